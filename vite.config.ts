@@ -1,11 +1,16 @@
 import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
+import { loadEnv } from 'vite';
 import { defineConfig } from 'vitest/config';
+import { contentPolicy } from './tools/contentPolicy';
+import { iconSprite } from './tools/iconSprite';
 
 const port = Number(process.env.PORT ?? 8080);
+const { SCRIPT_HOSTS = '' } = loadEnv('', process.cwd(), '');
 
 export default defineConfig({
-  plugins: [react()],
+  base: './',
+  plugins: [react(), iconSprite(), contentPolicy(SCRIPT_HOSTS)],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
   server: { port, strictPort: true },
   preview: { port, strictPort: true },

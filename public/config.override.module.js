@@ -1,0 +1,1 @@
+// Loaded after config_variables.js: a hosted edition replaces this file to change single settings.

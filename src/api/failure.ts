@@ -1,0 +1,73 @@
+import { hasText, type TextKey, translate } from '@/platform/texts';
+
+/** What the service says about a refused request. */
+export interface ServiceError {
+  code?: string;
+  description?: string;
+}
+
+/** No answer came: no network, no service, or a time-out. */
+export const NO_ANSWER = -1;
+
+/**
+ * A request that failed. It names the method and the path, never the headers, the query or the
+ * body that were sent: those carry tokens and passwords, and failures end up in logs.
+ */
+export class ApiFailure extends Error {
+  override readonly name = 'ApiFailure';
+  readonly status: number;
+  readonly code: string | undefined;
+  readonly description: string | undefined;
+  readonly #data: unknown;
+
+  constructor(method: string, url: string, status: number, data?: unknown) {
+    const { code, description } = serviceError(data);
+    super([`${method} ${safePath(url)} failed with ${status}`, code, description].filter(Boolean).join(': '));
+    this.status = status;
+    this.code = code;
+    this.description = description;
+    this.#data = data;
+  }
+
+  /** The body of the answer, for callers that know more than codes. */
+  get data(): unknown {
+    return this.#data;
+  }
+
+  /** Callers of the promise-based clients look for the answer here. */
+  get response(): { status: number; data: unknown } {
+    return { status: this.status, data: this.#data };
+  }
+}
+
+function serviceError(data: unknown): ServiceError {
+  const error = (data as { error?: ServiceError | string } | undefined)?.error;
+  return typeof error === 'string' ? { code: error } : (error ?? {});
+}
+
+/** Single-sign-on tokens and reset codes travel as path segments: anything long is one of them. */
+function safePath(url: string): string {
+  const { pathname } = new URL(url, location.href);
+  return pathname.replace(/[^/]{25,}/g, '…');
+}
+
+export function isFailure(error: unknown, status?: number): error is ApiFailure {
+  return error instanceof ApiFailure && (status === undefined || error.status === status);
+}
+
+/** True for work that was given up because nobody waits for it any more. */
+export function isGivenUp(error: unknown): boolean {
+  return error instanceof DOMException && error.name === 'AbortError';
+}
+
+/** The one place that turns an error into words for a person. */
+export function failureText(error: unknown, fallback: TextKey = 'SOMETHING_WENT_WRONG'): string {
+  const key = `ERROR_CODES.${isFailure(error) ? error.code : ''}`;
+  return translate(hasText(key) ? key : fallback);
+}
+
+/** The one way into the log: status, code and description, nothing that was sent. */
+export function logFailure(what: string, error: unknown): void {
+  if (isGivenUp(error)) return;
+  console.error(what, error instanceof Error ? error.message : error);
+}

@@ -1,0 +1,42 @@
+import { inject } from '@/platform/injector';
+import type { ApiFailure } from './failure';
+import { type ApiAnswer, type ApiRequest, type ApiSession, type ClientRules, send } from './transport';
+
+/** The signed-in user's session, as the session service keeps it. */
+const session: ApiSession = {
+  isActive: () => inject('authService').isSessionActive(),
+  token: () => inject('authService').getSessionToken(),
+  alias: () => inject('authService').getAlias(),
+  renew: () => inject('authService').renewSession(),
+};
+
+/** Refusals that their screens explain themselves. */
+const EXPLAINED = ['CANNOT_COLLABORATE', 'SENSOR_LIMIT_EXCEEDED', 'INVALID_CUSTOMER_USER'];
+
+const handlerRules: ClientRules = {
+  session,
+  sendsMinorVersion: true,
+  repeatsUnanswered: true,
+  onForbidden: ({ code }: ApiFailure) => {
+    if (!code || EXPLAINED.includes(code)) return;
+    inject('tvxPopup').alert({ title: 'Forbidden', iconClass: 'icon-notice2', okText: 'OK' });
+  },
+};
+
+/** The client behind `tvxResource` and everything that signs in. */
+export function sendForHandler<T>(request: ApiRequest): Promise<ApiAnswer<T>> {
+  return send<T>(request, handlerRules);
+}
+
+type Options = Omit<ApiRequest, 'method' | 'url' | 'body'>;
+
+/** The client of request functions: the same session, but failures are left to the caller. */
+export const httpClient = {
+  get: <T>(url: string, options?: Options) => send<T>({ ...options, method: 'GET', url }, { session }),
+  post: <T>(url: string, body?: unknown, options?: Options) =>
+    send<T>({ ...options, method: 'POST', url, body }, { session }),
+  put: <T>(url: string, body?: unknown, options?: Options) =>
+    send<T>({ ...options, method: 'PUT', url, body }, { session }),
+  delete: <T>(url: string, options?: Options) =>
+    send<T>({ ...options, method: 'DELETE', url }, { session }),
+};

@@ -1,0 +1,136 @@
+import { changed } from '@/platform/live';
+import { ApiFailure, isFailure, NO_ANSWER } from './failure';
+import { destinationOf } from './ownOrigins';
+import { mayRenew, takeQuickRepeat, takeRenewal } from './repeatAllowance';
+
+const MINOR_VERSION = '15';
+const QUICK = 1000;
+const PAUSE_BEFORE_REPEAT = 500;
+
+export interface ApiRequest {
+  method: 'GET' | 'POST' | 'PUT' | 'DELETE' | 'PATCH';
+  url: string;
+  headers?: Record<string, string>;
+  /** Sent as JSON. */
+  body?: unknown;
+  /** Milliseconds; without it the request waits as long as it takes. */
+  timeout?: number;
+  answer?: 'json' | 'text' | 'bytes';
+  /** Without the session's headers: sign-in itself, and requests outside the session. */
+  isAnonymous?: boolean;
+  /** When it ends, the request is given up and its answer reaches nobody. Only for reads. */
+  lifetime?: AbortSignal | undefined;
+}
+
+export interface ApiAnswer<T = unknown> {
+  status: number;
+  headers: Headers;
+  data: T;
+}
+
+/** Whose headers a client sends, and how it gets new ones when the service refuses them. */
+export interface ApiSession {
+  /** Nothing to renew while nobody is signed in. */
+  isActive(): boolean;
+  token(): string | null;
+  alias(): string | null;
+  /** All who ask while a renewal is under way wait for that one. */
+  renew(): Promise<unknown>;
+}
+
+/** What the application's three clients do differently. */
+export interface ClientRules {
+  session: ApiSession;
+  sendsMinorVersion?: boolean;
+  repeatsUnanswered?: boolean;
+  onForbidden?: (failure: ApiFailure) => void;
+}
+
+export async function send<T>(request: ApiRequest, rules: ClientRules): Promise<ApiAnswer<T>> {
+  const sentAt = Date.now();
+  const token = rules.session.token();
+  try {
+    return await exchange<T>(request, rules);
+  } catch (error) {
+    if (!isFailure(error)) throw error;
+    const isWorthRepeating =
+      error.status === NO_ANSWER
+        ? rules.repeatsUnanswered && Date.now() - sentAt < QUICK && takeQuickRepeat(request.url)
+        : error.status === 401 && (await renewSession(request, rules, token));
+    if (isWorthRepeating) return send(request, rules);
+    if (error.status === 403 && rules.session.isActive()) rules.onForbidden?.(error);
+    throw error;
+  } finally {
+    changed();
+  }
+}
+
+/** True when the request may be sent again with a new token. */
+async function renewSession(
+  { url, isAnonymous }: ApiRequest,
+  { session }: ClientRules,
+  refusedToken: string | null,
+): Promise<boolean> {
+  if (isAnonymous || !session.isActive() || destinationOf(url) !== 'cell') return false;
+  if (!mayRenew(url)) return false;
+  try {
+    // Another request's renewal may have ended while this answer was on its way.
+    if (session.token() === refusedToken) await session.renew();
+  } catch {
+    return false;
+  }
+  takeRenewal(url);
+  await new Promise((resolve) => setTimeout(resolve, PAUSE_BEFORE_REPEAT));
+  return true;
+}
+
+async function exchange<T>(request: ApiRequest, rules: ClientRules): Promise<ApiAnswer<T>> {
+  const { method, url, body, timeout, lifetime } = request;
+  const limits = [lifetime, timeout ? AbortSignal.timeout(timeout) : undefined];
+  let answer: Response;
+  let data: unknown;
+  try {
+    answer = await fetch(url, {
+      method,
+      headers: headersFor(request, rules),
+      body: body === undefined ? null : JSON.stringify(body),
+      signal: AbortSignal.any(limits.filter((limit) => limit !== undefined)),
+    });
+    data = await read(answer, answer.ok ? request.answer : 'json');
+  } catch {
+    lifetime?.throwIfAborted();
+    throw new ApiFailure(method, url, NO_ANSWER);
+  }
+  lifetime?.throwIfAborted();
+  if (!answer.ok) throw new ApiFailure(method, url, answer.status, data);
+  return { status: answer.status, headers: answer.headers, data: data as T };
+}
+
+function headersFor(request: ApiRequest, rules: ClientRules): Headers {
+  const headers = new Headers(request.headers);
+  const destination = destinationOf(request.url);
+  const { session } = rules;
+  if (request.body !== undefined) headers.set('Content-Type', 'application/json');
+  if (destination === 'foreign') {
+    headers.delete('Authorization');
+    return headers;
+  }
+  if (rules.sendsMinorVersion) headers.set('X-API-Minor-Version', MINOR_VERSION);
+  if (request.isAnonymous) return headers;
+  const token = session.token();
+  const alias = session.alias();
+  if (token && destination === 'cell') headers.set('X-Session-Token', token);
+  if (alias) headers.set('X-Alias', alias);
+  return headers;
+}
+
+async function read(answer: Response, as: ApiRequest['answer'] = 'json'): Promise<unknown> {
+  if (as === 'bytes') return answer.arrayBuffer();
+  const text = await answer.text();
+  if (as === 'text' || text === '') return text;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}

@@ -1,0 +1,96 @@
+import { inject } from '@/platform/injector';
+import { buildAddress, type Parameters, type QueryValue } from './address';
+import { ApiFailure } from './failure';
+import { sendForHandler } from './sessionClient';
+import type { ApiRequest } from './transport';
+
+export interface Action {
+  method?: ApiRequest['method'];
+  /** The answer is a list; anything else fails the request, and the other way round. */
+  isList?: boolean;
+  parameters?: Parameters;
+  headers?: Record<string, string>;
+  timeout?: number;
+  answer?: 'bytes';
+  /** Replaces the reading of the answer; gets its text, or its bytes. */
+  transform?: (body: never, headers: Headers) => unknown;
+}
+
+export interface ResourceOptions<Custom extends string> {
+  /** The API the path belongs to; the user API of the user's cell unless told otherwise. */
+  base?: () => string;
+  /** Values for placeholders that a call does not fill, worked out when the request is made. */
+  defaults?: Record<string, QueryValue | ((parameters: Parameters) => QueryValue)>;
+  actions?: Partial<Record<Custom, Action>>;
+}
+
+const defaultActions = {
+  get: { method: 'GET' },
+  query: { method: 'GET', isList: true },
+  save: { method: 'POST' },
+  post: { method: 'POST' },
+  remove: { method: 'DELETE' },
+  delete: { method: 'DELETE' },
+  set: { method: 'PUT' },
+  put: { method: 'PUT' },
+} satisfies Record<string, Action>;
+
+export type WithStatus<T> = T & { readonly $status: number };
+type Call = <Result = unknown>(
+  parameters?: Parameters,
+  body?: unknown,
+  lifetime?: AbortSignal,
+) => Promise<WithStatus<Result>>;
+
+/**
+ * A resource of the service: a path and what can be done with it. Every handler is built from it.
+ *
+ *   const tags = tvxResource('user/:user_id/agent/:agent_id/tag/:tag_name?', { defaults: ofSite });
+ *   tags.get<TagList>({ agent_id: 7 });
+ */
+export function tvxResource<Custom extends string = never>(
+  path: string,
+  { base = () => inject('configService').getUrl(), defaults = {}, actions }: ResourceOptions<Custom> = {},
+): Record<keyof typeof defaultActions | Custom, Call> {
+  const all: Record<string, Action> = { ...defaultActions, ...actions };
+
+  const call = async (action: Action, parameters: Parameters = {}, body?: unknown, lifetime?: AbortSignal) => {
+    const values: Parameters = { ...action.parameters, ...parameters };
+    for (const [name, value] of Object.entries(defaults)) {
+      values[name] ??= typeof value === 'function' ? value(values) : value;
+    }
+    const method = action.method ?? 'GET';
+    const url = buildAddress(base() + path, values);
+    const answer = await sendForHandler<unknown>({
+      method,
+      url,
+      body: method === 'GET' || method === 'DELETE' ? undefined : body,
+      headers: action.headers ?? {},
+      timeout: action.timeout ?? 0,
+      answer: action.answer ?? (action.transform ? 'text' : 'json'),
+      lifetime: method === 'GET' ? lifetime : undefined,
+    });
+    const result = action.transform
+      ? action.transform(answer.data as never, answer.headers)
+      : answer.data;
+    if (typeof result === 'object' && Array.isArray(result) !== Boolean(action.isList)) {
+      throw new ApiFailure(method, url, answer.status, {
+        error: { description: `The answer is ${action.isList ? 'no' : 'a'} list` },
+      });
+    }
+    return withStatus(result, answer.status);
+  };
+
+  return Object.fromEntries(
+    Object.entries(all).map(([name, action]) => [
+      name,
+      (...args: [Parameters?, unknown?, AbortSignal?]) => call(action, ...args),
+    ]),
+  ) as Record<keyof typeof defaultActions | Custom, Call>;
+}
+
+/** Not enumerable, so that a record that is sent back does not carry it. */
+function withStatus(result: unknown, status: number): object {
+  const record = typeof result === 'object' && result !== null ? result : {};
+  return Object.defineProperty(record, '$status', { value: status });
+}

@@ -1,0 +1,53 @@
+import { tvxResource } from '@/api/tvxResource';
+import { inject } from '@/platform/injector';
+import { isAndroid, isIOS } from '@/platform/platformDetector';
+import { actingUser, ownUser } from './actingUser';
+
+const user = tvxResource('user/:user_id');
+const features = tvxResource('user/:user_id/feature', { defaults: actingUser });
+const profile = tvxResource('user/:user_id/profile', {
+  defaults: actingUser,
+  actions: { get: { timeout: 15_000 } },
+});
+const customization = tvxResource('user/:user_id/customization/:resource', {
+  defaults: actingUser,
+  actions: { get: { timeout: 15_000 } },
+});
+const aliases = tvxResource('user/:user_id/alias', {
+  defaults: ownUser,
+  actions: { query: { isList: true, timeout: 15_000 } },
+});
+
+export interface UserAlias {
+  id: number;
+  name: string;
+  details: unknown;
+}
+
+export const userHandler = {
+  getUser: <Record>(userId: number, withDetails = false) =>
+    user.get<Record>({ user_id: userId, show_details: withDetails ? 1 : undefined }),
+};
+
+export const userFeatureHandler = {
+  /** Feature name to value, for this version and platform of the application. */
+  async getUserFeatures(): Promise<Record<string, unknown>> {
+    const platform =
+      'isTarvexElectron' in window ? 'DESKTOP' : isAndroid() ? 'ANDROID' : isIOS() ? 'IOS' : 'WEB';
+    const version = inject('configService').getVersion().split('b')[0];
+    const answer = await features.get<Record<string, { value: unknown }>>({ version, platform });
+    return Object.fromEntries(Object.entries(answer).map(([name, { value }]) => [name, value]));
+  },
+};
+
+export const userProfileHandler = {
+  getUserProfile: () => profile.get(),
+};
+
+export const userCustomizationHandler = {
+  getGuiCustomization: () => customization.get({ resource: 'gui' }),
+};
+
+export const userAliasHandler = {
+  getUserAlias: () => aliases.query<UserAlias[]>(),
+};

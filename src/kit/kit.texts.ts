@@ -1,0 +1,11 @@
+type KitTexts = typeof kitTexts;
+declare module '@/platform/texts' {
+  interface Texts extends KitTexts {}
+}
+
+export const kitTexts = {
+  OK: 'OK',
+  CANCEL: 'Cancel',
+  ERROR: 'Something is not right',
+  SOMETHING_WENT_WRONG: 'Something went wrong. Try again in a moment.',
+};

@@ -1,0 +1,72 @@
+import { useEffect, useState } from 'react';
+import { changed } from './live';
+
+/** A lifetime that starts again when it ends: each session, each opened site. */
+export interface Renewable {
+  readonly signal: AbortSignal;
+  end(): void;
+}
+
+export function renewable(parent?: Renewable): Renewable {
+  let current = new AbortController();
+  const end = () => {
+    const ended = current;
+    current = new AbortController();
+    ended.abort();
+    follow();
+  };
+  const follow = () => parent?.signal.addEventListener('abort', end, { once: true, signal: current.signal });
+  follow();
+  return {
+    get signal() {
+      return current.signal;
+    },
+    end,
+  };
+}
+
+/** From one sign-in to the sign-out that follows. */
+export const sessionLifetime = renewable();
+
+/** Each call gives a lifetime that ends with the next call: only the latest search counts. */
+export function latest(parent?: AbortSignal): () => AbortSignal {
+  let current = new AbortController();
+  return () => {
+    current.abort();
+    current = new AbortController();
+    return parent ? AbortSignal.any([parent, current.signal]) : current.signal;
+  };
+}
+
+export function after(milliseconds: number, run: () => void, lifetime: AbortSignal): void {
+  if (lifetime.aborted) return;
+  const timer = setTimeout(() => {
+    lifetime.removeEventListener('abort', cancel);
+    run();
+    changed();
+  }, milliseconds);
+  const cancel = () => clearTimeout(timer);
+  lifetime.addEventListener('abort', cancel, { once: true });
+}
+
+export function every(milliseconds: number, run: () => void, lifetime: AbortSignal): void {
+  after(
+    milliseconds,
+    () => {
+      every(milliseconds, run, lifetime);
+      run();
+    },
+    lifetime,
+  );
+}
+
+/** The lifetime of the screen that calls it. */
+export function useLifetime(): AbortSignal {
+  const [lifetime, start] = useState(() => new AbortController());
+  useEffect(() => {
+    // Development mounts every screen twice; the second time needs a lifetime of its own.
+    if (lifetime.signal.aborted) start(new AbortController());
+    return () => lifetime.abort();
+  }, [lifetime]);
+  return lifetime.signal;
+}

@@ -1,0 +1,58 @@
+/** What a deployment sets in `public/config_variables.js`, as global constants of these names. */
+export interface Settings {
+  /** The edition: it decides storage prefixes, access rules and some names. */
+  APPLICATION_IDENTIFIER: 'tarvex' | 'saffron' | 'cobalt' | 'norbek';
+  TARVEX_ENGINE_PROTOCOL: string;
+  TARVEX_ENGINE_HOST: string;
+  TARVEX_ENGINE_PORT: string;
+  TARVEX_ENGINE_BASE_URL: string;
+  /** Further hosts that get session headers and may be a user's cell; '.example.com' includes subdomains. */
+  TRUSTED_HOSTS: string[];
+  /** Off: every state opens, without sign-in or rights. Only for development of a single screen. */
+  ROUTE_CONTROL: boolean;
+  ERROR_REPORTING_ENABLED: boolean;
+  ERROR_REPORTING_ENDPOINT: string;
+  ERROR_REPORTING_ENV: string;
+  /** Name and password of the demo account, one word; the demo's answers are made for it. */
+  DEMO_ACCOUNT: string;
+  /** Where the out-of-date-browser notice leads. */
+  BROWSER_DOWNLOAD_URL: string;
+  CONFIGURATIONS: {
+    /** Milliseconds between two refreshes of the user's sites. */
+    USER_AGENTS_DYNAMIC_DATA_POLLING: number;
+    /** The most sites that one request asks for. */
+    USER_AGENTS_MAX_SIZE: number;
+  };
+}
+
+const defaults: Settings = {
+  APPLICATION_IDENTIFIER: 'tarvex',
+  TARVEX_ENGINE_PROTOCOL: '',
+  TARVEX_ENGINE_HOST: '',
+  TARVEX_ENGINE_PORT: '',
+  TARVEX_ENGINE_BASE_URL: '/portal-api/v1/',
+  TRUSTED_HOSTS: [],
+  ROUTE_CONTROL: true,
+  ERROR_REPORTING_ENABLED: false,
+  ERROR_REPORTING_ENDPOINT: '',
+  ERROR_REPORTING_ENV: '',
+  DEMO_ACCOUNT: 'qvxj',
+  BROWSER_DOWNLOAD_URL: '',
+  CONFIGURATIONS: {
+    USER_AGENTS_DYNAMIC_DATA_POLLING: 60_000,
+    USER_AGENTS_MAX_SIZE: 10_000,
+  },
+};
+
+const deployed = globalThis as Partial<Settings>;
+
+function deployedOrDefault<Name extends keyof Settings>(name: Name): Settings[Name] {
+  return deployed[name] ?? defaults[name];
+}
+
+export const settings = {
+  ...Object.fromEntries(
+    Object.keys(defaults).map((name) => [name, deployedOrDefault(name as keyof Settings)]),
+  ),
+  CONFIGURATIONS: { ...defaults.CONFIGURATIONS, ...deployed.CONFIGURATIONS },
+} as Settings;

@@ -1,0 +1,20 @@
+/**
+ * Services that the session calls where they are registered and that nobody has built yet. Whoever
+ * builds one moves its line beside the service.
+ */
+declare module '@/platform/injector' {
+  interface Services {
+    pushService: { register(): unknown };
+    internalTypeService: { getInternalTypes(): Promise<unknown> };
+    tcpServicesService: { updateTCPServices(): unknown };
+    sensorsService: { fetchSensorFunctions(): Promise<unknown> };
+    mixpanelService: { track(event: string, properties?: object): void; reset(): void };
+    campaignService: { cleanData(): void };
+    collaborationService: { cleanData(): void };
+    deviceService: { clearTimeouts(all: boolean): void; clearData(): void };
+    securityService: { clearTimeouts(): void };
+    chatService: { clearIntervalFetchActiveChats(): void };
+  }
+}
+
+export {};

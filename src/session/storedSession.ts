@@ -1,0 +1,48 @@
+import { inject } from '@/platform/injector';
+
+export interface StoredSession {
+  key: string;
+  keyId: number;
+  userId: number;
+  /** Address of the user's cell. */
+  cellUrl: string;
+  wssEndpoint?: string;
+  alias?: string;
+}
+
+interface StoredPassword {
+  username: string;
+  password: string;
+}
+
+/** What an earlier visit left to sign in with; rejects without an error when that is not enough. */
+export async function readStoredSession(
+  handedOver: Partial<StoredSession>,
+): Promise<StoredSession | StoredPassword> {
+  const storage = inject('$localStorage');
+  const stored = (name: string) => storage.get(name) ?? undefined;
+  const number = (name: string) => Number.parseInt(stored(name) ?? '', 10);
+
+  const key = handedOver.key ?? (await storage.getEncrypted('tarvex.key').catch(() => undefined));
+  if (!key) {
+    const username = stored('tarvex.username');
+    const password = await storage.getEncrypted('tarvex.password').catch(() => undefined);
+    if (username && password) return { username, password };
+    return Promise.reject();
+  }
+  const session = {
+    key,
+    keyId: handedOver.keyId ?? number('tarvex.keyId'),
+    userId: handedOver.userId ?? number('tarvex.userId'),
+    cellUrl: handedOver.cellUrl ?? stored('tarvex.cellApiEndpoint'),
+    wssEndpoint: handedOver.wssEndpoint ?? stored('tarvex.wssEndpoint'),
+    alias: handedOver.alias ?? addressParameter('alias'),
+  };
+  if (!session.cellUrl || !session.userId) return Promise.reject();
+  return session as StoredSession;
+}
+
+/** Parameters stand behind the route: "#/sites?alias=7". */
+function addressParameter(name: string): string | undefined {
+  return new URLSearchParams(location.hash.split('?')[1]).get(name) ?? undefined;
+}

@@ -1,0 +1,153 @@
+import { isFailure, logFailure } from '@/api/failure';
+import { User, type UserFeatures, type UserRecord } from '@/entities/User';
+import { userAliasHandler, userFeatureHandler, userHandler } from '@/handlers/userHandlers';
+import { inject } from '@/platform/injector';
+import { sessionLifetime } from '@/platform/lifetime';
+import { rootScope } from '@/platform/rootScope';
+import { settings } from '@/platform/settings';
+import { store } from '@/store/store';
+import { UserLogoutAction } from '@/store/userReducer';
+import { cleanUpAfterSignOut } from './cleanUpAfterSignOut';
+import { isDemo, switchDemoOn, takeDemoSwitch } from './demo';
+import { loadAfterSignIn } from './loadAfterSignIn';
+import { publishSession } from './publishSession';
+import { readStoredSession, type StoredSession } from './storedSession';
+
+declare module '@/platform/injector' {
+  interface Services {
+    userService: UserService;
+  }
+}
+declare module '@/platform/rootScope' {
+  interface RootEvents {
+    UserLoggedInEvent: [];
+    UserLoggedOutEvent: [];
+  }
+}
+
+export type UserService = ReturnType<typeof createUserService>;
+
+/** Owns the signed-in user, from every way in to the sign-out. */
+export function createUserService() {
+  let user = new User();
+  let signOut: Promise<void> | undefined;
+  let afterLoginActions: (() => void)[] = [];
+
+  const completeSignIn = (signedIn: User): User => {
+    publishSession(signedIn);
+    rootScope.$broadcast('UserLoggedInEvent');
+    service._postLoginActions();
+    for (const run of afterLoginActions.splice(0)) run();
+    return signedIn;
+  };
+
+  const service = {
+    /** There is always a user; nobody signed in is an empty one. */
+    getUser: () => user,
+    getUserId: () => user.id,
+    getUserName: () => user.name,
+
+    /** The user id in API paths: a deputy works on its partner's resources. */
+    getRequestId(_agentId?: number | null): number | undefined {
+      return user.isDeputy() ? (user.partner_id ?? undefined) : user.id;
+    },
+
+    async login(username: string, password: string, otp?: string, alias?: string): Promise<User> {
+      await signOut;
+      const auth = inject('authService');
+      const { cellApiEndpoint, wssApiEndpoint } = await auth.loginPivot(username);
+      inject('configService').setCellUrl(cellApiEndpoint);
+      inject('configService').setWssCellUrl(wssApiEndpoint);
+      return completeSignIn(await auth.loginCell(username, password, otp, undefined, alias));
+    },
+
+    /** For an endpoint typed by hand: the cell is set already, the pivot is not asked. */
+    async loginCell(username: string, password: string, otp?: string): Promise<User> {
+      await signOut;
+      return completeSignIn(await inject('authService').loginCell(username, password, otp));
+    },
+
+    /** Rejects without an error when nothing is stored to sign in with. */
+    async loginWithStoredCredentials(handedOver: Partial<StoredSession> = {}): Promise<User> {
+      if (user.isLogged()) return user;
+      await signOut;
+      if (takeDemoSwitch()) {
+        switchDemoOn();
+        return service.login(settings.DEMO_ACCOUNT, settings.DEMO_ACCOUNT);
+      }
+      const stored = await readStoredSession(handedOver);
+      if ('password' in stored) return service.login(stored.username, stored.password);
+      inject('configService').setCellUrl(stored.cellUrl);
+      if (stored.wssEndpoint) inject('configService').setWssCellUrl(stored.wssEndpoint);
+      const auth = inject('authService');
+      try {
+        return completeSignIn(
+          await auth.fetchSessionAndLogin(stored.userId, stored.key, stored.keyId, stored.alias),
+        );
+      } catch (error) {
+        auth.cleanData();
+        // Without an answer the stored session may still be good: the next try needs it.
+        if (isFailure(error, 401)) await service.logout();
+        throw error;
+      }
+    },
+
+    /** Reads the user who is signing in; with an alias, the user they act as. */
+    async fetchUser(userId: number, alias?: string): Promise<User> {
+      const factory = inject('userFactory');
+      const record = await userHandler.getUser<UserRecord>(userId, true);
+      const person = factory.createUser(record);
+      user = alias
+        ? factory.createImpersonatedUser(
+            await userHandler.getUser<UserRecord>(Number(alias), true),
+            person,
+          )
+        : person;
+      try {
+        user.features = (await userFeatureHandler.getUserFeatures()) as UserFeatures;
+      } catch (error) {
+        user = factory.createUser();
+        throw error;
+      }
+      return user;
+    },
+
+    logout(): Promise<void> {
+      signOut ??= endSession().finally(() => {
+        signOut = undefined;
+      });
+      return signOut;
+    },
+
+    /** The service takes the key no longer: there is nothing left to renew. */
+    endRefusedSession(): void {
+      if (user.isLogged()) void service.logout();
+    },
+
+    _postLoginActions: () => loadAfterSignIn(user),
+
+    /** Runs once, after the next completed sign-in. */
+    registerAfterLoginAction(action: () => void): void {
+      afterLoginActions.push(action);
+    },
+
+    getUserAlias: () => userAliasHandler.getUserAlias(),
+  };
+
+  const endSession = async () => {
+    const leaving = user;
+    const keyOwner = (leaving.getImpersonator() ?? leaving).id;
+    const keyDeletion = keyOwner ? inject('authService').deleteAuthKey(keyOwner) : undefined;
+    user = inject('userFactory').createUser();
+    afterLoginActions = [];
+    sessionLifetime.end();
+    store.dispatch(UserLogoutAction());
+    await keyDeletion?.catch((error) => logFailure('The auth key could not be deleted', error));
+    await cleanUpAfterSignOut();
+    if (isDemo()) location.reload();
+    rootScope.$broadcast('UserLoggedOutEvent');
+    inject('electronEventService').sendEventToElectron('LOGOUT');
+  };
+
+  return service;
+}

@@ -1,0 +1,34 @@
+import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { RootState } from './store';
+
+declare module './store' {
+  interface RootState {
+    agents: ReturnType<typeof agentsSlice.getInitialState>;
+  }
+}
+
+/** A site as the store keeps it. */
+export interface AgentState {
+  id: number;
+  displayName: string;
+  status: { value: string; lastChange?: string };
+  organization: { id: number; name: string } | null;
+  healthStatus: string;
+}
+
+const agentsAdapter = createEntityAdapter<AgentState>();
+
+const agentsSlice = createSlice({
+  name: 'agents',
+  initialState: agentsAdapter.getInitialState(),
+  reducers: {
+    loadedMany: (state, { payload }: PayloadAction<AgentState[]>) =>
+      agentsAdapter.upsertMany(state, payload),
+    removedMany: (state, { payload }: PayloadAction<number[]>) =>
+      agentsAdapter.removeMany(state, payload),
+  },
+});
+
+export const agentsReducer = agentsSlice.reducer;
+export const agentsActions = agentsSlice.actions;
+export const agentsSelectors = agentsAdapter.getSelectors((state: RootState) => state.agents);

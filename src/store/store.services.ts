@@ -1,0 +1,7 @@
+import type { ServiceManifest } from '@/platform/serviceManifest';
+import { agentsReducer } from './agentsSlice';
+import { userReducer } from './userReducer';
+
+export const manifest: ServiceManifest = {
+  reducers: { user: userReducer, agents: agentsReducer },
+};
