@@ -1,0 +1,67 @@
+import { isInDesktopShell } from './electronEventService';
+import { changed } from './live';
+import {
+  type InAppBrowserOptions,
+  type NativeBridge,
+  nativeBridge,
+  platformReady,
+} from './nativeBridge';
+import { isAndroid } from './platformDetector';
+
+declare module '@/platform/injector' {
+  interface Services {
+    externalBrowser: typeof externalBrowser;
+  }
+}
+
+const OPENABLE = ['http:', 'https:', 'mailto:', 'tel:'];
+
+/** Addresses come from the service and from devices too: a script address must never run. */
+function openable(address: string): string | undefined {
+  if (!URL.canParse(address, document.baseURI)) return undefined;
+  const { protocol, href } = new URL(address, document.baseURI);
+  return OPENABLE.includes(protocol) ? href : undefined;
+}
+
+export const externalBrowser = {
+  /** Opens an address outside the application; only a Safari view tells when it was closed. */
+  openUrl(
+    address: string,
+    readerMode = false,
+    options: InAppBrowserOptions = {},
+    onClosed?: () => void,
+  ): void {
+    const url = openable(address);
+    if (!url) {
+      console.error('Only web, mail and telephone addresses can be opened');
+      return;
+    }
+    const bridge = nativeBridge();
+    if (bridge?.inAppBrowser && !isInDesktopShell()) {
+      void openNatively(bridge, url, readerMode, options, onClosed);
+    } else {
+      window.open(url, '_blank', 'noopener');
+    }
+  },
+};
+
+async function openNatively(
+  { inAppBrowser, safariView }: NativeBridge,
+  url: string,
+  readerMode: boolean,
+  options: InAppBrowserOptions,
+  onClosed?: () => void,
+): Promise<void> {
+  await platformReady();
+  if (isAndroid() || !safariView) {
+    inAppBrowser?.open(url, '_system');
+  } else if (await safariView.isAvailable().catch(() => false)) {
+    safariView.show({ url, readerMode }, (event) => {
+      if (event !== 'closed') return;
+      onClosed?.();
+      changed();
+    });
+  } else {
+    inAppBrowser?.open(url, '_system', options);
+  }
+}

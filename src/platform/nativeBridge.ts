@@ -1,0 +1,63 @@
+export type InAppBrowserOptions = Partial<
+  Record<'location' | 'clearcache' | 'toolbar' | 'enableviewportscale', 'yes' | 'no'>
+>;
+
+interface SafariView {
+  isAvailable(): Promise<boolean>;
+  show(
+    options: { url: string; readerMode: boolean },
+    onEvent: (event: 'opened' | 'loaded' | 'closed') => void,
+  ): void;
+}
+
+/** Fails for a name that it does not hold. */
+interface KeyStore {
+  get(name: string): Promise<string>;
+  set(name: string, value: string): Promise<void>;
+  remove(name: string): Promise<void>;
+}
+
+interface NetworkInformation {
+  isOffline(): boolean;
+  onChange(listener: (change: 'online' | 'offline') => void): void;
+}
+
+/** What the native shell offers the page. Which plugins there are depends on the device. */
+export interface NativeBridge {
+  /** Plugins answer once this has settled. */
+  ready: Promise<unknown>;
+  isTablet?: boolean;
+  inAppBrowser?: { open(url: string, target: '_system', options?: InAppBrowserOptions): void };
+  safariView?: SafariView;
+  keyStore?: KeyStore;
+  statusBar?: { setColor(color: string): void };
+  keyboard?: { close?(): void; showAccessoryBar?(isVisible: boolean): void };
+  screenOrientation?: { lock(orientation: 'portrait'): Promise<void>; unlock(): void };
+  accessibility?: { usePreferredTextZoom(isUsed: boolean): void };
+  splashScreen?: { hide(): void };
+  networkInformation?: NetworkInformation;
+}
+
+declare global {
+  interface Window {
+    tarvexNative?: NativeBridge;
+    TarvexNative?: NativeBridge;
+    tarvexBridge?: NativeBridge;
+    /** The container of the newer shells; it exists in browsers too. */
+    tarvexRuntime?: { isNative(): boolean };
+  }
+}
+
+/** The shell puts it into the page ahead of every script, under a name that depends on its age. */
+export function nativeBridge(page: Window = window): NativeBridge | undefined {
+  return page.tarvexNative ?? page.TarvexNative ?? page.tarvexBridge;
+}
+
+export function runsInNativeRuntime(page: Window = window): boolean {
+  return page.tarvexRuntime?.isNative() ?? false;
+}
+
+/** Settles at once where there is no native shell to wait for. */
+export async function platformReady(): Promise<void> {
+  await nativeBridge()?.ready;
+}

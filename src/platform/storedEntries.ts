@@ -1,0 +1,55 @@
+import { settings } from './settings';
+
+const NOT_SUPPORTED = 'Your web browser does not support storing settings locally.';
+const NOT_READABLE = 'Cannot read localstorage. Third-party cookie may be disabled';
+
+/** What a session needs to go on after a full storage was cleared. */
+const KEPT_KEYS = ['cellApiEndpoint', 'wssEndpoint', 'key', 'keyId', 'userId', 'username'].map(
+  (name) => `tarvex.${name}`,
+);
+
+/** Partner editions are served from one origin with the main one, so their entries carry their name. */
+export function isPartnerEdition(): boolean {
+  return ['cobalt', 'saffron'].includes(settings.APPLICATION_IDENTIFIER);
+}
+
+export function storedName(key: string, noPrefix = false): string {
+  return isPartnerEdition() && !noPrefix ? `${settings.APPLICATION_IDENTIFIER}.${key}` : key;
+}
+
+export function entryNames(): string[] {
+  return Array.from({ length: localStorage.length }, (_, index) => localStorage.key(index) ?? '');
+}
+
+/** Undefined when there is no entry, or none can be read. */
+export function readEntry(name: string): string | null | undefined {
+  try {
+    return localStorage.getItem(name);
+  } catch {
+    console.warn(NOT_READABLE);
+    return undefined;
+  }
+}
+
+export function writeEntry(name: string, text: string): void {
+  try {
+    localStorage.setItem(name, text);
+  } catch {
+    console.error('Cannot set data, cleaning and retrying...');
+    try {
+      const kept = KEPT_KEYS.map((key) => storedName(key));
+      for (const other of entryNames()) if (!kept.includes(other)) localStorage.removeItem(other);
+      localStorage.setItem(name, text);
+    } catch {
+      console.error(NOT_READABLE);
+    }
+  }
+}
+
+export function removeEntry(name: string): void {
+  try {
+    localStorage.removeItem(name);
+  } catch {
+    console.error(NOT_SUPPORTED);
+  }
+}

@@ -1,0 +1,30 @@
+const isBookkeeping = (key: string) => key.startsWith('$') || key === '__typename';
+
+function camelCase(key: string): string {
+  const [first = '', ...others] = key.split(/[_\-\s]+|(?<=[a-z\d])(?=[A-Z])/).filter(Boolean);
+  return [
+    first.toLowerCase(),
+    ...others.map((word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase()),
+  ].join('');
+}
+
+/** Turns what the service sends into the store's form: a deep copy with keys in camel case. */
+export function groomDto<Groomed>(value: unknown): Groomed {
+  return groom(value) as Groomed;
+}
+
+function groom(value: unknown): unknown {
+  if (typeof value !== 'object' || value === null) return value;
+  if (Array.isArray(value)) return value.map(groom);
+  const prototype = Object.getPrototypeOf(value);
+  if (prototype === Object.prototype || prototype === null) {
+    return Object.fromEntries(
+      Object.entries(value)
+        .filter(([key]) => !isBookkeeping(key))
+        .map(([key, inner]) => [camelCase(key), groom(inner)]),
+    );
+  }
+  const copy = Object.create(prototype);
+  for (const [key, inner] of Object.entries(value)) copy[key] = groom(inner);
+  return copy;
+}
