@@ -62,6 +62,6 @@ export const $localStorage = {
       .filter(({ value }) => value !== undefined);
   },
 
-  key: (index: number): string | null => localStorage.key(index),
-  length: (): number => localStorage.length,
+  key: (index: number): string | null => entryNames()[index] ?? null,
+  length: (): number => entryNames().length,
 };

@@ -18,7 +18,12 @@ export function storedName(key: string, noPrefix = false): string {
 }
 
 export function entryNames(): string[] {
-  return Array.from({ length: localStorage.length }, (_, index) => localStorage.key(index) ?? '');
+  try {
+    return Array.from({ length: localStorage.length }, (_, index) => localStorage.key(index) ?? '');
+  } catch {
+    console.warn(NOT_READABLE);
+    return [];
+  }
 }
 
 /** Undefined when there is no entry, or none can be read. */
