@@ -8,7 +8,7 @@ const KEPT_KEYS = ['cellApiEndpoint', 'wssEndpoint', 'key', 'keyId', 'userId', '
   (name) => `tarvex.${name}`,
 );
 
-/** Partner editions are served from one origin with the main one, so their entries carry their name. */
+/** Their entries carry the edition's name, so that editions on one origin stay apart. */
 export function isPartnerEdition(): boolean {
   return ['cobalt', 'saffron'].includes(settings.APPLICATION_IDENTIFIER);
 }

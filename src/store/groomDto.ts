@@ -1,5 +1,14 @@
 const isBookkeeping = (key: string) => key.startsWith('$') || key === '__typename';
 
+/** Thousands of records have the same few keys. */
+const knownKeys = new Map<string, string>();
+
+function groomedKey(key: string): string {
+  const groomed = knownKeys.get(key) ?? camelCase(key);
+  knownKeys.set(key, groomed);
+  return groomed;
+}
+
 function camelCase(key: string): string {
   const [first = '', ...others] = key.split(/[_\-\s]+|(?<=[a-z\d])(?=[A-Z])/).filter(Boolean);
   return [
@@ -21,7 +30,7 @@ function groom(value: unknown): unknown {
     return Object.fromEntries(
       Object.entries(value)
         .filter(([key]) => !isBookkeeping(key))
-        .map(([key, inner]) => [camelCase(key), groom(inner)]),
+        .map(([key, inner]) => [groomedKey(key), groom(inner)]),
     );
   }
   const copy = Object.create(prototype);
