@@ -1,0 +1,33 @@
+import { people } from './people';
+
+/** Somebody who can sign in. What the service tells about them is in `userRecord`. */
+export interface Account {
+  id: number;
+  /** The e-mail address that signs in. */
+  name: string;
+  display_name: string;
+  password: string;
+  type: string;
+  /** Whose account a deputy works in. */
+  partner_id: number | null;
+  /** Whose sites they see; a deputy's own list holds only what was shared with them. */
+  employer_id: number;
+  /** Team members see the sites of their team; without a team, all of them. */
+  team: string | null;
+  authentication_type: 'BASIC' | 'SESSION' | '2FA';
+  required_authentication_type: 'BASIC' | '2FA';
+  isLocked: boolean;
+  features: Record<string, unknown>;
+  alert_level: 'ALL' | 'NONE';
+}
+
+declare module '../core/records' {
+  interface Records {
+    /** By id. */
+    accounts: Map<number, Account>;
+  }
+}
+
+export const records = {
+  accounts: () => new Map(people().map((person) => [person.id, person])),
+};

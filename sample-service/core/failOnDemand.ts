@@ -1,0 +1,42 @@
+import type { Failure } from './failures.records';
+import { Refusal } from './refusal';
+
+/** The answer that was ordered for this request, or nothing when it is to be answered normally. */
+export async function failOnDemand(
+  failures: Failure[],
+  request: Request,
+): Promise<Response | undefined> {
+  const { pathname } = new URL(request.url);
+  const failure = failures.find(
+    ({ path = '', method = request.method }) =>
+      method.toUpperCase() === request.method && isPartOf(pathname, path),
+  );
+  if (!failure) return;
+  if (failure.times !== undefined && --failure.times <= 0) {
+    failures.splice(failures.indexOf(failure), 1);
+  }
+  if (failure.delay) await pause(failure.delay, request.signal);
+  if (failure.noAnswer) throw new TypeError('Failed to fetch');
+  if (!failure.status) return;
+  if (failure.body !== undefined) return Response.json(failure.body, { status: failure.status });
+  return new Refusal(failure.status, 'SAMPLE_FAILURE', 'Ordered failure').toResponse();
+}
+
+function isPartOf(pathname: string, pattern: string): boolean {
+  let from = 0;
+  return pattern.split('*').every((text) => {
+    const found = pathname.indexOf(text, from);
+    from = found + text.length;
+    return found >= 0;
+  });
+}
+
+function pause(milliseconds: number, signal: AbortSignal): Promise<void> {
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(resolve, milliseconds);
+    signal.addEventListener('abort', () => {
+      clearTimeout(timer);
+      reject(signal.reason);
+    });
+  });
+}

@@ -1,0 +1,40 @@
+import type { DeviceFields } from '../devices/devices.records';
+import type { SiteFields } from '../sites/sites.records';
+import type { Random } from './random';
+
+/** Everything the service knows. Each `*.records.ts` file declares its own members here. */
+export interface Records {
+  /** What the sample set was asked to hold. */
+  size: { readonly sites: number; readonly devices: number };
+}
+
+/** What records are made from. */
+export interface World {
+  readonly records: Records;
+  now(): number;
+  /** A generator of its own for each name: new records don't change the old ones. */
+  random(name: string): Random;
+  /** What the areas add to each new site and device. */
+  readonly siteFields: readonly SiteFields[];
+  readonly deviceFields: readonly DeviceFields[];
+}
+
+export type RecordMakers = { [Name in keyof Records]?: (world: World) => Records[Name] };
+
+/** Records are made on first use, so they may refer to one another in any order. */
+export function addRecords(world: World, makers: RecordMakers): void {
+  for (const [name, make] of Object.entries(makers)) {
+    const put = (value: unknown) =>
+      Object.defineProperty(world.records, name, { value, writable: true, enumerable: true });
+    Object.defineProperty(world.records, name, {
+      configurable: true,
+      enumerable: true,
+      get: () => {
+        const value = (make as (world: World) => unknown)(world);
+        put(value);
+        return value;
+      },
+      set: put,
+    });
+  }
+}

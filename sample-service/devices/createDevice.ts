@@ -1,0 +1,89 @@
+import { USER_TYPES } from '../catalogues/userTypes';
+import { merge } from '../core/merge';
+import type { Random } from '../core/random';
+import type { World } from '../core/records';
+import { ago } from '../core/time';
+import type { Site } from '../sites/sites.records';
+import { deviceCounters } from './deviceCounters';
+import type { Device } from './devices.records';
+import { hardwareAddress } from './hardwareAddress';
+import { BACKBONE, EVERYDAY, type Product } from './products';
+
+interface Plan {
+  id: number;
+  /** Its place among the site's devices. */
+  index: number;
+  isImportant: boolean;
+  isOnline: boolean;
+}
+
+export function createDevice(world: World, site: Site, plan: Plan, random: Random): Device {
+  const { id, index, isImportant, isOnline } = plan;
+  const products: readonly Product[] = isImportant ? BACKBONE : EVERYDAY;
+  const product = products[index % products.length] as Product;
+  const round = Math.floor(index / products.length);
+  const name = product.names[round % product.names.length] ?? product.vendor;
+  const ip = addressIn(site, index === 0 ? 0 : index + 9);
+
+  const device: Device = {
+    id,
+    agent_id: site.id,
+    get agent_name() {
+      return site.display_name;
+    },
+    get agent_status() {
+      return site.status.value;
+    },
+    name: index === 25 ? '<img src=x onerror=alert(1)>' : `${name}${round ? ` ${round + 1}` : ''}`,
+    hw_address: hardwareAddress(random, product.maker),
+    get mac() {
+      return device.hw_address;
+    },
+    ip_addresses: [ip],
+    get main_ip_address() {
+      return device.ip_addresses[0] ?? null;
+    },
+    get primary_ip_address() {
+      return device.ip_addresses[0] ?? null;
+    },
+    protocol: 'IP',
+    status: isOnline ? 'ONLINE' : 'OFFLINE',
+    last_status_change: isOnline
+      ? ago(world.now(), random.between(1, 40), 'days')
+      : ago(world.now(), random.between(3, 3000), 'minutes'),
+    first_seen_on: site.creation_time,
+    importance: isImportant ? 'VITAL' : 'FLOATING',
+    user_type: product.type,
+    internal_type: 0,
+    get type() {
+      const { user_type, internal_type } = device;
+      const { label, identifier } = USER_TYPES[user_type] ?? {
+        label: 'Generic',
+        identifier: 'generic',
+      };
+      return { id: user_type, internal_id: internal_type, user_type, label, identifier };
+    },
+    vendor: product.vendor,
+    model: random.pick(product.models),
+    details: {
+      room: random.pick(product.rooms),
+      zone: random.pick(['Ground Floor', 'First Floor', 'Outside']),
+      serial: random.chance(0.7) ? random.text(10).toUpperCase() : null,
+      is_blacklisted: false,
+    },
+    grace_period: 30,
+    has_custom_offline: false,
+    event_profile_ids: [],
+    visibility: true,
+    is_blockable: !isImportant,
+    counters: deviceCounters(isImportant && isOnline ? random : null),
+  };
+  for (const fields of world.deviceFields) merge(device, fields(device, world));
+  return device;
+}
+
+/** The gateway's place is 0; large sites go on in the next network. */
+function addressIn(site: Site, place: number): string {
+  const [first, second, third = 0] = site.ip_address.split('.').map(Number);
+  return `${first}.${second}.${third + Math.floor(place / 254)}.${(place % 254) + 1}`;
+}

@@ -1,0 +1,56 @@
+import { areas } from './core/areas';
+import { failOnDemand } from './core/failOnDemand';
+import { Random } from './core/random';
+import { addRecords, type Records, type World } from './core/records';
+import { createRouter } from './core/router';
+import type { SampleSocket } from './core/sockets';
+
+export interface SampleOptions {
+  /** Sites of the owner. */
+  sites?: number;
+  /** Devices on the first site. */
+  devices?: number;
+  now?: () => number;
+  seed?: number;
+}
+
+export interface SampleService {
+  /** Plain records: change them and the answers change. */
+  records: Records;
+  /** Throws a TypeError when told to give no answer at all. */
+  fetch(request: Request): Promise<Response>;
+  /** A websocket was opened; false refuses it. */
+  connect(url: URL, socket: SampleSocket): boolean;
+}
+
+/** The cloud service in memory. README.md tells how to use and extend it. */
+export function createSampleService({
+  sites = 300,
+  devices = 200,
+  now = Date.now,
+  seed = 1,
+}: SampleOptions = {}): SampleService {
+  const world: World = {
+    records: { size: { sites, devices } } as Records,
+    now,
+    random: (name) => new Random(`${seed} ${name}`),
+    siteFields: areas.siteFields,
+    deviceFields: areas.deviceFields,
+  };
+  for (const makers of areas.records) addRecords(world, makers);
+  const router = createRouter(world, areas);
+
+  return {
+    records: world.records,
+
+    async fetch(request) {
+      request.signal.throwIfAborted();
+      const failure = await failOnDemand(world.records.failures, request);
+      const answer = failure ?? (await router.fetch(request));
+      answer.headers.set('Date', new Date(now()).toUTCString());
+      return answer;
+    },
+
+    connect: (url, socket) => areas.sockets.some((open) => open(world, url, socket)),
+  };
+}

@@ -1,0 +1,124 @@
+import { OWNER_ID } from '../accounts/people';
+import { merge } from '../core/merge';
+import type { Random } from '../core/random';
+import type { World } from '../core/records';
+import { ago } from '../core/time';
+import { hardwareAddress } from '../devices/hardwareAddress';
+import { PLACES } from './places';
+import { siteCounters } from './siteCounters';
+import { siteName } from './siteNames';
+import type { AccessRight, Site } from './sites.records';
+
+const PLATFORMS = ['raspberry', 'win', 'syno', 'qnap', 'docker', 'debian', 'ubuntu_core_private'];
+
+type Condition = 'healthy' | 'issues' | 'down';
+
+/** Of a hundred sites seven have issues, the first among them, and three are down. */
+function conditionOf(index: number): Condition {
+  const place = (index * 37) % 100;
+  return place < 7 ? 'issues' : place < 10 ? 'down' : 'healthy';
+}
+
+export function createSite(world: World, id: number, index: number, access: AccessRight): Site {
+  const random = world.random(`site ${id}`);
+  const now = world.now();
+  const condition = conditionOf(index);
+  const place = random.pick(PLACES);
+  const creation_time =
+    index % 60 === 5
+      ? ago(now, random.between(10, 600), 'minutes')
+      : ago(now, random.between(60, 1500), 'days');
+  const customer = random.between(1000, 9999);
+  const keepers = [...world.records.accounts.values()].slice(0, 3);
+  world.records.devices.plan(id, planDevices(world, random, index, condition));
+  const keeper = random.chance(0.8) ? { name: random.pick(keepers).name } : null;
+
+  const site: Site = {
+    id,
+    display_name: siteName(index, place.city),
+    creation_time,
+    status: {
+      value: condition === 'down' ? 'OFFLINE' : 'ONLINE',
+      last_change: lastChange(random, now, condition, creation_time),
+    },
+    get health_status() {
+      if (site.status.value === 'OFFLINE') return 'DOWN';
+      const issues = site.discovered_issues_count + site.important_devices_offline;
+      return issues > 0 ? 'ISSUES' : 'HEALTHY';
+    },
+    get discovered_issues_count() {
+      return site.counters.security_issues.total;
+    },
+    get important_devices_total() {
+      return site.counters.important_devices;
+    },
+    get important_devices_offline() {
+      return site.counters.important_devices_offline;
+    },
+    access_right: { ...access },
+    ip_address: `192.168.${random.between(0, 30)}.2`,
+    hw_address: hardwareAddress(random),
+    get listen_on() {
+      return `${site.ip_address}:3000`;
+    },
+    platform: random.pick(PLATFORMS),
+    version: { agent: random.pick(['5.4.1', '5.4.1', '5.3.12', '5.2.0']) },
+    timezone: place.timezone,
+    location: {
+      latitude: place.latitude + random.fraction() / 5 - 0.1,
+      longitude: place.longitude + random.fraction() / 5 - 0.1,
+    },
+    organization_id: random.chance(0.7)
+      ? random.pick([...world.records.organizations.keys()])
+      : null,
+    get organization() {
+      return world.records.organizations.get(site.organization_id ?? 0) ?? null;
+    },
+    team: { name: random.pick(['North', 'South']) },
+    keeper,
+    get roles() {
+      return site.keeper ? [{ role: 'KEEPER', user: site.keeper }] : [];
+    },
+    licence: {
+      owner: access.granting_user ?? { id: OWNER_ID, name: 'owner@sample.test' },
+      activation_time: creation_time,
+    },
+    installation_info: {
+      email: `contact${customer}@customer.test`,
+      customer_id: `C-${customer}`,
+      contract_id: `${new Date(creation_time).getFullYear()}/${customer}`,
+    },
+    chat_status: 'NO_CHAT',
+    counters: siteCounters(world, id, condition === 'issues' && random.chance(0.5)),
+    settings: {
+      alert_level: index % 25 === 8 ? 'NONE' : 'ALL',
+      wake_up_timestamp: null,
+      http_local_interface: true,
+      broadcast_discovery: true,
+      dhcp_device_discovery: index % 2 === 0,
+      vigils_hourly_frequency: 2,
+    },
+    feature: { limit: [{ name: 'big_networks', value: 22 }] },
+    event_profile_ids: [],
+    software_integrations: [],
+  };
+  for (const fields of world.siteFields) merge(site, fields(site, world));
+  return site;
+}
+
+function lastChange(random: Random, now: number, condition: Condition, created: string): string {
+  const change =
+    condition === 'down'
+      ? ago(now, random.between(20, 4000), 'minutes')
+      : ago(now, random.between(1, 60), 'days');
+  return change > created ? change : created;
+}
+
+/** The first site is the big one. */
+function planDevices(world: World, random: Random, index: number, condition: Condition) {
+  const all = index === 0 ? world.records.size.devices : random.between(4, 28);
+  const important = Math.min(all, Math.ceil(all / 6) + 1);
+  const importantOffline = condition === 'issues' ? Math.min(important, random.between(1, 4)) : 0;
+  const othersOffline = Math.floor((all - important) / 8);
+  return { all, important, importantOffline, online: all - importantOffline - othersOffline };
+}

@@ -1,0 +1,44 @@
+import { OWNER_ID } from '../accounts/people';
+import type { World } from '../core/records';
+import { createSite } from './createSite';
+import type { AccessRight, Site } from './sites.records';
+
+const FIRST_SITE_ID = 107_001;
+const DEPUTY_ID = 71_002;
+const COLLEAGUE = { id: 72_010, name: 'ines.carvalho@sample.test' };
+
+/** The sites in use, every twentieth shared by a colleague, and some that can't be used yet. */
+export function createSites(world: World): Map<number, Site> {
+  const { size } = world.records;
+  const newSite = (index: number, access: AccessRight) =>
+    createSite(world, FIRST_SITE_ID + index, index, access);
+  const sites = Array.from({ length: size.sites }, (_, index) =>
+    newSite(index, index % 20 === 13 ? from('GRANTED', OWNER_ID) : owned),
+  );
+  if (size.sites > 0) {
+    const others: AccessRight[] = [
+      from('PROPOSED', OWNER_ID),
+      from('PROPOSED', OWNER_ID),
+      { ...owned, mode: 'EXPIRED' },
+      from('GRANTED', DEPUTY_ID),
+      from('GRANTED', DEPUTY_ID),
+      from('PROPOSED', DEPUTY_ID),
+    ];
+    for (const right of others) sites.push(newSite(sites.length, right));
+  }
+  return new Map(sites.map((site) => [site.id, site]));
+}
+
+const owned: AccessRight = {
+  mode: 'ACTIVE',
+  status: 'OWNED',
+  target_user_id: OWNER_ID,
+  granting_user: null,
+};
+
+const from = (status: 'GRANTED' | 'PROPOSED', userId: number): AccessRight => ({
+  mode: 'ACTIVE',
+  status,
+  target_user_id: userId,
+  granting_user: COLLEAGUE,
+});

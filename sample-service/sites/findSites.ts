@@ -1,0 +1,45 @@
+import { named } from '../search/named';
+import type { Asker } from '../search/schema';
+import { type Page, type Selection, select } from '../search/select';
+import { isSeenBy, isUsable } from './siteAccess';
+import type { Site } from './sites.records';
+
+/** `AgentFilters` of the schema. */
+export interface AgentFilters {
+  agent_ids?: number[];
+  status?: string;
+  owned_only?: boolean;
+  features?: string[];
+}
+
+const SEARCHED = [
+  'id',
+  'display_name',
+  'ip_address',
+  'hw_address',
+  'organization.name',
+  'keeper.name',
+  'installation_info.customer_id',
+  'installation_info.email',
+];
+
+/** The sites in use of whoever is asked for; a deputy also finds what was shared with it. */
+export const findSites = (asker: Asker, selection: Selection = {}): Page<Site> =>
+  select(sitesOf(asker).filter(isUsable), selection, SEARCHED);
+
+export const findNotUsableSites = (asker: Asker, size?: number): Page<Site> =>
+  select(
+    sitesOf(asker).filter((site) => !isUsable(site)),
+    { size },
+    SEARCHED,
+  );
+
+export const byAgentFilters = ({ agent_ids, status, owned_only }: AgentFilters = {}) =>
+  named({
+    id: agent_ids,
+    'status.value': status,
+    'access_right.status': owned_only ? 'OWNED' : null,
+  });
+
+const sitesOf = ({ world, user, me }: Asker): Site[] =>
+  [...world.records.sites.values()].filter((site) => isSeenBy(site, user) || isSeenBy(site, me));

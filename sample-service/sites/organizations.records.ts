@@ -1,0 +1,89 @@
+import { OWNER_ID } from '../accounts/people';
+import type { World } from '../core/records';
+import { ago } from '../core/time';
+
+/** A customer of the company; sites and contacts belong to it. */
+export interface Organization {
+  id: number;
+  name: string;
+  external_reference: string | null;
+  creation_time: string;
+  licence_owner_id: number;
+  contacts: Contact[];
+  readonly details: { agents: number[] };
+  readonly counters: { agents: number; agents_offline: number; contacts: number };
+}
+
+export interface Contact {
+  id: number;
+  name: string;
+  email: string;
+  mobile_phone: string;
+  phone: string;
+}
+
+declare module '../core/records' {
+  interface Records {
+    /** By id. */
+    organizations: Map<number, Organization>;
+  }
+}
+
+const NAMES = [
+  'Hanse Health Group',
+  'Kestrel Hotels',
+  'Alpine Retail',
+  'Bright Horizon Schools',
+  'Delta Logistics',
+  'Ferrante Bakeries',
+  'Green Lane Dental',
+  'Holm & Partners',
+  'Iberia Sports Clubs',
+  'Meridian Law',
+  'Nordic Care Homes',
+  'Old Town Galleries',
+  'Pellerin Architects',
+  'Quay Hospitality',
+  'Rhine Cinemas',
+  'Silver Birch Residences',
+];
+
+const PEOPLE = ['Clara Engel', 'Hugo Martin', 'Ilse de Vries', 'Marco Conti', 'Nadia Petrova'];
+
+function createOrganizations(world: World): Map<number, Organization> {
+  const random = world.random('organizations');
+  const organizations = NAMES.map((name, index): Organization => {
+    const id = 501 + index;
+    const contacts = PEOPLE.slice(0, index % 4).map((person, place) => ({
+      id: id * 10 + place,
+      name: person,
+      email: `${person.split(' ')[0]?.toLowerCase()}@customer${id}.test`,
+      mobile_phone: `+49 170 555 ${random.between(1000, 9999)}`,
+      phone: `+49 40 555 ${random.between(1000, 9999)}`,
+    }));
+    const sites = () =>
+      [...world.records.sites.values()].filter(({ organization_id }) => organization_id === id);
+    return {
+      id,
+      name,
+      external_reference: index % 3 === 0 ? `ORG-${id}` : null,
+      creation_time: ago(world.now(), random.between(100, 1500), 'days'),
+      licence_owner_id: OWNER_ID,
+      contacts,
+      get details() {
+        return { agents: sites().map((site) => site.id) };
+      },
+      get counters() {
+        const offline = sites().filter(({ status }) => status.value === 'OFFLINE');
+        return {
+          agents: sites().length,
+          agents_offline: offline.length,
+          contacts: contacts.length,
+        };
+      },
+    };
+  });
+  return new Map(organizations.map((organization) => [organization.id, organization]));
+}
+
+export const records = { organizations: createOrganizations };

@@ -1,0 +1,76 @@
+import type { World } from '../core/records';
+import type { SensorUsage } from '../devices/devices.records';
+import { createSites } from './createSites';
+import type { Organization } from './organizations.records';
+
+/** A monitored network with the collector ("agent") that watches it, as the service sends it. */
+export interface Site {
+  id: number;
+  display_name: string;
+  creation_time: string;
+  status: { value: 'ONLINE' | 'OFFLINE'; last_change: string };
+  /** Follows from the status, the important devices and the discovered issues. */
+  readonly health_status: 'HEALTHY' | 'ISSUES' | 'DOWN';
+  readonly discovered_issues_count: number;
+  readonly important_devices_total: number;
+  readonly important_devices_offline: number;
+  access_right: AccessRight;
+  ip_address: string;
+  hw_address: string;
+  listen_on: string;
+  platform: string;
+  version: { agent: string };
+  timezone: string;
+  location: { latitude: number; longitude: number };
+  organization_id: number | null;
+  readonly organization: Organization | null;
+  team: { name: string } | null;
+  keeper: { name: string } | null;
+  readonly roles: { role: string; user: { name: string } }[];
+  licence: { owner: { id: number; name: string }; activation_time: string };
+  installation_info: { email: string; customer_id: string; contract_id: string };
+  chat_status: 'NO_CHAT' | 'PENDING' | 'WAITING_OPERATOR' | 'WAITING_CUSTOMER';
+  counters: SiteCounters;
+  settings: SiteSettings;
+  feature: { limit: { name: string; value: number }[] };
+  event_profile_ids: number[];
+  software_integrations: string[];
+}
+
+export interface AccessRight {
+  mode: 'ACTIVE' | 'EXPIRED';
+  status: 'OWNED' | 'GRANTED' | 'PROPOSED';
+  /** In whose list the site stands. */
+  target_user_id: number;
+  granting_user: { id: number; name: string } | null;
+}
+
+export interface SiteCounters {
+  readonly devices: number;
+  readonly devices_online: number;
+  readonly important_devices: number;
+  readonly important_devices_offline: number;
+  readonly usage: SensorUsage;
+  security_issues: { readonly total: number; tcp_open_port: number; upnp_port_forwarding: number };
+}
+
+export interface SiteSettings {
+  alert_level: 'ALL' | 'NONE';
+  wake_up_timestamp: number | null;
+  http_local_interface: boolean;
+  broadcast_discovery: boolean;
+  dhcp_device_discovery: boolean;
+  vigils_hourly_frequency: number;
+}
+
+/** What a `*.fields.ts` file exports as `siteFields`: members that its area gives every site. */
+export type SiteFields = (site: Site, world: World) => object;
+
+declare module '../core/records' {
+  interface Records {
+    /** By id. */
+    sites: Map<number, Site>;
+  }
+}
+
+export const records = { sites: createSites };

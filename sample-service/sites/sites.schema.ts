@@ -1,0 +1,151 @@
+import type { SchemaPart } from '../search/schema';
+import type { Selection } from '../search/select';
+import { type AgentFilters, byAgentFilters, findNotUsableSites, findSites } from './findSites';
+
+export const schema: SchemaPart = {
+  types: /* GraphQL */ `
+    type Agent {
+      id: Int!
+      display_name: String
+      creation_time: String
+      status: AgentStatus
+      health_status: String
+      discovered_issues_count: Int
+      access_right: AccessRight
+      ip_address: String
+      hw_address: String
+      listen_on: String
+      platform: String
+      version: AgentVersion
+      timezone: String
+      location: Location
+      organization: Organization
+      team: Named
+      keeper: Named
+      licence: Licence
+      installation_info: InstallationInfo
+      chat_status: String
+      counters: AgentCounters
+      settings: AgentSettings
+      feature: AgentFeature
+      event_profile_ids: [Int]
+      software_integrations: [String]
+    }
+
+    type Named {
+      id: Int
+      name: String
+    }
+
+    type AgentStatus {
+      value: String
+      last_change: String
+    }
+
+    type AgentVersion {
+      agent: String
+    }
+
+    type AccessRight {
+      mode: String
+      status: String
+      target_user_id: Int
+      granting_user: Named
+    }
+
+    type Location {
+      latitude: Float
+      longitude: Float
+    }
+
+    type Licence {
+      owner: Named
+      activation_time: String
+    }
+
+    type InstallationInfo {
+      email: String
+      customer_id: String
+      contract_id: String
+    }
+
+    type AgentCounters {
+      devices: Int
+      devices_online: Int
+      important_devices: Int
+      important_devices_offline: Int
+      security_issues: SecurityIssueCounters
+      usage: SensorUsage
+    }
+
+    type SecurityIssueCounters {
+      total: Int
+      tcp_open_port: Int
+      upnp_port_forwarding: Int
+    }
+
+    type AgentSettings {
+      alert: AlertSettings
+      http_local_interface: Boolean
+      broadcast_discovery: Boolean
+      dhcp_device_discovery: Boolean
+      vigils_hourly_frequency: Int
+    }
+
+    type AlertSettings {
+      level: String
+      wake_up_timestamp: Float
+    }
+
+    type AgentFeature {
+      limit: [AgentLimit]
+    }
+
+    type AgentLimit {
+      name: String
+      value: Int
+    }
+
+    type AgentList {
+      data: [Agent]
+      hits_count: Int
+      has_more: Boolean
+    }
+
+    input AgentFilters {
+      agent_ids: [Int]
+      status: String
+      owned_only: Boolean
+      features: [String]
+    }
+
+    input AgentSearchFilters {
+      fields: [[Condition]]
+      text_match: String
+    }
+
+    extend type Query {
+      agents(filters: AgentFilters, limit: Int): AgentList
+      notUsableAgents(limit: Int): AgentList
+    }
+
+    extend type Search {
+      agents(
+        filters: AgentSearchFilters
+        sorting: [SortingFilter]
+        from: Int
+        size: Int
+      ): AgentList
+      notUsableAgents(size: Int): AgentList
+    }
+  `,
+  query: {
+    agents: ({ filters, limit }: { filters?: AgentFilters; limit?: number }, asker) =>
+      findSites(asker, { filters: byAgentFilters(filters), size: limit }),
+    notUsableAgents: ({ limit }: { limit?: number }, asker) => findNotUsableSites(asker, limit),
+  },
+  search: {
+    agents: (selection: Selection, asker) => findSites(asker, selection),
+    notUsableAgents: ({ size }: { size?: number }, asker) => findNotUsableSites(asker, size),
+  },
+};
