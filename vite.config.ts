@@ -2,17 +2,22 @@ import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import { loadEnv } from 'vite';
 import { defineConfig } from 'vitest/config';
-import { contentPolicy } from './tools/contentPolicy';
-import { iconSprite } from './tools/iconSprite';
+import { contentPolicy } from './tools/contentPolicy.ts';
+import { iconSprite } from './tools/iconSprite.ts';
+import { sampleService } from './tools/sampleService.ts';
 
 const port = Number(process.env.PORT ?? 8080);
 const { SCRIPT_HOSTS = '' } = loadEnv('', process.cwd(), '');
 
 export default defineConfig({
   base: './',
-  plugins: [react(), iconSprite(), contentPolicy(SCRIPT_HOSTS)],
+  plugins: [react(), iconSprite(), contentPolicy(SCRIPT_HOSTS), sampleService()],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
   server: { port, strictPort: true },
   preview: { port, strictPort: true },
-  test: { include: ['{src,sample-service}/**/*.test.{ts,tsx}'], environment: 'happy-dom' },
+  test: {
+    include: ['{src,sample-service}/**/*.test.{ts,tsx}'],
+    environment: 'happy-dom',
+    setupFiles: ['fake-indexeddb/auto'],
+  },
 });

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { readFileSync, readdirSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
 import { type Plugin, runnerImport } from 'vite';
 
@@ -59,6 +59,8 @@ function pictureFile(picture: string, declaredIn: string): string {
 function drawSymbol(name: string, file: string): string {
   const svg = readFileSync(file, 'utf8').replace(/<!--.*?-->/gs, '');
   const [, attributes = '', content = ''] = /<svg([^>]*)>(.*)<\/svg>/s.exec(svg) ?? [];
-  const kept = [...attributes.matchAll(/\b(viewBox|fill|stroke|stroke-linecap|stroke-linejoin)="[^"]*"/g)];
+  const kept = [
+    ...attributes.matchAll(/\b(viewBox|fill|stroke|stroke-linecap|stroke-linejoin)="[^"]*"/g),
+  ];
   return `<symbol id="${name}" ${kept.map(([attribute]) => attribute).join(' ')}>${content.replace(/\s+/g, ' ').trim()}</symbol>`;
 }

@@ -21,7 +21,11 @@ export function buildAddress(template: string, parameters: Parameters = {}): str
       const value = rest[name];
       delete rest[name];
       if (kind === '?' && isMissing(value)) return [];
-      return kind === '*' ? String(value ?? '').split('/').map((segment) => encode(segment, name)) : [encode(value, name)];
+      return kind === '*'
+        ? String(value ?? '')
+            .split('/')
+            .map((segment) => encode(segment, name))
+        : [encode(value, name)];
     })
     .join('/')
     .replace(/\/+$/, '');

@@ -22,7 +22,11 @@ export class ApiFailure extends Error {
 
   constructor(method: string, url: string, status: number, data?: unknown) {
     const { code, description } = serviceError(data);
-    super([`${method} ${safePath(url)} failed with ${status}`, code, description].filter(Boolean).join(': '));
+    super(
+      [`${method} ${safePath(url)} failed with ${status}`, code, description]
+        .filter(Boolean)
+        .join(': '),
+    );
     this.status = status;
     this.code = code;
     this.description = description;

@@ -8,7 +8,8 @@ export function destinationOf(url: string): Destination {
   const { getPivotUrl, getRegistryApiUrl, getUrl, getKeyApiUrl, getHubApiUrl } =
     inject('configService');
   const { href, origin } = new URL(url, location.href);
-  const isBelow = (base: string) => base !== '' && href.startsWith(new URL(base, location.href).href);
+  const isBelow = (base: string) =>
+    base !== '' && href.startsWith(new URL(base, location.href).href);
   if (isBelow(getPivotUrl()) || isBelow(getRegistryApiUrl())) return 'pivot';
   const cells = [getUrl(), getKeyApiUrl(), getHubApiUrl()].filter(Boolean);
   const isCell = cells.some((cell) => new URL(cell, location.href).origin === origin);

@@ -1,6 +1,12 @@
 import { inject } from '@/platform/injector';
 import type { ApiFailure } from './failure';
-import { type ApiAnswer, type ApiRequest, type ApiSession, type ClientRules, send } from './transport';
+import {
+  type ApiAnswer,
+  type ApiRequest,
+  type ApiSession,
+  type ClientRules,
+  send,
+} from './transport';
 
 /** The signed-in user's session, as the session service keeps it. */
 const session: ApiSession = {
@@ -32,7 +38,8 @@ type Options = Omit<ApiRequest, 'method' | 'url' | 'body'>;
 
 /** The client of request functions: the same session, but failures are left to the caller. */
 export const httpClient = {
-  get: <T>(url: string, options?: Options) => send<T>({ ...options, method: 'GET', url }, { session }),
+  get: <T>(url: string, options?: Options) =>
+    send<T>({ ...options, method: 'GET', url }, { session }),
   post: <T>(url: string, body?: unknown, options?: Options) =>
     send<T>({ ...options, method: 'POST', url, body }, { session }),
   put: <T>(url: string, body?: unknown, options?: Options) =>

@@ -35,12 +35,13 @@ const defaultActions = {
   put: { method: 'PUT' },
 } satisfies Record<string, Action>;
 
+/** Every result carries the status of its answer; callers that read it ask for it in their type. */
 export type WithStatus<T> = T & { readonly $status: number };
 type Call = <Result = unknown>(
   parameters?: Parameters,
   body?: unknown,
   lifetime?: AbortSignal,
-) => Promise<WithStatus<Result>>;
+) => Promise<Result>;
 
 /**
  * A resource of the service: a path and what can be done with it. Every handler is built from it.
@@ -50,11 +51,20 @@ type Call = <Result = unknown>(
  */
 export function tvxResource<Custom extends string = never>(
   path: string,
-  { base = () => inject('configService').getUrl(), defaults = {}, actions }: ResourceOptions<Custom> = {},
+  {
+    base = () => inject('configService').getUrl(),
+    defaults = {},
+    actions,
+  }: ResourceOptions<Custom> = {},
 ): Record<keyof typeof defaultActions | Custom, Call> {
   const all: Record<string, Action> = { ...defaultActions, ...actions };
 
-  const call = async (action: Action, parameters: Parameters = {}, body?: unknown, lifetime?: AbortSignal) => {
+  const call = async (
+    action: Action,
+    parameters: Parameters = {},
+    body?: unknown,
+    lifetime?: AbortSignal,
+  ) => {
     const values: Parameters = { ...action.parameters, ...parameters };
     for (const [name, value] of Object.entries(defaults)) {
       values[name] ??= typeof value === 'function' ? value(values) : value;

@@ -1,4 +1,5 @@
-import { User, type UserRecord } from './User';
+import type { UserRecord } from '@/api/userRecord';
+import { User } from './User';
 
 declare module '@/platform/injector' {
   interface Services {

@@ -1,4 +1,5 @@
 import { tvxResource } from '@/api/tvxResource';
+import { isInDesktopShell } from '@/platform/electronEventService';
 import { inject } from '@/platform/injector';
 import { isAndroid, isIOS } from '@/platform/platformDetector';
 import { actingUser, ownUser } from './actingUser';
@@ -32,8 +33,13 @@ export const userHandler = {
 export const userFeatureHandler = {
   /** Feature name to value, for this version and platform of the application. */
   async getUserFeatures(): Promise<Record<string, unknown>> {
-    const platform =
-      'isTarvexElectron' in window ? 'DESKTOP' : isAndroid() ? 'ANDROID' : isIOS() ? 'IOS' : 'WEB';
+    const platform = isInDesktopShell()
+      ? 'DESKTOP'
+      : isAndroid()
+        ? 'ANDROID'
+        : isIOS()
+          ? 'IOS'
+          : 'WEB';
     const version = inject('configService').getVersion().split('b')[0];
     const answer = await features.get<Record<string, { value: unknown }>>({ version, platform });
     return Object.fromEntries(Object.entries(answer).map(([name, { value }]) => [name, value]));
@@ -41,11 +47,11 @@ export const userFeatureHandler = {
 };
 
 export const userProfileHandler = {
-  getUserProfile: () => profile.get(),
+  getUserProfile: () => profile.get<object>(),
 };
 
 export const userCustomizationHandler = {
-  getGuiCustomization: () => customization.get({ resource: 'gui' }),
+  getGuiCustomization: () => customization.get<object>({ resource: 'gui' }),
 };
 
 export const userAliasHandler = {

@@ -11,7 +11,8 @@ export interface Feature {
 }
 
 type Slot = Exclude<keyof Feature, 'name'>;
-type Entry<Name extends Slot> = NonNullable<Feature[Name]> extends readonly (infer One)[] ? One : never;
+type Entry<Name extends Slot> =
+  NonNullable<Feature[Name]> extends readonly (infer One)[] ? One : never;
 
 let features: readonly Feature[] = [];
 

@@ -15,7 +15,8 @@ export function renewable(parent?: Renewable): Renewable {
     ended.abort();
     follow();
   };
-  const follow = () => parent?.signal.addEventListener('abort', end, { once: true, signal: current.signal });
+  const follow = () =>
+    parent?.signal.addEventListener('abort', end, { once: true, signal: current.signal });
   follow();
   return {
     get signal() {

@@ -2,7 +2,7 @@ import { useCallback, useRef, useSyncExternalStore } from 'react';
 
 /** An object that changes in place while others hold on to it: a site, a device, the user. */
 export abstract class Live {
-  protected declare readonly isLive: true;
+  declare protected readonly isLive: true;
 }
 
 /** What a screen may take out of live objects: values, never the objects themselves. */

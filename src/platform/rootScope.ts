@@ -5,7 +5,9 @@ import { changed } from './live';
 export interface RootEvents {}
 
 type EventName = keyof RootEvents;
-type Arguments<Name extends EventName> = RootEvents[Name] extends unknown[] ? RootEvents[Name] : never;
+type Arguments<Name extends EventName> = RootEvents[Name] extends unknown[]
+  ? RootEvents[Name]
+  : never;
 type Listener = (...args: unknown[]) => void;
 
 const listeners = new Map<string, Set<Listener>>();

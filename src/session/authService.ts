@@ -23,7 +23,8 @@ declare module '@/platform/rootScope' {
 const ACCEPTED_TYPES = ['BASIC', 'SESSION', '2FA'];
 
 /** Why a sign-in stopped although the service was reached. */
-export type SignInRejection = { code: 'OTP_REQUIRED' } | { customMessage: 'LOGIN.OUTDATED_VERSION' };
+export type SignInRejection =
+  { code: 'OTP_REQUIRED' } | { customMessage: 'LOGIN.OUTDATED_VERSION' };
 
 export type AuthService = ReturnType<typeof createAuthService>;
 
@@ -122,7 +123,11 @@ export function createAuthService() {
         const { token, expiration } = await sessionRequests.createToken(userId, key);
         sessionToken = token;
         rootScope.$broadcast('SessionTokenUpdated', token);
-        scheduleRenewal(expiration, () => service.renewSession().catch(() => {}), renewalTimer.signal);
+        scheduleRenewal(
+          expiration,
+          () => service.renewSession().catch(() => {}),
+          renewalTimer.signal,
+        );
         return token;
       } catch (error) {
         if (isFailure(error, 401)) {

@@ -17,5 +17,8 @@ export function publishSession(user: User): void {
     wssApiEndpoint: config.getWssEndpoint(),
     impersonatedUserId: user === person ? null : String(user.id),
   });
-  ContainerRegistry.get(ContainerToken.TarvexHost).upsert(TarvexHostToken.authDescriptor, descriptor);
+  ContainerRegistry.get(ContainerToken.TarvexHost).upsert(
+    TarvexHostToken.authDescriptor,
+    descriptor,
+  );
 }

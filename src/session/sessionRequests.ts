@@ -25,7 +25,11 @@ const authorization = (username: string, password: string) => ({
 export const sessionRequests = {
   async findCell(username: string) {
     const url = buildAddress(`${config().getPivotUrl()}user/:username`, { username });
-    const { data, headers } = await sendForHandler<PivotLookup>({ method: 'GET', url, isAnonymous: true });
+    const { data, headers } = await sendForHandler<PivotLookup>({
+      method: 'GET',
+      url,
+      isAnonymous: true,
+    });
     return { ...data, location: data.location ?? headers.get('Location') ?? '' };
   },
 

@@ -1,12 +1,14 @@
 import { isFailure, logFailure } from '@/api/failure';
-import { User, type UserFeatures, type UserRecord } from '@/entities/User';
+import type { UserFeatures, UserRecord } from '@/api/userRecord';
+import { User } from '@/entities/User';
 import { userAliasHandler, userFeatureHandler, userHandler } from '@/handlers/userHandlers';
 import { inject } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
 import { rootScope } from '@/platform/rootScope';
+import { loadServices } from '@/platform/serviceManifest';
 import { settings } from '@/platform/settings';
 import { store } from '@/store/store';
-import { UserLogoutAction } from '@/store/userReducer';
+import { UserLoginAction, UserLogoutAction } from '@/store/userReducer';
 import { cleanUpAfterSignOut } from './cleanUpAfterSignOut';
 import { isDemo, switchDemoOn, takeDemoSwitch } from './demo';
 import { loadAfterSignIn } from './loadAfterSignIn';
@@ -33,8 +35,10 @@ export function createUserService() {
   let signOut: Promise<void> | undefined;
   let afterLoginActions: (() => void)[] = [];
 
-  const completeSignIn = (signedIn: User): User => {
+  const completeSignIn = async (signedIn: User): Promise<User> => {
+    await loadServices();
     publishSession(signedIn);
+    store.dispatch(UserLoginAction(signedIn));
     rootScope.$broadcast('UserLoggedInEvent');
     service._postLoginActions();
     for (const run of afterLoginActions.splice(0)) run();

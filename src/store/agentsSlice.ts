@@ -22,10 +22,10 @@ const agentsSlice = createSlice({
   name: 'agents',
   initialState: agentsAdapter.getInitialState(),
   reducers: {
-    loadedMany: (state, { payload }: PayloadAction<AgentState[]>) =>
-      agentsAdapter.upsertMany(state, payload),
-    removedMany: (state, { payload }: PayloadAction<number[]>) =>
-      agentsAdapter.removeMany(state, payload),
+    takenIn: (state, { payload }: PayloadAction<{ updates: AgentState[]; gone: number[] }>) => {
+      agentsAdapter.upsertMany(state, payload.updates);
+      agentsAdapter.removeMany(state, payload.gone);
+    },
   },
 });
 

@@ -57,4 +57,3 @@ export function addReducers(added: RootReducers): void {
   }
   store.dispatch({ type: 'REDUCERS_ADDED' });
 }
-

@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { User, UserRecord } from '@/entities/User';
+import type { UserRecord } from '@/api/userRecord';
+import type { User } from '@/entities/User';
 import type { RootReducer, RootState } from './store';
 
 declare module './store' {

@@ -13,7 +13,10 @@ const containers = new Map<symbol, TokenContainer>();
 
 /** The one registry of the page. */
 export const ContainerRegistry = {
-  get(key: symbol, options: { bootstrapFn?: (container: TokenContainer) => void } = {}): TokenContainer {
+  get(
+    key: symbol,
+    options: { bootstrapFn?: (container: TokenContainer) => void } = {},
+  ): TokenContainer {
     const known = containers.get(key);
     if (known) return known;
     const container = new TokenContainer();

@@ -51,7 +51,11 @@ export function createHttpClient(descriptor: SessionDescriptor) {
 
   const rest =
     (method: 'GET' | 'POST' | 'PUT' | 'DELETE') =>
-    <T>(url: string, body?: unknown, { params, lifetime }: RestOptions = {}): Promise<ApiAnswer<T>> =>
+    <T>(
+      url: string,
+      body?: unknown,
+      { params, lifetime }: RestOptions = {},
+    ): Promise<ApiAnswer<T>> =>
       send<T>(
         { method, url: params ? `${url}?${new URLSearchParams(params)}` : url, body, lifetime },
         { session, sendsMinorVersion: true },
@@ -81,11 +85,15 @@ export function createHttpClient(descriptor: SessionDescriptor) {
 
 /** The signed-in client that the application's request functions share. */
 export const HttpClientService = {
-  async createAndRegister(descriptor: SessionDescriptor): Promise<void> {
+  /** A client that is ready only after its user has signed out reaches nobody. */
+  async createAndRegister(descriptor: SessionDescriptor, session?: AbortSignal): Promise<void> {
     const client = createHttpClient(descriptor);
     await client.login();
+    session?.throwIfAborted();
     ContainerRegistry.get(ContainerToken.MobileApp).upsert(HttpClientToken, client);
   },
+  isRegistered: () => ContainerRegistry.get(ContainerToken.MobileApp).has(HttpClientToken),
+  unregister: () => ContainerRegistry.get(ContainerToken.MobileApp).delete(HttpClientToken),
   getClient(): HostHttpClient {
     return ContainerRegistry.get(ContainerToken.MobileApp).get<HostHttpClient>(HttpClientToken);
   },

@@ -18,9 +18,24 @@ interface SessionToken {
 
 export const AuthService = {
   createDescriptor(source: SessionDescriptor): SessionDescriptor {
-    const { authKey, userId, requestId, cellApiEndpoint, wssApiEndpoint, authKeyId, impersonatedUserId } =
-      source;
-    return { authKey, userId, requestId, cellApiEndpoint, wssApiEndpoint, authKeyId, impersonatedUserId };
+    const {
+      authKey,
+      userId,
+      requestId,
+      cellApiEndpoint,
+      wssApiEndpoint,
+      authKeyId,
+      impersonatedUserId,
+    } = source;
+    return {
+      authKey,
+      userId,
+      requestId,
+      cellApiEndpoint,
+      wssApiEndpoint,
+      authKeyId,
+      impersonatedUserId,
+    };
   },
 
   /** Resolves with the answer's body whatever its status: a refusal carries no token. */

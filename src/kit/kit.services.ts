@@ -1,0 +1,4 @@
+import type { ServiceManifest } from '@/platform/serviceManifest';
+import { kitTexts } from './kit.texts';
+
+export const manifest: ServiceManifest = { texts: [kitTexts] };

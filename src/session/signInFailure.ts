@@ -1,0 +1,35 @@
+import { isFailure } from '@/api/failure';
+import type { TextKey } from '@/platform/texts';
+
+export interface Explanation {
+  title?: TextKey;
+  message: TextKey;
+}
+
+/** Why a sign-in failed, in the words that the person in front of it needs. */
+export function explainSignInFailure(error: unknown, isCodeGiven: boolean): Explanation {
+  if (isRejection(error)) return { message: error.customMessage };
+  const { status, code } = isFailure(error) ? error : { status: 0, code: undefined };
+  if (status === 400) {
+    if (isCodeGiven) {
+      return {
+        title: 'LOGIN.2FA.MODAL.ERROR_INVALID_CODE_TITLE',
+        message: 'LOGIN.2FA.MODAL.ERROR_INVALID_CODE_MESSAGE',
+      };
+    }
+    if (code === 'TEMPORARILY_LOCKED') return { message: 'LOGIN.TEMPORARILY_LOCKED' };
+    if (code === 'BACKOFFICE') {
+      return { title: 'LOGIN.BACKOFFICE.TITLE', message: 'LOGIN.BACKOFFICE.MESSAGE' };
+    }
+    return { message: 'LOGIN.OPS_CANT_CONNECT_SERVER' };
+  }
+  if (status === 401) return { message: 'LOGIN.WRONG_CREDENTIALS' };
+  if (status === 502 || status === 503) {
+    return { title: 'LOGIN.SERVICE_UNAVAILABLE', message: 'LOGIN.STATUS_PROBLEMS' };
+  }
+  return { title: 'LOGIN.CONNECTION_FAILED', message: 'LOGIN.CANT_CONNECT_TRY_AGAIN' };
+}
+
+function isRejection(error: unknown): error is { customMessage: TextKey } {
+  return typeof error === 'object' && error !== null && 'customMessage' in error;
+}

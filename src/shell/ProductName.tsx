@@ -1,0 +1,12 @@
+import { SvgIcon } from '@/kit/SvgIcon';
+
+export function ProductName() {
+  return (
+    <span className="tvx-product">
+      <SvgIcon iconName="menu-logo" size={22} />
+      <span>
+        <b>Tarvex</b> Pro
+      </span>
+    </span>
+  );
+}

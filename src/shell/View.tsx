@@ -1,0 +1,54 @@
+import { type ComponentType, type ReactNode, useEffect } from 'react';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { translate } from '@/platform/texts';
+import { removeInitialLoader } from './initialLoader';
+import type { ViewOptions } from './screenState';
+import './View.css';
+
+interface ViewProps extends ViewOptions {
+  banner?: ComponentType | undefined;
+  children: ReactNode;
+}
+
+/** The frame of every screen: bar, status banner, header and the area that scrolls. */
+export function View({
+  title,
+  icon,
+  headerName,
+  headerSubtitle,
+  banner: Banner,
+  rightHeaderComponent: RightHeader,
+  fullScreen,
+  id,
+  scroll = true,
+  children,
+}: ViewProps) {
+  const titleText = title && translate(title);
+  useEffect(() => {
+    removeInitialLoader();
+    if (titleText) document.title = `Tarvex Pro - ${titleText}`;
+  }, [titleText]);
+
+  return (
+    <section id={id} className={`tvx-view ${fullScreen ? 'full-screen-view' : ''}`}>
+      {RightHeader && (
+        <div className="tvx-view__bar">
+          <RightHeader />
+        </div>
+      )}
+      {Banner && <Banner />}
+      {headerName && (
+        <header className="tvx-view__header">
+          {icon && <SvgIcon iconName={icon} size={24} />}
+          <div>
+            <h1>{translate(headerName)}</h1>
+            {headerSubtitle && <p>{translate(headerSubtitle)}</p>}
+          </div>
+        </header>
+      )}
+      <div className={`tvx-view__content ${scroll ? 'tvx-view__content--scrolls' : ''}`}>
+        {children}
+      </div>
+    </section>
+  );
+}

@@ -1,0 +1,31 @@
+import { logFailure } from '@/api/failure';
+import { ContainerRegistry, ContainerToken, TarvexHostToken } from '@/api/host/containerRegistry';
+import { HttpClientService } from '@/api/host/httpClientService';
+import type { SessionDescriptor } from '@/api/host/sessionDescriptor';
+import { sessionLifetime } from '@/platform/lifetime';
+
+let underWay: { session: AbortSignal; admission: Promise<void> } | undefined;
+
+/**
+ * Gets ready what the screens of a signed-in user take for granted. It never fails: a screen that
+ * misses something says so itself, and the next navigation tries again.
+ */
+export function admitUser(): Promise<void> {
+  const session = sessionLifetime.signal;
+  if (HttpClientService.isRegistered()) return Promise.resolve();
+  if (underWay?.session !== session) {
+    const admission = registerHttpClient(session)
+      .catch((error) => logFailure('The request client could not sign in', error))
+      .finally(() => {
+        underWay = undefined;
+      });
+    underWay = { session, admission };
+  }
+  return underWay.admission;
+}
+
+function registerHttpClient(session: AbortSignal): Promise<void> {
+  const host = ContainerRegistry.get(ContainerToken.TarvexHost);
+  const descriptor = host.get<SessionDescriptor>(TarvexHostToken.authDescriptor);
+  return HttpClientService.createAndRegister(descriptor, session);
+}

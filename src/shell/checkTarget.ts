@@ -1,0 +1,52 @@
+import type { User } from '@/entities/User';
+import { defaultHomeState, getRootState, NOT_LOGGED_USER_STATE } from './homeState';
+import type { Access } from './screenState';
+
+export interface Redirect {
+  to: string;
+  params: Record<string, unknown>;
+}
+
+export interface Visit {
+  target: string;
+  /** The state being left; empty on the first load. */
+  from: string;
+  user: User;
+  /** A link that names a site, until it has been followed. */
+  siteLink: Redirect | undefined;
+  /** What the router knows of a state; nothing for one that does not exist. */
+  accessOf: (state: string) => Access | undefined;
+}
+
+export function isForbidden({ bannedFor = [], isAllowed }: Access, user: User): boolean {
+  const type = user.getType();
+  return (type !== undefined && bannedFor.includes(type)) || isAllowed?.(user) === false;
+}
+
+/** Whether a signed-in user may go where they want to go; if not, where they go instead. */
+export function checkTarget({
+  target,
+  from,
+  user,
+  siteLink,
+  accessOf,
+}: Visit): Redirect | 'allowed' {
+  const chosenHome = getRootState(user);
+  if (siteLink && (target === chosenHome || target === NOT_LOGGED_USER_STATE)) return siteLink;
+
+  const homeAccess = accessOf(chosenHome);
+  const isHomeOpen = homeAccess && !isForbidden(homeAccess, user);
+  const home = { to: isHomeOpen ? chosenHome : defaultHomeState(user), params: {} };
+
+  const access = accessOf(target) ?? {};
+  const isFirst = from === '' || from === 'welcome';
+  if (isFirst && !access.isEntry) {
+    console.warn('Entry Point not allowed, redirecting to home');
+    return home;
+  }
+  if (isForbidden(access, user)) {
+    console.warn('Forbidden state, redirecting to home');
+    return home;
+  }
+  return 'allowed';
+}

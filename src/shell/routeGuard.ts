@@ -1,0 +1,89 @@
+import type { TargetState, Transition, UIRouter } from '@uirouter/core';
+import { isFailure } from '@/api/failure';
+import { inject } from '@/platform/injector';
+import { rootScope } from '@/platform/rootScope';
+import { settings } from '@/platform/settings';
+import { type TextKey, translate } from '@/platform/texts';
+import { admitUser } from './admitUser';
+import { checkTarget } from './checkTarget';
+import { accessOf, nameOf } from './router';
+import { readSiteLink } from './siteLink';
+
+/** Holds every navigation until the user is signed in and known to be allowed there. */
+export function installRouteGuard(router: UIRouter): void {
+  // A link that names a site counts once for each sign-in.
+  let isFirstLoad = true;
+  rootScope.$on('UserLoggedOutEvent', () => {
+    isFirstLoad = true;
+  });
+
+  const siteLink = () =>
+    isFirstLoad
+      ? readSiteLink(router.urlService.search(), (state) => accessOf(state) !== undefined)
+      : undefined;
+
+  const guard = async (transition: Transition): Promise<boolean | TargetState> => {
+    const { from, to } = nameOf(transition);
+    const redirect = (target: { to: string; params: object }) =>
+      router.stateService.target(target.to, target.params);
+    const wasSignedIn = inject('userService').getUser().isLogged();
+    try {
+      await inject('userService').loginWithStoredCredentials();
+    } catch (error) {
+      explainFailedSignIn(error);
+      const link = siteLink();
+      return redirect({
+        to: 'welcome',
+        params: {
+          stateToGo: link?.to ?? to,
+          stateToGoParams: link?.params ?? transition.params(),
+          loginRetry: error !== undefined && !isFailure(error, 401),
+        },
+      });
+    }
+    const link = siteLink();
+    const decision = checkTarget({
+      target: to,
+      from,
+      user: inject('userService').getUser(),
+      siteLink: link,
+      accessOf,
+    });
+    if (decision === link && link) return redirect(link);
+    isFirstLoad = false;
+    if (decision !== 'allowed') return redirect(decision);
+    void admitUser();
+    return wasSignedIn || !link ? true : redirect(link);
+  };
+
+  if (!settings.ROUTE_CONTROL) return;
+  router.transitionService.onBefore(
+    { to: (state) => !accessOf(state?.name ?? '')?.isPublic },
+    (transition) => (transition.dynamic() ? true : guard(transition)),
+  );
+}
+
+const EXPLANATIONS: Record<number, [title: TextKey, subTitle: TextKey]> = {
+  401: ['LOGIN.AUTHENTICATION_EXPIRED', 'LOGIN.ENTER_CREDENTIALS_TRY_AGAIN'],
+  502: ['LOGIN.SERVICE_UNAVAILABLE', 'LOGIN.STATUS_PROBLEMS'],
+  503: ['LOGIN.SERVICE_UNAVAILABLE', 'LOGIN.STATUS_PROBLEMS'],
+};
+
+/** Nothing stored to sign in with is no failure, and an expired session is no news. */
+function explainFailedSignIn(error: unknown): void {
+  if (error === undefined) return;
+  const { disable_keep_logged_in } = inject('userService').getUser().features;
+  if (isFailure(error, 401) && !disable_keep_logged_in) return;
+  const status = isFailure(error) ? error.status : 0;
+  const [title, subTitle] = EXPLANATIONS[status] ?? [
+    'LOGIN.CONNECTION_FAILED',
+    'LOGIN.CANT_CONNECT_TRY_AGAIN',
+  ];
+  inject('tvxPopup').alert({
+    zIndex: 20,
+    type: 'negative',
+    iconClass: 'notice2',
+    title: translate(title),
+    subTitle: translate(subTitle),
+  });
+}

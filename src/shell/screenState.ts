@@ -1,0 +1,53 @@
+import type { ComponentType } from 'react';
+import type { UserType } from '@/api/userRecord';
+import type { User } from '@/entities/User';
+import type { IconName } from '@/kit/SvgIcon';
+import type { TextKey } from '@/platform/texts';
+
+declare module '@/platform/feature' {
+  interface Feature {
+    /** Screens with an address of their own. */
+    states?: ScreenState[];
+    /** The status banner of the open site. */
+    siteBanner?: ComponentType[];
+  }
+}
+
+/** How the frame presents a screen. */
+export interface ViewOptions {
+  title?: TextKey;
+  icon?: IconName;
+  /** Without it the view has no header. */
+  headerName?: TextKey;
+  headerSubtitle?: TextKey;
+  /** Shows the status banner of the open site above the header. */
+  hasAgentStatusBanner?: boolean;
+  rightHeaderComponent?: ComponentType;
+  userGuideLink?: string;
+  fullScreen?: boolean;
+  id?: string;
+  /** Where portals of the screen land in the bar; "header" unless told otherwise. */
+  portalTargetName?: string;
+  scroll?: boolean;
+}
+
+/** Who may see a screen; the route guard reads it. */
+export interface Access {
+  /** Open to everybody, also without sign-in. */
+  isPublic?: boolean;
+  /** May be the first screen of a visit: a bookmark or a link leads straight to it. */
+  isEntry?: boolean;
+  bannedFor?: UserType[];
+  isAllowed?: (user: User) => boolean;
+}
+
+export interface ScreenState extends ViewOptions {
+  /** Dotted: 'app.agent.devices' stands below the open site. */
+  name: string;
+  url?: string;
+  /** Parameters with their defaults; those that the address does not name live in memory only. */
+  params?: Record<string, unknown>;
+  /** The screen's own script, fetched when the state is entered. */
+  component: () => Promise<ComponentType>;
+  access?: Access;
+}

@@ -1,0 +1,61 @@
+import { logFailure } from '@/api/failure';
+import { inject } from '@/platform/injector';
+import { every, sessionLifetime } from '@/platform/lifetime';
+import { settings } from '@/platform/settings';
+import { isDemo } from '@/session/demo';
+import { fetchAgents, fetchAgentsPolling } from '@/sites/siteLoading';
+
+/** Reminds people whose account they are looking at. */
+function greet(): void {
+  const user = inject('userService').getUser();
+  if (isDemo()) {
+    inject('tvxPopup').alert({
+      title: 'Demo Mode',
+      type: 'positive',
+      subTitle: 'Some features may not be available',
+      popupId: 'tvx-demo-alert-popup',
+      cssClass: 'tvx-demo-alert-popup',
+      okType: 'tvx-neutral',
+    });
+  }
+  if (user.getImpersonator()) {
+    inject('tvxPopup').alert({
+      title: 'Impersonate User',
+      subTitle: (
+        <>
+          You will now act as
+          <br />
+          <b>{user.getUsername()}</b>
+          <br />
+          and have full access to their Agents
+        </>
+      ),
+      okType: 'tvx-neutral',
+    });
+  }
+}
+
+/** Loads the sites before the first screen stands and refreshes them until sign-out. */
+export async function shellStateResolve(): Promise<void> {
+  const session = sessionLifetime.signal;
+  inject('globalLoaderService').showLoader();
+  inject('electronEventService').sendEventToElectron('appReady');
+  try {
+    await fetchAgents();
+  } catch (error) {
+    // Signing out during the load ends it; then there is nobody to tell.
+    if (session.aborted) throw error;
+    logFailure('Something unexpected occurred', error);
+    inject('globalLoaderService').hideLoader();
+    inject('tvxPopup').alert({ zIndex: 20, subTitle: "Ooops... Can't connect to the server" });
+    inject('router').stateService.go('welcome');
+    throw error;
+  }
+  greet();
+  every(
+    settings.CONFIGURATIONS.USER_AGENTS_DYNAMIC_DATA_POLLING,
+    () =>
+      fetchAgentsPolling().catch((error) => logFailure('The sites could not be refreshed', error)),
+    session,
+  );
+}

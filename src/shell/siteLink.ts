@@ -1,0 +1,12 @@
+import type { Redirect } from './checkTarget';
+
+/** "?agentid=42&state=devices" behind the route opens a site, at the screen it names if there is one. */
+export function readSiteLink(
+  query: Record<string, unknown>,
+  exists: (state: string) => boolean,
+): Redirect | undefined {
+  const { agentid, state } = query;
+  if (!agentid) return undefined;
+  const named = `app.agent.${state}`;
+  return { to: state && exists(named) ? named : 'app.agent', params: { agentId: String(agentid) } };
+}

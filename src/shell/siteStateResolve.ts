@@ -1,0 +1,31 @@
+import { logFailure } from '@/api/failure';
+import { inject } from '@/platform/injector';
+import { translate } from '@/platform/texts';
+import { getRootState } from './homeState';
+
+/** Opens the site of an address, or leads home when this user has no such site. */
+export async function siteStateResolve(agentId: string | undefined): Promise<void> {
+  const sites = inject('agentService');
+  const id = Number(agentId || sites.getCurrentAgentID());
+  if (!sites.getAgent(id)) {
+    inject('tvxPopup').alert({
+      title: translate('AGENT_NOT_AVAILABLE_REDIRECT.TITLE'),
+      subTitle: translate('AGENT_NOT_AVAILABLE_REDIRECT.SUBTITLE'),
+    });
+    inject('router').stateService.go(getRootState(inject('userService').getUser()));
+    throw new Error('Invalid URL');
+  }
+  try {
+    await sites.loadCurrentAgentResourcesProView(id);
+  } catch (error) {
+    logFailure('Something unexpected occurred', error);
+    inject('tvxPopup').alert({
+      zIndex: 20,
+      title: translate('NAVIGATION_ERROR_POPUP.TITLE'),
+      subTitle: translate('NAVIGATION_ERROR_POPUP.SUBTITLE'),
+      okText: 'OK',
+      okType: 'tvx-neutral',
+    });
+    throw new Error('Agent fetch failed');
+  }
+}

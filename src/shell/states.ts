@@ -1,0 +1,39 @@
+import type { Transition } from '@uirouter/core';
+import type { ReactStateDeclaration } from '@uirouter/react';
+import { slot } from '@/platform/feature';
+import { AppFrame } from './AppFrame';
+import { admitUser } from './admitUser';
+import { createComponentState } from './createComponentState';
+
+/** The two states that hold others: the signed-in application and the open site. */
+const app: ReactStateDeclaration = {
+  name: 'app',
+  abstract: true,
+  component: AppFrame,
+  resolve: [
+    { token: 'isLoggedUser', resolveFn: admitUser },
+    {
+      token: 'sites',
+      deps: ['isLoggedUser'],
+      resolveFn: async () => (await import('./shellStateResolve')).shellStateResolve(),
+    },
+  ],
+};
+
+const siteResolve = {
+  token: 'site',
+  deps: ['$transition$', 'sites'],
+  resolveFn: async (transition: Transition) =>
+    (await import('./siteStateResolve')).siteStateResolve(transition.params().agentId),
+};
+
+export function routerStates(): ReactStateDeclaration[] {
+  return [
+    app,
+    ...slot('states').map((state) =>
+      state.name === 'app.agent'
+        ? { ...createComponentState(state), resolve: [siteResolve] }
+        : createComponentState(state),
+    ),
+  ];
+}

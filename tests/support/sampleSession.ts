@@ -1,0 +1,23 @@
+import { vi } from 'vitest';
+import { inject } from '@/platform/injector';
+import '@/shell/allServices';
+import {
+  createSampleService,
+  type SampleOptions,
+  type SampleService,
+} from '../../sample-service/service';
+
+/** Puts the sample service behind `fetch`: what a test sends goes the whole way. */
+export function serveSample(options: SampleOptions = { sites: 12 }): SampleService {
+  const service = createSampleService(options);
+  vi.stubGlobal('fetch', (input: string | URL, init?: RequestInit) =>
+    service.fetch(new Request(new URL(input, location.href), init)),
+  );
+  return service;
+}
+
+export async function signInAs(account: string, options?: SampleOptions): Promise<SampleService> {
+  const service = serveSample(options);
+  await inject('userService').login(`${account}@sample.test`, 'sample');
+  return service;
+}

@@ -1,0 +1,94 @@
+import type { Server } from 'node:http';
+import { resolve } from 'node:path';
+import { getRequestListener } from '@hono/node-server';
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+import { type Plugin, type PreviewServer, runnerImport, type ViteDevServer } from 'vite';
+import { WebSocketServer } from 'ws';
+import type * as ServiceModule from '../sample-service/service';
+
+const OWN_PATHS = /^\/([a-z]+-api|sample)\//;
+const SOCKET_PATHS = /^\/wss-api\//;
+
+/**
+ * Answers the application's requests on the port of the page itself. `SAMPLE_SITES` and
+ * `SAMPLE_DEVICES` say how much there is to see.
+ */
+export function sampleService(): Plugin {
+  return {
+    name: 'sample-service',
+    configureServer: (server) =>
+      serve(server, () => server.ssrLoadModule('/sample-service/service.ts')),
+    configurePreviewServer: (server) => {
+      let loaded: Promise<unknown> | undefined;
+      serve(server, () => {
+        loaded ??= runnerImport(resolve('sample-service/service.ts')).then(({ module }) => module);
+        return loaded;
+      });
+    },
+  };
+}
+
+function serve(server: ViteDevServer | PreviewServer, load: () => Promise<unknown>): void {
+  let create: typeof ServiceModule.createSampleService | undefined;
+  let service: ServiceModule.SampleService;
+
+  /** An edited service is made anew and forgets what was changed in the old one. */
+  const current = async () => {
+    const { createSampleService } = (await load()) as typeof ServiceModule;
+    if (create !== createSampleService) {
+      create = createSampleService;
+      service = create({
+        sites: numberFrom(process.env.SAMPLE_SITES),
+        devices: numberFrom(process.env.SAMPLE_DEVICES),
+      });
+    }
+    return service;
+  };
+
+  const answer = getRequestListener(
+    async (request, { outgoing }) => {
+      const { fetch } = await current();
+      try {
+        return await fetch(request);
+      } catch {
+        // Told to give no answer, or the page has given up waiting.
+        outgoing.destroy();
+        return RESPONSE_ALREADY_SENT;
+      }
+    },
+    { overrideGlobalObjects: false },
+  );
+  server.middlewares.use((request, response, next) =>
+    OWN_PATHS.test(request.url ?? '') ? answer(request, response) : next(),
+  );
+  if (server.httpServer) acceptSockets(server.httpServer as Server, current);
+
+  const printUrls = server.printUrls.bind(server);
+  server.printUrls = () => {
+    printUrls();
+    void current().then(({ records }) => server.config.logger.info(describe(records)));
+  };
+}
+
+/** The development server's own socket goes another way. */
+function acceptSockets(server: Server, current: () => Promise<ServiceModule.SampleService>): void {
+  const sockets = new WebSocketServer({ noServer: true });
+  server.on('upgrade', (request, connection, head) => {
+    const url = new URL(request.url ?? '/', `ws://${request.headers.host}`);
+    if (!SOCKET_PATHS.test(url.pathname)) return;
+    sockets.handleUpgrade(request, connection, head, async (socket) => {
+      const { connect } = await current();
+      if (!connect(url, socket)) socket.close(1008, 'Nothing answers here');
+    });
+  });
+}
+
+function describe({ accounts }: ServiceModule.SampleService['records']): string {
+  const people = [...accounts.values()];
+  const names = people.map(
+    ({ name, display_name, type }) => `    ${name}  ${display_name}, ${type}`,
+  );
+  return `\n  Sign in with the password "${people[0]?.password}" as\n${names.join('\n')}\n`;
+}
+
+const numberFrom = (text: string | undefined) => (text ? Number(text) : undefined);
