@@ -1,0 +1,152 @@
+export type DeviceProtocol = 'IP' | 'DUMMY' | 'PROXY' | 'CLUSTER';
+export type DeviceStatus = 'ONLINE' | 'OFFLINE' | 'DOWN';
+
+export type AccessPurpose =
+  'DEVICE_MANAGEMENT' | 'OS_MANAGEMENT' | 'CONFIGURATION_MANAGEMENT' | 'CUSTOM_DRIVER_MANAGEMENT';
+
+/** The service knows more statuses than these; the application only acts on them. */
+export type AuthenticationStatus =
+  | 'AUTHENTICATED'
+  | 'REQUIRED'
+  | 'PENDING'
+  | 'WRONG_CREDENTIALS'
+  | 'NO_AUTHENTICATION'
+  | (string & {});
+
+/** How the service reaches into a device for one purpose. */
+export interface DeviceAccessKey {
+  purpose: AccessPurpose;
+  authentication_status: AuthenticationStatus;
+  protocol: string;
+  username?: string;
+  is_default?: boolean;
+}
+
+/** Where something plugs in or connects: a socket, a port, a radio, a zone. */
+export interface OutletRecord {
+  id: string;
+  type:
+    | 'POWER'
+    | 'POE'
+    | 'REBOOTABLE'
+    | 'ETHERNET'
+    | 'WIFI'
+    | 'WIFI_CONTROLLER'
+    | 'AV_CONTROLLER'
+    | 'AV_ZONE'
+    | (string & {});
+  name?: string;
+  custom_name?: string | null;
+  power?: 'ON' | 'OFF' | null;
+  can_write?: boolean;
+  switching?: boolean;
+  capabilities?: Record<string, unknown>;
+  details?: {
+    if_index?: number;
+    stack_index?: number;
+    reachable_devices?: string[];
+    network?: { ip_mode: string; address: string; subnet_mask: string; gateway: string };
+    [name: string]: unknown;
+  };
+}
+
+export interface DeviceInterface {
+  id: number;
+  hwAddress?: string;
+  ipAddresses?: string[];
+  isOnline?: boolean;
+  isPreferred?: boolean;
+}
+
+export interface DeviceDetails {
+  room?: string | null;
+  zone?: string | null;
+  user_note?: string | null;
+  user_host?: string | null;
+  is_blacklisted?: boolean;
+  serial?: string | null;
+  serial_number?: string | null;
+  firmware_version?: string;
+  firmware_update?: string;
+  configuration_management?: string;
+  last_error?: string | null;
+  port_detection_failed?: boolean;
+  /** One status for the whole device, from before there were access keys. */
+  authentication_status?: AuthenticationStatus | null;
+  /** True: the stored password was refused; false: accepted; null: not verified yet. */
+  password_error?: boolean | null;
+  credentials?: { username?: string | null } | null;
+  [name: string]: unknown;
+}
+
+/** What the service sends about a device. Partial answers hold some of it. */
+export interface DeviceRecord {
+  id: number;
+  agent_id: number;
+  agent_name?: string;
+  name: string;
+  protocol: DeviceProtocol;
+  status?: DeviceStatus;
+  is_jammed?: boolean;
+  importance?: 'VITAL' | 'FLOATING' | null;
+  last_status_change?: string | null;
+  count_status_change?: number;
+  first_seen_on?: string;
+  /** Seconds without an answer until the device counts as offline. */
+  grace_period?: number;
+  has_custom_offline?: boolean;
+
+  mac?: string;
+  hw_address?: string;
+  ip_addresses?: string[];
+  main_ip_address?: string | null;
+  primary_ip_address?: string | null;
+  /** Names by source. */
+  names?: Record<string, string | null>;
+  interfaces?: DeviceInterface[];
+  /** The main device, when this one is a secondary part of a merged device. */
+  main_id?: number | null;
+
+  type?: {
+    id: number;
+    internal_id: number;
+    user_type?: number | null;
+    label: string;
+    identifier: string;
+  };
+  user_type?: number | null;
+  internal_type?: number;
+  vendor?: string | null;
+  /** What the user typed in place of the discovered maker and model. */
+  user_vendor?: string | null;
+  model?: string | null;
+  user_model?: string | null;
+  vendors?: { discovered?: string | null };
+  models?: { discovered?: string | null };
+  custom_name?: string | null;
+  customer_name?: string | null;
+  details?: DeviceDetails;
+
+  visibility?: boolean;
+  is_blacklisted?: boolean;
+  is_blockable?: boolean;
+  power_management?: boolean;
+  event_profile_ids?: number[];
+  personal_alert?: boolean;
+
+  device_access_keys?: DeviceAccessKey[];
+  snmp_authentication?: Record<string, unknown> | null;
+  snmp_info?: { number_of_interfaces: number } | null;
+  outlet?: OutletRecord[];
+
+  /** Open ports that a remote connection can use: port to protocol. */
+  ip_ports?: Record<string, string>;
+  /** The connections that people added, as one JSON text. */
+  custom_connections?: string | null;
+}
+
+/** A part of a record, such as the answer to a write or a change made locally. */
+export type DeviceChanges = Partial<DeviceRecord> & {
+  /** Profiles to add to those that the device is bound to. */
+  event_profile_ids_add?: number[];
+};
