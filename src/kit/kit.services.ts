@@ -1,4 +1,14 @@
 import type { ServiceManifest } from '@/platform/serviceManifest';
 import { kitTexts } from './kit.texts';
+import { globalLoaderService } from './layers/globalLoaderService';
+import { tvxModal } from './layers/tvxModal';
+import { tvxPopup } from './layers/tvxPopup';
 
-export const manifest: ServiceManifest = { texts: [kitTexts] };
+export const manifest: ServiceManifest = {
+  services: {
+    globalLoaderService: () => globalLoaderService,
+    tvxModal: () => tvxModal,
+    tvxPopup: () => tvxPopup,
+  },
+  texts: [kitTexts],
+};

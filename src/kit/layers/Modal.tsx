@@ -1,0 +1,64 @@
+import { type ReactNode, useId } from 'react';
+import { translate } from '@/platform/texts';
+import { Box } from '../Box';
+import { classNames } from '../htmlEnhancer';
+import { Label } from '../Label';
+import { SvgIcon } from '../SvgIcon';
+import { ModalLayer, type ModalLayerProps } from './ModalLayer';
+import './Modal.css';
+
+export interface ModalProps extends Omit<ModalLayerProps, 'title' | 'onHide' | 'onEnter'> {
+  onCloseClick(): void;
+  title?: ReactNode;
+  /** A click on the backdrop doesn't close it. */
+  blockDropdownClick?: boolean;
+  /** As high as its content, instead of the height that modals share. */
+  heightFitContent?: boolean;
+  modalWrapperClassName?: string;
+}
+
+/** A dialog for more than a question: a form, a list or a picker. */
+export function Modal({
+  onCloseClick,
+  title,
+  blockDropdownClick = false,
+  heightFitContent = false,
+  className,
+  modalWrapperClassName,
+  children,
+  ...props
+}: ModalProps) {
+  const titleId = useId();
+  return (
+    <ModalLayer
+      aria-labelledby={titleId}
+      {...props}
+      onHide={(reason) => {
+        if (reason !== 'backdrop' || !blockDropdownClick) onCloseClick();
+      }}
+    >
+      <div className={classNames('tvx-modal', heightFitContent && 'tvx-modal--fits', className)}>
+        <Box center="both" className="tvx-modal__bar">
+          <Label Component="h2" id={titleId} size="big">
+            {title}
+          </Label>
+          <button
+            type="button"
+            className="tvx-modal__close"
+            aria-label={translate('CLOSE')}
+            onClick={() => onCloseClick()}
+          >
+            <SvgIcon iconName="close" />
+          </button>
+        </Box>
+        <Box
+          flexDirection="column"
+          px="md"
+          className={classNames('tvx-modal__body', modalWrapperClassName)}
+        >
+          {children}
+        </Box>
+      </div>
+    </ModalLayer>
+  );
+}

@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { Box } from '../Box';
+import { type ColorName, fillColor } from '../colors';
+import { Label } from '../Label';
+
+interface PopupHeadingProps {
+  /** Names the popup for screen readers. */
+  titleId: string;
+  icon?: ReactNode;
+  hasCircle?: boolean | undefined;
+  /** Absent in a neutral popup, whose title is plain. */
+  color?: ColorName | undefined;
+  title?: ReactNode;
+  subTitle?: ReactNode;
+}
+
+/** What a popup is about: an icon in its circle, the title and the line below. */
+export function PopupHeading({
+  titleId,
+  icon,
+  hasCircle = true,
+  color,
+  title,
+  subTitle,
+}: PopupHeadingProps) {
+  if (!icon && !title && !subTitle) return null;
+  return (
+    <Box center="vertically" gap="md" className="tvx-popup-heading" data-testid="popup-header">
+      {icon && (
+        <Box
+          center="both"
+          className={hasCircle ? 'tvx-popup-heading__circle' : ''}
+          style={hasCircle ? { background: fillColor(color ?? 'dark-gray', 0.14) } : {}}
+        >
+          {icon}
+        </Box>
+      )}
+      <Box flexDirection="column" gap={1} className="tvx-popup-heading__texts">
+        {title && (
+          <Label
+            Component="h2"
+            id={titleId}
+            color={color}
+            className="tvx-popup-heading__title"
+            data-testid="popup-title"
+          >
+            {title}
+          </Label>
+        )}
+        {subTitle && (
+          <Label color="medium-gray" className="tvx-popup-heading__sub-title">
+            {subTitle}
+          </Label>
+        )}
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,69 @@
+import type { ComponentType } from 'react';
+
+/** What an opened component gets from whoever draws it. */
+export interface OpenedProps {
+  show: boolean;
+  onCloseClick(value?: never): void;
+}
+
+type Own<Props> = Omit<Props, keyof OpenedProps>;
+type ClosingValue<Props extends OpenedProps> = Parameters<Props['onCloseClick']>[0];
+
+export interface OpenedLayer<Value> {
+  close(value?: Value): void;
+  /** The value it closed with, or nothing. */
+  closed: Promise<Value | undefined>;
+}
+
+interface ListedLayer {
+  id: number;
+  Component: ComponentType<OpenedProps>;
+  props: object;
+  show: boolean;
+  close(value?: unknown): void;
+}
+
+/** Closed content stays this long, so that it can leave in peace. */
+const DROP_DELAY = 500;
+
+let lastId = 0;
+
+/** Layers that code opens by a call; a component somewhere in the page draws them. */
+export function createLayerList() {
+  let layers: readonly ListedLayer[] = [];
+  const readers = new Set<() => void>();
+  const set = (next: readonly ListedLayer[]) => {
+    layers = next;
+    for (const read of readers) read();
+  };
+
+  return {
+    read: () => layers,
+    subscribe(reader: () => void) {
+      readers.add(reader);
+      return () => void readers.delete(reader);
+    },
+    open<Props extends OpenedProps>(
+      Component: ComponentType<Props>,
+      props: Own<Props>,
+    ): OpenedLayer<ClosingValue<Props>> {
+      const id = ++lastId;
+      let close: (value?: ClosingValue<Props>) => void = () => {};
+      const closed = new Promise<ClosingValue<Props> | undefined>((settle) => {
+        close = (value) => {
+          if (!layers.some((layer) => layer.id === id && layer.show)) return;
+          set(layers.map((layer) => (layer.id === id ? { ...layer, show: false } : layer)));
+          setTimeout(() => set(layers.filter((layer) => layer.id !== id)), DROP_DELAY);
+          settle(value);
+        };
+      });
+      set([...layers, { id, Component, props, show: true, close } as unknown as ListedLayer]);
+      return { close, closed };
+    },
+    closeAll() {
+      for (const { close } of layers) close();
+    },
+  };
+}
+
+export type LayerList = ReturnType<typeof createLayerList>;

@@ -1,0 +1,72 @@
+/** A popup, modal, menu or loader that stands over the page of its window. */
+export interface StackedLayer {
+  element: HTMLElement;
+  onKey(event: KeyboardEvent): void;
+  /** The device's back button, or a request of the browser that no key explains. */
+  onBack(): void;
+  onPressOutside?(event: MouseEvent): void;
+}
+
+interface Entry {
+  layer: StackedLayer;
+  /** Where the focus was before. */
+  opener: Element | null;
+}
+
+/** The open layers of each window, the topmost last. */
+const stacks = new WeakMap<Document, Entry[]>();
+let pressed: { top: StackedLayer; target: EventTarget | null } | undefined;
+
+function topOf(page: Document): StackedLayer | undefined {
+  return stacks.get(page)?.at(-1)?.layer;
+}
+
+/** Puts a layer on top of its window. Returns how it leaves again, which gives the focus back. */
+export function enterStack(layer: StackedLayer): () => void {
+  const page = layer.element.ownerDocument;
+  const stack = stacks.get(page) ?? [];
+  stacks.set(page, stack);
+  if (stack.length === 0) {
+    page.addEventListener('keydown', passKey);
+    page.addEventListener('mousedown', passPress, true);
+  }
+  const entry: Entry = { layer, opener: page.activeElement };
+  stack.push(entry);
+  return () => {
+    stack.splice(stack.indexOf(entry), 1);
+    if (stack.length === 0) {
+      page.removeEventListener('keydown', passKey);
+      page.removeEventListener('mousedown', passPress, true);
+    }
+    returnFocus(entry, stack);
+  };
+}
+
+function returnFocus({ layer: { element }, opener }: Entry, stack: Entry[]): void {
+  // A popup that was opened from this layer would otherwise give the focus to something gone.
+  for (const other of stack) if (element.contains(other.opener)) other.opener = opener;
+  const { activeElement, body } = element.ownerDocument;
+  const isFocusHere = !activeElement || activeElement === body || element.contains(activeElement);
+  if (isFocusHere && opener && 'focus' in opener) (opener as HTMLElement).focus();
+}
+
+/** Keys go to the topmost layer alone, wherever the focus is. */
+export function passKey(event: KeyboardEvent): void {
+  if (event.defaultPrevented || event.isComposing) return;
+  const page = (event.target as Node).ownerDocument ?? (event.target as Document);
+  topOf(page)?.onKey(event);
+}
+
+function passPress(event: MouseEvent): void {
+  const top = topOf((event.target as Node).ownerDocument ?? document);
+  pressed = top && { top, target: event.target };
+  if (top && !top.element.contains(event.target as Node)) top.onPressOutside?.(event);
+}
+
+/**
+ * True when the running click began on this very element while its layer was on top: a press that
+ * started in the content, or that closed a menu above, does not count.
+ */
+export function isWholeClick(element: HTMLElement): boolean {
+  return pressed?.top.element === element && pressed.target === element;
+}

@@ -1,0 +1,10 @@
+type LayerIcons = typeof icons;
+declare module '../SvgIcon' {
+  interface Icons extends LayerIcons {}
+}
+
+export const icons = {
+  notice2: 'triangle-alert',
+  'tick-stroke': 'circle-check',
+  'alert-stroke': 'circle-alert',
+} as const;

@@ -1,0 +1,21 @@
+import { ClassicModal, type TvxModalOptions } from './ClassicModal';
+import { openLayer } from './openLayer';
+
+declare module '@/platform/injector' {
+  interface Services {
+    tvxModal: typeof tvxModal;
+  }
+}
+
+/** Full-screen modals for code that isn't a component. */
+export const tvxModal = {
+  new(options: TvxModalOptions) {
+    const { close, closed } = openLayer(ClassicModal, options);
+    closed.then(() => options.onClose?.());
+    const hide = () => {
+      close();
+      return closed;
+    };
+    return { closeModal: close, hide, remove: close };
+  },
+};
