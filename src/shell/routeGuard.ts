@@ -80,7 +80,6 @@ function explainFailedSignIn(error: unknown): void {
     'LOGIN.CANT_CONNECT_TRY_AGAIN',
   ];
   inject('tvxPopup').alert({
-    zIndex: 20,
     type: 'negative',
     iconClass: 'notice2',
     title: translate(title),

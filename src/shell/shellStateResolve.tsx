@@ -47,7 +47,7 @@ export async function shellStateResolve(): Promise<void> {
     if (session.aborted) throw error;
     logFailure('Something unexpected occurred', error);
     inject('globalLoaderService').hideLoader();
-    inject('tvxPopup').alert({ zIndex: 20, subTitle: "Ooops... Can't connect to the server" });
+    inject('tvxPopup').alert({ subTitle: "Ooops... Can't connect to the server" });
     inject('router').stateService.go('welcome');
     throw error;
   }

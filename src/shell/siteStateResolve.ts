@@ -20,7 +20,6 @@ export async function siteStateResolve(agentId: string | undefined): Promise<voi
   } catch (error) {
     logFailure('Something unexpected occurred', error);
     inject('tvxPopup').alert({
-      zIndex: 20,
       title: translate('NAVIGATION_ERROR_POPUP.TITLE'),
       subTitle: translate('NAVIGATION_ERROR_POPUP.SUBTITLE'),
       okText: 'OK',
