@@ -1,10 +1,10 @@
 import { isFailure } from '@/api/failure';
 import type { User } from '@/entities/User';
+import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';
 import { renewable } from '@/platform/lifetime';
 import { isNativeApp } from '@/platform/platformDetector';
 import { rootScope } from '@/platform/rootScope';
-import { isDemo } from './demo';
 import { describeDevice } from './describeDevice';
 import { scheduleRenewal } from './renewalTimer';
 import { sessionRequests } from './sessionRequests';

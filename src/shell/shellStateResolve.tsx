@@ -1,8 +1,8 @@
 import { logFailure } from '@/api/failure';
+import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';
 import { every, sessionLifetime } from '@/platform/lifetime';
 import { settings } from '@/platform/settings';
-import { isDemo } from '@/session/demo';
 import { fetchAgents, fetchAgentsPolling } from '@/sites/siteLoading';
 
 /** Reminds people whose account they are looking at. */

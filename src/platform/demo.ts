@@ -1,4 +1,4 @@
-import { inject } from '@/platform/injector';
+import { inject } from './injector';
 
 let isOn = false;
 
