@@ -5,13 +5,14 @@ import { defineConfig } from 'vitest/config';
 import { contentPolicy } from './tools/contentPolicy.ts';
 import { iconSprite } from './tools/iconSprite.ts';
 import { sampleService } from './tools/sampleService.ts';
+import { styleVocabulary } from './tools/styleVocabulary.ts';
 
 const port = Number(process.env.PORT ?? 8080);
 const { SCRIPT_HOSTS = '' } = loadEnv('', process.cwd(), '');
 
 export default defineConfig({
   base: './',
-  plugins: [react(), iconSprite(), contentPolicy(SCRIPT_HOSTS), sampleService()],
+  plugins: [react(), iconSprite(), styleVocabulary(), contentPolicy(SCRIPT_HOSTS), sampleService()],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
   server: { port, strictPort: true },
   preview: { port, strictPort: true },

@@ -1,4 +1,10 @@
 import { spriteAddress } from 'virtual:icon-sprite';
+import { type SVGAttributes, useState } from 'react';
+import type { ColorName } from './colors';
+import { classNames, htmlEnhancer } from './htmlEnhancer';
+import type { LayoutAttributes } from './layoutAttributes';
+import { pressable } from './pressable';
+import './SvgIcon.css';
 
 /**
  * The icons of the application by name. Each area names its own in `<area>.icons.ts`, which exports
@@ -9,20 +15,70 @@ import { spriteAddress } from 'virtual:icon-sprite';
  */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
 export interface Icons {}
-export type IconName = keyof Icons & string;
+type BareIconName = keyof Icons & string;
+export type IconName = BareIconName | `icon-${BareIconName}`;
 
-interface SvgIconProps {
+export type IconSize =
+  | 1
+  | 2
+  | 3
+  | 4
+  | 6
+  | 'tiny'
+  | 'extra-small'
+  | 'very-small'
+  | 'small'
+  | 'normal'
+  | 'large'
+  | 'extra-large';
+
+export interface SvgIconProps
+  extends Omit<LayoutAttributes, 'size'>,
+    Omit<SVGAttributes<SVGSVGElement>, keyof LayoutAttributes | 'color'> {
   iconName: IconName;
-  size?: number;
+  color?: ColorName | undefined;
+  /** Used instead of `color` while the pointer is over the icon. */
+  hoverColor?: ColorName | undefined;
+  size?: IconSize | undefined;
+  'data-testid'?: string | undefined;
 }
 
 // A pop-out window has no address of its own, so the sprite's is complete.
 const sprite = new URL(spriteAddress, document.baseURI).href;
 
-export function SvgIcon({ iconName, size = 18 }: SvgIconProps) {
+/** One icon. It is read aloud only when it has an `aria-label`. */
+export function SvgIcon({
+  iconName,
+  color,
+  hoverColor,
+  size = 'normal',
+  className,
+  ...props
+}: SvgIconProps) {
+  const [isHovered, setHovered] = useState(false);
+  const hovering = hoverColor && {
+    onMouseEnter: () => setHovered(true),
+    onMouseLeave: () => setHovered(false),
+  };
   return (
-    <svg className="tvx-icon" width={size} height={size} aria-hidden="true">
-      <use href={`${sprite}#${iconName}`} />
+    // biome-ignore lint/a11y/noSvgWithoutTitle: an icon without a label is hidden from screen readers
+    <svg
+      data-testid={`icon-${iconName}`}
+      {...(props['aria-label'] ? { role: 'img' } : !props.onClick && { 'aria-hidden': true })}
+      {...pressable(props.onClick)}
+      {...hovering}
+      {...htmlEnhancer({
+        className: classNames(
+          'tvx-icon',
+          `size-${size}`,
+          isHovered && hoverColor ? hoverColor : color,
+          className,
+        ),
+        ...props,
+      })}
+    >
+      <use href={`${sprite}#${iconName.replace(/^icon-/, '')}`} />
     </svg>
   );
 }
+SvgIcon.displayName = 'SvgIcon';

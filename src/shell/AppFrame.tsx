@@ -33,7 +33,7 @@ export function AppFrame() {
           aria-expanded={isMenuOpen}
           onClick={() => setMenuOpen(!isMenuOpen)}
         >
-          <SvgIcon iconName="menu" size={20} />
+          <SvgIcon iconName="menu" />
         </button>
         <ProductName />
       </header>

@@ -3,7 +3,7 @@ import { SvgIcon } from '@/kit/SvgIcon';
 export function ProductName() {
   return (
     <span className="tvx-product">
-      <SvgIcon iconName="menu-logo" size={22} />
+      <SvgIcon iconName="menu-logo" size="large" />
       <span>
         <b>Tarvex</b> Pro
       </span>

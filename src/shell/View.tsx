@@ -39,7 +39,7 @@ export function View({
       {Banner && <Banner />}
       {headerName && (
         <header className="tvx-view__header">
-          {icon && <SvgIcon iconName={icon} size={24} />}
+          {icon && <SvgIcon iconName={icon} size="large" />}
           <div>
             <h1>{translate(headerName)}</h1>
             {headerSubtitle && <p>{translate(headerSubtitle)}</p>}
