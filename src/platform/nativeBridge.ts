@@ -33,7 +33,7 @@ export interface NativeBridge {
   statusBar?: { setColor(color: string): void };
   keyboard?: { close?(): void; showAccessoryBar?(isVisible: boolean): void };
   screenOrientation?: { lock(orientation: 'portrait'): Promise<void>; unlock(): void };
-  accessibility?: { usePreferredTextZoom(isUsed: boolean): void };
+  accessibility?: { followSystemTextZoom(isUsed: boolean): void };
   splashScreen?: { hide(): void };
   networkInformation?: NetworkInformation;
 }

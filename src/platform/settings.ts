@@ -13,6 +13,11 @@ export interface Settings {
   ERROR_REPORTING_ENABLED: boolean;
   ERROR_REPORTING_ENDPOINT: string;
   ERROR_REPORTING_ENV: string;
+  /** The service's web portal: its scripts are what error reports refer to. */
+  WEB_PORTAL_URL: string;
+  /** Empty: no tag manager. Its host also belongs into the page's content policy. */
+  TAG_MANAGER_URL: string;
+  TAG_MANAGER_ID: string;
   /** Name and password of the demo account, one word; the demo's answers are made for it. */
   DEMO_ACCOUNT: string;
   /** Where the out-of-date-browser notice leads. */
@@ -36,6 +41,9 @@ const defaults: Settings = {
   ERROR_REPORTING_ENABLED: false,
   ERROR_REPORTING_ENDPOINT: '',
   ERROR_REPORTING_ENV: '',
+  WEB_PORTAL_URL: '',
+  TAG_MANAGER_URL: '',
+  TAG_MANAGER_ID: '',
   DEMO_ACCOUNT: 'qvxj',
   BROWSER_DOWNLOAD_URL: '',
   CONFIGURATIONS: {

@@ -37,16 +37,12 @@ export function createAuthService() {
     currentAuthKeyId: null as number | null,
   };
   const renewalTimer = renewable();
+  /** Opens the session; its owner is the person who signed in, also while they act as someone else. */
   let authKey: string | null = null;
+  let keyOwnerId: number | null = null;
   let sessionToken: string | null = null;
   let alias: string | null = null;
   let renewal: Promise<string> | undefined;
-
-  /** The person whose key opens the session, also while acting as someone else. */
-  const keyOwnerId = () => {
-    const user = inject('userService').getUser();
-    return (user.getImpersonator() ?? user).id;
-  };
 
   const service = {
     data,
@@ -112,6 +108,7 @@ export function createAuthService() {
         await service.deleteAuthKey(userId, replacedKeyId).catch(() => {});
       }
       authKey = key;
+      keyOwnerId = userId;
       data.currentAuthKeyId = keyId;
       alias = userAlias ?? null;
       return inject('userService').fetchUser(userId, userAlias);
@@ -119,8 +116,11 @@ export function createAuthService() {
 
     async fetchSession(key: string, userId: number): Promise<string> {
       renewalTimer.end();
+      const turn = renewalTimer.signal;
       try {
         const { token, expiration } = await sessionRequests.createToken(userId, key);
+        // The user signed out, or a newer token was asked for, while this one was on its way.
+        turn.throwIfAborted();
         sessionToken = token;
         rootScope.$broadcast('SessionTokenUpdated', token);
         scheduleRenewal(
@@ -140,15 +140,14 @@ export function createAuthService() {
 
     /** One renewal at a time: whoever asks meanwhile gets its outcome. */
     renewSession(): Promise<string> {
-      const userId = keyOwnerId();
-      if (!authKey || !userId) return Promise.reject(new Error('There is no session to renew'));
-      renewal ??= service.fetchSession(authKey, userId).finally(() => {
+      if (!authKey || !keyOwnerId) return Promise.reject(new Error('There is no session to renew'));
+      renewal ??= service.fetchSession(authKey, keyOwnerId).finally(() => {
         renewal = undefined;
       });
       return renewal;
     },
 
-    isSessionActive: () => inject('userService').getUser().isLogged() && !isDemo(),
+    isSessionActive: () => authKey !== null && !isDemo(),
     getSessionToken: () => sessionToken,
     getAlias: () => alias,
     getAuthKey: () => authKey,
@@ -159,6 +158,8 @@ export function createAuthService() {
 
     cleanData() {
       authKey = null;
+      keyOwnerId = null;
+      renewal = undefined;
       sessionToken = null;
       alias = null;
       data.currentAuthKeyId = null;

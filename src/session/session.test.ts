@@ -1,16 +1,121 @@
-import { afterEach, expect, it } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { httpClient, sendForHandler } from '@/api/sessionClient';
 import { inject } from '@/platform/injector';
-import { admitUser } from '@/shell/admitUser';
-import { fetchAgents } from '@/sites/siteLoading';
-import { agentsSelectors } from '@/store/agentsSlice';
-import { store } from '@/store/store';
+import { rootScope } from '@/platform/rootScope';
+import type { SampleService } from '../../sample-service/service';
 import { signInAs } from '../../tests/support/sampleSession';
 
-it('signs in through pivot and cell', async () => {
-  await signInAs('owner');
-  expect(inject('userService').getUser()).toMatchObject({ name: 'owner@sample.test' });
-  expect(inject('userService').getUser().hasSitesExplorer()).toBe(true);
-  await admitUser();
-  await fetchAgents();
-  console.log(agentsSelectors.selectAll(store.getState()).slice(0, 2));
+const auth = inject('authService');
+const users = inject('userService');
+
+/** The requests that reached the service, as "METHOD path". */
+function recordRequests(): Request[] {
+  const sent: Request[] = [];
+  const { fetch } = globalThis;
+  vi.stubGlobal('fetch', (input: string, init?: RequestInit) => {
+    sent.push(new Request(new URL(input, location.href), init));
+    return fetch(input, init);
+  });
+  return sent;
+}
+
+const site = (id: number) => `${inject('configService').getUrl()}user/${users.getUserId()}/agent/${id}`;
+
+describe('a session', () => {
+  let service: SampleService;
+  let signOuts: number;
+  rootScope.$on('UserLoggedOutEvent', () => {
+    signOuts += 1;
+  });
+
+  beforeEach(async () => {
+    service = await signInAs('owner');
+    signOuts = 0;
+  });
+  afterEach(() => users.logout());
+
+  it('renews once for all requests that are refused together', async () => {
+    service.records.sessions.clear();
+    const sent = recordRequests();
+    const ids = [...service.records.sites.keys()].slice(0, 10);
+
+    const answers = await Promise.all(
+      ids.map((id) => sendForHandler<{ id: number }>({ method: 'GET', url: site(id) })),
+    );
+
+    expect(answers.map(({ data }) => data.id)).toEqual(ids);
+    expect(sent.filter(({ url }) => url.includes('/token-api/'))).toHaveLength(1);
+    expect(sent).toHaveLength(21);
+    expect(users.getUser().isLogged()).toBe(true);
+  });
+
+  it('ends once when the service refuses the key', async () => {
+    service.records.sessions.clear();
+    for (const key of service.records.keys.values()) key.isRevoked = true;
+
+    const requests = [1, 2, 3].map((id) => httpClient.get(site(id)));
+    const outcomes = await Promise.allSettled(requests);
+    await users.logout();
+
+    expect(outcomes.map(({ status }) => status)).toEqual(['rejected', 'rejected', 'rejected']);
+    expect(users.getUser().isLogged()).toBe(false);
+    expect(signOuts).toBe(1);
+  });
+
+  it('stays while the token service is down', async () => {
+    service.records.sessions.clear();
+    service.records.failures.push({ path: '/token-api/', status: 503 });
+
+    await expect(httpClient.get(site(1))).rejects.toMatchObject({ status: 401 });
+    expect(users.getUser().isLogged()).toBe(true);
+  });
+
+  it('tells its token to the own hosts only', async () => {
+    vi.stubGlobal('fetch', async () => new Response('{}'));
+    const sent = recordRequests();
+    const token = auth.getSessionToken();
+    const cellHost = new URL(inject('configService').getUrl()).hostname;
+
+    for (const url of [
+      site(1),
+      `https://elsewhere.test/?from=${cellHost}`,
+      `https://${cellHost}.elsewhere.test/`,
+      `https://elsewhere.test/user-api/v1/user/1`,
+    ]) {
+      await httpClient.get(url);
+      await sendForHandler({ method: 'GET', url, headers: { Authorization: 'Basic x' } });
+    }
+
+    const received = sent.map(({ headers }) => headers.get('X-Session-Token'));
+    expect(received).toEqual([token, token, null, null, null, null, null, null]);
+    expect(sent.slice(2).some(({ headers }) => headers.has('Authorization'))).toBe(false);
+  });
+
+  it('leaves nothing to sign in with after the sign-out', async () => {
+    await users.logout();
+
+    expect(Object.keys(localStorage).sort()).toEqual([
+      'tarvex.cellApiEndpoint',
+      'tarvex.username',
+      'tarvex.wssEndpoint',
+    ]);
+    expect([auth.getAuthKey(), auth.getSessionToken()]).toEqual([null, null]);
+    expect([...service.records.keys.values()].every(({ isRevoked }) => isRevoked)).toBe(true);
+    await expect(users.loginWithStoredCredentials()).rejects.toBeUndefined();
+  });
+
+  it('deletes its key also when its token has expired', async () => {
+    service.records.sessions.clear();
+    await users.logout();
+    expect([...service.records.keys.values()].every(({ isRevoked }) => isRevoked)).toBe(true);
+  });
+
+  it('keeps a sign-in that is made while the former user is still signing out', async () => {
+    service.records.failures.push({ path: '/key-api/', method: 'DELETE', delay: 50, times: 1 });
+    const signOut = users.logout();
+    await users.login('minion@sample.test', 'sample');
+    await signOut;
+    expect(users.getUserName()).toBe('minion@sample.test');
+    expect(localStorage.getItem('tarvex.userId')).toBe(String(users.getUserId()));
+  });
 });

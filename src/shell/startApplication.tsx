@@ -9,14 +9,25 @@ import { changed } from '@/platform/live';
 import { publishPlatform, setupBodyClasses } from '@/platform/platformDetector';
 import { rootScope } from '@/platform/rootScope';
 import { setServiceLoader } from '@/platform/serviceManifest';
+import { settings } from '@/platform/settings';
 import { store } from '@/store/store';
+import { recordUncaughtErrors } from './exceptionHandler';
+import { trackLandings } from './landingEvents';
 import { leaveSiteOnMenuStates } from './leaveSiteOnMenuStates';
+import { trackLinkOrigin } from './linkOrigin';
+import { prepareNativeShell } from './prepareNativeShell';
 import { installRouteGuard } from './routeGuard';
 import { accessOf, createRouter } from './router';
 import { routerStates } from './states';
+import { loadTagManager } from './tagManager';
 
 /** Puts the application into an element of the page and opens the screen that the address names. */
 export function startApplication(container: HTMLElement): () => void {
+  recordUncaughtErrors();
+  const { ERROR_REPORTING_ENABLED, ERROR_REPORTING_ENDPOINT, ERROR_REPORTING_ENV } = settings;
+  if (ERROR_REPORTING_ENABLED === true && ERROR_REPORTING_ENDPOINT && ERROR_REPORTING_ENV) {
+    import('./errorReporting').then(({ startErrorReporting }) => startErrorReporting());
+  }
   publishPlatform();
   setupBodyClasses();
   const router = createRouter();
@@ -27,6 +38,10 @@ export function startApplication(container: HTMLElement): () => void {
   router.urlService.rules.otherwise({ state: 'app.overview' });
   installRouteGuard(router);
   leaveSiteOnMenuStates(router);
+  trackLandings(router);
+  trackLinkOrigin(router.urlService.search());
+  loadTagManager();
+  void prepareNativeShell();
   router.transitionService.onSuccess({}, () => {
     inject('globalLoaderService').hideLoader();
   });

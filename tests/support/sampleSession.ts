@@ -1,6 +1,7 @@
 import { vi } from 'vitest';
 import { inject } from '@/platform/injector';
 import '@/shell/allServices';
+import { admitUser } from '@/shell/admitUser';
 import {
   createSampleService,
   type SampleOptions,
@@ -16,8 +17,10 @@ export function serveSample(options: SampleOptions = { sites: 12 }): SampleServi
   return service;
 }
 
+/** Signs in as one of the sample accounts and gets ready what the first screen does. */
 export async function signInAs(account: string, options?: SampleOptions): Promise<SampleService> {
   const service = serveSample(options);
   await inject('userService').login(`${account}@sample.test`, 'sample');
+  await admitUser();
   return service;
 }

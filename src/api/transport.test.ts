@@ -1,0 +1,76 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { serveSample } from '../../tests/support/sampleSession';
+import { httpClient, sendForHandler } from './sessionClient';
+
+const url = 'https://cell.test/somewhere';
+
+describe('a request without an answer', () => {
+  let attempts: number;
+  let failAfter: number;
+
+  beforeEach(() => {
+    serveSample();
+    vi.useFakeTimers();
+    attempts = 0;
+    failAfter = 0;
+    vi.stubGlobal('fetch', (_url: string, { signal }: RequestInit) => {
+      attempts += 1;
+      return new Promise((_resolve, reject) => {
+        signal?.addEventListener('abort', () => reject(signal.reason));
+        setTimeout(() => reject(new TypeError('Failed to fetch')), failAfter);
+      });
+    });
+  });
+  afterEach(() => {
+    vi.useRealTimers();
+  });
+
+  const outcome = async (request: Promise<unknown>) => {
+    const settled = expect(request).rejects.toMatchObject({ status: -1 });
+    await vi.advanceTimersByTimeAsync(2000);
+    await settled;
+  };
+
+  it('is repeated five times while it fails at once, and again after a quiet while', async () => {
+    await outcome(sendForHandler({ method: 'GET', url }));
+    expect(attempts).toBe(6);
+    await vi.advanceTimersByTimeAsync(3000);
+    await outcome(sendForHandler({ method: 'GET', url }));
+    expect(attempts).toBe(12);
+  });
+
+  it('is not repeated when it failed slowly', async () => {
+    failAfter = 1500;
+    await outcome(sendForHandler({ method: 'GET', url }));
+    expect(attempts).toBe(1);
+  });
+
+  it('is left to the caller by the other clients', async () => {
+    await outcome(httpClient.get(url));
+    expect(attempts).toBe(1);
+  });
+
+  it('reaches nobody once its lifetime has ended', async () => {
+    failAfter = 500;
+    const screen = new AbortController();
+    const request = sendForHandler({ method: 'GET', url, lifetime: screen.signal });
+    const given = expect(request).rejects.toMatchObject({ name: 'AbortError' });
+    screen.abort();
+    await given;
+    expect(attempts).toBe(1);
+  });
+});
+
+it('says what failed without what was sent', async () => {
+  serveSample();
+  vi.stubGlobal('fetch', async () =>
+    Response.json({ error: { code: 'LIMIT', description: 'Too many' } }, { status: 409 }),
+  );
+  const secret = 'd41d8cd98f00b204e9800998ecf8427e';
+  const request = httpClient.post(`https://cell.test/token/${secret}?captcha=${secret}`, {
+    secret,
+  });
+  const failure = await request.catch((error: Error) => error);
+  expect(String(failure)).toBe('ApiFailure: POST /token/… failed with 409: LIMIT: Too many');
+  expect(JSON.stringify(failure)).not.toContain(secret);
+});

@@ -1,0 +1,61 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { inject } from '@/platform/injector';
+import { serveSample } from '../../tests/support/sampleSession';
+import { tvxResource, type WithStatus } from './tvxResource';
+
+let sent: { method: string; url: string; body: string }[];
+let answer: () => Response;
+
+beforeEach(() => {
+  serveSample();
+  inject('configService').setCellUrl('https://cell.test/user-api/v1/');
+  sent = [];
+  answer = () => new Response('{"id":1}', { status: 201 });
+  vi.stubGlobal('fetch', async (url: string, { method = '', body }: RequestInit) => {
+    sent.push({
+      method,
+      url: url.replace('https://cell.test/user-api/v1/', ''),
+      body: String(body),
+    });
+    return answer();
+  });
+});
+
+const resource = tvxResource('user/:user_id/tag/:tag?', {
+  defaults: { user_id: () => 7 },
+  actions: {
+    query: {},
+    rename: { method: 'PUT', parameters: { tag: 'old' } },
+    count: { transform: (body: string) => ({ length: body.length }) },
+  },
+});
+
+it.each([
+  ['get', 'GET', 'user/7/tag/a', 'null'],
+  ['save', 'POST', 'user/7/tag/a', '{"name":"b"}'],
+  ['set', 'PUT', 'user/7/tag/a', '{"name":"b"}'],
+  ['remove', 'DELETE', 'user/7/tag/a', 'null'],
+  ['rename', 'PUT', 'user/7/tag/a', '{"name":"b"}'],
+  // An action that is given replaces the default one whole: this is no list any more.
+  ['query', 'GET', 'user/7/tag/a', 'null'],
+] as const)('%s', async (action, method, url, body) => {
+  await resource[action]({ tag: 'a' }, { name: 'b' });
+  expect(sent).toEqual([{ method, url, body }]);
+});
+
+it('tells the status, but never sends it back', async () => {
+  const tag = await resource.get<WithStatus<{ id: number }>>();
+  expect(tag.$status).toBe(201);
+  await resource.save({}, tag);
+  expect(sent[1]?.body).toBe('{"id":1}');
+});
+
+it('reads an answer in its own way where one is given', async () => {
+  expect(await resource.count()).toMatchObject({ length: 8 });
+});
+
+it('refuses a list in place of a record, and the other way round', async () => {
+  await expect(tvxResource('tag').query()).rejects.toMatchObject({ status: 201 });
+  answer = () => new Response('[]');
+  await expect(resource.get()).rejects.toMatchObject({ status: 200 });
+});

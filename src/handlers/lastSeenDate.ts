@@ -1,0 +1,7 @@
+/**
+ * When an offline site was last seen, by this device's clock. The service measures with its own, so
+ * the time that has passed is worked out on its side.
+ */
+export function calculateLastSeenDate(serviceNow: Date, lastChange: Date, now = Date.now()): Date {
+  return new Date(now - (serviceNow.getTime() - lastChange.getTime()));
+}
