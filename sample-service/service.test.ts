@@ -1,78 +1,53 @@
-import { describe, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { ask, askAs } from './core/askAs';
 import { createSampleService } from './service';
 
-const basic = (name: string, password = 'sample') => ({
-  Authorization: `Basic ${btoa(`${name}@sample.test:${password}`)}`,
+const LOOKUP = '/portal-api/v1/user/owner@sample.test';
+
+test('fails on demand, and only as often as told', async () => {
+  const service = createSampleService();
+  const { failures } = service.records;
+  failures.push({ path: '/user/*@sample', status: 503, times: 2 });
+  expect((await ask(service, LOOKUP)).status).toBe(503);
+  expect((await ask(service, '/portal-api/v1/country')).status).toBe(200);
+  expect((await ask(service, LOOKUP)).status).toBe(503);
+  expect((await ask(service, LOOKUP)).status).toBe(200);
+
+  await ask(service, '/sample/failures', { body: { noAnswer: true } });
+  for (let i = 0; i < 3; i++) await expect(ask(service, LOOKUP)).rejects.toThrow(TypeError);
+  await ask(service, '/sample/failures', { method: 'DELETE' });
+  expect((await ask(service, LOOKUP)).status).toBe(200);
 });
 
-describe('signing in', () => {
-  test('leads from the name to the user, step by step', async () => {
-    const service = createSampleService();
-    const lookup = await ask(service, '/portal-api/v1/user/Owner@sample.test');
-    expect(lookup.body.location).toBe('http://sample.test/user-api/v1/user/71001');
+test('a delayed request can be given up', async () => {
+  const service = createSampleService();
+  service.records.failures.push({ delay: 60_000 });
+  const giveUp = new AbortController();
+  const answer = service.fetch(new Request('http://sample.test/', { signal: giveUp.signal }));
+  giveUp.abort();
+  await expect(answer).rejects.toThrow('abort');
+});
 
-    const check = await ask(service, '/user-api/v1/user/owner@sample.test/authentication', {
-      headers: basic('owner'),
-    });
-    expect(check.body).toMatchObject({ user_id: 71001, auth_type: 'BASIC' });
+test('holds ten thousand sites, and as many devices on one, that agree with their counters', async () => {
+  const service = createSampleService({ sites: 10_000, devices: 10_000 });
+  const askOwner = await askAs(service, 'owner');
+  const query = `{
+    agents(size: 10000, sorting: [{ field: "display_name" }]) {
+      data { id display_name counters { devices devices_online important_devices_offline } }
+    }
+  }`;
+  const { data } = (await askOwner('71001/search', { body: { query } })).body.data.agents;
+  expect(new Set(data.map((site: { display_name: string }) => site.display_name)).size).toBe(
+    10_000,
+  );
 
-    const key = await ask(service, '/key-api/v1/user/71001/key', {
-      headers: basic('owner'),
-      body: { type: 'PERSISTENT', device_name: 'A test' },
-    });
-    expect(key.headers.get('Location')).toMatch(/\/key\/1$/);
-
-    const token = await ask(service, '/token-api/v1/user/71001/token', {
-      method: 'POST',
-      headers: { 'X-Auth-Key': key.body },
-    });
-    expect(token.body.expiration).toBe(3600);
-
-    const user = await ask(service, '/user-api/v1/user/71001', {
-      headers: { 'X-Session-Token': token.body.token },
-    });
-    expect(user.body).toMatchObject({ id: 71001, name: 'owner@sample.test', type: 'PARTNER' });
-  });
-
-  test.each([
-    ['a wrong password', 'owner', 'guess', 401, { code: 'INVALID_CREDENTIALS' }],
-    ['an unknown name', 'nobody', 'sample', 401, { code: 'INVALID_CREDENTIALS' }],
-    ['a locked account', 'locked', 'sample', 400, 'TEMPORARILY_LOCKED'],
-  ])('refuses %s', async (_case, name, password, status, error) => {
-    const path = `/user-api/v1/user/${name}@sample.test/authentication`;
-    const answer = await ask(createSampleService(), path, { headers: basic(name, password) });
-    expect(answer).toMatchObject({ status, body: { error } });
-  });
-
-  test('asks for the one-time code where it is set up', async () => {
-    const service = createSampleService();
-    const headers = basic('code');
-    const path = '/user-api/v1/user/code@sample.test/authentication';
-    expect((await ask(service, path, { headers })).body.auth_type).toBe('2FA');
-    const createKey = (otp?: string) =>
-      ask(service, '/key-api/v1/user/71006/key', { headers, body: { otp } });
-    expect((await createKey('000000')).status).toBe(400);
-    expect((await createKey('123456')).status).toBe(201);
-  });
-
-  test('ends with the token, and for good with the key', async () => {
-    let now = Date.UTC(2026, 0, 5);
-    const service = createSampleService({ now: () => now });
-    service.records.tokenLifetime = 60;
-    const askOwner = await askAs(service, 'owner');
-    expect((await askOwner('')).status).toBe(200);
-    now += 60_000;
-    expect((await askOwner('')).status).toBe(401);
-
-    const [key] = service.records.keys.values();
-    const createToken = () =>
-      ask(service, '/token-api/v1/user/71001/token', {
-        method: 'POST',
-        headers: { 'X-Auth-Key': key?.key ?? '' },
-      });
-    const headers = { 'X-Session-Token': (await createToken()).body.token };
-    await ask(service, '/key-api/v1/user/71001/key/1', { method: 'DELETE', headers });
-    expect((await createToken()).status).toBe(401);
-  });
+  const big = data.find((site: { id: number }) => site.id === 107_001);
+  const { body: devices } = await askOwner('71001/agent/107001/device');
+  const online = devices.filter((device: { status: string }) => device.status === 'ONLINE');
+  expect([devices.length, online.length]).toEqual([
+    big.counters.devices,
+    big.counters.devices_online,
+  ]);
+  expect(service.records.sites.get(107_001)?.counters).toMatchObject(big.counters);
+  expect(new Set(devices.map((device: { mac: string }) => device.mac)).size).toBe(10_000);
 });

@@ -18,7 +18,15 @@ export interface Account {
   required_authentication_type: 'BASIC' | '2FA';
   isLocked: boolean;
   features: Record<string, unknown>;
+  /** Switches that differ from the application's own. */
+  presentation_rules: object;
   alert_level: 'ALL' | 'NONE';
+  profile: object;
+  /** What the company changed about the application's look. */
+  gui: object;
+  settings: { importance_autodiscovery: boolean; dtools: boolean };
+  alert_digest: { enabled: boolean; time: string; interval: { start?: string; end?: string } };
+  accepted_conditions: { type: 'TC' | 'PP'; version: number }[];
 }
 
 declare module '../core/records' {

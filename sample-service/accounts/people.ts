@@ -1,40 +1,50 @@
 import type { Account } from './accounts.records';
 
-export const PASSWORD = 'sample';
+const PASSWORD = 'sample';
 export const OWNER_ID = 71001;
 
-type Person = Pick<Account, 'id' | 'name' | 'display_name' | 'type'> & Partial<Account>;
+export type Person = Pick<Account, 'id' | 'name' | 'display_name' | 'type'> & Partial<Account>;
 
 /** The people behind the sample accounts; all but the newcomer work for the owner's company. */
 export function people(): Account[] {
   return [
-    person({ id: OWNER_ID, name: 'owner', display_name: 'Maria Brandt', type: 'PARTNER' }),
-    person({
+    createPerson({
+      id: OWNER_ID,
+      name: 'owner@sample.test',
+      display_name: 'Maria Brandt',
+      type: 'PARTNER',
+    }),
+    createPerson({
       id: 71002,
-      name: 'deputy',
+      name: 'deputy@sample.test',
       display_name: 'Tomas Lindqvist',
       type: 'DEPUTY',
       partner_id: OWNER_ID,
       employer_id: 71002,
     }),
-    person({
+    createPerson({
       id: 71003,
-      name: 'minion',
+      name: 'minion@sample.test',
       display_name: 'Aisha Rahman',
       type: 'MINION',
       team: 'North',
     }),
-    person({ id: 71004, name: 'director', display_name: 'Paul Okafor', type: 'DIRECTOR' }),
-    person({
+    createPerson({
+      id: 71004,
+      name: 'director@sample.test',
+      display_name: 'Paul Okafor',
+      type: 'DIRECTOR',
+    }),
+    createPerson({
       id: 71005,
-      name: 'newcomer',
+      name: 'newcomer@sample.test',
       display_name: 'Lena Novak',
       type: 'PARTNER',
       employer_id: 71005,
     }),
-    person({
+    createPerson({
       id: 71006,
-      name: 'code',
+      name: 'code@sample.test',
       display_name: 'Jonas Weber',
       type: 'DEPUTY',
       partner_id: OWNER_ID,
@@ -42,9 +52,9 @@ export function people(): Account[] {
       authentication_type: '2FA',
       required_authentication_type: '2FA',
     }),
-    person({
+    createPerson({
       id: 71007,
-      name: 'locked',
+      name: 'locked@sample.test',
       display_name: 'Greta Olsen',
       type: 'MINION',
       team: 'South',
@@ -53,7 +63,7 @@ export function people(): Account[] {
   ];
 }
 
-const person = ({ name, ...rest }: Person): Account => ({
+export const createPerson = ({ display_name, ...rest }: Person): Account => ({
   password: PASSWORD,
   partner_id: null,
   employer_id: OWNER_ID,
@@ -75,6 +85,21 @@ const person = ({ name, ...rest }: Person): Account => ({
     merge_devices: true,
     disable_keep_logged_in: false,
   },
+  presentation_rules: {
+    experimental_features: [
+      'can_see_device_variables',
+      'can_see_new_snmp_add_overlay_ux',
+      'can_see_new_frequency_selector',
+    ],
+  },
+  profile: { display_name, phone: '+49 40 555 0100', language: 'en', company: 'Brandt Networks' },
+  gui: {},
+  settings: { importance_autodiscovery: true, dtools: false },
+  alert_digest: { enabled: false, time: '08:00', interval: {} },
+  accepted_conditions: [
+    { type: 'TC', version: 3 },
+    { type: 'PP', version: 3 },
+  ],
+  display_name,
   ...rest,
-  name: `${name}@sample.test`,
 });

@@ -68,3 +68,5 @@ export const USER_TYPES: Record<number, DeviceType> = {
   62: type('engineering', 'Healthcare Device', 'healthcare-device'),
   63: type('engineering', 'Custom Device', 'custom-device'),
 };
+
+export const MOST_USED_TYPES = [2, 3, 5, 20, 21, 22, 30, 50];

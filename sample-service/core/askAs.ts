@@ -17,20 +17,22 @@ export async function ask(service: SampleService, path: string, question: Questi
   return { status: answer.status, headers: answer.headers, body: text ? JSON.parse(text) : null };
 }
 
-/** Signs in and gives a function whose paths begin after the user's own, such as `/profile`. */
-export async function askAs(service: SampleService, name: string, otp?: string) {
+/** Signs in and gives a function whose paths go on after `/user-api/v1/user/`. */
+export async function askAs(service: SampleService, name: string) {
   const username = `${name}@sample.test`;
   const headers = { Authorization: `Basic ${btoa(`${username}:sample`)}` };
-  const lookup = await ask(service, `/portal-api/v1/user/${username}`);
-  const path = new URL(lookup.body.location).pathname;
-  const inApi = (api: string) => path.replace('user-api', api);
+  const { body: lookup } = await ask(service, `/portal-api/v1/user/${username}`);
+  const id = lookup.location.split('/').at(-1);
 
-  const key = await ask(service, `${inApi('key-api')}/key`, { headers, body: { otp } });
-  const token = await ask(service, `${inApi('token-api')}/token`, {
+  const otp = service.records.oneTimeCode;
+  const key = await ask(service, `/key-api/v1/user/${id}/key`, { headers, body: { otp } });
+  const { body: session } = await ask(service, `/token-api/v1/user/${id}/token`, {
     method: 'POST',
     headers: { 'X-Auth-Key': key.body },
   });
-  const session = { 'X-Session-Token': token.body.token };
-  return (rest: string, question?: Question) =>
-    ask(service, path + rest, { headers: session, ...question });
+  return (path: string, question?: Question) =>
+    ask(service, `/user-api/v1/user/${path}`, {
+      headers: { 'X-Session-Token': session.token },
+      ...question,
+    });
 }

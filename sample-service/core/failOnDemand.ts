@@ -7,6 +7,8 @@ export async function failOnDemand(
   request: Request,
 ): Promise<Response | undefined> {
   const { pathname } = new URL(request.url);
+  // The way to take a failure back stays open.
+  if (pathname.startsWith('/sample/')) return;
   const failure = failures.find(
     ({ path = '', method = request.method }) =>
       method.toUpperCase() === request.method && isPartOf(pathname, path),

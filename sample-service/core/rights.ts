@@ -1,21 +1,21 @@
 import type { MiddlewareHandler } from 'hono';
+import type { Account } from '../accounts/accounts.records';
 import { isSeenBy } from '../sites/siteAccess';
+import type { Site } from '../sites/sites.records';
 import type { World } from './records';
 import { notFound, Refusal } from './refusal';
 import type { OnDevice, OnSite, OnUser } from './routes';
 
-const numberIn = (params: Record<string, string>, name: string) => Number(params[name]);
-
 /** A person reaches its own resources and, as a deputy, those of its partner. */
 export const findUser =
-  ({ records, now }: World): MiddlewareHandler<OnUser> =>
+  ({ records, now }: World): MiddlewareHandler<OnUser, '/:user'> =>
   async (c, next) => {
     const session = records.sessions.get(c.req.header('X-Session-Token') ?? '');
     const me = session && records.accounts.get(session.user_id);
     if (!me || session.expires <= now()) {
       throw new Refusal(401, 'INVALID_SESSION_TOKEN', 'The session token is unknown or expired');
     }
-    const id = numberIn(c.req.param(), 'user');
+    const id = Number(c.req.param('user'));
     const user = records.accounts.get(id);
     if (!user || (id !== me.id && id !== me.partner_id)) {
       throw new Refusal(403, 'FORBIDDEN', 'These resources belong to another user');
@@ -26,22 +26,27 @@ export const findUser =
   };
 
 export const findSite =
-  ({ records }: World): MiddlewareHandler<OnSite> =>
+  (world: World): MiddlewareHandler<OnSite, '/:agent'> =>
   async (c, next) => {
-    const site = records.sites.get(numberIn(c.req.param(), 'agent'));
-    if (!site) throw notFound('site');
-    if (!isSeenBy(site, c.var.user)) {
-      throw new Refusal(403, 'FORBIDDEN', 'This site belongs to another user');
-    }
-    c.set('site', site);
+    c.set('site', siteFor(world, c.var.user, c.req.param('agent')));
     await next();
   };
 
 export const findDevice =
-  ({ records }: World): MiddlewareHandler<OnDevice> =>
+  ({ records }: World): MiddlewareHandler<OnDevice, '/:device'> =>
   async (c, next) => {
-    const device = records.devices.get(numberIn(c.req.param(), 'device'));
-    if (device?.agent_id !== c.var.site.id) throw notFound('device');
+    const device = records.devices.of(c.var.site.id).get(Number(c.req.param('device')));
+    if (!device) throw notFound('device');
     c.set('device', device);
     await next();
   };
+
+/** For paths that name a site somewhere else than at their beginning. */
+export function siteFor({ records }: World, user: Account, id: string): Site {
+  const site = records.sites.get(Number(id));
+  if (!site) throw notFound('site');
+  if (!isSeenBy(site, user)) {
+    throw new Refusal(403, 'FORBIDDEN', 'This site belongs to another user');
+  }
+  return site;
+}

@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { answerQuery } from '../search/answerQuery';
 import { openDoors, type SchemaPart } from '../search/schema';
+import { addNothingYet } from './nothingYet';
 import type { World } from './records';
 import { notFound, Refusal } from './refusal';
 import { findDevice, findSite, findUser } from './rights';
@@ -25,6 +26,7 @@ export function createRouter(world: World, areas: Areas): Hono {
   }
   const doors = openDoors(areas.schema);
   const { user } = on('user-api');
+  addNothingYet(on('user-api'));
   user.post('/graphql', (c) => answerQuery(c, world, doors.graphql));
   user.post('/search', (c) => answerQuery(c, world, doors.search));
   for (const [api, { user, site, device }] of apis) {

@@ -5,7 +5,7 @@ import type { World } from '../core/records';
 import { ago } from '../core/time';
 import type { Site } from '../sites/sites.records';
 import { deviceCounters } from './deviceCounters';
-import type { Device } from './devices.records';
+import type { BaseDevice, Device } from './devices.records';
 import { hardwareAddress } from './hardwareAddress';
 import { BACKBONE, EVERYDAY, type Product } from './products';
 
@@ -25,7 +25,7 @@ export function createDevice(world: World, site: Site, plan: Plan, random: Rando
   const name = product.names[round % product.names.length] ?? product.vendor;
   const ip = addressIn(site, index === 0 ? 0 : index + 9);
 
-  const device: Device = {
+  const device: BaseDevice = {
     id,
     agent_id: site.id,
     get agent_name() {
@@ -35,7 +35,7 @@ export function createDevice(world: World, site: Site, plan: Plan, random: Rando
       return site.status.value;
     },
     name: index === 25 ? '<img src=x onerror=alert(1)>' : `${name}${round ? ` ${round + 1}` : ''}`,
-    hw_address: hardwareAddress(random, product.maker),
+    hw_address: hardwareAddress(id, product.maker),
     get mac() {
       return device.hw_address;
     },
@@ -78,8 +78,10 @@ export function createDevice(world: World, site: Site, plan: Plan, random: Rando
     is_blockable: !isImportant,
     counters: deviceCounters(isImportant && isOnline ? random : null),
   };
-  for (const fields of world.deviceFields) merge(device, fields(device, world));
-  return device;
+  return world.deviceFields.reduce(
+    (all, fields) => merge(all, fields(all, world)),
+    device as Device,
+  );
 }
 
 /** The gateway's place is 0; large sites go on in the next network. */

@@ -2,7 +2,10 @@ import type { World } from '../core/records';
 import { DeviceTable } from './DeviceTable';
 
 /** One device on a site's network, as the service sends it. */
-export interface Device {
+export interface Device extends BaseDevice {}
+
+/** What every device is made with; areas add to `Device`. */
+export interface BaseDevice {
   id: number;
   agent_id: number;
   readonly agent_name: string;

@@ -1,10 +1,7 @@
-import type { Account } from '../accounts/accounts.records';
-import type { World } from '../core/records';
 import { Refusal } from '../core/refusal';
 import type { AddRoutes } from '../core/routes';
 import { createKey, findKey } from './authKeys';
-
-const WRONG_CREDENTIALS = new Refusal(401, 'INVALID_CREDENTIALS', 'Wrong user name or password');
+import { checkCredentials, findAccount, WRONG_CREDENTIALS } from './credentials';
 
 /** The way in: where the user's cell is, the credential check, a key, and tokens for the key. */
 export const addRoutes: AddRoutes = ({ everyone, on, world }) => {
@@ -69,34 +66,3 @@ export const addRoutes: AddRoutes = ({ everyone, on, world }) => {
     return c.body(null, 204);
   });
 };
-
-const findAccount = ({ records }: World, name: string): Account | undefined =>
-  [...records.accounts.values()].find((account) => account.name === name.toLowerCase());
-
-function checkCredentials(world: World, authorization = ''): Account {
-  const [name = '', password] = decodeBasic(authorization).split(/:(.*)/s);
-  const account = findAccount(world, name);
-  if (!account || account.password !== password) throw WRONG_CREDENTIALS;
-  if (account.isLocked) throw new TemporarilyLocked();
-  return account;
-}
-
-function decodeBasic(authorization: string): string {
-  try {
-    const bytes = atob(authorization.replace(/^Basic /, ''));
-    return new TextDecoder().decode(Uint8Array.from(bytes, (byte) => byte.charCodeAt(0)));
-  } catch {
-    return '';
-  }
-}
-
-/** The one refusal whose code stands alone, without a record around it. */
-class TemporarilyLocked extends Refusal {
-  constructor() {
-    super(400, 'TEMPORARILY_LOCKED');
-  }
-
-  override toResponse(): Response {
-    return Response.json({ error: this.code }, { status: this.status });
-  }
-}

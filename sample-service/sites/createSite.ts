@@ -7,7 +7,7 @@ import { hardwareAddress } from '../devices/hardwareAddress';
 import { PLACES } from './places';
 import { siteCounters } from './siteCounters';
 import { siteName } from './siteNames';
-import type { AccessRight, Site } from './sites.records';
+import type { AccessRight, BaseSite, Site } from './sites.records';
 
 const PLATFORMS = ['raspberry', 'win', 'syno', 'qnap', 'docker', 'debian', 'ubuntu_core_private'];
 
@@ -33,7 +33,7 @@ export function createSite(world: World, id: number, index: number, access: Acce
   world.records.devices.plan(id, planDevices(world, random, index, condition));
   const keeper = random.chance(0.8) ? { name: random.pick(keepers).name } : null;
 
-  const site: Site = {
+  const site: BaseSite = {
     id,
     display_name: siteName(index, place.city),
     creation_time,
@@ -57,12 +57,13 @@ export function createSite(world: World, id: number, index: number, access: Acce
     },
     access_right: { ...access },
     ip_address: `192.168.${random.between(0, 30)}.2`,
-    hw_address: hardwareAddress(random),
+    hw_address: hardwareAddress(id),
     get listen_on() {
       return `${site.ip_address}:3000`;
     },
     platform: random.pick(PLATFORMS),
     version: { agent: random.pick(['5.4.1', '5.4.1', '5.3.12', '5.2.0']) },
+    capabilities: ['NETWORK/NATIVE_PING', 'NETWORK/SNMP/OVERLAY_DISCOVER', 'SNMP_STATUS_CHECK'],
     timezone: place.timezone,
     location: {
       latitude: place.latitude + random.fraction() / 5 - 0.1,
@@ -97,13 +98,13 @@ export function createSite(world: World, id: number, index: number, access: Acce
       broadcast_discovery: true,
       dhcp_device_discovery: index % 2 === 0,
       vigils_hourly_frequency: 2,
+      big_networks_alert: 'ACTIVE',
     },
     feature: { limit: [{ name: 'big_networks', value: 22 }] },
-    event_profile_ids: [],
-    software_integrations: [],
+    event_profile_ids: random.chance(0.3) ? [901] : [],
+    software_integrations: random.chance(0.15) ? ['ITGLUE', 'ZENDESK'] : [],
   };
-  for (const fields of world.siteFields) merge(site, fields(site, world));
-  return site;
+  return world.siteFields.reduce((all, fields) => merge(all, fields(all, world)), site as Site);
 }
 
 function lastChange(random: Random, now: number, condition: Condition, created: string): string {

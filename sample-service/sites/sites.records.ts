@@ -4,7 +4,10 @@ import { createSites } from './createSites';
 import type { Organization } from './organizations.records';
 
 /** A monitored network with the collector ("agent") that watches it, as the service sends it. */
-export interface Site {
+export interface Site extends BaseSite {}
+
+/** What every site is made with; areas add to `Site`. */
+export interface BaseSite {
   id: number;
   display_name: string;
   creation_time: string;
@@ -20,6 +23,8 @@ export interface Site {
   listen_on: string;
   platform: string;
   version: { agent: string };
+  /** What the collector's software can do. */
+  capabilities: string[];
   timezone: string;
   location: { latitude: number; longitude: number };
   organization_id: number | null;
@@ -61,6 +66,8 @@ export interface SiteSettings {
   broadcast_discovery: boolean;
   dhcp_device_discovery: boolean;
   vigils_hourly_frequency: number;
+  /** "SILENT" once somebody has dismissed the warning about a large network. */
+  big_networks_alert: string;
 }
 
 /** What a `*.fields.ts` file exports as `siteFields`: members that its area gives every site. */

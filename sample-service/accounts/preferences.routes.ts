@@ -1,0 +1,32 @@
+import { addRecord, done } from '../core/resources';
+import type { AddRoutes } from '../core/routes';
+
+/** How the user wants things. */
+export const addRoutes: AddRoutes = ({ user }) => {
+  addRecord(user, '/profile', (c) => c.var.user.profile);
+  addRecord(user, '/settings', (c) => c.var.user.settings);
+  addRecord(user, '/alert/digest', (c) => c.var.user.alert_digest);
+  addRecord(user, '/customization/gui', (c) => c.var.user.gui);
+
+  user.post('/customization/gui/company-logo', async (c) => {
+    const bytes = new Uint8Array(await c.req.arrayBuffer());
+    const text = Array.from(bytes, (byte) => String.fromCharCode(byte)).join('');
+    const logo_url = `data:${c.req.header('Content-Type')};base64,${btoa(text)}`;
+    Object.assign(c.var.user.gui, { logo_url });
+    return c.json({ logo_url });
+  });
+
+  user.put('/alert/level', async (c) => {
+    const { level } = await c.req.json<{ level: 'ALL' | 'NONE' }>();
+    c.var.user.alert_level = level;
+    return done(c);
+  });
+
+  user.get('/accepted-conditions', (c) => c.json(c.var.user.accepted_conditions));
+  user.put('/accepted-conditions', async (c) => {
+    const accepted = await c.req.json<{ type: 'TC' | 'PP'; version: number }>();
+    const others = c.var.user.accepted_conditions.filter(({ type }) => type !== accepted.type);
+    c.var.user.accepted_conditions = [...others, accepted];
+    return done(c);
+  });
+};

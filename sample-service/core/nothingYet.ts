@@ -1,0 +1,66 @@
+import type { Env, Hono } from 'hono';
+import type { ApiRoutes } from './routes';
+
+/**
+ * What the application asks for early and the sample set holds nothing of. A route of an area
+ * comes first, so nothing has to be taken out here when one is written.
+ */
+const NOTHING_YET = {
+  user: {
+    '/alias': [],
+    '/custom-driver': [],
+    '/dashboard': [],
+    '/documentation-system': [],
+    '/group': {},
+    '/marketplace': {},
+    '/not-configured-agent': [],
+    '/support-team': [],
+    '/team-member': [],
+    '/ticketing-system': [],
+  },
+  site: {
+    '/activity-log': [],
+    '/alert': {},
+    '/c2e': [],
+    '/c2e/usage': {},
+    '/contact-info': { available_contacts: [], selected: null },
+    '/cresnet/node': [],
+    '/customer': [],
+    '/device/customer-data': [],
+    '/device/rtd': [],
+    '/dhcp/requests': { devices: [], unknown_devices_count: 0 },
+    '/group': {},
+    '/history/network/event': [],
+    '/installation': {},
+    '/ip-conflicts': [],
+    '/link': [],
+    '/network-topology/enriched': { links: [], from_discovered_links: [] },
+    '/network/speed-test/latest': { result: null },
+    '/report/recipient': [],
+    '/settings/periodical-tasks/report-periodic': { enabled: false },
+    '/tag': {},
+    '/vpn': [],
+    '/zigbee/node': [],
+  },
+  device: {
+    '/c2e': [],
+    '/history/network/event': [],
+    '/interface': [],
+    '/logs': [],
+    '/oid-sensor': [],
+    '/tcp-service': [],
+    '/variable': [],
+  },
+};
+
+export function addNothingYet({ user, site, device }: ApiRoutes): void {
+  addAnswers(user, NOTHING_YET.user);
+  addAnswers(site, NOTHING_YET.site);
+  addAnswers(device, NOTHING_YET.device);
+}
+
+function addAnswers<E extends Env>(routes: Hono<E>, answers: Record<string, unknown>): void {
+  for (const [path, answer] of Object.entries(answers)) {
+    routes.get(path, () => Response.json(answer));
+  }
+}

@@ -1,0 +1,42 @@
+import { merge } from '../core/merge';
+import { done } from '../core/resources';
+import type { AddRoutes } from '../core/routes';
+
+/** The devices of a site: the list, one record, its changes and its switches. */
+export const addRoutes: AddRoutes = ({ site, device, world }) => {
+  const { devices } = world.records;
+
+  site.get('/device', (c) => c.json([...devices.of(c.var.site.id).values()]));
+  site.delete('/device', (c) => {
+    const own = devices.of(c.var.site.id);
+    for (const { id, status } of own.values()) if (status !== 'ONLINE') own.delete(id);
+    return done(c);
+  });
+
+  device.get('/', (c) => c.json(c.var.device));
+  device.put('/', async (c) => {
+    const { custom_name, ...changes } = await c.req.json<Record<string, unknown>>();
+    merge(c.var.device, custom_name === undefined ? changes : { ...changes, name: custom_name });
+    return c.json(c.var.device);
+  });
+  device.delete('/', (c) => {
+    devices.of(c.var.site.id).delete(c.var.device.id);
+    return done(c);
+  });
+
+  for (const path of ['/custom-offline', '/grace-period']) {
+    device.put(path, async (c) => {
+      merge(c.var.device, await c.req.json<object>());
+      return done(c);
+    });
+  }
+
+  device.post('/blacklist', (c) => {
+    c.var.device.details.is_blacklisted = true;
+    return done(c);
+  });
+  device.delete('/blacklist', (c) => {
+    c.var.device.details.is_blacklisted = false;
+    return done(c);
+  });
+};

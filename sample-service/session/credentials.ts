@@ -1,0 +1,41 @@
+import type { Account } from '../accounts/accounts.records';
+import type { World } from '../core/records';
+import { Refusal } from '../core/refusal';
+
+/** The same for an unknown name: nobody learns who has an account. */
+export const WRONG_CREDENTIALS = new Refusal(
+  401,
+  'INVALID_CREDENTIALS',
+  'Wrong user name or password',
+);
+
+export const findAccount = ({ records }: World, name: string): Account | undefined =>
+  [...records.accounts.values()].find((account) => account.name === name.toLowerCase());
+
+export function checkCredentials(world: World, authorization = ''): Account {
+  const [name = '', password] = decodeBasic(authorization).split(/:(.*)/s);
+  const account = findAccount(world, name);
+  if (!account || account.password !== password) throw WRONG_CREDENTIALS;
+  if (account.isLocked) throw new TemporarilyLocked();
+  return account;
+}
+
+function decodeBasic(authorization: string): string {
+  try {
+    const bytes = atob(authorization.replace(/^Basic /, ''));
+    return new TextDecoder().decode(Uint8Array.from(bytes, (byte) => byte.charCodeAt(0)));
+  } catch {
+    return '';
+  }
+}
+
+/** The one refusal whose code stands alone, without a record around it. */
+class TemporarilyLocked extends Refusal {
+  constructor() {
+    super(400, 'TEMPORARILY_LOCKED');
+  }
+
+  override toResponse(): Response {
+    return Response.json({ error: this.code }, { status: this.status });
+  }
+}

@@ -1,0 +1,36 @@
+import { createPerson } from '../accounts/people';
+import { Refusal } from '../core/refusal';
+import { created, done, nextId } from '../core/resources';
+import type { AddRoutes } from '../core/routes';
+import { findAccount } from './credentials';
+
+/** New accounts and forgotten passwords. Nobody gets a mail. */
+export const addRoutes: AddRoutes = ({ everyone, world }) => {
+  const { accounts } = world.records;
+
+  everyone.post('/portal-api/v1/user', async (c) => {
+    const { name, password } = await c.req.json<{ name: string; password?: string }>();
+    if (findAccount(world, name)) {
+      throw new Refusal(409, 'USER_ALREADY_EXISTS', 'This address has an account already');
+    }
+    const id = nextId(accounts);
+    const person = { id, name, display_name: name, type: 'PARTNER', employer_id: id };
+    accounts.set(id, createPerson({ ...person, ...(password && { password }) }));
+    return created(c, id);
+  });
+
+  everyone.put('/portal-api/v1/user/:name/credentials', done);
+
+  everyone.get('/portal-api/v1/password/validation', (c) => c.json({ compromised: false }));
+
+  everyone.get('/partials/static/:folder/:page', (c) =>
+    c.html(`<h1>${TITLES[c.req.param('folder')] ?? 'Agreement'}</h1><p>${TEXT}</p>`),
+  );
+};
+
+const TITLES: Record<string, string> = {
+  'terms-conditions': 'Terms and conditions',
+  'privacy-policy': 'Privacy policy',
+};
+
+const TEXT = 'This sample service keeps everything in memory and forgets it when it ends.';

@@ -1,0 +1,70 @@
+import { merge } from '../core/merge';
+import { Refusal } from '../core/refusal';
+import { created, done } from '../core/resources';
+import type { AddRoutes } from '../core/routes';
+import { registerSite } from './registerSite';
+import { isSeenBy } from './siteAccess';
+
+/** A site: its record, whether its collector answers, and what is set for it. */
+export const addRoutes: AddRoutes = ({ user, site, world }) => {
+  user.post('/agent', async (c) => {
+    const { id } = registerSite(world, c.var.user, await c.req.json());
+    return created(c, id);
+  });
+
+  site.get('/', (c) => c.json(c.var.site));
+
+  site.get('/status', (c) => {
+    const { status, version, important_devices_offline } = c.var.site;
+    const { last_change } = status;
+    return c.json({
+      status: status.value.toLowerCase(),
+      last_change,
+      version,
+      important_devices_offline,
+    });
+  });
+
+  site.get('/echo', (c) => {
+    if (c.var.site.status.value === 'OFFLINE') {
+      throw new Refusal(504, 'AGENT_UNREACHABLE', 'The collector does not answer');
+    }
+    return c.json({ result: c.req.query('text') });
+  });
+
+  site.put('/timezone', async (c) => {
+    c.var.site.timezone = await c.req.json<string>();
+    return done(c);
+  });
+
+  site.get('/settings', (c) => c.json(c.var.site.settings));
+  site.put('/settings/:key', async (c) => {
+    merge(c.var.site.settings, await c.req.json<object>());
+    return done(c);
+  });
+
+  site.get('/feature', (c) => c.json(c.var.site.feature.limit));
+  user.get('/agent/feature', (c) => {
+    const sites = [...world.records.sites.values()].filter((one) => isSeenBy(one, c.var.user));
+    return c.json(Object.fromEntries(sites.map(({ id, feature }) => [id, feature.limit])));
+  });
+
+  site.get('/capability', (c) => c.json(c.var.site.capabilities));
+
+  site.get('/vigil-count', (c) => {
+    const { usage } = c.var.site.counters;
+    const devices = [...world.records.devices.of(c.var.site.id).values()];
+    return c.json({
+      value: usage.sensor,
+      limit: 100,
+      tcp_sensor_count: usage.tcp,
+      snmp_sensor_count: usage.snmp,
+      devices: Object.fromEntries(
+        devices.map(({ id, counters }) => [
+          id,
+          { tcp_count: counters.usage.tcp, snmp_count: counters.usage.snmp },
+        ]),
+      ),
+    });
+  });
+};
