@@ -1,6 +1,7 @@
 import {
   type ComponentProps,
-  type SyntheticEvent,
+  createContext,
+  type MouseEvent,
   useEffect,
   useEffectEvent,
   useLayoutEffect,
@@ -8,26 +9,34 @@ import {
   useState,
 } from 'react';
 import { createPortal } from 'react-dom';
-import { enterStack, isWholeClick, passKey } from './layerStack';
+import { classNames } from '../htmlEnhancer';
+import { enterStack, isWholeClick } from './layerStack';
+import { stayInside } from './stayInside';
+import { useNewWindow } from './useNewWindow';
 import './ModalLayer.css';
 
 export type HideReason = 'escape' | 'back' | 'backdrop';
 
-export interface ModalLayerProps extends Omit<ComponentProps<'dialog'>, 'open'> {
+export interface ModalLayerProps extends Omit<ComponentProps<'dialog'>, 'open' | 'ref'> {
   show: boolean;
   /** Somebody wants it closed; the owner decides. */
   onHide?(reason: HideReason, event?: KeyboardEvent): void;
   onEnter?(event: KeyboardEvent): void;
+  'data-testid'?: string | undefined;
 }
+
+/** The modal layer around a component: what opens inside it must be part of it to be reached. */
+export const ModalContext = createContext<HTMLDialogElement | null>(null);
 
 /** A layer over the whole window; nothing below it can be reached while it stands. */
 export function ModalLayer({ show, ...props }: ModalLayerProps) {
+  const { document: page = document } = useNewWindow();
   const [isPresent, setPresent] = useState(show);
   if (show && !isPresent) setPresent(true);
   if (!isPresent) return null;
   return createPortal(
     <ModalDialog show={show} onGone={() => setPresent(false)} {...props} />,
-    document.body,
+    page.body,
   );
 }
 
@@ -37,14 +46,14 @@ function ModalDialog({
   onHide,
   onEnter,
   onClick,
-  className = '',
+  className,
   children,
-  ...rest
+  ...props
 }: ModalLayerProps & { onGone(): void }) {
   const ref = useRef<HTMLDialogElement>(null);
   // The content comes once the layer stands: layers inside it then open above it, and a field that
   // wants the focus can take it.
-  const [stands, setStands] = useState(false);
+  const [standing, setStanding] = useState<HTMLDialogElement | null>(null);
 
   const onKey = useEffectEvent((event: KeyboardEvent) => {
     if (event.key === 'Escape') {
@@ -54,7 +63,7 @@ function ModalDialog({
     if (event.key === 'Enter' && !event.repeat) onEnter?.(event);
   });
   const onBack = useEffectEvent(() => onHide?.('back'));
-  const gone = useEffectEvent(onGone);
+  const leaveThePage = useEffectEvent(onGone);
 
   useLayoutEffect(() => {
     const dialog = ref.current;
@@ -62,7 +71,7 @@ function ModalDialog({
     const leave = enterStack({ element: dialog, onKey, onBack });
     dialog.showModal();
     dialog.focus();
-    setStands(true);
+    setStanding(dialog);
     return () => {
       dialog.close();
       leave();
@@ -73,55 +82,30 @@ function ModalDialog({
     if (show) return;
     let isWaiting = true;
     const exits = ref.current?.getAnimations?.().map((animation) => animation.finished) ?? [];
-    Promise.allSettled(exits).then(() => isWaiting && gone());
+    Promise.allSettled(exits).then(() => isWaiting && leaveThePage());
     return () => {
       isWaiting = false;
     };
   }, [show]);
 
+  function onPress(event: MouseEvent<HTMLDialogElement>) {
+    onClick?.(event);
+    if (event.target === ref.current && isWholeClick(ref.current)) onHide?.('backdrop');
+  }
+
   return (
-    // biome-ignore lint/a11y/useKeyWithClickEvents: keys reach it through the stack of layers
     <dialog
-      {...stayInside}
-      {...rest}
+      {...props}
+      {...stayInside({ ...props, onClick: onPress })}
       ref={ref}
       tabIndex={-1}
-      className={`tvx-modal-layer ${className}`}
+      className={classNames('tvx-modal-layer', className)}
       onCancel={(event) => {
         event.preventDefault();
-        onBack();
-      }}
-      onClick={(event) => {
-        event.stopPropagation();
-        onClick?.(event);
-        if (event.target === ref.current && isWholeClick(ref.current)) onHide?.('backdrop');
+        onHide?.('back');
       }}
     >
-      {stands && children}
+      {standing && <ModalContext value={standing}>{children}</ModalContext>}
     </dialog>
   );
 }
-
-const stop = (event: SyntheticEvent) => event.stopPropagation();
-
-/** A layer is drawn elsewhere, but its events would still reach the row or form it is declared in. */
-const stayInside = {
-  onMouseDown: stop,
-  onMouseUp: stop,
-  onPointerDown: stop,
-  onPointerUp: stop,
-  onTouchStart: stop,
-  onTouchEnd: stop,
-  onDoubleClick: stop,
-  onContextMenu: stop,
-  onChange: stop,
-  onInput: stop,
-  onSubmit: stop,
-  onFocus: stop,
-  onBlur: stop,
-  onKeyUp: stop,
-  onKeyDown: (event: SyntheticEvent<Element, KeyboardEvent>) => {
-    passKey(event.nativeEvent);
-    event.stopPropagation();
-  },
-};

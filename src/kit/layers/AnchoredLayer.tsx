@@ -1,0 +1,134 @@
+import {
+  autoUpdate,
+  flip,
+  offset,
+  type Placement,
+  shift,
+  size,
+  useFloating,
+} from '@floating-ui/react-dom';
+import {
+  type HTMLAttributes,
+  type RefObject,
+  use,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { createPortal } from 'react-dom';
+import { classNames } from '../htmlEnhancer';
+import { enterStack } from './layerStack';
+import { ModalContext } from './ModalLayer';
+import { stayInside } from './stayInside';
+import { useNewWindow } from './useNewWindow';
+import './AnchoredLayer.css';
+
+export interface AnchoredLayerProps extends HTMLAttributes<HTMLDivElement> {
+  /** The element it opens beside, usually the control that opens it. */
+  anchor: Element | null;
+  isOpen: boolean;
+  /** Escape, the back button, or a press outside of the layer and its anchor. */
+  onClose(): void;
+  placement?: Placement | undefined;
+  /** Pixels between the anchor and the layer. */
+  distance?: number | undefined;
+  /** Its content stays mounted while it is closed, and so keeps what was typed and chosen. */
+  keepsContent?: boolean | undefined;
+  /** The focus stays where it is: for lists that a text field filters. */
+  leavesFocus?: boolean | undefined;
+  /** Presses on these don't close it. */
+  ignored?: readonly RefObject<Element | null>[] | undefined;
+  'data-testid'?: string | undefined;
+}
+
+/** Free pixels towards the edges of the window. */
+const WINDOW_PADDING = 24;
+
+/** A layer beside an element, such as a menu. The page below stays within reach. */
+export function AnchoredLayer(props: AnchoredLayerProps) {
+  const { document: page = document } = useNewWindow();
+  const modal = use(ModalContext);
+  if (!props.isOpen && !props.keepsContent) return null;
+  return createPortal(<AnchoredElement {...props} />, modal ?? page.body);
+}
+
+function AnchoredElement({
+  anchor,
+  isOpen,
+  onClose,
+  placement = 'bottom',
+  distance = 10,
+  keepsContent,
+  leavesFocus,
+  ignored = [],
+  className,
+  style,
+  children,
+  ...props
+}: AnchoredLayerProps) {
+  const ref = useRef<HTMLDivElement>(null);
+  const [floating, setFloating] = useState<HTMLDivElement | null>(null);
+  const close = useEffectEvent(onClose);
+  const closeUnlessIgnored = useEffectEvent((event: MouseEvent) => {
+    const target = event.target as Node;
+    if (
+      ![anchor, ...ignored.map((element) => element.current)].some((one) => one?.contains(target))
+    )
+      onClose();
+  });
+  const focus = useEffectEvent(() => leavesFocus || ref.current?.focus());
+
+  useLayoutEffect(() => {
+    const element = ref.current;
+    setFloating(element);
+    if (!element || !isOpen) return;
+    const leave = enterStack({
+      element,
+      onKey(event) {
+        if (event.key !== 'Escape') return;
+        event.preventDefault();
+        close();
+      },
+      onBack: close,
+      onPressOutside: closeUnlessIgnored,
+    });
+    element.showPopover?.();
+    focus();
+    return () => {
+      element.hidePopover?.();
+      leave();
+    };
+  }, [isOpen]);
+
+  const { floatingStyles } = useFloating({
+    placement,
+    strategy: 'fixed',
+    elements: { reference: anchor, floating },
+    middleware: [
+      offset(distance),
+      flip({ padding: WINDOW_PADDING }),
+      shift({ padding: WINDOW_PADDING }),
+      size({
+        padding: WINDOW_PADDING,
+        apply: ({ availableHeight, elements }) =>
+          elements.floating.style.setProperty('--available-height', `${availableHeight}px`),
+      }),
+    ],
+    ...(isOpen && { whileElementsMounted: autoUpdate }),
+  });
+
+  return (
+    <div
+      {...props}
+      {...stayInside(props)}
+      ref={ref}
+      popover="manual"
+      tabIndex={-1}
+      className={classNames('tvx-anchored-layer', className)}
+      style={{ ...style, ...floatingStyles }}
+    >
+      {floating && children}
+    </div>
+  );
+}
