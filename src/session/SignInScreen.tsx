@@ -71,10 +71,14 @@ export function SignInScreen() {
               autoComplete="current-password"
               autoFocus={Boolean(email)}
             />
-            <label className="tvx-sign-in__remember">
-              <Checkbox checked={rememberMe} onChange={() => setRememberMe(!rememberMe)} />
-              {translate('LOGIN.REMEMBER_ME')}
-            </label>
+            <div className="tvx-sign-in__remember">
+              <Checkbox
+                id="remember-me"
+                checked={rememberMe}
+                onChange={() => setRememberMe(!rememberMe)}
+              />
+              <label htmlFor="remember-me">{translate('LOGIN.REMEMBER_ME')}</label>
+            </div>
           </>
         )}
         <SignInProblem problem={problem} />

@@ -12,6 +12,18 @@ declare module '@/platform/injector' {
     campaignService: { cleanData(): void };
     collaborationService: { cleanData(): void };
     deviceService: { clearTimeouts(all: boolean): void; clearData(): void };
+    countryService: {
+      getCountries(): Promise<{ countries: { iso_code: string; region: string }[] }>;
+    };
+    agreementService: {
+      getUserRegion(): Promise<{ regions: unknown }>;
+      setVersions(versions: unknown): void;
+    };
+    agreementManagementService: {
+      /** Rejects when the user did not accept the terms in force. */
+      checkAgreement(): Promise<unknown>;
+      getCurrentVersions(regions: unknown, region: string): unknown;
+    };
     securityService: { clearTimeouts(): void };
     chatService: { clearIntervalFetchActiveChats(): void };
   }

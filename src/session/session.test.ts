@@ -19,7 +19,8 @@ function recordRequests(): Request[] {
   return sent;
 }
 
-const site = (id: number) => `${inject('configService').getUrl()}user/${users.getUserId()}/agent/${id}`;
+const site = (id: number) =>
+  `${inject('configService').getUrl()}user/${users.getUserId()}/agent/${id}`;
 
 describe('a session', () => {
   let service: SampleService;

@@ -9,7 +9,17 @@ import { rootScope } from '@/platform/rootScope';
 import { loadServices } from '@/platform/serviceManifest';
 import { settings } from '@/platform/settings';
 import { store } from '@/store/store';
-import { UserLoginAction, UserLogoutAction } from '@/store/userReducer';
+import {
+  UserAlertsStatusUpdatedAction,
+  UserLoginAction,
+  UserLogoutAction,
+} from '@/store/userReducer';
+import {
+  type AccountAlertLevel,
+  requestPasswordReset,
+  setAccountAlertLevel,
+} from './accountRequests';
+import { currentAgreementVersions } from './agreementVersions';
 import { cleanUpAfterSignOut } from './cleanUpAfterSignOut';
 import { loadAfterSignIn } from './loadAfterSignIn';
 import { publishSession } from './publishSession';
@@ -136,6 +146,14 @@ export function createUserService() {
     },
 
     getUserAlias: () => userAliasHandler.getUserAlias(),
+    getCurrentAgreementVersions: currentAgreementVersions,
+    requestPasswordReset,
+
+    /** The account-wide switch for alerts. */
+    async setUserAccountAlerts(level: AccountAlertLevel): Promise<void> {
+      await setAccountAlertLevel(level);
+      store.dispatch(UserAlertsStatusUpdatedAction({ level }));
+    },
   };
 
   const endSession = async () => {

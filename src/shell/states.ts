@@ -3,6 +3,7 @@ import type { ReactStateDeclaration } from '@uirouter/react';
 import { slot } from '@/platform/feature';
 import { AppFrame } from './AppFrame';
 import { admitUser } from './admitUser';
+import { agreementResolve } from './agreementResolve';
 import { createComponentState } from './createComponentState';
 
 /** The two states that hold others: the signed-in application and the open site. */
@@ -12,9 +13,10 @@ const app: ReactStateDeclaration = {
   component: AppFrame,
   resolve: [
     { token: 'isLoggedUser', resolveFn: admitUser },
+    { token: 'agreement', deps: ['isLoggedUser'], resolveFn: agreementResolve },
     {
       token: 'sites',
-      deps: ['isLoggedUser'],
+      deps: ['agreement'],
       resolveFn: async () => (await import('./shellStateResolve')).shellStateResolve(),
     },
   ],

@@ -1,0 +1,12 @@
+import { inject, injectOptional } from '@/platform/injector';
+
+/** Holds the application until the user has accepted the terms in force; who does not, leaves. */
+export async function agreementResolve(): Promise<void> {
+  try {
+    await injectOptional('agreementManagementService')?.checkAgreement();
+  } catch (error) {
+    await inject('userService').logout();
+    inject('globalLoaderService').hideLoader();
+    throw error;
+  }
+}

@@ -1,0 +1,83 @@
+import { expect, type Page, test } from '@playwright/test';
+
+async function signIn(page: Page, account: string, password = 'sample') {
+  await page.getByLabel('E-mail').fill(`${account}@sample.test`);
+  await page.getByLabel('Password').fill(password);
+  await page.getByRole('button', { name: 'Sign in' }).click();
+}
+
+/** What the browser itself complains about: scripts and styles that the content policy stopped. */
+function collectViolations(page: Page): string[] {
+  const violations: string[] = [];
+  page.on('console', (message) => {
+    if (/content security policy/i.test(message.text())) violations.push(message.text());
+  });
+  return violations;
+}
+
+test('a person signs in, opens a site, comes back after a reload and signs out', async ({ page }) => {
+  const violations = collectViolations(page);
+  await page.goto('/');
+  await signIn(page, 'owner');
+  await expect(page.getByText('300 sites')).toBeVisible();
+
+  await page.getByRole('link', { name: /Riverside Office/ }).click();
+  await expect(page.getByRole('heading', { name: 'Riverside Office' })).toBeVisible();
+
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Riverside Office' })).toBeVisible();
+
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
+  await expect(page.getByText('Riverside Office')).toHaveCount(0);
+  expect(await page.evaluate(() => Object.keys(localStorage).sort())).toEqual([
+    'tarvex.cellApiEndpoint',
+    'tarvex.username',
+    'tarvex.wssEndpoint',
+  ]);
+  expect(violations).toEqual([]);
+});
+
+test('a wrong password, a locked account and a service that is down each say so', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await signIn(page, 'owner', 'wrong');
+  await expect(page.getByRole('alert')).toContainText('wrong');
+  await signIn(page, 'nobody');
+  await expect(page.getByRole('alert')).toContainText('wrong');
+  await signIn(page, 'locked');
+  await expect(page.getByRole('alert')).toContainText('locked');
+
+  await page.route('**/authentication*', (route) => route.fulfill({ status: 503 }));
+  await signIn(page, 'owner');
+  await expect(page.getByRole('alert')).toContainText('not available');
+  await page.unroute('**/authentication*');
+
+  await page.route('**/portal-api/**', (route) => route.abort());
+  await signIn(page, 'owner');
+  await expect(page.getByRole('alert')).toContainText('connection');
+  await page.unroute('**/portal-api/**');
+
+  await signIn(page, 'owner');
+  await expect(page.getByText('300 sites')).toBeVisible();
+});
+
+test('an account with a second factor asks for its code', async ({ page }) => {
+  await page.goto('/');
+  await signIn(page, 'code');
+  await page.getByLabel('One-time code').fill('000000');
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  await expect(page.getByRole('alert')).toContainText('not valid');
+  await page.getByLabel('One-time code').fill('123456');
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  await expect(page.getByRole('navigation')).toBeVisible();
+});
+
+test('a link to a site opens it after the sign-in', async ({ page }) => {
+  await page.goto('/#/sites?agentid=107002&state=unknown');
+  await signIn(page, 'owner');
+  await expect(page.getByRole('heading', { name: 'Riverside Office' })).toBeVisible();
+  await page.goto('/#/site/1');
+  await expect(page.getByText('This site is not available')).toBeVisible();
+});
