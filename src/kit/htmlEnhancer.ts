@@ -38,6 +38,22 @@ export function htmlEnhancer<Props extends LayoutAttributes & { className?: stri
   return { ...rest, className: classNames(...classes) } as Enhanced<Props>;
 }
 
+/** The layout attributes among the props, for the frame; and the rest, for the control inside it. */
+export function splitLayout<Props extends LayoutAttributes>(
+  props: Props,
+): [LayoutAttributes, Omit<Props, keyof LayoutAttributes>] {
+  const isLayout = ([name]: [string, unknown]) =>
+    name in layoutClasses || name in spacingProperties;
+  const entries = Object.entries(props);
+  return [
+    Object.fromEntries(entries.filter(isLayout)),
+    Object.fromEntries(entries.filter((entry) => !isLayout(entry))) as Omit<
+      Props,
+      keyof LayoutAttributes
+    >,
+  ];
+}
+
 /** One class list out of those that apply. */
 export function classNames(...classes: (string | false | null | undefined)[]): string {
   return classes.filter(Boolean).join(' ');

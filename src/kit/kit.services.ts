@@ -1,6 +1,7 @@
 import type { ServiceManifest } from '@/platform/serviceManifest';
 import { kitTexts } from './kit.texts';
 import { globalLoaderService } from './layers/globalLoaderService';
+import { layerTexts } from './layers/layers.texts';
 import { tvxModal } from './layers/tvxModal';
 import { tvxPopup } from './layers/tvxPopup';
 
@@ -10,5 +11,5 @@ export const manifest: ServiceManifest = {
     tvxModal: () => tvxModal,
     tvxPopup: () => tvxPopup,
   },
-  texts: [kitTexts],
+  texts: [kitTexts, layerTexts],
 };

@@ -6,7 +6,7 @@ declare module '@/platform/texts' {
 export const kitTexts = {
   OK: 'OK',
   CANCEL: 'Cancel',
-  CLOSE: 'Close',
+  'KIT.CLEAR_SEARCH': 'Clear the search',
   ERROR: 'Something is not right',
   SOMETHING_WENT_WRONG: 'Something went wrong. Try again in a moment.',
 };

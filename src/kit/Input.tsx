@@ -1,0 +1,43 @@
+import type { InputHTMLAttributes, Ref } from 'react';
+import { classNames } from './htmlEnhancer';
+import './Input.css';
+
+export interface InputProps extends InputHTMLAttributes<HTMLInputElement> {
+  error?: boolean | undefined;
+  /** Hides the arrows of a number input. */
+  noArrows?: boolean | undefined;
+  ref?: Ref<HTMLInputElement> | undefined;
+  'data-testid'?: string | undefined;
+}
+
+/** The bare text input. */
+export function Input({
+  error = false,
+  noArrows = false,
+  maxLength = 255,
+  disabled = false,
+  placeholder,
+  className,
+  ...props
+}: InputProps) {
+  return (
+    <span
+      className={classNames(
+        'tvx-input',
+        error && 'tvx-input--error',
+        noArrows && 'tvx-input--no-arrows',
+        disabled && 'tvx-input--disabled',
+      )}
+    >
+      <input
+        aria-invalid={error || undefined}
+        {...props}
+        className={classNames(className, 'tvx-input__control')}
+        maxLength={maxLength}
+        disabled={disabled}
+        // A blank, so that the style sheet can tell an empty input by its shown placeholder.
+        placeholder={placeholder || ' '}
+      />
+    </span>
+  );
+}

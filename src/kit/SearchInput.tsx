@@ -1,0 +1,118 @@
+import {
+  type KeyboardEvent,
+  type Ref,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import { after, latest, useLifetime } from '@/platform/lifetime';
+import { translate } from '@/platform/texts';
+import { classNames, htmlEnhancer, splitLayout } from './htmlEnhancer';
+import type { InputProps } from './Input';
+import type { LayoutAttributes } from './layoutAttributes';
+import { Spinner } from './Spinner';
+import { SvgIcon } from './SvgIcon';
+import './Input.css';
+import './SearchInput.css';
+
+type InputAttributes = Omit<
+  InputProps,
+  keyof LayoutAttributes | 'value' | 'onChange' | 'onFocus' | 'error' | 'noArrows' | 'ref'
+>;
+
+export interface SearchInputProps extends LayoutAttributes, InputAttributes {
+  value?: string | null | undefined;
+  /** Receives the text once typing pauses. */
+  onChange?: ((text: string) => void) | undefined;
+  /** The pause in milliseconds. It and `minimumChars` stay as the field was first drawn with. */
+  debounceTimeout?: number | undefined;
+  /** The shortest text that is reported; an emptied field always is. */
+  minimumChars?: number | undefined;
+  /** Receives the text at once. */
+  onEnterKeyPress?: ((text: string) => void) | undefined;
+  onFocus?: (() => void) | undefined;
+  loading?: boolean | undefined;
+  ref?: Ref<HTMLInputElement> | undefined;
+}
+
+export function SearchInput({
+  value,
+  onChange,
+  debounceTimeout = 300,
+  minimumChars = 0,
+  onEnterKeyPress,
+  onFocus,
+  loading = false,
+  className,
+  ref,
+  ...props
+}: SearchInputProps) {
+  const input = useRef<HTMLInputElement>(null);
+  useImperativeHandle(ref, () => input.current as HTMLInputElement);
+  const [layout, attributes] = splitLayout(props);
+  const [isFocused, setFocused] = useState(false);
+  const [text, setText] = useState(value ?? '');
+  const [lastValue, setLastValue] = useState(value);
+  if (value !== lastValue) {
+    setLastValue(value);
+    setText(value ?? text);
+  }
+
+  const [rules] = useState({ debounceTimeout, minimumChars });
+  const report = useRef(onChange);
+  report.current = onChange;
+  const lifetime = useLifetime();
+  const restartPause = useMemo(() => latest(lifetime), [lifetime]);
+
+  function onType(typed: string) {
+    setText(typed);
+    const isReported = typed === '' || typed.length >= rules.minimumChars;
+    const run = () => isReported && report.current?.(typed);
+    after(rules.debounceTimeout, run, restartPause());
+  }
+
+  return (
+    <div {...htmlEnhancer({ className: classNames('tvx-search-input', className), ...layout })}>
+      {loading ? (
+        <Spinner width={20} />
+      ) : (
+        <SvgIcon iconName="search" size={2} color={isFocused ? 'light-blue' : 'medium-gray'} />
+      )}
+      <input
+        aria-label={props.placeholder}
+        {...attributes}
+        ref={input}
+        type="search"
+        className="tvx-input__control"
+        value={text}
+        onChange={({ target }) => onType(target.value)}
+        onKeyDown={(event: KeyboardEvent<HTMLInputElement>) => {
+          props.onKeyDown?.(event);
+          if (event.key === 'Enter') onEnterKeyPress?.(event.currentTarget.value);
+        }}
+        onFocus={() => {
+          setFocused(true);
+          onFocus?.();
+        }}
+        onBlur={(event) => {
+          setFocused(false);
+          props.onBlur?.(event);
+        }}
+      />
+      {text && (
+        <button
+          type="button"
+          className="tvx-search-input__clear"
+          aria-label={translate('KIT.CLEAR_SEARCH')}
+          onClick={() => {
+            onType('');
+            input.current?.focus();
+          }}
+        >
+          <SvgIcon iconName="close" size={1} />
+        </button>
+      )}
+    </div>
+  );
+}

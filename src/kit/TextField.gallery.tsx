@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import type { GalleryEntry } from '../../gallery/galleryEntry';
+import { Show } from '../../gallery/Show';
+import { Input } from './Input';
+import { SearchInput } from './SearchInput';
+import { TextField } from './TextField';
+
+export const entry: GalleryEntry = {
+  name: 'Text inputs',
+  examples: {
+    'Filled, empty, with a hint': Filled,
+    'Wrong, disabled, only to read': Wrong,
+    'Without a label': Bare,
+    Search,
+  },
+};
+
+function Filled() {
+  const [name, setName] = useState('Riverside Office');
+  return (
+    <div className="gallery-columns">
+      <TextField
+        label="Site name"
+        required
+        value={name}
+        onChange={({ target }) => setName(target.value)}
+        error={!name}
+      />
+      <TextField label="Location" />
+      <TextField label="Address" placeholder="10.0.4.0/24" />
+    </div>
+  );
+}
+
+function Wrong() {
+  return (
+    <div className="gallery-columns">
+      <TextField label="E-mail" value="maria@" error errorMessage="Enter a complete address" />
+      <TextField label="Hardware address" value="F4:92:BF:10:7C:21" disabled />
+      <TextField label="Maker" value="<img src=x onerror=alert(1)>" readOnly />
+    </div>
+  );
+}
+
+function Bare() {
+  return (
+    <div className="gallery-columns">
+      <Input aria-label="Port" type="number" noArrows defaultValue={8291} />
+      <Show state="hover">
+        <Input aria-label="Port" defaultValue="Hovered" />
+      </Show>
+      <Input aria-label="Port" defaultValue="70000" error />
+    </div>
+  );
+}
+
+function Search() {
+  return (
+    <div className="gallery-columns">
+      <SearchInput placeholder="Search by name or address" />
+      <SearchInput placeholder="Search" value="printer" />
+      <SearchInput placeholder="Search" value="10.0.4" loading />
+    </div>
+  );
+}
