@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { logFailure } from '@/api/failure';
 import { inject } from '@/platform/injector';
 import type { TextKey } from '@/platform/texts';
 import { type Explanation, explainSignInFailure } from './signInFailure';
@@ -44,7 +45,10 @@ export function useSignIn({ canRetry, onSignedIn }: SignInOptions) {
       onSignedIn();
     } catch (error) {
       if (isCodeRequest(error)) setCodeAsked(true);
-      else setProblem(explainSignInFailure(error, Boolean(code)));
+      else {
+        logFailure('The sign-in failed', error);
+        setProblem(explainSignInFailure(error, Boolean(code)));
+      }
     } finally {
       setBusy(false);
     }
