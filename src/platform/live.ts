@@ -30,6 +30,16 @@ export function changed(): void {
   });
 }
 
+/**
+ * What a person does in a window may change live objects, whoever handles the event. Layers keep their
+ * events to themselves, so this listens ahead of them.
+ */
+export function followPerson(page: Document): void {
+  for (const event of ['click', 'input', 'change', 'submit', 'keydown']) {
+    page.addEventListener(event, changed, true);
+  }
+}
+
 function subscribe(lookAgain: () => void): () => void {
   readers.add(lookAgain);
   return () => readers.delete(lookAgain);

@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import { HttpClientService } from '@/api/host/httpClientService';
 import { Layers } from '@/kit/layers/Layers';
 import { inject, registerServices } from '@/platform/injector';
-import { changed } from '@/platform/live';
+import { followPerson } from '@/platform/live';
 import { publishPlatform, setupBodyClasses } from '@/platform/platformDetector';
 import { rootScope } from '@/platform/rootScope';
 import { setServiceLoader } from '@/platform/serviceManifest';
@@ -50,10 +50,7 @@ export function startApplication(container: HTMLElement): () => void {
     if (!accessOf(router.globals.current.name ?? '')?.isPublic) router.stateService.go('welcome');
   });
 
-  // What a person does may change live objects, whoever handles the event.
-  for (const event of ['click', 'input', 'change', 'submit', 'keydown']) {
-    document.addEventListener(event, changed);
-  }
+  followPerson(document);
 
   const root = createRoot(container);
   root.render(
