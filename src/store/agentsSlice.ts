@@ -14,6 +14,8 @@ export interface AgentState {
   status: { value: string; lastChange?: string };
   organization: { id: number; name: string } | null;
   healthStatus: string;
+  /** Whose the site is: shared sites name the user that they were shared with. */
+  accessRight?: { mode?: string; status?: string; targetUserId?: number } | null;
 }
 
 const agentsAdapter = createEntityAdapter<AgentState>();
