@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { ask, askAs } from './core/askAs';
+import type { SampleSocket } from './core/sockets';
 import { createSampleService } from './service';
 
 const LOOKUP = '/portal-api/v1/user/owner@sample.test';
@@ -26,6 +27,35 @@ test('a delayed request can be given up', async () => {
   const answer = service.fetch(new Request('http://sample.test/', { signal: giveUp.signal }));
   giveUp.abort();
   await expect(answer).rejects.toThrow('abort');
+});
+
+test('pings a device over a socket, and only where something listens', async () => {
+  vi.useFakeTimers();
+  const service = createSampleService();
+  const sent: string[] = [];
+  const listeners = new Map<string, (event: { data: unknown }) => void>();
+  const socket: SampleSocket = {
+    send: (text) => sent.push(text),
+    close: () => {},
+    addEventListener: (type: string, listener: (event: { data: unknown }) => void) =>
+      listeners.set(type, listener),
+  };
+  const askOwner = await askAs(service, 'owner');
+  const { connection } = (await askOwner('71001/agent/107001/wss-session', { body: {} })).body;
+  expect(service.connect(new URL('ws://sample.test/wss-api/v1/nowhere'), socket)).toBe(false);
+  expect(service.connect(new URL(connection.link), socket)).toBe(true);
+
+  const [device] = service.records.devices.of(107_001).values();
+  const command = {
+    interval_ms: 500,
+    count: 3,
+    session_id: 1,
+    destination: device?.ip_addresses[0],
+  };
+  listeners.get('message')?.({ data: JSON.stringify({ command: 'LIVE_PING', ...command }) });
+  vi.advanceTimersByTime(10_000);
+  vi.useRealTimers();
+  expect(sent.map((text) => JSON.parse(text).rtd)).toEqual(Array(3).fill(expect.any(Number)));
 });
 
 test('holds ten thousand sites, and as many devices on one, that agree with their counters', async () => {

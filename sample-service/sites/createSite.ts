@@ -73,7 +73,8 @@ export function createSite(world: World, id: number, index: number, access: Acce
       ? random.pick([...world.records.organizations.keys()])
       : null,
     get organization() {
-      return world.records.organizations.get(site.organization_id ?? 0) ?? null;
+      const organization = world.records.organizations.get(site.organization_id ?? 0);
+      return organization ? { id: organization.id, name: organization.name } : null;
     },
     team: { name: random.pick(['North', 'South']) },
     keeper,

@@ -1,11 +1,12 @@
 import type { AddRoutes } from '../core/routes';
 import { isSeenBy } from './siteAccess';
+import { siteRecord } from './siteRecord';
 
 /** Every site of the user in one answer, also those that can't be used. */
 export const addRoutes: AddRoutes = ({ user, world }) => {
   user.get('/overview', (c) => {
     const sites = [...world.records.sites.values()].filter((site) => isSeenBy(site, c.var.user));
-    return c.json({ agent: Object.fromEntries(sites.map((site) => [site.id, site])) });
+    return c.json({ agent: Object.fromEntries(sites.map((site) => [site.id, siteRecord(site)])) });
   });
 
   user.get('/support/agent/:agent/status', (c) => c.json({ status: 'RUNNING' }));

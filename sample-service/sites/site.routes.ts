@@ -4,6 +4,7 @@ import { created, done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
 import { registerSite } from './registerSite';
 import { isSeenBy } from './siteAccess';
+import { siteRecord } from './siteRecord';
 
 /** A site: its record, whether its collector answers, and what is set for it. */
 export const addRoutes: AddRoutes = ({ user, site, world }) => {
@@ -12,7 +13,7 @@ export const addRoutes: AddRoutes = ({ user, site, world }) => {
     return created(c, id);
   });
 
-  site.get('/', (c) => c.json(c.var.site));
+  site.get('/', (c) => c.json(siteRecord(c.var.site)));
 
   site.get('/status', (c) => {
     const { status, version, important_devices_offline } = c.var.site;

@@ -1,7 +1,6 @@
 import type { World } from '../core/records';
 import type { SensorUsage } from '../devices/devices.records';
 import { createSites } from './createSites';
-import type { Organization } from './organizations.records';
 
 /** A monitored network with the collector ("agent") that watches it, as the service sends it. */
 export interface Site extends BaseSite {}
@@ -28,7 +27,7 @@ export interface BaseSite {
   timezone: string;
   location: { latitude: number; longitude: number };
   organization_id: number | null;
-  readonly organization: Organization | null;
+  readonly organization: { id: number; name: string } | null;
   team: { name: string } | null;
   keeper: { name: string } | null;
   readonly roles: { role: string; user: { name: string } }[];

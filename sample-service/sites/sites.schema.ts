@@ -19,7 +19,7 @@ export const schema: SchemaPart = {
       version: AgentVersion
       timezone: String
       location: Location
-      organization: Organization
+      organization: Named
       team: Named
       keeper: Named
       licence: Licence
