@@ -1,0 +1,102 @@
+import {
+  Children,
+  cloneElement,
+  isValidElement,
+  type KeyboardEvent,
+  type ReactElement,
+  type ReactNode,
+} from 'react';
+import { Box, type BoxProps } from './Box';
+import { Button, type ButtonProps } from './Button';
+import { classNames } from './htmlEnhancer';
+import './Tabs.css';
+
+interface TabsProps extends Omit<BoxProps, 'value' | 'onChange'> {
+  /** The index of the selected tab. */
+  value: number;
+  onChange?: ((index: number) => void) | undefined;
+  alignment?: 'horizontal' | 'grid' | undefined;
+}
+
+interface TabProps extends Omit<ButtonProps, 'type' | 'variant'> {
+  label?: ReactNode;
+  /** Its position, unless given. */
+  index?: number | undefined;
+}
+
+/** A strip of `Tab`s. The arrow keys lead from one to the next. */
+export function Tabs({
+  value,
+  onChange,
+  alignment = 'horizontal',
+  className,
+  children,
+  ...props
+}: TabsProps) {
+  return (
+    <Box
+      role="tablist"
+      p="md"
+      gap="md"
+      className={classNames('tvx-tab__wrapper', `tvx-tab__alignment--${alignment}`, className)}
+      onKeyDown={moveFocus}
+      {...props}
+    >
+      {Children.map(children, (child, position) => {
+        if (!isValidElement(child)) return null;
+        const tab = child as ReactElement<TabProps>;
+        const index = tab.props.index ?? position;
+        return cloneElement(tab, { selected: value === index, onClick: () => onChange?.(index) });
+      })}
+    </Box>
+  );
+}
+
+const steps: Record<string, number> = { ArrowRight: 1, ArrowDown: 1, ArrowLeft: -1, ArrowUp: -1 };
+
+function moveFocus(event: KeyboardEvent<HTMLElement>) {
+  const step = steps[event.key];
+  const tabs = [...event.currentTarget.querySelectorAll<HTMLElement>('[role="tab"]')];
+  const place = tabs.indexOf(event.target as HTMLElement);
+  if (!step || place < 0) return;
+  event.preventDefault();
+  tabs.at((place + step) % tabs.length)?.focus();
+}
+
+export function Tab({
+  label,
+  index: _index,
+  selected = false,
+  className,
+  children,
+  ...props
+}: TabProps) {
+  return (
+    <Button
+      role="tab"
+      aria-selected={selected}
+      variant={selected ? 'positive' : 'neutral'}
+      className={classNames('tvx-tab', selected && 'tvx-tab--selected', className)}
+      {...props}
+    >
+      <Box Component="span" center="both" gap="xs">
+        {label}
+        {children}
+      </Box>
+    </Button>
+  );
+}
+
+/** Shows its content while its tab is selected. */
+function TabPanel({
+  value,
+  index,
+  children,
+}: {
+  value: number;
+  index: number;
+  children?: ReactNode;
+}) {
+  return value === index && children;
+}
+Tabs.Panel = TabPanel;
