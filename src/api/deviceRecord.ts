@@ -71,6 +71,8 @@ export interface DeviceDetails {
   configuration_management?: string;
   last_error?: string | null;
   port_detection_failed?: boolean;
+  /** Open ports. */
+  ip_ports?: { port: number }[];
   /** One status for the whole device, from before there were access keys. */
   authentication_status?: AuthenticationStatus | null;
   /** True: the stored password was refused; false: accepted; null: not verified yet. */
@@ -139,8 +141,6 @@ export interface DeviceRecord {
   snmp_info?: { number_of_interfaces: number } | null;
   outlet?: OutletRecord[];
 
-  /** Open ports that a remote connection can use: port to protocol. */
-  ip_ports?: Record<string, string>;
   /** The connections that people added, as one JSON text. */
   custom_connections?: string | null;
 }

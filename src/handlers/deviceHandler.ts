@@ -1,0 +1,38 @@
+import { create } from '@/api/created';
+import type { DeviceChanges, DeviceRecord } from '@/api/deviceRecord';
+import { tvxResource } from '@/api/tvxResource';
+import { actingUser } from './actingUser';
+import { at, deviceResource } from './deviceResource';
+
+const devices = tvxResource('user/:user_id/agent/:agent_id/device', {
+  defaults: actingUser,
+  actions: { query: { isList: true, timeout: 15_000 } },
+});
+const device = deviceResource('', { get: { timeout: 15_000 } });
+const ownDevices = tvxResource('user/:user_id/agent/:agent_id/device/protocol/:protocol', {
+  defaults: actingUser,
+  actions: { create },
+});
+
+export const deviceHandler = {
+  getDevices: (siteId: number, lifetime?: AbortSignal) =>
+    devices.query<DeviceRecord[]>({ agent_id: siteId }, undefined, lifetime),
+  getDevice: (siteId: number, deviceId: number, lifetime?: AbortSignal) =>
+    device.get<DeviceRecord>(at(siteId, deviceId), undefined, lifetime),
+  updateDevice: (siteId: number, deviceId: number, changes: DeviceChanges) =>
+    device.put<DeviceChanges>(at(siteId, deviceId), changes),
+  /** A hidden device comes back when it is seen again. */
+  deleteDevice: (siteId: number, deviceId: number, action: 'remove' | 'hide') =>
+    device.delete({ ...at(siteId, deviceId), action }),
+  deleteOfflineDevices: (siteId: number) => devices.delete({ agent_id: siteId }),
+};
+
+const add = (protocol: 'IP' | 'PROXY' | 'DUMMY') => (siteId: number, data: object) =>
+  ownDevices.create<{ id: number }>({ agent_id: siteId, protocol }, data);
+
+/** Devices that people add by hand, because the agent can't find them. */
+export const deviceProtocolHandler = {
+  createExternalIPDevice: add('IP'),
+  createProxyDevice: add('PROXY'),
+  createDummyDevice: add('DUMMY'),
+};
