@@ -12,6 +12,9 @@ export interface DeviceCount {
 const FIRST_SITE = 107_000;
 const IDS_OF_A_SITE = 20_000;
 
+/** Ids tell the site, so that one device can be found without making all the others. */
+export const siteOfDevice = (id: number): number => FIRST_SITE + Math.floor(id / IDS_OF_A_SITE);
+
 /**
  * The devices of all sites. Those of a site are made when somebody looks at them; until then the
  * site's counters come from what was planned for it.
@@ -33,10 +36,6 @@ export class DeviceTable {
     return devices;
   }
 
-  get(id: number): Device | undefined {
-    return this.of(FIRST_SITE + Math.floor(id / IDS_OF_A_SITE)).get(id);
-  }
-
   count(siteId: number): DeviceCount {
     const devices = this.sites.get(siteId);
     if (!devices)
@@ -50,11 +49,6 @@ export class DeviceTable {
       if (!isOnline) count.importantOffline++;
     }
     return count;
-  }
-
-  /** The id for one more device of the site. */
-  nextId(siteId: number): number {
-    return Math.max((siteId - FIRST_SITE) * IDS_OF_A_SITE, ...this.of(siteId).keys()) + 1;
   }
 
   private create(siteId: number): Map<number, Device> {

@@ -22,7 +22,9 @@ export function createDevice(world: World, site: Site, plan: Plan, random: Rando
   const products: readonly Product[] = isImportant ? BACKBONE : EVERYDAY;
   const product = products[index % products.length] as Product;
   const round = Math.floor(index / products.length);
-  const name = product.names[round % product.names.length] ?? product.vendor;
+  const name = deviceName(product, index, round);
+  const model = random.pick(product.models);
+  const serial = random.chance(0.7) ? random.text(10).toUpperCase() : null;
   const ip = addressIn(site, index === 0 ? 0 : index + 9);
 
   const device: BaseDevice = {
@@ -34,7 +36,10 @@ export function createDevice(world: World, site: Site, plan: Plan, random: Rando
     get agent_status() {
       return site.status.value;
     },
-    name: index === 25 ? '<img src=x onerror=alert(1)>' : `${name}${round ? ` ${round + 1}` : ''}`,
+    name,
+    names: { host: name },
+    vendors: { discovered: product.vendor },
+    models: { discovered: model },
     hw_address: hardwareAddress(id, product.maker),
     get mac() {
       return device.hw_address;
@@ -64,11 +69,12 @@ export function createDevice(world: World, site: Site, plan: Plan, random: Rando
       return { id: user_type, internal_id: internal_type, user_type, label, identifier };
     },
     vendor: product.vendor,
-    model: random.pick(product.models),
+    model,
     details: {
       room: random.pick(product.rooms),
       zone: random.pick(['Ground Floor', 'First Floor', 'Outside']),
-      serial: random.chance(0.7) ? random.text(10).toUpperCase() : null,
+      serial,
+      serials: { discovered: serial },
       is_blacklisted: false,
     },
     grace_period: 30,
@@ -82,6 +88,13 @@ export function createDevice(world: World, site: Site, plan: Plan, random: Rando
     (all, fields) => merge(all, fields(all, world)),
     device as Device,
   );
+}
+
+/** Somebody has given one device a name that has to stay text wherever it is shown. */
+function deviceName({ names }: Product, index: number, round: number): string {
+  if (index === 25) return '<img src=x onerror=alert(1)>';
+  const name = names[round % names.length];
+  return round === 0 ? `${name}` : `${name} ${round + 1}`;
 }
 
 /** The gateway's place is 0; large sites go on in the next network. */

@@ -1,6 +1,7 @@
 import { merge } from '../core/merge';
 import { done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
+import { changeDevice } from './changeDevice';
 
 /** The devices of a site: the list, one record, its changes and its switches. */
 export const addRoutes: AddRoutes = ({ site, device, world }) => {
@@ -15,8 +16,7 @@ export const addRoutes: AddRoutes = ({ site, device, world }) => {
 
   device.get('/', (c) => c.json(c.var.device));
   device.put('/', async (c) => {
-    const { custom_name, ...changes } = await c.req.json<Record<string, unknown>>();
-    merge(c.var.device, custom_name === undefined ? changes : { ...changes, name: custom_name });
+    changeDevice(c.var.device, await c.req.json());
     return c.json(c.var.device);
   });
   device.delete('/', (c) => {

@@ -11,6 +11,10 @@ export interface BaseDevice {
   readonly agent_name: string;
   readonly agent_status: 'ONLINE' | 'OFFLINE';
   name: string;
+  /** Names, makers and models by source; what people type in their place stands beside them. */
+  names: { host: string };
+  vendors: { discovered: string };
+  models: { discovered: string };
   hw_address: string;
   readonly mac: string;
   ip_addresses: string[];
@@ -33,7 +37,13 @@ export interface BaseDevice {
   };
   vendor: string;
   model: string;
-  details: { room: string; zone: string; serial: string | null; is_blacklisted: boolean };
+  details: {
+    room: string;
+    zone: string;
+    serial: string | null;
+    serials: { discovered: string | null };
+    is_blacklisted: boolean;
+  };
   grace_period: number;
   has_custom_offline: boolean;
   event_profile_ids: number[];

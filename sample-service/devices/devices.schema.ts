@@ -1,6 +1,6 @@
 import type { SchemaPart } from '../search/schema';
 import type { Selection, Sorting } from '../search/select';
-import { byDeviceFilters, type DeviceFilters, findDevices } from './findDevices';
+import { type DeviceFilters, findDevices, findDevicesBy } from './findDevices';
 
 interface DeviceQuery {
   filters?: DeviceFilters;
@@ -129,15 +129,10 @@ export const schema: SchemaPart = {
   `,
   query: {
     devices: ({ filters = {}, sorting, limit }: DeviceQuery, asker) =>
-      findDevices(
-        asker,
-        {
-          filters: byDeviceFilters(filters),
-          sorting: sorting && [{ ...sorting, field: sorting.property.toLowerCase() }],
-          size: limit,
-        },
-        filters.agent_filters,
-      ),
+      findDevicesBy(asker, filters, {
+        sorting: sorting && [{ ...sorting, field: sorting.property.toLowerCase() }],
+        size: limit,
+      }),
   },
   search: {
     devices: (selection: Selection, asker) => findDevices(asker, selection),

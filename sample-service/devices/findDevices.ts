@@ -2,6 +2,7 @@ import { named } from '../search/named';
 import type { Asker } from '../search/schema';
 import { type Page, type Selection, select } from '../search/select';
 import { type AgentFilters, byAgentFilters, findSites } from '../sites/findSites';
+import { siteOfDevice } from './DeviceTable';
 import type { Device } from './devices.records';
 
 /** `DeviceFilters` of the schema. */
@@ -40,31 +41,38 @@ const SEARCHED = [
 export function findDevices(
   asker: Asker,
   selection: Selection,
-  sites?: AgentFilters,
+  sites: AgentFilters = {},
 ): Page<Device> {
-  const { data } = findSites(asker, { filters: byAgentFilters(sites) });
   const { devices } = asker.world.records;
+  const { data } = findSites(asker, { filters: byAgentFilters(sites) });
   const rows = data.flatMap(({ id }) => [...devices.of(id).values()]);
   return select(rows, selection, SEARCHED);
 }
 
-export const byDeviceFilters = ({
-  device_ids,
-  agent_filters,
-  text_match,
-  ip_address,
-  protocols,
-  room,
-  zone,
-  ...rest
-}: DeviceFilters) => ({
-  text_match,
-  ...named({
+/** The same by named filters; with ids given only their sites are looked at. */
+export function findDevicesBy(
+  asker: Asker,
+  {
+    device_ids,
+    agent_filters,
+    text_match,
+    ip_address,
+    protocols,
+    room,
+    zone,
+    ...rest
+  }: DeviceFilters,
+  page: Omit<Selection, 'filters'> = {},
+): Page<Device> {
+  const conditions = named({
     ...rest,
     id: device_ids,
     ip_addresses: ip_address,
     'details.room': room,
     'details.zone': zone,
     ...(protocols && { protocol: protocols }),
-  }),
-});
+  });
+  const sites = device_ids && { agent_ids: [...new Set(device_ids.map(siteOfDevice))] };
+  const filters = { ...conditions, text_match };
+  return findDevices(asker, { ...page, filters }, { ...sites, ...agent_filters });
+}

@@ -55,6 +55,16 @@ const SHARED = /* GraphQL */ `
     DESCENDING
   }
 
+  "Why one record of a bulk edit did not take the change"
+  interface UpdateError {
+    property: String
+    reason: String
+  }
+
+  type UpdateResult {
+    errors: [UpdateError]
+  }
+
   input SortingFilter {
     field: String!
     direction: Direction

@@ -38,12 +38,11 @@ export function select<Row extends object>(
   { filters, sorting, from, size }: Selection,
   searched: readonly string[],
 ): Page<Row> {
-  const groups = filters?.fields ?? [];
+  const groups = (filters?.fields ?? []).map((group) => group.map(test));
   const words = filters?.text_match?.toLowerCase().split(/\s+/).filter(Boolean) ?? [];
   const found = [...rows].filter(
     (row) =>
-      groups.every((group) => group.some((condition) => holds(row, condition))) &&
-      hasWords(row, words, searched),
+      groups.every((group) => group.some((holds) => holds(row))) && hasWords(row, words, searched),
   );
   const start = from ?? 0;
   const end = size == null ? found.length : start + size;
@@ -54,30 +53,33 @@ export function select<Row extends object>(
   };
 }
 
-function holds(row: object, { field, values, operation }: Condition): boolean {
-  const value = valueAt(row, field);
-  const wanted = values ?? [];
+/** Made once for all rows: lists of thousands of ids are common. */
+function test({ field, values, operation }: Condition): (row: object) => boolean {
+  const wanted = (values ?? []).map((value) => String(value).toLowerCase());
   switch (operation) {
     case 'IS_NULL':
-      return value == null || (Array.isArray(value) && value.length === 0);
+      return (row) => membersAt(row, field).length === 0;
     case 'GREATER_THAN':
-      return Number(value ?? 0) > Number(wanted[0]);
+      return (row) => Number(valueAt(row, field) ?? 0) > Number(wanted[0]);
     case 'NOT_GREATER_THAN':
-      return Number(value ?? 0) <= Number(wanted[0]);
+      return (row) => Number(valueAt(row, field) ?? 0) <= Number(wanted[0]);
     default: {
-      const members: unknown[] = Array.isArray(value) ? value : [value];
-      const isExact = operation === 'MATCH';
-      return members.some((member) => wanted.some((text) => resembles(member, text, isExact)));
+      const whole = new Set(wanted);
+      // Texts are found by any part of them, so that a column's filter works while typing.
+      const parts = operation === 'MATCH' ? [] : wanted;
+      return (row) =>
+        membersAt(row, field).some((member) => {
+          const text = String(member).toLowerCase();
+          const isText = typeof member === 'string';
+          return whole.has(text) || (isText && parts.some((part) => text.includes(part)));
+        });
     }
   }
 }
 
-/** Texts are found by any part of them, so that a column's filter works while typing. */
-function resembles(value: unknown, wanted: string | number, isExact: boolean): boolean {
-  if (value == null) return false;
-  const text = String(value).toLowerCase();
-  const sought = String(wanted).toLowerCase();
-  return isExact || typeof value !== 'string' ? text === sought : text.includes(sought);
+function membersAt(row: object, field: string): unknown[] {
+  const value = valueAt(row, field);
+  return Array.isArray(value) ? value : value == null ? [] : [value];
 }
 
 function hasWords(row: object, words: string[], searched: readonly string[]): boolean {

@@ -1,0 +1,52 @@
+import { type Changes, editEach } from '../search/bulkEdit';
+import type { SchemaPart } from '../search/schema';
+import { changeDevice } from './changeDevice';
+import { findDevicesBy } from './findDevices';
+
+interface Edit {
+  device_ids: number[];
+  device_data: Changes;
+}
+
+export const schema: SchemaPart = {
+  types: /* GraphQL */ `
+    type UpdateDeviceError implements UpdateError {
+      property: String
+      reason: String
+      device_id: Int
+    }
+
+    input DeviceInput {
+      name: String
+      vendor: String
+      model: String
+      importance: String
+      user_type: Int
+      details: DeviceDetailsInput
+      has_custom_offline: Boolean
+      grace_period: Int
+      event_profile_ids: [Int]
+      event_profile_ids_add: [Int]
+    }
+
+    input DeviceDetailsInput {
+      room: String
+      zone: String
+      serial: String
+    }
+
+    extend type Mutation {
+      update_devices(device_ids: [Int]!, device_data: DeviceInput!): UpdateResult
+    }
+  `,
+  mutation: {
+    update_devices: ({ device_ids, device_data }: Edit, asker) =>
+      editEach(
+        findDevicesBy(asker, { device_ids }).data,
+        device_ids,
+        device_data,
+        changeDevice,
+        (device_id) => ({ __typename: 'UpdateDeviceError', device_id }),
+      ),
+  },
+};

@@ -1,0 +1,48 @@
+import { merge } from '../core/merge';
+import { type Changes, editEach } from '../search/bulkEdit';
+import type { SchemaPart } from '../search/schema';
+import { byAgentFilters, findSites } from './findSites';
+
+interface Edit {
+  agent_ids: number[];
+  agent_data: Changes;
+}
+
+export const schema: SchemaPart = {
+  types: /* GraphQL */ `
+    type UpdateAgentError implements UpdateError {
+      property: String
+      reason: String
+      agent_id: Int
+      device_ids: [Int]
+    }
+
+    input AgentInput {
+      display_name: String
+      timezone: String
+      installation_info: InstallationInfoInput
+      event_profile_ids: [Int]
+      event_profile_ids_add: [Int]
+    }
+
+    input InstallationInfoInput {
+      email: String
+      customer_id: String
+      contract_id: String
+    }
+
+    extend type Mutation {
+      update_agents(agent_ids: [Int]!, agent_data: AgentInput!): UpdateResult
+    }
+  `,
+  mutation: {
+    update_agents: ({ agent_ids, agent_data }: Edit, asker) => {
+      const { data } = findSites(asker, { filters: byAgentFilters({ agent_ids }) });
+      return editEach(data, agent_ids, agent_data, merge, (agent_id) => ({
+        __typename: 'UpdateAgentError',
+        agent_id,
+        device_ids: [],
+      }));
+    },
+  },
+};
