@@ -1,0 +1,40 @@
+import { type OidSensorRecord, oidSensorHandler } from '@/handlers/deviceSensorHandlers';
+import { Live } from '@/platform/live';
+import { mergeRecord } from './mergeRecord';
+
+declare module '@/platform/injector' {
+  interface Services {
+    oidSensorFactory: typeof oidSensorFactory;
+  }
+}
+
+const SensorFields = Live as abstract new () => Live & OidSensorRecord;
+
+/** One SNMP value of a device that the site's agent watches. */
+export class OidSensor extends SensorFields {
+  static readonly className = 'OidSensor';
+  readonly className = OidSensor.className;
+
+  constructor(
+    record: OidSensorRecord,
+    readonly parentDeviceId: number,
+  ) {
+    super();
+    this.updateOidSensorWith(record);
+  }
+
+  updateOidSensorWith(record: Partial<OidSensorRecord>): this {
+    mergeRecord(this, record);
+    return this;
+  }
+
+  async rename(custom_name: string): Promise<void> {
+    await oidSensorHandler.updateDeviceOidSensor(this.parentDeviceId, this.id, { custom_name });
+    this.custom_name = custom_name;
+  }
+}
+
+export const oidSensorFactory = {
+  class: OidSensor.className,
+  createOidSensor: (record: OidSensorRecord, deviceId: number) => new OidSensor(record, deviceId),
+};

@@ -1,0 +1,27 @@
+import type { OutletRecord } from '@/api/deviceRecord';
+
+export interface Outlet extends OutletRecord {
+  /** Only outlets that can be switched have it. */
+  isOn?: boolean;
+}
+
+/** One link of a device to what powers, carries or controls it. */
+export interface PluggedIn {
+  /** The device that has the outlet. */
+  device_id: number;
+  outlet_id: string;
+  outlet: Outlet;
+  /** Of a radio link: its strength and channel. */
+  details?: { rssi?: number | string; channel?: number | string };
+  isSmartPlug?: boolean;
+  /** Other devices hang on the same outlet. */
+  is_outlet?: boolean;
+}
+
+const SWITCHED = ['POWER', 'POE', 'AV_ZONE'];
+
+export const withSwitch = (outlet: OutletRecord): Outlet =>
+  SWITCHED.includes(outlet.type) ? { ...outlet, isOn: outlet.power === 'ON' } : outlet;
+
+export const outletMap = (outlets: OutletRecord[]): Record<string, Outlet> =>
+  Object.fromEntries(outlets.map((outlet) => [outlet.id, withSwitch(outlet)]));
