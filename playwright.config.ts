@@ -14,7 +14,9 @@ export default defineConfig({
     trace: 'retain-on-failure',
   },
   webServer: {
-    command: 'npx vite build && npx vite preview',
+    // A folder of its own, so that a running `npm start` is left alone.
+    command:
+      'npx vite build --outDir dist-test && npx vite preview --outDir dist-test --bypass-lock',
     url: `http://localhost:${port}`,
     env: { PORT: String(port) },
     reuseExistingServer: false,
