@@ -32,6 +32,7 @@ test('a person signs in, opens a site, comes back after a reload and signs out',
   await expect(page.getByText('Riverside Office')).toHaveCount(0);
   expect(await page.evaluate(() => Object.keys(localStorage).sort())).toEqual([
     'tarvex.cellApiEndpoint',
+    'tarvex.start',
     'tarvex.username',
     'tarvex.wssEndpoint',
   ]);
