@@ -2,7 +2,7 @@ import { OWNER_ID } from '../accounts/people';
 import { LazyMap } from '../core/LazyMap';
 
 /** Where alerts are sent. */
-export interface Channel {
+interface Channel {
   id: number;
   type: 'EMAIL' | 'SLACK' | 'MICROSOFT_TEAMS' | 'TELEGRAM' | 'WEBHOOK' | 'TICKETING_SYSTEM';
   description: string;
@@ -44,7 +44,7 @@ const CHANNELS: Channel[] = [
   },
 ];
 
-export const EVENT_PROFILES: EventProfile[] = [
+const EVENT_PROFILES: EventProfile[] = [
   {
     id: 901,
     name: 'Site down',

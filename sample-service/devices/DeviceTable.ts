@@ -2,7 +2,7 @@ import type { World } from '../core/records';
 import { createDevice } from './createDevice';
 import type { Device } from './devices.records';
 
-export interface DeviceCount {
+interface DeviceCount {
   all: number;
   online: number;
   important: number;

@@ -2,7 +2,7 @@ import { LazyMap } from '../core/LazyMap';
 import type { World } from '../core/records';
 
 /** A network behind a router that the collector was told to look into. */
-export interface Subnet {
+interface Subnet {
   id: number;
   name: string;
   address: string;

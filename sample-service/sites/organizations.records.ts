@@ -50,38 +50,50 @@ const NAMES = [
 
 const PEOPLE = ['Clara Engel', 'Hugo Martin', 'Ilse de Vries', 'Marco Conti', 'Nadia Petrova'];
 
+type NewOrganization = Pick<Organization, 'id' | 'name' | 'external_reference'> &
+  Partial<Organization>;
+
+/** Its sites and counters follow from the records, whenever somebody asks. */
+export function createOrganization(world: World, given: NewOrganization): Organization {
+  const sites = () =>
+    [...world.records.sites.values()].filter(({ organization_id }) => organization_id === given.id);
+  return {
+    creation_time: new Date(world.now()).toISOString(),
+    licence_owner_id: OWNER_ID,
+    contacts: [],
+    ...given,
+    get details() {
+      return { agents: sites().map(({ id }) => id) };
+    },
+    get counters() {
+      const agents = sites();
+      const offline = agents.filter(({ status }) => status.value === 'OFFLINE');
+      return {
+        agents: agents.length,
+        agents_offline: offline.length,
+        contacts: this.contacts.length,
+      };
+    },
+  };
+}
+
 function createOrganizations(world: World): Map<number, Organization> {
   const random = world.random('organizations');
-  const organizations = NAMES.map((name, index): Organization => {
+  const organizations = NAMES.map((name, index) => {
     const id = 501 + index;
-    const contacts = PEOPLE.slice(0, index % 4).map((person, place) => ({
-      id: id * 10 + place,
-      name: person,
-      email: `${person.split(' ')[0]?.toLowerCase()}@customer${id}.test`,
-      mobile_phone: `+49 170 555 ${random.between(1000, 9999)}`,
-      phone: `+49 40 555 ${random.between(1000, 9999)}`,
-    }));
-    const sites = () =>
-      [...world.records.sites.values()].filter(({ organization_id }) => organization_id === id);
-    return {
+    return createOrganization(world, {
       id,
       name,
       external_reference: index % 3 === 0 ? `ORG-${id}` : null,
       creation_time: ago(world.now(), random.between(100, 1500), 'days'),
-      licence_owner_id: OWNER_ID,
-      contacts,
-      get details() {
-        return { agents: sites().map((site) => site.id) };
-      },
-      get counters() {
-        const offline = sites().filter(({ status }) => status.value === 'OFFLINE');
-        return {
-          agents: sites().length,
-          agents_offline: offline.length,
-          contacts: contacts.length,
-        };
-      },
-    };
+      contacts: PEOPLE.slice(0, index % 4).map((person, place) => ({
+        id: id * 10 + place,
+        name: person,
+        email: `${person.split(' ')[0]?.toLowerCase()}@customer${id}.test`,
+        mobile_phone: `+49 170 555 ${random.between(1000, 9999)}`,
+        phone: `+49 40 555 ${random.between(1000, 9999)}`,
+      })),
+    });
   });
   return new Map(organizations.map((organization) => [organization.id, organization]));
 }
