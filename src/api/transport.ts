@@ -11,7 +11,7 @@ export interface ApiRequest {
   method: 'GET' | 'POST' | 'PUT' | 'DELETE' | 'PATCH';
   url: string;
   headers?: Record<string, string>;
-  /** Sent as JSON. */
+  /** Sent as JSON; a file is sent as it is. */
   body?: unknown;
   /** Milliseconds; without it the request waits as long as it takes. */
   timeout?: number;
@@ -93,7 +93,7 @@ async function exchange<T>(request: ApiRequest, rules: ClientRules): Promise<Api
     answer = await fetch(url, {
       method,
       headers: headersFor(request, rules),
-      body: body === undefined ? null : JSON.stringify(body),
+      body: body === undefined ? null : body instanceof Blob ? body : JSON.stringify(body),
       signal: AbortSignal.any(limits.filter((limit) => limit !== undefined)),
     });
     data = await read(answer, answer.ok ? request.answer : 'json');
@@ -110,7 +110,12 @@ function headersFor(request: ApiRequest, rules: ClientRules): Headers {
   const headers = new Headers(request.headers);
   const destination = destinationOf(request.url);
   const { session } = rules;
-  if (request.body !== undefined) headers.set('Content-Type', 'application/json');
+  if (request.body !== undefined) {
+    headers.set(
+      'Content-Type',
+      request.body instanceof Blob ? request.body.type : 'application/json',
+    );
+  }
   if (destination === 'foreign') {
     headers.delete('Authorization');
     return headers;

@@ -1,70 +1,161 @@
-import type { UserFeatures, UserRecord, UserType } from '@/api/userRecord';
-import { Live } from '@/platform/live';
+import type { Action } from '@reduxjs/toolkit';
+import type {
+  CommunicationChannel,
+  EventProfileChanges,
+  EventProfileRecord,
+  NewChannel,
+} from '@/api/alertRecords';
+import type { UserFeatures, UserRecord, UserSettings } from '@/api/userRecord';
+import { communicationChannelHandler, eventProfileHandler } from '@/handlers/alertingHandlers';
+import { rulesPresentationHandler } from '@/handlers/userHandlers';
+import { inject } from '@/platform/injector';
+import {
+  ExternalIntegrationsConnect,
+  ExternalIntegrationsDisconnectById,
+  integrationOfChannel,
+} from '@/store/externalIntegrations';
+import { store } from '@/store/store';
+import { type UserFields, UserUpdateAction } from '@/store/userReducer';
+import { CREATE_OR_UPDATE_USER } from '@/store/userRow';
+import type { EventProfile } from './EventProfile';
+import { Person } from './Person';
+import { presentationRulesFrom } from './presentationRules';
 
 /** The signed-in user; before sign-in and after sign-out an empty one. */
-export class User extends Live {
-  id?: number;
-  name?: string;
-  type?: UserType;
-  partner_id?: number | null;
+export class User extends Person {
+  alert_level?: UserRecord['alert_level'];
+  dailyDigestAlert?: boolean;
   features: UserFeatures = {};
-  settings: object = {};
+  settings: UserSettings = {};
   profile: object = {};
-  customizations: object = {};
-  alertDigest: object = {};
+  customizations: { gui?: { logo_url?: string } } = {};
+  presentation_rules = presentationRulesFrom();
+  presentationRules = presentationRulesFrom();
+  communicationChannels?: CommunicationChannel[];
+  event_profiles?: EventProfile[];
   /** The person behind the account, when someone acts as another user. */
   impersonatedBy: User | null = null;
+  /** A channel may be added before the others were ever read. */
+  #hasAllChannels = false;
 
-  constructor(record: Partial<UserRecord> = {}) {
+  constructor(record: Partial<UserFields> = {}) {
     super();
     Object.assign(this, record);
-  }
-
-  isLogged(): boolean {
-    return this.id !== undefined;
-  }
-
-  getId(): number | undefined {
-    return this.id;
-  }
-
-  getUsername(): string | undefined {
-    return this.name;
-  }
-
-  getType(): UserType | undefined {
-    return this.type;
-  }
-
-  getPartnerId(): number | null | undefined {
-    return this.partner_id;
-  }
-
-  setUserSettings(settings: object): void {
-    this.settings = settings;
-  }
-
-  setProfile(profile: object): void {
-    this.profile = profile;
-  }
-
-  setCustomizations(customizations: object): void {
-    this.customizations = customizations;
-  }
-
-  setAlertDigest(alertDigest: object): void {
-    this.alertDigest = alertDigest;
   }
 
   getImpersonator(): User | null {
     return this.impersonatedBy;
   }
-
-  isDeputy(): boolean {
-    return this.type === 'DEPUTY';
+  getCustomizations(): User['customizations'] {
+    return this.customizations;
   }
-
   hasSitesExplorer(): boolean {
     return Boolean(this.features.sites_explorer?.visible);
+  }
+
+  /** Changes the user and the store's copy together. */
+  update(changes: Partial<UserFields>): void {
+    Object.assign(this, changes);
+    this.#tellStore(UserUpdateAction(changes));
+  }
+
+  async getPresentationRules(): Promise<void> {
+    const answer = await rulesPresentationHandler.getPresentationRules();
+    this.presentationRules = presentationRulesFrom(answer);
+    this.presentation_rules = presentationRulesFrom(answer);
+  }
+
+  getCommunicationChannel(id: number): CommunicationChannel | undefined {
+    return this.communicationChannels?.find((channel) => channel.id === id);
+  }
+
+  async fetchCommunicationChannels(isForced = false): Promise<CommunicationChannel[]> {
+    if (this.communicationChannels && this.#hasAllChannels && !isForced) {
+      return this.communicationChannels;
+    }
+    const channels = await communicationChannelHandler.getCommunicationChannelList();
+    this.#hasAllChannels = true;
+    this.#keepChannels(channels);
+    return channels;
+  }
+
+  async addCommunicationChannel(channel: NewChannel): Promise<{ id: number }> {
+    const answer = await communicationChannelHandler.createCommunicationChannel(channel);
+    const created = Object.assign(channel, { id: answer.id });
+    this.#tellStore(ExternalIntegrationsConnect(integrationOfChannel(created)));
+    this.#keepChannels([...(this.communicationChannels ?? []), created]);
+    return answer;
+  }
+
+  async updateCommunicationChannel(id: number, changes: NewChannel): Promise<void> {
+    const answer = await communicationChannelHandler.updateCommunicationChannel(id, changes);
+    this.#replaceChannel(id, [{ ...changes, ...answer, id }]);
+  }
+
+  async deleteCommunicationChannel(id: number): Promise<object> {
+    const answer = await communicationChannelHandler.deleteCommunicationChannel(id);
+    this.#tellStore(ExternalIntegrationsDisconnectById(id));
+    this.#replaceChannel(id, []);
+    return answer;
+  }
+
+  getEventProfiles(): EventProfile[] | undefined {
+    return this.event_profiles;
+  }
+  getEventProfile(id: number): EventProfile | undefined {
+    return this.event_profiles?.find((profile) => profile.id === id);
+  }
+
+  /** The shared alerts; manufacturers have none. */
+  async fetchEventProfiles(isForced = false): Promise<EventProfile[] | undefined> {
+    if (this.isManufacturer()) return undefined;
+    if (this.event_profiles && !isForced) return this.event_profiles;
+    const records = await eventProfileHandler.getEventProfiles();
+    const channels = await this.fetchCommunicationChannels().catch(() => []);
+    return this.defineEventProfiles(records, channels);
+  }
+
+  /** Screens hold on to the list, so it is always the same one. */
+  defineEventProfiles(
+    records: EventProfileRecord[],
+    channels: CommunicationChannel[],
+  ): EventProfile[] {
+    const { createEventProfile } = inject('eventProfileFactory');
+    const profiles = records.map((record) => createEventProfile(record, channels));
+    this.event_profiles ??= [];
+    this.event_profiles.splice(0, this.event_profiles.length, ...profiles);
+    return this.event_profiles;
+  }
+
+  async addEventProfile(body: EventProfileChanges): Promise<{ id: number }> {
+    const answer = await eventProfileHandler.createEventProfile(body);
+    const { createEventProfile } = inject('eventProfileFactory');
+    this.event_profiles?.push(createEventProfile({ ...body, id: answer.id }));
+    return answer;
+  }
+
+  async deleteEventProfile(id: number): Promise<void> {
+    await eventProfileHandler.deleteEventProfile(id);
+    const index = this.event_profiles?.findIndex((profile) => profile.id === id) ?? -1;
+    if (index >= 0) this.event_profiles?.splice(index, 1);
+  }
+
+  #replaceChannel(id: number, by: CommunicationChannel[]): void {
+    const replaced = (channels: CommunicationChannel[]) =>
+      channels.flatMap((channel) => (channel.id === id ? by : [channel]));
+    if (this.communicationChannels) this.#keepChannels(replaced(this.communicationChannels));
+    for (const profile of this.event_profiles ?? []) profile.channels = replaced(profile.channels);
+  }
+
+  #keepChannels(communicationChannels: CommunicationChannel[]): void {
+    this.communicationChannels = communicationChannels;
+    if (this.isLogged()) {
+      this.#tellStore(CREATE_OR_UPDATE_USER({ id: this.id, communicationChannels }));
+    }
+  }
+
+  /** An answer may come after the sign-out: then nothing of it must reach the emptied store. */
+  #tellStore(action: Action): void {
+    if (inject('userService').getUser() === this) store.dispatch(action);
   }
 }

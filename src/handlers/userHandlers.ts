@@ -10,10 +10,7 @@ const profile = tvxResource('user/:user_id/profile', {
   defaults: actingUser,
   actions: { get: { timeout: 15_000 } },
 });
-const customization = tvxResource('user/:user_id/customization/:resource', {
-  defaults: actingUser,
-  actions: { get: { timeout: 15_000 } },
-});
+const rules = tvxResource('user/:user_id/rules/presentation', { defaults: actingUser });
 const aliases = tvxResource('user/:user_id/alias', {
   defaults: ownUser,
   actions: { query: { isList: true, timeout: 15_000 } },
@@ -50,8 +47,9 @@ export const userProfileHandler = {
   getUserProfile: () => profile.get<object>(),
 };
 
-export const userCustomizationHandler = {
-  getGuiCustomization: () => customization.get<object>({ resource: 'gui' }),
+/** The switches that show or hide parts of the application for this account. */
+export const rulesPresentationHandler = {
+  getPresentationRules: () => rules.get<object>(),
 };
 
 export const userAliasHandler = {

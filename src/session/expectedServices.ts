@@ -5,16 +5,12 @@
 declare module '@/platform/injector' {
   interface Services {
     pushService: { register(): unknown };
-    internalTypeService: { getInternalTypes(): Promise<unknown> };
     tcpServicesService: { updateTCPServices(): unknown };
     sensorsService: { fetchSensorFunctions(): Promise<unknown> };
     mixpanelService: { track(event: string, properties?: object): void; reset(): void };
     campaignService: { cleanData(): void };
     collaborationService: { cleanData(): void };
     deviceService: { clearTimeouts(all: boolean): void; clearData(): void };
-    countryService: {
-      getCountries(): Promise<{ countries: { iso_code: string; region: string }[] }>;
-    };
     agreementService: {
       getUserRegion(): Promise<{ regions: unknown }>;
       setVersions(versions: unknown): void;

@@ -1,6 +1,6 @@
 import { logFailure } from '@/api/failure';
 import type { User } from '@/entities/User';
-import { userCustomizationHandler, userProfileHandler } from '@/handlers/userHandlers';
+import { userProfileHandler } from '@/handlers/userHandlers';
 import { injectOptional } from '@/platform/injector';
 import { settingsService } from './settingsService';
 
@@ -8,18 +8,19 @@ import { settingsService } from './settingsService';
 export function loadAfterSignIn(user: User): Promise<unknown>[] {
   const loads: [what: string, load: () => unknown][] = [
     ['push registration', () => injectOptional('pushService')?.register()],
-    ['device types', () => injectOptional('internalTypeService')?.getInternalTypes()],
-    [
-      'customisations',
-      async () => user.setCustomizations(await userCustomizationHandler.getGuiCustomization()),
-    ],
-    ['profile', async () => user.setProfile(await userProfileHandler.getUserProfile())],
-    ['settings', async () => user.setUserSettings(await settingsService.getSettings())],
+    ['internal types', () => injectOptional('internalTypeService')?.getInternalTypes()],
+    ['device types', () => injectOptional('userTypeService')?.getUserTypes()],
+    ['shared alerts', () => user.fetchEventProfiles()],
+    ['profile', async () => user.update({ profile: await userProfileHandler.getUserProfile() })],
+    ['settings', async () => user.update({ settings: await settingsService.getSettings() })],
     ['TCP services', () => injectOptional('tcpServicesService')?.updateTCPServices()],
     ['sensor functions', () => injectOptional('sensorsService')?.fetchSensorFunctions()],
     [
       'alert digest',
-      async () => user.setAlertDigest(await settingsService.getAlertDigestSettings()),
+      async () => {
+        const { enabled } = await settingsService.getAlertDigestSettings();
+        user.update({ dailyDigestAlert: enabled });
+      },
     ],
   ];
   return loads.map(([what, load]) =>

@@ -1,15 +1,11 @@
 import { tvxResource } from '@/api/tvxResource';
+import type { UserSettings } from '@/api/userRecord';
 import { actingUser, ownUser } from '@/handlers/actingUser';
 
 declare module '@/platform/injector' {
   interface Services {
     settingsService: typeof settingsService;
   }
-}
-
-export interface UserSettings {
-  importance_autodiscovery?: boolean;
-  dtools?: boolean;
 }
 
 export interface AlertDigest {

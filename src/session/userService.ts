@@ -1,6 +1,7 @@
 import { isFailure, logFailure } from '@/api/failure';
 import type { UserFeatures, UserRecord } from '@/api/userRecord';
 import { User } from '@/entities/User';
+import { userAlertLevelHandler } from '@/handlers/alertingHandlers';
 import { userAliasHandler, userFeatureHandler, userHandler } from '@/handlers/userHandlers';
 import { isDemo, switchDemoOn, takeDemoSwitch } from '@/platform/demo';
 import { inject } from '@/platform/injector';
@@ -8,20 +9,19 @@ import { sessionLifetime } from '@/platform/lifetime';
 import { rootScope } from '@/platform/rootScope';
 import { loadServices } from '@/platform/serviceManifest';
 import { settings } from '@/platform/settings';
+import { actingUserId } from '@/store/actingUserId';
 import { store } from '@/store/store';
 import {
   UserAlertsStatusUpdatedAction,
   UserLoginAction,
   UserLogoutAction,
 } from '@/store/userReducer';
-import {
-  type AccountAlertLevel,
-  requestPasswordReset,
-  setAccountAlertLevel,
-} from './accountRequests';
+import { CREATE_OR_UPDATE_USER, userRowOf } from '@/store/userRow';
+import { requestPasswordReset } from './accountRequests';
 import { currentAgreementVersions } from './agreementVersions';
 import { cleanUpAfterSignOut } from './cleanUpAfterSignOut';
 import { loadAfterSignIn } from './loadAfterSignIn';
+import { loadPresentation } from './loadPresentation';
 import { publishSession } from './publishSession';
 import { readStoredSession, type StoredSession } from './storedSession';
 
@@ -46,8 +46,13 @@ export function createUserService() {
   let afterLoginActions: (() => void)[] = [];
 
   const completeSignIn = async (signedIn: User): Promise<User> => {
-    await loadServices();
+    await Promise.all([loadServices(), loadPresentation(signedIn)]);
+    // A refused session ends at once, also in the middle of a sign-in.
+    if (user !== signedIn || !signedIn.isLogged()) {
+      throw new Error('The session ended before the sign-in was complete');
+    }
     publishSession(signedIn);
+    store.dispatch(CREATE_OR_UPDATE_USER(userRowOf(signedIn)));
     store.dispatch(UserLoginAction(signedIn));
     rootScope.$broadcast('UserLoggedInEvent');
     service._postLoginActions();
@@ -61,10 +66,9 @@ export function createUserService() {
     getUserId: () => user.id,
     getUserName: () => user.name,
 
-    /** The user id in API paths: a deputy works on its partner's resources. */
-    getRequestId(_agentId?: number | null): number | undefined {
-      return user.isDeputy() ? (user.partner_id ?? undefined) : user.id;
-    },
+    /** The user id in API paths, for a site or for the account. */
+    getRequestId: (agentId?: number | null): number | undefined =>
+      actingUserId(store.getState(), user, agentId),
 
     async login(username: string, password: string, otp?: string, alias?: string): Promise<User> {
       await signOut;
@@ -150,8 +154,9 @@ export function createUserService() {
     requestPasswordReset,
 
     /** The account-wide switch for alerts. */
-    async setUserAccountAlerts(level: AccountAlertLevel): Promise<void> {
-      await setAccountAlertLevel(level);
+    async setUserAccountAlerts(level: 'ALL' | 'NONE'): Promise<void> {
+      await userAlertLevelHandler.setAlertLevel(level);
+      user.alert_level = level;
       store.dispatch(UserAlertsStatusUpdatedAction({ level }));
     },
   };

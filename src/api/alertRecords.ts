@@ -1,0 +1,30 @@
+/** Where alerts are sent. */
+export interface CommunicationChannel {
+  id: number;
+  type: 'EMAIL' | 'SLACK' | 'MICROSOFT_TEAMS' | 'TELEGRAM' | 'WEBHOOK' | 'TICKETING_SYSTEM';
+  /** The name that its owner gave it. */
+  description: string;
+  /** An address; of a ticketing system its name, such as "zendesk". */
+  endpoint: string;
+  connection?: Record<string, unknown>;
+  connection_data?: { channel_id?: string };
+}
+
+/** What a form sends to create a channel; the service gives the id. */
+export type NewChannel = Omit<CommunicationChannel, 'id'> & { id?: number };
+
+/** What can be changed about a shared alert. */
+export interface EventProfileChanges {
+  name: string;
+  is_enabled: boolean;
+  tag: string;
+  events: string[];
+}
+
+/** A shared alert, as the service sends it. */
+export interface EventProfileRecord extends EventProfileChanges {
+  id: number;
+  description?: string;
+  /** Ids of contact channels. */
+  channels?: number[];
+}

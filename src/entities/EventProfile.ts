@@ -1,0 +1,77 @@
+import type {
+  CommunicationChannel,
+  EventProfileChanges,
+  EventProfileRecord,
+} from '@/api/alertRecords';
+import { eventProfileChannelHandler, eventProfileHandler } from '@/handlers/alertingHandlers';
+import { Live } from '@/platform/live';
+import { translate } from '@/platform/texts';
+import { eventsOf } from './alertEvents';
+
+/** A shared alert: a named set of events that is told to a set of contact channels. */
+export class EventProfile extends Live {
+  static readonly className = 'EventProfile';
+  readonly className = EventProfile.className;
+  readonly id: number;
+  name: string;
+  description?: string;
+  is_enabled: boolean;
+  tag: string;
+  events: string[];
+  channels: CommunicationChannel[];
+
+  constructor(record: EventProfileRecord, channels: CommunicationChannel[] = []) {
+    super();
+    this.id = record.id;
+    this.name = record.name;
+    this.description = record.description;
+    this.is_enabled = record.is_enabled;
+    this.tag = record.tag;
+    this.events = record.events;
+    this.channels = channels.filter(({ id }) => record.channels?.includes(id));
+  }
+
+  get translatedEvents(): string[] {
+    return eventsOf()
+      .filter(({ id }) => this.events.includes(id))
+      .map(({ name }) => translate(name));
+  }
+
+  hasDeviceEvents(): boolean {
+    return this.#hasEventsOf('device');
+  }
+  hasAgentEvents(): boolean {
+    return this.#hasEventsOf('agent_');
+  }
+
+  async update(changes: EventProfileChanges): Promise<void> {
+    await eventProfileHandler.updateEventProfile(this.id, changes);
+    Object.assign(this, changes);
+  }
+
+  enable(): Promise<void> {
+    return this.#switch(true);
+  }
+  disable(): Promise<void> {
+    return this.#switch(false);
+  }
+
+  async addCommunicationChannel(channel: CommunicationChannel): Promise<void> {
+    await eventProfileChannelHandler.connectChannel(this.id, channel.id);
+    this.channels = [...this.channels, channel];
+  }
+
+  async removeCommunicationChannel(channel: CommunicationChannel): Promise<void> {
+    await eventProfileChannelHandler.deleteChannel(this.id, channel.id);
+    this.channels = this.channels.filter(({ id }) => id !== channel.id);
+  }
+
+  #switch(is_enabled: boolean): Promise<void> {
+    const { name, tag, events } = this;
+    return this.update({ name, tag, events, is_enabled });
+  }
+
+  #hasEventsOf(prefix: string): boolean {
+    return eventsOf(prefix).some(({ id }) => this.events.includes(id));
+  }
+}

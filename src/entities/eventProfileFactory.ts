@@ -1,0 +1,20 @@
+import type { CommunicationChannel, EventProfileRecord } from '@/api/alertRecords';
+import { getGroupedEvents } from './alertEvents';
+import { EventProfile } from './EventProfile';
+
+declare module '@/platform/injector' {
+  interface Services {
+    eventProfileFactory: typeof eventProfileFactory;
+  }
+}
+
+/** The colour that stands for each tag of a shared alert. */
+const COLORS = { RED: 'offline', GREEN: 'online', YELLOW: 'favourites', BLUE: 'light-blue' };
+
+export const eventProfileFactory = {
+  class: EventProfile.className,
+  createEventProfile: (record: EventProfileRecord, channels?: CommunicationChannel[]) =>
+    new EventProfile(record, channels),
+  getAvailableColors: () => COLORS,
+  getGroupedEvents,
+};

@@ -1,0 +1,16 @@
+import type { ServiceManifest } from '@/platform/serviceManifest';
+import { createAlertOptionService } from './alertOptionService';
+import { createCountryService } from './countryService';
+import { createErrorCodesService } from './errorCodesService';
+import { createInternalTypeService } from './internalTypeService';
+import { createUserTypeService } from './userTypeService';
+
+export const manifest: ServiceManifest = {
+  services: {
+    alertOptionService: createAlertOptionService,
+    countryService: createCountryService,
+    errorCodesService: createErrorCodesService,
+    internalTypeService: createInternalTypeService,
+    userTypeService: createUserTypeService,
+  },
+};
