@@ -7,6 +7,7 @@ export const kitTexts = {
   OK: 'OK',
   CANCEL: 'Cancel',
   'KIT.CLEAR_SEARCH': 'Clear the search',
+  'KIT.NOTHING_FOUND': 'Nothing matches',
   ERROR: 'Something is not right',
   SOMETHING_WENT_WRONG: 'Something went wrong. Try again in a moment.',
 };

@@ -1,12 +1,4 @@
-import {
-  autoUpdate,
-  flip,
-  offset,
-  type Placement,
-  shift,
-  size,
-  useFloating,
-} from '@floating-ui/react-dom';
+import type { Placement } from '@floating-ui/react-dom';
 import {
   type HTMLAttributes,
   type RefObject,
@@ -22,6 +14,7 @@ import { enterStack } from './layerStack';
 import { ModalContext } from './ModalLayer';
 import { stayInside } from './stayInside';
 import { useNewWindow } from './useNewWindow';
+import { usePosition } from './usePosition';
 import './AnchoredLayer.css';
 
 export interface AnchoredLayerProps extends HTMLAttributes<HTMLDivElement> {
@@ -41,9 +34,6 @@ export interface AnchoredLayerProps extends HTMLAttributes<HTMLDivElement> {
   ignored?: readonly RefObject<Element | null>[] | undefined;
   'data-testid'?: string | undefined;
 }
-
-/** Free pixels towards the edges of the window. */
-const WINDOW_PADDING = 24;
 
 /** A layer beside an element, such as a menu. The page below stays within reach. */
 export function AnchoredLayer(props: AnchoredLayerProps) {
@@ -101,22 +91,7 @@ function AnchoredElement({
     };
   }, [isOpen]);
 
-  const { floatingStyles } = useFloating({
-    placement,
-    strategy: 'fixed',
-    elements: { reference: anchor, floating },
-    middleware: [
-      offset(distance),
-      flip({ padding: WINDOW_PADDING }),
-      shift({ padding: WINDOW_PADDING }),
-      size({
-        padding: WINDOW_PADDING,
-        apply: ({ availableHeight, elements }) =>
-          elements.floating.style.setProperty('--available-height', `${availableHeight}px`),
-      }),
-    ],
-    ...(isOpen && { whileElementsMounted: autoUpdate }),
-  });
+  const { floatingStyles } = usePosition({ anchor, floating, placement, distance, isOpen });
 
   return (
     <div

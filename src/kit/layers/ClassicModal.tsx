@@ -1,14 +1,16 @@
+import type { ReactNode } from 'react';
 import type { OpenedProps } from './layerList';
 import { Modal } from './Modal';
-import type { PopupContent } from './tvxPopupOptions';
 
 export interface TvxModalOptions {
-  contentTemplate: PopupContent;
+  contentTemplate: ReactNode | ((modal: { closeModal(): void }) => ReactNode);
   title?: string;
   modalId?: string;
+  /** Runs once it is closed, whoever closed it. */
   onClose?(): void;
 }
 
+/** The modal of classic screens: as large as the window. */
 export function ClassicModal({
   contentTemplate,
   title,
@@ -16,11 +18,16 @@ export function ClassicModal({
   show,
   onCloseClick,
 }: TvxModalOptions & OpenedProps) {
+  const closeModal = () => onCloseClick();
   return (
-    <Modal show={show} onCloseClick={() => onCloseClick()} title={title} id={modalId}>
-      {typeof contentTemplate === 'function'
-        ? contentTemplate({ close: onCloseClick })
-        : contentTemplate}
+    <Modal
+      id={modalId}
+      show={show}
+      onCloseClick={closeModal}
+      title={title}
+      className="tvx-modal--full"
+    >
+      {typeof contentTemplate === 'function' ? contentTemplate({ closeModal }) : contentTemplate}
     </Modal>
   );
 }

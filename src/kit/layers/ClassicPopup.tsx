@@ -1,57 +1,60 @@
-import { useId, useRef, useState } from 'react';
+import { type MouseEvent, useRef, useState } from 'react';
+import { translate } from '@/platform/texts';
 import { Button } from '../Button';
 import type { ColorName } from '../colors';
+import { classNames } from '../htmlEnhancer';
 import { SvgIcon } from '../SvgIcon';
 import type { OpenedProps } from './layerList';
-import { ModalLayer } from './ModalLayer';
-import { PopupHeading } from './PopupHeading';
+import { PopupFrame } from './PopupFrame';
+import { TvxUserGuideLink } from './TvxUserGuideLink';
 import type {
   PopupContent,
-  TapEvent,
   TvxButtonType,
   TvxPopupButton,
   TvxPopupOptions,
 } from './tvxPopupOptions';
-import './Popup.css';
+import './ClassicPopup.css';
 
 interface ClassicPopupProps extends TvxPopupOptions, OpenedProps {
   onCloseClick(value?: unknown): void;
 }
 
-const looks: Record<string, { color: ColorName; className: string }> = {
-  positive: { color: 'light-blue', className: 'tvx-positive' },
-  negative: { color: 'offline', className: 'tvx-destructive' },
-  neutral: { color: 'dark-gray', className: 'tvx-neutral' },
-};
+const positive = { color: 'light-blue', className: 'tvx-positive' } as const;
+const negative = { color: 'offline', className: 'tvx-destructive' } as const;
+const neutral: { color?: ColorName; className: string } = { className: 'tvx-neutral' };
 
 /** The popup of classic screens: any number of buttons, each of which decides whether it closes. */
 export function ClassicPopup({
   show,
   onCloseClick,
-  type = 'neutral',
+  type,
   color,
   title,
   subTitle,
   question,
   iconClass,
   iconMultilayer,
-  hasCircleIcon,
+  hasCircleIcon = true,
   popupImg,
-  cssClass = '',
+  closeIcon = false,
+  cssClass,
+  isFlat = false,
+  computeContentHeight = false,
   buttons = [],
   contentTemplate,
   contentTemplateFooter,
-  preventClosing,
+  userGuideLink,
+  showSupportMail = false,
+  preventClosing = false,
   backdropClickToClose = true,
   hidePopupCallback,
 }: ClassicPopupProps) {
-  const titleId = useId();
-  const card = useRef<HTMLDivElement>(null);
+  const card = useRef<HTMLElement>(null);
   const [busy, setBusy] = useState<TvxPopupButton>();
-  const look = looks[type] ?? looks.neutral;
-  const mainColor = color ?? look?.color;
+  const look = { positive, negative, neutral, control: neutral }[type ?? 'neutral'];
+  const mainColor = color ?? look.color;
 
-  async function tap(button: TvxPopupButton, event: TapEvent) {
+  async function tap(button: TvxPopupButton, event: MouseEvent) {
     const invalid = button.onlyIfValid && card.current?.querySelector<HTMLInputElement>(':invalid');
     if (busy || (invalid && !invalid.reportValidity())) return;
     const result = button.onTap?.(event);
@@ -60,78 +63,93 @@ export function ClassicPopup({
       return;
     }
     setBusy(button);
-    try {
-      const value = await result;
-      if (value && !event.defaultPrevented) onCloseClick(value);
-    } catch {
-      // Whoever refused has said why; the popup stays for another attempt.
-    }
+    const value = await result.catch(() => false);
     setBusy(undefined);
+    if (value && !event.defaultPrevented) onCloseClick(value);
   }
 
-  function hide() {
+  function _hidePopup() {
     if (preventClosing) return;
     hidePopupCallback?.();
     onCloseClick();
   }
 
-  function onHide(reason: string, event?: KeyboardEvent) {
-    const cancel = buttons.findLast((button) => button.isCancelButton && button.onTap);
-    if (reason === 'back') onCloseClick();
-    else if (event && cancel) tap(cancel, event);
-    else if (event || backdropClickToClose) hide();
-  }
-
   const draw = (content: PopupContent) =>
-    typeof content === 'function' ? content({ close: hide }) : content;
+    typeof content === 'function'
+      ? content({ _hidePopup, closeCurrentPopup: () => onCloseClick() })
+      : content;
 
   return (
-    <ModalLayer
+    <PopupFrame
+      ref={card}
       show={show}
-      className={`tvx-popup-backdrop ${cssClass} ${look?.className}`}
-      aria-labelledby={titleId}
-      onHide={onHide}
-      onEnter={(event) => {
-        const ok = buttons.findLast((button) => button.isOkButton && button.onTap);
-        if (ok) tap(ok, event);
+      className={classNames('tvx-popup-backdrop', look.className, cssClass)}
+      cardClassName={classNames(
+        'tvx-inner-content',
+        isFlat && 'tvx-popup--flat',
+        computeContentHeight && 'tvx-popup--high',
+      )}
+      color={mainColor}
+      icon={iconMultilayer || (iconClass && <SvgIcon iconName={iconClass} color={mainColor} />)}
+      hasCircle={hasCircleIcon && !isFlat}
+      title={title}
+      subTitle={subTitle}
+      onHide={(reason) => {
+        if (reason === 'back') onCloseClick();
+        else if (reason === 'escape' || backdropClickToClose) _hidePopup();
       }}
+      buttons={buttons.map((button) => ({
+        answers: keyOf(button, buttons),
+        element: (
+          <Button
+            key={button.text}
+            variant={variantOf(button.type)}
+            loading={busy === button}
+            leftIcon={button.leftIcon && <SvgIcon iconName={button.leftIcon} />}
+            rightIcon={button.rightIcon && <SvgIcon iconName={button.rightIcon} />}
+            onClick={(event) => tap(button, event)}
+          >
+            {button.text}
+          </Button>
+        ),
+      }))}
     >
-      <div ref={card} className="tvx-popup tvx-inner-content">
-        {popupImg && <img className="tvx-popup__image" src={popupImg} alt="" />}
-        <PopupHeading
-          titleId={titleId}
-          icon={iconMultilayer || (iconClass && <SvgIcon iconName={iconClass} color={mainColor} />)}
-          hasCircle={hasCircleIcon}
-          color={type === 'neutral' ? color : mainColor}
-          title={title}
-          subTitle={subTitle}
-        />
-        {(question || contentTemplate) && (
-          <div className="tvx-popup-content">
-            {question && <p>{question}</p>}
-            {draw(contentTemplate)}
-          </div>
-        )}
-        {contentTemplateFooter && (
-          <div className="tvx-popup-content-footer">{draw(contentTemplateFooter)}</div>
-        )}
-        <div className="tvx-popup__buttons tvx-buttons-block">
-          {buttons.map((button) => (
-            <Button
-              key={button.text}
-              variant={variantOf(button.type)}
-              loading={busy === button}
-              leftIcon={button.leftIcon && <SvgIcon iconName={button.leftIcon} />}
-              rightIcon={button.rightIcon && <SvgIcon iconName={button.rightIcon} />}
-              onClick={(event) => tap(button, event)}
-            >
-              {button.text}
-            </Button>
-          ))}
+      {popupImg && <img className="tvx-popup__image" src={popupImg} alt="" />}
+      {closeIcon && (
+        <Button
+          type="navigation"
+          className="tvx-popup__close"
+          aria-label={translate('CLOSE')}
+          onClick={_hidePopup}
+        >
+          <SvgIcon iconName="close" />
+        </Button>
+      )}
+      {(question || contentTemplate) && (
+        <div className="tvx-popup__content tvx-popup-content">
+          {question && <p>{question}</p>}
+          {draw(contentTemplate)}
         </div>
-      </div>
-    </ModalLayer>
+      )}
+      {contentTemplateFooter && (
+        <div className="tvx-popup-content-footer">{draw(contentTemplateFooter)}</div>
+      )}
+      {userGuideLink && <TvxUserGuideLink link={userGuideLink} />}
+      {showSupportMail && (
+        <p className="tvx-popup__support">
+          {translate('POPUP.SUPPORT')}{' '}
+          <a href={`mailto:${translate('SUPPORT_MAIL')}`}>{translate('SUPPORT_MAIL')}</a>
+        </p>
+      )}
+    </PopupFrame>
   );
+}
+
+/** Of several buttons for the same key, the last answers it. */
+function keyOf(button: TvxPopupButton, buttons: TvxPopupButton[]): 'Enter' | 'Escape' | undefined {
+  if (button === buttons.findLast((one) => one.isOkButton && one.onTap)) return 'Enter';
+  if (button === buttons.findLast((one) => one.isCancelButton && one.onTap)) return 'Escape';
+  return undefined;
 }
 
 function variantOf(type: TvxButtonType = 'tvx-neutral') {

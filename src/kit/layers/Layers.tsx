@@ -1,5 +1,4 @@
-import { useSyncExternalStore } from 'react';
-import type { LayerList } from './layerList';
+import { ListedLayers } from './ListedLayers';
 import { openLayers } from './openLayer';
 import { TvxGlobalLoader } from './TvxGlobalLoader';
 
@@ -11,11 +10,4 @@ export function Layers() {
       <ListedLayers list={openLayers} />
     </>
   );
-}
-
-export function ListedLayers({ list }: { list: LayerList }) {
-  const layers = useSyncExternalStore(list.subscribe, list.read);
-  return layers.map(({ id, Component, props, show, close }) => (
-    <Component key={id} {...props} show={show} onCloseClick={close} />
-  ));
 }

@@ -4,6 +4,7 @@ declare module '../SvgIcon' {
 }
 
 export const icons = {
+  'arrow-up': 'chevron-up',
   notice2: 'triangle-alert',
   'tick-stroke': 'circle-check',
   'alert-stroke': 'circle-alert',

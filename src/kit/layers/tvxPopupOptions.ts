@@ -8,16 +8,16 @@ type ButtonKind = 'positive' | 'neutral' | 'destructive' | 'negative' | 'control
 /** The classes by which classic screens name a button's look. */
 export type TvxButtonType = `tvx-${ButtonKind}` | 'positive' | 'neutral' | 'primary' | 'secondary';
 
-/** A tap, or the key that stands for it. Preventing its default keeps the popup open. */
-export type TapEvent = MouseEvent | KeyboardEvent;
-
 export interface TvxPopupButton {
   text: string;
   type?: TvxButtonType | undefined;
   leftIcon?: IconName | null;
   rightIcon?: IconName | null;
-  /** What it returns closes the popup; a promise does so only once it settles with a true value. */
-  onTap?: ((event: TapEvent) => unknown) | undefined;
+  /**
+   * Preventing the default of its event keeps the popup open. Otherwise what it returns closes
+   * the popup; a promise does so only once it settles with a true value.
+   */
+  onTap?: ((event: MouseEvent) => unknown) | undefined;
   /** Answers the Enter key. */
   isOkButton?: boolean;
   /** Answers the Esc key. */
@@ -26,8 +26,14 @@ export interface TvxPopupButton {
   onlyIfValid?: boolean;
 }
 
-/** Drawn as it is, or with the means to close the popup it sits in. */
-export type PopupContent = ReactNode | ((popup: { close(): void }) => ReactNode);
+/** Drawn as it is, or by a function that gets the means to close the popup it sits in. */
+export type PopupContent =
+  | ReactNode
+  | ((popup: {
+      /** As if somebody pressed beside the popup: `preventClosing` forbids it. */
+      _hidePopup(): void;
+      closeCurrentPopup(): void;
+    }) => ReactNode);
 
 export interface TvxPopupOptions {
   type?: PopupType;
@@ -43,9 +49,15 @@ export interface TvxPopupOptions {
   popupImg?: string;
   closeIcon?: boolean;
   cssClass?: string;
+  /** Without a circle around the icon, and narrower: for short notices and pickers. */
+  isFlat?: boolean;
+  /** The popup keeps its height and its content scrolls. */
+  computeContentHeight?: boolean;
   buttons?: TvxPopupButton[];
   contentTemplate?: PopupContent;
   contentTemplateFooter?: PopupContent;
+  userGuideLink?: string;
+  showSupportMail?: boolean;
   popupId?: string;
   /** Only buttons and the back button close it. */
   preventClosing?: boolean;
@@ -64,6 +76,19 @@ export interface TvxDialogOptions extends TvxPopupOptions {
 export interface TvxConfirmOptions extends TvxDialogOptions {
   cancelText?: string;
   cancelType?: TvxButtonType;
-  onOkButtonTap?(event: TapEvent): unknown;
-  onCancelButtonTap?(event: TapEvent): unknown;
+  onOkButtonTap?(event: MouseEvent): unknown;
+  onCancelButtonTap?(event: MouseEvent): unknown;
+}
+
+export interface SortingChoice {
+  orderBy: string;
+  reverse: boolean;
+}
+
+export interface TvxSortingOptions extends TvxPopupOptions {
+  sortingByOptions: { property: string; name: string }[];
+  sortingOptionsSelected?: SortingChoice;
+  /** The choice is stored under this key, and taken from there when there is one. */
+  sortingUniqueKey?: string;
+  sortingOptionsCallback?(choice: SortingChoice): void;
 }

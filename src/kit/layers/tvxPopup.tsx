@@ -1,7 +1,15 @@
+import { $localStorage } from '@/platform/localStorage';
 import { translate } from '@/platform/texts';
 import { ClassicPopup } from './ClassicPopup';
 import { openLayer } from './openLayer';
-import type { TvxConfirmOptions, TvxDialogOptions, TvxPopupOptions } from './tvxPopupOptions';
+import { SortingList } from './SortingList';
+import type {
+  SortingChoice,
+  TvxConfirmOptions,
+  TvxDialogOptions,
+  TvxPopupOptions,
+  TvxSortingOptions,
+} from './tvxPopupOptions';
 
 declare module '@/platform/injector' {
   interface Services {
@@ -69,7 +77,7 @@ export const tvxPopup = {
   custom,
 
   alert({ okText = translate('OK'), okType, ...options }: TvxDialogOptions) {
-    const ok = { text: okText, type: okType, isOkButton: true, isCancelButton: true, onTap() {} };
+    const ok = { text: okText, type: okType, isOkButton: true, onTap() {} };
     return custom({ buttons: [ok], ...options });
   },
 
@@ -87,6 +95,49 @@ export const tvxPopup = {
         { text: cancelText, type: cancelType, isCancelButton: true, onTap: onCancelButtonTap },
         { text: okText, type: okType, isOkButton: true, onTap: onOkButtonTap },
       ],
+      ...options,
+    });
+  },
+
+  /** The same contract as `custom`, in a plainer frame. */
+  customFlat: (options: TvxPopupOptions) => custom({ ...options, isFlat: true }),
+
+  /** The usual failure. */
+  error: () =>
+    tvxPopup.alert({
+      type: 'negative',
+      iconClass: 'notice2',
+      title: translate('ERROR'),
+      subTitle: translate('SOMETHING_WENT_WRONG'),
+    }),
+
+  sorting({
+    sortingByOptions,
+    sortingOptionsSelected,
+    sortingUniqueKey,
+    sortingOptionsCallback,
+    ...options
+  }: TvxSortingOptions) {
+    const chosen = sortingUniqueKey
+      ? $localStorage.getObject(sortingUniqueKey, sortingOptionsSelected)
+      : sortingOptionsSelected;
+    const choose = (choice: SortingChoice) => {
+      if (sortingUniqueKey) $localStorage.setObject(sortingUniqueKey, choice);
+      sortingOptionsCallback?.(choice);
+    };
+    return custom({
+      title: translate('POPUP.SORTING'),
+      buttons: [{ text: translate('CANCEL'), isCancelButton: true, onTap() {} }],
+      contentTemplate: ({ closeCurrentPopup }) => (
+        <SortingList
+          options={sortingByOptions}
+          chosen={chosen}
+          onChoose={(choice) => {
+            choose(choice);
+            closeCurrentPopup();
+          }}
+        />
+      ),
       ...options,
     });
   },

@@ -1,0 +1,29 @@
+const FEATURES = 'toolbar=no,width=720,height=480,left=200,top=200';
+
+/** A browser window of its own with the styles of the application, or null when it was blocked. */
+export function openPopOut(urlRef: string): Window | null {
+  const popOut = window.open(`about:blank?page=${encodeURIComponent(urlRef)}`, '', FEATURES);
+  if (!popOut) return null;
+  const page = popOut.document;
+  // Some browsers would replace the first page of a new window once it has loaded.
+  page.open();
+  page.write('<!doctype html>');
+  page.close();
+  const base = page.createElement('base');
+  base.href = location.href.replace(/#.*/, '');
+  page.head.append(base);
+  page.documentElement.lang = document.documentElement.lang;
+  copyStyles(document, page);
+  return popOut;
+}
+
+/** Links the same style sheets: the content policy forbids to write their rules into the page. */
+export function copyStyles(source: Document, target: Document): void {
+  for (const { ownerNode } of source.styleSheets) {
+    if (!ownerNode) continue;
+    const copy = target.importNode(ownerNode as HTMLElement, true);
+    // A copy loses what allowed the original.
+    copy.nonce = (ownerNode as HTMLElement).nonce;
+    target.head.append(copy);
+  }
+}

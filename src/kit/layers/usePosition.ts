@@ -1,0 +1,41 @@
+import {
+  autoUpdate,
+  flip,
+  offset,
+  type Placement,
+  shift,
+  size,
+  useFloating,
+} from '@floating-ui/react-dom';
+
+/** Free pixels towards the edges of the window. */
+const WINDOW_PADDING = 24;
+
+interface PositionOptions {
+  anchor: Element | null;
+  floating: HTMLElement | null;
+  placement: Placement;
+  /** Pixels between the two. */
+  distance: number;
+  isOpen: boolean;
+}
+
+/** Keeps a layer beside its anchor, on the other side when there is no room, within the window. */
+export function usePosition({ anchor, floating, placement, distance, isOpen }: PositionOptions) {
+  return useFloating({
+    placement,
+    strategy: 'fixed',
+    elements: { reference: anchor, floating },
+    middleware: [
+      offset(distance),
+      flip({ padding: WINDOW_PADDING }),
+      shift({ padding: WINDOW_PADDING }),
+      size({
+        padding: WINDOW_PADDING,
+        apply: ({ availableHeight, elements }) =>
+          elements.floating.style.setProperty('--available-height', `${availableHeight}px`),
+      }),
+    ],
+    ...(isOpen && { whileElementsMounted: autoUpdate }),
+  });
+}
