@@ -1,4 +1,6 @@
 import { type ComponentType, type ReactNode, useEffect } from 'react';
+import { TvxPortalTarget } from '@/kit/layers/TvxPortal';
+import { TvxUserGuideLink } from '@/kit/layers/TvxUserGuideLink';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '@/platform/texts';
 import { removeInitialLoader } from './initialLoader';
@@ -18,6 +20,8 @@ export function View({
   headerSubtitle,
   banner: Banner,
   rightHeaderComponent: RightHeader,
+  userGuideLink,
+  portalTargetName = 'header',
   fullScreen,
   id,
   scroll = true,
@@ -31,11 +35,11 @@ export function View({
 
   return (
     <section id={id} className={`tvx-view ${fullScreen ? 'full-screen-view' : ''}`}>
-      {RightHeader && (
-        <div className="tvx-view__bar">
-          <RightHeader />
-        </div>
-      )}
+      <div className="tvx-view__bar">
+        {RightHeader && <RightHeader />}
+        <TvxPortalTarget name={portalTargetName} />
+        {userGuideLink && <TvxUserGuideLink link={userGuideLink} />}
+      </div>
       {Banner && <Banner />}
       {headerName && (
         <header className="tvx-view__header">

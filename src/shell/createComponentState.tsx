@@ -1,5 +1,6 @@
 import type { ReactStateDeclaration } from '@uirouter/react';
 import { lazy, Suspense } from 'react';
+import { PopupProvider } from '@/kit/layers/PopupProvider';
 import { slot } from '@/platform/feature';
 import { ScreenBoundary } from './ScreenBoundary';
 import type { ScreenState } from './screenState';
@@ -22,9 +23,11 @@ export function createComponentState({
     return (
       <View {...options} banner={banner}>
         <ScreenBoundary>
-          <Suspense>
-            <Screen />
-          </Suspense>
+          <PopupProvider>
+            <Suspense>
+              <Screen />
+            </Suspense>
+          </PopupProvider>
         </ScreenBoundary>
       </View>
     );

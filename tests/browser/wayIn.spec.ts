@@ -15,7 +15,9 @@ function collectViolations(page: Page): string[] {
   return violations;
 }
 
-test('a person signs in, opens a site, comes back after a reload and signs out', async ({ page }) => {
+test('a person signs in, opens a site, comes back after a reload and signs out', async ({
+  page,
+}) => {
   const violations = collectViolations(page);
   await page.goto('/');
   await signIn(page, 'owner');

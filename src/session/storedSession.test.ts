@@ -1,0 +1,45 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import type { SampleService } from '../../sample-service/service';
+import { reloadPage } from '../../tests/support/reloadPage';
+import { signInAs } from '../../tests/support/sampleSession';
+
+const reload = async () => (await reloadPage()).inject('userService');
+
+describe('after a reload', () => {
+  let service: SampleService;
+  beforeEach(async () => {
+    localStorage.clear();
+    service = await signInAs('owner');
+  });
+
+  it('the user is signed in again', async () => {
+    const user = await (await reload()).loginWithStoredCredentials();
+    expect(user.getUsername()).toBe('owner@sample.test');
+  });
+
+  it('a service that is down leaves the stored session for the next try', async () => {
+    service.records.failures.push({ path: '/token-api/', status: 503, times: 1 });
+    const users = await reload();
+    await expect(users.loginWithStoredCredentials()).rejects.toMatchObject({ status: 503 });
+    await expect(users.loginWithStoredCredentials()).resolves.toMatchObject({
+      name: 'owner@sample.test',
+    });
+  });
+
+  it('a refused key is forgotten', async () => {
+    for (const key of service.records.keys.values()) key.isRevoked = true;
+    const users = await reload();
+    await expect(users.loginWithStoredCredentials()).rejects.toMatchObject({ status: 401 });
+    expect(localStorage.getItem('tarvex.key')).toBeNull();
+    await expect(users.loginWithStoredCredentials()).rejects.toBeUndefined();
+  });
+
+  it('the demo switch wins over the stored session, once', async () => {
+    localStorage.setItem('tarvex.demo', 'true');
+    const users = await reload();
+    const fetch = vi.spyOn(globalThis, 'fetch');
+    await expect(users.loginWithStoredCredentials()).rejects.toMatchObject({ status: 401 });
+    expect(fetch.mock.calls[0]?.[0]).toContain('/user/qvxj');
+    expect(localStorage.getItem('tarvex.demo')).toBeNull();
+  });
+});

@@ -1,0 +1,38 @@
+import { render, screen } from '@testing-library/react';
+import { describe, expect, it } from 'vitest';
+import { TvxPortal } from '@/kit/layers/TvxPortal';
+import '../../tests/support/sampleSession';
+import { View } from './View';
+
+describe('the frame of a screen', () => {
+  it('has a header only when the screen names one', () => {
+    const { rerender } = render(<View title="SITES.TITLE">content</View>);
+    expect(document.title).toBe('Tarvex Pro - Sites');
+    expect(screen.queryByRole('heading')).toBeNull();
+    rerender(
+      <View headerName="SITES.TITLE" headerSubtitle="SITES.EMPTY">
+        content
+      </View>,
+    );
+    expect(screen.getByRole('heading', { name: 'Sites' })).toBeDefined();
+    expect(screen.getByText('No sites yet')).toBeDefined();
+  });
+
+  it('takes what the screen sends to its bar, above the status banner', () => {
+    const { container } = render(
+      <View banner={Banner} rightHeaderComponent={Help}>
+        <TvxPortal to="header">Export</TvxPortal>
+        content
+      </View>,
+    );
+    expect(container.textContent).toBe('HelpExportSite is offlinecontent');
+  });
+});
+
+function Banner() {
+  return <p>Site is offline</p>;
+}
+
+function Help() {
+  return <button type="button">Help</button>;
+}
