@@ -15,7 +15,7 @@ export interface EventProfile {
   name: string;
   is_enabled: boolean;
   tag: 'RED' | 'GREEN' | 'YELLOW' | 'BLUE';
-  events: number[];
+  events: string[];
   /** Ids of channels. */
   channels: number[];
 }
@@ -50,7 +50,7 @@ const EVENT_PROFILES: EventProfile[] = [
     name: 'Site down',
     is_enabled: true,
     tag: 'RED',
-    events: [1, 2],
+    events: ['agent_offline', 'agent_online'],
     channels: [301, 302],
   },
   {
@@ -58,10 +58,17 @@ const EVENT_PROFILES: EventProfile[] = [
     name: 'Important device',
     is_enabled: true,
     tag: 'YELLOW',
-    events: [3, 4],
+    events: ['device_offline', 'device_heartbeat_lost'],
     channels: [302],
   },
-  { id: 903, name: 'New devices', is_enabled: false, tag: 'BLUE', events: [5], channels: [303] },
+  {
+    id: 903,
+    name: 'New devices',
+    is_enabled: false,
+    tag: 'BLUE',
+    events: ['agent_new_device'],
+    channels: [303],
+  },
 ];
 
 /** Only the owner's company has set anything up. */

@@ -55,7 +55,7 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
 };
 
 /** Posting adds the id, deleting takes it away. */
-function toggled(ids: number[], text: string, method: string): number[] {
-  const others = ids.filter((id) => id !== Number(text));
+function toggled(ids: number[] | undefined, text: string, method: string): number[] {
+  const others = ids?.filter((id) => id !== Number(text)) ?? [];
   return method === 'POST' ? [...others, Number(text)] : others;
 }

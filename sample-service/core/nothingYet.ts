@@ -8,12 +8,13 @@ import type { ApiRoutes } from './routes';
 const NOTHING_YET = {
   user: {
     '/alias': [],
+    '/bi/info': {},
     '/custom-driver': [],
     '/dashboard': [],
     '/documentation-system': [],
-    '/group': {},
     '/marketplace': {},
     '/not-configured-agent': [],
+    '/report/:type': [],
     '/support-team': [],
     '/team-member': [],
     '/ticketing-system': [],
