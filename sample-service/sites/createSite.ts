@@ -26,7 +26,7 @@ export function createSite(world: World, id: number, index: number, access: Acce
   const place = random.pick(PLACES);
   const creation_time =
     index % 60 === 5
-      ? ago(now, random.between(10, 600), 'minutes')
+      ? ago(now, random.between(5, 50), 'minutes')
       : ago(now, random.between(60, 1500), 'days');
   const customer = random.between(1000, 9999);
   const keepers = [...world.records.accounts.values()].slice(0, 3);
