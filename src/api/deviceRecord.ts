@@ -111,7 +111,7 @@ export interface DeviceRecord {
 
   type?: {
     id: number;
-    internal_id: number;
+    internal_id?: number;
     user_type?: number | null;
     label: string;
     identifier: string;

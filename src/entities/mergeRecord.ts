@@ -3,8 +3,6 @@ interface Options {
   isWhole?: boolean;
 }
 
-type Fields = Record<string, unknown>;
-
 /**
  * Takes a record into an object in place. Nested records merge field by field, and so do the lists
  * of a partial record; a field without a value keeps the old one, null replaces it.
@@ -17,7 +15,8 @@ export function mergeRecord(
   for (const [name, value] of Object.entries(record)) {
     // A name like this would change what the object is.
     if (value === undefined || name === '__proto__') continue;
-    (target as Fields)[name] = merged((target as Fields)[name], value, isWhole);
+    // What the object works out by itself refuses to be set, and stays.
+    Reflect.set(target, name, merged(Reflect.get(target, name), value, isWhole));
   }
 }
 

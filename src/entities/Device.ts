@@ -1,0 +1,165 @@
+import type { DeviceChanges, DeviceRecord } from '@/api/deviceRecord';
+import { logFailure } from '@/api/failure';
+import { deviceC2eHandler } from '@/handlers/deviceAccessHandlers';
+import {
+  deviceCustomOfflineHandler,
+  deviceGracePeriodHandler,
+  mainIpAddressHandler,
+} from '@/handlers/deviceSettingHandlers';
+import type { DocumentationAsset } from '@/handlers/documentationAssetHandlers';
+import { inject } from '@/platform/injector';
+import { rootScope } from '@/platform/rootScope';
+import type { UpdateOptions } from './DescribedDevice';
+import {
+  buildCapabilities,
+  buildPoeControl,
+  type DeviceCapabilities,
+  setCapabilities,
+} from './device/deviceCapabilities';
+import { createDeviceContext } from './device/deviceContext';
+import type { PoeControl } from './device/devicePoe';
+import { changesFrom, type DeviceProperties } from './device/deviceProperties';
+import { linkAsset } from './device/linkedAsset';
+import type { PluggedIn } from './device/outlets';
+import {
+  type C2eService,
+  customConnectionsText,
+  refreshServices,
+} from './device/remoteConnections';
+import { authorizeDevice, unauthorizeDevice, unlockDevice } from './device/unlockDevice';
+import { type WifiSignal, wifiSignalOf } from './device/wifiSignal';
+import { type LatestConnection, latestConnectionsOf } from './latestConnections';
+import { WatchedDevice } from './WatchedDevice';
+
+/** One device of a site. It changes in place, so screens hold on to it. */
+export class Device extends WatchedDevice {
+  static readonly className = 'Device';
+  readonly className = Device.className;
+  calculated: Partial<WifiSignal> = {};
+  capabilities: Partial<DeviceCapabilities> = {};
+  switch?: PoeControl;
+  isRebootable = false;
+  rebootDisabled = true;
+  linkedAsset?: DocumentationAsset;
+  latestConnections?: LatestConnection[];
+  #services: C2eService[] = [];
+
+  constructor(record: DeviceRecord, context = createDeviceContext()) {
+    super();
+    this.updateDeviceWith(record, { isWhole: true, context });
+  }
+
+  override updateDeviceWith(record: DeviceChanges, options?: UpdateOptions): this {
+    super.updateDeviceWith(record, options);
+    refreshServices(this.#services, this);
+    return this;
+  }
+
+  /** Reads the device again. */
+  refresh(): Promise<Device> {
+    return inject('deviceService').fetchDevice(this.id, false, this.agent_id);
+  }
+
+  /** Changes what people may edit, and applies it here once the service has accepted it. */
+  async setProperties(properties: DeviceProperties): Promise<DeviceChanges> {
+    await inject('deviceService').updateDevice(this.id, properties);
+    const context = createDeviceContext();
+    const changes = changesFrom(properties, context);
+    if (properties.user_host !== undefined) {
+      // The device is looked for in another place now.
+      this.ip_addresses = [];
+      delete this.names?.host;
+    }
+    this.updateDeviceWith(changes, { context });
+    return changes;
+  }
+  async setCustomOffline(has_custom_offline: boolean): Promise<void> {
+    const { setDeviceCustomOffline } = deviceCustomOfflineHandler;
+    await setDeviceCustomOffline(this.agent_id, this.id, has_custom_offline);
+    this.updateDeviceWith({ has_custom_offline });
+  }
+  async setGracePeriod(grace_period: number): Promise<void> {
+    await deviceGracePeriodHandler.setDeviceGracePeriod(this.agent_id, this.id, grace_period);
+    this.updateDeviceWith({ grace_period });
+  }
+  async setMainIpAddress(main_ip_address: string): Promise<void> {
+    await mainIpAddressHandler.setMainIpAddress(main_ip_address, this.agent_id, this.id);
+    this.updateDeviceWith({ main_ip_address });
+  }
+  linkToExternalAsset(system: string, organizationId: string, uid?: string, isLinked?: boolean) {
+    return linkAsset(this, { system, organizationId, uid, isLinked });
+  }
+
+  setWifiRSSI({ device_id, details }: PluggedIn, context = createDeviceContext()): void {
+    const accessPoint = context.device(device_id);
+    if (!details || !context.internalType(accessPoint?.type?.internal_id).tellsSignal) return;
+    Object.assign(this.calculated, wifiSignalOf(details.rssi));
+  }
+
+  /** By what is known already; for every device of a list. */
+  setDeviceCapability(context = createDeviceContext()): void {
+    setCapabilities(this, context);
+  }
+  /** Settles once what powers the device was read again. */
+  buildDeviceCapability(): Promise<void> {
+    return buildCapabilities(this, createDeviceContext());
+  }
+  buildAttachedDeviceNetworkMap(): Promise<void> {
+    return buildPoeControl(this, createDeviceContext());
+  }
+
+  /** Whoever sees a site may act on its devices as long as the site is paid for. */
+  canExecuteAction(): boolean {
+    return this.getAgent()?.access_right?.mode !== 'EXPIRED';
+  }
+
+  unlock(purpose: string, username: string, password: string): Promise<void> {
+    return unlockDevice(this, purpose, { username, password });
+  }
+  authorize(purpose?: string): Promise<void> {
+    return authorizeDevice(this, purpose);
+  }
+  unauthorize(): Promise<unknown> {
+    return unauthorizeDevice(this);
+  }
+
+  /** The ways into the device from outside. The list is always the same one. */
+  get c2eServices(): readonly C2eService[] {
+    return this.#services;
+  }
+  getCustomConnection(sessionId: string): C2eService | undefined {
+    return this.#services.find(({ id, method }) => method === 'custom' && id === sessionId);
+  }
+  c2eConnectionIsDefined(protocol: string, port: number): boolean {
+    return this.#services.some((known) => known.service === protocol && known.port === port);
+  }
+  getCustomC2eServicesAsJSONString(): string {
+    return customConnectionsText(this.#services);
+  }
+  createCustomConnection(service: C2eService): void {
+    this.#services.push(service);
+    this.saveC2eServices().catch((error) => {
+      logFailure('Unable to keep the connection', error);
+      this.#services.splice(this.#services.indexOf(service), 1);
+    });
+  }
+  deleteCustomService(service: C2eService): void {
+    this.#services.splice(this.#services.indexOf(service), 1);
+    if (service.method !== 'custom') return;
+    this.saveC2eServices().catch((error) => {
+      logFailure('Unable to forget the connection', error);
+      this.#services.push(service);
+    });
+  }
+  async saveC2eServices(): Promise<void> {
+    const custom_connections = this.getCustomC2eServicesAsJSONString();
+    await inject('deviceService').updateDevice(this.id, { custom_connections });
+    this.custom_connections = custom_connections;
+  }
+  async updateConnectionsStatus(): Promise<void> {
+    const { getLatestC2eConnections } = deviceC2eHandler;
+    const sessions = await getLatestC2eConnections(this.agent_id, this.id);
+    this.latestConnections = latestConnectionsOf(sessions, () => this);
+    rootScope.$broadcast('LatestConnectionUpdatedEvent');
+  }
+}

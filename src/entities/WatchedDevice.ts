@@ -1,0 +1,98 @@
+import { deviceEventProfileBindingHandler } from '@/handlers/alertingHandlers';
+import {
+  type DelayThresholds,
+  type DeviceVariable,
+  deviceVariableHandler,
+  rtdThresholdHandler,
+} from '@/handlers/deviceMonitoringHandlers';
+import { type OidSensorRecord, oidSensorHandler } from '@/handlers/deviceSensorHandlers';
+import { isDemo } from '@/platform/demo';
+import { inject, injectOptional } from '@/platform/injector';
+import { DescribedDevice } from './DescribedDevice';
+import { addOidSensor } from './device/deviceSensors';
+import {
+  isRecent,
+  mergeDelay,
+  type RoundTripDelay,
+  type RoundTripDelayRecord,
+} from './device/roundTripDelay';
+import type { EventProfile } from './EventProfile';
+import type { OidSensor } from './OidSensor';
+
+/** A device with what is measured on it and who is told about it. */
+export abstract class WatchedDevice extends DescribedDevice {
+  is_alerted = false;
+  sensors?: { oid: OidSensor[] };
+  vigilsTcpCount?: number;
+  vigilsSnmpCount?: number;
+  rtd?: RoundTripDelay;
+  rtdThresholds?: DelayThresholds;
+  #variables: DeviceVariable[] = [];
+  #alertProfileId?: number | null;
+
+  setRTD(record: RoundTripDelayRecord): void {
+    if (isDemo() || isRecent(record)) this.rtd = mergeDelay(this.rtd, record);
+  }
+  async fetchRTDThreshold(): Promise<void> {
+    this.rtdThresholds = await rtdThresholdHandler.getDeviceRTDThreshold(this.agent_id, this.id);
+  }
+  async setRTDThreshold(avg: number, packet_loss: number): Promise<void> {
+    const { setDeviceRTDThreshold } = rtdThresholdHandler;
+    await setDeviceRTDThreshold(this.agent_id, this.id, avg, packet_loss);
+    this.rtdThresholds = { avg, packet_loss };
+  }
+
+  createOidSensor(
+    record: Omit<OidSensorRecord, 'id'>,
+    value?: string | number | null,
+    text?: string | null,
+  ): Promise<void> {
+    return addOidSensor(this, record, { value, text });
+  }
+  deleteOidSensor(id: number): Promise<unknown> {
+    return oidSensorHandler.deleteDeviceOidSensor(this.id, id, this.agent_id);
+  }
+  setVigilsCount(tcp: number, snmp: number): void {
+    this.vigilsTcpCount = tcp;
+    this.vigilsSnmpCount = snmp;
+  }
+  getVariableData(): DeviceVariable[] {
+    return this.#variables;
+  }
+  setVariableData(variables: DeviceVariable[]): void {
+    this.#variables = variables;
+  }
+  fetchCustomDriversDeviceVariables(): Promise<object[]> {
+    return deviceVariableHandler.getCustomDriverDeviceVariables(this.agent_id, this.id);
+  }
+
+  /** The shared alerts that watch the device. */
+  getEventProfiles(): EventProfile[] {
+    const profiles = inject('userService').getUser().getEventProfiles() ?? [];
+    return profiles.filter(({ id }) => this.event_profile_ids.includes(id));
+  }
+  addEventProfileId(id: number): void {
+    this.updateDeviceWith({ event_profile_ids_add: [id] });
+    this.checkAlertedStatus();
+  }
+  async removeEventProfile(id: number): Promise<unknown> {
+    if (!this.event_profile_ids.includes(id)) {
+      throw new Error("There's no event profile for this device!");
+    }
+    const { removeEventProfile } = deviceEventProfileBindingHandler;
+    const answer = await removeEventProfile(id, this.agent_id, this.id);
+    this.event_profile_ids = this.event_profile_ids.filter((bound) => bound !== id);
+    this.getAgent()?.syncDeviceEventProfiles(this.id, id, true);
+    this.checkAlertedStatus();
+    injectOptional('alertService')?.refreshSharedAlertsCounter();
+    return answer;
+  }
+  /** The alert profile that watches the device; none for null. */
+  setAlertProfileLocally(id: number | null): void {
+    this.#alertProfileId = id;
+    this.checkAlertedStatus();
+  }
+  checkAlertedStatus(): void {
+    this.is_alerted = this.event_profile_ids.length > 0 || Boolean(this.#alertProfileId);
+  }
+}

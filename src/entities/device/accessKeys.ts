@@ -1,0 +1,68 @@
+import type { AuthenticationStatus, DeviceAccessKey, DeviceDetails } from '@/api/deviceRecord';
+
+const LOCKED: AuthenticationStatus[] = ['REQUIRED', 'WRONG_CREDENTIALS', 'PENDING'];
+
+export interface Authentication {
+  isAuthenticatedForGenericPurpose: boolean;
+  hasLegacyCredentials: boolean;
+  hasCredentials: boolean;
+  /** No credentials are missing. */
+  isAuthenticated: boolean;
+}
+
+interface Protected {
+  details?: DeviceDetails;
+  device_access_keys?: DeviceAccessKey[];
+}
+
+/** "CONFIGURATION_MANAGEMENT" in records is "configuration-management" in paths. */
+export const kebabCase = (purpose: string): string => purpose.toLowerCase().replaceAll('_', '-');
+
+export function keysFor(
+  { device_access_keys = [] }: Protected,
+  purpose: string,
+): DeviceAccessKey[] {
+  return device_access_keys.filter((key) => kebabCase(key.purpose) === kebabCase(purpose));
+}
+
+/** One accepted key opens a purpose; without a key of its own the device's old status decides. */
+export function isLockedFor(device: Protected, purpose: string): boolean {
+  const keys = keysFor(device, purpose);
+  return keys.length > 0 ? keys.every(isWaiting) : !isAuthenticatedForGenericPurpose(device);
+}
+
+/** The keys of every purpose that is still locked. */
+export function requiredCredentialsOf(device: Protected): DeviceAccessKey[] {
+  return (device.device_access_keys ?? []).filter(({ purpose }) => isLockedFor(device, purpose));
+}
+
+export function authenticationOf(device: Protected): Authentication {
+  const hasLegacyCredentials = usesLegacyCredentials(device);
+  return {
+    isAuthenticatedForGenericPurpose: isAuthenticatedForGenericPurpose(device),
+    hasLegacyCredentials,
+    hasCredentials: hasLegacyCredentials || Boolean(device.device_access_keys?.length),
+    isAuthenticated: requiredCredentialsOf(device).length === 0,
+  };
+}
+
+/** The device asks for credentials, or refused the stored ones. */
+export function needsUnlocking({ details, isAuthenticated }: Protected & Authentication): boolean {
+  const isAsking = details?.authentication_status !== null && !isAuthenticated;
+  return isAsking || details?.password_error === true;
+}
+
+const isWaiting = (key: DeviceAccessKey) => LOCKED.includes(key.authentication_status);
+
+function isAuthenticatedForGenericPurpose({ details }: Protected): boolean {
+  const status = details?.authentication_status;
+  return (
+    details !== undefined && !(status && LOCKED.includes(status)) && details.password_error !== true
+  );
+}
+
+function usesLegacyCredentials({ details }: Protected): boolean {
+  const status = details?.authentication_status;
+  if (status === 'AUTHENTICATED') return Boolean(details?.credentials?.username);
+  return Boolean(status) && status !== 'NO_AUTHENTICATION';
+}

@@ -1,0 +1,35 @@
+import type { Outlet } from './outlets';
+
+/** A port of a switch that the device hangs on. */
+export interface PoePort {
+  outlet?: Outlet | undefined;
+  host: {
+    isPoeSwitch: boolean;
+    isOnline?: boolean | null | undefined;
+    isAuthenticatedForGenericPurpose: boolean;
+  };
+}
+
+export interface PoeControl {
+  poeOnOffVisible: boolean;
+  poeOnOffDisabled: boolean;
+}
+
+/** One port that can be switched is enough. */
+export function poeControl(ports: PoePort[], mayAct: boolean): PoeControl {
+  return {
+    poeOnOffVisible:
+      mayAct && ports.some(({ host, outlet }) => host.isPoeSwitch && outlet?.type === 'POE'),
+    poeOnOffDisabled: !ports.some(canSwitch),
+  };
+}
+
+function canSwitch({ host, outlet }: PoePort): boolean {
+  return Boolean(
+    host.isOnline &&
+      host.isAuthenticatedForGenericPurpose &&
+      outlet?.isOn !== undefined &&
+      !outlet.switching &&
+      outlet.can_write,
+  );
+}

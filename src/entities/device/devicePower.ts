@@ -1,0 +1,56 @@
+import type { Outlet, PluggedIn } from './outlets';
+
+/** What a smart plug tells about itself and its outlets. */
+export interface SmartPlug {
+  isOnline?: boolean | null | undefined;
+  isAuthenticated: boolean;
+  outlet?: Record<string, Outlet>;
+  typeCapabilities?: { cycle?: boolean } | undefined;
+  /** One of its outlets can only be cycled. */
+  rebootable_outlet?: boolean | undefined;
+}
+
+/** A device on an outlet of a smart plug. */
+export interface Powering {
+  link: Pick<PluggedIn, 'outlet_id' | 'outlet'>;
+  plug: SmartPlug;
+}
+
+/** Such an outlet has no switch: it only goes off and on again. */
+const isOnlyCycled = (outlet: Outlet) => outlet.type === 'REBOOTABLE';
+
+export function canCycle({ link: { outlet }, plug }: Powering): boolean {
+  const knowsHow =
+    plug.typeCapabilities?.cycle || (plug.typeCapabilities && plug.rebootable_outlet);
+  return Boolean(outlet.can_write && knowsHow && (outlet.isOn ?? isOnlyCycled(outlet)));
+}
+
+/** A control works as soon as one of the outlets that power the device can do it. */
+export function outletControls(powering: Powering[]) {
+  return {
+    powerVisible: powering.some(({ link }) => !isOnlyCycled(link.outlet)),
+    isDisabled: !powering.some(allowsReboot),
+    powerDisabled: !powering.some(allowsPower),
+  };
+}
+
+const outletOf = ({ link, plug }: Powering) => plug.outlet?.[link.outlet_id];
+const isReady = ({ plug }: Powering) => Boolean(plug.isOnline && plug.isAuthenticated);
+
+function allowsReboot(powering: Powering): boolean {
+  const outlet = outletOf(powering);
+  return (
+    isOnlyCycled(powering.link.outlet) ||
+    (isReady(powering) && outlet?.isOn === true && !outlet.switching)
+  );
+}
+
+function allowsPower(powering: Powering): boolean {
+  const outlet = outletOf(powering);
+  return (
+    isReady(powering) &&
+    outlet?.isOn !== undefined &&
+    !outlet.switching &&
+    Boolean(outlet.can_write)
+  );
+}

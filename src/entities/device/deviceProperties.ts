@@ -1,0 +1,37 @@
+import type { DeviceChanges, DeviceDetails } from '@/api/deviceRecord';
+import type { DeviceContext } from './deviceContext';
+
+/** What a form edits about a device; the service takes all of it at the top of the record. */
+export interface DeviceProperties extends Omit<DeviceChanges, 'details'> {
+  room?: string | null;
+  zone?: string | null;
+  user_note?: string | null;
+  /** Where a device outside the site's network is found. */
+  user_host?: string | null;
+}
+
+const DETAILS = ['room', 'zone', 'user_note', 'user_host'] as const;
+
+/** The accepted properties in the places where the record has them. */
+export function changesFrom(
+  properties: DeviceProperties,
+  { userType }: Pick<DeviceContext, 'userType'>,
+): DeviceChanges {
+  const { room, zone, user_note, user_host, ...changes } = properties;
+  const given = DETAILS.filter((name) => properties[name] !== undefined);
+  const details: DeviceDetails = Object.fromEntries(given.map((name) => [name, properties[name]]));
+  return {
+    ...changes,
+    ...(given.length > 0 && { details }),
+    ...(changes.custom_name && { name: changes.custom_name }),
+    ...(changes.user_type && typeChanges(changes.user_type, userType(changes.user_type))),
+  };
+}
+
+/** A new type decides anew whether the device matters. */
+function typeChanges(id: number, type: ReturnType<DeviceContext['userType']>): DeviceChanges {
+  return {
+    type: { id, identifier: type.identifier, label: type.label },
+    importance: type.vital ? 'VITAL' : 'FLOATING',
+  };
+}
