@@ -24,11 +24,16 @@ export function createDeviceContext() {
 /** What the catalogue of internal types says about one of them. */
 function describeType(type = 0) {
   const types = inject('internalTypeService');
+  const capabilities = types.getDeviceCapabilities(type);
   const isAccessPoint = types.hasWiFiAccessPointCapability(type);
   return {
-    reboots: Boolean(types.getDeviceCapabilities(type).reboot),
+    capabilities,
+    reboots: Boolean(capabilities.reboot),
     isSmartPlug: types.isSmartPlugType(type),
+    isSwitch: types.isNetworkSwitchType(type) || types.isNetworkSwitchPoeType(type),
     isPoeSwitch: types.isNetworkSwitchPoeType(type),
+    isZigbeeController: types.isZigbeeControllerType(type),
+    isCresnetController: types.hasCresnetCapability(type),
     isOnvifCamera: types.isOnvifCameraType(type),
     isCloudController: types.isCloudController(type),
     isSmartThings: types.isSmartThingsType(type),

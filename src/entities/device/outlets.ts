@@ -3,6 +3,8 @@ import type { OutletRecord } from '@/api/deviceRecord';
 export interface Outlet extends OutletRecord {
   /** Only outlets that can be switched have it. */
   isOn?: boolean;
+  /** The ids of the devices that are plugged in; absent when there are none. */
+  devices?: number[] | undefined;
 }
 
 /** One link of a device to what powers, carries or controls it. */
