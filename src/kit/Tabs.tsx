@@ -1,14 +1,8 @@
-import {
-  Children,
-  cloneElement,
-  isValidElement,
-  type KeyboardEvent,
-  type ReactElement,
-  type ReactNode,
-} from 'react';
+import { Children, cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react';
 import { Box, type BoxProps } from './Box';
 import { Button, type ButtonProps } from './Button';
 import { classNames } from './htmlEnhancer';
+import { moveFocus } from './moveFocus';
 import './Tabs.css';
 
 interface TabsProps extends Omit<BoxProps, 'value' | 'onChange'> {
@@ -39,7 +33,7 @@ export function Tabs({
       p="md"
       gap="md"
       className={classNames('tvx-tab__wrapper', `tvx-tab__alignment--${alignment}`, className)}
-      onKeyDown={moveFocus}
+      onKeyDown={(event) => moveFocus(event, '[role="tab"]', ['ArrowLeft', 'ArrowRight'])}
       {...props}
     >
       {Children.map(children, (child, position) => {
@@ -50,17 +44,6 @@ export function Tabs({
       })}
     </Box>
   );
-}
-
-const steps: Record<string, number> = { ArrowRight: 1, ArrowDown: 1, ArrowLeft: -1, ArrowUp: -1 };
-
-function moveFocus(event: KeyboardEvent<HTMLElement>) {
-  const step = steps[event.key];
-  const tabs = [...event.currentTarget.querySelectorAll<HTMLElement>('[role="tab"]')];
-  const place = tabs.indexOf(event.target as HTMLElement);
-  if (!step || place < 0) return;
-  event.preventDefault();
-  tabs.at((place + step) % tabs.length)?.focus();
 }
 
 export function Tab({

@@ -1,0 +1,134 @@
+import {
+  createContext,
+  type Dispatch,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useId,
+  useReducer,
+  useRef,
+} from 'react';
+import { translate } from '@/platform/texts';
+import { Box, type BoxProps } from '../Box';
+import { classNames } from '../htmlEnhancer';
+import { Label } from '../Label';
+import { SearchInput } from '../SearchInput';
+import { SvgIcon } from '../SvgIcon';
+import {
+  defaultInitialState,
+  type PanelAction,
+  type PanelState,
+  panelReducer,
+  type Selection,
+} from './panelState';
+import './Panel.css';
+
+export interface PanelProps extends Omit<BoxProps, 'onChange'> {
+  /** Receives the whole selection. */
+  onChange?: ((selected: Selection) => void) | undefined;
+  /** Receives the text of the filter field. */
+  onFilter?: ((search: string) => void) | undefined;
+  filterPlaceholder?: string | undefined;
+  initialState?: PanelState | undefined;
+  /** The selection to show: the caller then keeps it, and the panel only asks for changes. */
+  selectedItems?: Selection | undefined;
+  showFilter?: boolean | undefined;
+  /** Set by the dropdown that holds the panel. */
+  isVisible?: boolean | undefined;
+  noPadding?: boolean | undefined;
+  background?: 'light' | 'dark' | undefined;
+  ref?: Ref<HTMLElement> | undefined;
+}
+
+interface PanelContextValue {
+  id: string;
+  state: PanelState;
+  dispatch: Dispatch<PanelAction>;
+  /** The caller's selection when the panel is controlled. */
+  selectedItems?: Selection | undefined;
+  onChange?: ((selected: Selection) => void) | undefined;
+}
+
+export const PanelContext = createContext<PanelContextValue>({
+  id: '',
+  state: defaultInitialState,
+  dispatch: () => {},
+});
+
+/** Groups of options of which several can be chosen, with a field that filters them. */
+export function Panel({
+  onChange,
+  onFilter,
+  filterPlaceholder = 'Filter Items',
+  initialState = defaultInitialState,
+  selectedItems,
+  showFilter = true,
+  isVisible = true,
+  noPadding = false,
+  background = 'light',
+  className,
+  children,
+  ...props
+}: PanelProps) {
+  const id = useId();
+  const [state, dispatch] = useReducer(panelReducer, initialState);
+  const filter = useRef<HTMLInputElement>(null);
+
+  const reported = useRef(state.selected);
+  const report = useEffectEvent((selected: Selection) => onChange?.(selected));
+  useEffect(() => {
+    if (reported.current === state.selected) return;
+    reported.current = state.selected;
+    report(state.selected);
+  }, [state.selected]);
+
+  function search(text: string) {
+    dispatch({ type: 'SEARCH', search: text.toLowerCase() });
+    onFilter?.(text.toLowerCase());
+  }
+  const clearSearch = useEffectEvent(() => state.search && search(''));
+  useEffect(() => {
+    if (isVisible) filter.current?.focus({ preventScroll: true });
+    else clearSearch();
+  }, [isVisible]);
+
+  return (
+    <PanelContext value={{ id, state, dispatch, selectedItems, onChange }}>
+      <Box
+        flexDirection="column"
+        width="100%"
+        p={noPadding ? null : 'xs'}
+        className={classNames('tvx-panel', background === 'dark' && 'tvx-night')}
+      >
+        {showFilter && (
+          <Box data-testid="searchOption" mx="xs" mb="sm" className="tvx-panel__filter">
+            <SearchInput
+              ref={filter}
+              value={state.search}
+              placeholder={filterPlaceholder}
+              onChange={search}
+            />
+          </Box>
+        )}
+        <Box
+          display="block"
+          data-testid="multiSelectPanel"
+          className={classNames(
+            'tvx-panel__options',
+            showFilter && 'tvx-panel__options--with-filter',
+            className,
+          )}
+          {...props}
+        >
+          {children}
+          {!state.result.hasResult && (
+            <Box flexDirection="column" center="both" gap="sm" p="md">
+              <SvgIcon iconName="search" size={3} color="medium-gray" />
+              <Label color="medium-gray">{translate('KIT.NOTHING_FOUND')}</Label>
+            </Box>
+          )}
+        </Box>
+      </Box>
+    </PanelContext>
+  );
+}

@@ -1,0 +1,55 @@
+import { type SelectHTMLAttributes, useState } from 'react';
+import { classNames } from '../htmlEnhancer';
+import { optionTitle, optionValue, type SelectGroup, type SelectOption } from './option';
+import '../Input.css';
+import './MobileSelect.css';
+
+export interface MobileSelectProps
+  extends Omit<SelectHTMLAttributes<HTMLSelectElement>, 'value' | 'defaultValue'> {
+  groups: SelectGroup[];
+  value?: SelectOption | undefined;
+  /** Drawn first. */
+  defaultOption?: SelectOption | undefined;
+  name?: string | undefined;
+}
+
+/** The phone's own list of options. */
+export function MobileSelect({
+  groups,
+  value,
+  defaultOption,
+  onChange,
+  name = '',
+  ...props
+}: MobileSelectProps) {
+  const [isActive, setActive] = useState(value !== undefined);
+  const option = (item: SelectOption) => (
+    <option key={`${name}-${optionValue(item)}`} value={optionValue(item)}>
+      {optionTitle(item)}
+    </option>
+  );
+  return (
+    <span className={classNames('tvx-mobile-select', isActive && 'tvx-mobile-select--active')}>
+      <select
+        data-testid="select-id"
+        {...props}
+        defaultValue={value && optionValue(value)}
+        onChange={(event) => {
+          setActive(event.target.value !== '');
+          onChange?.(event);
+        }}
+      >
+        {defaultOption && option(defaultOption)}
+        {groups.map((group) =>
+          group.title ? (
+            <optgroup key={group.key ?? group.title} label={group.title}>
+              {group.items.map(option)}
+            </optgroup>
+          ) : (
+            group.items.map(option)
+          ),
+        )}
+      </select>
+    </span>
+  );
+}

@@ -1,0 +1,112 @@
+import { type ElementType, useId, useState } from 'react';
+import { isMobile, MOBILE_LAYOUT_BREAKPOINT } from '@/platform/platformDetector';
+import { Label } from '../Label';
+import { AnchoredLayer } from '../layers/AnchoredLayer';
+import { moveFocus } from '../moveFocus';
+import { SvgIcon } from '../SvgIcon';
+import { MobileSelect } from './MobileSelect';
+import { optionTitle, optionValue, type SelectGroup, type SelectOption } from './option';
+import { SelectOptions } from './SelectOptions';
+import '../Input.css';
+import './Select.css';
+
+export interface SelectProps {
+  groups: SelectGroup[];
+  /** The chosen option. Without it the select remembers the choice itself. */
+  value?: SelectOption | undefined;
+  /** Stands first, and is chosen at the start. */
+  defaultOption?: SelectOption | undefined;
+  /** The hint of the filter field; without it there is none. */
+  filterPlaceholder?: string | undefined;
+  /** Draws the current choice, which it gets as its children; not a button itself. */
+  Component?: ElementType | undefined;
+  /** The event's target holds the value of the chosen option, or its title when it has no value. */
+  onChange?: ((event: { target: { value: string } }) => void) | undefined;
+  name?: string | undefined;
+  id?: string | undefined;
+  'aria-label'?: string | undefined;
+  disabled?: boolean | undefined;
+}
+
+/** A choice of one. Phones show their own list. */
+export function Select({ filterPlaceholder, Component, ...props }: SelectProps) {
+  return isMobile() && window.innerWidth < MOBILE_LAYOUT_BREAKPOINT ? (
+    <MobileSelect {...props} />
+  ) : (
+    <DropdownSelect {...props} filterPlaceholder={filterPlaceholder} Component={Component} />
+  );
+}
+
+const isRadio = (target: EventTarget) => (target as Element).matches('input[type="radio"]');
+
+function DropdownSelect({
+  value,
+  defaultOption,
+  Component,
+  onChange,
+  name,
+  id,
+  'aria-label': label,
+  disabled = false,
+  ...options
+}: SelectProps) {
+  const listId = useId();
+  const [button, setButton] = useState<HTMLButtonElement | null>(null);
+  const [isOpen, setOpen] = useState(false);
+  const [choice, setChoice] = useState(defaultOption);
+  const selected = value ?? choice;
+  const title = selected && optionTitle(selected);
+
+  return (
+    <>
+      <button
+        ref={setButton}
+        id={id}
+        type="button"
+        className={Component ? 'tvx-select__trigger' : 'tvx-select__button'}
+        aria-label={label && `${label}: ${title ?? ''}`}
+        aria-expanded={isOpen}
+        disabled={disabled}
+        onClick={() => setOpen(!isOpen)}
+        onKeyDown={(event) => {
+          if (event.key !== 'ArrowDown') return;
+          event.preventDefault();
+          setOpen(true);
+        }}
+      >
+        {Component ? <Component>{title}</Component> : <Label ellipsis>{title}</Label>}
+        {!Component && <SvgIcon iconName="arrow-down" size="small" color="medium-gray" />}
+      </button>
+      <AnchoredLayer
+        anchor={button}
+        isOpen={isOpen}
+        onClose={() => setOpen(false)}
+        placement="bottom-start"
+        distance={4}
+        className="tvx-select__list"
+        style={{ minWidth: button?.offsetWidth }}
+        onKeyDown={(event) => {
+          moveFocus(event, 'input');
+          if (event.key !== 'Enter' || !isRadio(event.target)) return;
+          // The button, which gets the focus back, would take the same key for a press.
+          event.preventDefault();
+          (event.target as HTMLElement).click();
+        }}
+        // Also when the chosen option is chosen once more.
+        onClick={({ target }) => isRadio(target) && setOpen(false)}
+      >
+        <SelectOptions
+          {...options}
+          aria-label={label}
+          name={name ?? listId}
+          defaultOption={defaultOption}
+          selected={selected}
+          setSelected={(item) => {
+            setChoice(item);
+            onChange?.({ target: { value: optionValue(item) } });
+          }}
+        />
+      </AnchoredLayer>
+    </>
+  );
+}

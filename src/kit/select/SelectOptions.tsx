@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { translate } from '@/platform/texts';
+import { Label } from '../Label';
+import { SearchInput } from '../SearchInput';
+import { optionTitle, optionValue, type SelectGroup, type SelectOption } from './option';
+import { Row } from './Row';
+
+interface SelectOptionsProps {
+  groups: SelectGroup[];
+  defaultOption?: SelectOption | undefined;
+  selected?: SelectOption | undefined;
+  setSelected: (item: SelectOption) => void;
+  filterPlaceholder?: string | undefined;
+  name: string;
+  'aria-label'?: string | undefined;
+}
+
+/** The open list of a select, with a field that filters it. */
+export function SelectOptions({
+  groups,
+  defaultOption,
+  filterPlaceholder,
+  'aria-label': label,
+  ...row
+}: SelectOptionsProps) {
+  const [search, setSearch] = useState('');
+  const hasIcons = groups.some(({ items }) => items.some(({ iconName }) => iconName));
+  const found = [{ key: 'default', items: defaultOption ? [defaultOption] : [] }, ...groups]
+    .map((group) => ({
+      ...group,
+      items: group.items.filter((item) => optionTitle(item).toLowerCase().includes(search)),
+    }))
+    .filter(({ items }) => items.length > 0);
+
+  return (
+    <>
+      {filterPlaceholder && (
+        <SearchInput
+          autoFocus
+          debounceTimeout={0}
+          placeholder={filterPlaceholder}
+          onChange={(text) => setSearch(text.trim().toLowerCase())}
+        />
+      )}
+      <div role="radiogroup" aria-label={label} className="tvx-select__options">
+        {found.map((group) => (
+          <div key={group.key ?? group.title}>
+            {group.title && (
+              <Label size="small" fontStyle="italic" className="tvx-select__group-title">
+                {group.title}
+              </Label>
+            )}
+            {group.items.map((item) => (
+              <Row key={optionValue(item)} item={item} hasIcons={hasIcons} {...row} />
+            ))}
+          </div>
+        ))}
+        {found.length === 0 && (
+          <Label color="medium-gray" className="tvx-select__nothing">
+            {translate('KIT.NOTHING_FOUND')}
+          </Label>
+        )}
+      </div>
+    </>
+  );
+}
