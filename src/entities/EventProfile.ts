@@ -8,6 +8,10 @@ import { Live } from '@/platform/live';
 import { translate } from '@/platform/texts';
 import { eventsOf } from './alertEvents';
 
+interface ChannelOwner {
+  communicationChannels?: CommunicationChannel[];
+}
+
 /** A shared alert: a named set of events that is told to a set of contact channels. */
 export class EventProfile extends Live {
   static readonly className = 'EventProfile';
@@ -18,17 +22,25 @@ export class EventProfile extends Live {
   is_enabled: boolean;
   tag: string;
   events: string[];
-  channels: CommunicationChannel[];
+  #channelIds: number[];
+  readonly #owner: ChannelOwner;
 
-  constructor(record: EventProfileRecord, channels: CommunicationChannel[] = []) {
+  constructor(record: EventProfileRecord, owner: ChannelOwner) {
     super();
+    this.#owner = owner;
     this.id = record.id;
     this.name = record.name;
     this.description = record.description;
     this.is_enabled = record.is_enabled;
     this.tag = record.tag;
     this.events = record.events;
-    this.channels = channels.filter(({ id }) => record.channels?.includes(id));
+    this.#channelIds = record.channels ?? [];
+  }
+
+  /** Those of the owner's channels that are told; a channel that was deleted is gone here as well. */
+  get channels(): CommunicationChannel[] {
+    const all = this.#owner.communicationChannels ?? [];
+    return all.filter(({ id }) => this.#channelIds.includes(id));
   }
 
   get translatedEvents(): string[] {
@@ -58,12 +70,12 @@ export class EventProfile extends Live {
 
   async addCommunicationChannel(channel: CommunicationChannel): Promise<void> {
     await eventProfileChannelHandler.connectChannel(this.id, channel.id);
-    this.channels = [...this.channels, channel];
+    this.#channelIds = [...this.#channelIds, channel.id];
   }
 
   async removeCommunicationChannel(channel: CommunicationChannel): Promise<void> {
     await eventProfileChannelHandler.deleteChannel(this.id, channel.id);
-    this.channels = this.channels.filter(({ id }) => id !== channel.id);
+    this.#channelIds = this.#channelIds.filter((id) => id !== channel.id);
   }
 
   #switch(is_enabled: boolean): Promise<void> {

@@ -89,13 +89,16 @@ export class User extends Person {
 
   async updateCommunicationChannel(id: number, changes: NewChannel): Promise<void> {
     const answer = await communicationChannelHandler.updateCommunicationChannel(id, changes);
-    this.#replaceChannel(id, [{ ...changes, ...answer, id }]);
+    const updated = { ...changes, ...answer, id };
+    this.#keepChannels(
+      this.communicationChannels?.map((channel) => (channel.id === id ? updated : channel)),
+    );
   }
 
   async deleteCommunicationChannel(id: number): Promise<object> {
     const answer = await communicationChannelHandler.deleteCommunicationChannel(id);
     this.#tellStore(ExternalIntegrationsDisconnectById(id));
-    this.#replaceChannel(id, []);
+    this.#keepChannels(this.communicationChannels?.filter((channel) => channel.id !== id));
     return answer;
   }
 
@@ -111,17 +114,15 @@ export class User extends Person {
     if (this.isManufacturer()) return undefined;
     if (this.event_profiles && !isForced) return this.event_profiles;
     const records = await eventProfileHandler.getEventProfiles();
-    const channels = await this.fetchCommunicationChannels().catch(() => []);
-    return this.defineEventProfiles(records, channels);
+    // The alerts are there without their channels, and find them once they can be read.
+    await this.fetchCommunicationChannels().catch(() => {});
+    return this.defineEventProfiles(records);
   }
 
   /** Screens hold on to the list, so it is always the same one. */
-  defineEventProfiles(
-    records: EventProfileRecord[],
-    channels: CommunicationChannel[],
-  ): EventProfile[] {
+  defineEventProfiles(records: EventProfileRecord[]): EventProfile[] {
     const { createEventProfile } = inject('eventProfileFactory');
-    const profiles = records.map((record) => createEventProfile(record, channels));
+    const profiles = records.map((record) => createEventProfile(record, this));
     this.event_profiles ??= [];
     this.event_profiles.splice(0, this.event_profiles.length, ...profiles);
     return this.event_profiles;
@@ -130,7 +131,7 @@ export class User extends Person {
   async addEventProfile(body: EventProfileChanges): Promise<{ id: number }> {
     const answer = await eventProfileHandler.createEventProfile(body);
     const { createEventProfile } = inject('eventProfileFactory');
-    this.event_profiles?.push(createEventProfile({ ...body, id: answer.id }));
+    this.event_profiles?.push(createEventProfile({ ...body, id: answer.id }, this));
     return answer;
   }
 
@@ -140,14 +141,7 @@ export class User extends Person {
     if (index >= 0) this.event_profiles?.splice(index, 1);
   }
 
-  #replaceChannel(id: number, by: CommunicationChannel[]): void {
-    const replaced = (channels: CommunicationChannel[]) =>
-      channels.flatMap((channel) => (channel.id === id ? by : [channel]));
-    if (this.communicationChannels) this.#keepChannels(replaced(this.communicationChannels));
-    for (const profile of this.event_profiles ?? []) profile.channels = replaced(profile.channels);
-  }
-
-  #keepChannels(communicationChannels: CommunicationChannel[]): void {
+  #keepChannels(communicationChannels: CommunicationChannel[] | undefined): void {
     this.communicationChannels = communicationChannels;
     if (this.isLogged()) {
       this.#tellStore(CREATE_OR_UPDATE_USER({ id: this.id, communicationChannels }));

@@ -1,4 +1,5 @@
-import type { CommunicationChannel, EventProfileRecord } from '@/api/alertRecords';
+import type { EventProfileRecord } from '@/api/alertRecords';
+import { inject } from '@/platform/injector';
 import { getGroupedEvents } from './alertEvents';
 import { EventProfile } from './EventProfile';
 
@@ -13,8 +14,8 @@ const COLORS = { RED: 'offline', GREEN: 'online', YELLOW: 'favourites', BLUE: 'l
 
 export const eventProfileFactory = {
   class: EventProfile.className,
-  createEventProfile: (record: EventProfileRecord, channels?: CommunicationChannel[]) =>
-    new EventProfile(record, channels),
+  createEventProfile: (record: EventProfileRecord, owner = inject('userService').getUser()) =>
+    new EventProfile(record, owner),
   getAvailableColors: () => COLORS,
   getGroupedEvents,
 };
