@@ -1,0 +1,32 @@
+import { Button, type ButtonProps } from '@/kit/Button';
+import { type ColorName, fillColor } from '@/kit/colors';
+import type { IconName } from '@/kit/SvgIcon';
+import { TvxSvgIcon, type TvxSvgIconProps } from './TvxSvgIcon';
+
+interface TvxIconButtonProps extends Omit<ButtonProps, 'size' | 'color'> {
+  iconId: IconName;
+  color?: ColorName | undefined;
+  size?: TvxSvgIconProps['size'];
+  active?: boolean | undefined;
+  'aria-label': string;
+}
+
+/** An icon that shows whether something is on. */
+export function TvxIconButton({
+  iconId,
+  color = 'light-blue',
+  size,
+  active = false,
+  ...props
+}: TvxIconButtonProps) {
+  return (
+    <Button
+      aria-pressed={active}
+      p="none"
+      style={active ? { backgroundColor: fillColor(color, 0.18) } : undefined}
+      {...props}
+    >
+      <TvxSvgIcon iconId={iconId} size={size} color={active ? color : 'dark-gray'} />
+    </Button>
+  );
+}

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import type { ColorName } from '@/kit/colors';
+import type { GalleryEntry } from '../../gallery/galleryEntry';
+import {
+  TvxChartFilter,
+  TvxCloseCircled,
+  TvxDeviceConfigurationFeatureIcon,
+  TvxRebootManagementIcon,
+  TvxSvgPlugIcon,
+} from './compositeIcons';
+import { TvxButton } from './TvxButton';
+import { TvxColoredRadio } from './TvxColoredRadio';
+import { TvxIconButton } from './TvxIconButton';
+import { TvxSvgIcon } from './TvxSvgIcon';
+
+export const entry: GalleryEntry = {
+  name: 'Classic controls',
+  examples: { Buttons, 'Choice of a colour, icon buttons': Choices, Icons },
+};
+
+function Buttons() {
+  return (
+    <div className="gallery-row">
+      <TvxButton type="promote" label="Start the trial" size="big" shadow />
+      <TvxButton type="positive" label="Save" icon="tick" iconOnLeft />
+      <TvxButton type="negative" label="Remove" />
+      <TvxButton type="action" label="Add a note" icon="plus" />
+      <TvxButton label="Cancel" />
+      <TvxButton label="Later" border="none" />
+      <TvxButton label="Open" background="full" radius="less" />
+      <TvxButton type="positive" label="Disabled" disabled />
+    </div>
+  );
+}
+
+const colors: ColorName[] = ['light-blue', 'online', 'favourites', 'offline', 'shell'];
+
+function Choices() {
+  const [color, setColor] = useState<ColorName | undefined>('online');
+  return (
+    <div className="gallery-row">
+      {colors.map((name) => (
+        <TvxColoredRadio
+          key={name}
+          color={name}
+          value={color}
+          onChange={setColor}
+          canBeUnselected
+        />
+      ))}
+      <TvxIconButton iconId="favourite" aria-label="Important" active color="favourites" />
+      <TvxIconButton iconId="terminal" aria-label="Terminal" active />
+      <TvxIconButton iconId="terminal" aria-label="Terminal" />
+    </div>
+  );
+}
+
+function Icons() {
+  return (
+    <div className="gallery-row">
+      <TvxSvgIcon iconId="icon-warning" color="#b8622a" />
+      <TvxSvgIcon iconId="warning" size={5} color="offline" />
+      <TvxSvgIcon iconId="arrow-right" flip="horizontal" />
+      <TvxChartFilter />
+      <TvxCloseCircled />
+      <TvxRebootManagementIcon />
+      <TvxSvgPlugIcon />
+      <TvxDeviceConfigurationFeatureIcon />
+    </div>
+  );
+}

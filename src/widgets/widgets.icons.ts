@@ -1,0 +1,10 @@
+type WidgetIcons = typeof icons;
+declare module '@/kit/SvgIcon' {
+  interface Icons extends WidgetIcons {}
+}
+
+export const icons = {
+  chart: 'chart-line',
+  filter: 'funnel',
+  plug: 'plug',
+} as const;
