@@ -52,4 +52,5 @@ export const INTERNAL_TYPES: Record<number, InternalType> = {
   81: type('Ruckus admin access point', ['WIFI_ACCESS_POINT', 'RUCKUS_ADMIN_ACCESS_POINT']),
   82: type('Ruckus Unleashed', ['WIFI_ACCESS_POINT', 'RUCKUS_UNLEASHED'], 'reboot'),
   83: type('Ruckus ZoneDirector', ['WIFI_CONTROLLER', 'RUCKUS_ZONE_DIRECTOR'], 'reboot'),
+  84: type('Ruckus ZoneDirector access point', ['WIFI_ACCESS_POINT', 'RUCKUS_ZONE_DIRECTOR']),
 };
