@@ -1,0 +1,101 @@
+import type { AuthenticationStatus, OutletRecord } from '../../src/api/deviceRecord';
+import { merge } from '../core/merge';
+import type { World } from '../core/records';
+import type { Device } from '../devices/devices.records';
+import { type AccessKey, createAccessKey } from './accessKeys';
+import { createSwitchedOutlet } from './outlets';
+import { ROLES, type Role, SPECIAL_ROLES } from './roles';
+import { Settling } from './Settling';
+import { showcaseAt } from './showcase';
+
+declare module '../devices/devices.records' {
+  interface Device {
+    outlet: OutletRecord[];
+    device_access_keys: AccessKey[];
+    is_jammed: boolean;
+    main_id: number | null;
+    snmp_info: { number_of_interfaces: number } | null;
+    custom_connections: string | null;
+    /** Goes off and comes back. */
+    restart(): void;
+  }
+}
+
+const SECONDS_TO_RESTART = 30;
+const IDS_OF_A_SITE = 20_000;
+
+const STATUSES: AuthenticationStatus[] = [
+  'AUTHENTICATED',
+  'REQUIRED',
+  'WRONG_CREDENTIALS',
+  'PENDING',
+  'NO_AUTHENTICATION',
+];
+
+/** What every device can do, who may get into it, and how it goes off and on. */
+export const deviceFields = (device: Device, { now }: World) => {
+  const place = (device.id % IDS_OF_A_SITE) - 1;
+  merge(device, showcaseAt(device.id, place));
+  const role = roleOf(device);
+  const status = new Settling(isGone(device, place) ? 'DOWN' : device.status, now);
+  const keys = createKeys(device, role, place, now);
+  const main = keys.find(({ purpose }) => purpose === 'DEVICE_MANAGEMENT');
+  const outlet = (role.outlets ?? []).map((record) => createOutlet(record, now));
+
+  return {
+    get status() {
+      return status.current;
+    },
+    set status(value) {
+      status.current = value;
+    },
+    restart: () => status.become('ONLINE', 'OFFLINE', SECONDS_TO_RESTART),
+    ...(maybeSilent(device, place) && { has_custom_offline: true, grace_period: 5400 }),
+
+    internal_type: device.internal_type || role.internal_type || 0,
+    outlet,
+    device_access_keys: keys,
+    is_jammed: device.is_jammed ?? false,
+    main_id: device.main_id ?? null,
+    snmp_info: hasPorts(outlet) ? { number_of_interfaces: outlet.length } : null,
+    custom_connections: null,
+    details: {
+      ...role.details,
+      ip_ports: (role.ports ?? []).map((port) => ({ port })),
+      get authentication_status() {
+        return main?.authentication_status ?? null;
+      },
+      get password_error() {
+        if (main?.authentication_status === 'AUTHENTICATED') return false;
+        return main?.authentication_status === 'WRONG_CREDENTIALS' ? true : null;
+      },
+      get credentials() {
+        return main?.username ? { username: main.username } : null;
+      },
+    },
+  };
+};
+
+const roleOf = ({ user_type, internal_type }: Device): Role =>
+  SPECIAL_ROLES[internal_type] ?? ROLES[user_type] ?? {};
+
+/** The site's own equipment was unlocked long ago; elsewhere every status is found. */
+function createKeys(device: Device, { keys = {} }: Role, place: number, now: () => number) {
+  const status = device.importance === 'VITAL' ? 0 : Math.floor(place / 10) % STATUSES.length;
+  return Object.entries(keys).map(([purpose, protocol]) =>
+    createAccessKey(purpose as AccessKey['purpose'], protocol, STATUSES[status] ?? '', now),
+  );
+}
+
+function createOutlet(record: OutletRecord, now: () => number): OutletRecord {
+  return ['POWER', 'POE'].includes(record.type)
+    ? createSwitchedOutlet(record, 'ON', now)
+    : { ...record };
+}
+
+const hasPorts = (outlets: OutletRecord[]): boolean =>
+  outlets.some(({ type }) => type === 'POE' || type === 'ETHERNET');
+
+/** Of the devices that are off, some may be silent for an hour and a half, some are gone for good. */
+const maybeSilent = ({ status }: Device, place: number) => status === 'OFFLINE' && place % 3 === 1;
+const isGone = ({ status }: Device, place: number) => status === 'OFFLINE' && place % 3 === 2;

@@ -1,0 +1,83 @@
+import { notFound, Refusal } from '../core/refusal';
+import { done } from '../core/resources';
+import type { AddRoutes } from '../core/routes';
+import type { Device } from '../devices/devices.records';
+import { isSwitched, type SwitchedOutlet } from './outlets';
+
+/** What people make devices do: the records change as the devices would. */
+export const addRoutes: AddRoutes = ({ device, world }) => {
+  const { devices, links } = world.records;
+
+  const outletOf = ({ outlet }: Device, id: string): SwitchedOutlet => {
+    const found = outlet.find((one) => one.id === id);
+    if (!found || !isSwitched(found)) throw notFound('outlet that can be switched');
+    return found;
+  };
+  const pluggedInto = (host: Device, outlet: SwitchedOutlet): Device[] =>
+    links
+      .get(host.agent_id)
+      .filter((link) => link.outlet === outlet)
+      .flatMap((link) => devices.of(host.agent_id).get(link.attached_device_id) ?? []);
+
+  device.post('/action/:action', (c) => {
+    if (c.var.device.status !== 'ONLINE') throw new Refusal(409, 'DEVICE_OFFLINE');
+    c.var.device.restart();
+    return done(c);
+  });
+  device.put('/status', (c) => {
+    c.var.device.status = 'ONLINE';
+    return done(c);
+  });
+
+  device.get('/outlet', (c) => c.json(c.var.device.outlet));
+  device.put('/outlet/:outlet', async (c) => {
+    const { power } = await c.req.json<{ power: 'ON' | 'OFF' }>();
+    const outlet = outletOf(c.var.device, c.req.param('outlet'));
+    outlet.setPower(power);
+    for (const plugged of pluggedInto(c.var.device, outlet)) {
+      if (power === 'ON') plugged.restart();
+      else plugged.status = 'OFFLINE';
+    }
+    return done(c);
+  });
+  device.put('/outlet/:outlet/cycle', (c) => {
+    const outlet = outletOf(c.var.device, c.req.param('outlet'));
+    outlet.cycle();
+    for (const plugged of pluggedInto(c.var.device, outlet)) plugged.restart();
+    return done(c);
+  });
+
+  device.put('/credentials/:purpose', async (c) => {
+    const { username, password } = await c.req.json<{ username: string; password: string }>();
+    for (const key of keysOf(c.var.device, c.req.param('purpose'))) {
+      key.tryCredentials(username, password);
+    }
+    return done(c);
+  });
+  device.delete('/credentials/:purpose', (c) => {
+    for (const key of keysOf(c.var.device, c.req.param('purpose'))) key.tryCredentials('', '');
+    return done(c);
+  });
+
+  for (const [path, flag] of [
+    ['/is-jammed', 'is_jammed'],
+    ['/is-blockable', 'is_blockable'],
+  ] as const) {
+    device.post(path, (c) => {
+      c.var.device[flag] = true;
+      return done(c);
+    });
+    device.delete(path, (c) => {
+      c.var.device[flag] = false;
+      return done(c);
+    });
+  }
+};
+
+function keysOf({ device_access_keys }: Device, purpose: string) {
+  const keys = device_access_keys.filter(
+    (key) => key.purpose === purpose.toUpperCase().replaceAll('-', '_'),
+  );
+  if (keys.length === 0) throw notFound('access key');
+  return keys;
+}

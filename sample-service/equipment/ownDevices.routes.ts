@@ -1,0 +1,29 @@
+import { created, done, nextId } from '../core/resources';
+import type { AddRoutes } from '../core/routes';
+import { changeDevice } from '../devices/changeDevice';
+import { createDevice } from '../devices/createDevice';
+
+const MAKERS: Record<string, string> = { IP: 'EX:TN:AA:AA:AA', DUMMY: 'DM:MY:AA:AA:AA' };
+
+/** Devices that people add by hand, and the address that they want to see of one with several. */
+export const addRoutes: AddRoutes = ({ site, device, world }) => {
+  site.post('/device/protocol/:protocol{IP|DUMMY|PROXY}', async (c) => {
+    const { name, type } = await c.req.json<{ name: string; type: number }>();
+    const devices = world.records.devices.of(c.var.site.id);
+    const protocol = c.req.param('protocol') as 'IP' | 'DUMMY' | 'PROXY';
+    const id = nextId(devices);
+    const plan = { id, index: devices.size, isImportant: false, isOnline: false };
+    const added = createDevice(world, c.var.site, plan, world.random(`device ${id}`));
+    changeDevice(added, { name, protocol, user_type: type, vendor: '', model: '' });
+    added.hw_address = MAKERS[protocol] ?? added.hw_address;
+    devices.set(id, added);
+    return created(c, id);
+  });
+
+  device.put('/main-ip-address', async (c) => {
+    const { address } = await c.req.json<{ address: string }>();
+    const others = c.var.device.ip_addresses.filter((other) => other !== address);
+    c.var.device.ip_addresses = [address, ...others];
+    return done(c);
+  });
+};

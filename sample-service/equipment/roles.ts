@@ -1,0 +1,88 @@
+import type { AccessPurpose, OutletRecord } from '../../src/api/deviceRecord';
+
+/** What a device is for others on its network, and how one gets into it. */
+export interface Role {
+  internal_type?: number;
+  outlets?: OutletRecord[];
+  /** Purpose to protocol. */
+  keys?: Partial<Record<AccessPurpose, string>>;
+  /** Open ports. */
+  ports?: number[];
+  details?: object;
+}
+
+const PORTS = 8;
+
+const ports = (type: 'POE' | 'ETHERNET'): OutletRecord[] =>
+  Array.from({ length: PORTS }, (_, index) => ({
+    id: String(index + 1),
+    type,
+    name: `Port ${index + 1}`,
+    details: {
+      if_index: index + 1,
+      ...(type === 'POE' && { power_consumption: 4200 + index * 500 }),
+    },
+  }));
+
+const sockets = (count: number): OutletRecord[] =>
+  Array.from({ length: count }, (_, index) => ({
+    id: String(index + 1),
+    type: 'POWER',
+    name: `Outlet ${index + 1}`,
+  }));
+
+const radio = (id: number, name: string, band: string, channel: number): OutletRecord[] => [
+  { id: String(id), type: 'WIFI', name, details: { band, channel } },
+  { id: `radio-${id}`, type: 'RADIO', name: `Radio ${id}`, details: { channel } },
+];
+
+const ACCESS_POINT: Role = {
+  internal_type: 13,
+  outlets: [...radio(1, 'Staff', '5 GHz', 36), ...radio(2, 'Guests', '2.4 GHz', 6)],
+  keys: { DEVICE_MANAGEMENT: 'SSH' },
+  ports: [22, 443],
+};
+
+const managed = { DEVICE_MANAGEMENT: 'SSH', CONFIGURATION_MANAGEMENT: 'SSH' } as const;
+
+/** By the type that people see. */
+export const ROLES: Record<number, Role> = {
+  2: { keys: managed, ports: [22, 80, 443] },
+  3: { internal_type: 11, outlets: ports('ETHERNET'), keys: managed, ports: [22, 443] },
+  4: {
+    internal_type: 12,
+    outlets: ports('POE'),
+    keys: managed,
+    ports: [22, 443],
+    details: { max_power: 65_000 },
+  },
+  5: ACCESS_POINT,
+  10: { keys: { OS_MANAGEMENT: 'SSH', CUSTOM_DRIVER_MANAGEMENT: 'SSH' }, ports: [22, 443, 3389] },
+  11: { keys: { DEVICE_MANAGEMENT: 'SSH' }, ports: [22, 80, 443] },
+  20: { keys: { OS_MANAGEMENT: 'WINRM' }, ports: [3389] },
+  22: { ports: [80] },
+  24: { keys: { DEVICE_MANAGEMENT: 'SNMP' }, ports: [80] },
+  50: { internal_type: 50, keys: { DEVICE_MANAGEMENT: 'ONVIF' }, ports: [80, 443] },
+  52: { internal_type: 10, outlets: sockets(8), keys: { DEVICE_MANAGEMENT: 'HTTP' }, ports: [80] },
+};
+
+const controls = (type: string, ...names: string[]): OutletRecord[] =>
+  names.map((name, index) => ({ id: String(index + 1), type, name }));
+
+/** By what a device is to the service, for those that say more than their type. */
+export const SPECIAL_ROLES: Record<number, Role> = {
+  60: {
+    outlets: controls('AV_ZONE', 'Main Zone', 'Zone 2').map((zone) => ({ ...zone, power: 'ON' })),
+  },
+  65: {
+    outlets: [{ id: '1', type: 'SONOS', wifi_status: 'ON', ethernet_status: 'UP' } as OutletRecord],
+  },
+  70: { outlets: controls('AV_CONTROLLER', 'Input 1', 'Output 1') },
+  73: { outlets: controls('AV_CONTROLLER', 'Input 1', 'Output 1') },
+  82: { ...ACCESS_POINT, internal_type: 82 },
+  83: {
+    outlets: controls('WIFI_CONTROLLER', 'Access points'),
+    keys: { DEVICE_MANAGEMENT: 'SSH' },
+  },
+  84: { ...ACCESS_POINT, internal_type: 84, keys: {} },
+};

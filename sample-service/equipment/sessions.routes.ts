@@ -1,0 +1,36 @@
+import { notFound } from '../core/refusal';
+import { done } from '../core/resources';
+import type { AddRoutes } from '../core/routes';
+
+const FIRST_PUBLIC_PORT = 20_000;
+
+/** Remote connections: the site's collector relays one port of a device to the outside. */
+export const addRoutes: AddRoutes = ({ site, device, world }) => {
+  const ofSite = (id: number) => world.records.sessions_to_devices.get(id);
+
+  site.get('/c2e', (c) => c.json(ofSite(c.var.site.id)));
+  device.get('/c2e', (c) =>
+    c.json(ofSite(c.var.site.id).filter(({ device_id }) => device_id === c.var.device.id)),
+  );
+  device.post('/c2e', async (c) => {
+    const { protocol, port } = await c.req.json<{ protocol: string; port: number }>();
+    const sessions = ofSite(c.var.site.id);
+    const id = `${c.var.device.id}-${sessions.length + 1}`;
+    sessions.unshift({
+      id,
+      device_id: c.var.device.id,
+      device_port: port,
+      protocol,
+      status: 'ACTIVE',
+    });
+    const link = `${protocol}://relay.sample.test:${FIRST_PUBLIC_PORT + sessions.length}`;
+    const address = `${new URL(c.req.url).pathname}/${id}`;
+    return c.json({ result: 'ok', connection: { link } }, 201, { Location: address });
+  });
+  device.delete('/c2e/:session', (c) => {
+    const session = ofSite(c.var.site.id).find(({ id }) => id === c.req.param('session'));
+    if (!session) throw notFound('connection');
+    session.status = 'CLOSED';
+    return done(c);
+  });
+};

@@ -1,0 +1,95 @@
+import type { BaseDevice } from '../devices/devices.records';
+
+type Special = Partial<Omit<BaseDevice, 'details'>> & {
+  details?: object;
+  main_id?: number;
+  user_model?: string;
+  is_jammed?: boolean;
+  customer_name?: string;
+};
+
+const FIRST_PLACE = 100;
+
+/** Large sites have one of each from here on, whatever the application treats in its own way. */
+const SHOWCASE: ((id: number) => Special)[] = [
+  // Power
+  () => named('Rack Power Strip', 'APC', 'AP7920B', 52, 10),
+  () => named('Coffee Bar Plug', 'TP-Link', 'HS110', 52, 10),
+  () => named('Fibre Modem', 'Zyxel', 'AX7501', 7),
+
+  // Controllers and what they control
+  () => named('Guest Wi-Fi Director', 'Ruckus', 'ZD1200', 5, 83),
+  () => named('Ballroom Access Point', 'Ruckus', 'R550', 5, 84),
+  () => named('Terrace Access Point', 'Ruckus', 'T350', 5, 82),
+  () => named('Video Matrix', 'WyreStorm', 'NHD-CTL-PRO', 41, 73),
+  () => named('Stage Encoder', 'WyreStorm', 'NHD-500-TX', 41, 74),
+  () => named('Foyer Decoder', 'WyreStorm', 'NHD-500-RX', 41, 75),
+  () => named('Conference Matrix', 'Liberty AV', 'IPEX5000', 41, 70),
+  () => named('Conference Screen', 'Liberty AV', 'IPEX5002', 41, 72),
+  () => named('Room Sensors Gateway', 'Philips', 'Bridge 2.1', 51, 30),
+  () => named('Lighting Processor', 'Crestron', 'CP4', 60, 31),
+  () => named('Cloud Switches', 'Cisco Meraki', 'Dashboard', 8, 20),
+  () => named('Security Gateway', 'Cisco Meraki', 'MX68', 6, 21),
+
+  // Makers with a way of their own
+  () => named('Bar Amplifier', 'Denon', 'AVR-X2800H', 41, 60),
+  () => named('Dining Room Player', 'Sonos', 'Port', 42, 65),
+  () => named('Apartment Hub', 'SmartThings', 'Hub v3', 51, 40),
+  () => named('Back Door Bell', 'Ring', 'Pro 2', 56, 41),
+  () => named('Penthouse Thermostat', 'Honeywell', 'T10 Pro', 55, 42),
+  () => ownBox('Site Monitor', 'Box 3'),
+  () => ownBox('Branch Monitor', 'Norbek N2'),
+
+  // Merged from two addresses: the second one is a part of the first
+  () => ({ ...named('Dual Homed Server', 'HP', 'ProLiant ML30', 10), protocol: 'CLUSTER' }),
+  (id) => ({ ...named('Second Port of the Server', 'HP', 'ProLiant ML30', 10), main_id: id - 1 }),
+
+  // Not found by the collector, but added by hand or in another network
+  () => ({
+    ...named('Old Fax', 'Brother', 'FAX-2840', 22),
+    protocol: 'DUMMY',
+    hw_address: 'DM:MY:AA:AA:AA',
+  }),
+  () => ({ ...named('Lift Telephone', '2N', 'Lift8', 23), protocol: 'PROXY' }),
+  () => ({ ...named('Booking Website', '', '', 10), hw_address: 'EX:TN:AA:AA:AA' }),
+  () => ({ ...named('Branch Printer', 'Brother', 'QL-820', 22), hw_address: 'CS:TM:00:00:01' }),
+
+  // Kept off the network, off the lists, or without a name
+  () => ({ ...named('Blocked Tablet', 'Apple', 'iPad', 31), is_jammed: true }),
+  () => ({ ...named('Neighbour Phone', 'SAMSUNG', '', 30), details: { is_blacklisted: true } }),
+  () => ({ ...named('Hidden Probe', 'Dell', '', 8), visibility: false }),
+  () => ({
+    hw_address: 'F4:5C:89:10:20:30',
+    name: 'F4:5C:89:10:20:30',
+    vendor: 'CISCO',
+    user_type: 1,
+  }),
+  () => ({
+    ...named('Till', 'Epson', 'TM-T88', 22),
+    user_model: 'Till 4',
+    customer_name: 'Bar till',
+  }),
+];
+
+export function showcaseAt(id: number, place: number): Special {
+  return SHOWCASE[place - FIRST_PLACE]?.(id) ?? {};
+}
+
+const named = (
+  name: string,
+  vendor: string,
+  model: string,
+  user_type: number,
+  internal_type = 0,
+): Special => ({
+  name,
+  names: { host: name },
+  vendor,
+  vendors: { discovered: vendor },
+  model,
+  models: { discovered: model },
+  user_type,
+  internal_type,
+});
+
+const ownBox = (name: string, model: string): Special => named(name, 'Tarvex', model, 0);
