@@ -2,6 +2,7 @@ import { defineConfig } from '@playwright/test';
 import { findChromium } from './scripts/chromium.mjs';
 
 const port = 8090;
+const galleryPort = 8091;
 const executablePath = findChromium();
 
 export default defineConfig({
@@ -13,13 +14,31 @@ export default defineConfig({
     launchOptions: executablePath ? { executablePath } : {},
     trace: 'retain-on-failure',
   },
-  webServer: {
-    // A folder of its own, so that a running `npm start` is left alone.
-    command:
-      'npx vite build --outDir dist-test && npx vite preview --outDir dist-test --bypass-lock',
-    url: `http://localhost:${port}`,
-    env: { PORT: String(port) },
-    reuseExistingServer: false,
-    timeout: 120_000,
-  },
+  projects: [
+    { name: 'application', testIgnore: 'gallery/**' },
+    {
+      name: 'gallery',
+      testMatch: 'gallery/**',
+      use: { baseURL: `http://localhost:${galleryPort}/gallery/` },
+    },
+  ],
+  webServer: [
+    {
+      // A folder of its own, so that a running `npm start` is left alone.
+      command:
+        'npx vite build --outDir dist-test && npx vite preview --outDir dist-test --bypass-lock',
+      url: `http://localhost:${port}`,
+      env: { PORT: String(port) },
+      reuseExistingServer: false,
+      timeout: 120_000,
+    },
+    {
+      command:
+        'npx vite build -c gallery.config.ts && npx vite preview -c gallery.config.ts --bypass-lock',
+      url: `http://localhost:${galleryPort}/gallery/`,
+      env: { PORT: String(galleryPort) },
+      reuseExistingServer: false,
+      timeout: 120_000,
+    },
+  ],
 });

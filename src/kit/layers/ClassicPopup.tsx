@@ -54,9 +54,13 @@ export function ClassicPopup({
   const look = { positive, negative, neutral, control: neutral }[type ?? 'neutral'];
   const mainColor = color ?? look.color;
 
+  function isValid(): boolean {
+    const fields = card.current?.querySelectorAll<HTMLInputElement>('input, select, textarea');
+    return [...(fields ?? [])].every((field) => field.reportValidity());
+  }
+
   async function tap(button: TvxPopupButton, event: MouseEvent) {
-    const invalid = button.onlyIfValid && card.current?.querySelector<HTMLInputElement>(':invalid');
-    if (busy || (invalid && !invalid.reportValidity())) return;
+    if (busy || (button.onlyIfValid && !isValid())) return;
     const result = button.onTap?.(event);
     if (!(result instanceof Promise)) {
       if (!event.defaultPrevented) onCloseClick(result);

@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import type { GalleryEntry } from '../../../gallery/galleryEntry';
+import { Tick } from '../../../gallery/Tick';
+import { Box } from '../Box';
 import { Button } from '../Button';
 import { TextField } from '../TextField';
+import { DropDownButton } from './DropDownButton';
 import { Modal } from './Modal';
 import { ModalContent, ModalFooter, ModalHeader, ModalHeading } from './ModalParts';
 import { Popup } from './Popup';
@@ -9,7 +12,12 @@ import { tvxModal } from './tvxModal';
 
 export const entry: GalleryEntry = {
   name: 'Modal',
-  examples: { 'With a popup over it': WithPopup, 'As high as its content': Low, Classic },
+  examples: {
+    'With a popup over it': WithPopup,
+    'Opened from a list': FromList,
+    'As high as its content': Low,
+    Classic,
+  },
   isDrawnOnce: true,
 };
 
@@ -23,11 +31,17 @@ function WithPopup() {
     <>
       <Button onClick={() => setShow(true)}>Merge devices</Button>
       <Modal show={show} onCloseClick={() => setShow(false)} title="Merge devices">
-        <ModalHeader>
+        <ModalHeader justifyContent="space-between" alignItems="flex-end" gap="md">
           <ModalHeading
             title="Which of them are one device?"
             subTitle="A device with two network cards shows up twice."
           />
+          <DropDownButton buttonPlaceholder="Only these">
+            <Box display="block" p="md">
+              <Tick>Switches</Tick>
+              <Tick>Access points</Tick>
+            </Box>
+          </DropDownButton>
         </ModalHeader>
         <ModalContent display="block">
           {addresses.map((address, index) => (
@@ -57,6 +71,16 @@ function WithPopup() {
         />
       </Modal>
     </>
+  );
+}
+
+function FromList() {
+  return (
+    <DropDownButton buttonPlaceholder="More">
+      <Box display="block" p="md">
+        <WithPopup />
+      </Box>
+    </DropDownButton>
   );
 }
 

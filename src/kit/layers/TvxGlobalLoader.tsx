@@ -1,9 +1,8 @@
 import { useLive } from '@/platform/live';
-import { Spinner } from '../Spinner';
 import { SvgIcon } from '../SvgIcon';
 import { globalLoaderService } from './globalLoaderService';
 import { ModalLayer } from './ModalLayer';
-import { SpinnerMessage } from './SpinnerMessage';
+import { TvxSpinner } from './TvxSpinner';
 import './TvxGlobalLoader.css';
 
 const readLoader = () => ({ ...globalLoaderService.loader });
@@ -14,12 +13,15 @@ export function TvxGlobalLoader() {
   return (
     <>
       <ModalLayer show={display} className="tvx-global-loader" aria-label={message}>
-        <Spinner width={44} />
-        <SpinnerMessage key={message} message={message} toggle={toggle} />
+        <TvxSpinner displaySpinner isGlobal message={message} toggle={toggle} />
       </ModalLayer>
       <div role={displayError ? 'alert' : 'status'}>
         {displayConfirmed && (
-          <p className={`tvx-toast ${displayError ? 'tvx-toast--error' : ''}`}>
+          <p
+            ref={showAboveLayers}
+            popover="manual"
+            className={`tvx-toast tvx-toast--${displayError ? 'error' : 'success'}`}
+          >
             <SvgIcon iconName={icon} />
             {message}
           </p>
@@ -27,4 +29,8 @@ export function TvxGlobalLoader() {
       </div>
     </>
   );
+}
+
+function showAboveLayers(toast: HTMLElement | null): void {
+  toast?.showPopover?.();
 }

@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import type { GalleryEntry } from '../../../gallery/galleryEntry';
 import { Tick } from '../../../gallery/Tick';
+import { Box } from '../Box';
 import { Button } from '../Button';
 
 import { SvgIcon } from '../SvgIcon';
 import { DropDownButton } from './DropDownButton';
 import { globalLoaderService } from './globalLoaderService';
+import { KeepAlive, KeepAliveProvider } from './KeepAlive';
 import { NewWindow } from './NewWindow';
 import { OverlayTrigger } from './OverlayTrigger';
 import { Popup } from './Popup';
@@ -47,11 +49,11 @@ function Lists() {
   return (
     <div className="gallery-row">
       <DropDownButton buttonPlaceholder="Filter by status" placement="bottom-start">
-        <div className="gallery-list">
+        <Box display="block" p="md">
           <Tick>Online</Tick>
           <Tick>Offline</Tick>
           <Tick>Not monitored</Tick>
-        </div>
+        </Box>
       </DropDownButton>
     </div>
   );
@@ -89,9 +91,13 @@ function Folding() {
 
 function Detachable() {
   const [isDetached, setDetached] = useState(false);
-  const content = <Counter />;
+  const content = (
+    <KeepAlive id="pings">
+      <Counter />
+    </KeepAlive>
+  );
   return (
-    <div>
+    <KeepAliveProvider>
       <Button onClick={() => setDetached(!isDetached)}>{isDetached ? 'Attach' : 'Detach'}</Button>
       {isDetached ? (
         <NewWindow
@@ -104,7 +110,7 @@ function Detachable() {
       ) : (
         content
       )}
-    </div>
+    </KeepAliveProvider>
   );
 }
 
@@ -117,9 +123,9 @@ function Counter() {
       <Button onClick={() => setAsking(true)}>Ask here</Button>
       <Popup.Alert show={isAsking} onCloseClick={() => setAsking(false)} title="In this window" />
       <DropDownButton buttonPlaceholder="Columns">
-        <div className="gallery-list">
+        <Box display="block" p="md">
           <Tick>Last seen</Tick>
-        </div>
+        </Box>
       </DropDownButton>
       <OverlayTrigger overlay={<Tooltip>In this window too</Tooltip>}>
         <Button>Rest here</Button>

@@ -1,7 +1,6 @@
 import { $localStorage } from '@/platform/localStorage';
 import { translate } from '@/platform/texts';
-import { ClassicPopup } from './ClassicPopup';
-import { openLayer } from './openLayer';
+import { openPopup, popups } from './openPopup';
 import { SortingList } from './SortingList';
 import type {
   SortingChoice,
@@ -17,68 +16,16 @@ declare module '@/platform/injector' {
   }
 }
 
-interface Request {
-  options: TvxPopupOptions;
-  /** Set once the popup is shown. */
-  close?(value?: unknown): void;
-  settle(value?: unknown): void;
-}
-
-const popups: Record<string, { close(): void } | undefined> = {};
-let waiting: Request[] = [];
-const shown = new Set<Request>();
-
-function show(request: Request): void {
-  shown.add(request);
-  const { close, closed } = openLayer(ClassicPopup, request.options);
-  request.close = close;
-  closed.then((value) => {
-    shown.delete(request);
-    request.settle(value);
-    const next = shown.size === 0 && waiting.shift();
-    if (next) show(next);
-  });
-}
-
-function enterById(request: Request): void {
-  const { popupId } = request.options;
-  if (!popupId) return;
-  const { settle } = request;
-  const entry = {
-    close() {
-      waiting = waiting.filter((other) => other !== request);
-      if (request.close) request.close();
-      else request.settle();
-    },
-  };
-  request.settle = (value) => {
-    // A newer popup may have taken the id since.
-    if (popups[popupId] === entry) delete popups[popupId];
-    settle(value);
-  };
-  popups[popupId] = entry;
-}
-
-/** The promise settles when the popup closes, with the value of the button that closed it. */
-function custom(options: TvxPopupOptions): Promise<unknown> {
-  return new Promise((settle) => {
-    const request: Request = { options, settle };
-    enterById(request);
-    if (options.forceOpening || shown.size === 0) show(request);
-    else waiting.push(request);
-  });
-}
-
 /** Dialogs over the current screen, for code that isn't a component. */
 export const tvxPopup = {
-  /** The open and waiting popups that have a `popupId`. */
   popups,
 
-  custom,
+  /** The promise settles when the popup closes, with the value of the button that closed it. */
+  custom: openPopup,
 
   alert({ okText = translate('OK'), okType, ...options }: TvxDialogOptions) {
     const ok = { text: okText, type: okType, isOkButton: true, onTap() {} };
-    return custom({ buttons: [ok], ...options });
+    return openPopup({ buttons: [ok], ...options });
   },
 
   confirm({
@@ -90,7 +37,7 @@ export const tvxPopup = {
     onCancelButtonTap = () => false,
     ...options
   }: TvxConfirmOptions) {
-    return custom({
+    return openPopup({
       buttons: [
         { text: cancelText, type: cancelType, isCancelButton: true, onTap: onCancelButtonTap },
         { text: okText, type: okType, isOkButton: true, onTap: onOkButtonTap },
@@ -100,7 +47,7 @@ export const tvxPopup = {
   },
 
   /** The same contract as `custom`, in a plainer frame. */
-  customFlat: (options: TvxPopupOptions) => custom({ ...options, isFlat: true }),
+  customFlat: (options: TvxPopupOptions) => openPopup({ ...options, isFlat: true }),
 
   /** The usual failure. */
   error: () =>
@@ -125,7 +72,7 @@ export const tvxPopup = {
       if (sortingUniqueKey) $localStorage.setObject(sortingUniqueKey, choice);
       sortingOptionsCallback?.(choice);
     };
-    return custom({
+    return openPopup({
       title: translate('POPUP.SORTING'),
       buttons: [{ text: translate('CANCEL'), isCancelButton: true, onTap() {} }],
       contentTemplate: ({ closeCurrentPopup }) => (

@@ -1,0 +1,99 @@
+import { expect, type Page, test } from '@playwright/test';
+
+test.beforeEach(({ page }) => {
+  page.on('pageerror', (error) => {
+    throw error;
+  });
+});
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
+
+test('a popup over a modal over a list closes from the top, and the focus goes back each time', async ({
+  page,
+}) => {
+  await page.goto('#Modal');
+  await button(page, 'More').click();
+  const list = page.getByTestId('dropdownButton-visible');
+  await list.getByRole('button', { name: 'Merge devices' }).click();
+  const modal = page.getByRole('dialog', { name: 'Merge devices' });
+  await modal.getByRole('button', { name: 'Cancel' }).click();
+  const popup = page.getByRole('dialog', { name: 'Leave without merging?' });
+  await expect(popup).toBeFocused();
+
+  await page.keyboard.press('Escape');
+  await expect(popup).toHaveCount(0);
+  await expect(modal.getByRole('button', { name: 'Cancel' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(modal).toHaveCount(0);
+  await expect(list.getByRole('button', { name: 'Merge devices' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(list).toHaveCount(0);
+  await expect(button(page, 'More')).toBeFocused();
+});
+
+test('a press beside a list in a modal closes the list alone, and the next one the modal', async ({
+  page,
+}) => {
+  await page.goto('#Modal');
+  await button(page, 'Merge devices').click();
+  const modal = page.getByRole('dialog', { name: 'Merge devices' });
+  await modal.getByRole('button', { name: 'Only these' }).click();
+  const list = page.getByTestId('dropdownButton-visible');
+  await list.getByLabel('Switches').check();
+
+  await page.mouse.click(5, 5);
+  await expect(list).toHaveCount(0);
+  await expect(modal).toBeVisible();
+  await page.mouse.click(5, 5);
+  await expect(modal).toHaveCount(0);
+});
+
+test('the keyboard cannot leave a popup for the page below, and Enter leaves Cancel alone', async ({
+  page,
+}) => {
+  await page.goto('#Popup');
+  await button(page, 'Delete a site').click();
+  const popup = page.getByRole('dialog', { name: 'Delete Riverside Office?' });
+  for (const name of ['Cancel', 'Delete']) {
+    await page.keyboard.press('Tab');
+    await expect(popup.getByRole('button', { name })).toBeFocused();
+  }
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
+  await expect(page.locator('#gallery :focus')).toHaveCount(0);
+
+  await popup.getByRole('button', { name: 'Cancel' }).focus();
+  await page.keyboard.press('Enter');
+  await expect(popup).toHaveCount(0);
+  await expect(button(page, 'Delete a site')).toBeFocused();
+});
+
+test('content moves into a window of its own and back with its state, layers included', async ({
+  page,
+}) => {
+  const violations: string[] = [];
+  const watch = (one: Page) =>
+    one.on('console', (message) => {
+      if (/content security policy/i.test(message.text())) violations.push(message.text());
+    });
+  watch(page);
+  await page.goto('#Layers and boxes');
+  await button(page, 'Pinged 0 times').click();
+  const [popOut] = await Promise.all([page.waitForEvent('popup'), button(page, 'Detach').click()]);
+  watch(popOut);
+  await expect(popOut).toHaveTitle('Harbour Hotel');
+  await button(popOut, 'Pinged 1 times').click();
+  await expect(button(popOut, 'Pinged 2 times')).toHaveCSS('border-radius', '6px');
+
+  await button(popOut, 'Ask here').click();
+  await expect(popOut.getByRole('alertdialog', { name: 'In this window' })).toBeVisible();
+  await popOut.keyboard.press('Escape');
+  await button(popOut, 'Columns').click();
+  await expect(popOut.getByTestId('dropdownButton-visible')).toBeVisible();
+  await popOut.mouse.click(600, 400);
+  await expect(popOut.getByTestId('dropdownButton-visible')).toHaveCount(0);
+
+  await popOut.close();
+  await expect(button(page, 'Pinged 2 times')).toBeVisible();
+  expect(violations).toEqual([]);
+});
