@@ -1,0 +1,56 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { inject } from '@/platform/injector';
+import { store } from '@/store/store';
+import { selectCurrentUser } from '@/store/userSelectors';
+import type { SampleService } from '../../sample-service/service';
+import { serveSample } from '../../tests/support/sampleSession';
+
+const users = inject('userService');
+let service: SampleService;
+
+beforeEach(async () => {
+  await users.logout();
+  service = serveSample();
+});
+
+const signIn = () => users.login('owner@sample.test', 'sample');
+
+it('tells the store who signed in with the switches and the looks of the account', async () => {
+  const account = service.records.accounts.get(71_001);
+  Object.assign(account ?? {}, {
+    presentation_rules: { device_list: { can_merge_devices: false } },
+    gui: { logo_url: 'https://cdn.test/logo' },
+  });
+  await signIn();
+
+  const { current } = store.getState().user;
+  expect(current).toMatchObject({
+    presentation_rules: { device_list: { can_merge_devices: false }, has_software_agent: true },
+    customizations: { gui: { logo_url: 'https://cdn.test/logo' } },
+  });
+  expect(selectCurrentUser(store.getState())).toMatchObject({
+    id: 71_001,
+    type: 'PARTNER',
+    cellUrl: inject('configService').getUrl(),
+    presentationRules: { deviceList: { canMergeDevices: false } },
+    features: { mergeDevices: true },
+    shouldSeeInstallAgentModal: false,
+  });
+});
+
+it('lets people in also when neither can be read', async () => {
+  service.records.failures.push({ path: '/rules/presentation', status: 500 });
+  service.records.failures.push({ path: '/customization/gui', status: 500 });
+  await signIn();
+  expect(users.getUser().presentationRules.side_menu.can_see_manage).toBe(true);
+});
+
+it('admits nobody whose session ended meanwhile', async () => {
+  service.records.failures.push({ path: '/rules/presentation', delay: 50 });
+  const entry = signIn();
+  entry.catch(() => {});
+  await vi.waitFor(() => expect(users.getUser().isLogged()).toBe(true), { interval: 1 });
+  await users.logout();
+  await expect(entry).rejects.toThrow();
+  expect(store.getState().user.current).toBeNull();
+});
