@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import type { GalleryEntry } from '../../gallery/galleryEntry';
 import { Show } from '../../gallery/Show';
 import { Checkbox } from './Checkbox';
@@ -62,27 +62,28 @@ function Toggles() {
 }
 
 function WithTexts() {
+  const id = useId();
   return (
     <div className="gallery-stack">
       <InputContainer>
-        <Checkbox id="tell" checked />
+        <Checkbox id={`${id}tell`} checked />
         <InputContainer.Text>
-          <InputTitle htmlFor="tell">Tell the people on site</InputTitle>
+          <InputTitle htmlFor={`${id}tell`}>Tell the people on site</InputTitle>
           <InputDescription>14 people are connected to this access point.</InputDescription>
         </InputContainer.Text>
       </InputContainer>
       <InputContainer>
-        <Radio id="window" checked />
+        <Radio id={`${id}window`} checked />
         <InputContainer.Text>
-          <InputTitle htmlFor="window">Between 2 AM and 4 AM</InputTitle>
+          <InputTitle htmlFor={`${id}window`}>Between 2 AM and 4 AM</InputTitle>
           <InputDescription>Time of the site, Europe/Rome.</InputDescription>
         </InputContainer.Text>
         <InputError>The maintenance window overlaps with the backup.</InputError>
       </InputContainer>
       <InputContainer disabled>
-        <Toggle id="wake" checked />
+        <Toggle id={`${id}wake`} checked />
         <InputContainer.Text>
-          <InputTitle htmlFor="wake">Wake on LAN</InputTitle>
+          <InputTitle htmlFor={`${id}wake`}>Wake on LAN</InputTitle>
           <InputDescription>The collector must be on the same network.</InputDescription>
         </InputContainer.Text>
       </InputContainer>

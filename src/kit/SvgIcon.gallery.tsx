@@ -1,12 +1,17 @@
 import type { GalleryEntry } from '../../gallery/galleryEntry';
-import { colorNames } from './colors';
+import { colorNames, fillColor } from './colors';
 import { icons } from './kit.icons';
 import { Label } from './Label';
 import { type IconName, type IconSize, SvgIcon } from './SvgIcon';
 
 export const entry: GalleryEntry = {
   name: 'Icons, texts, colours',
-  examples: { Icons, 'Sizes of icons': Sizes, Texts, 'Colours of texts and icons': Colors },
+  examples: {
+    Icons,
+    'Sizes of icons': Sizes,
+    Texts,
+    'Colours, of areas and of texts and icons': Colors,
+  },
 };
 
 function Icons() {
@@ -64,12 +69,16 @@ function Texts() {
 
 function Colors() {
   return (
-    <div className="gallery-row">
+    <ul className="gallery-icons">
       {colorNames.map((name) => (
-        <Label key={name} color={name}>
-          {name}
-        </Label>
+        <li key={name}>
+          <span className="gallery-swatch" style={{ background: fillColor(name) }} />
+          <SvgIcon iconName="radio-chart" color={name} />
+          <Label size="small" color="medium-gray" ellipsis>
+            {name}
+          </Label>
+        </li>
       ))}
-    </div>
+    </ul>
   );
 }

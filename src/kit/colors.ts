@@ -42,6 +42,7 @@ const inks: Partial<Record<ColorName, string>> = {
   notice: 'issue-ink',
   favourites: 'issue-ink',
   offline: 'offline-ink',
+  shell: 'shell-ink',
 };
 
 /**

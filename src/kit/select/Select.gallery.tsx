@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import type { GalleryEntry } from '../../../gallery/galleryEntry';
 import { Box } from '../Box';
 import { DropdownMenu, type MenuGroup } from '../DropdownMenu';
@@ -62,11 +62,12 @@ const types: SelectGroup[] = [
 ];
 
 function Selects() {
+  const id = useId();
   return (
     <div className="gallery-columns">
-      <div>
-        <InputTitle htmlFor="zone">Time zone</InputTitle>
-        <Select id="zone" groups={zones} defaultOption={{ title: 'Time of the site' }} />
+      <div className="gallery-field">
+        <InputTitle htmlFor={id}>Time zone</InputTitle>
+        <Select id={id} groups={zones} defaultOption={{ title: 'Time of the site' }} />
       </div>
       <Select
         aria-label="Type"
@@ -108,6 +109,7 @@ function Phone() {
 }
 
 function Rows() {
+  const id = useId();
   const [selected, setSelected] = useState(types[0]?.items[0]);
   return (
     <div className="gallery-columns">
@@ -117,7 +119,7 @@ function Rows() {
             items.map((item) => (
               <Row
                 key={item.title}
-                name={`gallery-${hasIcons}`}
+                name={`${id}-${hasIcons}`}
                 {...{ item, selected, setSelected, hasIcons }}
               />
             )),
