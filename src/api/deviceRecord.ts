@@ -71,6 +71,8 @@ export interface DeviceDetails {
   configuration_management?: string;
   last_error?: string | null;
   port_detection_failed?: boolean;
+  /** The service wakes the device whenever it is found asleep. */
+  auto_wol?: boolean;
   /** Open ports. */
   ip_ports?: { port: number }[];
   /** One status for the whole device, from before there were access keys. */
@@ -119,10 +121,11 @@ export interface DeviceRecord {
   user_type?: number | null;
   internal_type?: number;
   vendor?: string | null;
-  /** What the user typed in place of the discovered maker and model. */
+  /** What the user typed in place of the discovered maker, model and serial number. */
   user_vendor?: string | null;
   model?: string | null;
   user_model?: string | null;
+  user_serial?: string | null;
   vendors?: { discovered?: string | null };
   models?: { discovered?: string | null };
   custom_name?: string | null;

@@ -5,7 +5,9 @@ interface TypeLook {
   icon: string;
 }
 
-type Known = Pick<DeviceRecord, 'user_type' | 'type' | 'vendor' | 'model'>;
+type Known = Pick<DeviceRecord, 'user_type' | 'vendor' | 'model'> & {
+  type?: Pick<NonNullable<DeviceRecord['type']>, 'internal_id' | 'user_type'> | undefined;
+};
 
 /** The maker's own boxes have types of their own, which the service does not send. */
 export function ownBoxOf({
