@@ -7,7 +7,11 @@ import { matchesRules, type Rules } from './matchesRules';
 declare module '@/platform/injector' {
   interface Services {
     entitiesService: typeof entitiesService;
-    deviceGroupService: { data: { groups: Record<string, DeviceGroup> } };
+    deviceGroupService: {
+      data: { groups: Record<string, DeviceGroup> };
+      /** The device has left the site and with it its group. */
+      forgetDevice(deviceId: number): void;
+    };
   }
 }
 

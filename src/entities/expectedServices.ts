@@ -7,7 +7,14 @@ import type { Outlet } from './device/outlets';
 declare module '@/platform/injector' {
   interface Services {
     unlockDeviceService: { showUnlockNotice(deviceId: number, purpose?: string): void };
-    alertService: { refreshSharedAlertsCounter(): unknown };
+    alertService: {
+      refreshSharedAlertsCounter(): unknown;
+      getDeviceCurrentAlert(deviceId: number): number | undefined;
+      /** The device has left the site: no profile counts it any more. */
+      forgetDevice(deviceId: number): void;
+    };
+    /** Knows the phone that the application runs on. */
+    classificationService: { getMyDeviceIpAndMac(): Promise<{ ip: string; mac: string }> };
     interfacesService: { data: { interfaces: Record<number, SwitchPort[]> } };
   }
 }
