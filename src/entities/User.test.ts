@@ -73,6 +73,11 @@ describe('a signed-in user', () => {
     expect(communicationChannels).toHaveLength(3);
   });
 
+  it('leaves its channels open to the marks of screens', () => {
+    const [channel] = user.communicationChannels ?? [];
+    expect(Object.assign(channel ?? {}, { selected: true })).toHaveProperty('selected', true);
+  });
+
   it('still reads the other channels after one was added before them', async () => {
     const email = { type: 'EMAIL', description: '', endpoint: 'a@b.test' } as const;
     const fresh = new User({ id: 71_001, type: 'PARTNER' });

@@ -5,6 +5,7 @@ const adapter = createEntityAdapter<UserRow>();
 
 export const userTable = createReducer(adapter.getInitialState(), (builder) =>
   builder.addCase(CREATE_OR_UPDATE_USER, (state, { payload }) =>
-    adapter.upsertOne(state, payload as UserRow),
+    // The store freezes what it holds, and screens mark the user's own channels.
+    adapter.upsertOne(state, structuredClone(payload) as UserRow),
   ),
 );
