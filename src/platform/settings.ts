@@ -18,10 +18,15 @@ export interface Settings {
   /** Empty: no tag manager. Its host also belongs into the page's content policy. */
   TAG_MANAGER_URL: string;
   TAG_MANAGER_ID: string;
+  /** The widget of the support-chat service; empty: none. Its host also belongs into the content policy. */
+  SUPPORT_CHAT_URL: string;
+  SUPPORT_CHAT_KEY: string;
   /** Name and password of the demo account, one word; the demo's answers are made for it. */
   DEMO_ACCOUNT: string;
   /** Where the out-of-date-browser notice leads. */
   BROWSER_DOWNLOAD_URL: string;
+  /** Milliseconds between two looks whether a user's first site is there. */
+  NEW_AGENT_CHECK: number;
   CONFIGURATIONS: {
     /** Milliseconds between two refreshes of the user's sites. */
     USER_AGENTS_DYNAMIC_DATA_POLLING: number;
@@ -44,8 +49,11 @@ const defaults: Settings = {
   WEB_PORTAL_URL: '',
   TAG_MANAGER_URL: '',
   TAG_MANAGER_ID: '',
+  SUPPORT_CHAT_URL: '',
+  SUPPORT_CHAT_KEY: '',
   DEMO_ACCOUNT: 'qvxj',
   BROWSER_DOWNLOAD_URL: '',
+  NEW_AGENT_CHECK: 10_000,
   CONFIGURATIONS: {
     USER_AGENTS_DYNAMIC_DATA_POLLING: 60_000,
     USER_AGENTS_MAX_SIZE: 10_000,

@@ -12,7 +12,6 @@ export async function cleanUpAfterSignOut(): Promise<void> {
   injectOptional('campaignService')?.cleanData();
   injectOptional('collaborationService')?.cleanData();
   injectOptional('agentService')?.cleanData();
-  injectOptional('deviceService')?.clearTimeouts(true);
   injectOptional('deviceService')?.clearData();
   injectOptional('securityService')?.clearTimeouts();
   injectOptional('chatService')?.clearIntervalFetchActiveChats();

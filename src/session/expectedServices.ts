@@ -9,8 +9,6 @@ declare module '@/platform/injector' {
     sensorsService: { fetchSensorFunctions(): Promise<unknown> };
     mixpanelService: { track(event: string, properties?: object): void; reset(): void };
     campaignService: { cleanData(): void };
-    collaborationService: { cleanData(): void };
-    deviceService: { clearTimeouts(all: boolean): void; clearData(): void };
     agreementService: {
       getUserRegion(): Promise<{ regions: unknown }>;
       setVersions(versions: unknown): void;
@@ -20,8 +18,6 @@ declare module '@/platform/injector' {
       checkAgreement(): Promise<unknown>;
       getCurrentVersions(regions: unknown, region: string): unknown;
     };
-    securityService: { clearTimeouts(): void };
-    chatService: { clearIntervalFetchActiveChats(): void };
   }
 }
 

@@ -24,6 +24,7 @@ import { loadAfterSignIn } from './loadAfterSignIn';
 import { loadPresentation } from './loadPresentation';
 import { publishSession } from './publishSession';
 import { readStoredSession, type StoredSession } from './storedSession';
+import { addSupportChatWidget } from './supportChatWidget';
 
 declare module '@/platform/injector' {
   interface Services {
@@ -43,7 +44,7 @@ export type UserService = ReturnType<typeof createUserService>;
 export function createUserService() {
   let user = new User();
   let signOut: Promise<void> | undefined;
-  let afterLoginActions: (() => void)[] = [];
+  const afterLoginActions: (() => void)[] = [];
 
   const completeSignIn = async (signedIn: User): Promise<User> => {
     await Promise.all([loadServices(), loadPresentation(signedIn)]);
@@ -150,6 +151,7 @@ export function createUserService() {
     },
 
     getUserAlias: () => userAliasHandler.getUserAlias(),
+    addZendeskChat: addSupportChatWidget,
     getCurrentAgreementVersions: currentAgreementVersions,
     requestPasswordReset,
 
@@ -166,7 +168,6 @@ export function createUserService() {
     const keyOwner = (leaving.getImpersonator() ?? leaving).id;
     const keyDeletion = keyOwner ? inject('authService').deleteAuthKey(keyOwner) : undefined;
     user = inject('userFactory').createUser();
-    afterLoginActions = [];
     sessionLifetime.end();
     store.dispatch(UserLogoutAction());
     await keyDeletion?.catch((error) => logFailure('The auth key could not be deleted', error));

@@ -47,7 +47,9 @@ export function startApplication(container: HTMLElement): () => void {
   });
   rootScope.$on('UserLoggedOutEvent', () => {
     HttpClientService.unregister();
-    if (!accessOf(router.globals.current.name ?? '')?.isPublic) router.stateService.go('welcome');
+    // On the first load the guard leads to the sign-in, and knows where the visit was going.
+    const { name } = router.globals.current;
+    if (name && !accessOf(name)?.isPublic) router.stateService.go('welcome');
   });
 
   followPerson(document);
