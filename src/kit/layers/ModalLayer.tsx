@@ -69,10 +69,18 @@ function ModalDialog({
     const dialog = ref.current;
     if (!dialog || !show) return;
     const leave = enterStack({ element: dialog, onKey, onBack });
+    // A browser may close it without asking; only the owner decides.
+    const stay = () => {
+      if (dialog.open) return;
+      dialog.showModal();
+      onBack();
+    };
+    dialog.addEventListener('close', stay);
     dialog.showModal();
     dialog.focus();
     setStanding(dialog);
     return () => {
+      dialog.removeEventListener('close', stay);
       dialog.close();
       leave();
     };

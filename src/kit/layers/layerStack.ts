@@ -29,6 +29,7 @@ export function enterStack(layer: StackedLayer): () => void {
   if (stack.length === 0) {
     page.addEventListener('keydown', passKey);
     page.addEventListener('mousedown', passPress, true);
+    page.addEventListener('backbutton', passBack, true);
   }
   const entry: Entry = { layer, opener: page.activeElement };
   stack.push(entry);
@@ -37,8 +38,10 @@ export function enterStack(layer: StackedLayer): () => void {
     if (stack.length === 0) {
       page.removeEventListener('keydown', passKey);
       page.removeEventListener('mousedown', passPress, true);
+      page.removeEventListener('backbutton', passBack, true);
     }
-    returnFocus(entry, stack);
+    // React puts the focus back where it was before its changes; this comes after.
+    queueMicrotask(() => returnFocus(entry, stack));
   };
 }
 
@@ -55,6 +58,12 @@ export function passKey(event: KeyboardEvent): void {
   if (event.defaultPrevented || event.isComposing) return;
   const page = (event.target as Node).ownerDocument ?? (event.target as Document);
   topOf(page)?.onKey(event);
+}
+
+/** The phone's own back button, which the native shell reports; nobody below may go back too. */
+function passBack(event: Event): void {
+  event.stopImmediatePropagation();
+  topOf(event.target as Document)?.onBack();
 }
 
 function passPress(event: MouseEvent): void {

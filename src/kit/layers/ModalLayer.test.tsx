@@ -1,0 +1,90 @@
+import { act, cleanup, render, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { StrictMode } from 'react';
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import '../../../tests/support/kitTexts';
+import { Modal } from './Modal';
+import { ModalFooter } from './ModalParts';
+
+const user = userEvent.setup();
+afterEach(cleanup);
+
+it('keeps its events from the row and the form that it is declared in', async () => {
+  const heard = vi.fn();
+  render(
+    // biome-ignore lint/a11y/noStaticElementInteractions: a row that opens on a click
+    <div onClick={heard} onKeyDown={heard} onMouseDown={heard} onChange={heard}>
+      <Modal show title="Note" onCloseClick={vi.fn()}>
+        <input aria-label="Text" />
+      </Modal>
+    </div>,
+  );
+  await user.type(screen.getByLabelText('Text'), 'Replaced the antenna');
+  expect(heard).not.toHaveBeenCalled();
+});
+
+it('opens what is declared inside it above itself, even when both are there from the start', async () => {
+  const asked: string[] = [];
+  const modal = (title: string) => ({
+    show: true,
+    title,
+    onCloseClick: () => void asked.push(title),
+  });
+  render(
+    <StrictMode>
+      <Modal {...modal('Devices')}>
+        <Modal {...modal('Details')}>34 ports</Modal>
+      </Modal>
+    </StrictMode>,
+  );
+  await user.keyboard('{Escape}');
+  expect(asked).toEqual(['Details']);
+});
+
+describe('a modal asks once to be closed by', () => {
+  const backButton = () => act(() => document.dispatchEvent(new Event('backbutton')));
+
+  it.each([
+    ['its button', () => user.click(screen.getByRole('button', { name: 'Close' })), 1],
+    ['Escape', () => user.keyboard('{Escape}'), 1],
+    ['a click beside it', () => user.click(screen.getByRole('dialog')), 1],
+    ['the back button', backButton, 1],
+    ['a click inside: never', () => user.click(screen.getByText('34 ports')), 0],
+  ])('%s', async (_, close, times) => {
+    const onCloseClick = vi.fn();
+    render(
+      <Modal show title="Details" onCloseClick={onCloseClick}>
+        34 ports
+      </Modal>,
+    );
+    await close();
+    expect(onCloseClick).toHaveBeenCalledTimes(times);
+    expect(screen.getByRole('dialog', { name: 'Details' })).toBeDefined();
+  });
+});
+
+it('stands until its owner takes it away, also when the browser closes it', async () => {
+  const onCloseClick = vi.fn();
+  const modal = { title: 'Update', onCloseClick, children: '3 minutes left' };
+  const { rerender } = render(<Modal show {...modal} />);
+  act(() => screen.getByRole<HTMLDialogElement>('dialog').close());
+  expect(onCloseClick).toHaveBeenCalledOnce();
+  expect(screen.getByRole<HTMLDialogElement>('dialog').open).toBe(true);
+  rerender(<Modal show={false} {...modal} />);
+  await waitFor(() => expect(screen.queryByText('3 minutes left')).toBeNull());
+});
+
+it('tells a footer with several buttons from one with a single one', () => {
+  render(
+    <>
+      <ModalFooter>Save</ModalFooter>
+      <ModalFooter>
+        <i>Cancel</i>
+        <b>Save</b>
+      </ModalFooter>
+    </>,
+  );
+  const isMultiple = (footer: HTMLElement) =>
+    footer.classList.contains('modal__footer--multiple-child');
+  expect(screen.getAllByTestId('modalFooter').map(isMultiple)).toEqual([false, true]);
+});

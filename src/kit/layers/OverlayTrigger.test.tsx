@@ -1,0 +1,66 @@
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { OverlayTrigger } from './OverlayTrigger';
+import { Tooltip } from './Tooltip';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+const isShown = () => screen.queryByTestId('tooltip-wrapper-visible') !== null;
+const pass = (milliseconds: number) => act(() => vi.advanceTimersByTimeAsync(milliseconds));
+
+it('shows to whoever stays, and stays for whoever comes back', async () => {
+  render(
+    <OverlayTrigger overlay={<Tooltip>Offline since 14:05</Tooltip>}>
+      <button type="button">AP Reception</button>
+    </OverlayTrigger>,
+  );
+  const trigger = screen.getByTestId('OverlayTrigger');
+  fireEvent.mouseEnter(trigger);
+  await pass(499);
+  fireEvent.mouseLeave(trigger);
+  await pass(1000);
+  expect(isShown()).toBe(false);
+
+  fireEvent.mouseEnter(trigger);
+  await pass(500);
+  expect(isShown()).toBe(true);
+  expect(screen.getByRole('button').getAttribute('aria-describedby')).toBe(
+    screen.getByRole('tooltip').id,
+  );
+  fireEvent.mouseLeave(trigger);
+  await pass(399);
+  fireEvent.mouseEnter(trigger);
+  await pass(1000);
+  expect(isShown()).toBe(true);
+  fireEvent.mouseLeave(trigger);
+  await pass(400);
+  expect(isShown()).toBe(false);
+});
+
+it('tells a component on which side it stands', async () => {
+  render(
+    <OverlayTrigger overlay={({ placement }) => <p>on the {placement}</p>} placement="left">
+      34
+    </OverlayTrigger>,
+  );
+  fireEvent.mouseEnter(screen.getByTestId('OverlayTrigger'));
+  await pass(500);
+  expect(screen.getByText('on the left')).toBeDefined();
+});
+
+it('leaves its children alone on a touch screen and when it is not active', () => {
+  const { container, rerender } = render(
+    <OverlayTrigger active={false} overlay={<Tooltip>7</Tooltip>}>
+      34 devices
+    </OverlayTrigger>,
+  );
+  expect(container.innerHTML).toBe('34 devices');
+  vi.spyOn(navigator, 'maxTouchPoints', 'get').mockReturnValue(5);
+  rerender(<OverlayTrigger overlay={<Tooltip>7</Tooltip>}>34 devices</OverlayTrigger>);
+  expect(container.innerHTML).toBe('34 devices');
+});
