@@ -1,0 +1,48 @@
+import { act, cleanup, render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import '../../tests/support/kitTexts';
+import { SearchInput } from './SearchInput';
+
+beforeEach(() => void vi.useFakeTimers({ shouldAdvanceTime: true }));
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
+
+const user = userEvent.setup({ advanceTimers: (ms) => vi.advanceTimersByTime(ms) });
+const pause = () => act(() => vi.advanceTimersByTime(300));
+
+it('reports once typing pauses, to the latest caller, and from the shortest length on', async () => {
+  const first = vi.fn();
+  const latest = vi.fn();
+  const { rerender } = render(
+    <SearchInput placeholder="Search" minimumChars={3} onChange={first} />,
+  );
+  const input = screen.getByRole('searchbox', { name: 'Search' });
+
+  await user.type(input, 'sw');
+  pause();
+  expect(first).not.toHaveBeenCalled();
+
+  await user.type(input, 'itc');
+  rerender(<SearchInput placeholder="Search" minimumChars={3} onChange={latest} />);
+  pause();
+  expect(first).not.toHaveBeenCalled();
+  expect(latest.mock.calls).toEqual([['switc']]);
+
+  await user.click(screen.getByRole('button', { name: 'Clear the search' }));
+  pause();
+  expect(latest.mock.calls).toEqual([['switc'], ['']]);
+});
+
+it('reports at once on Enter, and nothing more once it is gone', async () => {
+  const onChange = vi.fn();
+  const onEnterKeyPress = vi.fn();
+  const { unmount } = render(<SearchInput onChange={onChange} onEnterKeyPress={onEnterKeyPress} />);
+  await user.type(screen.getByRole('searchbox'), 'nas{Enter}');
+  expect(onEnterKeyPress).toHaveBeenCalledWith('nas');
+  unmount();
+  pause();
+  expect(onChange).not.toHaveBeenCalled();
+});

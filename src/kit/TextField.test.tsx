@@ -1,0 +1,30 @@
+import { cleanup, render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, expect, it } from 'vitest';
+import { TextField } from './TextField';
+
+afterEach(cleanup);
+
+it('keeps what is typed until its value changes from outside', async () => {
+  const user = userEvent.setup();
+  const { rerender } = render(<TextField label="Site name" required value="" />);
+  const input = screen.getByLabelText<HTMLInputElement>('Site name*');
+  await user.type(input, 'River');
+  expect(input.value).toBe('River');
+
+  rerender(<TextField label="Site name" required value="Riverside Office" />);
+  expect(input.value).toBe('Riverside Office');
+  rerender(<TextField label="Site name" required value="" />);
+  expect(input.value).toBe('');
+});
+
+it('says what is wrong, unless the caller does', () => {
+  const { rerender } = render(<TextField label="E-mail" error />);
+  const input = screen.getByLabelText('E-mail');
+  const error = screen.getByText('Required Field');
+  expect(input.getAttribute('aria-describedby')).toBe(error.id);
+
+  rerender(<TextField label="E-mail" error noErrorMessage />);
+  expect(screen.queryByText('Required Field')).toBeNull();
+  expect(input.getAttribute('aria-invalid')).toBe('true');
+});

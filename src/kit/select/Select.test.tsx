@@ -1,0 +1,62 @@
+import { cleanup, render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, expect, it, vi } from 'vitest';
+import '../../../tests/support/kitTexts';
+import { Select } from './Select';
+
+const groups = [
+  { title: 'Network', items: [{ title: 'Access point' }, { title: 'Gateway', value: 'gw' }] },
+  { title: 'Computers', items: [{ title: '<img src=x onerror=alert(1)>' }] },
+];
+
+afterEach(() => {
+  cleanup();
+  vi.unstubAllGlobals();
+});
+
+it('is filtered and answered by keyboard alone', async () => {
+  const user = userEvent.setup();
+  const onChange = vi.fn();
+  render(
+    <Select
+      aria-label="Type"
+      groups={groups}
+      defaultOption={{ title: 'All' }}
+      filterPlaceholder="Search types"
+      onChange={({ target }) => onChange(target.value)}
+    />,
+  );
+  await user.tab();
+  await user.keyboard('{Enter}');
+  expect(
+    screen.getByRole('radio', { checked: true }).parentElement?.parentElement?.textContent,
+  ).toBe('All');
+  expect(screen.getByText('<img src=x onerror=alert(1)>')).toBeTruthy();
+
+  await user.keyboard('GATE');
+  await vi.waitFor(() => expect(screen.getAllByRole('radio')).toHaveLength(1));
+  expect(screen.queryByText('Computers')).toBeNull();
+
+  await user.keyboard('{ArrowDown}{Enter}');
+  expect(onChange.mock.calls).toEqual([['gw']]);
+  expect(screen.queryByRole('radio')).toBeNull();
+  expect(document.activeElement).toBe(screen.getByRole('button', { name: 'Type: Gateway' }));
+});
+
+it("is the phone's own list on a phone", async () => {
+  vi.stubGlobal('matchMedia', () => ({ matches: true }));
+  vi.stubGlobal('innerWidth', 390);
+  const onChange = vi.fn();
+  render(
+    <Select
+      aria-label="Type"
+      groups={groups}
+      defaultOption={{ title: 'All' }}
+      onChange={({ target }) => onChange(target.value)}
+    />,
+  );
+  const list = screen.getByRole<HTMLSelectElement>('combobox', { name: 'Type' });
+  expect(list.value).toBe('All');
+  await userEvent.selectOptions(list, 'Gateway');
+  expect(onChange.mock.calls).toEqual([['gw']]);
+});
