@@ -89,11 +89,6 @@ export function DropdownMenu({
         className="tvx-menu-list"
         data-testid={`${isText ? `${title}-` : ''}dropdown-${isOpen ? 'visible' : 'hidden'}`}
         onKeyDown={(event) => moveFocus(event, 'button')}
-        onBlur={({ relatedTarget, currentTarget }) => {
-          // An item may open a popup, which takes the focus.
-          const isElsewhere = relatedTarget && !currentTarget.contains(relatedTarget);
-          if (isOpen && isElsewhere && !button?.contains(relatedTarget)) show(false);
-        }}
       >
         {groups.map((group) => (
           <Group key={group.key ?? group.title} group={group} />

@@ -1,0 +1,35 @@
+import { expect, test } from '@playwright/test';
+import { faintTexts } from './faintTexts';
+
+for (const width of [1440, 390]) {
+  test(`every text is readable on both grounds and nothing is cut at ${width} px`, async ({
+    page,
+  }) => {
+    await page.setViewportSize({ width, height: 900 });
+    await page.emulateMedia({ reducedMotion: 'reduce' });
+    await page.goto('');
+    await expect(page.getByRole('heading', { name: 'Button', exact: true })).toBeVisible();
+    expect(await page.evaluate(faintTexts)).toEqual([]);
+    expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBe(width);
+  });
+}
+
+test('a select stays closed after the Enter key chose an option', async ({ page }) => {
+  await page.goto('#Menus, selects');
+  const select = page.getByRole('button', { name: /^Type:/ }).first();
+  await select.press('Enter');
+  await page.keyboard.type('gate');
+  await expect(page.locator('.tvx-select__list').getByRole('radio')).toHaveCount(1);
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('Enter');
+  await expect(select).toHaveAccessibleName('Type: Gateway');
+  await expect(select).toBeFocused();
+  await expect(page.getByRole('searchbox')).toHaveCount(0);
+});
+
+test('layout attributes win over the style of the component', async ({ page }) => {
+  await page.goto('#Cards, loading');
+  const card = page.locator('.tvx-card').first();
+  await expect(card).toHaveCSS('padding', '16px');
+  await expect(card).toHaveCSS('flex-direction', 'column');
+});
