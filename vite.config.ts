@@ -4,8 +4,8 @@ import { loadEnv } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { contentPolicy } from './tools/contentPolicy.ts';
 import { iconSprite } from './tools/iconSprite.ts';
-import { signInWeight } from './tools/signInWeight.ts';
 import { sampleService } from './tools/sampleService.ts';
+import { signInWeight } from './tools/signInWeight.ts';
 import { styleVocabulary } from './tools/styleVocabulary.ts';
 
 const port = Number(process.env.PORT ?? 8080);
@@ -13,7 +13,14 @@ const { SCRIPT_HOSTS = '' } = loadEnv('', process.cwd(), '');
 
 export default defineConfig({
   base: './',
-  plugins: [react(), iconSprite(), styleVocabulary(), contentPolicy(SCRIPT_HOSTS), signInWeight(), sampleService()],
+  plugins: [
+    react(),
+    iconSprite(),
+    styleVocabulary(),
+    contentPolicy(SCRIPT_HOSTS),
+    signInWeight(),
+    sampleService(),
+  ],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
   server: { port, strictPort: true },
   preview: { port, strictPort: true },

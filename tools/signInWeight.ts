@@ -18,7 +18,8 @@ export function signInWeight(): Plugin {
         chunk.imports.forEach(need);
       };
       for (const chunk of Object.values(bundle)) {
-        if (chunk.type === 'chunk' && (chunk.isEntry || chunk.name === SCREEN)) need(chunk.fileName);
+        if (chunk.type === 'chunk' && (chunk.isEntry || chunk.name === SCREEN))
+          need(chunk.fileName);
       }
       const bytes = [...needed].reduce((sum, fileName) => {
         const chunk = bundle[fileName];
