@@ -5,7 +5,7 @@ import {
   HttpClientService,
 } from './host/httpClientService';
 
-type Ask = <Data>(options: GraphqlOptions, operationName: string) => Promise<GraphqlAnswer<Data>>;
+type Ask = <Data>(options: GraphqlOptions, operationName?: string) => Promise<GraphqlAnswer<Data>>;
 
 const ask =
   (endpoint: 'graphql' | 'search'): Ask =>

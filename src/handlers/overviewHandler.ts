@@ -1,15 +1,11 @@
+import type { AgentRecord } from '@/api/agentRecord';
 import { tvxResource } from '@/api/tvxResource';
 import { actingUser } from './actingUser';
 import { calculateLastSeenDate } from './lastSeenDate';
 
-interface SiteStatus {
-  value: string;
-  last_change: string;
-  last_seen_date?: Date;
-}
-
 export interface Overview {
-  agent?: Record<string, { status?: SiteStatus }>;
+  /** By site id. */
+  agent?: Record<string, AgentRecord>;
 }
 
 const overview = tvxResource('user/:user_id/overview', {
@@ -18,14 +14,15 @@ const overview = tvxResource('user/:user_id/overview', {
 });
 
 export const overviewHandler = {
-  getOverview: (userId?: number) => overview.get<Overview>({ user_id: userId }),
+  getOverview: (userId?: number, lifetime?: AbortSignal) =>
+    overview.get<Overview>({ user_id: userId }, undefined, lifetime),
 };
 
 function readOverview(body: string, headers: Headers): Overview {
   const answer: Overview = body ? JSON.parse(body) : {};
   const serviceNow = new Date(headers.get('Date') ?? Date.now());
   for (const { status } of Object.values(answer.agent ?? {})) {
-    if (status?.value.toLowerCase() === 'offline') {
+    if (status?.last_change && status.value.toLowerCase() === 'offline') {
       status.last_seen_date = calculateLastSeenDate(serviceNow, new Date(status.last_change));
     }
   }
