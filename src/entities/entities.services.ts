@@ -1,4 +1,5 @@
 import type { ServiceManifest } from '@/platform/serviceManifest';
+import { agentFactory } from './agentFactory';
 import { deviceGroupFactory } from './deviceGroupFactory';
 import { entityTexts } from './entities.texts';
 import { entitiesService } from './entitiesService';
@@ -7,6 +8,7 @@ import { createPartnerService } from './partnerService';
 
 export const manifest: ServiceManifest = {
   services: {
+    agentFactory: () => agentFactory,
     deviceGroupFactory: () => deviceGroupFactory,
     entitiesService: () => entitiesService,
     eventProfileFactory: () => eventProfileFactory,

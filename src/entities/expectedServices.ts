@@ -1,8 +1,9 @@
 import type { Outlet } from './device/outlets';
+import type { ActiveChat } from './siteChat';
 
 /**
- * Services that devices call and that nobody has built yet. Whoever builds one moves its line
- * beside the service.
+ * Services that sites and devices call and that nobody has built yet. Whoever builds one moves its
+ * line beside the service.
  */
 declare module '@/platform/injector' {
   interface Services {
@@ -12,7 +13,16 @@ declare module '@/platform/injector' {
       getDeviceCurrentAlert(deviceId: number): number | undefined;
       /** The device has left the site: no profile counts it any more. */
       forgetDevice(deviceId: number): void;
+      getAlerts(siteId: number): Promise<unknown>;
+      getAgentAlerts(): Promise<unknown>;
     };
+    collaborationService: { cleanData(): void; getGuestList(): Promise<unknown> };
+    securityService: {
+      clearTimeouts(): void;
+      getAutomaticTCPPortsScanSetting(siteId: number): Promise<unknown>;
+    };
+    netToolsService: { fetchLatestSpeedTest(): Promise<unknown> };
+    chatService: { clearIntervalFetchActiveChats(): void; getActiveChats(): ActiveChat[] };
     /** Knows the phone that the application runs on. */
     classificationService: { getMyDeviceIpAndMac(): Promise<{ ip: string; mac: string }> };
     interfacesService: { data: { interfaces: Record<number, SwitchPort[]> } };

@@ -1,5 +1,15 @@
 import type { Agent } from '@/entities/Agent';
-import { renewable, sessionLifetime } from '@/platform/lifetime';
+import { renewable } from '@/platform/lifetime';
+import { compareVersions } from './agents/compareVersions';
+import { isOnSameNetwork } from './agents/lanPairing';
+import { createLastSite } from './agents/lastSite';
+import { loadOverview } from './agents/overview';
+import { loadSite } from './agents/siteOpening';
+import { createSitePeople } from './agents/sitePeople';
+import { createSiteReads } from './agents/siteReads';
+import { createSiteSettings } from './agents/siteSettings';
+import { clearSitesData, createSitesData } from './agents/sitesData';
+import { siteLifetime } from './siteLifetime';
 
 declare module '@/platform/injector' {
   interface Services {
@@ -9,32 +19,67 @@ declare module '@/platform/injector' {
 
 export type AgentService = ReturnType<typeof createAgentService>;
 
-/** From the opening of a site to its leaving. */
-export const siteLifetime = renewable(sessionLifetime);
-
 /** Holds the user's sites as live objects, and which of them is open. */
 export function createAgentService() {
-  const data = { agents: {} as Record<number, Agent>, networkOffline: false };
-  let currentId: number | undefined;
+  const data = createSitesData();
+  const timers = renewable(siteLifetime);
+  const reads = createSiteReads(data, timers);
+  const lastSite = createLastSite();
 
-  return {
+  const service = {
     data,
-    getAgent: (id: number): Agent | undefined => data.agents[id],
-    getCurrentAgentID: () => currentId,
-    getCurrentAgent: () => (currentId === undefined ? undefined : data.agents[currentId]),
+    ...reads,
+    ...createSiteSettings(data),
+    ...createSitePeople(data),
+    compareVersions,
+    getAvailableAgents: loadOverview,
 
-    /** Opens a site; what was under way for the former one ends. */
-    async loadCurrentAgentResourcesProView(id: number): Promise<void> {
-      if (id !== currentId) siteLifetime.end();
-      currentId = id;
+    getAgent: (id: number | string): Agent | undefined => data.agents[Number(id)],
+    getCurrentAgentID: (): number | undefined => data.current.id,
+    getCurrentAgent: (): Agent | undefined => data.agents[data.current.id ?? 0],
+    getCurrentAgentIp: (): string | undefined => data.current.ip,
+    isCurrentAgentLANPaired: (): boolean => Boolean(data.current.lan),
+
+    /** What was under way for the former site ends. One whose time has run out can't be opened. */
+    setCurrentAgentId(id: number | string): void {
+      const site = service.getAgent(id);
+      if (site?.access_right?.mode === 'EXPIRED' || Number(id) === data.current.id) return;
+      service.cleanCurrentAgent();
+      data.current = {
+        id: Number(id),
+        ip: site?.listen_on?.split(':')[0],
+        mine: site?.access_right?.status === 'OWNED',
+      };
+      if (site) lastSite.keep(site);
     },
     cleanCurrentAgent(): void {
       siteLifetime.end();
-      currentId = undefined;
+      data.current = {};
+      lastSite.forget();
     },
+
+    async loadCurrentAgentResourcesProView(
+      siteId: number | string,
+      { fetchAgentFeatures = true } = {},
+    ): Promise<void> {
+      service.setCurrentAgentId(siteId);
+      const site = service.getCurrentAgent();
+      if (site?.id !== Number(siteId)) throw new Error('Agent undefined');
+      await loadSite(site, fetchAgentFeatures);
+      reads.startStatusPolling();
+    },
+
+    /** Whether the collector can be reached without the service; only a phone can tell. */
+    async attemptLANPairing(): Promise<void> {
+      const { current } = data;
+      current.lan = (await isOnSameNetwork(service.getCurrentAgent())) ?? current.lan;
+    },
+
+    clearTimeouts: (): void => timers.end(),
     cleanData(): void {
-      this.cleanCurrentAgent();
-      data.agents = {};
+      service.cleanCurrentAgent();
+      clearSitesData(data);
     },
   };
+  return service;
 }

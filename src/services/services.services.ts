@@ -1,6 +1,7 @@
 import type { ServiceManifest } from '@/platform/serviceManifest';
 import { createAgentService } from './agentService';
+import { createErrorService } from './errorService';
 
 export const manifest: ServiceManifest = {
-  services: { agentService: createAgentService },
+  services: { agentService: createAgentService, errorService: createErrorService },
 };

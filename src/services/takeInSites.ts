@@ -1,43 +1,73 @@
-import type { AgentRecord } from '@/api/agentRecord';
-import { Agent } from '@/entities/Agent';
+import type { AgentRecord, SiteChanges } from '@/api/agentRecord';
+import type { Agent } from '@/entities/Agent';
 import { inject } from '@/platform/injector';
-import { changed, sameValues } from '@/platform/live';
-import { type AgentState, agentsActions, agentsSelectors } from '@/store/agentsSlice';
+import { changed } from '@/platform/live';
+import { agentsActions, type SiteUpdate } from '@/store/agentsSlice';
 import { groomDto } from '@/store/groomDto';
 import { store } from '@/store/store';
+import { countSites } from './agents/siteCounters';
+import { isKnown } from './isKnown';
+
+/** What the application itself knows of a site, told along with what the service says. */
+type Told = SiteChanges & Partial<Pick<Agent, 'echo_failed' | 'deputy_owned'>>;
 
 interface Options {
+  /** The records hold only some fields: they change sites that are there and add none. */
+  isPartial?: boolean;
   /** The records are all that the user has: sites that are missing are gone. */
   isComplete?: boolean;
+  /** Sites that are gone stay in the store until sign-out. */
+  keepsStored?: boolean;
 }
 
 /**
- * The one way for what the service says about sites. It updates the live objects and the store's
- * copy together, in one dispatch, and leaves alone what has not changed.
+ * The one way for what the service says about sites, after a read or an accepted write. It updates
+ * the live objects and the store's copy together, in one dispatch, and leaves alone what has not
+ * changed. Settings are told in parts; every other field replaces the one that was there.
  */
-export function takeInSites(records: AgentRecord[], { isComplete = false }: Options = {}): void {
-  const { agents } = inject('agentService').data;
-  const stored = agentsSelectors.selectEntities(store.getState());
+export function takeInSites(
+  records: Told[],
+  { isPartial = false, isComplete = false, keepsStored = false }: Options = {},
+): void {
+  const { data } = inject('agentService');
+  const { createAgent } = inject('agentFactory');
+  const { agents } = data;
 
-  const updates: AgentState[] = [];
+  const updates: SiteUpdate[] = [];
+  const gone = isComplete ? missingIn(records, agents) : [];
+  let isChanged = gone.length > 0;
+  for (const id of gone) delete agents[id];
   for (const record of records) {
     const known = agents[record.id];
-    if (known) Object.assign(known, record);
-    else agents[record.id] = new Agent(record);
-    const state = groomDto(record) as AgentState;
-    if (!sameValues({ ...stored[record.id], ...state }, stored[record.id])) updates.push(state);
+    if (known ? isKnown(known, record) : isPartial) continue;
+    const changes = known?.settings && record.settings ? withAllSettings(record, known) : record;
+    const site = known?.updateAgentWith(changes) ?? createAgent(changes as AgentRecord);
+    agents[record.id] = site;
+    isChanged = true;
+    if (isUsable(site)) updates.push(groomDto(changes));
   }
+  if (!isChanged) return;
 
-  const listed = new Set(records.map(({ id }) => id));
-  const gone = isComplete
-    ? Object.keys(agents)
-        .map(Number)
-        .filter((id) => !listed.has(id))
-    : [];
-  for (const id of gone) delete agents[id];
-
-  if (updates.length > 0 || gone.length > 0) {
-    store.dispatch(agentsActions.takenIn({ updates, gone }));
+  Object.assign(data, countSites(Object.values(agents)));
+  const removed = keepsStored ? [] : gone;
+  if (updates.length > 0 || removed.length > 0) {
+    store.dispatch(agentsActions.takenIn({ updates, gone: removed, isComplete }));
   }
   changed();
+}
+
+/** Sites that were only offered, or whose time has run out, have tables of their own. */
+const isUsable = ({ access_right }: Agent): boolean =>
+  access_right?.status !== 'PROPOSED' && (access_right?.mode ?? 'ACTIVE') === 'ACTIVE';
+
+const withAllSettings = (record: Told, { settings }: Agent): Told => ({
+  ...record,
+  settings: { ...settings, ...record.settings },
+});
+
+function missingIn(records: Told[], agents: Record<number, Agent>): number[] {
+  const listed = new Set(records.map(({ id }) => id));
+  return Object.keys(agents)
+    .map(Number)
+    .filter((id) => !listed.has(id));
 }

@@ -1,7 +1,8 @@
 import { useSelector } from 'react-redux';
 import { StateLink } from '@/components/StateLink';
 import { translate } from '@/platform/texts';
-import { type AgentState, agentsSelectors } from '@/store/agentsSlice';
+import type { AgentState } from '@/store/agentState';
+import { agentsSelectors } from '@/store/agentsSelectors';
 import { SiteStatus } from './SiteStatus';
 import './SiteList.css';
 

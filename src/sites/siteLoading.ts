@@ -1,12 +1,45 @@
-import { fetchUserAgentsDynamicData } from '@/api/siteRequests';
-import { sessionLifetime } from '@/platform/lifetime';
-import { takeInSites } from '@/services/takeInSites';
+import { logFailure } from '@/api/failure';
+import { inject } from '@/platform/injector';
+import { agentsThunks } from '@/store/agentsThunks';
+import { LOAD_NOT_USABLE_AGENTS, notUsableAgentsLoaded } from '@/store/notUsableAgents';
+import { updateAgentsFeatures } from '@/store/siteFeatures';
+import { store } from '@/store/store';
+
+/** The user's switches are read each time: they may change from one refresh to the next. */
+const features = () => inject('userService').getUser().features;
 
 /** The first load of the user's sites. */
-export async function fetchAgents(): Promise<void> {
-  const lifetime = sessionLifetime.signal;
-  takeInSites(await fetchUserAgentsDynamicData(lifetime), { isComplete: true });
+export function fetchAgents(): Promise<void> {
+  return features().sites_explorer?.fetch ? fetchAgentsSitesExplorer() : fetchOverview();
 }
 
 /** A refresh; when it fails everything stays as it was and the next one tries again. */
-export const fetchAgentsPolling = fetchAgents;
+export function fetchAgentsPolling(): Promise<void> {
+  return features().sites_explorer?.fetch ? fetchAgentsSitesExplorerPolling() : fetchOverview();
+}
+
+async function fetchAgentsSitesExplorer(): Promise<void> {
+  await Promise.all([
+    store.dispatch(agentsThunks.loadParallel()),
+    store.dispatch(LOAD_NOT_USABLE_AGENTS()),
+  ]);
+}
+
+/** One part may fail without the others. */
+async function fetchAgentsSitesExplorerPolling(): Promise<void> {
+  const outcomes = await Promise.allSettled([
+    store.dispatch(agentsThunks.load()),
+    store.dispatch(LOAD_NOT_USABLE_AGENTS()),
+    features().can_see_new_sensor_limits && store.dispatch(updateAgentsFeatures()),
+  ]);
+  for (const outcome of outcomes) {
+    if (outcome.status === 'rejected') {
+      logFailure('The sites could not be refreshed', outcome.reason);
+    }
+  }
+}
+
+/** For users without the sites explorer: every site whole, each time. */
+async function fetchOverview(): Promise<void> {
+  store.dispatch(notUsableAgentsLoaded(await inject('agentService').getAvailableAgents()));
+}

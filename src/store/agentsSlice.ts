@@ -1,5 +1,6 @@
 import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { RootState } from './store';
+import type { AgentState, RoutedSubnet } from './agentState';
+import { sensorsCounted } from './sensorsConsumption';
 
 declare module './store' {
   interface RootState {
@@ -7,30 +8,66 @@ declare module './store' {
   }
 }
 
-/** A site as the store keeps it. */
-export interface AgentState {
-  id: number;
-  displayName: string;
-  status: { value: string; lastChange?: string };
-  organization: { id: number; name: string } | null;
-  healthStatus: string;
-  /** Whose the site is: shared sites name the user that they were shared with. */
-  accessRight?: { mode?: string; status?: string; targetUserId?: number } | null;
+export type SiteUpdate = Partial<AgentState> & Pick<AgentState, 'id'>;
+
+interface Taken {
+  /** New sites are whole; of known ones only what differs needs to be there. */
+  updates: SiteUpdate[];
+  gone: number[];
+  /** All sites were loaded, not only some. */
+  isComplete: boolean;
 }
 
-const agentsAdapter = createEntityAdapter<AgentState>();
+interface SubnetChange {
+  agentId: number;
+  subnet: RoutedSubnet;
+}
+
+export const agentsAdapter = createEntityAdapter<AgentState>();
 
 const agentsSlice = createSlice({
   name: 'agents',
   initialState: agentsAdapter.getInitialState(),
   reducers: {
-    takenIn: (state, { payload }: PayloadAction<{ updates: AgentState[]; gone: number[] }>) => {
-      agentsAdapter.upsertMany(state, payload.updates);
+    /** Only for `takeInSites`, which keeps the live sites in step. */
+    takenIn: (state, { payload }: PayloadAction<Taken>) => {
+      agentsAdapter.upsertMany(state, payload.updates as AgentState[]);
       agentsAdapter.removeMany(state, payload.gone);
     },
+
+    initSubnets: (
+      { entities },
+      { payload }: PayloadAction<{ agentId: number; subnets: RoutedSubnet[] }>,
+    ) => {
+      const site = entities[payload.agentId];
+      if (site) site.subnets = payload.subnets;
+    },
+    addSubnet: ({ entities }, { payload }: PayloadAction<SubnetChange>) => {
+      const site = entities[payload.agentId];
+      if (site) site.subnets = [...(site.subnets ?? []), payload.subnet];
+    },
+    editSubnet: ({ entities }, { payload: { agentId, subnet } }: PayloadAction<SubnetChange>) => {
+      const site = entities[agentId];
+      if (site) site.subnets = site.subnets?.map((one) => (one.id === subnet.id ? subnet : one));
+    },
+    removeSubnet: ({ entities }, { payload }: PayloadAction<{ agentId: number; id: number }>) => {
+      const site = entities[payload.agentId];
+      if (site) site.subnets = site.subnets?.filter(({ id }) => id !== payload.id);
+    },
   },
+  extraReducers: (builder) =>
+    builder.addCase(sensorsCounted, ({ entities }, { payload }) => {
+      const site = entities[payload.id];
+      if (!site) return;
+      site.sensorsUsage = {
+        total: payload.sensorsCount,
+        tcp: payload.tcpCount,
+        snmp: payload.snmpCount,
+        customDrivers: payload.customDriversCount,
+        limit: payload.limit,
+      };
+    }),
 });
 
 export const agentsReducer = agentsSlice.reducer;
 export const agentsActions = agentsSlice.actions;
-export const agentsSelectors = agentsAdapter.getSelectors((state: RootState) => state.agents);

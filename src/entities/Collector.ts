@@ -1,0 +1,96 @@
+import type { AgentRecord, SiteFeature } from '@/api/agentRecord';
+import { Live } from '@/platform/live';
+import { isJustCreated, isOnline } from './siteStatus';
+
+const PLATFORM_ICONS: Record<string, string> = {
+  syno: 'synology-logo',
+  raspberry: 'raspberry',
+  debian: 'debian-logo',
+  qnap: 'qnap-logo',
+  ubuntu_core_public: 'ubuntu-logo',
+  ubuntu_core_private: 'tarvex-box',
+  ubuntu_core_virtualbox: 'virtual-machine',
+  luxul: 'luxul',
+  netgear: 'readynas-logo',
+  docker: 'docker',
+  win: 'windows-logo',
+};
+
+/** The machine that watches a site: what it runs on, whether it answers and what it can do. */
+export abstract class Collector extends Live {
+  declare id: number;
+  declare status: AgentRecord['status'];
+  declare creation_time?: AgentRecord['creation_time'];
+  declare platform?: AgentRecord['platform'];
+  declare is_tarvex_box?: AgentRecord['is_tarvex_box'];
+  declare version?: AgentRecord['version'];
+  declare capabilities?: AgentRecord['capabilities'];
+  declare feature?: AgentRecord['feature'];
+  declare licence?: AgentRecord['licence'];
+
+  isOnline(): boolean {
+    return isOnline(this.status);
+  }
+  isJustCreated(): boolean {
+    return isJustCreated(this.creation_time);
+  }
+  isTarvexBox(): boolean {
+    return Boolean(this.is_tarvex_box);
+  }
+  /** Looked after by the hardware partner's own support. */
+  isNorbekSupport(): boolean {
+    return this.licence?.type === 'NORBEK_SUPPORT';
+  }
+  getPlatformIcon(): string {
+    if (this.platform === 'raspberry' && this.isTarvexBox()) return 'tarvex-box';
+    return PLATFORM_ICONS[this.platform ?? ''] ?? 'generic';
+  }
+
+  getFeature(name: string): SiteFeature | undefined {
+    return this.feature?.limit.find((feature) => feature.name === name);
+  }
+  setFeatures(limit: SiteFeature[]): void {
+    this.feature = { limit };
+  }
+
+  hasSecurityCapability(): boolean {
+    return this.#offers('security');
+  }
+  hasCloudIntegrationCapability(): boolean {
+    return this.#offers('cloud_integration');
+  }
+  hasSmartThingsCapability(): boolean {
+    return this.#offers('smartthings');
+  }
+  hasRingCapability(): boolean {
+    return this.#offers('ring');
+  }
+  hasHoneywellCapability(): boolean {
+    return this.#offers('honeywell');
+  }
+  hasOnvifCapability(): boolean {
+    return this.#offers('onvif');
+  }
+  hasPeriodicRTDCapability(): boolean {
+    return this.#offers('periodic_rtd');
+  }
+  hasAdvancedAlertingCapability(): boolean {
+    return this.#offers('advanced_alerting');
+  }
+  hasVPNCapability(): boolean {
+    return this.#offers('vpn');
+  }
+  hasRoutingPolicyCapability(): boolean {
+    return this.#offers('vpn_routing_policy');
+  }
+  hasExperimentalCapability(): boolean {
+    return this.#offers('experimental');
+  }
+  hasCustomerCapability(): boolean {
+    return this.#offers('customer');
+  }
+
+  #offers(feature: string): boolean {
+    return Boolean(this.getFeature(feature)?.value);
+  }
+}

@@ -1,0 +1,26 @@
+import { every, renewable, sessionLifetime } from '@/platform/lifetime';
+import { settings } from '@/platform/settings';
+import { agentsSelectors } from '@/store/agentsSelectors';
+import { store } from '@/store/store';
+import { selectCollaborationRequestCount } from '@/store/tables/tableSelectors';
+import { fetchAgentsPolling } from './siteLoading';
+
+const check = renewable(sessionLifetime);
+
+/** Waits for a user's first site, or for the first that somebody offers. One check runs at a time. */
+export function newAgentCheckPolling(onFound?: () => void): void {
+  check.end();
+  const { signal } = check;
+  const look = async () => {
+    await fetchAgentsPolling();
+    const state = store.getState();
+    const found = agentsSelectors.selectTotal(state) + selectCollaborationRequestCount(state);
+    // A slower look may come after the one that found something.
+    if (found === 0 || signal.aborted) return;
+    check.end();
+    onFound?.();
+  };
+  every(settings.NEW_AGENT_CHECK, () => void look().catch(() => {}), signal);
+}
+
+export const cancelAgentCheckPolling = (): void => check.end();

@@ -1,0 +1,70 @@
+import type { AgentRecord, SiteChanges } from '@/api/agentRecord';
+import { fetchUserAgentsDynamicData, fetchUserAgentsStaticData } from '@/api/siteRequests';
+import type { SiteSearch } from '@/api/siteSearch';
+import { getAgentSubnets, transformSubnets } from '@/api/subnetRequests';
+import { sessionLifetime } from '@/platform/lifetime';
+import { settings } from '@/platform/settings';
+import { takeInSites } from '@/services/takeInSites';
+import { agentsActions } from './agentsSlice';
+import { linkToOrganization, unlinkFromOrganization } from './siteOrganizations';
+import type { AppThunk } from './store';
+
+const size = settings.CONFIGURATIONS.USER_AGENTS_MAX_SIZE;
+
+let lastStarted = 0;
+let lastTakenIn = 0;
+
+/** The first load: everything about all sites, asked at once. */
+const loadParallel = (): AppThunk<Promise<void>> => async () => {
+  const lifetime = sessionLifetime.signal;
+  const [fresh, lasting] = await Promise.all([
+    fetchUserAgentsDynamicData({ size }, lifetime),
+    fetchUserAgentsStaticData({ size }, lifetime),
+  ]);
+  takeInSites(completed(fresh, lasting), { isComplete: true });
+};
+
+/**
+ * Refreshes the sites that match a search, or all of them, and resolves with their ids in the order
+ * of the answer. What hardly ever changes is asked only of sites that are new.
+ */
+const load =
+  ({ textMatch, filters, sort }: SiteSearch = {}): AppThunk<Promise<number[]>> =>
+  async (_dispatch, getState) => {
+    const lifetime = sessionLifetime.signal;
+    const start = ++lastStarted;
+    const fresh = await fetchUserAgentsDynamicData({ size, textMatch, filters, sort }, lifetime);
+    const { entities } = getState().agents;
+    const known = fresh.filter(({ id }) => entities[id]);
+    const ids = fresh.flatMap(({ id }) => (entities[id] ? [] : id));
+    const lasting = ids.length > 0 ? await fetchUserAgentsStaticData({ size, ids }, lifetime) : [];
+    const sites = completed(fresh, [...known, ...lasting]);
+
+    const isComplete = !textMatch && Object.keys(filters ?? {}).length === 0;
+    // A slow answer must not undo what a later question has brought.
+    if (!isComplete || start > lastTakenIn) takeInSites(sites, { isComplete });
+    if (isComplete) lastTakenIn = Math.max(lastTakenIn, start);
+    return sites.map(({ id }) => id);
+  };
+
+/** A site without lasting data was removed while the two questions were on their way. */
+function completed(fresh: AgentRecord[], lasting: SiteChanges[]): AgentRecord[] {
+  const byId = new Map(lasting.map((site) => [site.id, site]));
+  return fresh.flatMap((site) => (byId.has(site.id) ? { ...byId.get(site.id), ...site } : []));
+}
+
+/** The networks behind routers that the site's collector looks into as well. */
+const loadRoutedNetworks =
+  (agentId: number): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { data } = await getAgentSubnets(agentId, 'IP', sessionLifetime.signal);
+    dispatch(agentsActions.initSubnets({ agentId, subnets: transformSubnets(data) }));
+  };
+
+export const agentsThunks = {
+  load,
+  loadParallel,
+  linkToOrganization,
+  unlinkFromOrganization,
+  loadRoutedNetworks,
+};

@@ -1,0 +1,7 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { SensorsConsumption } from '@/api/siteSensorRequests';
+
+/** The sensors of a site were counted: one answer, from which sites and devices take their figures. */
+export const sensorsCounted = createAction<SensorsConsumption>(
+  'agentSlice/updateSensorsConsumption',
+);
