@@ -1,0 +1,104 @@
+import type { Device } from '@/entities/Device';
+import { deviceC2eHandler } from '@/handlers/deviceAccessHandlers';
+import { deviceHandler } from '@/handlers/deviceHandler';
+import { deviceMultimediaHandler } from '@/handlers/deviceReadHandlers';
+import type { DeviceCustomerData } from '@/handlers/deviceSettingHandlers';
+import { agentTagHandler } from '@/handlers/siteSettingHandlers';
+import { inject, injectOptional } from '@/platform/injector';
+import { renewable } from '@/platform/lifetime';
+import { createControllerPolls } from './siteDevices/controllerPolls';
+import { clearDeviceData, createDeviceData } from './siteDevices/deviceData';
+import { findDevice, siteOf } from './siteDevices/deviceList';
+import {
+  favouritesIn,
+  type TagRecord,
+  takeInCustomerData,
+  takeInFavourites,
+  takeInTags,
+} from './siteDevices/deviceMarks';
+import { createDeviceOutlets } from './siteDevices/deviceOutlets';
+import { createDeviceWrites } from './siteDevices/deviceWrites';
+import { type ConnectedInterface, nodesBehind } from './siteDevices/networkTopology';
+import { createDeviceReads } from './siteDevices/readDevice';
+import { createDeviceRefresh } from './siteDevices/refreshDevices';
+import { readTopology } from './siteDevices/siteReads';
+import { siteLifetime } from './siteLifetime';
+
+declare module '@/platform/injector' {
+  interface Services {
+    deviceService: DeviceService;
+  }
+}
+declare module '@/platform/rootScope' {
+  interface RootEvents {
+    /** The site's devices were read again, or something about several of them changed. */
+    DeviceListUpdatedEvent: [];
+    DeviceDetailUpdatedEvent: [{ just_unlocked?: boolean }?];
+    DeviceSensorsUpdatedEvent: [];
+    NetworkTopologyUpdatedEvent: [];
+  }
+}
+
+export type DeviceService = ReturnType<typeof createDeviceService>;
+
+/** Holds the devices of the open site as live objects. */
+export function createDeviceService() {
+  const data = createDeviceData();
+  /** What was asked for before the devices were cleared reaches nobody. */
+  const lifetime = renewable(siteLifetime);
+  const controllerPolls = createControllerPolls(data, lifetime);
+  const refresh = createDeviceRefresh(data, lifetime, controllerPolls);
+
+  return {
+    data,
+    ...createDeviceReads(data, lifetime),
+    ...createDeviceWrites(data),
+    ...createDeviceOutlets(data),
+    getDevices: refresh.getDevices,
+
+    getDevice: (id: number | string): Device | undefined => findDevice(data, id),
+    getDeviceByMac: (mac: string): Device | undefined =>
+      data.devices.find((device) => device.mac === mac),
+    getResolvedNodeConnectedDevices: (port: ConnectedInterface) => nodesBehind(data, port),
+    getNetworkTopology: (siteId: number) => readTopology(data, siteId, lifetime.signal),
+
+    setCustomerData: (rows: DeviceCustomerData[]) => takeInCustomerData(data, rows),
+    setTags: (tags: Record<string, TagRecord[]>) => takeInTags(data, tags),
+    async loadFavourites(): Promise<void> {
+      const { signal } = lifetime;
+      const siteId = inject('agentService').getCurrentAgentID();
+      if (siteId === undefined) return;
+      const tags = (await agentTagHandler.getTags(siteId)) as Record<string, TagRecord[]>;
+      if (!signal.aborted) takeInFavourites(data, favouritesIn(tags));
+    },
+    /** After the devices were bound to other alert profiles. */
+    updateDevicesAlerts(): void {
+      const alerts = injectOptional('alertService');
+      for (const device of data.devices) {
+        device.setAlertProfileLocally(alerts?.getDeviceCurrentAlert(device.id) ?? null);
+      }
+    },
+
+    async removeOfflineDevices(): Promise<void> {
+      const siteId = inject('agentService').getCurrentAgentID();
+      if (siteId === undefined) throw new Error('Agent undefined');
+      await deviceHandler.deleteOfflineDevices(siteId);
+      await refresh.getDevices();
+    },
+    openC2eConnection: async (id: number, body: object) =>
+      deviceC2eHandler.openC2eConnection(siteOf(data, id), id, body),
+    getDeviceSnapshot: async (id: number) =>
+      deviceMultimediaHandler.getDeviceSnapshot(siteOf(data, id), id, lifetime.signal),
+
+    /** Everything of the site is forgotten: the next refresh is its first. */
+    clearData(): void {
+      lifetime.end();
+      refresh.restart();
+      clearDeviceData(data);
+    },
+    clearTimeouts(): void {
+      refresh.stop();
+      controllerPolls.stop();
+    },
+  };
+}

@@ -1,0 +1,72 @@
+import { logFailure } from '@/api/failure';
+import { agentCresnetNodeHandler, agentZigbeeNodeHandler } from '@/handlers/siteLinkHandlers';
+import { inject } from '@/platform/injector';
+import type { Renewable } from '@/platform/lifetime';
+import { describeZigbeeNetworks, takeInCresnetNodes, takeInZigbeeNodes } from './controllerNodes';
+import type { DeviceData } from './deviceData';
+import { createPoll } from './poll';
+
+const NODE_INTERVAL = 60_000;
+
+/** Reads what hangs on a site's Zigbee and Cresnet controllers, for as long as it has such. */
+export function createControllerPolls(data: DeviceData, lifetime: Renewable) {
+  /** The counter also grows after a failure: screens stop waiting then. */
+  const pollOf = <Nodes>(
+    read: (siteId: number, lifetime: AbortSignal) => Promise<Nodes>,
+    takeIn: (data: DeviceData, nodes: Nodes) => void,
+    counter: { counter: number },
+  ) => {
+    const refresh = async () => {
+      const { signal } = lifetime;
+      const siteId = inject('agentService').getCurrentAgentID();
+      if (siteId === undefined) return;
+      try {
+        const nodes = await read(siteId, signal);
+        if (!signal.aborted) takeIn(data, nodes);
+      } catch (error) {
+        logFailure('Could not read the nodes of a controller', error);
+      } finally {
+        if (!signal.aborted) counter.counter++;
+      }
+    };
+    const poll = createPoll(NODE_INTERVAL, () => void refresh(), lifetime);
+    return {
+      follow(isWanted: boolean): void {
+        if (!isWanted) poll.stop();
+        else if (poll.start()) void refresh();
+      },
+      stop: poll.stop,
+    };
+  };
+
+  const zigbee = pollOf(
+    agentZigbeeNodeHandler.getNodes,
+    takeInZigbeeNodes,
+    data.zigbeeDevicesUpdateCounter,
+  );
+  const cresnet = pollOf(
+    agentCresnetNodeHandler.getNodes,
+    takeInCresnetNodes,
+    data.cresnetDevicesUpdateCounter,
+  );
+
+  return {
+    /** After each refresh of the devices: controllers come and go with them. */
+    follow(): void {
+      const types = inject('internalTypeService');
+      const zigbeeControllers = data.devices.filter((device) => device.is_zigbee_controller);
+      const cresnetControllers = data.devices.filter(({ internal_type }) =>
+        types.hasCresnetCapability(internal_type),
+      );
+      data.zigbeeController = zigbeeControllers.length > 0 ? zigbeeControllers : null;
+      data.cresnetController = cresnetControllers.length > 0 ? cresnetControllers : null;
+      zigbee.follow(zigbeeControllers.length > 0);
+      cresnet.follow(cresnetControllers.length > 0);
+      describeZigbeeNetworks(data);
+    },
+    stop(): void {
+      zigbee.stop();
+      cresnet.stop();
+    },
+  };
+}

@@ -1,0 +1,104 @@
+import type { CresnetController, TopologyLink, ZigbeeNetwork } from '@/api/linkRecord';
+import type { Device } from '@/entities/Device';
+
+/** Made once and never replaced: screens keep it and look whether the number grew. */
+export interface UpdateCounter {
+  counter: number;
+}
+
+/** A Zigbee network with what its controller tells about it. */
+export interface ControlledZigbeeNetwork extends ZigbeeNetwork {
+  zap_name?: string;
+  channel?: number;
+  password_error?: boolean | null;
+  isAuthenticated?: boolean;
+}
+
+export interface PortLink {
+  /** The attached device. */
+  id: number;
+  last_update?: string;
+  is_fresh?: boolean;
+}
+
+/** Everything that is known of the open site's devices. Screens bind to it. */
+export interface DeviceData {
+  /** In the order in which they first came. */
+  devices: Device[];
+  devices_assoc: Record<number, { index: number }>;
+  favourites: number[];
+  /** Host id, then outlet id, to the ids of the devices that are plugged in there. */
+  outlet_assoc: Record<number, Record<string, number[]>>;
+  /** Host id, then interface index, to the links of that port. */
+  link_map: Record<number, Record<string, PortLink[]>>;
+  /** Host id, then interface index or "unknown", to the links of that port. */
+  network_map: Record<number, Record<string, TopologyLink[]>>;
+  /** Attached device id to the links that attach it. */
+  attached_network_map: Record<number, TopologyLink[]>;
+  network_topology: TopologyLink[];
+  network_topology_from_discovered_links: TopologyLink[];
+  dashboard: {
+    all: number;
+    online: number;
+    vital: { all: number; online: number };
+    zigbee: { all: number; online: number };
+    cresnet: { all: number; connected: number };
+  };
+  zigbeeDevices: ControlledZigbeeNetwork[];
+  /** The site's controllers; null when it has none. */
+  zigbeeController: Device[] | null;
+  cresnetDevices: CresnetController[];
+  cresnetController: Device[] | null;
+  readonly devicesUpdateCounter: UpdateCounter;
+  readonly deviceDetailUpdateCounter: UpdateCounter;
+  readonly zigbeeDevicesUpdateCounter: UpdateCounter;
+  readonly cresnetDevicesUpdateCounter: UpdateCounter;
+  /** Set while the user edits a device: a reload would overwrite the edit. */
+  is_user_interacting: boolean;
+  loading: boolean;
+  error: boolean;
+  /** Of the phone that the application runs on, once it was found among the devices. */
+  myMacAddress: string;
+}
+
+const nothingOfASite = () => ({
+  devices: [],
+  devices_assoc: {},
+  favourites: [],
+  outlet_assoc: {},
+  link_map: {},
+  network_map: {},
+  attached_network_map: {},
+  network_topology: [],
+  network_topology_from_discovered_links: [],
+  dashboard: {
+    all: 0,
+    online: 0,
+    vital: { all: 0, online: 0 },
+    zigbee: { all: 0, online: 0 },
+    cresnet: { all: 0, connected: 0 },
+  },
+  zigbeeDevices: [],
+  zigbeeController: null,
+  cresnetDevices: [],
+  cresnetController: null,
+  is_user_interacting: false,
+  loading: false,
+  error: false,
+});
+
+export const createDeviceData = (): DeviceData => ({
+  ...nothingOfASite(),
+  devicesUpdateCounter: { counter: 0 },
+  deviceDetailUpdateCounter: { counter: 0 },
+  zigbeeDevicesUpdateCounter: { counter: 0 },
+  cresnetDevicesUpdateCounter: { counter: 0 },
+  myMacAddress: '',
+});
+
+export function clearDeviceData(data: DeviceData): void {
+  Object.assign(data, nothingOfASite());
+  data.devicesUpdateCounter.counter = 0;
+  data.zigbeeDevicesUpdateCounter.counter = 0;
+  data.cresnetDevicesUpdateCounter.counter = 0;
+}

@@ -1,0 +1,29 @@
+import type { LinkRecord } from '@/api/linkRecord';
+import { withSwitch } from '@/entities/device/outlets';
+import type { DeviceData } from './deviceData';
+import { findDevice } from './deviceList';
+import { under } from './under';
+
+/** Tells every device what it is plugged into, and every host what hangs on it. */
+export function takeInLinks(data: DeviceData, links: LinkRecord[]): void {
+  const attached = new Map<number, number[]>();
+  data.link_map = {};
+  for (const device of data.devices) device.plugged_in_outlet = [];
+
+  for (const link of links) {
+    const { attached_device_id: id, host_device_id: host, outlet, details } = link;
+    const port = outlet.details?.if_index;
+    if (port !== undefined) {
+      const { last_update, is_fresh } = link;
+      under(under(data.link_map, host, {}), String(port), []).push({ id, last_update, is_fresh });
+    }
+    if (id && host) attached.set(host, [...(attached.get(host) ?? []), id]);
+    findDevice(data, id)?.plugged_in_outlet.push({
+      device_id: host,
+      outlet_id: outlet.id,
+      outlet: withSwitch(outlet),
+      details,
+    });
+  }
+  for (const device of data.devices) device.setAttachedDevices(attached.get(device.id) ?? []);
+}

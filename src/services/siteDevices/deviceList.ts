@@ -1,0 +1,30 @@
+import type { Device } from '@/entities/Device';
+import { inject, injectOptional } from '@/platform/injector';
+import type { DeviceData } from './deviceData';
+
+export function findDevice(data: DeviceData, id: number | string): Device | undefined {
+  return data.devices[data.devices_assoc[Number(id)]?.index ?? -1];
+}
+
+export function addDevice(data: DeviceData, device: Device): void {
+  data.devices_assoc[device.id] = { index: data.devices.push(device) - 1 };
+}
+
+/** Takes devices off the site, out of their alert profiles' counts and out of their groups. */
+export function forgetDevices(data: DeviceData, ids: readonly number[]): void {
+  const forgotten = new Set(ids);
+  for (const id of ids) {
+    if (!findDevice(data, id)) continue;
+    injectOptional('alertService')?.forgetDevice(id);
+    injectOptional('deviceGroupService')?.forgetDevice(id);
+  }
+  data.devices = data.devices.filter(({ id }) => !forgotten.has(id));
+  data.devices_assoc = Object.fromEntries(data.devices.map(({ id }, index) => [id, { index }]));
+}
+
+/** Whose device it is: an action may end after another site was opened. */
+export function siteOf(data: DeviceData, id: number): number {
+  const siteId = findDevice(data, id)?.agent_id ?? inject('agentService').getCurrentAgentID();
+  if (siteId === undefined) throw new Error('Agent undefined');
+  return siteId;
+}

@@ -1,0 +1,47 @@
+import type { DeviceCustomerData } from '@/handlers/deviceSettingHandlers';
+import type { DeviceData } from './deviceData';
+import { findDevice } from './deviceList';
+
+export interface TagRecord {
+  name: string;
+  /** A tag with a value is kept by its name, such as "dealer". */
+  value?: string | null;
+}
+
+/** By device id; a device that is missing has no tags. */
+export function takeInTags(data: DeviceData, tags: Record<string, TagRecord[]>): void {
+  for (const device of data.devices) {
+    const own = tags[device.id] ?? [];
+    const keyed = own.flatMap(({ name, value }) => (value ? [[name, value] as const] : []));
+    device.tags = own.filter(({ value }) => !value).map(({ name }) => name);
+    device.keyed_tags = Object.fromEntries(keyed);
+    device.isSupported = device.keyed_tags.dealer === 'supported';
+  }
+}
+
+/** What the site's customer was told about its devices. */
+export function takeInCustomerData(data: DeviceData, rows: DeviceCustomerData[]): void {
+  for (const { device_id, visibility, power_management, customer_name, customer_type } of rows) {
+    const device = findDevice(data, device_id);
+    if (!device) continue;
+    device.visibility = visibility ?? device.visibility;
+    device.power_management = power_management ?? device.power_management;
+    device.customer_name = customer_name ?? device.customer_name;
+    if (customer_type?.id) device.customer_type = customer_type;
+    device.updateCalculatedInformation();
+  }
+}
+
+/** A favourite is a device that carries this tag. */
+const FAVOURITE = 'favourite';
+
+export const favouritesIn = (tags: Record<string, TagRecord[]>): number[] =>
+  Object.keys(tags)
+    .filter((id) => tags[id]?.some(({ name }) => name === FAVOURITE))
+    .map(Number);
+
+export function takeInFavourites(data: DeviceData, ids: number[]): void {
+  const favourites = new Set(ids);
+  data.favourites = ids;
+  for (const device of data.devices) device.favourite = favourites.has(device.id) || undefined;
+}

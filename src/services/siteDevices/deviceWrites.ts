@@ -1,0 +1,68 @@
+import type { DeviceChanges } from '@/api/deviceRecord';
+import type { DeviceProperties } from '@/entities/device/deviceProperties';
+import {
+  deviceActionHandler,
+  deviceIsBlockableHandler,
+  deviceStatusHandler,
+  deviceWifiHandler,
+} from '@/handlers/deviceActionHandlers';
+import { deviceHandler } from '@/handlers/deviceHandler';
+import { deviceCustomerDataHandler, deviceTagHandler } from '@/handlers/deviceSettingHandlers';
+import { takeInDevices } from '../takeInDevices';
+import type { DeviceData } from './deviceData';
+import { findDevice, siteOf } from './deviceList';
+import { takeInCustomerData } from './deviceMarks';
+
+/** What is done to one device. What the service has accepted shows here at once. */
+export function createDeviceWrites(data: DeviceData) {
+  const setBlockable = (is_blockable: boolean) => async (id: number) => {
+    const { setDeviceBlockable, unsetDeviceBlockable } = deviceIsBlockableHandler;
+    await (is_blockable ? setDeviceBlockable : unsetDeviceBlockable)(siteOf(data, id), id);
+    takeInDevices([{ id, is_blockable }], { isPartial: true });
+  };
+
+  return {
+    /** Only sends the properties; `setProperties` of the device also applies them. */
+    updateDevice: async (id: number, properties: DeviceProperties): Promise<DeviceChanges> =>
+      deviceHandler.updateDevice(siteOf(data, id), id, properties),
+
+    /** A device that may answer again is only hidden, so that it comes back when it does. */
+    async removeDevice(id: number, isRemoved: boolean, siteId = siteOf(data, id)): Promise<void> {
+      const device = findDevice(data, id);
+      const isMadeByHand = device?.isDummy || device?.isProxy;
+      await deviceHandler.deleteDevice(siteId, id, isRemoved || isMadeByHand ? 'remove' : 'hide');
+      takeInDevices([], { gone: [id] });
+    },
+
+    performAction: async (id: number, action: 'reboot' | 'update-firmware') =>
+      deviceActionHandler.performAction(siteOf(data, id), id, action),
+
+    wakeOnLanDevice: async (id: number) =>
+      deviceStatusHandler.wakeOnLanDevice(siteOf(data, id), id),
+
+    async autoWakeOnLanDevice(id: number, auto_wol: boolean): Promise<void> {
+      await deviceHandler.updateDevice(siteOf(data, id), id, { details: { auto_wol } });
+      takeInDevices([{ id, details: { auto_wol } }], { isPartial: true });
+    },
+
+    wifiControl: async (id: number, isOn: boolean) =>
+      deviceWifiHandler.wifiControl(siteOf(data, id), id, isOn),
+
+    setDeviceBlockable: setBlockable(true),
+    unsetDeviceBlockable: setBlockable(false),
+
+    /** One value for each key: a device has one category. */
+    async setTag(id: number, value: string, key: string): Promise<void> {
+      await deviceTagHandler.setTag(siteOf(data, id), id, value, key);
+      const device = findDevice(data, id);
+      if (device) device.keyed_tags = { ...device.keyed_tags, [key]: value };
+    },
+
+    async setDeviceCustomerData(id: number, property: string, value: unknown): Promise<void> {
+      const { setDeviceCustomerData } = deviceCustomerDataHandler;
+      await setDeviceCustomerData(siteOf(data, id), id, property, value);
+      const known = property === 'customer_type' ? { id: Number(value) } : value;
+      takeInCustomerData(data, [{ device_id: id, [property]: known }]);
+    },
+  };
+}

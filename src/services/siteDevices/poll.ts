@@ -1,0 +1,18 @@
+import { every, type Renewable, renewable } from '@/platform/lifetime';
+
+/** Work that is repeated for as long as something needs it. */
+export function createPoll(milliseconds: number, run: () => void, parent: Renewable) {
+  const lifetime = renewable(parent);
+  let running: AbortSignal | undefined;
+
+  return {
+    /** False when it runs already. */
+    start(): boolean {
+      if (running === lifetime.signal) return false;
+      running = lifetime.signal;
+      every(milliseconds, run, running);
+      return true;
+    },
+    stop: () => lifetime.end(),
+  };
+}

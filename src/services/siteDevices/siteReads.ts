@@ -1,0 +1,33 @@
+import { logFailure } from '@/api/failure';
+import type { LinkRecord } from '@/api/linkRecord';
+import { createDeviceContext } from '@/entities/device/deviceContext';
+import { agentLinkHandler, networkTopologyHandler } from '@/handlers/siteLinkHandlers';
+import { inject } from '@/platform/injector';
+import { rootScope } from '@/platform/rootScope';
+import { derivePlugs } from './deriveFlags';
+import type { DeviceData } from './deviceData';
+import { takeInTopology } from './networkTopology';
+
+/** Devices are shown without their links rather than not at all. */
+export function readLinks(
+  siteId: number,
+  lifetime: AbortSignal,
+): Promise<LinkRecord[] | undefined> {
+  return agentLinkHandler.getLinks(siteId, lifetime).catch((error) => {
+    logFailure('error retrieving links', error);
+    return undefined;
+  });
+}
+
+export async function readTopology(
+  data: DeviceData,
+  siteId: number,
+  lifetime: AbortSignal,
+): Promise<void> {
+  const topology = await networkTopologyHandler.getNetworkTopology(siteId, lifetime);
+  if (lifetime.aborted || siteId !== inject('agentService').getCurrentAgentID()) return;
+  takeInTopology(data, topology);
+  const context = createDeviceContext();
+  for (const device of data.devices) derivePlugs(data, device, context);
+  rootScope.$broadcast('NetworkTopologyUpdatedEvent');
+}

@@ -1,0 +1,66 @@
+import type { DeviceChanges, DeviceRecord } from '@/api/deviceRecord';
+import type { LinkRecord } from '@/api/linkRecord';
+import type { Device } from '@/entities/Device';
+import { createDeviceContext } from '@/entities/device/deviceContext';
+import { inject } from '@/platform/injector';
+import { changed } from '@/platform/live';
+import { isKnown } from './isKnown';
+import { deriveFlags } from './siteDevices/deriveFlags';
+import { keepDeviceCopies } from './siteDevices/deviceCopies';
+import { takeInLinks } from './siteDevices/deviceLinks';
+import { addDevice, forgetDevices } from './siteDevices/deviceList';
+
+interface Options {
+  /** The records hold only some fields: they change devices that are there and add none. */
+  isPartial?: boolean;
+  /** Devices that have left the site. */
+  gone?: number[];
+  /**
+   * The records are all devices of the site, asked for while these were known. Who is missing has
+   * left the site; who is no longer known was removed here in the meantime.
+   */
+  expected?: ReadonlySet<number>;
+  /** All links of the site. */
+  links?: LinkRecord[] | undefined;
+}
+
+/**
+ * The one way for what the service says about the open site's devices, after a read or an accepted
+ * write. It updates the live objects and the store's copies together, in one dispatch, and leaves
+ * alone what has not changed.
+ */
+export function takeInDevices(
+  records: (DeviceChanges & { id: number })[],
+  { isPartial = false, gone = [], expected, links }: Options = {},
+): void {
+  const { data, getDevice } = inject('deviceService');
+  const { createDevice } = inject('deviceFactory');
+  const context = createDeviceContext();
+  const isWhole = !isPartial;
+  const updated: Device[] = [];
+
+  for (const record of records) {
+    const known = getDevice(record.id);
+    if (known) {
+      if (isKnown(known, record)) continue;
+      updated.push(known.updateDeviceWith(record, { isWhole, context }));
+    } else if (isWhole && !expected?.has(record.id)) {
+      const device = createDevice(record as DeviceRecord, context);
+      addDevice(data, device);
+      updated.push(device);
+    }
+  }
+
+  const left = expected ? missingFrom(records, expected) : gone;
+  if (left.length > 0) forgetDevices(data, left);
+  if (links) takeInLinks(data, links);
+  if (expected) data.outlet_assoc = {};
+  deriveFlags(data, expected ? data.devices : updated, context);
+  keepDeviceCopies(left);
+  changed();
+}
+
+function missingFrom(records: { id: number }[], expected: ReadonlySet<number>): number[] {
+  const listed = new Set(records.map(({ id }) => id));
+  return [...expected].filter((id) => !listed.has(id));
+}

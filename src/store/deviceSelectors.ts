@@ -1,0 +1,71 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { agentsSelectors } from './agentsSelectors';
+import type { DeviceState } from './deviceState';
+import type { RootState } from './store';
+
+/** Addresses of screens carry the id as text. */
+type DeviceId = number | string;
+
+const selectById = ({ devices }: RootState, id: DeviceId): DeviceState | undefined =>
+  devices.entities[Number(id)];
+
+/** A fact about one device; nothing for a device that is not here. */
+const factOf =
+  <Fact>(read: (device: DeviceState) => Fact) =>
+  (state: RootState, id: DeviceId): Fact | undefined => {
+    const device = selectById(state, id);
+    return device && read(device);
+  };
+
+const selectAgentIdById = factOf((device) => device.agentId);
+
+const selectDevicesByIds = createSelector(
+  [({ devices }: RootState) => devices.entities, (_state, ids: readonly number[]) => ids],
+  (devices, ids) => ids.flatMap((id) => devices[id] ?? []),
+);
+
+const selectSensorsUsageById = ({ devices }: RootState, id: DeviceId) =>
+  devices.sensorsUsage[Number(id)];
+
+/** The read side of the devices that screens have put into the store. */
+export const deviceSelectors = {
+  selectById,
+  selectAgentIdById,
+  selectDetailsById: factOf((device) => device.details),
+  selectIconByDeviceId: factOf((device) => device.icon),
+  selectIsOnlineById: factOf((device) => device.isOnline),
+  selectIpAddressByDeviceId: factOf(ipAddressOf),
+  selectAgentTimezoneById(state: RootState, id: DeviceId): string | undefined {
+    const siteId = selectAgentIdById(state, id);
+    return siteId === undefined ? undefined : agentsSelectors.selectById(state, siteId)?.timezone;
+  },
+
+  selectDevicesByIds,
+  selectDevicesWithIpAddressByIds: createSelector([selectDevicesByIds], (devices) =>
+    devices.filter(ipAddressOf),
+  ),
+  selectDevicesWithoutIpAddressByIds: createSelector([selectDevicesByIds], (devices) =>
+    devices.filter((device) => !ipAddressOf(device)),
+  ),
+
+  /** Null for a device without a serial number, nothing for one whose number was never set here. */
+  selectSerialNumberById: ({ devices }: RootState, id: DeviceId) => devices.serials[Number(id)],
+  selectTcpSensorByDeviceId: ({ devices }: RootState, id: DeviceId) =>
+    devices.tcpSensors[Number(id)],
+  selectHistoryById: ({ devices }: RootState, id: DeviceId) => devices.histories[Number(id)],
+  selectSensorsUsageById,
+  selectTcpConsumptionById: (state: RootState, id: DeviceId) =>
+    selectSensorsUsageById(state, id)?.tcp,
+  selectSnmpConsumptionById: (state: RootState, id: DeviceId) =>
+    selectSensorsUsageById(state, id)?.snmp,
+};
+
+function ipAddressOf(device: DeviceState): string | undefined {
+  const { mainIpAddress, primaryIpAddress, ipAddresses, ipBlocks } = device;
+  return (
+    mainIpAddress ||
+    primaryIpAddress ||
+    ipAddresses?.[0] ||
+    (ipBlocks && `${ipBlocks.first2}.${ipBlocks.last2}`)
+  );
+}

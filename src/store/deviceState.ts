@@ -1,0 +1,89 @@
+import type { DeviceAccessKey, DeviceInterface, OutletRecord } from '@/api/deviceRecord';
+import type { Device } from '@/entities/Device';
+import { groomDto } from './groomDto';
+
+/** A device as the store keeps it. What was loaded by a list's query holds only some of it. */
+export interface DeviceState {
+  id: number;
+  agentId: number;
+  name: string;
+  icon: string;
+  isOnline?: boolean | null;
+  vendor?: string | null;
+  model?: string | null;
+  /** What the user typed; shown in place of `model`. */
+  userModel?: string | null;
+  protocol: Device['protocol'];
+  importance?: Device['importance'];
+  internalType?: number;
+  firstSeenOn?: string;
+  lastStatusChange?: string | null;
+  hwAddress?: string;
+  ipBlocks?: IpBlocks;
+  /** Only of a device that a list has brought. */
+  ipAddresses?: string[] | null;
+  mainIpAddress?: string | null;
+  primaryIpAddress?: string | null;
+  interfaces?: InterfaceState[];
+  outlet?: Record<string, OutletRecord>;
+  details?: Device['details'];
+  deviceAccessKeys?: DeviceAccessKey[];
+  isAuthenticatedForGenericPurpose?: boolean;
+  isExternalIPDevice?: boolean;
+  isRebootable?: boolean;
+  fromSubnet?: boolean;
+}
+
+/** Both halves of a dotted address: lists show the second one stronger. */
+interface IpBlocks {
+  first2: string;
+  last2: string;
+}
+
+interface InterfaceState extends DeviceInterface {
+  ipsBlocks: IpBlocks[];
+  fromSubnet: boolean;
+}
+
+/** The store freezes what it keeps, so nothing in it may be shared with the live device. */
+export function createDeviceDtoFromServiceToEntity(device: Device): DeviceState {
+  return {
+    ...structuredClone({
+      details: device.details,
+      deviceAccessKeys: device.device_access_keys,
+      outlet: device.outlet,
+      interfaces: device.interfaces?.map(interfaceState),
+    }),
+    id: device.id,
+    agentId: device.agent_id,
+    firstSeenOn: device.first_seen_on,
+    fromSubnet: device.fromSubnet,
+    hwAddress: device.hw_address,
+    icon: device.icon,
+    importance: device.importance,
+    internalType: device.internal_type,
+    ipBlocks: groomDto(device.ip_blocks),
+    isAuthenticatedForGenericPurpose: device.isAuthenticatedForGenericPurpose,
+    isExternalIPDevice: device.isExternalIPDevice,
+    isOnline: device.isOnline,
+    isRebootable: device.isRebootable,
+    lastStatusChange: device.last_status_change,
+    model: device.model,
+    name: device.name,
+    protocol: device.protocol,
+    userModel: device.user_model,
+    vendor: device.vendor,
+  };
+}
+
+const interfaceState = (item: DeviceInterface): InterfaceState => ({
+  ...item,
+  ipsBlocks: (item.ipAddresses ?? []).map((address) => {
+    const parts = address.split('.');
+    return { first2: parts.slice(0, 2).join('.'), last2: parts.slice(2, 4).join('.') };
+  }),
+  fromSubnet: isFromSubnet(item.hwAddress),
+});
+
+const isFromSubnet = (hwAddress = '') =>
+  hwAddress.length > 3 && hwAddress.toLowerCase().startsWith('cs:tm');
