@@ -12,9 +12,8 @@ import {
  *     interface RootState { drivers: DriversState }
  *   }
  */
-export interface RootState {
-  side_menu: { items: Record<string, boolean> };
-}
+// biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
+export interface RootState {}
 
 /** A reducer also gets the whole state: what a user may see depends on the user's rules. */
 export type RootReducer<State> = (

@@ -1,0 +1,17 @@
+import type { Agent } from '@/entities/Agent';
+import { inject } from '@/platform/injector';
+
+/** The site belongs to another account, which lets this user in. */
+export const isSharedByAnother = (site: Agent): boolean => site.access_right?.status === 'GRANTED';
+
+export const isOwnSite = (site: Agent): boolean => site.access_right?.status === 'OWNED';
+
+/** A collector that doesn't tell its version can't be relied on for anything newer. */
+export function hasVersion({ version }: Agent, least: string): boolean {
+  return Boolean(
+    version?.agent && inject('agentService').compareVersions(version.agent, least) <= 0,
+  );
+}
+
+export const canPing = (site: Agent | undefined): boolean =>
+  Boolean(site?.capabilities?.includes('NETWORK/NATIVE_PING'));
