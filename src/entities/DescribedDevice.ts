@@ -47,7 +47,7 @@ export abstract class DescribedDevice extends Fields {
 
   /** Also for when something around the device has changed. */
   updateCalculatedInformation(context = createDeviceContext()): void {
-    Object.assign(this, deriveDevice(this, context));
+    deriveDevice(this, context);
   }
 
   getAgent(): Agent | undefined {

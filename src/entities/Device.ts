@@ -9,6 +9,7 @@ import {
 import type { DocumentationAsset } from '@/handlers/documentationAssetHandlers';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
+import { takeInDevices } from '@/services/takeInDevices';
 import type { UpdateOptions } from './DescribedDevice';
 import {
   buildCapabilities,
@@ -43,6 +44,8 @@ export class Device extends WatchedDevice {
   linkedAsset?: DocumentationAsset;
   latestConnections?: LatestConnection[];
   #services: C2eService[] = [];
+  /** The ways into the device from outside. The list is always the same one. */
+  readonly c2eServices: readonly C2eService[] = this.#services;
 
   constructor(record: DeviceRecord, context = createDeviceContext()) {
     super();
@@ -63,29 +66,35 @@ export class Device extends WatchedDevice {
   /** Changes what people may edit, and applies it here once the service has accepted it. */
   async setProperties(properties: DeviceProperties): Promise<DeviceChanges> {
     await inject('deviceService').updateDevice(this.id, properties);
-    const context = createDeviceContext();
-    const changes = changesFrom(properties, context);
+    const changes = changesFrom(properties, createDeviceContext());
     if (properties.user_host !== undefined) {
       // The device is looked for in another place now.
       this.ip_addresses = [];
       delete this.names?.host;
     }
-    this.updateDeviceWith(changes, { context });
+    this.#takeIn(changes);
     return changes;
   }
   async setCustomOffline(has_custom_offline: boolean): Promise<void> {
     const { setDeviceCustomOffline } = deviceCustomOfflineHandler;
     await setDeviceCustomOffline(this.agent_id, this.id, has_custom_offline);
-    this.updateDeviceWith({ has_custom_offline });
+    this.#takeIn({ has_custom_offline });
   }
   async setGracePeriod(grace_period: number): Promise<void> {
     await deviceGracePeriodHandler.setDeviceGracePeriod(this.agent_id, this.id, grace_period);
-    this.updateDeviceWith({ grace_period });
+    this.#takeIn({ grace_period });
   }
   async setMainIpAddress(main_ip_address: string): Promise<void> {
     await mainIpAddressHandler.setMainIpAddress(main_ip_address, this.agent_id, this.id);
-    this.updateDeviceWith({ main_ip_address });
+    this.#takeIn({ main_ip_address });
   }
+  /** What the service has accepted; of the open site's devices the store has copies. */
+  #takeIn(changes: DeviceChanges): void {
+    const isOfOpenSite = inject('deviceService').getDevice(this.id) === this;
+    if (isOfOpenSite) takeInDevices([{ ...changes, id: this.id }], { isPartial: true });
+    else this.updateDeviceWith(changes);
+  }
+
   linkToExternalAsset(system: string, organizationId: string, uid?: string, isLinked?: boolean) {
     return linkAsset(this, { system, organizationId, uid, isLinked });
   }
@@ -123,10 +132,6 @@ export class Device extends WatchedDevice {
     return unauthorizeDevice(this);
   }
 
-  /** The ways into the device from outside. The list is always the same one. */
-  get c2eServices(): readonly C2eService[] {
-    return this.#services;
-  }
   getCustomConnection(sessionId: string): C2eService | undefined {
     return this.#services.find(({ id, method }) => method === 'custom' && id === sessionId);
   }

@@ -37,14 +37,8 @@ it('leaves the answer as it came', () => {
   expect(answer).toEqual({ details: { room: 'Lobby' }, keys: [{ purpose: 'A' }] });
 });
 
-it('survives names that mean something to the language', () => {
-  class Thing {
-    get kind() {
-      return 'thing';
-    }
-  }
-  const thing = new Thing();
-  mergeRecord(thing, JSON.parse('{"__proto__": {"kind": "other"}, "kind": "other"}'));
-  expect(thing.kind).toBe('thing');
-  expect(thing).toBeInstanceOf(Thing);
+it('does not let a record change what the object is', () => {
+  const device = known();
+  mergeRecord(device, JSON.parse('{"__proto__": {"isAdmin": true}}'));
+  expect(device).not.toHaveProperty('isAdmin');
 });

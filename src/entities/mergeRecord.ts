@@ -3,37 +3,43 @@ interface Options {
   isWhole?: boolean;
 }
 
+type Fields = Record<string, unknown>;
+
 /**
  * Takes a record into an object in place. Nested records merge field by field, and so do the lists
- * of a partial record; a field without a value keeps the old one, null replaces it.
+ * of a partial record; a field without a value keeps the old one, null replaces it. What is taken
+ * is copied, so a later change of the object leaves the answer as it came.
  */
 export function mergeRecord(
   target: object,
   record: object,
   { isWhole = false }: Options = {},
 ): void {
-  for (const [name, value] of Object.entries(record)) {
-    // A name like this would change what the object is.
-    if (value === undefined || name === '__proto__') continue;
-    // What the object works out by itself refuses to be set, and stays.
-    Reflect.set(target, name, merged(Reflect.get(target, name), value, isWhole));
-  }
+  merge(target as Fields, record as Fields, isWhole);
 }
 
-/** Copies as it goes, so that a later change of the object leaves the answer as it came. */
+function merge(target: Fields, record: Fields, isWhole: boolean): Fields {
+  for (const name in record) {
+    const value = record[name];
+    if (value !== undefined && isSafe(name)) target[name] = merged(target[name], value, isWhole);
+  }
+  return target;
+}
+
 function merged(old: unknown, value: unknown, isWhole: boolean): unknown {
-  if (Array.isArray(value)) {
-    const kept = isWhole || !Array.isArray(old) ? [] : old.slice(value.length);
-    const replaced = value.map((item, index) =>
-      merged(isWhole || !Array.isArray(old) ? undefined : old[index], item, isWhole),
-    );
-    return [...replaced, ...kept];
-  }
-  if (!isPlain(value)) return value;
-  const record = isPlain(old) ? old : {};
-  mergeRecord(record, value, { isWhole });
-  return record;
+  if (isPlain(value) && isPlain(old)) return merge(old, value, isWhole);
+  if (isWhole || !Array.isArray(value) || !Array.isArray(old)) return copy(value);
+  const replaced = value.map((item, index) => merged(old[index], item, isWhole));
+  return [...replaced, ...old.slice(value.length)];
 }
 
-const isPlain = (value: unknown): value is object =>
+function copy(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(copy);
+  return isPlain(value) ? merge({}, value, true) : value;
+}
+
+/** A field of this name would change what the object is. */
+const isSafe = (name: string): boolean => name !== '__proto__';
+
+const isPlain = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;

@@ -39,55 +39,49 @@ type Known = Omit<DeviceRecord, 'outlet'> & {
   plugged_in_outlet: PluggedIn[];
 };
 
-export function deriveDevice(
-  device: Known,
-  context: DeviceContext,
-): DerivedFields & Partial<DeviceRecord> {
+/** Every field is set where it belongs: ten thousand records made only to be copied cost too much. */
+export function deriveDevice(device: Known & DerivedFields, context: DeviceContext): void {
   const ownBox = ownBoxOf(device);
-  const type = device.type && { ...device.type, id: ownBox?.id ?? device.type.id };
-  const userType = context.userType(type?.id);
-  const look = ownBox ?? lookOf(userType);
+  if (ownBox && device.type) device.type.id = ownBox.id;
+  const userType = context.userType(device.type?.id);
+  const { typeLabel, icon } = ownBox ?? lookOf(userType);
   const vendor = vendorOf(device);
   const maker = makerCodeOf(device);
-  const isDummy = device.protocol === 'DUMMY';
-  const isProxy = device.protocol === 'PROXY';
-  const isExternalIPDevice = maker === 'ex:tn';
-  const ip = addressOf(device);
 
-  return {
-    ...(type && { type }),
-    device_id: device.id,
-    ip,
-    ip_blocks: ipBlocksOf(ip),
-    is_blacklisted: Boolean(device.details?.is_blacklisted ?? device.is_blacklisted),
-    enriched_vendor: { name: vendor },
-    enriched_model: modelOf(device),
-    partnerIdentifier: identifyPartner(device, context.partners),
-    computed_name: device.name,
-    computed_location: locationOf(device) || inheritedLocation(device, context),
-    enriched_name: displayNameOf(device, vendor),
-    enriched_type: { id: type?.id ?? 0, label: look.typeLabel, identifier: userType.identifier },
-    typeLabel: look.typeLabel,
-    icon: look.icon,
-    typeGroupLabel: userType.group?.label ?? device.typeGroupLabel,
-    customGracePeriod: userType.custom_grace_period,
-    vital: device.importance ? device.importance === 'VITAL' : userType.vital,
-    fromSubnet: maker === 'cs:tm',
-    isExternalIPDevice,
-    isDummy,
-    isProxy,
-    ...authenticationOf(device),
-    ...connectionOf(device, Boolean(userType.custom_grace_period)),
-    ...((isExternalIPDevice || isDummy || isProxy) && { is_blockable: false }),
+  device.device_id = device.id;
+  device.is_blacklisted = Boolean(device.details?.is_blacklisted ?? device.is_blacklisted);
+  device.fromSubnet = maker === 'cs:tm';
+  device.isExternalIPDevice = maker === 'ex:tn';
+  device.isDummy = device.protocol === 'DUMMY';
+  device.isProxy = device.protocol === 'PROXY';
+  if (device.isDummy || device.isProxy) {
     // Nothing of a device that isn't on the network was ever measured.
-    ...((isDummy || isProxy) && {
-      last_status_change: undefined,
-      ip_addresses: undefined,
-      mac: undefined,
-      ip: undefined,
-      ip_blocks: undefined,
-    }),
+    device.last_status_change = undefined;
+    device.ip_addresses = undefined;
+    device.mac = undefined;
+  }
+  if (device.isDummy || device.isProxy || device.isExternalIPDevice) device.is_blockable = false;
+  device.ip = addressOf(device);
+  device.ip_blocks = ipBlocksOf(device.ip);
+
+  device.enriched_vendor = { name: vendor };
+  device.enriched_model = modelOf(device);
+  device.partnerIdentifier = identifyPartner(device, context.partners);
+  device.computed_name = device.name;
+  device.computed_location = locationOf(device) || inheritedLocation(device, context);
+  device.enriched_name = displayNameOf(device, vendor);
+  device.typeLabel = typeLabel;
+  device.icon = icon;
+  device.enriched_type = {
+    id: device.type?.id ?? 0,
+    label: typeLabel,
+    identifier: userType.identifier,
   };
+  device.typeGroupLabel = userType.group?.label ?? device.typeGroupLabel;
+  device.customGracePeriod = userType.custom_grace_period;
+  device.vital = device.importance ? device.importance === 'VITAL' : userType.vital;
+  Object.assign(device, authenticationOf(device));
+  Object.assign(device, connectionOf(device, Boolean(userType.custom_grace_period)));
 }
 
 /** The application marks devices that the agent didn't find by a maker that doesn't exist. */
