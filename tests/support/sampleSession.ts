@@ -1,4 +1,5 @@
 import { vi } from 'vitest';
+import { HttpClientService } from '@/api/host/httpClientService';
 import { inject } from '@/platform/injector';
 import '@/shell/allServices';
 import { admitUser } from '@/shell/admitUser';
@@ -20,6 +21,8 @@ export function serveSample(options: SampleOptions = { sites: 12 }): SampleServi
 /** Signs in as one of the sample accounts and gets ready what the first screen does. */
 export async function signInAs(account: string, options?: SampleOptions): Promise<SampleService> {
   const service = serveSample(options);
+  // The application drops it at sign-out; here it would still ask the service of an earlier test.
+  HttpClientService.unregister();
   await inject('userService').login(`${account}@sample.test`, 'sample');
   await admitUser();
   return service;
