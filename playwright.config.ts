@@ -18,7 +18,7 @@ export default defineConfig({
     { name: 'application', testIgnore: 'gallery/**' },
     {
       name: 'gallery',
-      testMatch: 'gallery/**',
+      testMatch: 'gallery/**/*.spec.ts',
       use: { baseURL: `http://localhost:${galleryPort}/gallery/` },
     },
   ],

@@ -1,4 +1,4 @@
-import { type ReactNode, use, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { type ReactNode, use, useEffect, useEffectEvent, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { followPerson } from '@/platform/live';
 import { Box } from '../Box';
@@ -6,7 +6,8 @@ import { Label } from '../Label';
 import { ModalContext } from './ModalLayer';
 import { openPopOut } from './openPopOut';
 import { PlacedNode } from './PlacedNode';
-import { NewWindowContext } from './useNewWindow';
+import { NewWindowContext, popOutWindows, useNewWindow } from './useNewWindow';
+import './NewWindow.css';
 
 interface NewWindowProps {
   children: ReactNode;
@@ -27,42 +28,45 @@ export function NewWindow({
   title = 'tarvex',
   urlRef = 'tarvex',
 }: NewWindowProps) {
-  const modal = use(ModalContext);
+  const home = { window: useNewWindow(), modal: use(ModalContext) };
   const [node] = useState(() => document.createElement('div'));
-  const [page, setPage] = useState<Document>();
+  const [popOut, setPopOut] = useState<NewWindowContext>();
   const closed = useEffectEvent(() => onWindowClosed?.());
 
   useEffect(() => {
-    const popOut = openPopOut(urlRef);
-    if (!popOut) {
+    const opened = openPopOut(urlRef);
+    if (!opened) {
       closed();
       return;
     }
+    const place = { document: opened.document, isOpen: true };
+    const moveBack = () => {
+      popOutWindows.delete(place);
+      setPopOut(undefined);
+    };
     const onClosed = () => {
-      setPage(undefined);
+      moveBack();
       closed();
     };
-    const close = () => popOut.close();
-    popOut.addEventListener('pagehide', onClosed);
+    const close = () => opened.close();
+    opened.addEventListener('pagehide', onClosed);
     window.addEventListener('pagehide', close);
-    followPerson(popOut.document);
-    setPage(popOut.document);
+    followPerson(opened.document);
+    popOutWindows.add(place);
+    setPopOut(place);
     return () => {
-      popOut.removeEventListener('pagehide', onClosed);
+      opened.removeEventListener('pagehide', onClosed);
       window.removeEventListener('pagehide', close);
-      setPage(undefined);
+      moveBack();
       close();
     };
   }, [urlRef]);
 
+  const page = popOut?.document;
   useEffect(() => {
     if (page) page.title = title;
   }, [page, title]);
 
-  const place = useMemo(
-    () => (page ? { document: page, isOpen: true } : { isOpen: false }),
-    [page],
-  );
   return (
     <>
       {page ? (
@@ -74,8 +78,8 @@ export function NewWindow({
       )}
       {page && createPortal(<PlacedNode node={node} />, page.body)}
       {createPortal(
-        <NewWindowContext value={place}>
-          <ModalContext value={page ? null : modal}>{children}</ModalContext>
+        <NewWindowContext value={popOut ?? home.window}>
+          <ModalContext value={popOut ? null : home.modal}>{children}</ModalContext>
         </NewWindowContext>,
         node,
       )}

@@ -2,6 +2,7 @@ import { act, cleanup, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { globalLoaderService } from './globalLoaderService';
 import { Layers } from './Layers';
+import { TvxSpinner } from './TvxSpinner';
 
 const { showLoader, hideLoader, showSuccess, showError } = globalLoaderService;
 
@@ -72,4 +73,11 @@ it('keeps a new loader when the time of an older toast or message is up', async 
   showLoader('Sending', false);
   await pass(5000);
   expect(seen()).toBe('Sending');
+});
+
+it('makes the spinners inside of screens hide', () => {
+  const onHide = vi.fn();
+  render(<TvxSpinner displaySpinner onHide={onHide} />);
+  showLoader('Saving');
+  expect(onHide).toHaveBeenCalledOnce();
 });

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { focusedWindow, type NewWindowContext } from './useNewWindow';
 
 /** What an opened component gets from whoever draws it. */
 export interface OpenedProps {
@@ -20,6 +21,7 @@ interface ListedLayer {
   Component: ComponentType<OpenedProps>;
   props: object;
   show: boolean;
+  window: NewWindowContext;
   close(value?: unknown): void;
 }
 
@@ -57,7 +59,10 @@ export function createLayerList() {
           settle(value);
         };
       });
-      set([...layers, { id, Component, props, show: true, close } as unknown as ListedLayer]);
+      const window = focusedWindow();
+      window.document?.defaultView?.addEventListener('pagehide', () => close());
+      const layer = { id, Component, props, show: true, window, close };
+      set([...layers, layer as unknown as ListedLayer]);
       return { close, closed };
     },
     closeAll() {

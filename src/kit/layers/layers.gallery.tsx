@@ -14,6 +14,7 @@ import { Popup } from './Popup';
 import { ResizableBox } from './ResizableBox';
 import { Tooltip } from './Tooltip';
 import { TvxSpinner } from './TvxSpinner';
+import { tvxPopup } from './tvxPopup';
 
 export const entry: GalleryEntry = {
   name: 'Layers and boxes',
@@ -121,6 +122,7 @@ function Counter() {
     <div className="gallery-row">
       <Button onClick={() => setCount(count + 1)}>{`Pinged ${count} times`}</Button>
       <Button onClick={() => setAsking(true)}>Ask here</Button>
+      <Button onClick={() => tvxPopup.error()}>Fail here</Button>
       <Popup.Alert show={isAsking} onCloseClick={() => setAsking(false)} title="In this window" />
       <DropDownButton buttonPlaceholder="Columns">
         <Box display="block" p="md">

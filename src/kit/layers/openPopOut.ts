@@ -13,6 +13,7 @@ export function openPopOut(urlRef: string): Window | null {
   base.href = location.href.replace(/#.*/, '');
   page.head.append(base);
   page.documentElement.lang = document.documentElement.lang;
+  page.body.className = 'tvx-pop-out';
   copyStyles(document, page);
   return popOut;
 }

@@ -6,9 +6,19 @@ export interface NewWindowContext {
   isOpen: boolean;
 }
 
-export const NewWindowContext = createContext<NewWindowContext>({ isOpen: false });
+export const mainWindow: NewWindowContext = { isOpen: false };
+
+export const NewWindowContext = createContext(mainWindow);
 
 /** Tells a component which window it stands in. */
 export function useNewWindow(): NewWindowContext {
   return use(NewWindowContext);
+}
+
+/** The pop-out windows that are open. */
+export const popOutWindows = new Set<NewWindowContext>();
+
+/** The window that the person works in: what code opens belongs there. */
+export function focusedWindow(): NewWindowContext {
+  return [...popOutWindows].find((popOut) => popOut.document?.hasFocus()) ?? mainWindow;
 }

@@ -88,6 +88,9 @@ test('content moves into a window of its own and back with its state, layers inc
   await button(popOut, 'Ask here').click();
   await expect(popOut.getByRole('alertdialog', { name: 'In this window' })).toBeVisible();
   await popOut.keyboard.press('Escape');
+  await button(popOut, 'Fail here').click();
+  await popOut.getByRole('dialog', { name: 'Something is not right' }).press('Enter');
+  await expect(popOut.getByRole('dialog')).toHaveCount(0);
   await button(popOut, 'Columns').click();
   await expect(popOut.getByTestId('dropdownButton-visible')).toBeVisible();
   await popOut.mouse.click(600, 400);

@@ -1,0 +1,29 @@
+import { cleanup, render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, expect, it, vi } from 'vitest';
+import '../../../tests/support/kitTexts';
+import { Layers } from './Layers';
+import { tvxModal } from './tvxModal';
+
+afterEach(cleanup);
+
+it.each([
+  ['its own button', 'Close'],
+  ['its content', 'Create connection'],
+])('closes by %s and tells its caller once', async (_, button) => {
+  const onClose = vi.fn();
+  render(<Layers />);
+  const modal = tvxModal.new({
+    title: 'New connection',
+    onClose,
+    contentTemplate: ({ closeModal }) => (
+      <button type="button" onClick={closeModal}>
+        Create connection
+      </button>
+    ),
+  });
+  await userEvent.click(await screen.findByRole('button', { name: button }));
+  await modal.hide();
+  expect(onClose).toHaveBeenCalledOnce();
+  expect(screen.queryByRole('dialog')).toBeNull();
+});
