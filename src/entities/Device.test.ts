@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { inject } from '@/platform/injector';
+import { inject, registerServices } from '@/platform/injector';
 import type { SwitchedOutlet } from '../../sample-service/equipment/outlets';
 import type { SampleService } from '../../sample-service/service';
 import { signInAs } from '../../tests/support/sampleSession';
@@ -79,6 +79,15 @@ it('adds shared alerts once, and replaces them when all are told', () => {
   expect(gateway.event_profile_ids).toEqual([7]);
 });
 
+it('is no longer watched by a shared alert that was taken off', async () => {
+  const gateway = deviceNamed('Main Gateway');
+  await expect(gateway.removeEventProfile(5)).rejects.toThrow('no event profile for this device');
+  gateway.addEventProfileId(5);
+  expect(gateway.is_alerted).toBe(true);
+  await gateway.removeEventProfile(5);
+  expect(gateway).toMatchObject({ event_profile_ids: [], is_alerted: false });
+});
+
 describe('changing what people may edit', () => {
   it('shows here what the service has accepted', async () => {
     const till = deviceNamed('Till');
@@ -148,6 +157,38 @@ describe('unlocking', () => {
   });
 });
 
+describe('authorization', () => {
+  const showUnlockNotice = vi.fn();
+  registerServices({ unlockDeviceService: () => ({ showUnlockNotice }) });
+  beforeEach(() => void showUnlockNotice.mockClear());
+
+  it('offers to unlock a device that asks for credentials, and no other', async () => {
+    const gateway = deviceNamed('Main Gateway');
+    await gateway.authorize('device-management');
+    expect(showUnlockNotice).not.toHaveBeenCalled();
+    for (const key of recordOf(gateway).device_access_keys) key.authentication_status = 'REQUIRED';
+    await gateway.refresh();
+    await gateway.authorize('device-management');
+    expect(showUnlockNotice).toHaveBeenCalledWith(gateway.id, 'device-management');
+  });
+
+  it('takes credentials back from devices behind an integration', async () => {
+    vi.spyOn(console, 'info').mockImplementation(() => {});
+    const gateway = deviceNamed('Main Gateway');
+    await expect(gateway.unauthorize()).rejects.toThrow('have not unauthorizable capability');
+    gateway.capabilities.unauthorizable = true;
+    await gateway.unauthorize();
+    expect(gateway.isLocked('DEVICE_MANAGEMENT')).toBe(true);
+    gateway.capabilities.unauthorizable = true;
+    await expect(gateway.unauthorize()).rejects.toThrow('Unable to identify');
+  });
+
+  it('is refused where the site lacks the integration', async () => {
+    const bell = deviceNamed('Back Door Bell');
+    await expect(bell.authorize()).rejects.toThrow('does not have authorizable capability');
+  });
+});
+
 describe('power and reboot', () => {
   /** What hangs on an outlet of the power strip. */
   const onPowerStrip = () => {
@@ -184,6 +225,19 @@ describe('power and reboot', () => {
       isRebootable: false,
       powerVisible: false,
     });
+  });
+
+  it('switches the port of a PoE switch that the device hangs on', async () => {
+    const camera = deviceNamed('Camera 5');
+    const [link] = inject('deviceService').data.attached_network_map[camera.id] ?? [];
+    const port = {
+      outlet: { id: '1', type: 'POE', isOn: true, can_write: true },
+      connected_devices: [{ attached_device_id: camera.id }],
+    };
+    const interfaces = { [link?.host_device_id ?? 0]: [{ ...port, connected_devices: [] }, port] };
+    registerServices({ interfacesService: () => ({ data: { interfaces } }) });
+    await camera.buildAttachedDeviceNetworkMap();
+    expect(camera.switch).toEqual({ poeOnOffVisible: true, poeOnOffDisabled: false });
   });
 
   it.each([

@@ -1,6 +1,7 @@
 import type { DeviceChanges, DeviceRecord } from '@/api/deviceRecord';
 import { logFailure } from '@/api/failure';
 import { deviceC2eHandler } from '@/handlers/deviceAccessHandlers';
+import { deviceHandler } from '@/handlers/deviceHandler';
 import {
   deviceCustomOfflineHandler,
   deviceGracePeriodHandler,
@@ -65,7 +66,7 @@ export class Device extends WatchedDevice {
 
   /** Changes what people may edit, and applies it here once the service has accepted it. */
   async setProperties(properties: DeviceProperties): Promise<DeviceChanges> {
-    await inject('deviceService').updateDevice(this.id, properties);
+    await deviceHandler.updateDevice(this.agent_id, this.id, properties);
     const changes = changesFrom(properties, createDeviceContext());
     if (properties.user_host !== undefined) {
       // The device is looked for in another place now.
@@ -145,11 +146,11 @@ export class Device extends WatchedDevice {
     this.#services.push(service);
     this.saveC2eServices().catch((error) => {
       logFailure('Unable to keep the connection', error);
-      this.#services.splice(this.#services.indexOf(service), 1);
+      this.#forget(service);
     });
   }
   deleteCustomService(service: C2eService): void {
-    this.#services.splice(this.#services.indexOf(service), 1);
+    this.#forget(service);
     if (service.method !== 'custom') return;
     this.saveC2eServices().catch((error) => {
       logFailure('Unable to forget the connection', error);
@@ -158,8 +159,12 @@ export class Device extends WatchedDevice {
   }
   async saveC2eServices(): Promise<void> {
     const custom_connections = this.getCustomC2eServicesAsJSONString();
-    await inject('deviceService').updateDevice(this.id, { custom_connections });
-    this.custom_connections = custom_connections;
+    await deviceHandler.updateDevice(this.agent_id, this.id, { custom_connections });
+    this.updateDeviceWith({ custom_connections });
+  }
+  #forget(service: C2eService): void {
+    const index = this.#services.indexOf(service);
+    if (index >= 0) this.#services.splice(index, 1);
   }
   async updateConnectionsStatus(): Promise<void> {
     const { getLatestC2eConnections } = deviceC2eHandler;
