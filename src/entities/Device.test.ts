@@ -52,6 +52,15 @@ describe('what a device is, by its record', () => {
     expect(deviceNamed(name)).toMatchObject(fields);
   });
 
+  it('is where its switch is, when nobody said where', () => {
+    const camera = deviceNamed('Camera 5');
+    const host = inject('deviceService').getDevice(camera.plugged_in_outlet[0]?.device_id ?? 0);
+    camera.updateDeviceWith({ details: { room: '', zone: 'Outside' } });
+    expect(camera.computed_location).toBe('Outside');
+    camera.updateDeviceWith({ details: { zone: null } });
+    expect(camera.computed_location).toBe(`${host?.details?.room}, ${host?.details?.zone}`);
+  });
+
   it('knows the parts of a merged device', () => {
     const part = deviceNamed('Second Port of the Server');
     expect(part.isMainDevice()).toBe(false);

@@ -15,11 +15,13 @@ import {
   deviceWifiHandler,
 } from './deviceActionHandlers';
 import { deviceHandler, deviceProtocolHandler } from './deviceHandler';
+import { deviceVariableHandler, rtdThresholdHandler } from './deviceMonitoringHandlers';
 import {
   deviceCustomerHandler,
   deviceLogsHandler,
   deviceMultimediaHandler,
 } from './deviceReadHandlers';
+import { oidSensorHandler, oidValueHandler } from './deviceSensorHandlers';
 import {
   deviceCustomerDataHandler,
   deviceCustomOfflineHandler,
@@ -29,6 +31,7 @@ import {
   deviceTagHandler,
   mainIpAddressHandler,
 } from './deviceSettingHandlers';
+import { externalIntegrationDeviceAssetHandler } from './documentationAssetHandlers';
 
 let sent: string[];
 let answer: () => Response;
@@ -51,6 +54,7 @@ beforeEach(() => {
 
 const list = () => new Response('[]');
 const credentials = deviceCredentialsHandler.setCredentials;
+const { linkDeviceAsset } = externalIntegrationDeviceAssetHandler;
 
 it.each<[string, () => Promise<unknown>, (() => Response)?]>([
   ['GET agent/7/device 15s', () => deviceHandler.getDevices(7), list],
@@ -148,6 +152,32 @@ it.each<[string, () => Promise<unknown>, (() => Response)?]>([
   ['GET agent/7/device/3/c2e', () => deviceC2eHandler.getLatestC2eConnections(7, 3), list],
   ['GET agent/7/device/3/c2e/s1', () => deviceC2eHandler.getC2eConnection(7, 3, 's1')],
   ['DELETE agent/7/device/3/c2e/s1', () => deviceC2eHandler.deleteC2eConnection(7, 3, 's1')],
+  ['GET agent/7/device/3/rtd/threshold', () => rtdThresholdHandler.getDeviceRTDThreshold(7, 3)],
+  [
+    'PUT agent/7/device/3/rtd/threshold {"latency":80,"packet_loss_percentage":5}',
+    () => rtdThresholdHandler.setDeviceRTDThreshold(7, 3, 80, 5),
+  ],
+  ['GET agent/7/device/3/variable 15s', () => deviceVariableHandler.getDeviceVariables(7, 3), list],
+  [
+    'GET custom-driver/agent/7/device/3/variable',
+    () => deviceVariableHandler.getCustomDriverDeviceVariables(7, 3),
+    list,
+  ],
+  ['GET agent/7/device/3/oid-sensor', () => oidSensorHandler.getDeviceOidSensors(3, 7), list],
+  [
+    'PUT agent/7/device/3/oid-sensor/4 {"custom_name":"Load"}',
+    () => oidSensorHandler.updateDeviceOidSensor(3, 4, { custom_name: 'Load' }, 7),
+  ],
+  ['DELETE agent/7/device/3/oid-sensor/4', () => oidSensorHandler.deleteDeviceOidSensor(3, 4, 7)],
+  ['GET agent/7/device/3/oid/1.3.6 30s', () => oidValueHandler.getOidValue(3, '1.3.6', 7)],
+  [
+    'POST documentation-system/ITGLUE/agent/7/device/3/asset {"uid":"a"}',
+    () => linkDeviceAsset('ITGLUE', { id: 3, agent_id: 7 }, 'a'),
+  ],
+  [
+    'POST documentation-system/ITGLUE/agent/7/device/3/asset',
+    () => linkDeviceAsset('ITGLUE', { id: 3, agent_id: 7 }),
+  ],
 ])('sends %s', async (request, call, answers = answer) => {
   answer = answers;
   await call();
