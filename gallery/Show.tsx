@@ -11,7 +11,14 @@ export function Show({ state, children }: { state: State; children: ReactNode })
   );
 }
 
-const controls = ':is(a, button, input, select, textarea, [tabindex])';
+/** What each state of a style rule stands for inside `Show`. */
+const substitutes: Record<string, string> = {
+  ':hover': ':is([data-show~="hover"] *)',
+  ':active': ':is([data-show~="active"] *)',
+  ':focus-visible':
+    ':is([data-show~="focus-visible"] :is(a, button, input, select, textarea, [tabindex]))',
+  ':focus-within': ':is([data-show~="focus-visible"] *)',
+};
 
 /** Repeats every style rule for a hovered, pressed or focused control for the insides of `Show`. */
 export function repeatStateRules(): void {
@@ -22,8 +29,8 @@ function repeatIn(rules: CSSStyleSheet): void {
   for (const rule of [...rules.cssRules].reverse()) {
     if (!(rule instanceof CSSStyleRule)) continue;
     const selector = rule.selectorText.replace(
-      /:(hover|active|focus-visible)/g,
-      (_, state) => `:is([data-show~="${state}"] ${state === 'focus-visible' ? controls : '*'})`,
+      /:(hover|active|focus-visible|focus-within)/g,
+      (state) => substitutes[state] ?? state,
     );
     if (selector === rule.selectorText) continue;
     const place = [...rules.cssRules].indexOf(rule) + 1;

@@ -10,7 +10,7 @@ export const entry: GalleryEntry = {
   examples: {
     'Filled, empty, with a hint': Filled,
     'Wrong, disabled, only to read': Wrong,
-    'Without a label': Bare,
+    'Without a label: hovered, focused, focused and wrong': Bare,
     Search,
   },
 };
@@ -45,11 +45,13 @@ function Wrong() {
 function Bare() {
   return (
     <div className="gallery-columns">
-      <Input aria-label="Port" type="number" noArrows defaultValue={8291} />
       <Show state="hover">
-        <Input aria-label="Port" defaultValue="Hovered" />
+        <Input aria-label="Port" type="number" noArrows defaultValue={8291} />
       </Show>
-      <Input aria-label="Port" defaultValue="70000" error />
+      <Show state="focus-visible">
+        <Input aria-label="Port" defaultValue="8291" />
+        <Input aria-label="Port" defaultValue="70000" error />
+      </Show>
     </div>
   );
 }

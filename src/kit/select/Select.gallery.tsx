@@ -64,7 +64,7 @@ const types: SelectGroup[] = [
 function Selects() {
   const id = useId();
   return (
-    <div className="gallery-columns">
+    <div className="gallery-columns gallery-columns--end">
       <div className="gallery-field">
         <InputTitle htmlFor={id}>Time zone</InputTitle>
         <Select id={id} groups={zones} defaultOption={{ title: 'Time of the site' }} />

@@ -51,6 +51,7 @@ function DropdownSelect({
   ...options
 }: SelectProps) {
   const listId = useId();
+  const titleId = useId();
   const [button, setButton] = useState<HTMLButtonElement | null>(null);
   const [isOpen, setOpen] = useState(false);
   const [choice, setChoice] = useState(defaultOption);
@@ -65,6 +66,8 @@ function DropdownSelect({
         type="button"
         className={Component ? 'tvx-select__trigger' : 'tvx-select__button'}
         aria-label={label && `${label}: ${title ?? ''}`}
+        // A label beside the button replaces its text as the name.
+        aria-describedby={label ? undefined : titleId}
         aria-expanded={isOpen}
         disabled={disabled}
         onClick={() => setOpen(!isOpen)}
@@ -74,7 +77,13 @@ function DropdownSelect({
           setOpen(true);
         }}
       >
-        {Component ? <Component>{title}</Component> : <Label ellipsis>{title}</Label>}
+        {Component ? (
+          <Component>{title}</Component>
+        ) : (
+          <Label id={titleId} ellipsis>
+            {title}
+          </Label>
+        )}
         {!Component && <SvgIcon iconName="arrow-down" size="small" color="medium-gray" />}
       </button>
       <AnchoredLayer
