@@ -33,14 +33,17 @@ const STATUSES: AuthenticationStatus[] = [
 ];
 
 /** What every device can do, who may get into it, and how it goes off and on. */
-export const deviceFields = (device: Device, { now }: World) => {
+export const deviceFields = (device: Device, { now, records }: World) => {
   const place = (device.id % IDS_OF_A_SITE) - 1;
   merge(device, showcaseAt(device.id, place));
   const role = roleOf(device);
   const status = new Settling(isGone(device, place) ? 'DOWN' : device.status, now);
   const keys = createKeys(device, role, place, now);
   const main = keys.find(({ purpose }) => purpose === 'DEVICE_MANAGEMENT');
-  const outlet = (role.outlets ?? []).map((record) => createOutlet(record, now));
+  const outlet = (role.outlets ?? []).map((record) => {
+    const created = createOutlet(record, now);
+    return TELLS_CLIENTS.test(record.type) ? withClients(created, device, records) : created;
+  });
 
   return {
     get status() {
@@ -91,6 +94,20 @@ function createOutlet(record: OutletRecord, now: () => number): OutletRecord {
   return ['POWER', 'POE'].includes(record.type)
     ? createSwitchedOutlet(record, 'ON', now)
     : { ...record };
+}
+
+/** Access points and controllers say themselves who hangs on them. */
+const TELLS_CLIENTS = /^WIFI$|_CONTROLLER$/;
+
+function withClients(outlet: OutletRecord, { agent_id }: Device, { links }: World['records']) {
+  outlet.details = {
+    ...outlet.details,
+    get reachable_devices() {
+      const clients = links.get(agent_id).filter((link) => link.outlet === outlet);
+      return clients.map(({ attached_device_id }) => String(attached_device_id));
+    },
+  };
+  return outlet;
 }
 
 const hasPorts = (outlets: OutletRecord[]): boolean =>

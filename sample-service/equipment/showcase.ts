@@ -1,8 +1,10 @@
+import type { DeviceInterface } from '../../src/api/deviceRecord';
 import type { BaseDevice } from '../devices/devices.records';
 
 type Special = Partial<Omit<BaseDevice, 'details'>> & {
   details?: object;
   main_id?: number;
+  interfaces?: DeviceInterface[];
   user_model?: string;
   is_jammed?: boolean;
   customer_name?: string;
@@ -41,7 +43,14 @@ const SHOWCASE: ((id: number) => Special)[] = [
   () => ownBox('Branch Monitor', 'Norbek N2'),
 
   // Merged from two addresses: the second one is a part of the first
-  () => ({ ...named('Dual Homed Server', 'HP', 'ProLiant ML30', 10), protocol: 'CLUSTER' }),
+  (id) => ({
+    ...named('Dual Homed Server', 'HP', 'ProLiant ML30', 10),
+    protocol: 'CLUSTER',
+    interfaces: [
+      { id, ipAddresses: ['192.168.1.20'], isOnline: true, isPreferred: true },
+      { id: id + 1, ipAddresses: ['192.168.1.21'], isOnline: false, isPreferred: false },
+    ],
+  }),
   (id) => ({ ...named('Second Port of the Server', 'HP', 'ProLiant ML30', 10), main_id: id - 1 }),
 
   // Not found by the collector, but added by hand or in another network
