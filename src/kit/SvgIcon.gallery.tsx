@@ -3,6 +3,7 @@ import { colorNames, fillColor } from './colors';
 import { icons } from './kit.icons';
 import { Label } from './Label';
 import { type IconName, type IconSize, SvgIcon } from './SvgIcon';
+import { TextCell } from './TextCell';
 
 export const entry: GalleryEntry = {
   name: 'Icons, texts, colours',
@@ -10,6 +11,7 @@ export const entry: GalleryEntry = {
     Icons,
     'Sizes of icons': Sizes,
     Texts,
+    'Cells of a table': Cells,
     'Colours, of areas and of texts and icons': Colors,
   },
 };
@@ -63,6 +65,18 @@ function Texts() {
       <Label ellipsis style={{ maxWidth: 260 }}>
         {'A name with markup in it: <img src=x onerror=alert(1)>'}
       </Label>
+    </div>
+  );
+}
+
+function Cells() {
+  return (
+    <div className="gallery-columns">
+      {['Edge gateway', 'A name that is longer than its column', 24].map((value) => (
+        <div key={value}>
+          <TextCell value={value} />
+        </div>
+      ))}
     </div>
   );
 }
