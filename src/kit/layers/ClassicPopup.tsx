@@ -1,18 +1,12 @@
 import { type MouseEvent, useRef, useState } from 'react';
-import { translate } from '@/platform/texts';
 import { Button } from '../Button';
 import type { ColorName } from '../colors';
 import { classNames } from '../htmlEnhancer';
 import { SvgIcon } from '../SvgIcon';
+import { ClassicPopupBody } from './ClassicPopupBody';
 import type { OpenedProps } from './layerList';
 import { PopupFrame } from './PopupFrame';
-import { TvxUserGuideLink } from './TvxUserGuideLink';
-import type {
-  PopupContent,
-  TvxButtonType,
-  TvxPopupButton,
-  TvxPopupOptions,
-} from './tvxPopupOptions';
+import type { TvxButtonType, TvxPopupButton, TvxPopupOptions } from './tvxPopupOptions';
 import './ClassicPopup.css';
 
 interface ClassicPopupProps extends TvxPopupOptions, OpenedProps {
@@ -31,23 +25,17 @@ export function ClassicPopup({
   color,
   title,
   subTitle,
-  question,
   iconClass,
   iconMultilayer,
   hasCircleIcon = true,
-  popupImg,
-  closeIcon = false,
   cssClass,
   isFlat = false,
   computeContentHeight = false,
   buttons = [],
-  contentTemplate,
-  contentTemplateFooter,
-  userGuideLink,
-  showSupportMail = false,
   preventClosing = false,
   backdropClickToClose = true,
   hidePopupCallback,
+  ...body
 }: ClassicPopupProps) {
   const card = useRef<HTMLElement>(null);
   const [busy, setBusy] = useState<TvxPopupButton>();
@@ -77,11 +65,6 @@ export function ClassicPopup({
     hidePopupCallback?.();
     onCloseClick();
   }
-
-  const draw = (content: PopupContent) =>
-    typeof content === 'function'
-      ? content({ _hidePopup, closeCurrentPopup: () => onCloseClick() })
-      : content;
 
   return (
     <PopupFrame
@@ -118,33 +101,11 @@ export function ClassicPopup({
         ),
       }))}
     >
-      {popupImg && <img className="tvx-popup__image" src={popupImg} alt="" />}
-      {closeIcon && (
-        <Button
-          type="navigation"
-          className="tvx-popup__close"
-          aria-label={translate('CLOSE')}
-          onClick={_hidePopup}
-        >
-          <SvgIcon iconName="close" />
-        </Button>
-      )}
-      {(question || contentTemplate) && (
-        <div className="tvx-popup__content tvx-popup-content">
-          {question && <p>{question}</p>}
-          {draw(contentTemplate)}
-        </div>
-      )}
-      {contentTemplateFooter && (
-        <div className="tvx-popup-content-footer">{draw(contentTemplateFooter)}</div>
-      )}
-      {userGuideLink && <TvxUserGuideLink link={userGuideLink} />}
-      {showSupportMail && (
-        <p className="tvx-popup__support">
-          {translate('POPUP.SUPPORT')}{' '}
-          <a href={`mailto:${translate('SUPPORT_MAIL')}`}>{translate('SUPPORT_MAIL')}</a>
-        </p>
-      )}
+      <ClassicPopupBody
+        {...body}
+        _hidePopup={_hidePopup}
+        closeCurrentPopup={() => onCloseClick()}
+      />
     </PopupFrame>
   );
 }

@@ -37,7 +37,7 @@ function WithPopup() {
             subTitle="A device with two network cards shows up twice."
           />
           <DropDownButton buttonPlaceholder="Only these">
-            <Box display="block" p="md">
+            <Box flexDirection="column" gap="sm" p="md">
               <Tick>Switches</Tick>
               <Tick>Access points</Tick>
             </Box>
@@ -77,7 +77,7 @@ function WithPopup() {
 function FromList() {
   return (
     <DropDownButton buttonPlaceholder="More">
-      <Box display="block" p="md">
+      <Box flexDirection="column" gap="sm" p="md">
         <WithPopup />
       </Box>
     </DropDownButton>

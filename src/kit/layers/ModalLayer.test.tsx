@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { StrictMode } from 'react';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import '../../../tests/support/kitTexts';
+import { useOutsideClick } from '../useOutsideClick';
 import { Modal } from './Modal';
 import { ModalFooter } from './ModalParts';
 
@@ -21,6 +22,25 @@ it('keeps its events from the row and the form that it is declared in', async ()
   );
   await user.type(screen.getByLabelText('Text'), 'Replaced the antenna');
   expect(heard).not.toHaveBeenCalled();
+});
+
+function Panel({ onOutside }: { onOutside(): void }) {
+  return <div ref={useOutsideClick<HTMLDivElement>(onOutside)} />;
+}
+
+it('tells of presses inside it to its own panels, not to those below', async () => {
+  const [below, inside] = [vi.fn(), vi.fn()];
+  render(
+    <>
+      <Panel onOutside={below} />
+      <Modal show title="Devices" onCloseClick={vi.fn()}>
+        <Panel onOutside={inside} />
+        <p>34 ports</p>
+      </Modal>
+    </>,
+  );
+  await user.click(screen.getByText('34 ports'));
+  expect([below, inside].map((heard) => heard.mock.calls.length)).toEqual([0, 1]);
 });
 
 it('opens what is declared inside it above itself, even when both are there from the start', async () => {

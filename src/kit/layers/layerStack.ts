@@ -21,6 +21,11 @@ function topOf(page: Document): StackedLayer | undefined {
   return stacks.get(page)?.at(-1)?.layer;
 }
 
+/** False for what lies below an open layer. */
+export function isOnTop(element: Element): boolean {
+  return topOf(element.ownerDocument)?.element.contains(element) ?? true;
+}
+
 /** Puts a layer on top of its window. Returns how it leaves again, which gives the focus back. */
 export function enterStack(layer: StackedLayer): () => void {
   const page = layer.element.ownerDocument;

@@ -50,7 +50,7 @@ function Lists() {
   return (
     <div className="gallery-row">
       <DropDownButton buttonPlaceholder="Filter by status" placement="bottom-start">
-        <Box display="block" p="md">
+        <Box flexDirection="column" gap="sm" p="md">
           <Tick>Online</Tick>
           <Tick>Offline</Tick>
           <Tick>Not monitored</Tick>
@@ -84,7 +84,7 @@ function LocalSpinner() {
 
 function Folding() {
   return (
-    <ResizableBox className="gallery-card">
+    <ResizableBox style={{ width: 240, height: 120 }} p="md">
       {(isCollapsed) => (isCollapsed ? <SvgIcon iconName="group-sort" /> : 'Floors and rooms')}
     </ResizableBox>
   );
@@ -125,7 +125,7 @@ function Counter() {
       <Button onClick={() => tvxPopup.error()}>Fail here</Button>
       <Popup.Alert show={isAsking} onCloseClick={() => setAsking(false)} title="In this window" />
       <DropDownButton buttonPlaceholder="Columns">
-        <Box display="block" p="md">
+        <Box flexDirection="column" gap="sm" p="md">
           <Tick>Last seen</Tick>
         </Box>
       </DropDownButton>

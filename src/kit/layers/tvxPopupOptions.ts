@@ -26,20 +26,21 @@ export interface TvxPopupButton {
   onlyIfValid?: boolean;
 }
 
+export interface PopupClosing {
+  /** As if somebody pressed beside the popup: `preventClosing` forbids it. */
+  _hidePopup(): void;
+  closeCurrentPopup(): void;
+}
+
 /** Drawn as it is, or by a function that gets the means to close the popup it sits in. */
-export type PopupContent =
-  | ReactNode
-  | ((popup: {
-      /** As if somebody pressed beside the popup: `preventClosing` forbids it. */
-      _hidePopup(): void;
-      closeCurrentPopup(): void;
-    }) => ReactNode);
+export type PopupContent = ReactNode | ((popup: PopupClosing) => ReactNode);
 
 export interface TvxPopupOptions {
   type?: PopupType;
   /** Replaces the main colour of the type. */
   color?: ColorName;
   title?: string;
+  /** In a text, a line feed starts a new line; markup shows as it is written. */
   subTitle?: ReactNode;
   question?: string;
   iconClass?: IconName | '';
