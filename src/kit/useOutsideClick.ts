@@ -1,4 +1,5 @@
 import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
+import { isOnTop } from './layers/layerStack';
 
 type Ignored = Element | null | RefObject<Element | null>;
 
@@ -11,16 +12,17 @@ export function useOutsideClick<Watched extends Element>(
 ): RefObject<Watched | null> {
   const ref = useRef<Watched>(null);
   const onPress = useEffectEvent((event: MouseEvent) => {
+    if (!ref.current || !isOnTop(ref.current)) return;
     const target = event.target as Node;
     const others = ignored.map((one) => (one && 'current' in one ? one.current : one));
-    if (ref.current && ![ref.current, ...others].some((one) => one?.contains(target)))
-      handler(event);
+    if (![ref.current, ...others].some((one) => one?.contains(target))) handler(event);
   });
   useEffect(() => {
     if (!enabled) return;
     const listener = (event: MouseEvent) => onPress(event);
-    doc.addEventListener('mousedown', listener);
-    return () => doc.removeEventListener('mousedown', listener);
+    // Layers keep their events to themselves, so this listens ahead of them.
+    doc.addEventListener('mousedown', listener, true);
+    return () => doc.removeEventListener('mousedown', listener, true);
   }, [enabled, doc]);
   return ref;
 }
