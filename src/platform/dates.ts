@@ -1,0 +1,87 @@
+import dayjs from 'dayjs';
+import relativeTime from 'dayjs/plugin/relativeTime.js';
+import utc from 'dayjs/plugin/utc.js';
+import { isDemo } from './demo';
+import { type Zone, zoneAbbreviation, zoneOffset } from './timeZones';
+
+dayjs.extend(relativeTime);
+dayjs.extend(utc);
+
+/** What the service and the screens call a time: milliseconds since 1970, a text or a date. */
+export type Instant = number | string | Date | null | undefined;
+
+export const ONE_MINUTE = 60_000;
+
+/** The demo's answers were recorded then, and should read as recent. */
+const DEMO_NOW = Date.UTC(2019, 8, 12, 9, 52, 35);
+
+export function now(): number {
+  return isDemo() ? DEMO_NOW : Date.now();
+}
+
+/** How a span of time reads; "%d" stands for the number, "%s" for the span. */
+export interface RelativeTexts {
+  s: string;
+  m: string;
+  mm: string;
+  h: string;
+  hh: string;
+  d: string;
+  dd: string;
+  M: string;
+  MM: string;
+  y: string;
+  yy: string;
+  future: string | ((span: string) => string);
+  past: string | ((span: string) => string);
+}
+
+const JUST_NOW = 'just now';
+
+export const relativeTexts: RelativeTexts = {
+  s: JUST_NOW,
+  m: '1 min',
+  mm: '%d mins',
+  h: '1 hr',
+  hh: '%d hrs',
+  d: '1 day',
+  dd: '%d days',
+  M: '1 mo',
+  MM: '%d mo',
+  y: '1 yr',
+  yy: '%d yrs',
+  future: (span) => (span === JUST_NOW ? span : `in ${span}`),
+  past: (span) => (span === JUST_NOW ? span : `${span} ago`),
+};
+
+interface RelativeOptions {
+  /** "3 hrs" instead of "3 hrs ago". */
+  withoutSuffix?: boolean;
+  texts?: RelativeTexts;
+}
+
+/** How long ago something was, in words; empty without a valid date. */
+export function fromNow(
+  instant: Instant,
+  { withoutSuffix = false, texts = relativeTexts }: RelativeOptions = {},
+): string {
+  const date = dayjs(instant ?? null);
+  // A locale of its own, so that nobody else's wording changes.
+  const locale = { ...dayjs.Ls.en, name: 'relative', relativeTime: texts } as ILocale;
+  return date.isValid() ? date.locale(locale).from(now(), withoutSuffix) : '';
+}
+
+/**
+ * A time as the clocks of a zone show it, such as "2024 Mar 05 02:07:09 PM (CET)". Empty without a
+ * valid date.
+ */
+export function formatInTimezone(
+  instant: Instant,
+  zone?: Zone,
+  format = 'YYYY MMM DD hh:mm:ss A (z)',
+): string {
+  const time = dayjs(instant ?? null).valueOf();
+  if (Number.isNaN(time)) return '';
+  const pattern = format.replace('z', () => `[${zoneAbbreviation(time, zone)}]`);
+  return dayjs.utc(time + zoneOffset(time, zone)).format(pattern);
+}
