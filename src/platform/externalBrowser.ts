@@ -6,21 +6,13 @@ import {
   nativeBridge,
   platformReady,
 } from './nativeBridge';
+import { openableAddress } from './openableAddress';
 import { isAndroid } from './platformDetector';
 
 declare module '@/platform/injector' {
   interface Services {
     externalBrowser: typeof externalBrowser;
   }
-}
-
-const OPENABLE = ['http:', 'https:', 'mailto:', 'tel:'];
-
-/** Addresses come from the service and from devices too: a script address must never run. */
-function openable(address: string): string | undefined {
-  if (!URL.canParse(address, document.baseURI)) return undefined;
-  const { protocol, href } = new URL(address, document.baseURI);
-  return OPENABLE.includes(protocol) ? href : undefined;
 }
 
 export const externalBrowser = {
@@ -31,7 +23,7 @@ export const externalBrowser = {
     options: InAppBrowserOptions = {},
     onClosed?: () => void,
   ): void {
-    const url = openable(address);
+    const url = openableAddress(address);
     if (!url) {
       console.error('Only web, mail and telephone addresses can be opened');
       return;
