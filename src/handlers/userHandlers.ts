@@ -3,6 +3,7 @@ import { isInDesktopShell } from '@/platform/electronEventService';
 import { inject } from '@/platform/injector';
 import { isAndroid, isIOS } from '@/platform/platformDetector';
 import { actingUser, ownUser } from './actingUser';
+import { withOverriddenRules } from './overriddenRules';
 
 const user = tvxResource('user/:user_id');
 const features = tvxResource('user/:user_id/feature', { defaults: actingUser });
@@ -49,7 +50,7 @@ export const userProfileHandler = {
 
 /** The switches that show or hide parts of the application for this account. */
 export const rulesPresentationHandler = {
-  getPresentationRules: () => rules.get<object>(),
+  getPresentationRules: async () => withOverriddenRules(await rules.get<object>()),
 };
 
 export const userAliasHandler = {
