@@ -31,7 +31,7 @@ function WithPopup() {
     <>
       <Button onClick={() => setShow(true)}>Merge devices</Button>
       <Modal show={show} onCloseClick={() => setShow(false)} title="Merge devices">
-        <ModalHeader justifyContent="space-between" alignItems="flex-end" gap="md">
+        <ModalHeader flexWrap="wrap" justifyContent="space-between" alignItems="flex-end" gap="md">
           <ModalHeading
             title="Which of them are one device?"
             subTitle="A device with two network cards shows up twice."
