@@ -7,16 +7,22 @@ import {
 
 type Ask = <Data>(options: GraphqlOptions, operationName?: string) => Promise<GraphqlAnswer<Data>>;
 
-const ask =
-  (endpoint: 'graphql' | 'search'): Ask =>
-  (options, operationName) =>
-    HttpClientService.getClient().query({
-      ...options,
-      operationName,
-      context: {
-        endpoint: `/user-api/v1/user/${inject('userService').getRequestId()}/${endpoint}`,
-      },
-    });
+/** A door of the service that takes queries; a deputy asks at its partner's. */
+const contextOf = (door: string) => ({
+  endpoint: `/user-api/v1/user/${inject('userService').getRequestId()}/${door}`,
+});
 
-export const graphqlQuery = ask('graphql');
-export const searchQuery = ask('search');
+export const queryAt =
+  (door: string): Ask =>
+  (options, operationName) =>
+    HttpClientService.getClient().query({ ...options, operationName, context: contextOf(door) });
+
+export const graphqlQuery = queryAt('graphql');
+export const searchQuery = queryAt('search');
+
+export const graphqlMutate: Ask = (options, operationName) =>
+  HttpClientService.getClient().mutate({
+    ...options,
+    operationName,
+    context: contextOf('graphql'),
+  });

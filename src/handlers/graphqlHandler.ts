@@ -1,64 +1,101 @@
-import type { SiteChanges } from '@/api/agentRecord';
-import type { DeviceChanges, DeviceRecord } from '@/api/deviceRecord';
-import { graphqlQuery } from '@/api/graphql';
-import type { GraphqlAnswer, GraphqlOptions } from '@/api/host/httpClientService';
-import { EDIT_DEVICES, EDIT_SITES } from './bulkEditDocuments';
+import type { AgentRecord } from '@/api/agentRecord';
+import type { DeviceRecord } from '@/api/deviceRecord';
+import { graphqlMutate, graphqlQuery, searchQuery } from '@/api/graphql';
+import type { GraphqlOptions } from '@/api/host/httpClientService';
+import { buildAgentsSearchVariables, type SiteSearch } from '@/api/siteSearch';
 import {
+  DEVICE_EDIT,
   DEVICE_INFORMATION,
   DEVICE_SEARCH,
+  SITE_EDIT,
   SITE_INFORMATION,
   SITE_SEARCH,
-} from './searchDocuments';
+} from './graphqlDocuments';
 
-interface List<Item> {
-  data: Item[];
-  /** How many there are, whatever the answer holds. */
-  hits_count: number;
-  has_more?: boolean;
-}
-
-interface Search {
+interface DeviceSearch {
   searchText?: string;
+  sorting?: { property: string; descending?: boolean };
   filters?: Record<string, unknown> & { agent_filters?: object };
+  /** Comes back with the answer, so that a screen can tell answers to older searches. */
+  searchID?: number;
   limit?: number;
 }
 
-interface DeviceSearch extends Search {
-  sorting?: { property: string; descending?: boolean };
-  /** Comes back with the answer, so that a screen can tell answers to older searches. */
-  searchID?: number;
+interface Found<Item> {
+  data: Item[];
+  /** How many match, whatever the answer holds. */
+  hits_count: number;
+  has_more: boolean;
 }
 
-/** A change that did not reach one of the items; the others have taken it. */
-interface EditError {
+/** An item that a change did not reach; the others have taken it. */
+export interface EditError {
   property: string;
   reason: string;
-  agent_id?: number;
   device_id?: number;
+  agent_id?: number;
   device_ids?: number[];
 }
 
-const ask = <Data>(query: string, variables: Record<string, unknown>) =>
-  graphqlQuery<Data>({ query, variables, fetchPolicy: 'no-cache' });
+const noCache = { fetchPolicy: 'no-cache' } as const;
 
-/** Searches, reads and edits of many devices or sites at once. */
+/** Devices and sites across the whole account: searched, read and edited many at a time. */
 export const graphqlHandler = {
-  async searchDevices({ searchText, sorting, filters = {}, searchID, limit }: DeviceSearch) {
-    const answer = await ask<{ devices: List<DeviceRecord> }>(DEVICE_SEARCH, {
+  async searchDevices({ searchText, sorting, filters, searchID, limit }: DeviceSearch) {
+    const variables = {
       filters: { ...filters, text_match: searchText },
       sorting: sorting && {
         property: sorting.property,
         direction: sorting.descending ? 'DESCENDING' : 'ASCENDING',
       },
       limit,
+    };
+    const answer = await graphqlQuery<{ devices: Found<DeviceRecord> }>({
+      ...noCache,
+      query: DEVICE_SEARCH,
+      variables,
     });
     return { ...answer, search_id: searchID };
   },
-  /** Leaves out the devices of sites that others share with the user. */
-  searchOwnedDevices: ({ filters = {}, ...search }: DeviceSearch) =>
+  /** Without the devices of sites that others share with the user. */
+  searchOwnedDevices: ({ filters, ...search }: DeviceSearch) =>
     graphqlHandler.searchDevices({
       ...search,
-      filters: { ...filters, agent_filters: { ...filters.agent_filters, owned_only: true } },
+      filters: { ...filters, agent_filters: { ...filters?.agent_filters, owned_only: true } },
     }),
-  searchAgents: ({ searchText, filters = {}, limit }: Search) => searchQuery,
+  searchAgents: ({ textMatch, filters, sort, limit }: SiteSearch & { limit: number }) =>
+    searchQuery<{ agents: Found<AgentRecord> }>({
+      ...noCache,
+      query: SITE_SEARCH,
+      variables: buildAgentsSearchVariables(textMatch, filters, sort, limit),
+    }),
+
+  getDevicesInformation: (ids: number | number[]) =>
+    graphqlQuery<{ devices: { data: DeviceRecord[] } }>({
+      ...noCache,
+      query: DEVICE_INFORMATION,
+      variables: { ids: [ids].flat() },
+    }),
+  getAgentsInformation: (ids: number[]) =>
+    graphqlQuery<{ agents: { data: AgentRecord[] } }>({
+      ...noCache,
+      query: SITE_INFORMATION,
+      variables: { ids },
+    }),
+
+  /** Resolves also when no item took the change: the errors tell. */
+  editDeviceInfo: (ids: number[] = [], changes: object = {}) =>
+    graphqlMutate<{ update_devices: { errors: EditError[] } }>({
+      ...noCache,
+      mutation: DEVICE_EDIT,
+      variables: { ids, changes },
+    }),
+  editAgentInfo: (ids: number[] = [], changes: object = {}) =>
+    graphqlMutate<{ update_agents: { errors: EditError[] } }>({
+      ...noCache,
+      mutation: SITE_EDIT,
+      variables: { ids, changes },
+    }),
+
+  customQuery: <Data>(options: GraphqlOptions) => graphqlQuery<Data>(options),
 };

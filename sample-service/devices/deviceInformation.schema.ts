@@ -1,0 +1,39 @@
+import type { SchemaPart } from '../search/schema';
+
+export const schema: SchemaPart = {
+  types: /* GraphQL */ `
+    type Discovered {
+      discovered: String
+    }
+
+    type DeviceAccessKey {
+      purpose: String
+      authentication_status: String
+      protocol: String
+      username: String
+      is_default: Boolean
+    }
+
+    "The keys of a version 3 user are never told."
+    type SnmpAuthentication {
+      version: String
+      snmp_read_community: String
+      snmp_write_community: String
+      username: String
+      authentication_protocol: String
+      encryption_protocol: String
+    }
+
+    extend type Device {
+      vendors: Discovered
+      models: Discovered
+      personal_alert: Boolean
+      device_access_keys: [DeviceAccessKey]
+      snmp_authentication: SnmpAuthentication
+    }
+
+    extend type DeviceDetails {
+      serials: Discovered
+    }
+  `,
+};

@@ -1,0 +1,127 @@
+export const DEVICE_SEARCH = `query searchDevices(
+  $filters: DeviceFilters
+  $sorting: DeviceSorting
+  $limit: Int
+) {
+  devices(filters: $filters, sorting: $sorting, limit: $limit) {
+    data {
+      id
+      agent_id
+      agent_name
+      name
+      status
+      last_status_change
+      protocol
+      vendor
+      model
+      type { id internal_id user_type label identifier }
+      hw_address
+      ip_addresses
+      main_ip_address
+      importance
+      details { room zone serial is_blacklisted }
+      device_access_keys { purpose authentication_status protocol username is_default }
+    }
+    hits_count
+    has_more
+  }
+}`;
+
+export const DEVICE_INFORMATION = `query getDevicesInformation($ids: [Int]) {
+  devices(filters: { device_ids: $ids }) {
+    data {
+      id
+      agent_id
+      agent_name
+      name
+      status
+      last_status_change
+      first_seen_on
+      protocol
+      vendor
+      vendors { discovered }
+      model
+      models { discovered }
+      type { id internal_id user_type label identifier }
+      hw_address
+      ip_addresses
+      main_ip_address
+      importance
+      details { room zone serial serials { discovered } is_blacklisted }
+      personal_alert
+      event_profile_ids
+      has_custom_offline
+      grace_period
+      device_access_keys { purpose authentication_status protocol username is_default }
+      snmp_authentication {
+        version
+        snmp_read_community
+        snmp_write_community
+        username
+        authentication_protocol
+        encryption_protocol
+      }
+    }
+  }
+}`;
+
+export const SITE_SEARCH = `query searchSites(
+  $size: Int
+  $filtering: AgentSearchFilters
+  $sorting: [SortingFilter]
+) {
+  agents(size: $size, filters: $filtering, sorting: $sorting) {
+    data {
+      id
+      display_name
+      status { value last_change }
+      access_right { mode status }
+      platform
+      is_tarvex_box
+      keeper { name }
+      installation_info { email customer_id contract_id }
+    }
+    hits_count
+    has_more
+  }
+}`;
+
+export const SITE_INFORMATION = `query getAgentsInformation($ids: [Int]) {
+  agents(filters: { agent_ids: $ids }) {
+    data {
+      id
+      display_name
+      status { value last_change }
+      access_right { mode status }
+      platform
+      is_tarvex_box
+      timezone
+      keeper { name }
+      installation_info { email customer_id contract_id }
+      event_profile_ids
+      capabilities
+    }
+  }
+}`;
+
+export const DEVICE_EDIT = `mutation device_bulk_edit($ids: [Int]!, $changes: DeviceInput!) {
+  update_devices(device_ids: $ids, device_data: $changes) {
+    errors {
+      property
+      reason
+      ... on UpdateDeviceError { device_id }
+      ... on UpdateAgentError { device_ids agent_id }
+    }
+  }
+}`;
+
+export const SITE_EDIT = `mutation agent_bulk_edit($ids: [Int]!, $changes: AgentInput!) {
+  update_agents(agent_ids: $ids, agent_data: $changes) {
+    errors {
+      property
+      reason
+      ... on UpdateDeviceError { device_id }
+      ... on UpdateAgentError { device_ids agent_id }
+    }
+  }
+}`;
