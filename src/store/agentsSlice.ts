@@ -1,4 +1,4 @@
-import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createEntityAdapter, createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import type { AgentState, RoutedSubnet } from './agentState';
 import { sensorsCounted } from './sensorsConsumption';
 
@@ -30,9 +30,16 @@ const agentsSlice = createSlice({
   initialState: agentsAdapter.getInitialState(),
   reducers: {
     /** Only for `takeInSites`, which keeps the live sites in step. */
-    takenIn: (state, { payload }: PayloadAction<Taken>) => {
-      agentsAdapter.upsertMany(state, payload.updates as AgentState[]);
-      agentsAdapter.removeMany(state, payload.gone);
+    takenIn: (state, { payload: { updates, gone } }: PayloadAction<Taken>) => {
+      const { entities } = original(state) ?? state;
+      // Looking at all sites for the sake of a few would cost more than the few.
+      for (const site of updates) {
+        const known = entities[site.id];
+        if (known) state.entities[site.id] = { ...known, ...site };
+      }
+      const added = updates.filter(({ id }) => !entities[id]) as AgentState[];
+      if (added.length > 0) agentsAdapter.addMany(state, added);
+      if (gone.length > 0) agentsAdapter.removeMany(state, gone);
     },
 
     initSubnets: (

@@ -2,6 +2,7 @@ import type { AgentRecord, SiteChanges } from '@/api/agentRecord';
 import { fetchUserAgentsDynamicData, fetchUserAgentsStaticData } from '@/api/siteRequests';
 import type { SiteSearch } from '@/api/siteSearch';
 import { getAgentSubnets, transformSubnets } from '@/api/subnetRequests';
+import { inject } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
 import { settings } from '@/platform/settings';
 import { takeInSites } from '@/services/takeInSites';
@@ -30,13 +31,13 @@ const loadParallel = (): AppThunk<Promise<void>> => async () => {
  */
 const load =
   ({ textMatch, filters, sort }: SiteSearch = {}): AppThunk<Promise<number[]>> =>
-  async (_dispatch, getState) => {
+  async () => {
     const lifetime = sessionLifetime.signal;
     const start = ++lastStarted;
     const fresh = await fetchUserAgentsDynamicData({ size, textMatch, filters, sort }, lifetime);
-    const { entities } = getState().agents;
-    const known = fresh.filter(({ id }) => entities[id]);
-    const ids = fresh.flatMap(({ id }) => (entities[id] ? [] : id));
+    const { agents } = inject('agentService').data;
+    const known = fresh.filter(({ id }) => agents[id]);
+    const ids = fresh.flatMap(({ id }) => (agents[id] ? [] : id));
     const lasting = ids.length > 0 ? await fetchUserAgentsStaticData({ size, ids }, lifetime) : [];
     const sites = completed(fresh, [...known, ...lasting]);
 

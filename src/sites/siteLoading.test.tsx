@@ -1,0 +1,203 @@
+import { render } from '@testing-library/react';
+import { Provider, useSelector } from 'react-redux';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { settings } from '@/platform/settings';
+import { agentsSelectors } from '@/store/agentsSelectors';
+import { agentsThunks } from '@/store/agentsThunks';
+import { store } from '@/store/store';
+import {
+  selectCollaborationRequest,
+  selectInactiveAgentCount,
+} from '@/store/tables/tableSelectors';
+import { createSampleService, type SampleService } from '../../sample-service/service';
+import type { Site } from '../../sample-service/sites/sites.records';
+import { signInAs } from '../../tests/support/sampleSession';
+import { newAgentCheckPolling } from './newSiteCheck';
+import { fetchAgents, fetchAgentsPolling } from './siteLoading';
+
+const FIRST = 107_001;
+const SECOND = 107_002;
+const THIRD = 107_003;
+
+const { data } = inject('agentService');
+const stored = (id: number) => agentsSelectors.selectById(store.getState(), id);
+
+const changeSite = (id: number, changes: Partial<Site>) =>
+  Object.assign(service.records.sites.get(id) ?? {}, changes);
+
+let redraws = 0;
+function Screen() {
+  redraws++;
+  const sites = useSelector(agentsSelectors.selectAll);
+  const names = useLive(() => Object.values(data.agents).map((site) => site.display_name));
+  return <>{sites.length + names.length}</>;
+}
+
+let service: SampleService;
+let dispatches: number;
+let stopCounting: () => void;
+
+async function startAs(account: string, fetchesExplorer = true): Promise<void> {
+  service = await signInAs(account, { sites: 12 });
+  inject('userService').getUser().features.sites_explorer = { fetch: fetchesExplorer };
+  await fetchAgents();
+  dispatches = 0;
+}
+
+beforeEach(() => {
+  stopCounting = store.subscribe(() => dispatches++);
+});
+afterEach(async () => {
+  stopCounting();
+  vi.useRealTimers();
+  await inject('userService').logout();
+});
+
+describe('a refresh', () => {
+  beforeEach(() => startAs('owner'));
+
+  it('brings all that has changed to the store at once', async () => {
+    const status = { value: 'OFFLINE', last_change: '2026-01-05T08:00:00Z' } as const;
+    for (const id of [FIRST, SECOND]) changeSite(id, { status });
+    service.records.sites.delete(THIRD);
+    const down = data.downCount;
+
+    await fetchAgentsPolling();
+
+    expect(dispatches).toBe(1);
+    expect([FIRST, SECOND, THIRD].map((id) => data.agents[id]?.is_offline)).toEqual([
+      true,
+      true,
+      undefined,
+    ]);
+    expect([FIRST, SECOND, THIRD].map((id) => stored(id)?.status.value)).toEqual([
+      'OFFLINE',
+      'OFFLINE',
+      undefined,
+    ]);
+    expect(data.downCount).toBeGreaterThan(down);
+    expect(stored(FIRST)?.timezone).toBe(data.agents[FIRST]?.timezone);
+  });
+
+  it('reaches neither the store nor a screen when nothing has changed', async () => {
+    render(<Screen />, {
+      wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+    });
+    const drawn = redraws;
+
+    await fetchAgentsPolling();
+    await new Promise((resolve) => setTimeout(resolve, 5));
+
+    expect(dispatches).toBe(0);
+    expect(redraws).toBe(drawn);
+  });
+
+  it('asks for the lasting data of new sites only', async () => {
+    const asked = vi.spyOn(globalThis, 'fetch');
+    const questions = () =>
+      asked.mock.calls.map(([, init]) => String(init?.body)).filter((text) => /Static/.test(text));
+
+    await fetchAgentsPolling();
+    expect(questions()).toEqual([]);
+
+    const site = service.records.sites.get(FIRST);
+    service.records.sites.set(999, { ...site, id: 999, display_name: 'New' } as Site);
+    await fetchAgentsPolling();
+    expect(questions()).toEqual([expect.stringContaining('"values":[999]')]);
+    expect(stored(999)).toMatchObject({ displayName: 'New', timezone: site?.timezone });
+  });
+
+  it('changes nothing when the sites can not be read, but still tells of new offers', async () => {
+    service.records.sites.delete(FIRST);
+    const [offer] = selectCollaborationRequest(store.getState());
+    changeSite(offer?.id ?? 0, { display_name: 'Renamed offer' });
+    service.records.failures.push({ path: '/search', status: 500, times: 1 });
+
+    await fetchAgentsPolling();
+
+    expect(stored(FIRST)).toBeDefined();
+    expect(data.agents[FIRST]).toBeDefined();
+    expect(selectCollaborationRequest(store.getState())[0]?.displayName).toBe('Renamed offer');
+  });
+
+  it('is not undone by an older answer that comes late', async () => {
+    const { fetch } = service;
+    let deliver: () => void = () => {};
+    vi.spyOn(service, 'fetch').mockImplementationOnce(async (request) => {
+      const answer = await fetch(request);
+      await new Promise<void>((resolve) => {
+        deliver = resolve;
+      });
+      return answer;
+    });
+    const slow = store.dispatch(agentsThunks.load());
+    await new Promise((resolve) => setTimeout(resolve, 5));
+    changeSite(FIRST, { status: { value: 'OFFLINE', last_change: '2026-01-05T08:00:00Z' } });
+    await store.dispatch(agentsThunks.load());
+    deliver();
+    await slow;
+
+    expect(stored(FIRST)?.status.value).toBe('OFFLINE');
+  });
+
+  it('keeps the order of a search, and the sites that it does not find', async () => {
+    const search = { textMatch: 'deputy', sort: { displayName: true } };
+    const ids = await store.dispatch(agentsThunks.load(search));
+    const names = ids.map((id) => stored(id)?.displayName ?? '');
+
+    expect(names.length).toBeLessThan(Object.keys(data.agents).length);
+    expect(names).toEqual(names.toSorted((a, b) => b.localeCompare(a, 'en')));
+    expect(names.length).toBeGreaterThan(1);
+  });
+});
+
+describe('without the sites explorer', () => {
+  it('holds what can not be used only where the classic screens look', async () => {
+    await startAs('owner', false);
+    const [offer] = selectCollaborationRequest(store.getState());
+
+    expect(offer?.accessRight?.granting_user?.name).toMatch(/@/);
+    expect(data.agents[offer?.id ?? 0]?.display_name).toBe(offer?.displayName);
+    expect(stored(offer?.id ?? 0)).toBeUndefined();
+    expect(selectInactiveAgentCount(store.getState())).toBe(1);
+
+    service.records.sites.delete(FIRST);
+    await fetchAgentsPolling();
+    expect(data.agents[FIRST]).toBeUndefined();
+    expect(stored(FIRST)).toBeDefined();
+  });
+
+  it('marks the sites that stand in the own list of a deputy', async () => {
+    await startAs('deputy', false);
+    const owned = Object.values(data.agents).filter((site) => site.deputy_owned);
+
+    expect(data.agents[FIRST]?.deputy_owned).toBe(false);
+    expect(owned.map(({ access_right }) => access_right?.target_user_id)).toEqual(
+      owned.map(() => inject('userService').getUserId()),
+    );
+    expect(owned.length).toBeGreaterThan(0);
+  });
+});
+
+describe('the wait for a first site', () => {
+  it('ends with the first site, and tells so once', async () => {
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    await startAs('newcomer');
+    const told = vi.fn();
+    newAgentCheckPolling(vi.fn(() => expect.unreachable('a check that was replaced')));
+    newAgentCheckPolling(told);
+    await vi.advanceTimersByTimeAsync(settings.NEW_AGENT_CHECK);
+    expect(told).not.toHaveBeenCalled();
+
+    const site = createSampleService({ sites: 1 }).records.sites.get(FIRST) as Site;
+    site.access_right.target_user_id = inject('userService').getUserId() as number;
+    service.records.sites.set(FIRST, site);
+    // The first look is still under way when the second begins.
+    service.records.failures.push({ path: '/search', delay: settings.NEW_AGENT_CHECK + 1 });
+    await vi.advanceTimersByTimeAsync(4 * settings.NEW_AGENT_CHECK);
+
+    expect(told).toHaveBeenCalledOnce();
+  });
+});
