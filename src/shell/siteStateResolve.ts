@@ -1,13 +1,17 @@
-import { logFailure } from '@/api/failure';
+import { isGivenUp, logFailure } from '@/api/failure';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
+import { fetchCurrentAgentResourcesProView } from '@/sites/siteOpening';
+import { AgentLoadedAction } from '@/store/presentation/presentationActions';
+import { store } from '@/store/store';
 import { getRootState } from './homeState';
 
 /** Opens the site of an address, or leads home when this user has no such site. */
 export async function siteStateResolve(agentId: string | undefined): Promise<void> {
   const sites = inject('agentService');
   const id = Number(agentId || sites.getCurrentAgentID());
-  if (!sites.getAgent(id)) {
+  const site = sites.getAgent(id);
+  if (!site || site.access_right?.mode === 'EXPIRED') {
     inject('tvxPopup').alert({
       title: translate('AGENT_NOT_AVAILABLE_REDIRECT.TITLE'),
       subTitle: translate('AGENT_NOT_AVAILABLE_REDIRECT.SUBTITLE'),
@@ -16,8 +20,11 @@ export async function siteStateResolve(agentId: string | undefined): Promise<voi
     throw new Error('Invalid URL');
   }
   try {
-    await sites.loadCurrentAgentResourcesProView(id);
+    await fetchCurrentAgentResourcesProView(id);
+    store.dispatch(AgentLoadedAction(site));
   } catch (error) {
+    // Another site was opened meanwhile, or nobody is signed in any more.
+    if (isGivenUp(error)) throw error;
     logFailure('Something unexpected occurred', error);
     inject('tvxPopup').alert({
       title: translate('NAVIGATION_ERROR_POPUP.TITLE'),

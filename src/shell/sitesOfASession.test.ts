@@ -1,0 +1,85 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { isGivenUp } from '@/api/failure';
+import { inject } from '@/platform/injector';
+import { agentsSelectors } from '@/store/agentsSelectors';
+import { store } from '@/store/store';
+import type { SampleService } from '../../sample-service/service';
+import { signInAs } from '../../tests/support/sampleSession';
+import { shellStateResolve } from './shellStateResolve';
+import { siteStateResolve } from './siteStateResolve';
+
+const CLINIC = 107_001;
+const OFFICE = 107_002;
+const A_MINUTE = 60_000;
+
+const sites = inject('agentService');
+const devices = inject('deviceService');
+const storedSite = (id: number) => agentsSelectors.selectById(store.getState(), id);
+const sitesOfDevices = () => new Set(devices.data.devices.map(({ agent_id }) => agent_id));
+
+let service: SampleService;
+
+beforeEach(async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  service = await signInAs('owner', { sites: 12, devices: 20 });
+  await shellStateResolve();
+});
+afterEach(async () => {
+  await inject('userService').logout();
+  vi.useRealTimers();
+});
+
+it('opens a site with all that its screens need', async () => {
+  await siteStateResolve(String(CLINIC));
+
+  expect(sites.getCurrentAgent()?.display_name).toBe('Harbour Clinic');
+  expect(devices.data.devices).toHaveLength(20);
+  expect(sites.getCurrentAgent()).toMatchObject({
+    settings: { broadcast_discovery: true },
+    customer: [],
+  });
+  expect(sites.getCurrentAgent()?.getVigilCount()?.limit).toBe(100);
+  expect(store.getState().dashboard.agent?.current.id).toBe(CLINIC);
+});
+
+it('takes a site that has vanished out of both copies at the next poll', async () => {
+  service.records.sites.delete(OFFICE);
+  expect(sites.getAgent(OFFICE)).toBeDefined();
+
+  await vi.advanceTimersByTimeAsync(A_MINUTE);
+
+  await vi.waitFor(() => expect(sites.getAgent(OFFICE)).toBeUndefined());
+  expect(storedSite(OFFICE)).toBeUndefined();
+  expect(storedSite(CLINIC)).toBeDefined();
+});
+
+it('lets nothing of a site that was left reach the next one', async () => {
+  service.records.failures.push({ path: `/agent/${CLINIC}/`, delay: 5000 });
+  const left = siteStateResolve(String(CLINIC)).catch((error) => error);
+  await vi.advanceTimersByTimeAsync(1000);
+  await siteStateResolve(String(OFFICE));
+  const listed = devices.data.devices.length;
+  await vi.advanceTimersByTimeAsync(10_000);
+
+  expect(isGivenUp(await left)).toBe(true);
+  expect(sites.getCurrentAgentID()).toBe(OFFICE);
+  expect(sitesOfDevices()).toEqual(new Set([OFFICE]));
+  expect(devices.data.devices).toHaveLength(listed);
+});
+
+it('leaves nothing of the user behind after signing out', async () => {
+  await siteStateResolve(String(CLINIC));
+  service.records.failures.push({ path: '/search', delay: 5000 });
+  await vi.advanceTimersByTimeAsync(A_MINUTE);
+
+  await inject('userService').logout();
+  const fetched = vi.spyOn(globalThis, 'fetch');
+  await vi.advanceTimersByTimeAsync(10 * A_MINUTE);
+
+  expect(fetched).not.toHaveBeenCalled();
+  expect(vi.getTimerCount()).toBe(0);
+  expect(sites.data).toMatchObject({ agents: {}, current: {}, healthyCount: 0, loading: false });
+  expect(devices.data.devices).toEqual([]);
+  expect(agentsSelectors.selectTotal(store.getState())).toBe(0);
+  expect(JSON.stringify(store.getState())).not.toMatch(/Harbour|owner@/);
+});
