@@ -6,8 +6,11 @@ declare module '@/platform/texts' {
 export const kitTexts = {
   OK: 'OK',
   CANCEL: 'Cancel',
+  'KIT.ADD': 'Add',
   'KIT.CLEAR_SEARCH': 'Clear the search',
   'KIT.NOTHING_FOUND': 'Nothing matches',
+  'KIT.OFFLINE': 'Offline',
+  'KIT.ONLINE': 'Online',
   ERROR: 'Something is not right',
   SOMETHING_WENT_WRONG: 'Something went wrong. Try again in a moment.',
 };
