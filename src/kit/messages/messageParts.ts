@@ -1,0 +1,65 @@
+import { openableAddress } from '@/platform/openableAddress';
+
+/** A piece of a message: plain text, or one of the few forms of markup that messages may have. */
+export interface MessagePart {
+  kind: 'text' | 'link' | 'bold' | 'action' | 'break';
+  text: string;
+  /** Of a link; a script address is left out. */
+  address?: string | undefined;
+  target?: string | undefined;
+  /** The name of what a click does. */
+  action?: string | undefined;
+}
+
+const kinds: Partial<Record<string, MessagePart['kind']>> = {
+  A: 'link',
+  B: 'bold',
+  U: 'action',
+  BR: 'break',
+};
+
+/** The parts of a message, cut to a number of characters with an ellipsis. */
+export function truncateText(message: string, threshold: number): MessagePart[] {
+  const shown: MessagePart[] = [];
+  let left = threshold;
+  for (const part of parseMessage(message)) {
+    if (left === 0) break;
+    if (part.text.length > left) {
+      shown.push({ ...part, text: `${part.text.slice(0, Math.max(left - 2, 0))} …` });
+      break;
+    }
+    shown.push(part);
+    left -= part.text.length;
+  }
+  return shown;
+}
+
+function parseMessage(message: string): MessagePart[] {
+  // The name of an action is no script; under its own name the content policy would report one.
+  const renamed = message.replace(/(<u\b[^>]*\s)onclick=/gi, '$1data-action=');
+  // A document that no window shows is inert: no script runs and no picture is fetched.
+  const { body } = new DOMParser().parseFromString(`<body>${renamed}`, 'text/html');
+  return [...unwrapped(body).childNodes].map(readPart);
+}
+
+/** Without an element around the whole message. */
+function unwrapped(content: Element): Element {
+  const [only, ...others] = content.childNodes;
+  const isWrapper = only instanceof Element && others.length === 0 && !kinds[only.tagName];
+  return isWrapper && only.hasChildNodes() ? only : content;
+}
+
+function readPart(node: Node): MessagePart {
+  if (!(node instanceof Element)) return { kind: 'text', text: node.textContent ?? '' };
+  const kind = kinds[node.tagName];
+  // Other markup is most likely a name from the network that nobody escaped.
+  if (!kind) return { kind: 'text', text: node.outerHTML };
+  const address = node.getAttribute('href');
+  return {
+    kind,
+    text: node.textContent ?? '',
+    address: address ? openableAddress(address) : undefined,
+    target: node.getAttribute('target') ?? undefined,
+    action: node.getAttribute('data-action') ?? undefined,
+  };
+}
