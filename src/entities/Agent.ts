@@ -1,18 +1,12 @@
-import type {
-  AgentRecord,
-  InstallationInfo,
-  SiteChanges,
-  SiteRole,
-  SiteSettings,
-} from '@/api/agentRecord';
 import {
   agentEventProfileBindingHandler,
   deviceEventProfileBindingHandler,
 } from '@/handlers/alertingHandlers';
 import { agentC2eHandler } from '@/handlers/siteConnectionHandlers';
+import type { SiteCustomer } from '@/handlers/sitePeopleHandlers';
 import { inject, injectOptional } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
-import { Collector } from './Collector';
+import { DescribedAgent } from './DescribedAgent';
 import type { Device } from './Device';
 import type { EventProfile } from './EventProfile';
 import { type LatestConnection, latestConnectionsOf } from './latestConnections';
@@ -26,101 +20,33 @@ declare module '@/platform/rootScope' {
   }
 }
 
-/** What a form or an answer changes about a site; shared alerts may be added to those it has. */
-export type AgentChanges = Omit<SiteChanges, 'id'> & { event_profile_ids_add?: number[] };
-
 interface SensorConsumption {
   count: number;
   limit: number | undefined;
   devices: Record<number, { snmp_count: string; tcp_count: number; value: string }>;
 }
 
-export interface DeviceBinding {
+interface DeviceBinding {
   device_id: number;
   event_profile_id: number;
 }
 
-/** One site, as the application holds it. */
-export class Agent extends Collector {
+/** One site, as the application holds it. It changes in place, so screens hold on to it. */
+export class Agent extends DescribedAgent {
   static readonly className = 'Agent';
   readonly className = Agent.className;
 
-  declare display_name: string;
-  declare health_status?: AgentRecord['health_status'];
-  declare access_right?: AgentRecord['access_right'];
-  declare important_devices_total?: number;
-  declare important_devices_offline?: number;
-  declare discovered_issues_count?: number;
-  declare ip_address?: string;
-  declare hw_address?: string;
-  declare listen_on?: AgentRecord['listen_on'];
-  declare timezone?: string;
-  declare location?: AgentRecord['location'];
-  declare organization?: AgentRecord['organization'];
-  declare keeper?: AgentRecord['keeper'];
-  declare roles?: SiteRole[];
-  declare installation_info?: InstallationInfo;
-  declare settings?: SiteSettings;
-  declare network_interfaces?: AgentRecord['network_interfaces'];
-
-  /** It stands in a deputy's own list, not in the partner's. */
-  deputy_owned = false;
-  event_profile_ids: number[] = [];
-  is_offline = false;
-  /** The collector did not answer the last time it was asked to repeat a word. */
-  echo_failed?: boolean;
-
-  discovered_issues: object[];
-  /** Never stored: they open devices. */
-  defaultSnmpCredentials: object = {};
-  customer?: { id: number; confirmed?: number }[];
+  customer?: SiteCustomer[];
   latestConnections?: LatestConnection[];
   activeChat?: ActiveChat | { status: '' };
   externalIPs?: Device[];
   devices_event_profile?: DeviceBinding[];
+  /** Never stored: they open devices. */
+  defaultSnmpCredentials: object = {};
   #sensorConsumption?: SensorConsumption;
 
-  constructor(record: AgentRecord) {
-    super();
-    Object.assign(this, record);
-    this.discovered_issues = [];
-    this.is_offline = !this.isOnline();
-  }
-
-  /** Takes the fields as they are, nested ones too. */
-  updateAgentWith(changes: AgentChanges, dropsNull = false): this {
-    const { event_profile_ids_add: added = [], ...fields } = changes;
-    const { periodical_tasks } = this.settings ?? {};
-    for (const [name, value] of Object.entries(fields)) {
-      if (value !== null || !dropsNull) Object.assign(this, { [name]: value });
-    }
-    for (const id of added) this.addEventProfileId(id);
-    if (periodical_tasks && this.settings && this.hasSecurityCapability()) {
-      // Most answers don't tell them, and the scans of the site must not seem switched off.
-      this.settings = { periodical_tasks, ...this.settings };
-    }
-    this.is_offline = !this.isOnline();
-    return this;
-  }
-
-  get importantDevicesCount(): number {
-    return this.important_devices_total ?? 0;
-  }
-  setSettings(settings: SiteSettings): void {
-    this.settings = { ...this.settings, ...settings };
-  }
-  updateInstallationInfo(info: InstallationInfo): void {
-    this.installation_info = { ...this.installation_info, ...info };
-  }
   setDefaultSnmpCredentials(credentials: object): void {
     this.defaultSnmpCredentials = credentials;
-  }
-  setRole(role: string, name: string): void {
-    this.removeRole(role);
-    this.roles = [...(this.roles ?? []), { role, user: { name } }];
-  }
-  removeRole(role: string): void {
-    this.roles = this.roles?.filter((one) => one.role !== role);
   }
   /** Sensors in use, of the site and of each of its devices. */
   setVigilCount(consumption: SensorConsumption): void {
@@ -169,21 +95,21 @@ export class Agent extends Collector {
     return profiles.filter(({ id }) => this.event_profile_ids.includes(id));
   }
   addEventProfileId(id: number): void {
-    if (!this.event_profile_ids.includes(id))
-      this.event_profile_ids = [...this.event_profile_ids, id];
+    this.accept({ event_profile_ids: [...new Set([...this.event_profile_ids, id])] });
   }
 
   /** Which shared alerts watch the site; manufacturers have none. */
   async fetchEventProfiles(): Promise<void> {
     if (inject('userService').getUser().isManufacturer()) return;
     const bindings = await agentEventProfileBindingHandler.getAllEventProfiles(this.id);
-    this.event_profile_ids = [...new Set(bindings.map((binding) => binding.event_profile_id))];
+    const ids = bindings.map(({ event_profile_id }) => event_profile_id);
+    this.accept({ event_profile_ids: [...new Set(ids)] });
     injectOptional('alertService')?.refreshSharedAlertsCounter();
   }
 
   async removeEventProfile(profileId: number): Promise<unknown> {
     const answer = await agentEventProfileBindingHandler.removeEventProfile(profileId, this.id);
-    this.event_profile_ids = this.event_profile_ids.filter((id) => id !== profileId);
+    this.accept({ event_profile_ids: this.event_profile_ids.filter((id) => id !== profileId) });
     injectOptional('alertService')?.refreshSharedAlertsCounter();
     return answer;
   }
@@ -193,12 +119,12 @@ export class Agent extends Collector {
     if (inject('userService').getUser().isManufacturer()) return;
     const bindings = await deviceEventProfileBindingHandler.getAllEventProfiles(this.id);
     this.devices_event_profile = bindings;
-    const { data, getDevice } = inject('deviceService');
-    // By now another site may be open.
-    const devices = data.devices.filter(({ agent_id }) => agent_id === this.id);
-    for (const device of devices) device.event_profile_ids = [];
-    for (const { device_id, event_profile_id } of bindings) {
-      getDevice(device_id)?.addEventProfileId(event_profile_id);
+    for (const device of inject('deviceService').data.devices) {
+      // By now another site may be open.
+      if (device.agent_id !== this.id) continue;
+      const own = bindings.filter(({ device_id }) => device_id === device.id);
+      device.event_profile_ids = own.map(({ event_profile_id }) => event_profile_id);
+      device.checkAlertedStatus();
     }
     injectOptional('alertService')?.refreshSharedAlertsCounter();
   }

@@ -49,9 +49,6 @@ export abstract class Collector extends Live {
   getFeature(name: string): SiteFeature | undefined {
     return this.feature?.limit.find((feature) => feature.name === name);
   }
-  setFeatures(limit: SiteFeature[]): void {
-    this.feature = { limit };
-  }
 
   hasSecurityCapability(): boolean {
     return this.#offers('security');
