@@ -43,6 +43,7 @@ export function EntityRow({
   RightInputComponent,
   RightComponent,
   className,
+  children,
   ...props
 }: EntityRowProps) {
   const inputId = `entity-row-${id}`;
@@ -56,7 +57,7 @@ export function EntityRow({
     <Box
       {...(RightInputComponent
         ? { Component: 'label', htmlFor: inputId, onClick: onLabelClick }
-        : { onClick, ...pressable(onClick) })}
+        : { onClick })}
       center="vertically"
       gap="md"
       px="md"
@@ -74,7 +75,11 @@ export function EntityRow({
         <StatusBadge isOnline={isOnline} lastStatusChange={lastStatusChange} />
       )}
       {icon && <HeaderIcon iconName={icon} />}
-      <div className="tvx-entity-row__texts">
+      <div
+        className="tvx-entity-row__texts"
+        // The keyboard's way in: the row itself may hold other controls.
+        {...(!RightInputComponent && pressable(onClick))}
+      >
         <Line data-testid="titlesRow">
           <Label fontStyle="bold" color="dark-blue" ellipsis title={title}>
             {title}
@@ -98,6 +103,7 @@ export function EntityRow({
         <RightInputComponent id={inputId} name="selectEntityRow" value={id} />
       )}
       {RightComponent && <RightComponent />}
+      {children}
     </Box>
   );
 }

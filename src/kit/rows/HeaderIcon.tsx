@@ -1,12 +1,7 @@
-import { Box } from '../Box';
-import { type IconName, SvgIcon } from '../SvgIcon';
-import './HeaderIcon.css';
+import { SquareSvgIcon } from '../cards/TintedIcon';
+import type { IconName } from '../SvgIcon';
 
 /** The icon that stands before the name of a thing. */
 export function HeaderIcon({ iconName }: { iconName: IconName }) {
-  return (
-    <Box center="both" flexShrink="none" className="tvx-header-icon">
-      <SvgIcon iconName={iconName} color="dark-blue" />
-    </Box>
-  );
+  return <SquareSvgIcon iconName={iconName} color="dark-blue" />;
 }

@@ -1,0 +1,13 @@
+import { Placeholder } from '@/kit/Placeholder';
+import { translate } from '@/platform/texts';
+
+/** Stands in for what this user has no right to see. */
+export function ForbiddenPlaceholder() {
+  return (
+    <Placeholder
+      iconName="lock"
+      title={translate('FORBIDDEN.TITLE')}
+      hint={translate('FORBIDDEN.HINT')}
+    />
+  );
+}

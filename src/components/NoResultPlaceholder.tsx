@@ -1,0 +1,31 @@
+import { Placeholder, type PlaceholderProps } from '@/kit/Placeholder';
+import { translate } from '@/platform/texts';
+
+interface NoResultPlaceholderProps
+  extends Omit<PlaceholderProps, 'iconName' | 'title' | 'hint' | 'show'> {
+  show: boolean;
+  searchText: string;
+  firstLine?: string;
+  secondLine?: string;
+}
+
+/** Tells that a search found nothing. */
+export function NoResultPlaceholder({
+  show,
+  searchText,
+  firstLine = translate('NO_RESULT_PLACEHOLDER.FIRST_LINE'),
+  secondLine = translate('NO_RESULT_PLACEHOLDER.SECOND_LINE'),
+  ...props
+}: NoResultPlaceholderProps) {
+  if (!show || !searchText.trim()) return null;
+  return (
+    <Placeholder
+      role="status"
+      data-testid="noResultsPlaceholder"
+      iconName="search"
+      title={`${firstLine} "${searchText}".`}
+      hint={secondLine}
+      {...props}
+    />
+  );
+}

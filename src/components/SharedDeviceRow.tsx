@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import type { Device } from '@/entities/Device';
+import { EntityRow } from '@/kit/rows/EntityRow';
+import type { IconName } from '@/kit/SvgIcon';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+
+type ShownDevice = Pick<
+  Device,
+  | 'id'
+  | 'agent_id'
+  | 'enriched_name'
+  | 'typeLabel'
+  | 'computed_location'
+  | 'icon'
+  | 'isOnline'
+  | 'last_status_change'
+  | 'isDummy'
+>;
+
+interface SharedDeviceRowProps {
+  device: ShownDevice;
+  /** A touch opens the device's own screen. */
+  navigateOnClick?: boolean;
+  callback?: () => void;
+  rightSide?: ReactNode;
+}
+
+/** One device, wherever devices are listed. */
+export function SharedDeviceRow({
+  device,
+  navigateOnClick = false,
+  callback,
+  rightSide,
+}: SharedDeviceRowProps) {
+  const shown = useLive(() => ({
+    id: device.id,
+    title: device.enriched_name,
+    subTitle: [device.typeLabel, device.computed_location].filter(Boolean).join(' · '),
+    icon: device.icon as IconName,
+    isOnline: device.isOnline ?? undefined,
+    lastStatusChange: device.last_status_change,
+  }));
+
+  function onTouch() {
+    if (navigateOnClick) openDevice(device);
+    callback?.();
+  }
+
+  return (
+    <EntityRow {...shown} onClick={navigateOnClick || callback ? onTouch : undefined}>
+      {rightSide}
+    </EntityRow>
+  );
+}
+
+function openDevice({ id, agent_id, isDummy }: ShownDevice): void {
+  const state = isDummy ? 'app.agent.detail.dummy' : 'app.agent.detail';
+  inject('router').stateService.go(state, { agentId: agent_id, device_id: id, tab: 'info' });
+}

@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { Box, type BoxProps } from '../Box';
+import type { ColorName } from '../colors';
+import { classNames } from '../htmlEnhancer';
+import { Label } from '../Label';
+import { pressable } from '../pressable';
+import { type IconName, SvgIcon } from '../SvgIcon';
+import './Tile.css';
+
+interface TileProps extends Omit<BoxProps, 'title' | 'width'> {
+  title: ReactNode;
+  iconName: IconName;
+  tileColor?: ColorName | undefined;
+  width?: BoxProps['width'] | 'default';
+}
+
+/** An icon over its name. */
+export function Tile({
+  title,
+  iconName,
+  tileColor = 'dark-gray',
+  width = 'default',
+  onClick,
+  className,
+  ...props
+}: TileProps) {
+  return (
+    <Box
+      flexDirection="column"
+      alignItems="center"
+      gap={1}
+      {...(width !== 'default' && { width })}
+      {...pressable(onClick)}
+      {...props}
+      className={classNames(
+        'tvx-tile',
+        width === 'default' && 'tvx-tile--default',
+        onClick && 'tvx-tile--clickable',
+        className,
+      )}
+      onClick={onClick}
+    >
+      <SvgIcon iconName={iconName} color={tileColor} size={3} />
+      <Label size="light" color={tileColor}>
+        {title}
+      </Label>
+    </Box>
+  );
+}
