@@ -69,7 +69,7 @@ function Devices() {
   const [filter, setFilter] = useState(filters[0]);
   return (
     <div className="gallery-stack">
-      <StatusFilterBar
+      <StatusFilterBar<{ isOnline: boolean }>
         filterProperties={filters}
         data={devices}
         onFilterClick={({ activeStatusFilter }) => setFilter(activeStatusFilter)}

@@ -2,6 +2,7 @@ import { useLive } from '@/platform/live';
 import { SvgIcon } from '../SvgIcon';
 import { globalLoaderService } from './globalLoaderService';
 import { ModalLayer } from './ModalLayer';
+import { showAboveLayers } from './showAboveLayers';
 import { TvxSpinner } from './TvxSpinner';
 import './TvxGlobalLoader.css';
 
@@ -29,8 +30,4 @@ export function TvxGlobalLoader() {
       </div>
     </>
   );
-}
-
-function showAboveLayers(toast: HTMLElement | null): void {
-  toast?.showPopover?.();
 }

@@ -1,0 +1,52 @@
+import { useEffect, useMemo } from 'react';
+import { classNames } from '@/kit/htmlEnhancer';
+import { showAboveLayers } from '@/kit/layers/showAboveLayers';
+import { MessageBanner } from '@/kit/messages/MessageBanner';
+import { pressable } from '@/kit/pressable';
+import { escapeHtml } from '@/platform/escapeHtml';
+import { useLifetime } from '@/platform/lifetime';
+import { useLive } from '@/platform/live';
+import { rootScope } from '@/platform/rootScope';
+import { createNotificationBanners } from './notificationBanners';
+import './TvxNotificationBanner.css';
+
+/** Slides in what the notification service is told to show. */
+export function TvxNotificationBanner() {
+  const lifetime = useLifetime();
+  const place = useMemo(() => createNotificationBanners(lifetime), [lifetime]);
+  const banners = useLive(place.read);
+  useEffect(() => {
+    rootScope.$on('NotificationBanner:show', place.show, lifetime);
+    rootScope.$on('NotificationBanner:closeAll', place.closeAll, lifetime);
+  }, [place, lifetime]);
+
+  return (
+    <div role="status">
+      {banners.length > 0 && (
+        <div ref={showAboveLayers} popover="manual" className="tvx-notifications">
+          {banners.map(({ id, message, type, callback, visible, hideWithoutAnimation }) => {
+            const onTap = () => {
+              place.closeAll();
+              callback?.();
+            };
+            return (
+              <MessageBanner
+                key={id}
+                variant={type}
+                titleText={escapeHtml(message)}
+                titleTextThreshold={Number.POSITIVE_INFINITY}
+                className={classNames(
+                  'tvx-notification',
+                  visible && 'tvx-notification--visible',
+                  hideWithoutAnimation && 'tvx-notification--replaced',
+                )}
+                {...pressable(onTap)}
+                onClick={onTap}
+              />
+            );
+          })}
+        </div>
+      )}
+    </div>
+  );
+}
