@@ -6,6 +6,8 @@ import { slot } from '@/platform/feature';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
+import { TvxMessageBannerList } from '@/widgets/banners/TvxMessageBannerList';
+import { TvxNotificationBanner } from '@/widgets/banners/TvxNotificationBanner';
 import { isForbidden } from './checkTarget';
 import { sideMenuStates } from './homeState';
 import { ProductName } from './ProductName';
@@ -77,6 +79,8 @@ export function AppFrame() {
       <main className="tvx-frame__screen">
         <UIView />
       </main>
+      <TvxMessageBannerList />
+      <TvxNotificationBanner />
     </div>
   );
 }
