@@ -26,62 +26,64 @@ export function AppFrame() {
   );
 
   return (
-    <div className="tvx-frame">
-      <header className="tvx-frame__top tvx-night">
-        <button
-          type="button"
-          className="tvx-frame__menu-button"
-          aria-label={translate('SHELL.MENU')}
-          aria-expanded={isMenuOpen}
-          onClick={() => setMenuOpen(!isMenuOpen)}
-        >
-          <SvgIcon iconName="menu" />
-        </button>
-        <ProductName />
-      </header>
-      <nav
-        className={`tvx-night tvx-menu ${isMenuOpen ? 'tvx-menu--open' : ''}`}
-        aria-label={translate('SHELL.MENU')}
-      >
-        <ProductName />
-        <ul>
-          {entries.map(({ state, label, icon }) => (
-            <li key={state}>
-              <StateLink
-                to={state}
-                className="tvx-menu__entry"
-                activeClassName="tvx-menu__entry--active"
-              >
-                <SvgIcon iconName={icon} />
-                {translate(label)}
-              </StateLink>
-            </li>
-          ))}
-        </ul>
-        <div className="tvx-menu__person">
-          <span className="tvx-menu__initials" aria-hidden="true">
-            {username.slice(0, 2).toUpperCase()}
-          </span>
-          <span className="tvx-menu__name" title={username}>
-            {username}
-          </span>
+    <>
+      <div className="tvx-frame">
+        <header className="tvx-frame__top tvx-night">
           <button
             type="button"
-            className="tvx-menu__sign-out"
-            aria-label={translate('SHELL.SIGN_OUT')}
-            title={translate('SHELL.SIGN_OUT')}
-            onClick={() => inject('userService').logout()}
+            className="tvx-frame__menu-button"
+            aria-label={translate('SHELL.MENU')}
+            aria-expanded={isMenuOpen}
+            onClick={() => setMenuOpen(!isMenuOpen)}
           >
-            <SvgIcon iconName="sign-out" />
+            <SvgIcon iconName="menu" />
           </button>
-        </div>
-      </nav>
-      <main className="tvx-frame__screen">
-        <UIView />
-      </main>
+          <ProductName />
+        </header>
+        <nav
+          className={`tvx-night tvx-menu ${isMenuOpen ? 'tvx-menu--open' : ''}`}
+          aria-label={translate('SHELL.MENU')}
+        >
+          <ProductName />
+          <ul>
+            {entries.map(({ state, label, icon }) => (
+              <li key={state}>
+                <StateLink
+                  to={state}
+                  className="tvx-menu__entry"
+                  activeClassName="tvx-menu__entry--active"
+                >
+                  <SvgIcon iconName={icon} />
+                  {translate(label)}
+                </StateLink>
+              </li>
+            ))}
+          </ul>
+          <div className="tvx-menu__person">
+            <span className="tvx-menu__initials" aria-hidden="true">
+              {username.slice(0, 2).toUpperCase()}
+            </span>
+            <span className="tvx-menu__name" title={username}>
+              {username}
+            </span>
+            <button
+              type="button"
+              className="tvx-menu__sign-out"
+              aria-label={translate('SHELL.SIGN_OUT')}
+              title={translate('SHELL.SIGN_OUT')}
+              onClick={() => inject('userService').logout()}
+            >
+              <SvgIcon iconName="sign-out" />
+            </button>
+          </div>
+        </nav>
+        <main className="tvx-frame__screen">
+          <UIView />
+        </main>
+      </div>
       <TvxMessageBannerList />
       <TvxNotificationBanner />
-    </div>
+    </>
   );
 }
 

@@ -1,4 +1,7 @@
 import { Component, type ReactNode } from 'react';
+import { Box } from '@/kit/Box';
+import { Button } from '@/kit/Button';
+import { Placeholder } from '@/kit/Placeholder';
 import { translate } from '@/platform/texts';
 
 /** A screen that breaks, or whose script does not arrive, leaves the rest of the application usable. */
@@ -16,13 +19,16 @@ export class ScreenBoundary extends Component<{ children: ReactNode }, { isBroke
   override render(): ReactNode {
     if (!this.state.isBroken) return this.props.children;
     return (
-      <div role="alert" className="tvx-screen-broken">
-        <h2>{translate('SCREEN.BROKEN')}</h2>
-        <p>{translate('SCREEN.BROKEN_HINT')}</p>
-        <button type="button" onClick={() => location.reload()}>
-          {translate('SCREEN.RELOAD')}
-        </button>
-      </div>
+      <Box p="lg">
+        <Placeholder
+          role="alert"
+          iconName="alert"
+          title={translate('SCREEN.BROKEN')}
+          hint={translate('SCREEN.BROKEN_HINT')}
+        >
+          <Button onClick={() => location.reload()}>{translate('SCREEN.RELOAD')}</Button>
+        </Placeholder>
+      </Box>
     );
   }
 }
