@@ -1,4 +1,5 @@
 import type { GalleryEntry } from '../../../gallery/galleryEntry';
+import { Show } from '../../../gallery/Show';
 import { SvgIcon } from '../SvgIcon';
 import { ActionBadge } from './ActionBadge';
 import { ActionBadgeAdd } from './ActionBadgeAdd';
@@ -10,6 +11,7 @@ export const entry: GalleryEntry = {
   name: 'Small cards, tiles',
   examples: {
     'Out of a catalogue': Full,
+    'Hovered, focused': Touched,
     'In a narrow list': Compact,
     'Icons on a tint': Icons,
     Tiles: Tiles,
@@ -45,6 +47,22 @@ function Full() {
       />
       <MiniCard isLoading title="Power" />
       <MiniCard isDisabled icon={{ iconName: 'terminal' }} title="Not in your plan" tag="Script" />
+    </div>
+  );
+}
+
+const states = ['hover', 'focus-visible'] as const;
+
+function Touched() {
+  return (
+    <div className="gallery-row">
+      {states.map((state) => (
+        <Show key={state} state={state}>
+          <MiniCard icon={{ iconName: 'radio-chart' }} title="Interfaces" onClick={() => {}} />
+          <Tile iconName="terminal" title="Terminal" onClick={() => {}} />
+          <ActionBadge icon={<SvgIcon iconName="close" />}>Offline</ActionBadge>
+        </Show>
+      ))}
     </div>
   );
 }

@@ -1,5 +1,6 @@
 import { createContext, useContext, useState } from 'react';
 import type { GalleryEntry } from '../../../gallery/galleryEntry';
+import { Show } from '../../../gallery/Show';
 import { Card } from '../Card';
 import { Label } from '../Label';
 import { Radio } from '../Radio';
@@ -12,6 +13,7 @@ export const entry: GalleryEntry = {
   examples: {
     'Sites and devices': Entities,
     'One of several': Choice,
+    'Hovered, focused': Touched,
     'Names and values': Details,
     'Things to do': Actions,
     'Button last, at the far end': Aligned,
@@ -75,6 +77,31 @@ function Choice() {
         />
       </Card>
     </ChosenSite>
+  );
+}
+
+function Touched() {
+  return (
+    <Card flexDirection="column">
+      <Show state="hover">
+        <EntityRow
+          id={6}
+          title="Kestrel Hotel"
+          subTitle="Kestrel Group"
+          icon="site-explorer"
+          onClick={() => {}}
+        />
+      </Show>
+      <Show state="focus-visible">
+        <EntityRow
+          id={7}
+          title="Pier 9"
+          subTitle="Kestrel Group"
+          icon="site-explorer"
+          onClick={() => {}}
+        />
+      </Show>
+    </Card>
   );
 }
 
