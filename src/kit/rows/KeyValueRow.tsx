@@ -1,16 +1,17 @@
 import { Box, type BoxProps } from '../Box';
+import { classNames } from '../htmlEnhancer';
 import { Label, type LabelProps } from '../Label';
 import './KeyValueRow.css';
 
 /** A line of a detail panel: a `Summary` and its `Value`. */
-export function KeyValueRow(props: BoxProps) {
+export function KeyValueRow({ className, ...props }: BoxProps) {
   return (
     <Box
       role="row"
       width="100%"
       justifyContent="space-between"
       {...props}
-      className="tvx-key-value"
+      className={classNames('tvx-key-value', className)}
     />
   );
 }
@@ -27,6 +28,13 @@ export function Summary({
   );
 }
 
-export function Value(props: BoxProps) {
-  return <Box role="cell" flexDirection="column" {...props} className="tvx-key-value__value" />;
+export function Value({ className, ...props }: BoxProps) {
+  return (
+    <Box
+      role="cell"
+      flexDirection="column"
+      {...props}
+      className={classNames('tvx-key-value__value', className)}
+    />
+  );
 }

@@ -20,7 +20,10 @@ export function TvxMessageBannerList() {
             <li
               key={_id}
               onMouseEnter={() => lockMessage(_id)}
-              onMouseLeave={() => after(1000, () => unlockMessage(_id), sessionLifetime.signal)}
+              onMouseLeave={() => unlockLater(_id)}
+              // Somebody who works by keyboard needs the time as well.
+              onFocus={() => lockMessage(_id)}
+              onBlur={() => unlockLater(_id)}
             >
               <TvxMessageBanner {...banner} onCloseButton={() => close(_id)} />
             </li>
@@ -29,6 +32,10 @@ export function TvxMessageBannerList() {
       )}
     </div>
   );
+}
+
+function unlockLater(id: number): void {
+  after(1000, () => unlockMessage(id), sessionLifetime.signal);
 }
 
 function close(id: number): void {
