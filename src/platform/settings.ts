@@ -23,6 +23,13 @@ export interface Settings {
   SUPPORT_CHAT_KEY: string;
   /** Name and password of the demo account, one word; the demo's answers are made for it. */
   DEMO_ACCOUNT: string;
+  /**
+   * Pictures of a tile server for the sites map, such as 'https://tiles.example/{z}/{x}/{y}.png'; empty:
+   * the map shows the outlines of countries.
+   */
+  MAP_TILES_URL: string;
+  /** What the tile server's owner wants to be named as. */
+  MAP_TILES_ATTRIBUTION: string;
   /** Where the out-of-date-browser notice leads. */
   BROWSER_DOWNLOAD_URL: string;
   /** Milliseconds between two looks whether a user's first site is there. */
@@ -52,6 +59,8 @@ const defaults: Settings = {
   SUPPORT_CHAT_URL: '',
   SUPPORT_CHAT_KEY: '',
   DEMO_ACCOUNT: 'qvxj',
+  MAP_TILES_URL: '',
+  MAP_TILES_ATTRIBUTION: '',
   BROWSER_DOWNLOAD_URL: '',
   NEW_AGENT_CHECK: 10_000,
   CONFIGURATIONS: {
