@@ -13,10 +13,19 @@ interface Sorting {
 }
 
 const SECURITY_ISSUES = 'counters.security_issues';
+/** A minus marks a field that runs the other way. */
 const SORT_FIELDS: Record<string, string[]> = {
+  // Ascending means: who needs attention first.
+  status: [
+    'status.value',
+    '-counters.important_devices_offline',
+    `-${SECURITY_ISSUES}.total`,
+    'display_name',
+  ],
   creationTime: ['creation_time'],
   displayName: ['display_name'],
-  lastStatusChange: ['status.last_change'],
+  // People read "ascending" here as the latest change first.
+  lastStatusChange: ['-status.last_change'],
   importantOfflineDevices: ['status.value', 'counters.important_devices_offline'],
   securityIssues: [
     `${SECURITY_ISSUES}.total`,
@@ -51,9 +60,9 @@ function conditionsOf([name, value]: [string, unknown]) {
 }
 
 function sortingOf(sort: SiteSearch['sort'] = { displayName: false }): Sorting[] {
-  const [name = '', isDescending] = Object.entries(sort)[0] ?? [];
-  // People read "ascending" here as the latest change first.
-  const isReversed = name === 'lastStatusChange';
-  const direction = isDescending !== isReversed ? 'DESCENDING' : 'ASCENDING';
-  return (SORT_FIELDS[name] ?? []).map((field) => ({ field, direction }));
+  const [name = '', isDescending = false] = Object.entries(sort)[0] ?? [];
+  return (SORT_FIELDS[name] ?? []).map((field) => ({
+    field: field.replace(/^-/, ''),
+    direction: isDescending !== field.startsWith('-') ? 'DESCENDING' : 'ASCENDING',
+  }));
 }
