@@ -19,6 +19,6 @@ const EVENTS: Record<string, string> = {
 export function trackLandings(router: UIRouter): void {
   router.transitionService.onSuccess({}, (transition) => {
     const event = EVENTS[nameOf(transition).to];
-    if (event) track(event);
+    if (event && !transition.dynamic()) track(event);
   });
 }

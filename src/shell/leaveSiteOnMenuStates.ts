@@ -6,7 +6,7 @@ import { nameOf } from './router';
 /** The open site ends when a person goes back to the screens about all sites. */
 export function leaveSiteOnMenuStates(router: UIRouter): void {
   router.transitionService.onSuccess({}, (transition) => {
-    if (!isSideMenuState(nameOf(transition).to)) return;
+    if (transition.dynamic() || !isSideMenuState(nameOf(transition).to)) return;
     injectOptional('agentService')?.cleanCurrentAgent();
     injectOptional('deviceService')?.clearData();
   });

@@ -1,0 +1,19 @@
+import { type RefObject, useEffect } from 'react';
+import { isOnTop } from '@/kit/layers/layerStack';
+
+/**
+ * Lets Ctrl+F and Cmd+F lead to the search field of a screen: the browser's own search can't see rows
+ * that are not drawn.
+ */
+export function useFindKeys(field: RefObject<HTMLInputElement | null>): void {
+  useEffect(() => {
+    const find = (event: KeyboardEvent) => {
+      const isFind = (event.ctrlKey || event.metaKey) && event.key.toLowerCase() === 'f';
+      if (!isFind || event.shiftKey || !field.current || !isOnTop(field.current)) return;
+      event.preventDefault();
+      field.current.select();
+    };
+    document.addEventListener('keydown', find);
+    return () => document.removeEventListener('keydown', find);
+  }, [field]);
+}
