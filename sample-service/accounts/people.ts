@@ -3,6 +3,20 @@ import type { Account } from './accounts.records';
 const PASSWORD = 'sample';
 export const OWNER_ID = 71001;
 
+const FEATURES = {
+  sites_explorer: { visible: true, fetch: true },
+  endpoint_module: { visible: false },
+  can_see_new_sensor_limits: true,
+  can_create_custom_filter: true,
+  can_see_discovery_via_dhcp: true,
+  can_see_configuration_management: true,
+  can_use_alerts_migrated_variables: true,
+  can_disable_agent_port_3000: true,
+  custom_driver_monitoring_dashboard: true,
+  merge_devices: true,
+  disable_keep_logged_in: false,
+};
+
 export type Person = Pick<Account, 'id' | 'name' | 'display_name' | 'type'> & Partial<Account>;
 
 /** The people behind the sample accounts; all but the newcomer work for the owner's company. */
@@ -60,6 +74,13 @@ export function people(): Account[] {
       team: 'South',
       isLocked: true,
     }),
+    createPerson({
+      id: 71008,
+      name: 'overview@sample.test',
+      display_name: 'Ben Adeyemi',
+      type: 'DIRECTOR',
+      features: { ...FEATURES, sites_explorer: { visible: false, fetch: false } },
+    }),
   ];
 }
 
@@ -72,19 +93,7 @@ export const createPerson = ({ display_name, ...rest }: Person): Account => ({
   required_authentication_type: 'BASIC',
   isLocked: false,
   alert_level: 'ALL',
-  features: {
-    sites_explorer: { visible: true, fetch: true },
-    endpoint_module: { visible: false },
-    can_see_new_sensor_limits: true,
-    can_create_custom_filter: true,
-    can_see_discovery_via_dhcp: true,
-    can_see_configuration_management: true,
-    can_use_alerts_migrated_variables: true,
-    can_disable_agent_port_3000: true,
-    custom_driver_monitoring_dashboard: true,
-    merge_devices: true,
-    disable_keep_logged_in: false,
-  },
+  features: { ...FEATURES },
   presentation_rules: {
     experimental_features: [
       'can_see_device_variables',

@@ -1,3 +1,4 @@
+import { siteFor } from '../core/rights';
 import type { AddRoutes } from '../core/routes';
 import { isSeenBy } from './siteAccess';
 import { siteRecord } from './siteRecord';
@@ -9,5 +10,8 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
     return c.json({ agent: Object.fromEntries(sites.map((site) => [site.id, siteRecord(site)])) });
   });
 
-  user.get('/support/agent/:agent/status', (c) => c.json({ status: 'RUNNING' }));
+  user.get('/support/agent/:agent/status', (c) => {
+    const { licence } = siteFor(world, c.var.user, c.req.param('agent'));
+    return c.json({ status: licence.is_suspended ? 'STOPPED' : 'RUNNING' });
+  });
 };

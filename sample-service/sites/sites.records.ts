@@ -31,7 +31,7 @@ export interface BaseSite {
   team: { name: string } | null;
   keeper: { name: string } | null;
   readonly roles: { role: string; user: { name: string } }[];
-  licence: { owner: { id: number; name: string }; activation_time: string };
+  licence: Licence;
   installation_info: { email: string; customer_id: string; contract_id: string };
   chat_status: 'NO_CHAT' | 'PENDING' | 'WAITING_OPERATOR' | 'WAITING_CUSTOMER';
   counters: SiteCounters;
@@ -39,6 +39,14 @@ export interface BaseSite {
   feature: { limit: { name: string; value: number }[] };
   event_profile_ids: number[];
   software_integrations: string[];
+}
+
+export interface Licence {
+  owner: { id: number; name: string };
+  activation_time: string;
+  type?: 'NORBEK_SUPPORT';
+  /** The customer has switched off the support of their box. */
+  is_suspended?: boolean;
 }
 
 export interface AccessRight {
