@@ -1,20 +1,35 @@
 import type { Feature } from '@/platform/feature';
 
+/** Stands in the address only once a person has chosen something, and changes without a new screen. */
+const inAddress = { value: '', squash: true, dynamic: true };
+const listInAddress = { value: [], array: true, squash: true, dynamic: true };
+const listParams = {
+  search: inAddress,
+  status: listInAddress,
+  sort: inAddress,
+  group: inAddress,
+  map: inAddress,
+};
+
 export const feature: Feature = {
   name: 'sites',
   states: [
     {
       name: 'app.sitesExplorer',
-      url: '/sites',
+      url: '/sites?search&status&sort&group&map',
+      params: listParams,
       title: 'SITES.TITLE',
-      component: async () => (await import('./SiteList')).SiteList,
+      scroll: false,
+      component: async () => (await import('./explorer/SitesExplorer')).SitesExplorer,
       access: { isEntry: true, isAllowed: (user) => user.hasSitesExplorer() },
     },
     {
       name: 'app.overview',
-      url: '/overview',
+      url: '/overview?search&status&sort&group&map',
+      params: listParams,
       title: 'SITES.TITLE',
-      component: async () => (await import('./SiteList')).SiteList,
+      scroll: false,
+      component: async () => (await import('./overview/SitesOverview')).SitesOverview,
       access: { isEntry: true, isAllowed: (user) => !user.hasSitesExplorer() },
     },
     {

@@ -1,19 +1,5 @@
-import { expect, type Page, test } from '@playwright/test';
-
-async function signIn(page: Page, account: string, password = 'sample') {
-  await page.getByLabel('E-mail').fill(`${account}@sample.test`);
-  await page.getByLabel('Password').fill(password);
-  await page.getByRole('button', { name: 'Sign in' }).click();
-}
-
-/** What the browser itself complains about: scripts and styles that the content policy stopped. */
-function collectViolations(page: Page): string[] {
-  const violations: string[] = [];
-  page.on('console', (message) => {
-    if (/content security policy/i.test(message.text())) violations.push(message.text());
-  });
-  return violations;
-}
+import { expect, test } from '@playwright/test';
+import { collectViolations, signIn } from './signIn';
 
 test('a person signs in, opens a site, comes back after a reload and signs out', async ({
   page,
@@ -23,7 +9,8 @@ test('a person signs in, opens a site, comes back after a reload and signs out',
   await signIn(page, 'owner');
   await expect(page.getByText('300 sites')).toBeVisible();
 
-  await page.getByRole('link', { name: /Riverside Office/ }).click();
+  await page.getByRole('searchbox').fill('Riverside Office');
+  await page.getByRole('link', { name: 'Riverside Office' }).click();
   await expect(page.getByRole('heading', { name: 'Riverside Office' })).toBeVisible();
 
   await page.reload();

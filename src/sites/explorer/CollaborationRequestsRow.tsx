@@ -1,0 +1,23 @@
+import { useSelector } from 'react-redux';
+import { StateLink } from '@/components/StateLink';
+import { inject } from '@/platform/injector';
+import { translate } from '@/platform/texts';
+import { selectCollaborationRequestCount } from '@/store/tables/tableSelectors';
+import './CollaborationRequestsRow.css';
+
+const SCREEN = 'app.collaboration_request';
+
+/** Sites that others offer to share. */
+export function CollaborationRequestsRow() {
+  const count = useSelector(selectCollaborationRequestCount);
+  if (count <= 0 || !inject('router').stateRegistry.get(SCREEN)) return null;
+  return (
+    <div data-testid="collaborationRequestsRow">
+      <StateLink to={SCREEN} className="tvx-collaboration-requests">
+        <b data-testid="counter-box">{count}</b>
+        <span>{translate('PENDING_AGENTS')}</span>
+        <span className="tvx-is-link">{translate('SIDEMENU.ASSETS.MANAGE')}</span>
+      </StateLink>
+    </div>
+  );
+}

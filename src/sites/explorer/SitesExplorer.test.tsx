@@ -1,0 +1,127 @@
+import { screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { inject } from '@/platform/injector';
+import type { SampleService } from '../../../sample-service/service';
+import { openApplication } from '../../../tests/support/openApplication';
+import { fetchAgentsPolling } from '../siteLoading';
+
+const RIVERSIDE_OFFICE = 107_002;
+
+let service: SampleService;
+const person = userEvent.setup();
+
+const list = () => screen.getByRole('list', { name: 'Sites' });
+const rows = () =>
+  within(list())
+    .getAllByRole('listitem')
+    .map((row) => row.textContent);
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+const find = (text: string) => person.type(screen.getByRole('searchbox'), text);
+
+function takeDown(id: number): void {
+  const last_change = new Date(Date.now() - 42 * 60_000).toISOString();
+  Object.assign(service.records.sites.get(id)?.status ?? {}, { value: 'OFFLINE', last_change });
+}
+
+afterEach(async () => {
+  await inject('userService').logout();
+  vi.restoreAllMocks();
+});
+
+describe('the sites of an account', () => {
+  beforeEach(async () => {
+    service = await openApplication('owner', '/sites');
+    await screen.findByText('12 sites');
+  });
+
+  it('lead with who needs attention, and say why', () => {
+    expect(rows().slice(0, 3)).toEqual([
+      '<img src=x onerror=alert(1)>Ferrante BakeriesOffline for 3 days',
+      'Harbour ClinicHanse Health Group2 important devices offline',
+      'Alder Care HomeNo organization5 important devices online',
+    ]);
+  });
+
+  it('change their order when a refresh brings news, and rest when it brings none', async () => {
+    const drawn = vi.fn();
+    const observer = new MutationObserver(drawn);
+    observer.observe(document.body, { subtree: true, childList: true, attributes: true });
+    const asked = vi.spyOn(globalThis, 'fetch');
+    await fetchAgentsPolling();
+    const questions = asked.mock.calls.length;
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect(drawn).not.toHaveBeenCalled();
+    expect(asked).toHaveBeenCalledTimes(questions);
+    observer.disconnect();
+
+    takeDown(RIVERSIDE_OFFICE);
+    await fetchAgentsPolling();
+    await waitFor(() =>
+      expect(rows()[1]).toBe('Riverside OfficeQuay HospitalityOffline for 42 mins'),
+    );
+    expect(button(/^Down/).textContent).toBe('Down2');
+  });
+
+  it('are found by text and state; the address keeps both', async () => {
+    await find('kestrel');
+    await screen.findByText('1 site');
+    await person.click(button(/^Down/));
+    await screen.findByText('No site matches');
+    expect(location.hash).toBe('#/sites?search=kestrel&status=Down');
+    // The figures are those of the text alone, so that the next choice is no guess.
+    expect(button(/^Healthy/).textContent).toBe('Healthy1');
+
+    await person.click(button('Show all sites'));
+    await screen.findByText('12 sites');
+    expect(location.hash).toBe('#/sites');
+  });
+
+  it('ignore the answer to an earlier search that comes late', async () => {
+    service.records.failures.push({ path: '/search', delay: 700, times: 2 });
+    await find('kestrel');
+    await waitFor(() => expect(location.hash).toContain('kestrel'));
+    await person.clear(screen.getByRole('searchbox'));
+    await find('linden');
+    await waitFor(() => expect(rows()).toEqual([expect.stringMatching(/^Linden School/)]));
+    await new Promise((resolve) => setTimeout(resolve, 700));
+    expect(rows()).toEqual([expect.stringMatching(/^Linden School/)]);
+  });
+
+  it('say when they can not be loaded, and come back on demand', async () => {
+    service.records.failures.push({ path: '/search', status: 500 });
+    await person.click(button('Reverse the order'));
+    expect((await screen.findByRole('alert')).textContent).toContain('could not be loaded');
+    service.records.failures.length = 0;
+    await person.click(button('Try again'));
+    await waitFor(() => expect(rows()).toHaveLength(12));
+  });
+
+  it('come back by themselves once the network does', async () => {
+    const online = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+    dispatchEvent(new Event('offline'));
+    expect((await screen.findByRole('alert')).textContent).toContain('how the sites were last');
+    expect(rows()).toHaveLength(12);
+
+    service.records.failures.push({ noAnswer: true });
+    await person.click(button(/^Down/));
+    await screen.findByText('You are offline');
+    service.records.failures.length = 0;
+    online.mockReturnValue(true);
+    dispatchEvent(new Event('online'));
+    await waitFor(() => expect(rows()).toHaveLength(1));
+    expect(screen.queryByRole('alert')).toBeNull();
+  });
+});
+
+it('opens a link with filters, order and an unknown word as its sender saw it', async () => {
+  await openApplication('owner', '/sites?status=Healthy&status=Odd&sort=-displayName&group=odd');
+  await screen.findByText('10 sites');
+  expect(rows()[0]).toMatch(/^Station Road Law Firm/);
+  expect(rows()[9]).toMatch(/^Alder Care Home/);
+});
+
+it('tells a newcomer how the first site comes about', async () => {
+  await openApplication('newcomer', '/sites');
+  expect(await screen.findByText('No sites yet')).toBeDefined();
+});

@@ -1,0 +1,112 @@
+import { useEffect, useEffectEvent, useMemo } from 'react';
+import { useAddressParams } from '@/components/useAddressParams';
+import { useIsOffline } from '@/components/useIsOffline';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { translate } from '@/platform/texts';
+import type { AgentState } from '@/store/agentState';
+import { AgentStatusFilter } from '../list/AgentStatusFilter';
+import { AgentsList } from '../list/AgentsList';
+import { AgentsSortBar } from '../list/AgentsSortBar';
+import { groupByKeeper } from '../list/groupByKeeper';
+import { OfflineNotice } from '../list/OfflineNotice';
+import { SiteRow } from '../list/SiteRow';
+import { SitesHeader } from '../list/SitesHeader';
+import { SitesLayout } from '../list/SitesLayout';
+import { healthStatusToColorMapping, problemsOf } from '../list/siteHealth';
+import { readSort, writeSort } from '../list/sortAddress';
+import { allStatuses, toggled } from '../list/statusOptions';
+import { useSitesMap } from '../map/useSitesMap';
+import { CollaborationRequestsRow } from './CollaborationRequestsRow';
+import { ExplorerPlaceholder } from './ExplorerPlaceholder';
+import { afterChoice, getGroupOptions, getSortOptions, initialSort } from './sortOptions';
+import { useExplorerSites } from './useExplorerSites';
+
+const colorOf = (site: AgentState) =>
+  healthStatusToColorMapping(site.healthStatus, problemsOf(site));
+const keeperOf = ({ keeper }: AgentState) => keeper?.name;
+
+/** All sites of the user: who needs attention, why, and where. */
+export function SitesExplorer() {
+  const { isSaffron, userName } = useLive(() => {
+    const user = inject('userService').getUser();
+    return { isSaffron: user.isSaffron(), userName: user.getUsername() };
+  });
+  const [address, changeAddress] = useAddressParams();
+  const searchText: string = address.search ?? '';
+  const statusFilter = allStatuses.filter((id) => address.status?.includes(id));
+  const sortOptions = getSortOptions(isSaffron);
+  const groupOptions = getGroupOptions(isSaffron);
+  const sort = readSort(address, initialSort(isSaffron), sortOptions, groupOptions);
+  const { sites, counters, hasFailed, isOutdated, askAgain } = useExplorerSites({
+    searchText,
+    statusFilter,
+    sort,
+  });
+  const isOffline = useIsOffline();
+  const map = useSitesMap(sites, colorOf, address.map, (map) => changeAddress({ map }));
+
+  const isByKeeper = sort.groupBy === 'keeper';
+  const rows = useMemo(() => {
+    if (!sites || !isByKeeper) return sites;
+    return groupByKeeper(sites, keeperOf, userName, {
+      own: translate('SITES_EXPLORER.MY_SITES'),
+      withoutKeeper: translate('SITES_EXPLORER.NO_KEEPER'),
+    });
+  }, [sites, isByKeeper, userName]);
+
+  const retry = useEffectEvent(() => hasFailed && askAgain());
+  useEffect(() => {
+    if (!isOffline) retry();
+  }, [isOffline]);
+
+  // The map shows what was found, wherever it was before.
+  const find = (changes: object) => changeAddress({ ...changes, map: '' });
+  return (
+    <SitesLayout
+      map={map}
+      header={
+        <>
+          <SitesHeader
+            searchText={searchText}
+            isLoading={isOutdated}
+            onSearch={(search) => find({ search })}
+          >
+            <AgentStatusFilter
+              counters={counters}
+              filtersStatus={statusFilter.length > 0 ? statusFilter : allStatuses}
+              onClick={(status) => find({ status: toggled(statusFilter, status) })}
+            />
+          </SitesHeader>
+          <CollaborationRequestsRow />
+          {isOffline && sites && <OfflineNotice />}
+        </>
+      }
+    >
+      <AgentsSortBar
+        count={sites?.length}
+        sort={sort}
+        sortOptions={sortOptions}
+        groupOptions={groupOptions}
+        onSort={(next) => changeAddress(writeSort(next))}
+        afterChoice={afterChoice}
+      />
+      {rows && rows.length > 0 ? (
+        <AgentsList rows={rows} isOutdated={isOutdated}>
+          {(site) => <SiteRow site={site} color={colorOf(site)} />}
+        </AgentsList>
+      ) : (
+        <div className="tvx-sites__placeholder">
+          <ExplorerPlaceholder
+            hasFailed={hasFailed}
+            isOffline={isOffline}
+            isLoading={!sites}
+            hasFilters={searchText !== '' || statusFilter.length > 0}
+            onTryAgain={askAgain}
+            onClearFilters={() => find({ search: '', status: [] })}
+          />
+        </div>
+      )}
+    </SitesLayout>
+  );
+}

@@ -1,0 +1,44 @@
+import type { ComponentType } from 'react';
+import { Button } from '@/kit/Button';
+import type { OpenedProps } from '@/kit/layers/layerList';
+import { usePopupManager } from '@/kit/layers/PopupProvider';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { slot } from '@/platform/feature';
+import { inject } from '@/platform/injector';
+import { isNativeApp } from '@/platform/platformDetector';
+import { translate } from '@/platform/texts';
+import { track } from '@/platform/track';
+
+declare module '@/platform/feature' {
+  interface Feature {
+    /** Leads people through the set-up of a new site. */
+    siteSetup?: (() => Promise<ComponentType<OpenedProps>>)[];
+  }
+}
+
+const DISCOVERY = 'app.agent_discovery';
+
+/** Starts a new site: the phone app looks for a collector nearby, elsewhere one is set up first. */
+export function AddSiteButton() {
+  const popups = usePopupManager();
+  const [loadSetup] = slot('siteSetup');
+  const router = inject('router');
+  const isOnPhone = isNativeApp();
+  if (isOnPhone ? !router.stateRegistry.get(DISCOVERY) : !loadSetup) return null;
+
+  async function start() {
+    track('SIDEMENU_ADD_AGENT');
+    if (isOnPhone) router.stateService.go(DISCOVERY, { searching: true });
+    else if (loadSetup) popups.open(await loadSetup(), {});
+  }
+  return (
+    <Button
+      variant="positive"
+      data-testid="addSiteBtn"
+      leftIcon={<SvgIcon iconName="plus" />}
+      onClick={start}
+    >
+      {translate('SITES_EXPLORER.ADD_SITE')}
+    </Button>
+  );
+}

@@ -1,0 +1,45 @@
+import { useSelector } from 'react-redux';
+import { classNames } from '@/kit/htmlEnhancer';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { agentsSelectors } from '@/store/agentsSelectors';
+import type { RootState } from '@/store/store';
+import './ChatStatusIcon.css';
+
+const {
+  selectHasPendingChatById: isPending,
+  selectHasWaitingOperatorChatById: waitsForOperator,
+  selectHasWaitingCustomerChatById: waitsForCustomer,
+} = agentsSelectors;
+
+/** Where the support chat about a site stands; it blinks as long as somebody waits for us. */
+export function ChatStatusIcon({ siteId, className }: { siteId: number; className?: string }) {
+  const holds = (fact: typeof isPending) => (state: RootState) => fact(state, siteId) === true;
+  const hasPendingChat = useSelector(holds(isPending));
+  const hasWaitingOperator = useSelector(holds(waitsForOperator));
+  const hasWaitingCustomer = useSelector(holds(waitsForCustomer));
+
+  if (hasPendingChat) {
+    return (
+      <span
+        data-testid="icon-pending-chat"
+        className={classNames('tvx-chat-status tvx-chat-status--pending', className)}
+      >
+        <SvgIcon iconName="chat2" size="very-small" color="white" />
+      </span>
+    );
+  }
+  if (!hasWaitingOperator && !hasWaitingCustomer) return null;
+  return (
+    <span
+      data-testid={`icon-waiting-${hasWaitingOperator ? 'operator' : 'customer'}-chat`}
+      className={classNames(
+        'tvx-chat-status',
+        hasWaitingOperator && 'tvx-chat-status--blinking',
+        className,
+      )}
+    >
+      <SvgIcon iconName="chat-double" size="extra-small" color="white" />
+      {hasWaitingOperator && <SvgIcon iconName="circle-filled" color="light-blue" />}
+    </span>
+  );
+}

@@ -1,0 +1,50 @@
+import { DropDownButton } from '@/kit/layers/DropDownButton';
+import { Group } from '@/kit/multiSelect/Group';
+import { RadioItem } from '@/kit/multiSelect/OptionRow';
+import { Panel } from '@/kit/multiSelect/Panel';
+import type { Selection } from '@/kit/multiSelect/panelState';
+import { isNativeApp } from '@/platform/platformDetector';
+import { translate } from '@/platform/texts';
+import type { SortControls } from './sort';
+
+/** What the sites are sorted and grouped by. */
+export function SortMenu({ sort, sortOptions, groupOptions, onSort, afterChoice }: SortControls) {
+  const { sortBy, groupBy } = sort;
+  const label = sortOptions.find(({ id }) => id === sortBy)?.label ?? '';
+
+  function choose({ sortBy: by, groupBy: group }: Selection) {
+    onSort(afterChoice(sort, { sortBy: String(by?.sortBy), groupBy: String(group?.groupBy) }));
+  }
+
+  return (
+    <DropDownButton
+      type="navigation"
+      data-testid="sortMenu"
+      buttonPlaceholder={`${translate('SITES_EXPLORER.SORT_FIELD_PREPOSITION')} ${label}`}
+      dropdownWidth="240px"
+      placement="bottom-end"
+      mobilePopupTitle={translate('SORT_BY')}
+      forceCloseOnInnerClick
+    >
+      <Panel
+        showFilter={false}
+        background={isNativeApp() ? 'light' : 'dark'}
+        selectedItems={{ sortBy: { sortBy }, groupBy: { groupBy } }}
+        onChange={choose}
+      >
+        <Group id="sortBy" title={translate('SORT_BY')}>
+          {sortOptions.map((option) => (
+            <RadioItem key={option.id} name="sortBy" value={option.id} label={option.label} />
+          ))}
+        </Group>
+        {groupOptions.length > 1 && (
+          <Group id="groupBy" title={translate('SITES_EXPLORER.GROUP_BY.GROUP_BY')}>
+            {groupOptions.map((option) => (
+              <RadioItem key={option.id} name="groupBy" value={option.id} label={option.label} />
+            ))}
+          </Group>
+        )}
+      </Panel>
+    </DropDownButton>
+  );
+}

@@ -1,0 +1,20 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { Button } from '@/kit/Button';
+import { translate } from '@/platform/texts';
+import { sitesExplorerActions, sitesExplorerSelectors } from './sitesExplorerSlice';
+
+/** On a phone the map takes room from the list, so it comes and goes. */
+export function MapVisibilityButton() {
+  const dispatch = useDispatch();
+  const isVisible = useSelector(sitesExplorerSelectors.selectIsMapVisible);
+  return (
+    <Button
+      variant="dark"
+      width={100}
+      aria-expanded={isVisible}
+      onClick={() => dispatch(sitesExplorerActions.setMapVisibility(!isVisible))}
+    >
+      {translate(isVisible ? 'SITES_EXPLORER.MAP_BUTTON.HIDE' : 'SITES_EXPLORER.MAP_BUTTON.SHOW')}
+    </Button>
+  );
+}

@@ -1,0 +1,20 @@
+import { type LatLngBounds, latLngBounds } from 'leaflet';
+import type { MapSite } from './siteMarkers';
+
+/** So few are all shown, however far apart they are. */
+const FEW = 50;
+
+/** The part of the world to look at first: a few far-off sites must not shrink all others to a dot. */
+export function sitesBounds(sites: readonly MapSite[]): LatLngBounds {
+  const latitude = middle(sites.map((site) => site.latitude));
+  const longitude = middle(sites.map((site) => site.longitude));
+  const distance = (site: MapSite) =>
+    Math.hypot(site.latitude - latitude, site.longitude - longitude);
+  const nearest = [...sites].sort((a, b) => distance(a) - distance(b));
+  const shown = sites.length < FEW ? sites : nearest.slice(0, Math.ceil(sites.length * 0.8));
+  return latLngBounds(shown.map((site) => [site.latitude, site.longitude]));
+}
+
+function middle(values: number[]): number {
+  return values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
+}

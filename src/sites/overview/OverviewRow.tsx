@@ -1,0 +1,33 @@
+import { useAnswer } from '@/components/useAnswer';
+import { supportAgentStatusHandler } from '@/handlers/supportAgentStatusHandler';
+import { translate } from '@/platform/texts';
+import type { AgentState } from '@/store/agentState';
+import { SiteRow } from '../list/SiteRow';
+import { bucketColor, bucketOf } from './siteBuckets';
+
+/** One site of the older overview. */
+export function OverviewRow({ site }: { site: AgentState }) {
+  const { licence } = site;
+  const mayBeSuspended = licence?.type === 'NORBEK_SUPPORT' && licence.activationTime;
+  return mayBeSuspended && bucketOf(site) === 'Down' ? (
+    <SupportedSiteRow site={site} />
+  ) : (
+    <SiteRow site={site} color={bucketColor(site)} />
+  );
+}
+
+/** The customer may have switched off the support of their box: then nothing is broken. */
+function SupportedSiteRow({ site }: { site: AgentState }) {
+  const { id, status } = site;
+  const { answer } = useAnswer([id, status.lastChange], () =>
+    supportAgentStatusHandler.getSupportAgentStatus(id),
+  );
+  const isSuspended = answer?.status === 'STOPPED';
+  return (
+    <SiteRow
+      site={site}
+      color="offline"
+      reason={isSuspended ? translate('SITES.SUSPENDED') : undefined}
+    />
+  );
+}

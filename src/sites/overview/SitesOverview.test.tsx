@@ -1,0 +1,72 @@
+import { screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { inject } from '@/platform/injector';
+import type { SampleService } from '../../../sample-service/service';
+import { openApplication } from '../../../tests/support/openApplication';
+import { fetchAgentsPolling } from '../siteLoading';
+
+let service: SampleService;
+const person = userEvent.setup();
+
+const rows = () =>
+  within(screen.getByRole('list', { name: 'Sites' }))
+    .getAllByRole('listitem')
+    .map((row) => row.textContent ?? '');
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+
+beforeEach(async () => {
+  service = await openApplication('overview', '/overview');
+  await screen.findByText('12 sites');
+});
+afterEach(async () => {
+  await inject('userService').logout();
+  localStorage.clear();
+  vi.restoreAllMocks();
+});
+
+it('has figures, list and message that agree, whatever is shown', async () => {
+  const names = ['Healthy', 'Issues', 'Down'];
+  const figure = (name: string) =>
+    Number(button(RegExp(`^${name}`)).textContent?.slice(name.length));
+  expect(names.map(figure)).toEqual([10, 1, 1]);
+  const shown = new Set(names);
+  // Each of the eight mixes once, one press apart.
+  for (const name of ['Healthy', 'Issues', 'Healthy', 'Down', 'Healthy', 'Issues', 'Healthy']) {
+    await person.click(button(RegExp(`^${name}`)));
+    if (!shown.delete(name)) shown.add(name);
+    const expected = names.reduce((sum, one) => sum + (shown.has(one) ? figure(one) : 0), 0);
+    await screen.findByText(expected === 1 ? '1 site' : `${expected} sites`);
+    if (expected > 0) expect(rows()).toHaveLength(expected);
+    else expect(screen.getByText('Nothing is chosen')).toBeDefined();
+  }
+});
+
+it('remembers the order for the next session; a new one keeps the direction', async () => {
+  const choose = async (label: string) => {
+    await person.click(screen.getByTestId('DropDownButton'));
+    await person.click(screen.getByRole('radio', { name: label }));
+  };
+  await choose('Creation date');
+  await choose('Name');
+  await waitFor(() => expect(rows()[0]).toMatch(/^Station Road Law Firm/));
+
+  await inject('userService').logout();
+  await openApplication('overview', '/overview');
+  await screen.findByText('12 sites');
+  expect(rows()[0]).toMatch(/^Station Road Law Firm/);
+  await choose('keeper');
+  await waitFor(() => expect(rows()[0]).toBe('No Keeper'));
+});
+
+it('follows each refresh: a site that is gone, one that its customer has suspended', async () => {
+  const [first, second] = [...service.records.sites.values()];
+  Object.assign(second?.status ?? {}, { value: 'OFFLINE' });
+  Object.assign(second?.licence ?? {}, { type: 'NORBEK_SUPPORT', is_suspended: true });
+  service.records.sites.delete(first?.id ?? 0);
+  await fetchAgentsPolling();
+  await screen.findByText('11 sites');
+  await waitFor(() =>
+    expect(rows()).toContain('Riverside OfficeQuay HospitalitySuspended by the customer'),
+  );
+});

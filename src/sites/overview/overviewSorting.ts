@@ -1,0 +1,50 @@
+import { inject } from '@/platform/injector';
+import type { AgentState } from '@/store/agentState';
+import { problemsOf } from '../list/siteHealth';
+import { bucketOf } from './siteBuckets';
+
+/** Equal ranks are told apart by the text. */
+type Key = [rank: number, text: string];
+
+const CHATS_IN_NEED = ['PENDING', 'WAITING_OPERATOR'];
+const BUCKETS = ['Down', 'Issues', 'Healthy'];
+
+/** What a site is sorted by, by the name that is stored for the user. */
+const keys: Record<string, (site: AgentState) => Key> = {
+  // Those with the most problems lead their bucket.
+  status: (site) => [
+    BUCKETS.indexOf(bucketOf(site) ?? '') - problemsOf(site) / 1e6,
+    site.displayName.toLowerCase(),
+  ],
+  display_name: (site) => [0, site.displayName.toLowerCase()],
+  creation_time: (site) => [0, site.creationTime ?? ''],
+  'status.last_change': (site) => [0, site.status.lastChange ?? ''],
+  discovered_issues_count: (site) => [site.discoveredIssuesCount ?? 0, ''],
+};
+
+export const CHAT = 'activeChat.status';
+
+/** Who waits for an operator comes first either way; the direction is that of the time they wait. */
+function chatKey({ id }: AgentState): Key {
+  const chat = inject('agentService').getAgent(id)?.activeChat;
+  const waits = chat && 'last_status_change' in chat ? (chat.last_status_change ?? '') : '';
+  if (CHATS_IN_NEED.includes(chat?.status ?? '')) return [0, waits];
+  return chat?.status === 'WAITING_CUSTOMER' ? [1, waits] : [2, ''];
+}
+
+export function sorted(
+  sites: readonly AgentState[],
+  sortBy: string,
+  sortDesc: boolean,
+): AgentState[] {
+  const isByChat = sortBy === CHAT;
+  const keyOf = isByChat ? chatKey : (keys[sortBy] ?? keys.display_name);
+  const direction = sortDesc ? -1 : 1;
+  return sites
+    .map((site) => ({ site, key: keyOf?.(site) ?? [0, ''] }) as const)
+    .sort(({ key: [rank, text] }, { key: [otherRank, otherText] }) => {
+      if (rank !== otherRank) return (rank - otherRank) * (isByChat ? 1 : direction);
+      return text === otherText ? 0 : text < otherText ? -direction : direction;
+    })
+    .map(({ site }) => site);
+}

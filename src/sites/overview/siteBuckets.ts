@@ -1,0 +1,25 @@
+import type { AgentState } from '@/store/agentState';
+import type { HealthColor } from '../list/siteHealth';
+import { type StatusCounters, type StatusId, statusOptions } from '../list/statusOptions';
+
+/** Where a site counts; one that is neither online nor offline and has no issues counts nowhere. */
+export function bucketOf(site: AgentState): StatusId | undefined {
+  const status = site.status.value.toLowerCase();
+  const findings = site.discoveredIssuesCount ?? 0;
+  if (status === 'offline') return 'Down';
+  if (findings > 0) return 'Issues';
+  if (status !== 'online') return undefined;
+  return (site.importantDevicesOffline ?? 0) > 0 ? 'Issues' : 'Healthy';
+}
+
+export function countBuckets(sites: readonly AgentState[]): StatusCounters {
+  const counters: StatusCounters = { Healthy: 0, Issues: 0, Down: 0 };
+  for (const site of sites) {
+    const bucket = bucketOf(site);
+    if (bucket) counters[bucket]++;
+  }
+  return counters;
+}
+
+export const bucketColor = (site: AgentState): HealthColor =>
+  statusOptions.find(({ id }) => id === bucketOf(site))?.color ?? 'offline';

@@ -1,0 +1,66 @@
+import { expect, type Page, test } from '@playwright/test';
+import { collectViolations, signIn } from './signIn';
+
+const rows = (page: Page) => page.getByRole('list', { name: 'Sites' }).getByRole('listitem');
+const marker = (page: Page, name: string) =>
+  page.getByRole('region', { name: 'Map of the sites' }).getByRole('button', { name });
+
+test('a site is found in the list and on the map, and opens from both', async ({ page }) => {
+  const violations = collectViolations(page);
+  await page.goto('/');
+  await signIn(page, 'owner');
+  await expect(page.getByText('300 sites')).toBeVisible();
+  // The first rows are those that need somebody.
+  await expect(rows(page).first()).toContainText('Offline for');
+
+  await page.keyboard.press('Control+f');
+  await page.keyboard.type('harbour clinic');
+  await expect(rows(page)).toHaveCount(1);
+  await marker(page, 'Harbour Clinic: Has issues').click();
+  await page.getByRole('link', { name: /Open the site/ }).click();
+  await expect(page.getByRole('heading', { name: 'Harbour Clinic' })).toBeVisible();
+
+  // Back at the same view: found, and with the map where it was.
+  await page.goBack();
+  await expect(page.getByText('1 site', { exact: true })).toBeVisible();
+  await page.getByRole('link', { name: 'Harbour Clinic' }).click();
+  await expect(page.getByRole('heading', { name: 'Harbour Clinic' })).toBeVisible();
+  expect(violations).toEqual([]);
+});
+
+test('filters, order and the place on the map come with a link', async ({ page, context }) => {
+  await page.goto('/');
+  await signIn(page, 'owner');
+  await page.getByRole('button', { name: /^Down/ }).click();
+  await expect(page.getByText('9 sites')).toBeVisible();
+  await page.getByRole('button', { name: /Sort by/ }).click();
+  await page.getByRole('radio', { name: 'name', exact: true }).check();
+  await page.getByRole('button', { name: 'Zoom in' }).click();
+  await expect(page).toHaveURL(/status=Down.*sort=displayName.*map=/);
+
+  const colleague = await context.newPage();
+  await colleague.goto(page.url());
+  await expect(colleague.getByText('9 sites')).toBeVisible();
+  await expect(colleague.getByRole('button', { name: 'Sort by name' })).toBeVisible();
+  await expect(colleague).toHaveURL(page.url());
+});
+
+test.describe('on a phone', () => {
+  // The phone app is told by its bridge; the browser of the tests passes for it by its name.
+  test.use({
+    viewport: { width: 390, height: 844 },
+    userAgent: 'TarvexTestBrowser',
+    hasTouch: true,
+  });
+
+  test('a site is found in the list and on the map', async ({ page }) => {
+    await page.goto('/');
+    await signIn(page, 'owner');
+    await page.getByRole('searchbox').fill('harbour clinic');
+    await expect(rows(page)).toHaveCount(1);
+    await page.getByRole('button', { name: 'Show map' }).click();
+    await marker(page, 'Harbour Clinic: Has issues').tap();
+    await page.getByRole('link', { name: /Open the site/ }).tap();
+    await expect(page.getByRole('heading', { name: 'Harbour Clinic' })).toBeVisible();
+  });
+});

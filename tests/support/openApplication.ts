@@ -1,0 +1,42 @@
+import { vi } from 'vitest';
+import { type Feature, installFeatures } from '@/platform/feature';
+import { startApplication } from '@/shell/startApplication';
+import type { SampleOptions, SampleService } from '../../sample-service/service';
+import { signInAs } from './sampleSession';
+
+const features = import.meta.glob<Feature>('../../src/**/*.module.ts', {
+  eager: true,
+  import: 'feature',
+});
+
+let isStarted = false;
+
+/** Opens the whole application for one of the sample accounts, at an address such as '/sites'. */
+export async function openApplication(
+  account: string,
+  address: string,
+  options?: SampleOptions,
+): Promise<SampleService> {
+  const service = await signInAs(account, options);
+  // Lists and maps draw what there is room for, and here nothing has a size.
+  vi.spyOn(HTMLElement.prototype, 'clientHeight', 'get').mockReturnValue(1000);
+  vi.spyOn(HTMLElement.prototype, 'clientWidth', 'get').mockReturnValue(1000);
+  serveEmptyMap();
+  location.hash = address;
+  if (!isStarted) {
+    isStarted = true;
+    installFeatures(Object.values(features));
+    startApplication(document.body.appendChild(document.createElement('div')));
+  }
+  return service;
+}
+
+/** The outlines of the countries are a file of the page, not of the service. */
+function serveEmptyMap(): void {
+  const askService = globalThis.fetch;
+  vi.stubGlobal('fetch', (...args: Parameters<typeof fetch>) =>
+    String(args[0]).includes('countries')
+      ? Promise.resolve(Response.json({ objects: {} }))
+      : askService(...args),
+  );
+}
