@@ -5,7 +5,7 @@ import { defineConfig } from 'vitest/config';
 import { contentPolicy } from './tools/contentPolicy.ts';
 import { iconSprite } from './tools/iconSprite.ts';
 import { sampleService } from './tools/sampleService.ts';
-import { signInWeight } from './tools/signInWeight.ts';
+import { scriptWeight } from './tools/scriptWeight.ts';
 import { styleVocabulary } from './tools/styleVocabulary.ts';
 
 const port = Number(process.env.PORT ?? 8080);
@@ -18,7 +18,7 @@ export default defineConfig({
     iconSprite(),
     styleVocabulary(),
     contentPolicy(SCRIPT_HOSTS),
-    signInWeight(),
+    scriptWeight(),
     sampleService(),
   ],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },

@@ -1,0 +1,44 @@
+import { gzipSync } from 'node:zlib';
+import type { Plugin, Rolldown } from 'vite';
+
+/** What a first visit loads until a screen shows, by the names of its scripts, and the most it may weigh. */
+const screens = [
+  { name: 'The sign-in screen', chunks: ['SignInScreen'], limit: 150 },
+  {
+    name: 'The sites list',
+    chunks: ['SignInScreen', 'allServices', 'shellStateResolve', 'SitesExplorer'],
+    limit: 250,
+  },
+];
+
+/** Says after each build how much script the first screens need. */
+export function scriptWeight(): Plugin {
+  return {
+    name: 'script-weight',
+    apply: 'build',
+    writeBundle(_options, bundle) {
+      for (const { name, chunks, limit } of screens) {
+        const weight = Math.round(bytesOf(chunks, bundle) / 1000);
+        const message = `${name} needs ${weight} KB of compressed script (at most ${limit}).`;
+        if (weight > limit) this.error(message);
+        else console.log(message);
+      }
+    },
+  };
+}
+
+function bytesOf(names: string[], bundle: Rolldown.OutputBundle): number {
+  const needed = new Map<string, number>();
+  const need = (fileName: string) => {
+    const chunk = bundle[fileName];
+    if (chunk?.type !== 'chunk' || needed.has(fileName)) return;
+    needed.set(fileName, gzipSync(chunk.code).length);
+    chunk.imports.forEach(need);
+  };
+  for (const chunk of Object.values(bundle)) {
+    if (chunk.type === 'chunk' && (chunk.isEntry || names.includes(chunk.name))) {
+      need(chunk.fileName);
+    }
+  }
+  return [...needed.values()].reduce((sum, bytes) => sum + bytes, 0);
+}
