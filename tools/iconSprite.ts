@@ -23,6 +23,13 @@ export function iconSprite(): Plugin {
         response.end(await drawSprite(resolve('src')));
       });
     },
+    /** Browsers ask for it with each new icon, also while offline; its address carries its version. */
+    configurePreviewServer({ middlewares }) {
+      middlewares.use(`/${fileName}`, (_request, response, next) => {
+        response.setHeader('Cache-Control', 'max-age=31536000, immutable');
+        next();
+      });
+    },
     resolveId: (id) => (id === moduleId ? `\0${moduleId}` : undefined),
     load(id) {
       if (id !== `\0${moduleId}`) return undefined;
