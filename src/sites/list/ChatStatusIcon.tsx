@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { classNames } from '@/kit/htmlEnhancer';
 import { SvgIcon } from '@/kit/SvgIcon';
+import { translate } from '@/platform/texts';
 import { agentsSelectors } from '@/store/agentsSelectors';
 import type { RootState } from '@/store/store';
 import './ChatStatusIcon.css';
@@ -24,11 +25,19 @@ export function ChatStatusIcon({ siteId, className }: { siteId: number; classNam
         data-testid="icon-pending-chat"
         className={classNames('tvx-chat-status tvx-chat-status--pending', className)}
       >
-        <SvgIcon iconName="chat2" size="very-small" color="white" />
+        <SvgIcon
+          iconName="chat2"
+          size="very-small"
+          color="white"
+          aria-label={translate('SITES.CHAT_PENDING')}
+        />
       </span>
     );
   }
   if (!hasWaitingOperator && !hasWaitingCustomer) return null;
+  const words = hasWaitingOperator
+    ? translate('SITES.CHAT_WAITS_FOR_OPERATOR')
+    : translate('SITES.CHAT_WAITS_FOR_CUSTOMER');
   return (
     <span
       data-testid={`icon-waiting-${hasWaitingOperator ? 'operator' : 'customer'}-chat`}
@@ -38,7 +47,7 @@ export function ChatStatusIcon({ siteId, className }: { siteId: number; classNam
         className,
       )}
     >
-      <SvgIcon iconName="chat-double" size="extra-small" color="white" />
+      <SvgIcon iconName="chat-double" size="extra-small" color="white" aria-label={words} />
       {hasWaitingOperator && <SvgIcon iconName="circle-filled" color="light-blue" />}
     </span>
   );

@@ -1,7 +1,8 @@
-import { useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { useFindKeys } from '@/components/useFindKeys';
 import { SearchInput } from '@/kit/SearchInput';
 import { translate } from '@/platform/texts';
+import { MapVisibilityButton } from '../map/MapVisibilityButton';
 import { AddSiteButton } from './AddSiteButton';
 import './SitesHeader.css';
 
@@ -9,9 +10,12 @@ interface SitesHeaderProps {
   searchText: string;
   onSearch: (text: string) => void;
   isLoading?: boolean;
-  children: React.ReactNode;
+  children: ReactNode;
 }
 
+const isApple = /mac|iphone|ipad/i.test(navigator.userAgent);
+
+/** The title, and what finds a site. */
 export function SitesHeader({ searchText, onSearch, isLoading, children }: SitesHeaderProps) {
   const field = useRef<HTMLInputElement>(null);
   useFindKeys(field);
@@ -19,15 +23,19 @@ export function SitesHeader({ searchText, onSearch, isLoading, children }: Sites
     <header className="tvx-sites-header">
       <div className="tvx-sites-header__title">
         <h1>{translate('SITES.TITLE')}</h1>
+        <MapVisibilityButton />
         <AddSiteButton />
       </div>
-      <SearchInput
-        ref={field}
-        value={searchText}
-        placeholder={translate('SITES.SEARCH')}
-        loading={isLoading}
-        onChange={onSearch}
-      />
+      <div className="tvx-sites-header__search">
+        <SearchInput
+          ref={field}
+          value={searchText}
+          placeholder={translate('SITES.SEARCH')}
+          loading={isLoading}
+          onChange={onSearch}
+        />
+        <kbd>{isApple ? '⌘ F' : 'Ctrl F'}</kbd>
+      </div>
       {children}
     </header>
   );

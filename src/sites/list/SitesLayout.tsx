@@ -1,10 +1,8 @@
 import { lazy, type ReactNode, Suspense } from 'react';
 import { useSelector } from 'react-redux';
-import { useMediaQuery } from '@/components/useMediaQuery';
-import { isNativeApp } from '@/platform/platformDetector';
-import { MapVisibilityButton } from '../map/MapVisibilityButton';
 import type { SitesMapProps } from '../map/SitesMap';
 import { sitesExplorerSelectors } from '../map/sitesExplorerSlice';
+import { useMapPlace } from '../map/useMapPlace';
 import { useSiteOpening } from './useSiteOpening';
 import './SitesLayout.css';
 
@@ -18,26 +16,24 @@ interface SitesLayoutProps {
   map: SitesMapProps | undefined;
 }
 
-/** The list of sites, and the map beside it where there is room; on the phone app above it. */
+/** The list of sites, and the map where there is a place for it. */
 export function SitesLayout({ header, children, map }: SitesLayoutProps) {
   useSiteOpening();
-  const hasRoom = useMediaQuery('(min-width: 1024px)');
-  const isMapWanted = useSelector(sitesExplorerSelectors.selectIsMapVisible);
-  const isOnPhone = isNativeApp() && !hasRoom;
-  const drawnMap = <Suspense>{map && <SitesMap {...map} />}</Suspense>;
+  const place = useMapPlace();
+  const isWanted = useSelector(sitesExplorerSelectors.selectIsMapVisible) || place === 'beside';
+  const drawnMap = place && isWanted && (
+    <div className={`tvx-sites__map tvx-sites__map--${place}`}>
+      <Suspense>{map && <SitesMap {...map} />}</Suspense>
+    </div>
+  );
   return (
     <div className="tvx-sites">
       <div className="tvx-sites__panel tvx-night">
         {header}
-        {isOnPhone && (
-          <div className="tvx-sites__map-button">
-            <MapVisibilityButton />
-          </div>
-        )}
-        {isOnPhone && isMapWanted && <div className="tvx-sites__map-above">{drawnMap}</div>}
+        {place === 'above' && drawnMap}
         {children}
       </div>
-      {hasRoom && <div className="tvx-sites__map">{drawnMap}</div>}
+      {place === 'beside' && drawnMap}
     </div>
   );
 }

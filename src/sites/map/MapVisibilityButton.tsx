@@ -2,11 +2,13 @@ import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/kit/Button';
 import { translate } from '@/platform/texts';
 import { sitesExplorerActions, sitesExplorerSelectors } from './sitesExplorerSlice';
+import { useMapPlace } from './useMapPlace';
 
 /** On a phone the map takes room from the list, so it comes and goes. */
 export function MapVisibilityButton() {
   const dispatch = useDispatch();
   const isVisible = useSelector(sitesExplorerSelectors.selectIsMapVisible);
+  if (useMapPlace() !== 'above') return null;
   return (
     <Button
       variant="dark"

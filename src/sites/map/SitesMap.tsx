@@ -3,6 +3,7 @@ import { createPortal } from 'react-dom';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '@/platform/texts';
 import { createSitesMap, type SitesMapHandle } from './createSitesMap';
+import { MapBrand } from './MapBrand';
 import type { MapPosition } from './mapPosition';
 import { SitePopup } from './SitePopup';
 import type { MapSite } from './siteMarkers';
@@ -49,6 +50,7 @@ export function SitesMap({ sites, position, onMove }: SitesMapProps) {
   return (
     <section className="tvx-sites-map tvx-day" aria-label={translate('SITES.MAP')}>
       <div ref={area} className="tvx-sites-map__area" />
+      <MapBrand />
       <div className="tvx-sites-map__controls">
         <MapButton icon="zoom-in" label="SITES.ZOOM_IN" onClick={() => map?.zoomBy(1)} />
         <MapButton icon="zoom-out" label="SITES.ZOOM_OUT" onClick={() => map?.zoomBy(-1)} />

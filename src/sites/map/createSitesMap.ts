@@ -1,5 +1,5 @@
 import { map as createMap, type FitBoundsOptions, latLngBounds } from 'leaflet';
-import { drawGround } from './drawGround';
+import { drawGround, zoomLevels } from './drawGround';
 import { type MapPosition, writePosition } from './mapPosition';
 import { createSiteMarkers, type MapSite } from './siteMarkers';
 import { sitesBounds } from './sitesBounds';
@@ -22,9 +22,7 @@ export function createSitesMap(element: HTMLElement, { onMove, onChoose }: MapEv
     zoomControl: false,
     attributionControl: false,
     trackResize: false,
-    zoomSnap: 0.25,
-    minZoom: 1,
-    maxZoom: 12,
+    ...zoomLevels,
     maxBounds: latLngBounds([-65, -180], [84, 192]),
   }).setView([30, 10], 2);
   const lifetime = new AbortController();

@@ -1,0 +1,18 @@
+import { useSelector } from 'react-redux';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { translate } from '@/platform/texts';
+import type { RootState } from '@/store/store';
+import './MapBrand.css';
+
+/** The logo that a company has set for itself, and who stands behind the service. */
+export function MapBrand() {
+  const logo = useLive(() => inject('userService').getUser().getCustomizations().gui?.logo_url);
+  const isPoweredBy = useSelector(({ overview }: RootState) => overview.items.poweredByOnMap);
+  return (
+    <>
+      {isPoweredBy && <p className="tvx-map-powered-by">{translate('SITES.POWERED_BY')}</p>}
+      {logo && <img className="tvx-map-logo" src={logo} alt="" />}
+    </>
+  );
+}
