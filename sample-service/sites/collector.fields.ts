@@ -6,6 +6,11 @@ declare module './sites.records' {
     /** The collector runs on the maker's own box. */
     is_tarvex_box: boolean;
   }
+  interface Licence {
+    id?: number;
+    /** The machine that the collector may run on. */
+    bound_mac_address?: string;
+  }
 }
 
 const BOOKED = ['security', 'cloud_integration', 'onvif', 'periodic_rtd', 'customer'];
@@ -17,6 +22,7 @@ export const siteFields = (site: Site, { random }: World) => {
   const offered = [...BOOKED, ...(isNew ? OF_NEW_COLLECTORS : [])];
   return {
     is_tarvex_box: site.platform === 'raspberry' && random(`box of ${site.id}`).chance(0.5),
+    licence: { id: site.id + 400_000, bound_mac_address: site.hw_address },
     feature: {
       limit: [
         ...site.feature.limit,

@@ -9,6 +9,12 @@ export const schema: SchemaPart = {
       important_devices_offline: Int
     }
 
+    extend type Licence {
+      id: Int
+      type: String
+      bound_mac_address: String
+    }
+
     extend type AgentSettings {
       alert_level: String
       wake_up_timestamp: Float

@@ -39,7 +39,7 @@ const STATIC_DATA = `query fetchUserAgentsStaticData($size: Int, $filtering: Age
       feature { limit { name value } }
       timezone
       location { latitude longitude }
-      licence { activation_time }
+      licence { id type activation_time bound_mac_address }
       installation_info { email customer_id contract_id }
       settings {
         alert_level

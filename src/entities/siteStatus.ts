@@ -1,4 +1,5 @@
 import type { SiteStatus } from '@/api/agentRecord';
+import { now } from '@/platform/dates';
 
 const SETTLING_IN = 60 * 60_000;
 
@@ -8,4 +9,4 @@ export const isOnline = (status: Pick<SiteStatus, 'value'> | undefined): boolean
 
 /** In its first hour a collector is still looking around. */
 export const isJustCreated = (creationTime: string | undefined): boolean =>
-  creationTime !== undefined && Date.now() - Date.parse(creationTime) < SETTLING_IN;
+  creationTime !== undefined && now() - Date.parse(creationTime) < SETTLING_IN;
