@@ -45,6 +45,18 @@ test('filters, order and the place on the map come with a link', async ({ page, 
   await expect(colleague).toHaveURL(page.url());
 });
 
+test('who comes back from a site goes on where the list was', async ({ page }) => {
+  await page.goto('/');
+  await signIn(page, 'owner');
+  await rows(page).first().hover();
+  await page.mouse.wheel(0, 6000);
+  const site = page.getByRole('link', { name: 'Fairview Hotel', exact: true });
+  await site.click();
+  await expect(page.getByRole('heading', { name: 'Fairview Hotel' })).toBeVisible();
+  await page.goBack();
+  await expect(site).toBeInViewport();
+});
+
 test.describe('on a phone', () => {
   // The phone app is told by its bridge; the browser of the tests passes for it by its name.
   test.use({

@@ -1,5 +1,5 @@
 import { useVirtualizer } from '@tanstack/react-virtual';
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { classNames } from '../htmlEnhancer';
 import './VirtualRows.css';
 
@@ -8,6 +8,10 @@ interface VirtualRowsProps<Row> {
   keyOf: (row: Row) => string | number;
   /** In pixels. */
   heightOf: (row: Row) => number;
+  /** Where to begin, in pixels from the top. */
+  initialOffset?: number;
+  /** Tells when the list goes away where it was. */
+  onLeave?: (offset: number) => void;
   /** Draws one row; what it returns should stay cheap to draw again. */
   children: (row: Row) => ReactNode;
   className?: string;
@@ -19,6 +23,8 @@ export function VirtualRows<Row>({
   rows,
   keyOf,
   heightOf,
+  initialOffset = 0,
+  onLeave,
   children,
   className,
   ...props
@@ -31,7 +37,11 @@ export function VirtualRows<Row>({
     getItemKey: (index) => keyOf(row(index)),
     estimateSize: (index) => heightOf(row(index)),
     overscan: 5,
+    initialOffset,
   });
+  const leave = useEffectEvent(() => onLeave?.(virtualizer.scrollOffset ?? 0));
+  useEffect(() => () => leave(), []);
+
   return (
     <div ref={area} className={classNames('tvx-virtual-rows', className)}>
       <ul

@@ -20,8 +20,12 @@ const keyOf = (row: Row) => (isHeader(row) ? row.groupName : row.id);
 /** The last pixel is the line below the row. */
 const heightOf = (row: Row) => (isHeader(row) ? 31 : 61);
 
+/** Where the list was when a site was opened from it: who comes back goes on there. */
+let left = { address: '', offset: 0 };
+
 /** The rows of all sites that match; only those in view are drawn. */
 export function AgentsList({ rows, isOutdated = false, children }: AgentsListProps) {
+  const address = location.hash;
   return (
     <div className="tvx-agents-list" aria-busy={isOutdated}>
       <p className="tvx-agents-list__titles">
@@ -33,6 +37,10 @@ export function AgentsList({ rows, isOutdated = false, children }: AgentsListPro
         rows={rows}
         keyOf={keyOf}
         heightOf={heightOf}
+        initialOffset={left.address === address ? left.offset : 0}
+        onLeave={(offset) => {
+          left = { address, offset };
+        }}
       >
         {(row) =>
           isHeader(row) ? (

@@ -3,6 +3,7 @@ import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '@/platform/texts';
 import { SortMenu } from './SortMenu';
 import type { SortControls } from './sort';
+import { useHasSites } from './useHasSites';
 import './AgentsSortBar.css';
 
 /** How many sites are listed, and in which order. */
@@ -11,6 +12,7 @@ export function AgentsSortBar({
   ...controls
 }: SortControls & { count: number | undefined }) {
   const { sort, onSort } = controls;
+  if (!useHasSites()) return null;
   return (
     <div className="tvx-sort-bar" data-testid="agentsSortBar">
       <span role="status">

@@ -4,6 +4,7 @@ import { SearchInput } from '@/kit/SearchInput';
 import { translate } from '@/platform/texts';
 import { MapVisibilityButton } from '../map/MapVisibilityButton';
 import { AddSiteButton } from './AddSiteButton';
+import { useHasSites } from './useHasSites';
 import './SitesHeader.css';
 
 interface SitesHeaderProps {
@@ -19,6 +20,7 @@ const isApple = /mac|iphone|ipad/i.test(navigator.userAgent);
 export function SitesHeader({ searchText, onSearch, isLoading, children }: SitesHeaderProps) {
   const field = useRef<HTMLInputElement>(null);
   useFindKeys(field);
+  const hasSites = useHasSites();
   return (
     <header className="tvx-sites-header">
       <div className="tvx-sites-header__title">
@@ -26,17 +28,21 @@ export function SitesHeader({ searchText, onSearch, isLoading, children }: Sites
         <MapVisibilityButton />
         <AddSiteButton />
       </div>
-      <div className="tvx-sites-header__search">
-        <SearchInput
-          ref={field}
-          value={searchText}
-          placeholder={translate('SITES.SEARCH')}
-          loading={isLoading}
-          onChange={onSearch}
-        />
-        <kbd>{isApple ? '⌘ F' : 'Ctrl F'}</kbd>
-      </div>
-      {children}
+      {hasSites && (
+        <>
+          <div className="tvx-sites-header__search">
+            <SearchInput
+              ref={field}
+              value={searchText}
+              placeholder={translate('SITES.SEARCH')}
+              loading={isLoading}
+              onChange={onSearch}
+            />
+            <kbd>{isApple ? '⌘ F' : 'Ctrl F'}</kbd>
+          </div>
+          {children}
+        </>
+      )}
     </header>
   );
 }

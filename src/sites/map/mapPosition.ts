@@ -11,10 +11,8 @@ export const writePosition = (position: MapPosition | undefined): string =>
     ? [position.latitude.toFixed(2), position.longitude.toFixed(2), position.zoom].join('_')
     : '';
 
-export function readPosition(text: unknown): MapPosition | undefined {
-  const numbers = String(text ?? '')
-    .split('_')
-    .map(Number);
+export function readPosition(text = ''): MapPosition | undefined {
+  const numbers = text.split('_').map(Number);
   const [latitude = 0, longitude = 0, zoom = 0] = numbers;
   const isValid = numbers.length === 3 && numbers.every(Number.isFinite);
   return isValid ? { latitude, longitude, zoom } : undefined;

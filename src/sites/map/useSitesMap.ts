@@ -11,7 +11,7 @@ import type { SitesMapProps } from './SitesMap';
 export function useSitesMap(
   sites: readonly AgentState[] | undefined,
   colorOf: (site: AgentState) => HealthColor,
-  address: unknown,
+  address: string | undefined,
   onMove: (address: string) => void,
 ): SitesMapProps | undefined {
   const places = useMemo(
@@ -22,10 +22,11 @@ export function useSitesMap(
       }),
     [sites, colorOf],
   );
+  const position = useMemo(() => readPosition(address), [address]);
   return (
     places && {
       sites: places,
-      position: readPosition(address),
+      position,
       onMove: (position: MapPosition) => onMove(writePosition(position)),
     }
   );
