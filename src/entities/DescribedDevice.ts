@@ -1,18 +1,13 @@
-import type { DeviceAccessKey, DeviceChanges, DeviceRecord } from '@/api/deviceRecord';
+import type { DeviceAccessKey, DeviceChanges } from '@/api/deviceRecord';
 import { inject } from '@/platform/injector';
-import { Live } from '@/platform/live';
 import type { Agent } from './Agent';
 import { isLockedFor, keysFor, requiredCredentialsOf } from './device/accessKeys';
-import { type DerivedFields, deriveDevice } from './device/deriveDevice';
+import { DeviceFields } from './device/DeviceFields';
+import { deriveDevice } from './device/deriveDevice';
 import { createDeviceContext, type DeviceContext } from './device/deviceContext';
-import type { DeviceFlags } from './device/deviceFlags';
 import { type StatusTime, statusTimeOf } from './device/deviceStatus';
 import { type Outlet, outletMap, type PluggedIn } from './device/outlets';
 import { mergeRecord } from './mergeRecord';
-
-type RecordFields = Omit<DeviceRecord, 'outlet' | 'event_profile_ids'>;
-
-const Fields = Live as abstract new () => Live & RecordFields & DerivedFields & DeviceFlags;
 
 export interface UpdateOptions {
   /** The record is all that the service knows: what its lists lack is gone. */
@@ -21,8 +16,17 @@ export interface UpdateOptions {
   context?: DeviceContext;
 }
 
+/** Kept in another form here; or read from elsewhere, so that what a record says is no use. */
+const TAKEN_IN_APART = new Set([
+  'outlet',
+  'event_profile_ids',
+  'event_profile_ids_add',
+  'plugged_in_outlet',
+  'sensors',
+]);
+
 /** A device as its record and the devices around it describe it. */
-export abstract class DescribedDevice extends Fields {
+export abstract class DescribedDevice extends DeviceFields {
   tags: string[] = [];
   keyed_tags: Record<string, string> = {};
   event_profile_ids: number[] = [];
@@ -34,9 +38,9 @@ export abstract class DescribedDevice extends Fields {
 
   updateDeviceWith(record: DeviceChanges, options: UpdateOptions = {}): this {
     const { isWhole = false, context = createDeviceContext() } = options;
-    const { outlet, event_profile_ids, event_profile_ids_add = [], ...fields } = ownFields(record);
-    if (isWhole && fields.names) this.names = {};
-    mergeRecord(this, fields, { isWhole });
+    const { outlet, event_profile_ids, event_profile_ids_add = [] } = record;
+    if (isWhole && record.names) this.names = {};
+    mergeRecord(this, record, { isWhole, except: TAKEN_IN_APART });
     if (outlet) this.outlet = { ...(isWhole ? {} : this.outlet), ...outletMap(outlet) };
     this.event_profile_ids = [
       ...new Set([...(event_profile_ids ?? this.event_profile_ids), ...event_profile_ids_add]),
@@ -108,13 +112,4 @@ export abstract class DescribedDevice extends Fields {
   getRequiredCredentials(): DeviceAccessKey[] {
     return requiredCredentialsOf(this);
   }
-}
-
-/** The site's links and the sensors are read apart; what a record says about them is no use. */
-function ownFields(record: DeviceChanges): DeviceChanges {
-  const { plugged_in_outlet, sensors, ...fields } = record as DeviceChanges & {
-    plugged_in_outlet?: unknown;
-    sensors?: unknown;
-  };
-  return fields;
 }

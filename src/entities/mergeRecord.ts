@@ -1,6 +1,8 @@
 interface Options {
   /** The record is all that the service has to say: what its lists lack is gone. */
   isWhole?: boolean;
+  /** Fields that the caller takes in by itself. */
+  except?: ReadonlySet<string>;
 }
 
 type Fields = Record<string, unknown>;
@@ -13,15 +15,21 @@ type Fields = Record<string, unknown>;
 export function mergeRecord(
   target: object,
   record: object,
-  { isWhole = false }: Options = {},
+  { isWhole = false, except }: Options = {},
 ): void {
-  merge(target as Fields, record as Fields, isWhole);
+  merge(target as Fields, record as Fields, isWhole, except);
 }
 
-function merge(target: Fields, record: Fields, isWhole: boolean): Fields {
+function merge(
+  target: Fields,
+  record: Fields,
+  isWhole: boolean,
+  except?: ReadonlySet<string>,
+): Fields {
   for (const name in record) {
     const value = record[name];
-    if (value !== undefined && isSafe(name)) target[name] = merged(target[name], value, isWhole);
+    if (value === undefined || !isSafe(name) || except?.has(name)) continue;
+    target[name] = merged(target[name], value, isWhole);
   }
   return target;
 }
