@@ -1,14 +1,12 @@
-import type { DeviceChanges, DeviceRecord } from '@/api/deviceRecord';
 import type { LinkRecord } from '@/api/linkRecord';
-import type { Device } from '@/entities/Device';
 import { createDeviceContext } from '@/entities/device/deviceContext';
 import { inject } from '@/platform/injector';
 import { changed } from '@/platform/live';
-import { isKnown } from './isKnown';
 import { deriveFlags } from './siteDevices/deriveFlags';
 import { keepDeviceCopies } from './siteDevices/deviceCopies';
 import { takeInLinks } from './siteDevices/deviceLinks';
-import { addDevice, forgetDevices } from './siteDevices/deviceList';
+import { forgetDevices } from './siteDevices/deviceList';
+import { type DeviceNews, mergeRecords } from './siteDevices/mergeRecords';
 
 interface Options {
   /** The records hold only some fields: they change devices that are there and add none. */
@@ -30,26 +28,12 @@ interface Options {
  * alone what has not changed.
  */
 export function takeInDevices(
-  records: (DeviceChanges & { id: number })[],
+  records: readonly DeviceNews[],
   { isPartial = false, gone = [], expected, links }: Options = {},
 ): void {
-  const { data, getDevice } = inject('deviceService');
-  const { createDevice } = inject('deviceFactory');
+  const { data } = inject('deviceService');
   const context = createDeviceContext();
-  const isWhole = !isPartial;
-  const updated: Device[] = [];
-
-  for (const record of records) {
-    const known = getDevice(record.id);
-    if (known) {
-      if (isKnown(known, record)) continue;
-      updated.push(known.updateDeviceWith(record, { isWhole, context }));
-    } else if (isWhole && !expected?.has(record.id)) {
-      const device = createDevice(record as DeviceRecord, context);
-      addDevice(data, device);
-      updated.push(device);
-    }
-  }
+  const updated = mergeRecords(data, records, { isWhole: !isPartial, expected, context });
 
   const left = expected ? missingFrom(records, expected) : gone;
   if (left.length > 0) forgetDevices(data, left);
@@ -60,7 +44,7 @@ export function takeInDevices(
   changed();
 }
 
-function missingFrom(records: { id: number }[], expected: ReadonlySet<number>): number[] {
+function missingFrom(records: readonly { id: number }[], expected: ReadonlySet<number>): number[] {
   const listed = new Set(records.map(({ id }) => id));
   return [...expected].filter((id) => !listed.has(id));
 }
