@@ -1,0 +1,10 @@
+import type { World } from '../core/records';
+import type { Device } from '../devices/devices.records';
+
+export const deviceFields = (device: Device, { records }: World) => ({
+  counters: {
+    get sensor_tcp() {
+      return records.tcp_sensors.get(device).size;
+    },
+  },
+});
