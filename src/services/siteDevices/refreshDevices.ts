@@ -9,7 +9,7 @@ import { countDevices } from './deviceCounts';
 import type { DeviceData } from './deviceData';
 import { findOwnDevice } from './ownDevice';
 import { createPoll } from './poll';
-import { readLinks, readTopology } from './siteReads';
+import { readLinks, readTopology, waitForTypes } from './siteReads';
 
 const REFRESH_INTERVAL = 30_000;
 /** Links and topology change seldom and cost the service much. */
@@ -54,6 +54,7 @@ export function createDeviceRefresh(
       const [records, links] = await Promise.all([
         deviceHandler.getDevices(siteId, signal),
         isWithLinks ? readLinks(siteId, signal) : undefined,
+        waitForTypes(),
       ]);
       // Another site is open, a newer answer was faster, or an edit would be overwritten.
       if (signal.aborted || turn < latestTaken || data.is_user_interacting) return;
