@@ -33,7 +33,8 @@ export function ExplorerPlaceholder({
     );
   }
   if (hasFailed) return <ErrorPlaceholder show onTryAgainClickCallback={onTryAgain} />;
-  if (isLoading) return <LoadingBox loading bottomText={translate('SITES.LOADING')} />;
+  if (isLoading)
+    return <LoadingBox loading center="both" bottomText={translate('SITES.LOADING')} />;
   if (hasFilters) {
     return (
       <Placeholder

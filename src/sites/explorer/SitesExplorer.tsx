@@ -69,7 +69,7 @@ export function SitesExplorer() {
         <>
           <SitesHeader
             searchText={searchText}
-            isLoading={isOutdated}
+            isLoading={Boolean(sites) && isOutdated}
             onSearch={(search) => find({ search })}
           >
             <AgentStatusFilter
