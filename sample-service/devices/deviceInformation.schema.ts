@@ -24,10 +24,31 @@ export const schema: SchemaPart = {
       encryption_protocol: String
     }
 
+    type PersonalAlert {
+      id: Int
+    }
+
+    type OidSensor {
+      id: Int
+      oid: String
+      name: String
+      custom_name: String
+    }
+
+    type TcpSensor {
+      id: Int
+      service_id: Int
+      port: Int
+      status: String
+      last_update: String
+    }
+
     extend type Device {
       vendors: Discovered
       models: Discovered
-      personal_alert: Boolean
+      personal_alert: PersonalAlert
+      oid_sensors: [OidSensor]
+      tcp_services: [TcpSensor]
       device_access_keys: [DeviceAccessKey]
       snmp_authentication: SnmpAuthentication
     }

@@ -2,7 +2,7 @@ import { addCollection } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
 
 export const addRoutes: AddRoutes = ({ device, world }) => {
-  addCollection(device, '/oid-sensor', (c) => world.records.oid_sensors.get(c.var.device.id));
+  addCollection(device, '/oid-sensor', (c) => world.records.oid_sensors.get(c.var.device));
 
   device.get('/oid/:oid', (c) => {
     const { oid } = c.req.param();

@@ -7,4 +7,6 @@ export const deviceFields = (device: Device, { records }: World) => ({
       return records.tcp_sensors.get(device).size;
     },
   },
+  /** A function, so that only queries tell it. */
+  tcp_services: () => [...records.tcp_sensors.get(device).values()],
 });

@@ -83,6 +83,16 @@ export interface DeviceDetails {
   [name: string]: unknown;
 }
 
+/** How the site's agent reads the device over SNMP; the keys of a version 3 user are never told. */
+export interface SnmpAuthentication {
+  version?: string | null;
+  snmp_read_community?: string | null;
+  snmp_write_community?: string | null;
+  username?: string | null;
+  authentication_protocol?: string | null;
+  encryption_protocol?: string | null;
+}
+
 /** What the service sends about a device. Partial answers hold some of it. */
 export interface DeviceRecord {
   id: number;
@@ -137,11 +147,15 @@ export interface DeviceRecord {
   is_blockable?: boolean;
   power_management?: boolean;
   event_profile_ids?: number[];
-  personal_alert?: boolean;
+  /** The alert profile that watches the device. */
+  personal_alert?: { id: number } | null;
 
   device_access_keys?: DeviceAccessKey[];
-  snmp_authentication?: Record<string, unknown> | null;
+  snmp_authentication?: SnmpAuthentication | null;
   snmp_info?: { number_of_interfaces: number } | null;
+  /** Values and services that are watched; told about chosen devices only. */
+  oid_sensors?: { oid: string }[];
+  tcp_services?: { service_id: number; port: number }[];
   outlet?: OutletRecord[];
 
   /** The connections that people added, as one JSON text. */

@@ -48,7 +48,10 @@ export const DEVICE_INFORMATION = `query getDevicesInformation($ids: [Int]) {
       main_ip_address
       importance
       details { room zone serial serials { discovered } is_blacklisted }
-      personal_alert
+      internal_type
+      personal_alert { id }
+      oid_sensors { oid }
+      tcp_services { service_id port }
       event_profile_ids
       has_custom_offline
       grace_period

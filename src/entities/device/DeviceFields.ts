@@ -50,6 +50,8 @@ export abstract class DeviceFields extends Live {
   device_access_keys?: DeviceRecord['device_access_keys'];
   snmp_authentication?: DeviceRecord['snmp_authentication'];
   snmp_info?: DeviceRecord['snmp_info'];
+  oid_sensors?: DeviceRecord['oid_sensors'];
+  tcp_services?: DeviceRecord['tcp_services'];
   custom_connections?: DeviceRecord['custom_connections'];
 
   device_id!: DerivedFields['device_id'];

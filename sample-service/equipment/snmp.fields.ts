@@ -1,0 +1,33 @@
+import type { SnmpAuthentication } from '../../src/api/deviceRecord';
+import type { World } from '../core/records';
+import type { Device } from '../devices/devices.records';
+
+declare module '../devices/devices.records' {
+  interface Device {
+    snmp_authentication: SnmpAuthentication | null;
+  }
+}
+
+const POWER_SUPPLY = 24;
+
+const COMMUNITIES = {
+  version: 'V2',
+  snmp_read_community: 'quiet-harbour',
+  snmp_write_community: 'loud-harbour',
+};
+const USER = { version: 'V3_AUTH_NO_PRIV', username: 'monitor', authentication_protocol: 'SHA' };
+
+/** The site's own equipment can be read. */
+export const deviceFields = (device: Device, { records }: World) => {
+  const credentials = device.user_type === POWER_SUPPLY ? USER : COMMUNITIES;
+  return {
+    snmp_authentication: device.importance === 'VITAL' ? { ...credentials } : null,
+    counters: {
+      get sensor_snmp() {
+        return records.oid_sensors.get(device).size;
+      },
+    },
+    /** A function, so that only queries tell it. */
+    oid_sensors: () => [...records.oid_sensors.get(device).values()],
+  };
+};
