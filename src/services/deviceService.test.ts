@@ -53,14 +53,14 @@ it('shows after the next refresh what has changed, in the live devices and in th
   const printer = named('Printer 5');
   const notebook = named('Notebook 5');
   for (const device of [printer, notebook]) show(device);
-  onService(printer).status = 'DOWN';
+  Object.assign(onService(printer), { status: 'DOWN', ip_addresses: [] });
   service.records.devices.of(SITE).delete(notebook.id);
   const toldStore = vi.fn();
   const stop = store.subscribe(toldStore);
 
   await devices.getDevices();
   expect(named('Printer 5')).toBe(printer);
-  expect(printer.isOnline).toBe(false);
+  expect(printer).toMatchObject({ isOnline: false, ip_addresses: [] });
   expect(copyOf(printer)).toMatchObject({ isOnline: false });
   expect(devices.getDevice(notebook.id)).toBeUndefined();
   expect(copyOf(notebook)).toBeUndefined();
@@ -70,6 +70,17 @@ it('shows after the next refresh what has changed, in the live devices and in th
   await devices.getDevices();
   expect(toldStore).toHaveBeenCalledTimes(1);
   stop();
+});
+
+it('shows the other devices when the record of one is broken', async () => {
+  const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { id } = named('Main Gateway');
+  Object.assign(onService(named('Main Gateway')), { outlet: 'none' });
+  devices.clearData();
+  await devices.getDevices();
+  expect(devices.data.devices).toHaveLength(139);
+  expect(logged).toHaveBeenCalledWith(`Something is wrong with device ${id}`, expect.anything());
+  logged.mockRestore();
 });
 
 it('drops what arrives for a site that was left', async () => {

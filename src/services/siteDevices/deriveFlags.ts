@@ -3,6 +3,7 @@ import type { DeviceContext } from '@/entities/device/deviceContext';
 import type { PluggedIn } from '@/entities/device/outlets';
 import { inject } from '@/platform/injector';
 import type { DeviceData } from './deviceData';
+import { forEachDevice } from './forEachDevice';
 import { under } from './under';
 
 /**
@@ -18,7 +19,7 @@ export function deriveFlags(
   const collectorIp = inject('agentService').getCurrentAgentIp();
 
   // Whatever hangs on a device asks for these, so all devices have them before the first one asks.
-  for (const device of devices) {
+  forEachDevice(devices, (device) => {
     const type = context.internalType(device.internal_type);
     device.favourite = favourites.has(device.id) || undefined;
     device.typeCapabilities = type.capabilities;
@@ -29,12 +30,12 @@ export function deriveFlags(
     device.rebootable_outlet = Object.values(device.outlet).some(
       ({ type }) => type === 'REBOOTABLE',
     );
-  }
-  for (const device of devices) {
+  });
+  forEachDevice(devices, (device) => {
     derivePlugs(data, device, context);
     device.setDeviceCapability(context);
     device.updateCalculatedInformation(context);
-  }
+  });
 }
 
 /** What the device is plugged into; also after somebody has plugged it in somewhere else. */

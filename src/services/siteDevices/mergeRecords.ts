@@ -5,6 +5,7 @@ import { inject } from '@/platform/injector';
 import { isKnown } from '../isKnown';
 import type { DeviceData } from './deviceData';
 import { addDevice, findDevice } from './deviceList';
+import { forEachDevice } from './forEachDevice';
 
 export type DeviceNews = DeviceChanges & { id: number };
 
@@ -23,17 +24,17 @@ export function mergeRecords(
 ): Device[] {
   const { createDevice } = inject('deviceFactory');
   const changed: Device[] = [];
-  for (const record of records) {
+  forEachDevice(records, (record) => {
     const known = findDevice(data, record.id);
     if (known) {
-      if (saysAllOf(known, record)) continue;
+      if (saysAllOf(known, record)) return;
       changed.push(known.updateDeviceWith(record, { isWhole, context }));
     } else if (isWhole && !expected?.has(record.id)) {
       const device = createDevice(record as DeviceRecord, context);
       addDevice(data, device);
       changed.push(device);
     }
-  }
+  });
   return changed;
 }
 
