@@ -3,7 +3,7 @@ import { deviceC2eHandler } from '@/handlers/deviceAccessHandlers';
 import { deviceHandler } from '@/handlers/deviceHandler';
 import { deviceMultimediaHandler } from '@/handlers/deviceReadHandlers';
 import type { DeviceCustomerData } from '@/handlers/deviceSettingHandlers';
-import { agentTagHandler } from '@/handlers/siteSettingHandlers';
+import { agentTagHandler, type DeviceTag } from '@/handlers/siteSettingHandlers';
 import { inject, injectOptional } from '@/platform/injector';
 import { renewable } from '@/platform/lifetime';
 import { createControllerPolls } from './siteDevices/controllerPolls';
@@ -11,7 +11,6 @@ import { clearDeviceData, createDeviceData } from './siteDevices/deviceData';
 import { findDevice, siteOf } from './siteDevices/deviceList';
 import {
   favouritesIn,
-  type TagRecord,
   takeInCustomerData,
   takeInFavourites,
   takeInTags,
@@ -63,13 +62,12 @@ export function createDeviceService() {
     getNetworkTopology: (siteId: number) => readTopology(data, siteId, lifetime.signal),
 
     setCustomerData: (rows: DeviceCustomerData[]) => takeInCustomerData(data, rows),
-    setTags: (tags: Record<string, TagRecord[]>) => takeInTags(data, tags),
+    setTags: (tags: Record<string, DeviceTag[]>) => takeInTags(data, tags),
     async loadFavourites(): Promise<void> {
-      const { signal } = lifetime;
       const siteId = inject('agentService').getCurrentAgentID();
       if (siteId === undefined) return;
-      const tags = (await agentTagHandler.getTags(siteId)) as Record<string, TagRecord[]>;
-      if (!signal.aborted) takeInFavourites(data, favouritesIn(tags));
+      const tags = await agentTagHandler.getTags(siteId, lifetime.signal);
+      takeInFavourites(data, favouritesIn(tags));
     },
     /** After the devices were bound to other alert profiles. */
     updateDevicesAlerts(): void {

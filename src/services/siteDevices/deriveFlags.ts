@@ -4,6 +4,7 @@ import type { PluggedIn } from '@/entities/device/outlets';
 import { inject } from '@/platform/injector';
 import type { DeviceData } from './deviceData';
 import { forEachDevice } from './forEachDevice';
+import { buildOutletsList } from './outletsList';
 import { under } from './under';
 
 /**
@@ -36,6 +37,7 @@ export function deriveFlags(
     device.setDeviceCapability(context);
     device.updateCalculatedInformation(context);
   });
+  for (const device of devices) buildOutletsList(device.outlet, data.outlet_assoc[device.id]);
 }
 
 /** What the device is plugged into; also after somebody has plugged it in somewhere else. */

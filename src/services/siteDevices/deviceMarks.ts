@@ -1,15 +1,10 @@
 import type { DeviceCustomerData } from '@/handlers/deviceSettingHandlers';
+import type { DeviceTag } from '@/handlers/siteSettingHandlers';
 import type { DeviceData } from './deviceData';
 import { findDevice } from './deviceList';
 
-export interface TagRecord {
-  name: string;
-  /** A tag with a value is kept by its name, such as "dealer". */
-  value?: string | null;
-}
-
 /** By device id; a device that is missing has no tags. */
-export function takeInTags(data: DeviceData, tags: Record<string, TagRecord[]>): void {
+export function takeInTags(data: DeviceData, tags: Record<string, DeviceTag[]>): void {
   for (const device of data.devices) {
     const own = tags[device.id] ?? [];
     const keyed = own.flatMap(({ name, value }) => (value ? [[name, value] as const] : []));
@@ -35,7 +30,7 @@ export function takeInCustomerData(data: DeviceData, rows: DeviceCustomerData[])
 /** A favourite is a device that carries this tag. */
 const FAVOURITE = 'favourite';
 
-export const favouritesIn = (tags: Record<string, TagRecord[]>): number[] =>
+export const favouritesIn = (tags: Record<string, DeviceTag[]>): number[] =>
   Object.keys(tags)
     .filter((id) => tags[id]?.some(({ name }) => name === FAVOURITE))
     .map(Number);

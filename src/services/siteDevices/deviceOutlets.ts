@@ -1,13 +1,10 @@
 import type { Device } from '@/entities/Device';
 import { createDeviceContext } from '@/entities/device/deviceContext';
-import type { Outlet } from '@/entities/device/outlets';
 import { devicePluggedToOutletHandler } from '@/handlers/deviceOutletHandlers';
 import { derivePlugs } from './deriveFlags';
 import type { DeviceData } from './deviceData';
 import { findDevice, siteOf } from './deviceList';
-
-/** Outlet id to the ids of the devices that are plugged in. */
-export type OutletAssociation = Record<string, number[]>;
+import { buildOutletsList, type OutletAssociation } from './outletsList';
 
 /** Which devices are plugged into which outlets. */
 export function createDeviceOutlets(data: DeviceData) {
@@ -35,14 +32,4 @@ export function createDeviceOutlets(data: DeviceData) {
       if (device) device.outlet = {};
     },
   };
-}
-
-export function buildOutletsList(
-  outlets: Record<string, Outlet>,
-  association: OutletAssociation = {},
-): void {
-  for (const outlet of Object.values(outlets)) {
-    const plugged = association[outlet.id];
-    outlet.devices = plugged?.length ? plugged : undefined;
-  }
 }

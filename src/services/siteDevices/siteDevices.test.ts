@@ -81,12 +81,14 @@ it('counts the nodes behind controllers for as long as the site has such', async
   expect(devices.data.zigbeeController).toBeNull();
 });
 
-it('forgets what hung on an outlet once it is unplugged', async () => {
+it('knows what hangs on an outlet until it is unplugged', async () => {
   const server = named('File Server');
   const plug = server.plugged_in_outlet.find(({ outlet }) => outlet.type === 'POWER');
   if (!plug) throw new Error('The server is not plugged in');
   const plugged = () => devices.getOutletAssoc(plug.device_id)?.[plug.outlet_id] ?? [];
   expect(plugged()).toContain(server.id);
+  const host = await devices.fetchDevice(plug.device_id);
+  expect(host.outlet[plug.outlet_id]?.devices).toContain(server.id);
   await devices.unsetOutletAssoc(server.id, plug.device_id, plug.outlet_id);
   devices.clearData();
   await devices.getDevices();
