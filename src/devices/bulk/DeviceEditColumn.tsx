@@ -1,0 +1,77 @@
+import { useId } from 'react';
+import { useSelector } from 'react-redux';
+import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { Card } from '@/kit/Card';
+import { translate } from '@/platform/texts';
+import type { RootState } from '@/store/store';
+import { TvxColumnProperty } from './TvxColumnProperty';
+import { useDeviceSummary } from './useDeviceSummary';
+import './DeviceEditColumn.css';
+
+interface DeviceEditColumnProps {
+  /** The selected devices. */
+  deviceIds: readonly number[];
+}
+
+/** Stands beside a list of devices and tells what the selected ones have in common. */
+export function DeviceEditColumn({ deviceIds }: DeviceEditColumnProps) {
+  const titleId = useId();
+  const { summary, hasFailed, askAgain } = useDeviceSummary(deviceIds);
+  const rules = useSelector(({ user }: RootState) => user.current?.presentation_rules);
+  const canSeeVigils = rules?.snmp_tcp_sensor.can_see_vigils;
+  const canSeeSharedAlerts = rules?.alerts.can_see_shared_alerts;
+  const snmp = summary?.snmp_communities;
+
+  return (
+    <Card Component="section" aria-labelledby={titleId} className="tvx-edit-column">
+      <h3 id={titleId}>{translate('EDIT_COLUMN.DEVICES', { count: deviceIds.length })}</h3>
+      <ErrorPlaceholder show={hasFailed} onTryAgainClickCallback={askAgain} />
+      {!hasFailed && (
+        <dl aria-busy={!summary}>
+          <TvxColumnProperty property={translate('EDIT_COLUMN.TYPE')} value={summary?.type} />
+          <TvxColumnProperty
+            property={translate('EDIT_COLUMN.IMPORTANCE')}
+            value={summary?.importance}
+          />
+          <TvxColumnProperty property={translate('NAME')} value={summary?.name} />
+          <TvxColumnProperty property={translate('MAKE')} value={summary?.vendor} />
+          <TvxColumnProperty property={translate('MODEL')} value={summary?.model} />
+          <TvxColumnProperty property={translate('SERIAL')} value={summary?.serial} />
+          <TvxColumnProperty property={translate('LOCATION')} value={summary?.location} />
+          <TvxColumnProperty property={translate('ZONE')} value={summary?.zone} />
+          <TvxColumnProperty
+            property={translate('EDIT_COLUMN.STATUS_SETTINGS')}
+            value={summary?.statusSettings}
+          />
+          <TvxColumnProperty
+            property={translate('EDIT_COLUMN.STANDARD_ALERT')}
+            value={summary?.standardAlert}
+          />
+          {canSeeSharedAlerts && (
+            <TvxColumnProperty
+              property={translate('EDIT_COLUMN.SHARED_ALERTS')}
+              value={summary?.sharedAlerts}
+            />
+          )}
+          {canSeeVigils && (
+            <>
+              <TvxColumnProperty
+                property={translate('EDIT_COLUMN.SNMP_SENSORS')}
+                value={summary?.snmpSensors}
+              />
+              <TvxColumnProperty
+                property={translate('EDIT_COLUMN.TCP_SERVICES')}
+                value={summary?.tcpServices}
+              />
+            </>
+          )}
+          <TvxColumnProperty
+            property={translate('EDIT_COLUMN.SNMP_COMMUNITIES')}
+            value={snmp?.read}
+            value2={snmp?.read_write}
+          />
+        </dl>
+      )}
+    </Card>
+  );
+}

@@ -1,0 +1,32 @@
+import { Label } from '@/kit/Label';
+import type { ColumnValue } from './columnValue';
+import './TvxColumnProperty.css';
+
+interface TvxColumnPropertyProps {
+  /** The caption. */
+  property: string;
+  /** Absent while it is looked up. */
+  value?: ColumnValue | undefined;
+  value2?: ColumnValue | undefined;
+}
+
+/** One field of a selection: a definite value stands out from the words for "none" and "several". */
+export function TvxColumnProperty({ property, value, value2 }: TvxColumnPropertyProps) {
+  return (
+    <div className="tvx-column-property">
+      <dt>{property}</dt>
+      <dd>
+        {value ? <ValueLabel {...value} /> : <span className="tvx-column-property__awaited" />}
+        {value2 && <ValueLabel {...value2} />}
+      </dd>
+    </div>
+  );
+}
+
+function ValueLabel({ label, unique }: ColumnValue) {
+  return (
+    <Label color={unique ? 'light-blue' : 'medium-gray'} fontStyle={unique ? undefined : 'italic'}>
+      {label}
+    </Label>
+  );
+}

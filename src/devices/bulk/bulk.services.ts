@@ -1,0 +1,4 @@
+import type { ServiceManifest } from '@/platform/serviceManifest';
+import { bulkTexts } from './bulk.texts';
+
+export const manifest: ServiceManifest = { texts: [bulkTexts] };

@@ -1,0 +1,35 @@
+type BulkTexts = typeof bulkTexts;
+declare module '@/platform/texts' {
+  interface Texts extends BulkTexts {}
+}
+
+const selected = ({ count }: { count?: unknown }): string =>
+  count === 1 ? '1 device selected' : `${Number(count).toLocaleString('en')} devices selected`;
+
+export const bulkTexts = {
+  MULTIPLE_VALUES: 'Several values',
+  MULTIPLE_TYPES: 'Several types',
+  CONFIGURED: 'Configured',
+  CONFIGURED_SAME_VALUES: 'Configured alike',
+  CONFIGURED_MULTIPLE_VALUES: 'Configured differently',
+  NOT_AVAILABLE_COLLABORATION: 'Not available on sites of others',
+  MAKE: 'Make',
+  MODEL: 'Model',
+  LOCATION: 'Location',
+  ZONE: 'Zone',
+  SERIAL: 'Serial number',
+  'EDIT_COLUMN.DEVICES': selected,
+  'EDIT_COLUMN.LOADING': 'Looking up what they have in common',
+  'EDIT_COLUMN.TYPE': 'Type',
+  'EDIT_COLUMN.IMPORTANCE': 'Importance',
+  'EDIT_COLUMN.IMPORTANT': 'Important',
+  'EDIT_COLUMN.NOT_IMPORTANT': 'Not important',
+  'EDIT_COLUMN.STATUS_SETTINGS': 'Offline after',
+  'EDIT_COLUMN.SHARED_ALERTS': 'Shared alerts',
+  'EDIT_COLUMN.STANDARD_ALERT': 'Standard alert',
+  'EDIT_COLUMN.ON': 'On',
+  'EDIT_COLUMN.OFF': 'Off',
+  'EDIT_COLUMN.SNMP_SENSORS': 'SNMP sensors',
+  'EDIT_COLUMN.TCP_SERVICES': 'TCP services',
+  'EDIT_COLUMN.SNMP_COMMUNITIES': 'SNMP communities: read, read and write',
+};

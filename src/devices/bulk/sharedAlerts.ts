@@ -1,0 +1,47 @@
+import type { AgentRecord } from '@/api/agentRecord';
+import { translate } from '@/platform/texts';
+import { type ColumnValue, EMPTY_VALUE, multipleValues } from './columnValue';
+import { holdTheSame } from './watchedLists';
+
+/** A site or a device, as far as shared alerts watch it. */
+interface Watched {
+  event_profile_ids: readonly number[];
+  getEventProfiles(): readonly SharedAlert[];
+}
+
+interface SharedAlert {
+  id: number;
+  name: string;
+}
+
+export interface SharedAlertsValue extends ColumnValue {
+  /** Those that watch every item; the shortest names first. */
+  active: readonly SharedAlert[];
+  /** Some item is watched. */
+  hasActive: boolean;
+}
+
+/** The user reaches the site through another account. */
+export const isInCollaboration = (site: Pick<AgentRecord, 'access_right'> | undefined): boolean =>
+  site?.access_right?.status === 'GRANTED';
+
+/** Sites of other accounts are watched by the alerts of those accounts. */
+export function summarizeSharedAlerts(
+  items: readonly Watched[],
+  hasCollaboration: boolean,
+): SharedAlertsValue {
+  const none = { active: [], hasActive: false };
+  if (hasCollaboration) {
+    const label = translate('NOT_AVAILABLE_COLLABORATION');
+    return { label, unique: false, disabled: true, ...none };
+  }
+  if (!holdTheSame(items.map((item) => item.event_profile_ids))) {
+    return { ...multipleValues(), active: [], hasActive: true };
+  }
+  const active = (items[0]?.getEventProfiles() ?? [])
+    .map(({ id, name }) => ({ id, name }))
+    .sort((a, b) => a.name.length - b.name.length);
+  if (active.length === 0) return { ...EMPTY_VALUE, ...none };
+  const label = active.map(({ name }) => name).join(', ');
+  return { label, unique: true, active, hasActive: true };
+}

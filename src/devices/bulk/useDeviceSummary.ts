@@ -1,0 +1,28 @@
+import { useAnswer } from '@/components/useAnswer';
+import { graphqlHandler } from '@/handlers/graphqlHandler';
+import { inject } from '@/platform/injector';
+import { summarizeDevices } from './deviceSummary';
+
+/** What the selected devices have in common, asked anew for each selection. */
+export function useDeviceSummary(deviceIds: readonly number[]) {
+  const selection = String(deviceIds);
+  const { answer, isLoading, hasFailed, askAgain } = useAnswer(
+    selection ? [selection] : undefined,
+    async (lifetime) => {
+      try {
+        const { data } = await graphqlHandler.getDevicesInformation([...deviceIds]);
+        return { selection, summary: summarizeDevices(data.devices.data) };
+      } catch (error) {
+        if (!lifetime.aborted) inject('tvxPopup').error();
+        throw error;
+      }
+    },
+  );
+  if (!selection) return { summary: summarizeDevices([]), hasFailed: false, askAgain };
+  return {
+    /** Absent until the answer for this very selection is there. */
+    summary: answer?.selection === selection ? answer.summary : undefined,
+    hasFailed: hasFailed && !isLoading,
+    askAgain,
+  };
+}
