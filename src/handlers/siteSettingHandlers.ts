@@ -60,10 +60,16 @@ export const agentVigilCountHandler = {
     vigilCount.get<{ value: number; limit: number }>({ agent_id }, undefined, lifetime),
 };
 
+export interface DeviceTag {
+  name: string;
+  /** A tag with a value is kept by its name, such as "dealer". */
+  value?: string;
+}
+
 export const agentTagHandler = {
   /** Of the site's devices, by device id. */
   getTags: (agent_id: number, lifetime?: AbortSignal) =>
-    tags.get<Record<string, { name: string; value?: string }[]>>({ agent_id }, undefined, lifetime),
+    tags.get<Record<string, DeviceTag[]>>({ agent_id }, undefined, lifetime),
 };
 
 export const agentTimezoneHandler = {
