@@ -1,3 +1,4 @@
+import { configure } from '@testing-library/react';
 import { vi } from 'vitest';
 import { type Feature, installFeatures } from '@/platform/feature';
 import { startApplication } from '@/shell/startApplication';
@@ -8,6 +9,9 @@ const features = import.meta.glob<Feature>('../../src/**/*.module.ts', {
   eager: true,
   import: 'feature',
 });
+
+// The first look at a screen waits for its script.
+configure({ asyncUtilTimeout: 10_000 });
 
 let isStarted = false;
 
