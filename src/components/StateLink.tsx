@@ -1,5 +1,5 @@
-import { useSrefActive } from '@uirouter/react';
-import type { ReactNode } from 'react';
+import { useIsActive, useSref } from '@uirouter/react';
+import type { MouseEvent, ReactNode } from 'react';
 
 interface StateLinkProps {
   to: string;
@@ -7,6 +7,9 @@ interface StateLinkProps {
   className?: string;
   /** Added while the state, or one below it, is open. */
   activeClassName?: string;
+  /** The states below it don't count as open. */
+  isExact?: boolean;
+  onFollow?: () => void;
   children: ReactNode;
 }
 
@@ -15,16 +18,23 @@ export function StateLink({
   to,
   params = {},
   className,
-  activeClassName = '',
+  activeClassName,
+  isExact = false,
+  onFollow,
   children,
 }: StateLinkProps) {
-  const { href, onClick, className: active } = useSrefActive(to, params, activeClassName);
+  const { href, onClick } = useSref(to, params);
+  const isActive = useIsActive(to, params, isExact) && activeClassName !== undefined;
+  const follow = (event: MouseEvent) => {
+    onFollow?.();
+    onClick(event);
+  };
   return (
     <a
       href={href}
-      onClick={onClick}
-      className={`${className ?? ''} ${active ?? ''}`}
-      aria-current={active ? 'page' : undefined}
+      onClick={follow}
+      className={`${className ?? ''} ${isActive ? activeClassName : ''}`}
+      aria-current={isActive ? 'page' : undefined}
     >
       {children}
     </a>

@@ -8,10 +8,9 @@ import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
 import { TvxMessageBannerList } from '@/widgets/banners/TvxMessageBannerList';
 import { TvxNotificationBanner } from '@/widgets/banners/TvxNotificationBanner';
-import { isForbidden } from './checkTarget';
+import { canOpen } from './canOpen';
 import { sideMenuStates } from './homeState';
 import { ProductName } from './ProductName';
-import { accessOf } from './router';
 import './AppFrame.css';
 
 /** Everything a signed-in person sees: the menu at the side, the screen beside it. */
@@ -90,8 +89,7 @@ export function AppFrame() {
 const order = Object.values(sideMenuStates);
 
 function visibleEntries() {
-  const user = inject('userService').getUser();
   return slot('menu')
-    .filter(({ state }) => !isForbidden(accessOf(state) ?? {}, user))
+    .filter(({ state }) => canOpen(state))
     .sort((a, b) => order.indexOf(a.state) - order.indexOf(b.state));
 }

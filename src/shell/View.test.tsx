@@ -18,20 +18,16 @@ describe('the frame of a screen', () => {
     expect(screen.getByText('No sites yet')).toBeDefined();
   });
 
-  it('takes what the screen sends to its bar, above the status banner', () => {
+  it('takes what the screen sends to its bar', () => {
     const { container } = render(
-      <View banner={Banner} rightHeaderComponent={Help}>
+      <View rightHeaderComponent={Help}>
         <TvxPortal to="header">Export</TvxPortal>
         content
       </View>,
     );
-    expect(container.textContent).toBe('HelpExportSite is offlinecontent');
+    expect(container.textContent).toBe('HelpExportcontent');
   });
 });
-
-function Banner() {
-  return <p>Site is offline</p>;
-}
 
 function Help() {
   return <button type="button">Help</button>;

@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { TvxPortalTarget } from '@/kit/layers/TvxPortal';
 import { TvxUserGuideLink } from '@/kit/layers/TvxUserGuideLink';
 import { SvgIcon } from '@/kit/SvgIcon';
@@ -8,17 +8,15 @@ import type { ViewOptions } from './screenState';
 import './View.css';
 
 interface ViewProps extends ViewOptions {
-  banner?: ComponentType | undefined;
   children: ReactNode;
 }
 
-/** The frame of every screen: bar, status banner, header and the area that scrolls. */
+/** What every screen stands in: bar, header and the area that scrolls. */
 export function View({
   title,
   icon,
   headerName,
   headerSubtitle,
-  banner: Banner,
   rightHeaderComponent: RightHeader,
   userGuideLink,
   portalTargetName = 'header',
@@ -40,7 +38,6 @@ export function View({
         <TvxPortalTarget name={portalTargetName} />
         {userGuideLink && <TvxUserGuideLink link={userGuideLink} />}
       </div>
-      {Banner && <Banner />}
       {headerName && (
         <header className="tvx-view__header">
           {icon && <SvgIcon iconName={icon} size="large" />}

@@ -1,5 +1,5 @@
 import type { ReactStateDeclaration } from '@uirouter/react';
-import { lazy, Suspense } from 'react';
+import { type ComponentType, lazy, Suspense } from 'react';
 import { PopupProvider } from '@/kit/layers/PopupProvider';
 import { slot } from '@/platform/feature';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -13,33 +13,49 @@ export function createComponentState({
   params,
   access: _access,
   component,
+  frame,
   ...options
 }: ScreenState): ReactStateDeclaration {
-  const Screen = lazy(async () => ({ default: await component() }));
+  const Screen = lazyScreen(component);
+  const isInApplication = name.startsWith('app.');
 
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each state, at start-up
   function FramedScreen() {
-    const [banner] = options.hasAgentStatusBanner ? slot('siteBanner') : [];
     return (
-      <View {...options} banner={banner}>
-        <ScreenBoundary>
-          <PopupProvider>
-            <Suspense>
-              <Screen />
-            </Suspense>
-          </PopupProvider>
-        </ScreenBoundary>
+      <View {...options}>
+        <Screen />
       </View>
     );
   }
 
   return {
     name,
-    // Screens below the open site take the place of the site's own screen.
-    ...(name.startsWith('app.')
-      ? { views: { '$default@app': { component: FramedScreen } } }
-      : { component: FramedScreen }),
+    views: {
+      ...(frame && { '$default@app': { component: lazyScreen(frame) } }),
+      [`$default@${isInApplication ? placeOf(name) : ''}`]: { component: FramedScreen },
+    },
     ...(url !== undefined && { url }),
     ...(params && { params }),
   };
+}
+
+function lazyScreen(load: () => Promise<ComponentType>): ComponentType {
+  const Screen = lazy(async () => ({ default: await load() }));
+  return () => (
+    <ScreenBoundary>
+      <PopupProvider>
+        <Suspense>
+          <Screen />
+        </Suspense>
+      </PopupProvider>
+    </ScreenBoundary>
+  );
+}
+
+/** A screen takes the place of the one above it: in the frame that they share, else in the application's. */
+function placeOf(name: string): string {
+  const framing = slot('states').find(
+    (state) => state.frame && `${name}.`.startsWith(`${state.name}.`),
+  );
+  return framing?.name ?? 'app';
 }

@@ -8,8 +8,6 @@ declare module '@/platform/feature' {
   interface Feature {
     /** Screens with an address of their own. */
     states?: ScreenState[];
-    /** The status banner of the open site. */
-    siteBanner?: ComponentType[];
   }
 }
 
@@ -20,8 +18,6 @@ export interface ViewOptions {
   /** Without it the view has no header. */
   headerName?: TextKey;
   headerSubtitle?: TextKey;
-  /** Shows the status banner of the open site above the header. */
-  hasAgentStatusBanner?: boolean;
   rightHeaderComponent?: ComponentType;
   userGuideLink?: string;
   fullScreen?: boolean;
@@ -49,5 +45,7 @@ export interface ScreenState extends ViewOptions {
   params?: Record<string, unknown>;
   /** The screen's own script, fetched when the state is entered. */
   component: () => Promise<ComponentType>;
+  /** Stays around this screen and all that stand below it; shows them in its `UIView`. */
+  frame?: () => Promise<ComponentType>;
   access?: Access;
 }

@@ -11,6 +11,7 @@ import { rootScope } from '@/platform/rootScope';
 import { setServiceLoader } from '@/platform/serviceManifest';
 import { settings } from '@/platform/settings';
 import { store } from '@/store/store';
+import { canOpen } from './canOpen';
 import { recordUncaughtErrors } from './exceptionHandler';
 import { trackLandings } from './landingEvents';
 import { leaveSiteOnMenuStates } from './leaveSiteOnMenuStates';
@@ -31,7 +32,7 @@ export function startApplication(container: HTMLElement): () => void {
   publishPlatform();
   setupBodyClasses();
   const router = createRouter();
-  registerServices({ router: () => router });
+  registerServices({ router: () => router, canOpen: () => canOpen });
   setServiceLoader(() => import('./allServices'));
 
   for (const state of routerStates()) router.stateRegistry.register(state);

@@ -36,7 +36,8 @@ export const feature: Feature = {
       name: 'app.agent',
       url: '/site/:agentId',
       title: 'SITES.SITE',
-      component: async () => (await import('./SiteScreen')).SiteScreen,
+      frame: async () => (await import('./site/SiteFrame')).SiteFrame,
+      component: async () => (await import('./site/SiteDashboard')).SiteDashboard,
       access: { isEntry: true },
     },
   ],
@@ -44,4 +45,5 @@ export const feature: Feature = {
     { state: 'app.sitesExplorer', label: 'SITES.TITLE', icon: 'site-explorer' },
     { state: 'app.overview', label: 'SITES.TITLE', icon: 'site-explorer' },
   ],
+  siteTabs: [{ state: 'app.agent', label: 'SITE.DASHBOARD' }],
 };

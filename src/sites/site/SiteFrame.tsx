@@ -1,0 +1,29 @@
+import { UIView } from '@uirouter/react';
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { agentsSelectors } from '@/store/agentsSelectors';
+import type { RootState } from '@/store/store';
+import { SiteElsewhere } from './SiteElsewhere';
+import { SiteHeader } from './SiteHeader';
+import { SiteStatusBar } from './SiteStatusBar';
+import './SiteFrame.css';
+
+/** What all screens of the open site share. Each opening of a site draws it anew. */
+export function SiteFrame() {
+  const [siteId] = useState(() => inject('agentService').getCurrentAgentID() ?? 0);
+  const site = useSelector((state: RootState) => agentsSelectors.selectById(state, siteId));
+  // The next site loads while the address still names this one, and its devices are there first.
+  const isOpen = useLive(() => inject('agentService').getCurrentAgentID() === siteId);
+  if (!site || !isOpen) return <SiteElsewhere isGone={!site} />;
+  return (
+    <div className="tvx-site-frame">
+      <SiteHeader site={site} />
+      <SiteStatusBar />
+      <div className="tvx-site-frame__screen">
+        <UIView />
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,34 @@
+import { StateLink } from '@/components/StateLink';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { inject } from '@/platform/injector';
+import { translate } from '@/platform/texts';
+import type { AgentState } from '@/store/agentState';
+import { SiteCondition } from './SiteCondition';
+import { SiteTabs } from './SiteTabs';
+import './SiteHeader.css';
+
+const lists = ['app.sitesExplorer', 'app.overview'];
+
+/** Which site is open, how it is, and where to go from here. */
+export function SiteHeader({ site }: { site: AgentState }) {
+  const list = lists.find(inject('canOpen'));
+  return (
+    <header className="tvx-site-header">
+      <nav className="tvx-site-header__path" aria-label={translate('SITE.PATH')}>
+        {list && (
+          <StateLink to={list} className="tvx-site-header__up">
+            <SvgIcon iconName="arrow-back" />
+            <span>{translate('SITES.TITLE')}</span>
+          </StateLink>
+        )}
+        <SvgIcon iconName="chevron-right" size="tiny" />
+        <span aria-current="location">{site.displayName}</span>
+      </nav>
+      <div className="tvx-site-header__title">
+        <h1 title={site.displayName}>{site.displayName}</h1>
+        <SiteCondition site={site} />
+      </div>
+      <SiteTabs />
+    </header>
+  );
+}

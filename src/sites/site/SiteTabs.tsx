@@ -1,0 +1,33 @@
+import { StateLink } from '@/components/StateLink';
+import { slot } from '@/platform/feature';
+import { inject } from '@/platform/injector';
+import { translate } from '@/platform/texts';
+import { tabOrder } from './siteTab';
+import './SiteTabs.css';
+
+/** The screens of the open site. */
+export function SiteTabs() {
+  const canOpen = inject('canOpen');
+  const tabs = slot('siteTabs')
+    .filter(({ state }) => canOpen(state))
+    .sort((a, b) => placeOf(a.state) - placeOf(b.state));
+  return (
+    <nav className="tvx-site-tabs" aria-label={translate('SITE.SCREENS')}>
+      {tabs.map(({ state, label }) => (
+        <StateLink
+          key={state}
+          to={state}
+          // All of the site's screens stand below its dashboard.
+          isExact={state === 'app.agent'}
+          className="tvx-site-tabs__tab"
+          activeClassName="tvx-site-tabs__tab--open"
+        >
+          {translate(label)}
+        </StateLink>
+      ))}
+    </nav>
+  );
+}
+
+const placeOf = (state: string): number =>
+  tabOrder.includes(state) ? tabOrder.indexOf(state) : tabOrder.length;

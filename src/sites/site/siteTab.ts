@@ -1,0 +1,26 @@
+import type { TextKey } from '@/platform/texts';
+
+declare module '@/platform/feature' {
+  interface Feature {
+    /** Tabs of the open site; one shows when its user may see the screen behind it. */
+    siteTabs?: SiteTab[];
+  }
+}
+
+export interface SiteTab {
+  /** A state below `app.agent`, which shows in the site's frame. */
+  state: string;
+  label: TextKey;
+}
+
+/** From left to right; others follow. */
+export const tabOrder = [
+  'app.agent',
+  'app.agent.devices',
+  'app.agent.alerts',
+  'app.agent.network_topology',
+  'app.agent.security',
+  'app.agent.nettools',
+  'app.agent.reports',
+  'app.agent.details',
+];
