@@ -1,0 +1,54 @@
+import type { World } from '../core/records';
+import type { Device } from '../devices/devices.records';
+import type { Site } from '../sites/sites.records';
+
+interface Period {
+  /** Both ends in seconds since 1970. */
+  from: number;
+  to: number;
+}
+
+declare module '../sites/sites.records' {
+  interface SiteSettings {
+    /** Asks the gateway which of its ports it opens for devices. */
+    upnp_igd_scanner?: boolean;
+    periodical_tasks?: { tcp_ports_scan: { enabled: boolean } };
+    readonly alert?: { level: string; wake_up_timestamp: number | null };
+  }
+  interface Site {
+    readonly security: { device_discovery(period: Period): { count: number } };
+  }
+}
+
+/** What a collector looks for by itself. On some sites somebody has paused a scan. */
+export const siteFields = (site: Site, { records }: World) => ({
+  settings: {
+    upnp_igd_scanner: site.id % 12 !== 7,
+    periodical_tasks: { tcp_ports_scan: { enabled: site.id % 12 !== 5 } },
+    get alert() {
+      const { alert_level, wake_up_timestamp } = site.settings;
+      return { level: alert_level, wake_up_timestamp };
+    },
+  },
+  security: {
+    device_discovery({ from, to }: Period) {
+      const devices = [...records.devices.of(site.id).values()];
+      const seen = devices.map(({ first_seen_on }) => Date.parse(first_seen_on) / 1000);
+      return { count: seen.filter((time) => time >= from && time <= to).length };
+    },
+  },
+});
+
+const HOUR = 3_600_000;
+
+/** On most sites something joins the network every few days. */
+export const deviceFields = (device: Device, { now, random }: World) => {
+  const joining = random(`joining of ${device.id}`);
+  if (device.importance === 'VITAL' || !joining.chance(0.04)) return {};
+  const joined = now() - joining.between(1, 72) * HOUR;
+  const notBefore = (time: string) => new Date(Math.max(joined, Date.parse(time))).toISOString();
+  return {
+    first_seen_on: notBefore(device.first_seen_on),
+    last_status_change: notBefore(device.last_status_change),
+  };
+};
