@@ -85,11 +85,14 @@ it('shows the other devices when the record of one is broken', async () => {
 
 it('drops what arrives for a site that was left', async () => {
   for (const path of ['/device', '/link', '/network-topology/enriched']) slowDown(path);
+  const fetched = vi.spyOn(service, 'fetch');
   devices.clearData();
   const leaving = devices.getDevices();
   await sites.loadCurrentAgentResourcesProView(OTHER_SITE);
   await leaving;
-  await new Promise((resolve) => setTimeout(resolve, 40));
+  await Promise.allSettled(fetched.mock.results.map(({ value }) => value));
+  // Whatever was answered before this has been read by now.
+  await devices.loadFavourites();
 
   const ofOtherSite = service.records.devices.of(OTHER_SITE);
   const { data } = devices;
