@@ -28,31 +28,21 @@ export function DeviceEditColumn({ deviceIds }: DeviceEditColumnProps) {
       <ErrorPlaceholder show={hasFailed} onTryAgainClickCallback={askAgain} />
       {!hasFailed && (
         <dl aria-busy={!summary}>
+          <TvxColumnProperty isWide property={translate('NAME')} value={summary?.name} />
           <TvxColumnProperty property={translate('EDIT_COLUMN.TYPE')} value={summary?.type} />
           <TvxColumnProperty
             property={translate('EDIT_COLUMN.IMPORTANCE')}
             value={summary?.importance}
           />
-          <TvxColumnProperty property={translate('NAME')} value={summary?.name} />
           <TvxColumnProperty property={translate('MAKE')} value={summary?.vendor} />
           <TvxColumnProperty property={translate('MODEL')} value={summary?.model} />
-          <TvxColumnProperty property={translate('SERIAL')} value={summary?.serial} />
           <TvxColumnProperty property={translate('LOCATION')} value={summary?.location} />
           <TvxColumnProperty property={translate('ZONE')} value={summary?.zone} />
+          <TvxColumnProperty property={translate('SERIAL')} value={summary?.serial} />
           <TvxColumnProperty
             property={translate('EDIT_COLUMN.STATUS_SETTINGS')}
             value={summary?.statusSettings}
           />
-          <TvxColumnProperty
-            property={translate('EDIT_COLUMN.STANDARD_ALERT')}
-            value={summary?.standardAlert}
-          />
-          {canSeeSharedAlerts && (
-            <TvxColumnProperty
-              property={translate('EDIT_COLUMN.SHARED_ALERTS')}
-              value={summary?.sharedAlerts}
-            />
-          )}
           {canSeeVigils && (
             <>
               <TvxColumnProperty
@@ -66,10 +56,23 @@ export function DeviceEditColumn({ deviceIds }: DeviceEditColumnProps) {
             </>
           )}
           <TvxColumnProperty
+            isWide
             property={translate('EDIT_COLUMN.SNMP_COMMUNITIES')}
             value={snmp?.read}
             value2={snmp?.read_write}
           />
+          <TvxColumnProperty
+            isWide
+            property={translate('EDIT_COLUMN.STANDARD_ALERT')}
+            value={summary?.standardAlert}
+          />
+          {canSeeSharedAlerts && (
+            <TvxColumnProperty
+              isWide
+              property={translate('EDIT_COLUMN.SHARED_ALERTS')}
+              value={summary?.sharedAlerts}
+            />
+          )}
         </dl>
       )}
     </Card>

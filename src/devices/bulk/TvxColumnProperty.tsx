@@ -1,3 +1,4 @@
+import { classNames } from '@/kit/htmlEnhancer';
 import { Label } from '@/kit/Label';
 import type { ColumnValue } from './columnValue';
 import './TvxColumnProperty.css';
@@ -8,12 +9,14 @@ interface TvxColumnPropertyProps {
   /** Absent while it is looked up. */
   value?: ColumnValue | undefined;
   value2?: ColumnValue | undefined;
+  /** Takes a whole line, for values that tend to be long. */
+  isWide?: boolean;
 }
 
 /** One field of a selection: a definite value stands out from the words for "none" and "several". */
-export function TvxColumnProperty({ property, value, value2 }: TvxColumnPropertyProps) {
+export function TvxColumnProperty({ property, value, value2, isWide }: TvxColumnPropertyProps) {
   return (
-    <div className="tvx-column-property">
+    <div className={classNames('tvx-column-property', isWide && 'tvx-column-property--wide')}>
       <dt>{property}</dt>
       <dd>
         {value ? <ValueLabel {...value} /> : <span className="tvx-column-property__awaited" />}

@@ -31,5 +31,5 @@ export const bulkTexts = {
   'EDIT_COLUMN.OFF': 'Off',
   'EDIT_COLUMN.SNMP_SENSORS': 'SNMP sensors',
   'EDIT_COLUMN.TCP_SERVICES': 'TCP services',
-  'EDIT_COLUMN.SNMP_COMMUNITIES': 'SNMP communities: read, read and write',
+  'EDIT_COLUMN.SNMP_COMMUNITIES': 'SNMP communities, read / write',
 };
