@@ -1,0 +1,56 @@
+import type { Device } from '@/entities/Device';
+import { type TextKey, translate } from '@/platform/texts';
+
+/** What a device list is sorted by: a dotted path into the device, and its name for people. */
+export interface SortChoice {
+  property: string;
+  name: string;
+}
+
+/** What a device list is grouped by; `false` stands for no groups. */
+export interface GroupChoice {
+  property: string | false;
+  name: string;
+}
+
+/** A further filter that the screen around a device list brings along. */
+export interface DeviceStatusFilter {
+  value: string | number;
+  label: string;
+  filterFn: (device: Device) => boolean;
+}
+
+/** Where a search in a device list looks, as dotted paths into the device. */
+export const searchKeys = [
+  'ip',
+  'name',
+  'mac',
+  'computed_location',
+  'enriched_vendor.name',
+  'enriched_model',
+  'customer_name',
+  'ip_addresses',
+] as const;
+
+export const defaultCategoryCodes = ['all', 'favorites', 'important', 'indifferent', 'plugged_in'];
+
+const choice = <Property>(property: Property, label: TextKey) => ({
+  property,
+  name: translate(label),
+});
+
+export const getSortChoices = (): SortChoice[] => [
+  choice('name', 'NAME'),
+  choice('ip_blocks', 'IP_ADDRESS'),
+  choice('last_status_change', 'LAST_STATUS_CHANGE'),
+  choice('count_status_change', 'STATUS_COUNT'),
+];
+
+export const getGroupChoices = (): GroupChoice[] => [
+  choice(false, 'DEVICE.LIST.NO_GROUP'),
+  choice('enriched_vendor.name', 'MAKE'),
+  choice('typeLabel', 'TYPE'),
+  choice('typeGroupLabel', 'CATEGORY'),
+  choice('details.room', 'LOCATION'),
+  choice('details.zone', 'ZONE'),
+];

@@ -1,0 +1,29 @@
+import type { Feature } from '@/platform/feature';
+
+/** Stands in the address only once a person has chosen something, and changes without a new screen. */
+const inAddress = { value: '', squash: true, dynamic: true };
+const switchInAddress = { ...inAddress, value: false, type: 'bool' };
+
+export const feature: Feature = {
+  name: 'devices',
+  states: [
+    {
+      name: 'app.agent.devices',
+      url: '/devices?display_vital&display_offline&search&category&status&sort&group',
+      params: {
+        display_vital: switchInAddress,
+        display_offline: switchInAddress,
+        search: inAddress,
+        category: inAddress,
+        status: inAddress,
+        sort: inAddress,
+        group: inAddress,
+      },
+      title: 'DEVICES',
+      scroll: false,
+      component: async () => (await import('./list/SiteDevices')).SiteDevices,
+      access: { isEntry: true },
+    },
+  ],
+  siteTabs: [{ state: 'app.agent.devices', label: 'DEVICES' }],
+};

@@ -1,0 +1,4 @@
+import type { ServiceManifest } from '@/platform/serviceManifest';
+import { devicesTexts } from './devices.texts';
+
+export const manifest: ServiceManifest = { texts: [devicesTexts] };
