@@ -1,0 +1,48 @@
+type DeviceTypeIcons = typeof icons;
+declare module '@/kit/SvgIcon' {
+  interface Icons extends DeviceTypeIcons {}
+}
+
+/** By the identifiers of the service's device types. */
+export const icons = {
+  appliance: 'washing-machine',
+  'audio-player': 'music',
+  'audio-video': 'audio-lines',
+  camera: 'cctv',
+  control: 'sliders-horizontal',
+  'custom-device': 'wrench',
+  firewall: 'brick-wall-fire',
+  'game-console': 'gamepad-2',
+  'guest-device': 'user-round',
+  'healthcare-device': 'heart-pulse',
+  'heating-cooling': 'thermometer',
+  'home-automation': 'house',
+  industrial: 'factory',
+  lighting: 'lightbulb',
+  'media-player': 'cast',
+  mobile: 'smartphone',
+  modem: 'ethernet-port',
+  nas: 'hard-drive',
+  'network-equipment': 'blocks',
+  norbek: 'radar',
+  'pc-desktop': 'monitor',
+  'pc-notebook': 'laptop',
+  'poe-switch': 'network',
+  'printer-fax': 'printer',
+  robot: 'bot',
+  router: 'router',
+  'security-system': 'shield-check',
+  sensor: 'gauge',
+  server: 'server',
+  'smart-power-plug': 'plug-zap',
+  speaker: 'speaker',
+  switch: 'network',
+  tablet: 'tablet',
+  'tarvex-box': 'radar',
+  tv: 'tv',
+  ups: 'battery-charging',
+  'virtual-machine': 'layers-2',
+  voip: 'phone',
+  wearable: 'watch',
+  wifi: 'wifi',
+} as const;

@@ -1,0 +1,102 @@
+import { memo, type ReactNode } from 'react';
+import { Badge } from '@/kit/Badge';
+import { Checkbox } from '@/kit/Checkbox';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { translate } from '@/platform/texts';
+import { DeviceName } from './DeviceName';
+import { readDeviceRow } from './readDeviceRow';
+import { trackOnManage } from './trackOnManage';
+import './DeviceColumns.css';
+import './TvxDeviceRowItem.css';
+
+interface TvxDeviceRowItemProps {
+  deviceId: number;
+  onSelectedCallback?: (deviceId: number, isSelected: boolean) => void;
+  showSelectCheckbox?: boolean;
+  /** A touch on the row selects the device instead of opening it. */
+  isMultipleSelectionActive?: boolean;
+  navigateOnClick?: boolean;
+  /** The list has no column for the round-trip delay. */
+  hideRtd?: boolean;
+  /** The host's own control. */
+  children?: ReactNode;
+}
+
+/** One device in a list of thousands. The grid of its columns also holds the titles of the list. */
+export const TvxDeviceRowItem = memo(function TvxDeviceRowItem({
+  deviceId,
+  onSelectedCallback,
+  showSelectCheckbox = false,
+  isMultipleSelectionActive = false,
+  navigateOnClick = false,
+  hideRtd = false,
+  children,
+}: TvxDeviceRowItemProps) {
+  const row = useLive(() => {
+    const device = inject('deviceService').getDevice(deviceId);
+    return device && readDeviceRow(device);
+  });
+  if (!row) return null;
+  const { name, status } = row;
+  const tickId = `device-${deviceId}`;
+
+  function select(isSelected: boolean) {
+    const device = inject('deviceService').getDevice(deviceId);
+    if (!device) return;
+    device.selected = isSelected;
+    trackOnManage('MANAGE_SELECT_ITEM');
+    onSelectedCallback?.(deviceId, isSelected);
+  }
+
+  return (
+    <div
+      className={`tvx-device-columns tvx-device-row ${row.isSelected ? 'tvx-device-row--selected' : ''}`}
+    >
+      {showSelectCheckbox && (
+        <span className="tvx-device-columns__tick">
+          <Checkbox
+            id={tickId}
+            aria-label={name}
+            checked={row.isSelected}
+            onChange={({ target }) => select(target.checked)}
+          />
+        </span>
+      )}
+      <span className="tvx-device-columns__icon">
+        <span className="tvx-device-row__icon">
+          <SvgIcon iconName={row.icon} size={2} />
+        </span>
+      </span>
+      <div className="tvx-device-columns__name">
+        <DeviceName
+          device={row.target}
+          tickId={isMultipleSelectionActive && showSelectCheckbox ? tickId : undefined}
+          opensDevice={navigateOnClick && !isMultipleSelectionActive}
+        >
+          {name}
+        </DeviceName>
+        {row.isFavourite && (
+          <SvgIcon
+            iconName="favourite"
+            size={1}
+            color="favourites"
+            aria-label={translate('DEVICE.ROW.FAVOURITE')}
+          />
+        )}
+        <small>{row.kind}</small>
+      </div>
+      <span className="tvx-device-columns__status">
+        <Badge variant={status.variant} iconName={status.iconName}>
+          {status.text}
+        </Badge>
+        {status.since && <small>{status.since}</small>}
+      </span>
+      <span className="tvx-device-columns__address">{row.address}</span>
+      <span className="tvx-device-columns__location">{row.location}</span>
+      {!hideRtd && <span className="tvx-device-columns__delay">{row.delay}</span>}
+      {children && <span className="tvx-device-columns__action">{children}</span>}
+    </div>
+  );
+});

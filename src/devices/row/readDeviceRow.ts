@@ -1,0 +1,37 @@
+import { deviceTypeIcon } from '@/components/deviceTypeIcon';
+import type { Device } from '@/entities/Device';
+import { translate } from '@/platform/texts';
+import { canPing } from '@/store/presentation/openedSite';
+import { deviceStatus } from './deviceStatus';
+
+/** All that a row shows of a device. */
+export function readDeviceRow(device: Device) {
+  const { enriched_vendor, enriched_model, typeLabel } = device;
+  const product = [enriched_vendor.name, enriched_model].filter(Boolean).join(' ');
+  const { id, agent_id, isDummy, is_blacklisted } = device;
+  return {
+    target: { id, agent_id, isDummy, is_blacklisted },
+    name: device.enriched_name,
+    kind: [typeLabel, product].filter(Boolean).join(' · '),
+    icon: deviceTypeIcon(device.icon),
+    isFavourite: Boolean(device.favourite),
+    isSelected: Boolean(device.selected),
+    address: device.ip,
+    location: device.computed_location,
+    status: deviceStatus(device),
+    delay: delayOf(device),
+  };
+}
+
+/** Only some collectors measure it, and only on devices with an address. */
+function hasDelay(device: Device): boolean {
+  const site = device.getAgent();
+  return device.protocol === 'IP' && canPing(site) && Boolean(site?.hasPeriodicRTDCapability());
+}
+
+function delayOf(device: Device): string {
+  if (!hasDelay(device)) return '';
+  const median = device.rtd?.latest_median;
+  if (!device.isOnline || median === undefined) return '–';
+  return translate('DEVICE.ROW.DELAY', { median: median || '< 1' });
+}

@@ -1,0 +1,14 @@
+type RowTexts = typeof rowTexts;
+declare module '@/platform/texts' {
+  interface Texts extends RowTexts {}
+}
+
+export const rowTexts = {
+  'DEVICE.ROW.BLOCKED': 'Blocked',
+  'DEVICE.ROW.NOT_MONITORED': 'Not monitored',
+  'DEVICE.ROW.FAVOURITE': 'Favourite',
+  'DEVICE.ROW.DELAY': '{{median}} ms',
+  'MANAGE.BLACKLISTED_DEVICE_POPUP.TITLE': 'This device is ignored',
+  'MANAGE.BLACKLISTED_DEVICE_POPUP.SUBTITLE':
+    'Somebody has put it on the list of ignored devices of its site. Take it off that list to see its details.',
+};
