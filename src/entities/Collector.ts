@@ -1,20 +1,7 @@
 import type { AgentRecord, SiteFeature } from '@/api/agentRecord';
 import { Live } from '@/platform/live';
+import { getPlatformIcon } from './getPlatformIcon';
 import { isJustCreated, isOnline } from './siteStatus';
-
-const PLATFORM_ICONS: Record<string, string> = {
-  syno: 'synology-logo',
-  raspberry: 'raspberry',
-  debian: 'debian-logo',
-  qnap: 'qnap-logo',
-  ubuntu_core_public: 'ubuntu-logo',
-  ubuntu_core_private: 'tarvex-box',
-  ubuntu_core_virtualbox: 'virtual-machine',
-  luxul: 'luxul',
-  netgear: 'readynas-logo',
-  docker: 'docker',
-  win: 'windows-logo',
-};
 
 /** The machine that watches a site: what it runs on, whether it answers and what it can do. */
 export abstract class Collector extends Live {
@@ -42,8 +29,7 @@ export abstract class Collector extends Live {
     return this.licence?.type === 'NORBEK_SUPPORT';
   }
   getPlatformIcon(): string {
-    if (this.platform === 'raspberry' && this.isTarvexBox()) return 'tarvex-box';
-    return PLATFORM_ICONS[this.platform ?? ''] ?? 'generic';
+    return getPlatformIcon({ platform: this.platform, isTarvexBox: this.isTarvexBox() });
   }
 
   getFeature(name: string): SiteFeature | undefined {

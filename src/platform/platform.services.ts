@@ -1,5 +1,6 @@
 import { createElectronEventService } from './electronEventService';
 import { externalBrowser } from './externalBrowser';
+import { filtersService } from './filtersService';
 import { $localStorage } from './localStorage';
 import type { ServiceManifest } from './serviceManifest';
 import { translationService } from './translationService';
@@ -10,6 +11,7 @@ export const manifest: ServiceManifest = {
   services: {
     $localStorage: () => $localStorage,
     XORCipher: () => XORCipher,
+    filtersService: () => filtersService,
     tvxBase64: () => tvxBase64,
     externalBrowser: () => externalBrowser,
     electronEventService: createElectronEventService,

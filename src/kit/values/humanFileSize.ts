@@ -1,7 +1,5 @@
 import { isNumeric } from './isNumeric';
-
-const BYTES = ['B', 'KiB', 'MiB', 'GiB', 'TiB'];
-const BITS = ['b', 'Kb', 'Mb', 'Gb', 'Tb'];
+import { BITS, BYTES } from './unitScales';
 
 /** Scales a value to the unit that keeps it short. What is not a number comes back unchanged. */
 export function humanFileSizeHelper<Value>(

@@ -4,6 +4,7 @@ import { convertBoolean } from './convertBoolean';
 import { humanFileBitRate, humanFileSize } from './humanFileSize';
 import { scaleToClosestTime } from './scaleToClosestTime';
 import { unitParser } from './unitParser';
+import { getUnitScale, sanitizeScalableUnit } from './unitScales';
 
 it.each([
   [0, '0 B'],
@@ -76,4 +77,29 @@ it.each([
   [2, 415, 295, 295],
 ])('gives %i columns on %i px their width', (count, screenWidth, width, maxWidth) => {
   expect(adaptColumnsWidth(count, screenWidth)).toEqual({ width, maxWidth });
+});
+
+it.each([
+  ['Bytes', 'B KiB MiB GiB TiB'],
+  ['byte/s', 'B/s KiB/s MiB/s GiB/s TiB/s'],
+  ['bit/s', 'b/s Kb/s Mb/s Gb/s Tb/s'],
+  ['KiB', undefined],
+  ['bytes', undefined],
+  [undefined, undefined],
+])('offers the units of a value in %s', (unit, expected) => {
+  expect(
+    getUnitScale(unit)
+      ?.map(({ value }) => value)
+      .join(' '),
+  ).toBe(expected);
+});
+
+it('stores only units that can be chosen', () => {
+  expect(['KiB', 'Tb/s', '%', 'Bytes', undefined].map(sanitizeScalableUnit)).toEqual([
+    'KiB',
+    'Tb/s',
+    null,
+    null,
+    null,
+  ]);
 });
