@@ -41,6 +41,7 @@ export function takeInDevices(
   if (expected) data.outlet_assoc = {};
   deriveFlags(data, expected ? data.devices : updated, context);
   keepDeviceCopies(left);
+  data.news++;
   changed();
 }
 

@@ -21,6 +21,17 @@ export interface PortLink {
   is_fresh?: boolean;
 }
 
+/** Stands before the devices of a group. */
+export interface DeviceGroupHeader {
+  /** "g_" and the key. */
+  id: string;
+  isGroup: true;
+  /** What the devices have in common, in lower case; empty for those without it. */
+  groupBy: string;
+  onlineCount: number;
+  offlineCount: number;
+}
+
 /** Everything that is known of the open site's devices. Screens bind to it. */
 export interface DeviceData {
   /** In the order in which they first came. */
@@ -49,6 +60,10 @@ export interface DeviceData {
   zigbeeController: Device[] | null;
   cresnetDevices: CresnetController[];
   cresnetController: Device[] | null;
+  /** What the site's device list shows, in its order; headers of groups stand between the devices. */
+  filteredDevices: (Device | DeviceGroupHeader)[];
+  /** Grows with whatever is learned about any device: who sorts them all looks here first. */
+  news: number;
   readonly devicesUpdateCounter: UpdateCounter;
   readonly deviceDetailUpdateCounter: UpdateCounter;
   readonly zigbeeDevicesUpdateCounter: UpdateCounter;
@@ -82,6 +97,7 @@ const nothingOfASite = () => ({
   zigbeeController: null,
   cresnetDevices: [],
   cresnetController: null,
+  filteredDevices: [],
   is_user_interacting: false,
   loading: false,
   error: false,
@@ -89,6 +105,7 @@ const nothingOfASite = () => ({
 
 export const createDeviceData = (): DeviceData => ({
   ...nothingOfASite(),
+  news: 0,
   devicesUpdateCounter: { counter: 0 },
   deviceDetailUpdateCounter: { counter: 0 },
   zigbeeDevicesUpdateCounter: { counter: 0 },
@@ -98,6 +115,7 @@ export const createDeviceData = (): DeviceData => ({
 
 export function clearDeviceData(data: DeviceData): void {
   Object.assign(data, nothingOfASite());
+  data.news++;
   data.devicesUpdateCounter.counter = 0;
   data.zigbeeDevicesUpdateCounter.counter = 0;
   data.cresnetDevicesUpdateCounter.counter = 0;

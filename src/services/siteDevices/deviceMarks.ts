@@ -12,6 +12,7 @@ export function takeInTags(data: DeviceData, tags: Record<string, DeviceTag[]>):
     device.keyed_tags = Object.fromEntries(keyed);
     device.isSupported = device.keyed_tags.dealer === 'supported';
   }
+  data.news++;
 }
 
 /** What the site's customer was told about its devices. */
@@ -25,6 +26,7 @@ export function takeInCustomerData(data: DeviceData, rows: DeviceCustomerData[])
     if (customer_type?.id) device.customer_type = customer_type;
     device.updateCalculatedInformation();
   }
+  data.news++;
 }
 
 /** A favourite is a device that carries this tag. */
@@ -39,4 +41,5 @@ export function takeInFavourites(data: DeviceData, ids: number[]): void {
   const favourites = new Set(ids);
   data.favourites = ids;
   for (const device of data.devices) device.favourite = favourites.has(device.id) || undefined;
+  data.news++;
 }
