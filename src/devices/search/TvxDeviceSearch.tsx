@@ -1,0 +1,100 @@
+import { useRef, useState } from 'react';
+import type { DeviceFilter } from '@/api/deviceFilters';
+import { useFindKeys } from '@/components/useFindKeys';
+import { Button } from '@/kit/Button';
+import { AnchoredLayer } from '@/kit/layers/AnchoredLayer';
+import { SearchInput } from '@/kit/SearchInput';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { translate } from '@/platform/texts';
+import { TvxManageAdvancedSearch } from './TvxManageAdvancedSearch';
+import { TvxSearchFieldTag } from './TvxSearchFieldTag';
+import './TvxDeviceSearch.css';
+
+interface TvxDeviceSearchProps {
+  /** What is searched for now; the host keeps it, in its address for instance. */
+  searchText: string;
+  filters: readonly DeviceFilter[];
+  onPerformSearch: (text: string, filters: readonly DeviceFilter[]) => void;
+  isLoading?: boolean;
+  /** On a phone the host may show the search only on demand. */
+  isMobileSearchVisible?: boolean;
+  inputPlaceholder?: string;
+}
+
+/** Finds devices by text and by single fields. */
+export function TvxDeviceSearch({
+  searchText,
+  filters,
+  onPerformSearch,
+  isLoading = false,
+  isMobileSearchVisible = true,
+  inputPlaceholder = translate('SEARCH_FOR_DEVICES'),
+}: TvxDeviceSearchProps) {
+  const field = useRef<HTMLInputElement>(null);
+  useFindKeys(field);
+  const [box, setBox] = useState<HTMLDivElement | null>(null);
+  const [isFormOpen, setFormOpen] = useState(false);
+  const search = (next: readonly DeviceFilter[]) => onPerformSearch(searchText, next);
+
+  return (
+    <search
+      className={`tvx-device-search ${isMobileSearchVisible ? '' : 'tvx-device-search--on-demand'}`}
+    >
+      <div ref={setBox} className="tvx-device-search__field">
+        <SearchInput
+          ref={field}
+          value={searchText}
+          loading={isLoading}
+          placeholder={inputPlaceholder}
+          onChange={(text) => onPerformSearch(text, filters)}
+        />
+        <Button
+          type="navigation"
+          height="small"
+          aria-label={translate('MANAGE.ADVANCED_SEARCH.OPEN')}
+          title={translate('MANAGE.ADVANCED_SEARCH.OPEN')}
+          aria-expanded={isFormOpen}
+          selected={filters.length > 0}
+          onClick={() => setFormOpen(!isFormOpen)}
+        >
+          <SvgIcon iconName="filter" />
+        </Button>
+      </div>
+      <AnchoredLayer
+        anchor={box}
+        isOpen={isFormOpen}
+        onClose={() => setFormOpen(false)}
+        placement="bottom-start"
+        distance={4}
+      >
+        <TvxManageAdvancedSearch
+          entity="device"
+          filters={filters}
+          onApply={(next) => {
+            setFormOpen(false);
+            search(next);
+          }}
+        />
+      </AnchoredLayer>
+      {filters.length > 0 && (
+        <ul aria-label={translate('MANAGE.ADVANCED_SEARCH.APPLIED')}>
+          {filters.map((filter) => (
+            <li key={filter.name}>
+              <TvxSearchFieldTag
+                filter={filter}
+                onDelete={() => search(filters.filter(({ name }) => name !== filter.name))}
+              />
+            </li>
+          ))}
+          {filters.length > 1 && (
+            <li>
+              <Button type="navigation" height="small" onClick={() => search([])}>
+                {translate('MANAGE.ADVANCED_SEARCH.REMOVE_ALL')}
+              </Button>
+            </li>
+          )}
+        </ul>
+      )}
+    </search>
+  );
+}

@@ -1,0 +1,27 @@
+import type { DeviceFilter } from '@/api/deviceFilters';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { translate } from '@/platform/texts';
+import './TvxSearchFieldTag.css';
+
+interface TvxSearchFieldTagProps {
+  filter: DeviceFilter;
+  onDelete: () => void;
+}
+
+/** A filter in force. */
+export function TvxSearchFieldTag({ filter: { label, value }, onDelete }: TvxSearchFieldTagProps) {
+  return (
+    <span className="tvx-search-tag">
+      <span>
+        {label}: <b>{typeof value === 'string' ? value : value.label}</b>
+      </span>
+      <button
+        type="button"
+        aria-label={translate('MANAGE.ADVANCED_SEARCH.REMOVE', { field: label })}
+        onClick={onDelete}
+      >
+        <SvgIcon iconName="close" size={1} />
+      </button>
+    </span>
+  );
+}

@@ -1,0 +1,21 @@
+type SearchTexts = typeof searchTexts;
+declare module '@/platform/texts' {
+  interface Texts extends SearchTexts {}
+}
+
+export const searchTexts = {
+  SEARCH_FOR_DEVICES: 'Search by name, address, maker',
+  'MANAGE.ADVANCED_SEARCH.OPEN': 'Search by fields',
+  'MANAGE.ADVANCED_SEARCH.FIELD': 'Field',
+  'MANAGE.ADVANCED_SEARCH.ADD': 'Add a field',
+  'MANAGE.ADVANCED_SEARCH.REMOVE': 'Remove {{field}}',
+  'MANAGE.ADVANCED_SEARCH.REMOVE_ALL': 'Clear all',
+  'MANAGE.ADVANCED_SEARCH.APPLY': 'Search',
+  'MANAGE.ADVANCED_SEARCH.APPLIED': 'Fields searched for',
+  'MANAGE.ADVANCED_SEARCH.SELECT_DEVICE_TYPE': 'Choose a type',
+  'MANAGE.ADVANCED_SEARCH.FILTER_TYPES': 'Filter the types',
+  'MANAGE.ADVANCED_SEARCH.MAC': 'MAC address',
+  'MANAGE.ADVANCED_SEARCH.IMPORTANCE': 'Importance',
+  'MANAGE.ADVANCED_SEARCH.IMPORTANT': 'Important',
+  'MANAGE.ADVANCED_SEARCH.NOT_IMPORTANT': 'Not important',
+};
