@@ -17,6 +17,8 @@ export interface Account {
   authentication_type: 'BASIC' | 'SESSION' | '2FA';
   required_authentication_type: 'BASIC' | '2FA';
   isLocked: boolean;
+  /** The company's identity provider signs them in; they have no password here. */
+  usesSingleSignOn: boolean;
   features: Record<string, unknown>;
   /** Switches that differ from the application's own. */
   presentation_rules: object;

@@ -81,6 +81,15 @@ export function people(): Account[] {
       type: 'DIRECTOR',
       features: { ...FEATURES, sites_explorer: { visible: false, fetch: false } },
     }),
+    createPerson({
+      id: 71009,
+      name: 'sso@sample.test',
+      display_name: 'Nora Fischer',
+      type: 'DEPUTY',
+      partner_id: OWNER_ID,
+      employer_id: 71009,
+      usesSingleSignOn: true,
+    }),
   ];
 }
 
@@ -92,6 +101,7 @@ export const createPerson = ({ display_name, ...rest }: Person): Account => ({
   authentication_type: 'BASIC',
   required_authentication_type: 'BASIC',
   isLocked: false,
+  usesSingleSignOn: false,
   alert_level: 'ALL',
   features: { ...FEATURES },
   presentation_rules: {

@@ -15,8 +15,10 @@ export const findAccount = ({ records }: World, name: string): Account | undefin
 export function checkCredentials(world: World, authorization = ''): Account {
   const [name = '', password] = decodeBasic(authorization).split(/:(.*)/s);
   const account = findAccount(world, name);
-  if (!account || account.password !== password) throw WRONG_CREDENTIALS;
-  if (account.isLocked) throw new TemporarilyLocked();
+  if (!account || account.usesSingleSignOn || account.password !== password) {
+    throw WRONG_CREDENTIALS;
+  }
+  if (account.isLocked) throw new BareRefusal(400, 'TEMPORARILY_LOCKED');
   return account;
 }
 
@@ -29,12 +31,8 @@ function decodeBasic(authorization: string): string {
   }
 }
 
-/** The one refusal whose code stands alone, without a record around it. */
-class TemporarilyLocked extends Refusal {
-  constructor() {
-    super(400, 'TEMPORARILY_LOCKED');
-  }
-
+/** A few refusals of the account services are a bare code, without a record around it. */
+export class BareRefusal extends Refusal {
   override toResponse(): Response {
     return Response.json({ error: this.code }, { status: this.status });
   }

@@ -2,7 +2,7 @@ import { createPerson } from '../accounts/people';
 import { Refusal } from '../core/refusal';
 import { created, done, nextId } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
-import { findAccount } from './credentials';
+import { BareRefusal, findAccount } from './credentials';
 
 /** New accounts and forgotten passwords. Nobody gets a mail. */
 export const addRoutes: AddRoutes = ({ everyone, world }) => {
@@ -19,7 +19,13 @@ export const addRoutes: AddRoutes = ({ everyone, world }) => {
     return created(c, id);
   });
 
-  everyone.put('/portal-api/v1/user/:name/credentials', done);
+  everyone.put('/portal-api/v1/user/:name/credentials', (c) => {
+    // There is no password to forget.
+    if (findAccount(world, c.req.param('name'))?.usesSingleSignOn) {
+      throw new BareRefusal(409, 'SAML');
+    }
+    return done(c);
+  });
 
   everyone.get('/portal-api/v1/password/validation', (c) => c.json({ compromised: false }));
 
