@@ -1,0 +1,39 @@
+import type { StateDeclaration, Transition } from '@uirouter/core';
+import { useTransitionHook } from '@uirouter/react';
+import { useState } from 'react';
+
+interface StateChange {
+  toState: StateDeclaration;
+  toParams: object;
+  fromState: StateDeclaration;
+  fromParams: object;
+}
+
+/** Whether the way to or from one of the screens is under way; without names, the way to any. */
+export function useStateChangeInProgress(
+  stateNames: readonly string[] = [],
+): [isInProgress: boolean, change: StateChange | undefined] {
+  const [underWay, setUnderWay] = useState<{ id: number; change: StateChange }>();
+
+  useTransitionHook('onStart', {}, (transition) => {
+    const ends = [transition.from().name, transition.to().name];
+    const isMeant = stateNames.length === 0 || ends.some((name = '') => stateNames.includes(name));
+    if (!isMeant || transition.dynamic()) return;
+    setUnderWay({
+      id: transition.$id,
+      change: {
+        toState: transition.to(),
+        toParams: transition.params('to'),
+        fromState: transition.from(),
+        fromParams: transition.params('from'),
+      },
+    });
+  });
+  // Who changes their mind on the way starts a second change, and the end of the first comes late.
+  const end = ({ $id }: Transition) =>
+    setUnderWay((current) => (current?.id === $id ? undefined : current));
+  useTransitionHook('onSuccess', {}, end);
+  useTransitionHook('onError', {}, end);
+
+  return [underWay !== undefined, underWay?.change];
+}
