@@ -1,5 +1,6 @@
 import { UIView } from '@uirouter/react';
 import { useEffect, useState } from 'react';
+import { ProductName } from '@/components/ProductName';
 import { StateLink } from '@/components/StateLink';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { slot } from '@/platform/feature';
@@ -10,7 +11,6 @@ import { TvxMessageBannerList } from '@/widgets/banners/TvxMessageBannerList';
 import { TvxNotificationBanner } from '@/widgets/banners/TvxNotificationBanner';
 import { canOpen } from './canOpen';
 import { sideMenuStates } from './homeState';
-import { ProductName } from './ProductName';
 import './AppFrame.css';
 
 /** Everything a signed-in person sees: the menu at the side, the screen beside it. */

@@ -1,4 +1,5 @@
 import { SvgIcon } from '@/kit/SvgIcon';
+import './ProductName.css';
 
 export function ProductName() {
   return (
