@@ -1,0 +1,59 @@
+import type { DeviceChanges } from '@/api/deviceRecord';
+import { logFailure } from '@/api/failure';
+import { graphqlHandler } from '@/handlers/graphqlHandler';
+import { popups } from '@/kit/layers/openPopup';
+import { inject } from '@/platform/injector';
+import { changed } from '@/platform/live';
+import { translate } from '@/platform/texts';
+import { takeInDevices } from '@/services/takeInDevices';
+
+export const EDIT_COLUMN_POPUP = 'tvxDeviceEditColumnPopup';
+
+/**
+ * Shows on the open site's devices what the service has accepted for all of them. An emptied maker or
+ * name brings back what the collector had found.
+ */
+export async function onDevicesUpdate(
+  ids: readonly number[],
+  change: DeviceChanges,
+): Promise<void> {
+  if (change.name === '') {
+    const { data } = await graphqlHandler.getDevicesInformation([...ids]);
+    takeInDevices(data.devices.data, { isPartial: true });
+    return;
+  }
+  const { getDevice } = inject('deviceService');
+  const news = ids.map((id) => {
+    const vendor = change.vendor === '' ? getDevice(id)?.vendors?.discovered : change.vendor;
+    return { ...change, ...(vendor !== undefined && { vendor }), id };
+  });
+  takeInDevices(news, { isPartial: true });
+}
+
+/** Merged devices are one from now on: the selection ends and the site's devices are read anew. */
+export async function onDevicesMerged(ids: readonly number[], onDone?: () => void): Promise<void> {
+  popups[EDIT_COLUMN_POPUP]?.close();
+  endSelection(ids, onDone);
+  const { showLoader, hideLoader } = inject('globalLoaderService');
+  showLoader(translate('MERGE_DEVICES.GROUPING'), false);
+  const { clearData, getDevices } = inject('deviceService');
+  clearData();
+  try {
+    await getDevices();
+  } catch (error) {
+    logFailure('The devices could not be read after a merge', error);
+  } finally {
+    hideLoader();
+  }
+}
+
+/** The selection is a mark on the devices, so every list sees that it is gone. */
+export function endSelection(ids: readonly number[], onDone?: () => void): void {
+  const { getDevice } = inject('deviceService');
+  for (const id of ids) {
+    const device = getDevice(id);
+    if (device) device.selected = false;
+  }
+  onDone?.();
+  changed();
+}

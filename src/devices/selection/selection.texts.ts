@@ -1,0 +1,11 @@
+type SelectionTexts = typeof selectionTexts;
+declare module '@/platform/texts' {
+  interface Texts extends SelectionTexts {}
+}
+
+export const selectionTexts = {
+  DONE: 'Done',
+  'DEVICE.SELECTION.CHOOSE_ACTION': 'Choose an action',
+  'DEVICE.SELECTION.END': 'Select nothing',
+  'MERGE_DEVICES.GROUPING': 'Merging the devices',
+};
