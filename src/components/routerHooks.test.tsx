@@ -100,9 +100,11 @@ it('tells of arrivals at the named screens, not of filters that change there', a
 });
 
 it('knows while a change of the screen is under way, also when it fails or is overtaken', async () => {
-  let arrive = () => {};
-  const data = () => new Promise<void>((resolve) => (arrive = resolve));
-  router.stateRegistry.register({ name: 'slow', resolve: { data } });
+  const arrive: Record<string, () => void> = {};
+  for (const name of ['slow', 'slower']) {
+    const data = () => new Promise<void>((resolve) => Object.assign(arrive, { [name]: resolve }));
+    router.stateRegistry.register({ name, resolve: { data } });
+  }
   const { result } = renderHook(
     () => [useStateChangeInProgress(), useStateChangeInProgress(['alerts'])] as const,
     { wrapper },
@@ -115,10 +117,11 @@ it('knows while a change of the screen is under way, also when it fails or is ov
     toState: { name: 'slow' },
     fromState: { name: 'sites' },
   });
-  act(() => void router.stateService.go('slow', {}, { reload: true }));
-  await act(async () => {});
+  act(() => void router.stateService.go('slower'));
+  await vi.waitFor(() => expect(arrive).toHaveProperty('slower'));
+  await act(async () => arrive.slow?.());
   expect(underWay()).toEqual([true, false]);
-  await act(async () => arrive());
+  await act(async () => arrive.slower?.());
   await vi.waitFor(() => expect(underWay()).toEqual([false, false]));
 
   await go('broken');
