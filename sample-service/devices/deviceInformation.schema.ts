@@ -22,6 +22,7 @@ export const schema: SchemaPart = {
       username: String
       authentication_protocol: String
       encryption_protocol: String
+      fingerprint: String
     }
 
     type PersonalAlert {

@@ -14,8 +14,14 @@ const COMMUNITIES = {
   version: 'V2',
   snmp_read_community: 'quiet-harbour',
   snmp_write_community: 'loud-harbour',
+  fingerprint: '8f2c61d0',
 };
-const USER = { version: 'V3_AUTH_NO_PRIV', username: 'monitor', authentication_protocol: 'SHA' };
+const USER = {
+  version: 'V3_AUTH_NO_PRIV',
+  username: 'monitor',
+  authentication_protocol: 'SHA',
+  fingerprint: 'b7e90a35',
+};
 
 /** The site's own equipment can be read. */
 export const deviceFields = (device: Device, { records }: World) => {

@@ -91,6 +91,8 @@ export interface SnmpAuthentication {
   username?: string | null;
   authentication_protocol?: string | null;
   encryption_protocol?: string | null;
+  /** The same on two devices exactly when their credentials are. */
+  fingerprint?: string | null;
 }
 
 /** What the service sends about a device. Partial answers hold some of it. */

@@ -68,6 +68,51 @@ export const DEVICE_INFORMATION = `query getDevicesInformation($ids: [Int]) {
   }
 }`;
 
+/** What another device can take over. The file that people save of it must hold no secrets. */
+export const DEVICE_EXPORT = `query getDevicesInformationToBeExported($ids: [Int]) {
+  devices(filters: { device_ids: $ids }) {
+    data {
+      id
+      agent_id
+      name
+      protocol
+      vendor
+      model
+      type { id internal_id user_type label identifier }
+      importance
+      details { room zone serial }
+      internal_type
+      personal_alert { id }
+      oid_sensors { oid name custom_name }
+      tcp_services { service_id port }
+      event_profile_ids
+      has_custom_offline
+      grace_period
+      device_access_keys { purpose protocol }
+    }
+  }
+}`;
+
+/** How devices are read over SNMP; equal fingerprints mean equal credentials. */
+export const DEVICE_SNMP = `query getDeviceSNMPAuthenticationInformation($ids: [Int]) {
+  devices(filters: { device_ids: $ids }) {
+    data {
+      id
+      agent_id
+      name
+      snmp_authentication {
+        version
+        snmp_read_community
+        snmp_write_community
+        username
+        authentication_protocol
+        encryption_protocol
+        fingerprint
+      }
+    }
+  }
+}`;
+
 export const SITE_SEARCH = `query searchSites(
   $size: Int
   $filtering: AgentSearchFilters

@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import { buildQueriesProperties } from '@/api/buildQueriesProperties';
 import type { SampleService } from '../../sample-service/service';
 import { signInAs } from '../../tests/support/sampleSession';
 import { graphqlHandler } from './graphqlHandler';
@@ -40,4 +41,30 @@ it('reads one device like several', async () => {
   const [device] = service.records.devices.of(107_001).values();
   const { data } = await graphqlHandler.getDevicesInformation(device?.id ?? 0);
   expect(data.devices.data).toMatchObject([{ id: device?.id, vendors: device?.vendors }]);
+});
+
+it('reads what another device can take over, and nothing that opens a device', async () => {
+  const ids = [...service.records.devices.of(107_001).keys()];
+  const { data } = await graphqlHandler.getDevicesInformationToBeExported(ids);
+  expect(data.devices.data).toHaveLength(ids.length);
+  expect(data.devices.data[0]).toMatchObject({ name: 'Main Gateway', importance: 'VITAL' });
+  expect(JSON.stringify(data)).not.toMatch(/harbour|username|authentication/);
+});
+
+it('tells by which SNMP credentials devices are read', async () => {
+  const [gateway] = service.records.devices.of(107_001).values();
+  const { getDeviceSNMPAuthenticationInformation } = graphqlHandler;
+  const { data } = await getDeviceSNMPAuthenticationInformation(gateway?.id ?? 0);
+  expect(data.devices.data).toMatchObject([{ snmp_authentication: gateway?.snmp_authentication }]);
+});
+
+it('asks for the fields that a screen has put together', async () => {
+  const fields = buildQueriesProperties({ id: 'id', type: { label: 'label' } });
+  expect(fields).toBe('id type{label } ');
+  const query = `{ devices(limit: 1) { data { ${fields}} } }`;
+  const { data } = await graphqlHandler.customQuery<{ devices: object }>({ query });
+  const [gateway] = service.records.devices.of(107_001).values();
+  expect(data.devices).toEqual({
+    data: [{ id: gateway?.id, type: { label: gateway?.type.label } }],
+  });
 });

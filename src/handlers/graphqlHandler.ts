@@ -5,8 +5,10 @@ import type { GraphqlOptions } from '@/api/host/httpClientService';
 import { buildAgentsSearchVariables, type SiteSearch } from '@/api/siteSearch';
 import {
   DEVICE_EDIT,
+  DEVICE_EXPORT,
   DEVICE_INFORMATION,
   DEVICE_SEARCH,
+  DEVICE_SNMP,
   SITE_EDIT,
   SITE_INFORMATION,
   SITE_SEARCH,
@@ -39,6 +41,15 @@ export interface EditError {
 
 const noCache = { fetchPolicy: 'no-cache' } as const;
 
+/** Asks one question about chosen devices. */
+const aboutDevices = (query: string) => (ids: number | number[], lifetime?: AbortSignal) =>
+  graphqlQuery<{ devices: { data: DeviceRecord[] } }>({
+    ...noCache,
+    query,
+    variables: { ids: [ids].flat() },
+    lifetime,
+  });
+
 /** Devices and sites across the whole account: searched, read and edited many at a time. */
 export const graphqlHandler = {
   async searchDevices({ searchText, sorting, filters, searchID, limit }: DeviceSearch) {
@@ -70,12 +81,9 @@ export const graphqlHandler = {
       variables: buildAgentsSearchVariables(textMatch, filters, sort, limit),
     }),
 
-  getDevicesInformation: (ids: number | number[]) =>
-    graphqlQuery<{ devices: { data: DeviceRecord[] } }>({
-      ...noCache,
-      query: DEVICE_INFORMATION,
-      variables: { ids: [ids].flat() },
-    }),
+  getDevicesInformation: aboutDevices(DEVICE_INFORMATION),
+  getDevicesInformationToBeExported: aboutDevices(DEVICE_EXPORT),
+  getDeviceSNMPAuthenticationInformation: aboutDevices(DEVICE_SNMP),
   getAgentsInformation: (ids: number[]) =>
     graphqlQuery<{ agents: { data: AgentRecord[] } }>({
       ...noCache,
