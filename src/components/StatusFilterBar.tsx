@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Box } from '@/kit/Box';
-import { classNames } from '@/kit/htmlEnhancer';
-import './StatusFilterBar.css';
+import { FilterChip } from './FilterChip';
 
 export interface StatusFilter<Item> {
   value: string | number;
@@ -35,20 +34,18 @@ export function StatusFilterBar<Item>({
 
   const inCategory = activeCategory ? data.filter(activeCategory.filterFn) : data;
   return (
-    <Box gap="sm" className="tvx-status-filters">
+    <Box gap="sm" flexWrap="wrap">
       {filterProperties.map((filter) => {
         const isActive = filter.value === activeValue;
         return (
-          <button
+          <FilterChip
             key={filter.label}
-            type="button"
-            aria-pressed={isActive}
-            className={classNames('tvx-status-filter', isActive && 'tvx-status-filter--active')}
+            isActive={isActive}
+            count={isActive ? inCategory.filter(filter.filterFn).length : undefined}
             onClick={() => choose(filter.value)}
           >
             {filter.label}
-            {isActive && <b>{inCategory.filter(filter.filterFn).length}</b>}
-          </button>
+          </FilterChip>
         );
       })}
     </Box>
