@@ -12,7 +12,7 @@ const entries = import.meta.glob<GalleryEntry>('/src/**/*.gallery.tsx', {
   import: 'entry',
 });
 const manifests = import.meta.glob<ServiceManifest>(
-  '/src/{platform,kit,widgets,components}/**/*.services.ts',
+  '/src/{platform,kit,widgets,components,devices,sites}/**/*.services.ts',
   { eager: true, import: 'manifest' },
 );
 

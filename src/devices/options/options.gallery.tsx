@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import { categoryService } from '@/services/categoryService';
+import type { GalleryEntry } from '../../../gallery/galleryEntry';
+import { DeviceListOptionsBar } from './DeviceListOptionsBar';
+
+export const entry: GalleryEntry = {
+  name: 'Device list options',
+  examples: { 'Order, category, groups': Bar },
+};
+
+const categories = categoryService.getCategories(['all', 'favorites', 'important']);
+
+function Bar() {
+  const [category, setCategory] = useState(categories[0]);
+  return (
+    <DeviceListOptionsBar
+      activeCategory={category}
+      allCategories={categories}
+      setActiveCategory={setCategory}
+      onOptionsChange={() => {}}
+    />
+  );
+}
