@@ -9,7 +9,8 @@ interface StateLinkProps {
   activeClassName?: string;
   /** The states below it don't count as open. */
   isExact?: boolean;
-  onFollow?: () => void;
+  /** Preventing the default of the event keeps the person here. */
+  onFollow?: (event: MouseEvent) => void;
   children: ReactNode;
 }
 
@@ -26,7 +27,7 @@ export function StateLink({
   const { href, onClick } = useSref(to, params);
   const isActive = useIsActive(to, params, isExact) && activeClassName !== undefined;
   const follow = (event: MouseEvent) => {
-    onFollow?.();
+    onFollow?.(event);
     onClick(event);
   };
   return (

@@ -1,15 +1,9 @@
+import { counted } from './counted';
+
 type SiteTexts = typeof siteTexts;
 declare module '@/platform/texts' {
   interface Texts extends SiteTexts {}
 }
-
-type Count = { count?: unknown };
-
-/** "1 site", "10,000 sites". */
-const counted =
-  (one: string, many: string) =>
-  ({ count }: Count): string =>
-    count === 1 ? `1 ${one}` : `${Number(count).toLocaleString('en')} ${many}`;
 
 export const siteTexts = {
   'SITES.TITLE': 'Sites',

@@ -1,34 +1,80 @@
+import { StateLink } from '@/components/StateLink';
 import { isJustCreated, isOnline } from '@/entities/siteStatus';
-import { Badge, type BadgeProps } from '@/kit/Badge';
+import { Badge } from '@/kit/Badge';
+import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
 import type { AgentState } from '@/store/agentState';
-import { type HealthColor, problemsOf } from '../list/siteHealth';
 import { siteReason } from '../list/siteReason';
+import './SiteCondition.css';
 
-const looks: Record<HealthColor, Pick<BadgeProps, 'variant' | 'iconName'>> = {
-  online: { variant: 'success', iconName: 'online' },
-  favourites: { variant: 'warning', iconName: 'online' },
-  offline: { variant: 'negative', iconName: 'offline' },
-};
-
-/** How the site is, and why, in a few words. */
+/** How the site is, in a few words; what is wrong leads to where it is. */
 export function SiteCondition({ site }: { site: AgentState }) {
-  const color = colorOf(site);
-  // "Offline for 42 mins" grows older without any news.
-  const words = useLive(() => siteReason(site, color).join(', '));
+  const devicesOffline = useLive(() => importantDevicesOffline(site));
+  const { discoveredIssuesCount = 0 } = site;
   if (isJustCreated(site.creationTime)) {
     return <Badge iconName="idle">{translate('SITE.BEING_SET_UP')}</Badge>;
   }
+  if (!isOnline(site.status)) return <OfflineBadge site={site} />;
+  if (devicesOffline + discoveredIssuesCount === 0) {
+    return (
+      <Badge variant="success" iconName="online">
+        {translate('SITES.ONLINE')}
+      </Badge>
+    );
+  }
   return (
-    <Badge {...looks[color]} ellipsis>
-      {color === 'online' ? translate('SITES.ONLINE') : words}
+    <div className="tvx-site-condition">
+      {devicesOffline > 0 && (
+        <Problem
+          words={translate('SITES.IMPORTANT_OFFLINE', { count: devicesOffline })}
+          state="app.agent.devices"
+          params={{ display_vital: true, display_offline: true }}
+        />
+      )}
+      {discoveredIssuesCount > 0 && (
+        <Problem
+          words={translate('SITES.SECURITY_ISSUES', { count: discoveredIssuesCount })}
+          state="app.agent.security"
+        />
+      )}
+    </div>
+  );
+}
+
+/** Agrees with the list of devices as soon as that is there. */
+function importantDevicesOffline(site: AgentState): number {
+  const { dashboard, devicesUpdateCounter } = inject('deviceService').data;
+  if (devicesUpdateCounter.counter === 0) return site.importantDevicesOffline ?? 0;
+  return dashboard.vital.all - dashboard.vital.online;
+}
+
+function OfflineBadge({ site }: { site: AgentState }) {
+  // "Offline for 42 mins" grows older without any news.
+  const words = useLive(() => siteReason(site, 'offline').join(', '));
+  return (
+    <Badge variant="negative" iconName="offline">
+      {words}
     </Badge>
   );
 }
 
-/** The open site's own status is newer than what the list of sites says about its health. */
-function colorOf(site: AgentState): HealthColor {
-  if (!isOnline(site.status)) return 'offline';
-  return problemsOf(site) > 0 ? 'favourites' : 'online';
+interface ProblemProps {
+  words: string;
+  state: string;
+  params?: Record<string, unknown>;
+}
+
+function Problem({ words, state, params = {} }: ProblemProps) {
+  const badge = (
+    <Badge variant="warning" iconName="online" ellipsis>
+      {words}
+    </Badge>
+  );
+  if (!inject('canOpen')(state)) return badge;
+  return (
+    <StateLink to={state} params={params} className="tvx-site-condition__link">
+      {badge}
+    </StateLink>
+  );
 }

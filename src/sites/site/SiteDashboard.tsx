@@ -1,11 +1,53 @@
+import { useSelector } from 'react-redux';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { translate } from '@/platform/texts';
+import type { RootState } from '@/store/store';
+import { AlertsTile } from './tiles/AlertsTile';
+import { CresnetTile, ZigbeeTile } from './tiles/ControllerTiles';
+import { CustomerTile } from './tiles/CustomerTile';
 import { DevicesTile } from './tiles/DevicesTile';
+import { GuestTile } from './tiles/GuestTile';
+import { ImportantDevicesTile } from './tiles/ImportantDevicesTile';
+import { NetworkTile } from './tiles/NetworkTile';
+import { plainTiles } from './tiles/plainTiles';
+import { RemoteAccessTile } from './tiles/RemoteAccessTile';
+import { SecurityTile } from './tiles/SecurityTile';
+import { TvxDashboardNavTile } from './tiles/TvxDashboardNavTile';
+import { useDiscoveredDevices } from './useDiscoveredDevices';
 import './SiteDashboard.css';
 
 /** The open site at a glance, and the ways to its screens. */
 export function SiteDashboard() {
+  const { agent, tiles } = useSelector(({ dashboard }: RootState) => dashboard);
+  const discoveredDevices = useDiscoveredDevices(agent?.current.id);
+  const ofUser = useLive(() => {
+    const user = inject('userService').getUser();
+    return { customerManagement: !user.isManufacturer(), thirdPartyIntegrations: user.isAmazon() };
+  });
+  const isShown = { ...tiles, ...ofUser };
   return (
-    <ul className="tvx-dashboard">
+    <ul className="tvx-dashboard" aria-label={translate('SITE.DASHBOARD')}>
       <DevicesTile />
+      <ImportantDevicesTile />
+      {isShown.networkSecurity && <SecurityTile discoveredDevices={discoveredDevices} />}
+      {isShown.networkTopology && <NetworkTile />}
+      {isShown.alertsSettings && <AlertsTile />}
+      {isShown.remoteConnectionVpn && <RemoteAccessTile />}
+      {isShown.zigbee && <ZigbeeTile />}
+      {isShown.cresnet && <CresnetTile />}
+      {isShown.customerManagement && <CustomerTile />}
+      {isShown.guestCollaboration && <GuestTile />}
+      {plainTiles
+        .filter(({ tile }) => isShown[tile])
+        .map(({ tile, title, hint, ...way }) => (
+          <TvxDashboardNavTile
+            key={tile}
+            tileTitle={translate(title)}
+            tileSubtitle={translate(hint)}
+            {...way}
+          />
+        ))}
     </ul>
   );
 }

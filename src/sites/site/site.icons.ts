@@ -4,5 +4,17 @@ declare module '@/kit/SvgIcon' {
 }
 
 export const icons = {
+  alerts: 'bell',
+  'alerts-off': 'bell-off',
+  cresnet: 'cable',
+  customer: 'building-2',
   devices: 'monitor-smartphone',
+  'important-device': 'star',
+  'manufacturer-support': 'headset',
+  network: 'network',
+  projects: 'clipboard-list',
+  'remote-access': 'key-round',
+  security: 'shield-check',
+  'security-issues': 'shield-alert',
+  zigbee: 'radio',
 } as const;

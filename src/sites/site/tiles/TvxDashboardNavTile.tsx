@@ -1,21 +1,32 @@
-import type { ReactNode } from 'react';
+import type { MouseEvent } from 'react';
 import { StateLink } from '@/components/StateLink';
+import { Badge } from '@/kit/Badge';
 import { classNames } from '@/kit/htmlEnhancer';
 import { type IconName, SvgIcon } from '@/kit/SvgIcon';
+import { now } from '@/platform/dates';
 import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
 import { track } from '@/platform/track';
 import './TvxDashboardNavTile.css';
 
-export interface NavTileProps {
+interface NavTileProps {
   tileTitle: string;
   icon: IconName;
   /** The figure or the word that people look for. */
-  tileInfo?: ReactNode;
-  tileSubtitle?: ReactNode;
-  /** "tvx-alerted" asks for somebody, "tvx-paused" tells that nothing is watched. */
+  tileInfo?: string | undefined;
+  tileInfoClass?: string | undefined;
+  tileSubtitle?: string | undefined;
+  tileSubInfo?: string | undefined;
+  tileLabel?: string | undefined;
+  /** Milliseconds since 1970; from then on the label is gone. */
+  tileLabelExpirationDate?: number | undefined;
+  /** "tvx-alerted" asks for somebody, "tvx-paused" tells that something is not watched. */
   cssClass?: string | undefined;
-  navigationState: string;
+  /** Absent where a tile only tells something. */
+  navigationState?: string;
   navigationParams?: Record<string, unknown>;
+  /** Rejects when this site or user can't go there, after saying why. */
+  canAccessTile?(): Promise<unknown>;
 }
 
 /** One subject of the site: what there is to know, and the way to its screen once there is one. */
@@ -23,24 +34,50 @@ export function TvxDashboardNavTile({
   tileTitle,
   icon,
   tileInfo,
+  tileInfoClass,
   tileSubtitle,
+  tileSubInfo,
+  tileLabel,
+  tileLabelExpirationDate = Number.POSITIVE_INFINITY,
   cssClass,
   navigationState,
   navigationParams,
+  canAccessTile,
 }: NavTileProps) {
-  const hasScreen = inject('canOpen')(navigationState);
-  const follow = () =>
+  const { stateService } = inject('router');
+  const hasLabel = useLive(() => Boolean(tileLabel) && tileLabelExpirationDate > now());
+  const screen =
+    navigationState && inject('canOpen')(navigationState) ? navigationState : undefined;
+  // A name alone, that leads nowhere, tells nothing.
+  if (!screen && !tileInfo) return null;
+
+  const tell = () => {
     track(`Dashboard - ${tileTitle} Click`, navigationParams && { params: navigationParams });
+  };
+  const follow = (event: MouseEvent) => {
+    if (!canAccessTile) return tell();
+    event.preventDefault();
+    canAccessTile().then(
+      () => {
+        tell();
+        if (screen) stateService.go(screen, navigationParams);
+      },
+      () => {},
+    );
+  };
+
   return (
     <li className={classNames('tvx-nav-tile', cssClass)}>
       <span className="tvx-nav-tile__icon">
         <SvgIcon iconName={icon} />
       </span>
       <div className="tvx-nav-tile__text">
-        {tileInfo && <strong className="tvx-nav-tile__info">{tileInfo}</strong>}
-        {hasScreen ? (
+        {tileInfo && (
+          <strong className={classNames('tvx-nav-tile__info', tileInfoClass)}>{tileInfo}</strong>
+        )}
+        {screen ? (
           <StateLink
-            to={navigationState}
+            to={screen}
             {...(navigationParams && { params: navigationParams })}
             className="tvx-nav-tile__title"
             onFollow={follow}
@@ -50,9 +87,11 @@ export function TvxDashboardNavTile({
         ) : (
           <span className="tvx-nav-tile__title">{tileTitle}</span>
         )}
-        {tileSubtitle && <small>{tileSubtitle}</small>}
+        {tileSubtitle && <small title={tileSubtitle}>{tileSubtitle}</small>}
+        {tileSubInfo && <small>{tileSubInfo}</small>}
       </div>
-      {hasScreen && <SvgIcon iconName="chevron-right" className="tvx-nav-tile__arrow" />}
+      {hasLabel && <Badge variant="warning">{tileLabel}</Badge>}
+      {screen && <SvgIcon iconName="chevron-right" className="tvx-nav-tile__arrow" />}
     </li>
   );
 }

@@ -1,0 +1,50 @@
+import type { SiteSettings } from '@/api/agentRecord';
+import { logFailure } from '@/api/failure';
+import { graphqlHandler } from '@/handlers/graphqlHandler';
+import { now } from '@/platform/dates';
+import { inject } from '@/platform/injector';
+
+const DAY = 24 * 60 * 60;
+
+const LAST_DAY = `query agent_last_day($ids: [Int], $from: Int!, $to: Int!) {
+  agents(filters: { agent_ids: $ids }) {
+    data {
+      security { device_discovery(from: $from, to: $to) { count } }
+      settings { alert { level wake_up_timestamp } }
+    }
+  }
+}`;
+
+interface LastDay {
+  security?: { device_discovery?: { count?: number } | null } | null;
+  settings?: {
+    alert?: { level?: SiteSettings['alert_level']; wake_up_timestamp?: number | null } | null;
+  } | null;
+}
+
+/**
+ * Reads how many devices were seen for the first time since yesterday, and whether the site's alerts
+ * are on, which a colleague may have changed. A failure leaves the alerts as they were.
+ */
+export async function readLastDay(siteId: number, lifetime: AbortSignal): Promise<number> {
+  const to = Math.floor(now() / 1000);
+  try {
+    const { data } = await graphqlHandler.customQuery<{ agents: { data: LastDay[] } }>({
+      query: LAST_DAY,
+      variables: { ids: [siteId], from: to - DAY, to },
+      fetchPolicy: 'no-cache',
+      lifetime,
+    });
+    const site = data.agents.data[0];
+    const { level, wake_up_timestamp = null } = site?.settings?.alert ?? {};
+    if (level) {
+      inject('agentService')
+        .getAgent(siteId)
+        ?.setSettings({ alert_level: level, wake_up_timestamp });
+    }
+    return site?.security?.device_discovery?.count ?? 0;
+  } catch (error) {
+    if (!lifetime.aborted) logFailure('The last day of the site could not be read', error);
+    return 0;
+  }
+}
