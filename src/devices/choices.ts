@@ -54,3 +54,12 @@ export const getGroupChoices = (): GroupChoice[] => [
   choice('details.room', 'LOCATION'),
   choice('details.zone', 'ZONE'),
 ];
+
+/** What is chosen for a device list. */
+export interface DeviceListFilters {
+  sortBy: SortChoice;
+  sortByReverse: boolean;
+  activeCategoryId: number;
+  activeStatusFilter: DeviceStatusFilter | undefined;
+  groupBy: GroupChoice;
+}

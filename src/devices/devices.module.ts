@@ -9,11 +9,13 @@ export const feature: Feature = {
   states: [
     {
       name: 'app.agent.devices',
-      url: '/devices?display_vital&display_offline&search&category&status&sort&group',
+      url: '/devices?display_vital&display_offline&display_online&search&filter&category&status&sort&group',
       params: {
         display_vital: switchInAddress,
         display_offline: switchInAddress,
+        display_online: switchInAddress,
         search: inAddress,
+        filter: { ...inAddress, value: [], array: true },
         category: inAddress,
         status: inAddress,
         sort: inAddress,

@@ -3,6 +3,11 @@ declare module '@/platform/texts' {
   interface Texts extends DevicesTexts {}
 }
 
+type Counts = { online?: unknown; offline?: unknown };
+
+const groupCounts = ({ online, offline }: Counts): string =>
+  [online && `${online} online`, offline && `${offline} offline`].filter(Boolean).join(', ');
+
 export const devicesTexts = {
   IP_ADDRESS: 'IP address',
   STATUS_COUNT: 'Number of status changes',
@@ -11,4 +16,25 @@ export const devicesTexts = {
   AGENT_LABEL: 'Site',
   DEVICES: 'Devices',
   'DEVICE.LIST.NO_GROUP': 'No group',
+  'DEVICE.LIST.WITHOUT_VALUE': 'No {{name}}',
+  'DEVICE.LIST.GROUP_COUNTS': groupCounts,
+  'DEVICE.LIST.DEVICE': 'Device',
+  'DEVICE.LIST.STATUS': 'Status',
+  'DEVICE.LIST.DELAY': 'Delay',
+  'DEVICE.LIST.SELECT': 'Select devices',
+  'DEVICE.LIST.SELECT_ALL': 'Select all',
+  'DEVICE.LIST.MORE': 'More actions',
+  'DEVICE.LIST.REMOVE_OFFLINE': 'Remove offline devices',
+  'DEVICE.LIST.LOADING': 'Loading the devices',
+  'DEVICE.LIST.EMPTY': 'No devices yet',
+  'DEVICE.LIST.EMPTY_HINT':
+    'The collector is looking around in the network. The first devices appear within minutes.',
+  'DEVICE.LIST.SITE_OFFLINE': 'The site is offline',
+  'DEVICE.LIST.SITE_OFFLINE_HINT': 'Its devices appear once the collector is connected again.',
+  'DEVICE.LIST.NO_MATCH': 'No device matches',
+  'DEVICE.LIST.NO_MATCH_HINT': 'Check the spelling, or show all devices again.',
+  'DEVICE.LIST.SHOW_ALL': 'Show all devices',
+  'DEVICE.LIST.OUTDATED': 'The devices could not be read again. You see how they were last.',
+  'DEVICE.DELETE_MODAL.HAS_CUSTOMER_INFO':
+    'What was entered about them, such as names, locations and notes, is lost.',
 };

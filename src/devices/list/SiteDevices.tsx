@@ -1,29 +1,104 @@
-import { SharedDeviceRow } from '@/components/SharedDeviceRow';
-import type { Device } from '@/entities/Device';
-import { VirtualRows } from '@/kit/table/VirtualRows';
-import { inject } from '@/platform/injector';
-import { useLive } from '@/platform/live';
+import { useState } from 'react';
+import { useMediaQuery } from '@/components/useMediaQuery';
+import { Button } from '@/kit/Button';
+import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '@/platform/texts';
+import { DeviceEditColumn } from '../bulk/DeviceEditColumn';
+import { TvxDeviceSearch } from '../search/TvxDeviceSearch';
+import { endSelection } from '../selection/deviceEdits';
+import { TvxDevicesSelectionPopup } from '../selection/TvxDevicesSelectionPopup';
+import { DeviceRows } from './DeviceRows';
+import { OutdatedNotice } from './OutdatedNotice';
+import { SiteDeviceActions } from './SiteDeviceActions';
+import { SiteDevicesPlaceholder } from './SiteDevicesPlaceholder';
+import { TvxDeviceListFilters } from './TvxDeviceListFilters';
+import { useSiteDevices } from './useSiteDevices';
+import { useSiteSelection } from './useSiteSelection';
+import './SiteDevices.css';
 
 /** The devices of the open site. */
 export function SiteDevices() {
-  const { getDevice } = inject('deviceService');
-  const ids = useLive(() =>
-    inject('entitiesService')
-      .getDevicesWithRules()
-      .map(({ id }) => id),
+  const { rows, counts, choices, options, hasDelays, change } = useSiteDevices();
+  const { searchText, searchFilters, activeCategoryId, activeStatusFilter } = options;
+  const isNarrowed = Boolean(
+    searchText || searchFilters.length > 0 || activeCategoryId || activeStatusFilter,
   );
+  const { selectedDevices, selectionBox, selectAllDevices } = useSiteSelection(rows, isNarrowed);
+  const hasSelection = selectedDevices.length > 0;
+  const isWide = useMediaQuery('(min-width: 1200px)');
+  const isPhone = useMediaQuery('(max-width: 700px)');
+  const [isSelecting, setSelecting] = useState(hasSelection);
+
   return (
-    <VirtualRows
-      aria-label={translate('DEVICES')}
-      rows={ids}
-      keyOf={(id) => id}
-      heightOf={() => 61}
-    >
-      {(id) => {
-        const device: Device | undefined = getDevice(id);
-        return device && <SharedDeviceRow device={device} />;
-      }}
-    </VirtualRows>
+    <div className="tvx-site-devices">
+      <div className="tvx-site-devices__tools">
+        <TvxDeviceSearch
+          searchText={searchText}
+          filters={searchFilters}
+          onPerformSearch={(text, filters) => change({ searchText: text, searchFilters: filters })}
+        />
+        <TvxDeviceListFilters filters={options} counts={counts} onChange={change} {...choices}>
+          {isPhone && (
+            <Button
+              aria-label={translate('DEVICE.LIST.SELECT')}
+              selected={isSelecting}
+              onClick={() => setSelecting(!isSelecting)}
+            >
+              <SvgIcon iconName="select" />
+            </Button>
+          )}
+          <SiteDeviceActions />
+        </TvxDeviceListFilters>
+      </div>
+      <OutdatedNotice />
+      <div className="tvx-site-devices__list">
+        {rows.length > 0 ? (
+          <DeviceRows
+            rows={rows}
+            groupedBy={options.groupBy.name}
+            order={{
+              property: options.sortBy.property,
+              isReverse: options.sortByReverse,
+              properties: choices.sortChoices.map(({ property }) => property),
+              onSort: (property, sortByReverse) =>
+                change({
+                  sortBy: choices.sortChoices.find((choice) => choice.property === property),
+                  sortByReverse,
+                }),
+            }}
+            selectionBox={isPhone && !isSelecting ? undefined : selectionBox}
+            isSelecting={isPhone && isSelecting}
+            onSelectAll={selectAllDevices}
+            navigateOnClick
+            hideRtd={!hasDelays}
+          />
+        ) : (
+          <SiteDevicesPlaceholder
+            isNarrowed={isNarrowed}
+            onShowAll={() =>
+              change({
+                searchText: '',
+                searchFilters: [],
+                activeCategoryId: 0,
+                activeStatusFilter: undefined,
+              })
+            }
+          />
+        )}
+        {isWide && hasSelection && (
+          <aside>
+            <DeviceEditColumn deviceIds={selectedDevices} />
+            <Button type="navigation" onClick={() => endSelection(selectedDevices)}>
+              {translate('DEVICE.SELECTION.END')}
+            </Button>
+          </aside>
+        )}
+      </div>
+      <TvxDevicesSelectionPopup
+        selectedDevices={selectedDevices}
+        isVisible={!isWide && hasSelection}
+        onDone={() => setSelecting(false)}
+      />
+    </div>
   );
 }

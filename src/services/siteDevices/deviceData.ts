@@ -28,6 +28,8 @@ export interface DeviceGroupHeader {
   isGroup: true;
   /** What the devices have in common, in lower case; empty for those without it. */
   groupBy: string;
+  /** The same as the last of its devices writes it. */
+  label: string;
   onlineCount: number;
   offlineCount: number;
 }

@@ -1,0 +1,20 @@
+import { translate } from '@/platform/texts';
+import type { DeviceGroupHeader } from '@/services/siteDevices/deviceData';
+
+interface DeviceGroupTitleProps {
+  group: DeviceGroupHeader;
+  groupedBy: string;
+}
+
+/** Stands over a group and tells how many of its devices answer. */
+export function DeviceGroupTitle({ group, groupedBy }: DeviceGroupTitleProps) {
+  const { label, onlineCount, offlineCount } = group;
+  return (
+    <h2 className="tvx-device-rows__group">
+      {label || translate('DEVICE.LIST.WITHOUT_VALUE', { name: groupedBy.toLowerCase() })}
+      <small>
+        {translate('DEVICE.LIST.GROUP_COUNTS', { online: onlineCount, offline: offlineCount })}
+      </small>
+    </h2>
+  );
+}

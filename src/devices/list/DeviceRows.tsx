@@ -1,0 +1,84 @@
+import { type ReactNode, useCallback, useState } from 'react';
+import { VirtualRows } from '@/kit/table/VirtualRows';
+import { useOnResize } from '@/kit/useOnResize';
+import { translate } from '@/platform/texts';
+import { TvxDeviceRowItem } from '../row/TvxDeviceRowItem';
+import { DeviceGroupTitle } from './DeviceGroupTitle';
+import { DeviceTitles, type ListOrder } from './DeviceTitles';
+import type { PlainRow } from './deviceGrouping';
+import type { SelectionBox } from './selectionBox';
+import './DeviceRows.css';
+
+interface DeviceRowsProps {
+  rows: readonly PlainRow[];
+  /** What the rows are grouped by, as people call it. */
+  groupedBy: string;
+  order: ListOrder;
+  /** Absent where nothing can be selected. */
+  selectionBox: SelectionBox | undefined;
+  /** A touch on a row selects it. */
+  isSelecting?: boolean;
+  onSelect?: (deviceId?: number, isSelected?: boolean) => void;
+  onSelectAll?: () => void;
+  navigateOnClick?: boolean;
+  hideRtd?: boolean;
+  /** The host's control at the end of each row. */
+  rowAction?: ((deviceId: number) => ReactNode) | undefined;
+}
+
+const keyOf = (row: PlainRow) => (typeof row === 'number' ? row : row.id);
+/** Below this width a row has two lines. */
+const NARROW = 600;
+
+/** The rows of a device list below their titles; only those in view are drawn. */
+export function DeviceRows({
+  rows,
+  groupedBy,
+  order,
+  selectionBox,
+  isSelecting = false,
+  onSelect,
+  onSelectAll = () => {},
+  navigateOnClick = false,
+  hideRtd = false,
+  rowAction,
+}: DeviceRowsProps) {
+  const [isNarrow, setNarrow] = useState(false);
+  const measure = useCallback((area: Element) => setNarrow(area.clientWidth <= NARROW), []);
+  const area = useOnResize<HTMLDivElement>(measure);
+  const height = isNarrow ? 62 : 51;
+  return (
+    <div ref={area} className="tvx-devices-area tvx-device-rows">
+      <DeviceTitles
+        order={order}
+        selectionBox={selectionBox}
+        onSelectAll={onSelectAll}
+        hideRtd={hideRtd}
+        hasAction={Boolean(rowAction)}
+      />
+      <VirtualRows
+        aria-label={translate('DEVICES')}
+        rows={rows}
+        keyOf={keyOf}
+        heightOf={(row) => (typeof row === 'number' ? height : 33)}
+      >
+        {(row) =>
+          typeof row === 'number' ? (
+            <TvxDeviceRowItem
+              deviceId={row}
+              showSelectCheckbox={Boolean(selectionBox)}
+              isMultipleSelectionActive={isSelecting}
+              navigateOnClick={navigateOnClick}
+              hideRtd={hideRtd}
+              {...(onSelect && { onSelectedCallback: onSelect })}
+            >
+              {rowAction?.(row)}
+            </TvxDeviceRowItem>
+          ) : (
+            <DeviceGroupTitle group={row} groupedBy={groupedBy} />
+          )
+        }
+      </VirtualRows>
+    </div>
+  );
+}

@@ -1,0 +1,55 @@
+import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { Button } from '@/kit/Button';
+import { LoadingBox } from '@/kit/LoadingBox';
+import { Placeholder } from '@/kit/Placeholder';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { translate } from '@/platform/texts';
+
+interface SiteDevicesPlaceholderProps {
+  /** Filters or a search hide devices. */
+  isNarrowed: boolean;
+  onShowAll: () => void;
+}
+
+/** Stands in for the rows, and says what a person can do about it. */
+export function SiteDevicesPlaceholder({ isNarrowed, onShowAll }: SiteDevicesPlaceholderProps) {
+  const { data, getDevices } = inject('deviceService');
+  const { isEmpty, isLoading, hasFailed, isOffline } = useLive(() => ({
+    isEmpty: data.devices.length === 0,
+    isLoading: data.loading,
+    hasFailed: data.error,
+    isOffline: Boolean(inject('agentService').getCurrentAgent()?.is_offline),
+  }));
+  if (isEmpty && hasFailed) {
+    return <ErrorPlaceholder show onTryAgainClickCallback={() => void getDevices()} />;
+  }
+  if (isEmpty && isLoading) {
+    return <LoadingBox loading center="both" bottomText={translate('DEVICE.LIST.LOADING')} />;
+  }
+  if (!isEmpty && isNarrowed) {
+    return (
+      <Placeholder
+        role="status"
+        iconName="search"
+        title={translate('DEVICE.LIST.NO_MATCH')}
+        hint={translate('DEVICE.LIST.NO_MATCH_HINT')}
+      >
+        <Button onClick={onShowAll}>{translate('DEVICE.LIST.SHOW_ALL')}</Button>
+      </Placeholder>
+    );
+  }
+  return isOffline ? (
+    <Placeholder
+      iconName="site-offline"
+      title={translate('DEVICE.LIST.SITE_OFFLINE')}
+      hint={translate('DEVICE.LIST.SITE_OFFLINE_HINT')}
+    />
+  ) : (
+    <Placeholder
+      iconName="devices"
+      title={translate('DEVICE.LIST.EMPTY')}
+      hint={translate('DEVICE.LIST.EMPTY_HINT')}
+    />
+  );
+}

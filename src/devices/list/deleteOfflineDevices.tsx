@@ -1,0 +1,33 @@
+import { logFailure } from '@/api/failure';
+import { inject } from '@/platform/injector';
+import { translate } from '@/platform/texts';
+
+/** Asks first: what people have entered about the devices goes with them. */
+export async function deleteOfflineDevices(): Promise<void> {
+  const { confirm, alert } = inject('tvxPopup');
+  const isSure = await confirm({
+    type: 'negative',
+    title: 'Removing offline devices',
+    subTitle: (
+      <>
+        Are you sure you want to remove all offline devices?
+        <br />
+        <br />
+        <b>{translate('DEVICE.DELETE_MODAL.HAS_CUSTOMER_INFO')}</b>
+      </>
+    ),
+    okText: 'Yes, Remove all',
+    okType: 'tvx-destructive',
+  });
+  if (!isSure) return;
+  const { showLoader, hideLoader } = inject('globalLoaderService');
+  showLoader('Removing devices...', false);
+  try {
+    await inject('deviceService').removeOfflineDevices();
+  } catch (error) {
+    logFailure('The offline devices could not be removed', error);
+    void alert({ title: 'Unable to remove some devices, please try again.' });
+  } finally {
+    hideLoader();
+  }
+}

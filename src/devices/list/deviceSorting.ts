@@ -1,0 +1,73 @@
+import type { Device } from '@/entities/Device';
+import { now } from '@/platform/dates';
+import { valueAt } from './valueAt';
+
+const ONE_DAY = 24 * 60 * 60 * 1000;
+
+type SortKey = string | number | undefined;
+
+/** The order of a site's device list. Who has no value stands last, whatever the direction. */
+export function sortSiteDevices(
+  devices: readonly Device[],
+  orderBy: string,
+  reverse: boolean,
+): Device[] {
+  return sortBy(devices, siteKey(orderBy), reverse);
+}
+
+/** The order of lists that are given their devices; in reverse everything stands upside down. */
+export function sortGivenDevices(
+  devices: readonly Device[],
+  property: string,
+  reverse: boolean,
+): Device[] {
+  const sorted = sortBy(devices, givenKey(property), false);
+  return reverse ? sorted.reverse() : sorted;
+}
+
+function siteKey(orderBy: string): (device: Device) => SortKey {
+  if (orderBy.includes('ip_blocks')) return addressKey;
+  if (orderBy.includes('rtd.latest_median')) {
+    return ({ isOnline, rtd }) => (isOnline ? rtd?.latest_median : undefined);
+  }
+  return (device) => textOrNumber(valueAt(device, orderBy));
+}
+
+function givenKey(property: string): (device: Device) => SortKey {
+  if (property === 'ip_blocks') return addressKey;
+  if (property === 'last_status_change') {
+    // Whole days: what happened lately stays in the order of the caller.
+    return (device) => Math.floor(new Date(device.last_status_change ?? now()).getTime() / ONE_DAY);
+  }
+  return (device) => textOrNumber(valueAt(device, property));
+}
+
+/** Devices without an address follow all others, so that in reverse they come first. */
+function addressKey({ ip_blocks }: Device): number {
+  if (!ip_blocks) return Number.POSITIVE_INFINITY;
+  const { first, second, third, last } = ip_blocks;
+  return ((Number(first) * 256 + Number(second)) * 256 + Number(third)) * 256 + Number(last);
+}
+
+function textOrNumber(value: unknown): SortKey {
+  if (value === undefined || value === null) return undefined;
+  return typeof value === 'number' ? value : String(value).toLowerCase();
+}
+
+/** Works the keys out once: comparing thousands of devices asks for each of them many times. */
+function sortBy(
+  devices: readonly Device[],
+  keyOf: (device: Device) => SortKey,
+  reverse: boolean,
+): Device[] {
+  const direction = reverse ? -1 : 1;
+  return devices
+    .map((device) => ({ device, key: keyOf(device) }))
+    .sort(({ key: a }, { key: b }) => {
+      if (a === b) return 0;
+      if (a === undefined) return 1;
+      if (b === undefined) return -1;
+      return a < b ? -direction : direction;
+    })
+    .map(({ device }) => device);
+}

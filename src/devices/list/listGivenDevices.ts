@@ -1,0 +1,32 @@
+import type { Device } from '@/entities/Device';
+import type { DeviceCategory } from '@/services/categoryService';
+import type { DeviceListFilters } from '../choices';
+import { belongsTo } from './belongsTo';
+import { type DeviceRow, groupDevices } from './deviceGrouping';
+import { sortGivenDevices } from './deviceSorting';
+
+interface GivenDevices {
+  devicesList: readonly Device[];
+  /** The same with headers of groups between them; absent without groups. */
+  groupArray?: readonly DeviceRow[];
+}
+
+/**
+ * The rows of a list that is given its devices. A host that has narrowed and ordered them already
+ * leaves out the categories.
+ */
+export function listGivenDevices(
+  devices: readonly Device[],
+  filters: DeviceListFilters,
+  categories?: readonly DeviceCategory[],
+): GivenDevices {
+  const { sortBy, sortByReverse, activeCategoryId, activeStatusFilter, groupBy } = filters;
+  let devicesList = activeStatusFilter ? devices.filter(activeStatusFilter.filterFn) : devices;
+  if (categories) {
+    const category = categories.find(({ category_id }) => category_id === activeCategoryId);
+    const sorted = sortGivenDevices(devicesList, sortBy.property, sortByReverse);
+    devicesList = sorted.filter(belongsTo(category));
+  }
+  if (!groupBy.property) return { devicesList };
+  return { devicesList, groupArray: groupDevices(devicesList, groupBy.property) };
+}
