@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import type { DeviceChanges } from '@/api/deviceRecord';
 import { inject, registerServices } from '@/platform/injector';
 import type { SwitchedOutlet } from '../../sample-service/equipment/outlets';
 import type { SampleService } from '../../sample-service/service';
@@ -68,15 +69,22 @@ describe('what a device is, by its record', () => {
   });
 });
 
-it('forgets the addresses, names and keys that a whole record no longer has', async () => {
+const fieldsOf = (device: Device, fields: DeviceChanges) =>
+  Object.fromEntries(Object.keys(fields).map((name) => [name, Reflect.get(device, name)]));
+
+const KEY = { purpose: 'OS_MANAGEMENT', protocol: 'SSH', authentication_status: 'X' } as const;
+
+it.each<[string, DeviceChanges]>([
+  ['address', { ip_addresses: ['10.0.0.1', '10.0.0.2'] }],
+  ['name', { names: { dns: 'gw' } }],
+  ['access key', { device_access_keys: Array(9).fill(KEY) }],
+])('forgets an %s that a whole record no longer has', async (_, former) => {
   const gateway = deviceNamed('Main Gateway');
-  const record = recordOf(gateway);
-  gateway.updateDeviceWith({ ip_addresses: ['10.0.0.1', '10.0.0.2'], names: { dns: 'gw' } });
-  record.device_access_keys = record.device_access_keys.slice(1);
+  const before = structuredClone(fieldsOf(gateway, former));
+  gateway.updateDeviceWith(former);
+  expect(fieldsOf(gateway, former)).not.toEqual(before);
   await gateway.refresh();
-  expect(gateway.ip_addresses).toEqual(record.ip_addresses);
-  expect(gateway.names).toEqual(record.names);
-  expect(gateway.device_access_keys).toHaveLength(1);
+  expect(fieldsOf(gateway, former)).toEqual(before);
 });
 
 it('adds shared alerts once, and replaces them when all are told', () => {

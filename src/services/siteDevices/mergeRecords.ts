@@ -1,7 +1,8 @@
-import type { DeviceChanges, DeviceRecord } from '@/api/deviceRecord';
+import type { DeviceChanges, DeviceRecord, OutletRecord } from '@/api/deviceRecord';
 import type { Device } from '@/entities/Device';
 import type { DeviceContext } from '@/entities/device/deviceContext';
 import { inject } from '@/platform/injector';
+import { sameValues } from '@/platform/live';
 import { isKnown } from '../isKnown';
 import type { DeviceData } from './deviceData';
 import { addDevice, findDevice } from './deviceList';
@@ -27,7 +28,7 @@ export function mergeRecords(
   forEachDevice(records, (record) => {
     const known = findDevice(data, record.id);
     if (known) {
-      if (saysAllOf(known, record)) return;
+      if (saysAllOf(known, record, isWhole)) return;
       changed.push(known.updateDeviceWith(record, { isWhole, context }));
     } else if (isWhole && !expected?.has(record.id)) {
       const device = createDevice(record as DeviceRecord, context);
@@ -38,6 +39,19 @@ export function mergeRecords(
   return changed;
 }
 
-function saysAllOf(device: Device, { outlet, ...record }: DeviceNews): boolean {
-  return isKnown(device, record) && (!outlet || isKnown(Object.values(device.outlet), outlet));
+function saysAllOf(
+  device: Device,
+  { outlet, names, ...record }: DeviceNews,
+  isWhole: boolean,
+): boolean {
+  return (
+    isKnown(device, record) &&
+    (!names || (isWhole ? sameValues : isKnown)(device.names, names)) &&
+    (!outlet || hasOutlets(device, outlet))
+  );
 }
+
+/** Its own outlets also know what hangs on them. */
+const hasOutlets = (device: Device, outlets: OutletRecord[]): boolean =>
+  outlets.length === Object.keys(device.outlet).length &&
+  outlets.every((outlet) => isKnown(device.outlet[outlet.id], outlet));
