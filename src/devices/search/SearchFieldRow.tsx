@@ -5,76 +5,53 @@ import { SvgIcon } from '@/kit/SvgIcon';
 import { Select } from '@/kit/select/Select';
 import { translate } from '@/platform/texts';
 import type { SearchField } from './advancedSearch';
+import { ValueSelect } from './ValueSelect';
 
 interface SearchFieldRowProps {
-  field: DeviceFilter;
+  field: SearchField;
+  value: DeviceFilter['value'];
   /** The fields that may take its place. */
   others: SearchField[];
-  choices: SearchField['choices'];
   onSwap: (chosen: SearchField) => void;
   onChange: (value: DeviceFilter['value']) => void;
   onRemove: () => void;
 }
 
-/** One field of the advanced search: what it is, what it should hold. */
+/** One field of the advanced search: what it is, and what it should hold. */
 export function SearchFieldRow({
-  field: { name, label, value },
+  field,
+  value,
   others,
-  choices,
   onSwap,
   onChange,
   onRemove,
 }: SearchFieldRowProps) {
-  const text = typeof value === 'string' ? value : value.label;
-  const options = choices?.flatMap(({ items }) => items) ?? [];
+  const items = [field, ...others].map(({ name, label }) => ({ value: name, title: label }));
   return (
     <li>
       <Select
         aria-label={translate('MANAGE.ADVANCED_SEARCH.FIELD')}
-        value={{ value: name, title: label }}
-        groups={[
-          {
-            items: [{ name, label }, ...others].map((one) => ({
-              value: one.name,
-              title: one.label,
-            })),
-          },
-        ]}
+        value={items[0]}
+        groups={[{ key: 'fields', items }]}
         onChange={({ target }) => {
-          const chosen = others.find((one) => one.name === target.value);
+          const chosen = others.find(({ name }) => name === target.value);
           if (chosen) onSwap(chosen);
         }}
       />
-      {choices ? (
-        <Select
-          aria-label={label}
-          value={{
-            value: text,
-            title: text || translate('MANAGE.ADVANCED_SEARCH.SELECT_DEVICE_TYPE'),
-          }}
-          groups={choices.map(({ title, items }) => ({
-            title,
-            items: items.map((item) => ({ value: item.label })),
-          }))}
-          {...(options.length > 5 && {
-            filterPlaceholder: translate('MANAGE.ADVANCED_SEARCH.FILTER_TYPES'),
-          })}
-          onChange={({ target }) =>
-            onChange(options.find((option) => option.label === target.value) ?? '')
-          }
-        />
+      {typeof value !== 'string' || field.choices ? (
+        <ValueSelect field={field} value={value} onChange={onChange} />
       ) : (
         <Input
-          aria-label={label}
+          aria-label={field.label}
           // Whoever adds or swaps a field goes on typing.
-          autoFocus={text === ''}
-          value={text}
+          autoFocus={value === ''}
+          value={value}
           onChange={({ target }) => onChange(target.value)}
         />
       )}
       <Button
         type="navigation"
-        aria-label={translate('MANAGE.ADVANCED_SEARCH.REMOVE', { field: label })}
+        aria-label={translate('MANAGE.ADVANCED_SEARCH.REMOVE', { field: field.label })}
         onClick={onRemove}
       >
         <SvgIcon iconName="close" />

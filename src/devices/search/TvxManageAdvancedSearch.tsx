@@ -5,12 +5,19 @@ import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '@/platform/texts';
 import { advancedSearch } from './advancedSearch';
 import { SearchFieldRow } from './SearchFieldRow';
-import { addNewField, changeField, freeFields, removeField, startForm } from './searchForm';
+import {
+  addNewField,
+  changeField,
+  filtersOf,
+  freeFields,
+  removeField,
+  startForm,
+} from './searchForm';
 import './TvxManageAdvancedSearch.css';
 
 interface TvxManageAdvancedSearchProps {
   entity: keyof typeof advancedSearch;
-  /** Those in force: the form begins with them. */
+  /** Those in force. */
   filters: readonly DeviceFilter[];
   onApply: (filters: DeviceFilter[]) => void;
 }
@@ -24,27 +31,27 @@ export function TvxManageAdvancedSearch({
   const [catalogue] = useState(advancedSearch[entity]);
   const [form, setForm] = useState(() => startForm(filters, catalogue));
   const free = freeFields(form, catalogue);
+  const longer = addNewField(form, catalogue);
   return (
     <form
       className="tvx-advanced-search"
       aria-label={translate('MANAGE.ADVANCED_SEARCH.OPEN')}
       onSubmit={(event) => {
         event.preventDefault();
-        onApply(form.map(trimmed).filter(({ value }) => value !== ''));
+        onApply(filtersOf(form));
       }}
     >
       <ul>
-        {form.map((field) => (
+        {form.map((added) => (
           <SearchFieldRow
-            key={field.name}
-            field={field}
+            key={added.field.name}
+            {...added}
             others={free}
-            choices={catalogue.fields.find(({ name }) => name === field.name)?.choices}
-            onSwap={(chosen) => setForm(changeField(form, field.name, chosen))}
+            onSwap={(chosen) => setForm(changeField(form, added.field, chosen))}
             onChange={(value) =>
-              setForm(form.map((one) => (one === field ? { ...field, value } : one)))
+              setForm(form.map((one) => (one === added ? { ...added, value } : one)))
             }
-            onRemove={() => setForm(removeField(form, field.name, catalogue))}
+            onRemove={() => setForm(removeField(form, added.field, catalogue))}
           />
         ))}
       </ul>
@@ -52,8 +59,8 @@ export function TvxManageAdvancedSearch({
         <Button
           type="navigation"
           leftIcon={<SvgIcon iconName="plus" size={1} />}
-          disabled={addNewField(form, catalogue) === form}
-          onClick={() => setForm(addNewField(form, catalogue))}
+          disabled={longer === form}
+          onClick={() => setForm(longer)}
         >
           {translate('MANAGE.ADVANCED_SEARCH.ADD')}
         </Button>
@@ -64,6 +71,3 @@ export function TvxManageAdvancedSearch({
     </form>
   );
 }
-
-const trimmed = (field: DeviceFilter): DeviceFilter =>
-  typeof field.value === 'string' ? { ...field, value: field.value.trim() } : field;

@@ -1,38 +1,48 @@
 import type { DeviceFilter } from '@/api/deviceFilters';
 import type { Catalogue, SearchField } from './advancedSearch';
 
-/** The fields of the form in the order in which they stand there, each once. */
-export type SearchForm = readonly DeviceFilter[];
-
-const fresh = ({ name, label, initial }: SearchField): DeviceFilter => ({
-  name,
-  label,
-  value: initial,
-});
-
-export function freeFields(form: SearchForm, { fields }: Catalogue): SearchField[] {
-  return fields.filter(({ name }) => !form.some((field) => field.name === name));
+interface AddedField {
+  field: SearchField;
+  value: DeviceFilter['value'];
 }
 
-/** There is always a field to begin with. */
-export function startForm(filters: SearchForm, { fields }: Catalogue): SearchForm {
-  return filters.length > 0 ? filters : fields.slice(0, 1).map(fresh);
+/** The added fields in the order in which they stand there, each once. */
+export type SearchForm = readonly AddedField[];
+
+const fresh = (field: SearchField): AddedField => ({ field, value: field.initial });
+
+/** Begins with the filters in force; there is always a field to fill in. */
+export function startForm(filters: readonly DeviceFilter[], { fields }: Catalogue): SearchForm {
+  const inForce = filters.flatMap(({ name, value }) => {
+    const field = fields.find((one) => one.name === name);
+    return field ? { field, value } : [];
+  });
+  return inForce.length > 0 ? inForce : fields.slice(0, 1).map(fresh);
+}
+
+export function freeFields(form: SearchForm, { fields }: Catalogue): SearchField[] {
+  return fields.filter((field) => !form.some((added) => added.field === field));
 }
 
 export function addNewField(form: SearchForm, catalogue: Catalogue): SearchForm {
-  const next = freeFields(form, catalogue)[0];
+  const [next] = freeFields(form, catalogue);
   return next && form.length < catalogue.search_field_limit ? [...form, fresh(next)] : form;
 }
 
-/** Puts another field in the place of one; what was typed there does not fit the new one. */
-export function changeField(form: SearchForm, name: string, chosen: SearchField): SearchForm {
-  if (chosen.name === name) return form;
-  return form.map((field) => (field.name === name ? fresh(chosen) : field));
+/** Puts another field in the place of one; what was typed there would not fit it. */
+export function changeField(form: SearchForm, old: SearchField, chosen: SearchField): SearchForm {
+  return form.map((added) => (added.field === old ? fresh(chosen) : added));
 }
 
-export function removeField(form: SearchForm, name: string, catalogue: Catalogue): SearchForm {
-  return startForm(
-    form.filter((field) => field.name !== name),
-    catalogue,
-  );
+export function removeField(form: SearchForm, old: SearchField, catalogue: Catalogue): SearchForm {
+  const rest = form.filter(({ field }) => field !== old);
+  return rest.length > 0 ? rest : startForm([], catalogue);
+}
+
+/** What is to be searched for: fields left empty don't count. */
+export function filtersOf(form: SearchForm): DeviceFilter[] {
+  return form.flatMap(({ field: { name, label }, value }) => {
+    const wanted = typeof value === 'string' ? value.trim() : value;
+    return wanted ? { name, label, value: wanted } : [];
+  });
 }
