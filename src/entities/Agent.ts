@@ -119,11 +119,14 @@ export class Agent extends DescribedAgent {
     if (inject('userService').getUser().isManufacturer()) return;
     const bindings = await deviceEventProfileBindingHandler.getAllEventProfiles(this.id);
     this.devices_event_profile = bindings;
+    const profilesOf = new Map<number, number[]>();
+    for (const { device_id, event_profile_id } of bindings) {
+      profilesOf.set(device_id, [...(profilesOf.get(device_id) ?? []), event_profile_id]);
+    }
     for (const device of inject('deviceService').data.devices) {
       // By now another site may be open.
       if (device.agent_id !== this.id) continue;
-      const own = bindings.filter(({ device_id }) => device_id === device.id);
-      device.event_profile_ids = own.map(({ event_profile_id }) => event_profile_id);
+      device.event_profile_ids = profilesOf.get(device.id) ?? [];
       device.checkAlertedStatus();
     }
     injectOptional('alertService')?.refreshSharedAlertsCounter();

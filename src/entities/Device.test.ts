@@ -78,7 +78,7 @@ it.each<[string, DeviceChanges]>([
   ['address', { ip_addresses: ['10.0.0.1', '10.0.0.2'] }],
   ['name', { names: { dns: 'gw' } }],
   ['access key', { device_access_keys: Array(9).fill(KEY) }],
-])('forgets an %s that a whole record no longer has', async (_, former) => {
+])('forgets the %s that a whole record no longer has', async (_, former) => {
   const gateway = deviceNamed('Main Gateway');
   const before = structuredClone(fieldsOf(gateway, former));
   gateway.updateDeviceWith(former);

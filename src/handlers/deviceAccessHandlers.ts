@@ -26,7 +26,7 @@ export const deviceCredentialsHandler = {
       { username, password, internal_type_id, ...(hasExtraData && { extra_data }) },
     );
   },
-  deleteCredential: (siteId: number, deviceId: number, purpose: string) =>
+  deleteCredential: (siteId: number, deviceId: number, purpose = 'device-management') =>
     credentials.delete({ ...at(siteId, deviceId), purpose }),
 };
 

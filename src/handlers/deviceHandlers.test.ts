@@ -146,6 +146,10 @@ it.each<[string, () => Promise<unknown>, (() => Response)?]>([
     () => credentials(7, 3, 'u', 'p', 'os-management', 2, 81),
   ],
   [
+    'DELETE agent/7/device/3/credentials/device-management',
+    () => deviceCredentialsHandler.deleteCredential(7, 3),
+  ],
+  [
     'DELETE agent/7/device/3/credentials/os-management',
     () => deviceCredentialsHandler.deleteCredential(7, 3, 'os-management'),
   ],

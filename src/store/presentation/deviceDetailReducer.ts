@@ -39,9 +39,7 @@ function itemsOf(device: Device, rootState: RootState) {
     info: { rtdLivePing: canPing(site) && device_details?.can_see_rtd_live_ping },
     accessPoint: device_details?.can_see_access_point && isAccessPoint,
     networkController: device_details?.can_see_network_controller && isController,
-    configurationManagement: device.device_access_keys?.some(
-      ({ purpose }) => purpose === 'CONFIGURATION_MANAGEMENT',
-    ),
+    configurationManagement: Boolean(device.hasAuthenticationFor('CONFIGURATION_MANAGEMENT')),
     actions: { importExportSettingsProperties: device_details?.actions.can_see_import_export },
     customIntegrations: device_details?.can_see_custom_integrations,
     deviceVariables: experimental_features?.includes('can_see_device_variables'),
