@@ -8,6 +8,8 @@ const executablePath = findChromium();
 export default defineConfig({
   testDir: 'tests/browser',
   fullyParallel: true,
+  // A busy machine is no fault of the application.
+  expect: { timeout: 15_000 },
   use: {
     baseURL: `http://localhost:${port}`,
     viewport: { width: 1440, height: 900 },

@@ -1,4 +1,5 @@
 import type { User } from '@/entities/User';
+import { readEntry } from '@/platform/storedEntries';
 
 export const NOT_LOGGED_USER_STATE = 'app.overview';
 
@@ -42,6 +43,6 @@ export function defaultHomeState(user: User): string {
 
 /** Where this user belongs: the screen they chose, as long as they may still see it. */
 export function getRootState(user: User): string {
-  const chosen = localStorage.getItem(`tarvex.rootState.${user.id}`);
+  const chosen = readEntry(`tarvex.rootState.${user.id}`);
   return chosen && isAllowedEntryPoint(chosen, user) ? chosen : defaultHomeState(user);
 }

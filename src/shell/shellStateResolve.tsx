@@ -1,7 +1,7 @@
 import { logFailure } from '@/api/failure';
 import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';
-import { every, sessionLifetime } from '@/platform/lifetime';
+import { every, latest, sessionLifetime } from '@/platform/lifetime';
 import { settings } from '@/platform/settings';
 import { fetchAgents, fetchAgentsPolling } from '@/sites/siteLoading';
 
@@ -35,6 +35,9 @@ function greet(): void {
   }
 }
 
+// Who is led from a first screen that failed to another comes in twice.
+const nextPolling = latest();
+
 /** Loads the sites before the first screen stands and refreshes them until sign-out. */
 export async function shellStateResolve(): Promise<void> {
   const session = sessionLifetime.signal;
@@ -44,11 +47,12 @@ export async function shellStateResolve(): Promise<void> {
     await fetchAgents();
   } catch (error) {
     // Signing out during the load ends it; then there is nobody to tell.
-    if (session.aborted) throw error;
+    if (session.aborted || !inject('userService').getUser().isLogged()) throw error;
     logFailure('Something unexpected occurred', error);
     inject('globalLoaderService').hideLoader();
     inject('tvxPopup').alert({ subTitle: "Ooops... Can't connect to the server" });
     inject('router').stateService.go('welcome');
+    greet();
     throw error;
   }
   greet();
@@ -56,6 +60,6 @@ export async function shellStateResolve(): Promise<void> {
     settings.CONFIGURATIONS.USER_AGENTS_DYNAMIC_DATA_POLLING,
     () =>
       fetchAgentsPolling().catch((error) => logFailure('The sites could not be refreshed', error)),
-    session,
+    AbortSignal.any([session, nextPolling()]),
   );
 }

@@ -26,6 +26,7 @@ export async function siteStateResolve(agentId: string | undefined): Promise<voi
     // Another site was opened meanwhile, or nobody is signed in any more.
     if (isGivenUp(error)) throw error;
     logFailure('Something unexpected occurred', error);
+    inject('globalLoaderService').hideLoader();
     inject('tvxPopup').alert({
       title: translate('NAVIGATION_ERROR_POPUP.TITLE'),
       subTitle: translate('NAVIGATION_ERROR_POPUP.SUBTITLE'),

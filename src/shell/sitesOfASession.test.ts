@@ -53,6 +53,17 @@ it('takes a site that has vanished out of both copies at the next poll', async (
   expect(storedSite(CLINIC)).toBeDefined();
 });
 
+it('polls no more often when the first screen failed and a second one was opened', async () => {
+  const fetched = vi.spyOn(globalThis, 'fetch');
+  await vi.advanceTimersByTimeAsync(A_MINUTE);
+  const onePoll = fetched.mock.calls.length;
+  await shellStateResolve();
+
+  fetched.mockClear();
+  await vi.advanceTimersByTimeAsync(A_MINUTE);
+  expect(fetched).toHaveBeenCalledTimes(onePoll);
+});
+
 it('lets nothing of a site that was left reach the next one', async () => {
   service.records.failures.push({ path: `/agent/${CLINIC}/`, delay: 5000 });
   const left = siteStateResolve(String(CLINIC)).catch((error) => error);

@@ -4,7 +4,7 @@ import { createRoot } from 'react-dom/client';
 import { Provider } from 'react-redux';
 import { HttpClientService } from '@/api/host/httpClientService';
 import { Layers } from '@/kit/layers/Layers';
-import { inject, registerServices } from '@/platform/injector';
+import { registerServices } from '@/platform/injector';
 import { followPerson } from '@/platform/live';
 import { publishPlatform, setupBodyClasses } from '@/platform/platformDetector';
 import { rootScope } from '@/platform/rootScope';
@@ -16,6 +16,8 @@ import { recordUncaughtErrors } from './exceptionHandler';
 import { trackLandings } from './landingEvents';
 import { leaveSiteOnMenuStates } from './leaveSiteOnMenuStates';
 import { trackLinkOrigin } from './linkOrigin';
+import { followNavigationEnds } from './navigationEnd';
+import { movePageQueryBehindRoute } from './pageQuery';
 import { prepareNativeShell } from './prepareNativeShell';
 import { installRouteGuard } from './routeGuard';
 import { accessOf, createRouter } from './router';
@@ -31,6 +33,7 @@ export function startApplication(container: HTMLElement): () => void {
   }
   publishPlatform();
   setupBodyClasses();
+  movePageQueryBehindRoute();
   const router = createRouter();
   registerServices({ router: () => router, canOpen: () => canOpen });
   setServiceLoader(() => import('./allServices'));
@@ -43,9 +46,7 @@ export function startApplication(container: HTMLElement): () => void {
   trackLinkOrigin(router.urlService.search());
   loadTagManager();
   void prepareNativeShell();
-  router.transitionService.onSuccess({}, () => {
-    inject('globalLoaderService').hideLoader();
-  });
+  followNavigationEnds(router);
   rootScope.$on('UserLoggedOutEvent', () => {
     HttpClientService.unregister();
     // On the first load the guard leads to the sign-in, and knows where the visit was going.

@@ -61,9 +61,21 @@ test('an account with a second factor asks for its code', async ({ page }) => {
 });
 
 test('a link to a site opens it after the sign-in', async ({ page }) => {
-  await page.goto('/#/sites?agentid=107002&state=unknown');
+  await page.goto('/?agentid=107002&state=unknown#/sites');
   await signIn(page, 'owner');
   await expect(page.getByRole('heading', { name: 'Riverside Office' })).toBeVisible();
   await page.goto('/#/site/1');
   await expect(page.getByText('This site is not available')).toBeVisible();
+});
+
+test('who starts at a site that does not load is led home', async ({ page }) => {
+  await page.goto('/');
+  await signIn(page, 'owner');
+  await page.getByText('300 sites').waitFor();
+  await page.route('**/agent/107002/**', (route) => route.fulfill({ status: 500 }));
+  await page.goto('/#/site/107002');
+  await page.reload();
+  await page.getByRole('dialog', { name: 'The site could not be opened' }).getByText('OK').click();
+  await expect(page.getByText('300 sites')).toBeVisible();
+  await expect(page).toHaveURL(/#\/sites$/);
 });

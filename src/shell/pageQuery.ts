@@ -1,0 +1,10 @@
+/**
+ * Links from e-mails may carry their parameters ahead of the route, "/?agentid=42#/sites"; the router
+ * reads, and later takes away, only what stands behind it.
+ */
+export function movePageQueryBehindRoute(): void {
+  if (!location.search) return;
+  const [route = '', query] = location.hash.slice(1).split('?');
+  const all = [location.search.slice(1), query].filter(Boolean).join('&');
+  history.replaceState(history.state, '', `${location.pathname}#${route || '/'}?${all}`);
+}
