@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import type { Outlet } from './device/outlets';
 import type { ActiveChat } from './siteChat';
 
@@ -22,11 +23,36 @@ declare module '@/platform/injector' {
       getAutomaticTCPPortsScanSetting(siteId: number): Promise<unknown>;
     };
     netToolsService: { fetchLatestSpeedTest(): Promise<unknown> };
-    chatService: { clearIntervalFetchActiveChats(): void; getActiveChats(): ActiveChat[] };
+    chatService: ChatService;
     /** Knows the phone that the application runs on. */
     classificationService: { getMyDeviceIpAndMac(): Promise<{ ip: string; mac: string }> };
     interfacesService: { data: { interfaces: Record<number, SwitchPort[]> } };
   }
+}
+
+/** The support chat about the open site. */
+export interface ChatService {
+  getActiveChats(): ActiveChat[];
+  _fetchActiveChats(): unknown;
+  clearIntervalFetchActiveChats(): void;
+  /** Settles once a chat can be opened. */
+  prepareIframe(isVisible: boolean): Promise<unknown>;
+  /** Tells `onError` when the chat itself fails later on. */
+  openChat(onError: () => void, isReadOnly: boolean): Promise<unknown>;
+  leaveChat(): Promise<unknown>;
+  destroyChat(isForced: boolean): Promise<unknown>;
+  /** The conversation as a phone shows it, over the whole window. */
+  MobileChat: ComponentType<MobileChatProps>;
+}
+
+export interface MobileChatProps {
+  /** The chat has opened. */
+  showChat: boolean;
+  readOnly: boolean;
+  agentName: string;
+  /** Without a reason the chat goes on, out of sight. */
+  closeModal(reason?: 'leave' | 'resolveAndClose'): void;
+  chatErrorCallbackMobile(): void;
 }
 
 /** A port of a switch with what hangs on it. */

@@ -19,6 +19,8 @@ export type HideReason = 'escape' | 'back' | 'backdrop';
 
 export interface ModalLayerProps extends Omit<ComponentProps<'dialog'>, 'open' | 'ref'> {
   show: boolean;
+  /** What it holds goes on while it is out of sight. */
+  keepsContent?: boolean;
   /** Somebody wants it closed; the owner decides. */
   onHide?(reason: HideReason, event?: KeyboardEvent): void;
   onEnter?(event: KeyboardEvent): void;
@@ -29,13 +31,13 @@ export interface ModalLayerProps extends Omit<ComponentProps<'dialog'>, 'open' |
 export const ModalContext = createContext<HTMLDialogElement | null>(null);
 
 /** A layer over the whole window; nothing below it can be reached while it stands. */
-export function ModalLayer({ show, ...props }: ModalLayerProps) {
+export function ModalLayer({ show, keepsContent = false, ...props }: ModalLayerProps) {
   const { document: page = document } = useNewWindow();
   const [isPresent, setPresent] = useState(show);
   if (show && !isPresent) setPresent(true);
   if (!isPresent) return null;
   return createPortal(
-    <ModalDialog show={show} onGone={() => setPresent(false)} {...props} />,
+    <ModalDialog show={show} onGone={() => setPresent(keepsContent)} {...props} />,
     page.body,
   );
 }

@@ -3,6 +3,7 @@ import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 import type { AgentState } from '@/store/agentState';
+import { SupportChat } from './chat/SupportChat';
 import { SiteCondition } from './SiteCondition';
 import { SiteTabs } from './SiteTabs';
 import './SiteHeader.css';
@@ -27,6 +28,7 @@ export function SiteHeader({ site }: { site: AgentState }) {
       <div className="tvx-site-header__title">
         <h1 title={site.displayName}>{site.displayName}</h1>
         <SiteCondition site={site} />
+        <SupportChat siteName={site.displayName} />
       </div>
       <SiteTabs />
     </header>

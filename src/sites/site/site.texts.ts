@@ -59,6 +59,10 @@ export const siteTexts = {
   'SITE.DTOOLS_HINT': 'Devices out of a project',
   'SITE.INTEGRATIONS': 'Integrations',
   'SITE.INTEGRATIONS_HINT': 'Services that know more about devices',
+  'SITE.SUPPORT_CHAT': 'Support chat',
+  'CHAT.ERROR': 'The chat was interrupted. Open it again in a moment.',
+  'CHAT.LEAVE.SUCCESS_MESSAGE': 'You have left the chat',
+  'CHAT.RESOLVE.SUCCESS_MESSAGE': 'The chat is closed as resolved',
   CONFIGURING_BE_PATIENT:
     'This site is being set up. Its devices appear by themselves within the next minutes.',
   CANT_CONNECT_SERVER: 'The service does not answer',

@@ -1,0 +1,41 @@
+import { logFailure } from '@/api/failure';
+import { inject } from '@/platform/injector';
+import { translate } from '@/platform/texts';
+
+/** Leaves a chat that was only read; tells whether that worked. */
+export async function leaveReadOnlyChat(): Promise<boolean> {
+  const chat = inject('chatService');
+  const { showLoader, hideLoader } = inject('globalLoaderService');
+  showLoader();
+  try {
+    await chat.leaveChat();
+    await destroyChat();
+    return true;
+  } catch (error) {
+    logFailure('The chat could not be left', error);
+    inject('tvxPopup').alert({
+      type: 'negative',
+      title: translate('ERROR'),
+      subTitle: translate('SOMETHING_WENT_WRONG'),
+    });
+    return false;
+  } finally {
+    hideLoader();
+  }
+}
+
+export async function endChat(reason: 'leave' | 'resolveAndClose'): Promise<void> {
+  await destroyChat();
+  inject('globalLoaderService').showSuccess(
+    translate(reason === 'leave' ? 'CHAT.LEAVE.SUCCESS_MESSAGE' : 'CHAT.RESOLVE.SUCCESS_MESSAGE'),
+  );
+}
+
+/** The conversation is over by now, whether or not its frame can be cleared away. */
+async function destroyChat(): Promise<void> {
+  const chat = inject('chatService');
+  await chat
+    .destroyChat(true)
+    .catch((error) => logFailure('The chat could not be cleared away', error));
+  chat._fetchActiveChats();
+}

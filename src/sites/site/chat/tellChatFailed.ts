@@ -1,0 +1,10 @@
+import { inject } from '@/platform/injector';
+import { translate } from '@/platform/texts';
+
+export function tellChatFailed(): void {
+  inject('tvxPopup').alert({
+    type: 'negative',
+    title: translate('ERROR'),
+    subTitle: translate('CHAT.ERROR'),
+  });
+}
