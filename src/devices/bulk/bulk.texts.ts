@@ -19,7 +19,6 @@ export const bulkTexts = {
   ZONE: 'Zone',
   SERIAL: 'Serial number',
   'EDIT_COLUMN.DEVICES': selected,
-  'EDIT_COLUMN.LOADING': 'Looking up what they have in common',
   'EDIT_COLUMN.TYPE': 'Type',
   'EDIT_COLUMN.IMPORTANCE': 'Importance',
   'EDIT_COLUMN.IMPORTANT': 'Important',

@@ -1,10 +1,9 @@
 import type { Device } from '@/entities/Device';
-import { sameValues } from '@/platform/live';
 import { type ColumnValue, EMPTY_VALUE, isShared, multipleValues, summarize } from './columnValue';
 import { isInCollaboration, type SharedAlertsValue, summarizeSharedAlerts } from './sharedAlerts';
 import { SECRET_MASK } from './storedSecret';
 import { summarizeTick, type TickValue } from './tickValue';
-import { holdTheSame, summarizeLists } from './watchedLists';
+import { summarizeSensors, summarizeServices } from './watchedLists';
 
 type Watched = Pick<
   Device,
@@ -45,10 +44,8 @@ export function summarizeSettings(devices: readonly Watched[]): DeviceSettings {
       yes: STANDARD_ALERT,
       texts: ['EDIT_COLUMN.ON', 'EDIT_COLUMN.OFF'],
     }),
-    snmpSensors: summarizeLists(sensors, holdTheSame),
-    tcpServices: summarizeLists(services, ([first, ...others]) =>
-      others.every((list) => sameValues(list, first)),
-    ),
+    snmpSensors: summarizeSensors(sensors),
+    tcpServices: summarizeServices(services),
     snmp_communities: {
       read: summarizeSecret(devices, 'snmp_read_community'),
       read_write: summarizeSecret(devices, 'snmp_write_community'),

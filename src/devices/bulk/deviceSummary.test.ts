@@ -4,6 +4,7 @@ import { inject } from '@/platform/injector';
 import { fetchAgents } from '@/sites/siteLoading';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { type DeviceSummary, summarizeDevices } from './deviceSummary';
+import { changedSecret } from './storedSecret';
 
 type Fields = Partial<DeviceRecord>;
 
@@ -123,7 +124,8 @@ describe('what is watched', () => {
   it.each([
     ['alike', [ports(22, 80), ports(22, 80)], ALIKE],
     ['in another order', [ports(22, 80), ports(80, 22)], DIFFERENT],
-    ['on some devices, the last has none', [ports(22), ports(80), ports()], SEVERAL],
+    ['on the first device only', [ports(22), ports(), ports(80)], SEVERAL],
+    ['alike on no device', [ports(), ports()], NONE],
   ])('on TCP ports %s', (_, devices, value) => {
     expect(summarize(...devices).tcpServices).toEqual(value);
   });
@@ -147,4 +149,10 @@ it('compares the SNMP communities without ever telling them', () => {
   expect(summary.snmp_communities).toEqual({ read: one('••••••••'), read_write: SEVERAL });
   expect(JSON.stringify(summary)).not.toMatch(/hush|secret|other/);
   expect(summarize(snmp('', null)).snmp_communities).toEqual({ read: NONE, read_write: NONE });
+  // The mask that a form was left with is no new community.
+  expect([summary.snmp_communities.read.label, 'loud', ''].map(changedSecret)).toEqual([
+    undefined,
+    'loud',
+    '',
+  ]);
 });

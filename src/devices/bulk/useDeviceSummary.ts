@@ -10,7 +10,7 @@ export function useDeviceSummary(deviceIds: readonly number[]) {
     selection ? [selection] : undefined,
     async (lifetime) => {
       try {
-        const { data } = await graphqlHandler.getDevicesInformation([...deviceIds]);
+        const { data } = await graphqlHandler.getDevicesInformation([...deviceIds], lifetime);
         return { selection, summary: summarizeDevices(data.devices.data) };
       } catch (error) {
         if (!lifetime.aborted) inject('tvxPopup').error();

@@ -1,0 +1,61 @@
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { graphqlHandler } from '@/handlers/graphqlHandler';
+import { inject } from '@/platform/injector';
+import { store } from '@/store/store';
+import type { SampleService } from '../../../sample-service/service';
+import { signInAs } from '../../../tests/support/sampleSession';
+import { DeviceEditColumn } from './DeviceEditColumn';
+
+const SITE = 107_001;
+let service: SampleService;
+
+beforeEach(async () => {
+  service = await signInAs('owner', { sites: 1, devices: 20 });
+});
+afterEach(async () => {
+  cleanup();
+  await inject('userService').logout();
+});
+
+const idOf = (name: string) =>
+  [...service.records.devices.of(SITE).values()].find((device) => device.name === name)?.id ?? 0;
+const columnOf = (...names: string[]) => (
+  <Provider store={store}>
+    <DeviceEditColumn deviceIds={names.map(idOf)} />
+  </Provider>
+);
+
+it('tells about the present selection, though the answer about the former one comes last', async () => {
+  const { fetch } = service;
+  let deliver = () => {};
+  vi.spyOn(service, 'fetch').mockImplementationOnce(async (request) => {
+    const answer = await fetch(request);
+    await new Promise<void>((resolve) => {
+      deliver = resolve;
+    });
+    return answer;
+  });
+  const { rerender } = render(columnOf('Main Gateway'));
+  await vi.waitFor(() => expect(service.fetch).toHaveBeenCalledOnce());
+  rerender(columnOf('Main Gateway', 'Core Switch'));
+  expect(await screen.findAllByText('Several values')).not.toHaveLength(0);
+
+  await act(async () => {
+    deliver();
+    // Whatever was answered before this has been read by now.
+    await graphqlHandler.getDevicesInformation(idOf('Main Gateway'));
+  });
+  expect(screen.getByRole('heading').textContent).toBe('2 devices selected');
+  expect(screen.queryByText('Main Gateway')).toBeNull();
+});
+
+it('asks again when the devices could not be read', async () => {
+  service.records.failures.push({ path: '/graphql', status: 500, times: 1 });
+  const warn = vi.spyOn(console, 'error').mockImplementation(() => {});
+  render(columnOf('Main Gateway'));
+  fireEvent.click(await screen.findByRole('button', { name: /try again/i }));
+  expect(await screen.findByText('Main Gateway')).toBeDefined();
+  warn.mockRestore();
+});
