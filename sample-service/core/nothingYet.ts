@@ -28,7 +28,6 @@ const NOTHING_YET = {
     '/cresnet/node': [],
     '/customer': [],
     '/device/customer-data': [],
-    '/device/rtd': [],
     '/dhcp/requests': { devices: [], unknown_devices_count: 0 },
     '/group': {},
     '/history/network/event': [],

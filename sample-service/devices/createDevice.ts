@@ -56,6 +56,7 @@ export function createDevice(world: World, site: Site, plan: Plan, random: Rando
     last_status_change: isOnline
       ? ago(world.now(), random.between(1, 40), 'days')
       : ago(world.now(), random.between(3, 3000), 'minutes'),
+    count_status_change: (id * 37) % 41,
     first_seen_on: site.creation_time,
     importance: isImportant ? 'VITAL' : 'FLOATING',
     user_type: product.type,

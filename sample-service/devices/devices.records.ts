@@ -23,6 +23,7 @@ export interface BaseDevice {
   protocol: 'IP' | 'DUMMY' | 'PROXY' | 'CLUSTER';
   status: 'ONLINE' | 'OFFLINE' | 'DOWN';
   last_status_change: string;
+  count_status_change: number;
   first_seen_on: string;
   importance: 'VITAL' | 'FLOATING';
   /** A key of the type catalogue. */

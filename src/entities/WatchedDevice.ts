@@ -3,6 +3,7 @@ import {
   type DelayThresholds,
   type DeviceVariable,
   deviceVariableHandler,
+  type RoundTripDelayRecord,
   rtdThresholdHandler,
 } from '@/handlers/deviceMonitoringHandlers';
 import { type OidSensorRecord, oidSensorHandler } from '@/handlers/deviceSensorHandlers';
@@ -10,12 +11,7 @@ import { isDemo } from '@/platform/demo';
 import { inject, injectOptional } from '@/platform/injector';
 import { DescribedDevice } from './DescribedDevice';
 import { addOidSensor } from './device/deviceSensors';
-import {
-  isRecent,
-  mergeDelay,
-  type RoundTripDelay,
-  type RoundTripDelayRecord,
-} from './device/roundTripDelay';
+import { isRecent, mergeDelay, type RoundTripDelay } from './device/roundTripDelay';
 import type { EventProfile } from './EventProfile';
 import type { OidSensor } from './OidSensor';
 
@@ -76,7 +72,7 @@ export abstract class WatchedDevice extends DescribedDevice {
     this.checkAlertedStatus();
   }
   async removeEventProfile(id: number): Promise<unknown> {
-    if (!this.event_profile_ids.includes(id)) {
+    if (this.event_profile_ids.length === 0) {
       throw new Error("There's no event profile for this device!");
     }
     const { removeEventProfile } = deviceEventProfileBindingHandler;

@@ -1,13 +1,32 @@
 import { tvxResource } from '@/api/tvxResource';
 import { actingUser } from './actingUser';
 import { at, deviceResource } from './deviceResource';
+import { siteResource } from './siteResource';
 
+const delays = siteResource('/device/rtd');
 const threshold = deviceResource('/rtd/threshold');
 const variables = deviceResource('/variable', { query: { isList: true, timeout: 15_000 } });
 const driverVariables = tvxResource(
   'user/:user_id/custom-driver/agent/:agent_id/device/:device_id/variable',
   { defaults: actingUser },
 );
+
+/** How long a device took to answer the site's collector; milliseconds, and numbers of pings. */
+export interface RoundTripDelayRecord {
+  latest_median?: number | string | null;
+  latest_sent?: number | string | null;
+  latest_lost?: number | string | null;
+  avg_min?: number | string | null;
+  avg_max?: number | string | null;
+  avg_median?: number | string | null;
+  timestamp?: number | string | null;
+}
+
+export const rtdHandler = {
+  /** By device. */
+  getRTD: (siteId: number, lifetime?: AbortSignal) =>
+    delays.get<Record<string, RoundTripDelayRecord>>({ agent_id: siteId }, undefined, lifetime),
+};
 
 /** From when on a slow device is worth an alert: milliseconds, and lost answers in percent. */
 export interface DelayThresholds {

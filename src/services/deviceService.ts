@@ -1,6 +1,7 @@
 import type { Device } from '@/entities/Device';
 import { deviceC2eHandler } from '@/handlers/deviceAccessHandlers';
 import { deviceHandler } from '@/handlers/deviceHandler';
+import { rtdHandler } from '@/handlers/deviceMonitoringHandlers';
 import { deviceMultimediaHandler } from '@/handlers/deviceReadHandlers';
 import type { DeviceCustomerData } from '@/handlers/deviceSettingHandlers';
 import { agentTagHandler, type DeviceTag } from '@/handlers/siteSettingHandlers';
@@ -12,6 +13,7 @@ import { findDevice, siteOf } from './siteDevices/deviceList';
 import {
   favouritesIn,
   takeInCustomerData,
+  takeInDelays,
   takeInFavourites,
   takeInTags,
 } from './siteDevices/deviceMarks';
@@ -68,6 +70,12 @@ export function createDeviceService() {
       if (siteId === undefined) return;
       const tags = await agentTagHandler.getTags(siteId, lifetime.signal);
       takeInFavourites(data, favouritesIn(tags));
+    },
+    /** How long each device takes to answer, where the collector measures it. */
+    async loadDelays(): Promise<void> {
+      const siteId = inject('agentService').getCurrentAgentID();
+      if (siteId === undefined) return;
+      takeInDelays(data, await rtdHandler.getRTD(siteId, lifetime.signal));
     },
     /** After the devices were bound to other alert profiles. */
     updateDevicesAlerts(): void {

@@ -8,10 +8,12 @@ import { plainRow } from './deviceGrouping';
 import { getSortedDevices, type SiteListOptions } from './getSortedDevices';
 import { readAddress, writeAddress } from './siteAddress';
 import { getSiteChoices } from './siteChoices';
+import { useDelays } from './useDelays';
 
 /** What is chosen for the open site's device list, and the rows that follow from it. */
 export function useSiteDevices() {
   const hasDelays = useSelector(({ dashboard }: RootState) => Boolean(dashboard.items.rtd));
+  useDelays(hasDelays);
   const choices = useMemo(() => getSiteChoices(hasDelays), [hasDelays]);
   const [address, changeAddress] = useAddressParams();
   const options = readAddress(address, choices);

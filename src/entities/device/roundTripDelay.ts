@@ -1,3 +1,5 @@
+import type { RoundTripDelayRecord } from '@/handlers/deviceMonitoringHandlers';
+
 const SEVEN_DAYS = 7 * 24 * 60 * 60 * 1000;
 
 /** How long the device takes to answer, from the last measurement; milliseconds. */
@@ -11,11 +13,6 @@ export interface RoundTripDelay {
   avg_median?: number;
   timestamp?: string | number;
 }
-
-type Measured = Exclude<keyof RoundTripDelay, 'latest_lost_percent' | 'timestamp'>;
-export type RoundTripDelayRecord = { [Field in Measured]?: number | string | null } & {
-  timestamp?: string | number | null;
-};
 
 const WHOLE = ['latest_median', 'latest_sent', 'latest_lost', 'avg_min', 'avg_max'] as const;
 

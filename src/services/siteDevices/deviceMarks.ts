@@ -1,3 +1,5 @@
+import { createDeviceContext } from '@/entities/device/deviceContext';
+import type { RoundTripDelayRecord } from '@/handlers/deviceMonitoringHandlers';
 import type { DeviceCustomerData } from '@/handlers/deviceSettingHandlers';
 import type { DeviceTag } from '@/handlers/siteSettingHandlers';
 import type { DeviceData } from './deviceData';
@@ -17,6 +19,7 @@ export function takeInTags(data: DeviceData, tags: Record<string, DeviceTag[]>):
 
 /** What the site's customer was told about its devices. */
 export function takeInCustomerData(data: DeviceData, rows: DeviceCustomerData[]): void {
+  const context = createDeviceContext();
   for (const { device_id, visibility, power_management, customer_name, customer_type } of rows) {
     const device = findDevice(data, device_id);
     if (!device) continue;
@@ -24,8 +27,13 @@ export function takeInCustomerData(data: DeviceData, rows: DeviceCustomerData[])
     device.power_management = power_management ?? device.power_management;
     device.customer_name = customer_name ?? device.customer_name;
     if (customer_type?.id) device.customer_type = customer_type;
-    device.updateCalculatedInformation();
+    device.updateCalculatedInformation(context);
   }
+  data.news++;
+}
+
+export function takeInDelays(data: DeviceData, delays: Record<string, RoundTripDelayRecord>): void {
+  for (const [id, delay] of Object.entries(delays)) findDevice(data, id)?.setRTD(delay);
   data.news++;
 }
 
