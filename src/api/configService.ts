@@ -1,4 +1,3 @@
-import { inject } from '@/platform/injector';
 import { isAndroid, isIOS } from '@/platform/platformDetector';
 import { settings } from '@/platform/settings';
 
@@ -38,14 +37,13 @@ export function createConfigService() {
     getRegistryApiUrl: () => `${pivotOrigin}/registry-api/v1/`,
 
     getUrl: () => cellUrl,
+    /** Both are stored with the key that belongs to them, once the sign-in has succeeded. */
     setCellUrl(url: string) {
       cellUrl = url;
-      inject('$localStorage').set('tarvex.cellApiEndpoint', url);
     },
     getWssEndpoint: () => wssEndpoint,
     setWssCellUrl(endpoint: string) {
       wssEndpoint = endpoint;
-      inject('$localStorage').set('tarvex.wssEndpoint', endpoint);
     },
 
     getKeyApiUrl: () => cellUrl.replaceAll('user-api', 'key-api'),

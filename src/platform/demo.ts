@@ -11,10 +11,12 @@ export function switchDemoOn(): void {
   isOn = true;
 }
 
-/** The switch that the demo's entry page leaves behind; it counts once. */
+const SWITCHES = ['tarvex.demo', 'saffron.demo'];
+
+/** The switch that a demo's entry page leaves behind; it counts once. */
 export function takeDemoSwitch(): boolean {
   const storage = inject('$localStorage');
-  const isSet = storage.get('tarvex.demo', undefined, true) === 'true';
-  storage.remove('tarvex.demo', true);
+  const isSet = SWITCHES.some((name) => storage.get(name, undefined, true) === 'true');
+  for (const name of SWITCHES) storage.remove(name, true);
   return isSet;
 }

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { HttpClientService } from '@/api/host/httpClientService';
 import { httpClient, sendForHandler } from '@/api/sessionClient';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
@@ -61,6 +62,13 @@ describe('a session', () => {
     expect(outcomes.map(({ status }) => status)).toEqual(['rejected', 'rejected', 'rejected']);
     expect(users.getUser().isLogged()).toBe(false);
     expect(signOuts).toBe(1);
+  });
+
+  it('ends as well when the client of the queries is refused', async () => {
+    service.records.sessions.clear();
+    for (const key of service.records.keys.values()) key.isRevoked = true;
+    await expect(HttpClientService.getClient().get(site(1))).rejects.toMatchObject({ status: 401 });
+    expect(users.getUser().isLogged()).toBe(false);
   });
 
   it('stays while the token service is down', async () => {

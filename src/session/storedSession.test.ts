@@ -34,6 +34,28 @@ describe('after a reload', () => {
     await expect(users.loginWithStoredCredentials()).rejects.toBeUndefined();
   });
 
+  it('stays with its own cell when somebody else fails to sign in', async () => {
+    const users = await reload();
+    vi.stubGlobal('fetch', async (url: string) =>
+      url.includes('/portal-api/')
+        ? Response.json({ location: 'https://other.test/user-api/v1/user/9' })
+        : new Response('', { status: 401 }),
+    );
+    await expect(users.login('minion@sample.test', 'wrong')).rejects.toMatchObject({ status: 401 });
+    expect(localStorage.getItem('tarvex.cellApiEndpoint')).not.toContain('other.test');
+  });
+
+  it('is not taken for signed in while the application could not be loaded whole', async () => {
+    const { inject } = await reloadPage();
+    const { setServiceLoader } = await import('@/platform/serviceManifest');
+    const users = inject('userService');
+    setServiceLoader(() => Promise.reject(new TypeError('Failed to fetch')));
+    await expect(users.loginWithStoredCredentials()).rejects.toThrow('Failed to fetch');
+    expect(users.getUser().isLogged()).toBe(false);
+    setServiceLoader(async () => {});
+    await expect(users.loginWithStoredCredentials()).resolves.toBeDefined();
+  });
+
   it('the demo switch wins over the stored session, once', async () => {
     localStorage.setItem('tarvex.demo', 'true');
     const users = await reload();

@@ -47,7 +47,14 @@ export function createUserService() {
   const afterLoginActions: (() => void)[] = [];
 
   const completeSignIn = async (signedIn: User): Promise<User> => {
-    await Promise.all([loadServices(), loadPresentation(signedIn)]);
+    try {
+      await Promise.all([loadServices(), loadPresentation(signedIn)]);
+    } catch (error) {
+      // Half a sign-in would pass for a whole one at the next try.
+      user = inject('userFactory').createUser();
+      inject('authService').cleanData();
+      throw error;
+    }
     // A refused session ends at once, also in the middle of a sign-in.
     if (user !== signedIn || !signedIn.isLogged()) {
       throw new Error('The session ended before the sign-in was complete');

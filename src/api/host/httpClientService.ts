@@ -1,3 +1,4 @@
+import { inject } from '@/platform/injector';
 import { type ApiAnswer, type ApiSession, send } from '../transport';
 import { ContainerRegistry, ContainerToken } from './containerRegistry';
 import { AuthService, type SessionDescriptor } from './sessionDescriptor';
@@ -34,8 +35,12 @@ export function createHttpClient(descriptor: SessionDescriptor) {
 
   const fetchToken = async () => {
     const answer = await AuthService.fetchSessionToken(descriptor);
-    if (!answer.token) throw new Error('The service gave no session token');
-    token = answer.token;
+    const auth = inject('authService');
+    if (!answer.token && auth.getAuthKey() !== descriptor.authKey) {
+      throw new Error('The service gave no session token');
+    }
+    // Its owner finds out whether the whole session has ended, and then ends it.
+    token = answer.token ?? (await auth.renewSession());
   };
   const session: ApiSession = {
     isActive: () => token !== null,
