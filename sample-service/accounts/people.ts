@@ -110,6 +110,7 @@ export const createPerson = ({ display_name, ...rest }: Person): Account => ({
       'can_see_new_snmp_add_overlay_ux',
       'can_see_new_frequency_selector',
     ],
+    side_menu: { has_full_logo: true },
   },
   profile: { display_name, phone: '+49 40 555 0100', language: 'en', company: 'Brandt Networks' },
   gui: {},

@@ -11,6 +11,7 @@ interface StateLinkProps {
   isExact?: boolean;
   /** Preventing the default of the event keeps the person here. */
   onFollow?: (event: MouseEvent) => void;
+  'data-testid'?: string;
   children: ReactNode;
 }
 
@@ -23,6 +24,7 @@ export function StateLink({
   isExact = false,
   onFollow,
   children,
+  ...props
 }: StateLinkProps) {
   const { href, onClick } = useSref(to, params);
   const isActive = useIsActive(to, params, isExact) && activeClassName !== undefined;
@@ -32,6 +34,7 @@ export function StateLink({
   };
   return (
     <a
+      {...props}
       href={href}
       onClick={follow}
       className={`${className ?? ''} ${isActive ? activeClassName : ''}`}

@@ -1,3 +1,4 @@
+import { isDemo } from '@/platform/demo';
 import type { Feature } from '@/platform/feature';
 
 /** Stands in the address only once a person has chosen something, and changes without a new screen. */
@@ -25,6 +26,15 @@ export const feature: Feature = {
       scroll: false,
       component: async () => (await import('./list/SiteDevices')).SiteDevices,
       access: { isEntry: true },
+    },
+  ],
+  menu: [
+    {
+      state: 'app.manage',
+      label: 'SIDEMENU.ASSETS.MANAGE',
+      icon: 'setup',
+      isVisible: ({ inventoryDashboard }, user) =>
+        !inventoryDashboard && !isDemo() && !user.isCorporate(),
     },
   ],
   siteTabs: [{ state: 'app.agent.devices', label: 'DEVICES' }],

@@ -1,95 +1,53 @@
 import { UIView } from '@uirouter/react';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { MenuButton, OpenMenuContext } from '@/components/MenuButton';
 import { ProductName } from '@/components/ProductName';
-import { StateLink } from '@/components/StateLink';
-import { SvgIcon } from '@/kit/SvgIcon';
-import { slot } from '@/platform/feature';
-import { inject } from '@/platform/injector';
-import { useLive } from '@/platform/live';
+import { useMediaQuery } from '@/components/useMediaQuery';
+import { ModalLayer } from '@/kit/layers/ModalLayer';
+import { MOBILE_LAYOUT_BREAKPOINT } from '@/platform/platformDetector';
 import { translate } from '@/platform/texts';
+import type { RootState } from '@/store/store';
 import { TvxMessageBannerList } from '@/widgets/banners/TvxMessageBannerList';
 import { TvxNotificationBanner } from '@/widgets/banners/TvxNotificationBanner';
-import { canOpen } from './canOpen';
-import { sideMenuStates } from './homeState';
+import { SideMenu } from './menu/SideMenu';
 import './AppFrame.css';
 
 /** Everything a signed-in person sees: the menu at the side, the screen beside it. */
 export function AppFrame() {
   const [isMenuOpen, setMenuOpen] = useState(false);
-  const entries = useLive(visibleEntries);
-  const username = useLive(() => inject('userService').getUserName() ?? '');
-
-  useEffect(
-    () => inject('router').transitionService.onSuccess({}, () => setMenuOpen(false)) as () => void,
-    [],
-  );
+  const hasRoomForMenu = useMediaQuery(`(min-width: ${MOBILE_LAYOUT_BREAKPOINT}px)`);
+  const hasRoomForWords = useMediaQuery('(min-width: 1280px)');
+  const mayShrink = useSelector((state: RootState) => state.side_menu.items.canSeeSideMenuSmall);
+  const closeMenu = () => setMenuOpen(false);
 
   return (
-    <>
+    <OpenMenuContext value={hasRoomForMenu ? undefined : () => setMenuOpen(true)}>
       <div className="tvx-frame">
-        <header className="tvx-frame__top tvx-night">
-          <button
-            type="button"
-            className="tvx-frame__menu-button"
-            aria-label={translate('SHELL.MENU')}
-            aria-expanded={isMenuOpen}
-            onClick={() => setMenuOpen(!isMenuOpen)}
-          >
-            <SvgIcon iconName="menu" />
-          </button>
-          <ProductName />
-        </header>
-        <nav
-          className={`tvx-night tvx-menu ${isMenuOpen ? 'tvx-menu--open' : ''}`}
-          aria-label={translate('SHELL.MENU')}
-        >
-          <ProductName />
-          <ul>
-            {entries.map(({ state, label, icon }) => (
-              <li key={state}>
-                <StateLink
-                  to={state}
-                  className="tvx-menu__entry"
-                  activeClassName="tvx-menu__entry--active"
-                >
-                  <SvgIcon iconName={icon} />
-                  {translate(label)}
-                </StateLink>
-              </li>
-            ))}
-          </ul>
-          <div className="tvx-menu__person">
-            <span className="tvx-menu__initials" aria-hidden="true">
-              {username.slice(0, 2).toUpperCase()}
-            </span>
-            <span className="tvx-menu__name" title={username}>
-              {username}
-            </span>
-            <button
-              type="button"
-              className="tvx-menu__sign-out"
-              aria-label={translate('SHELL.SIGN_OUT')}
-              title={translate('SHELL.SIGN_OUT')}
-              onClick={() => inject('userService').logout()}
+        {hasRoomForMenu ? (
+          <SideMenu mode={hasRoomForWords || !mayShrink ? 'FULL' : 'COMPACT'} />
+        ) : (
+          <>
+            <header className="tvx-frame__top tvx-night">
+              <MenuButton />
+              <ProductName />
+            </header>
+            <ModalLayer
+              show={isMenuOpen}
+              onHide={closeMenu}
+              className="tvx-frame__drawer"
+              aria-label={translate('SHELL.MENU')}
             >
-              <SvgIcon iconName="sign-out" />
-            </button>
-          </div>
-        </nav>
+              <SideMenu mode="FULL" onSelect={closeMenu} />
+            </ModalLayer>
+          </>
+        )}
         <main className="tvx-frame__screen">
           <UIView />
         </main>
       </div>
       <TvxMessageBannerList />
       <TvxNotificationBanner />
-    </>
+    </OpenMenuContext>
   );
-}
-
-const order = Object.values(sideMenuStates);
-
-function visibleEntries() {
-  return slot('menu')
-    .filter(({ state }) => canOpen(state))
-    .sort((a, b) => order.indexOf(a.state) - order.indexOf(b.state));
 }

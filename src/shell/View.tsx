@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
+import { MenuButton } from '@/components/MenuButton';
 import { TvxPortalTarget } from '@/kit/layers/TvxPortal';
 import { TvxUserGuideLink } from '@/kit/layers/TvxUserGuideLink';
 import { SvgIcon } from '@/kit/SvgIcon';
@@ -40,6 +41,7 @@ export function View({
       </div>
       {headerName && (
         <header className="tvx-view__header">
+          <MenuButton />
           {icon && <SvgIcon iconName={icon} size="large" />}
           <div>
             <h1>{translate(headerName)}</h1>

@@ -39,7 +39,8 @@ export function createComponentState({
   };
 }
 
-function lazyScreen(load: () => Promise<ComponentType>): ComponentType {
+/** A screen whose script is fetched when it is first drawn. */
+export function lazyScreen(load: () => Promise<ComponentType>): ComponentType {
   const Screen = lazy(async () => ({ default: await load() }));
   return () => (
     <ScreenBoundary>

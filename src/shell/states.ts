@@ -1,17 +1,20 @@
 import type { Transition } from '@uirouter/core';
 import type { ReactStateDeclaration } from '@uirouter/react';
 import { slot } from '@/platform/feature';
-import { AppFrame } from './AppFrame';
 import { admitUser } from './admitUser';
 import { agreementResolve } from './agreementResolve';
-import { createComponentState } from './createComponentState';
+import { createComponentState, lazyScreen } from './createComponentState';
+
+const loadFrame = async () => (await import('./AppFrame')).AppFrame;
 
 /** The two states that hold others: the signed-in application and the open site. */
 const app: ReactStateDeclaration = {
   name: 'app',
   abstract: true,
-  component: AppFrame,
+  component: lazyScreen(loadFrame),
   resolve: [
+    // On its way together with the sites, not after them.
+    { token: 'frame', resolveFn: loadFrame },
     { token: 'isLoggedUser', resolveFn: admitUser },
     { token: 'agreement', deps: ['isLoggedUser'], resolveFn: agreementResolve },
     {

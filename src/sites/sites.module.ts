@@ -42,8 +42,8 @@ export const feature: Feature = {
     },
   ],
   menu: [
-    { state: 'app.sitesExplorer', label: 'SITES.TITLE', icon: 'site-explorer' },
-    { state: 'app.overview', label: 'SITES.TITLE', icon: 'site-explorer' },
+    { state: 'app.sitesExplorer', label: 'SIDEMENU.ASSETS.ALL_AGENTS', icon: 'site-explorer' },
+    { state: 'app.overview', label: 'SIDEMENU.ASSETS.ALL_AGENTS', icon: 'site-explorer' },
   ],
   siteTabs: [{ state: 'app.agent', label: 'SITE.DASHBOARD' }],
 };

@@ -51,7 +51,6 @@ export const siteTexts = {
   SHOW: 'Show',
   SORT_BY: 'Sort by',
   PENDING_AGENTS: 'Sites offered to you',
-  'SIDEMENU.ASSETS.MANAGE': 'Manage',
   'SITES_EXPLORER.SITES_COUNT': counted('site', 'sites'),
   'SITES_EXPLORER.SITE_AND_STATUS': 'Site',
   'SITES_EXPLORER.IMPORTANT_OFFLINE_DEVICES': 'Status and important devices',

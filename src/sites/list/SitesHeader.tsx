@@ -1,4 +1,5 @@
 import { type ReactNode, useRef } from 'react';
+import { MenuButton } from '@/components/MenuButton';
 import { useFindKeys } from '@/components/useFindKeys';
 import { SearchInput } from '@/kit/SearchInput';
 import { translate } from '@/platform/texts';
@@ -24,6 +25,7 @@ export function SitesHeader({ searchText, onSearch, isLoading, children }: Sites
   return (
     <header className="tvx-sites-header">
       <div className="tvx-sites-header__title">
+        <MenuButton />
         <h1>{translate('SITES.TITLE')}</h1>
         <MapVisibilityButton />
         <AddSiteButton />

@@ -1,0 +1,24 @@
+import type { Feature } from '@/platform/feature';
+
+export const feature: Feature = {
+  name: 'dashboards',
+  menu: [
+    {
+      state: 'app.monitoringDashboard',
+      label: 'SIDEMENU.ASSETS.MONITORING_DASHBOARD',
+      icon: 'monitoring-dashboard',
+      isVisible: ({ monitoringDashboards }) => monitoringDashboards,
+      phoneNotice: {
+        title: 'MONITORING_DASHBOARDS.MOBILE_ALERT.TITLE',
+        subTitle: 'MONITORING_DASHBOARDS.MOBILE_ALERT.SUBTITLE',
+        popupId: 'MonitoringDashboardMobileAlert',
+      },
+    },
+    {
+      state: 'app.inventoryDashboard',
+      label: 'SIDEMENU.ASSETS.INVENTORY',
+      icon: 'inventory-dashboard',
+      isVisible: ({ inventoryDashboard }) => inventoryDashboard,
+    },
+  ],
+};

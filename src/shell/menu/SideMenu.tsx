@@ -1,0 +1,83 @@
+import { useCurrentStateAndParams } from '@uirouter/react';
+import type { MouseEvent } from 'react';
+import { useSelector } from 'react-redux';
+import { ProductName } from '@/components/ProductName';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { isNativeApp } from '@/platform/platformDetector';
+import { translate } from '@/platform/texts';
+import { track } from '@/platform/track';
+import type { RootState } from '@/store/store';
+import { sideMenuStates } from '../homeState';
+import type { MenuEntry } from './menuEntry';
+import { SideMenuItem } from './SideMenuItem';
+import { SideMenuPerson } from './SideMenuPerson';
+import { useFirstSiteLead } from './useFirstSiteLead';
+import { visibleEntries } from './visibleEntries';
+import './SideMenu.css';
+
+interface SideMenuProps {
+  /** "COMPACT" shows icons only. */
+  mode: 'FULL' | 'COMPACT';
+  onSelect?: () => void;
+}
+
+/** The way between the screens about all sites. */
+export function SideMenu({ mode, onSelect }: SideMenuProps) {
+  const flags = useSelector(({ side_menu }: RootState) => side_menu.items);
+  const entries = useLive(() => visibleEntries(flags, inject('userService').getUser()));
+  const { name: openState = '' } = useCurrentStateAndParams().state;
+  const open = entries.find(({ state }) => `${openState}.`.startsWith(`${state}.`));
+  const leadToFirstSite = useFirstSiteLead(open);
+  const isFull = mode === 'FULL';
+
+  function select(entry: MenuEntry, event: MouseEvent) {
+    if (entry.phoneNotice && isNativeApp()) {
+      event.preventDefault();
+      const { title, subTitle, popupId } = entry.phoneNotice;
+      inject('tvxPopup').alert({
+        title: translate(title),
+        subTitle: translate(subTitle),
+        popupId,
+      });
+      return;
+    }
+    leadToFirstSite(entry);
+    track('SIDEMENU_NAVIGATION', { state: entry.state });
+    onSelect?.();
+  }
+
+  const account = entries.find(({ state }) => state === sideMenuStates.account);
+  const daily = entries.filter(({ isSetup }) => !isSetup);
+  const setup = entries.filter((entry) => entry.isSetup && entry !== account);
+  const list = (group: MenuEntry[]) => (
+    <ul>
+      {group.map((entry) => (
+        <li key={entry.state}>
+          <SideMenuItem entry={entry} onFollow={(event) => select(entry, event)} />
+        </li>
+      ))}
+    </ul>
+  );
+
+  return (
+    <nav
+      className={`tvx-night tvx-menu ${isFull ? '' : 'tvx-menu--compact'}`}
+      aria-label={translate('SHELL.MENU')}
+      data-testid="sideMenuContainer"
+    >
+      {flags.hasFullLogo && isFull ? (
+        <ProductName />
+      ) : (
+        <SvgIcon iconName="menu-logo" size={4} className="tvx-menu__logo" aria-label="Tarvex Pro" />
+      )}
+      {list(daily)}
+      {setup.length > 0 && isFull && (
+        <h2 className="tvx-menu__title">{translate('SIDEMENU.SETUP.MENU_TITLE')}</h2>
+      )}
+      {setup.length > 0 && list(setup)}
+      <SideMenuPerson account={account} onFollow={(event) => account && select(account, event)} />
+    </nav>
+  );
+}

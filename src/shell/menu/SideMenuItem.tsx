@@ -1,0 +1,45 @@
+import type { MouseEvent } from 'react';
+import { useSelector } from 'react-redux';
+import { StateLink } from '@/components/StateLink';
+import { Label } from '@/kit/Label';
+import { OverlayTrigger } from '@/kit/layers/OverlayTrigger';
+import { Tooltip } from '@/kit/layers/Tooltip';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { translate } from '@/platform/texts';
+import type { RootState } from '@/store/store';
+import { sideMenuStates } from '../homeState';
+import type { MenuEntry } from './menuEntry';
+
+interface SideMenuItemProps {
+  entry: MenuEntry;
+  onFollow: (event: MouseEvent) => void;
+}
+
+const keys = Object.fromEntries(Object.entries(sideMenuStates).map(([key, state]) => [state, key]));
+
+export function SideMenuItem({ entry, onFollow }: SideMenuItemProps) {
+  const user = useSelector((state: RootState) => state.user.current);
+  const description = user && entry.description?.(user);
+  const label = translate(entry.label);
+  return (
+    <OverlayTrigger display="block" placement="right" overlay={<Tooltip>{label}</Tooltip>}>
+      <StateLink
+        to={entry.state}
+        className="tvx-menu__entry"
+        activeClassName="tvx-menu__entry--active"
+        onFollow={onFollow}
+        data-testid={`menu-${keys[entry.state] ?? entry.state}`}
+      >
+        <SvgIcon iconName={entry.icon} />
+        <span className="tvx-menu__words">
+          {label}
+          {description && (
+            <Label size="small" color={description.color}>
+              {translate(description.text)}
+            </Label>
+          )}
+        </span>
+      </StateLink>
+    </OverlayTrigger>
+  );
+}

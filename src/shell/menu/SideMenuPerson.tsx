@@ -1,0 +1,67 @@
+import type { MouseEvent } from 'react';
+import { StateLink } from '@/components/StateLink';
+import { OverlayTrigger } from '@/kit/layers/OverlayTrigger';
+import { Tooltip } from '@/kit/layers/Tooltip';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { translate } from '@/platform/texts';
+import type { MenuEntry } from './menuEntry';
+
+interface SideMenuPersonProps {
+  /** The way to the account's screen, once there is one. */
+  account: MenuEntry | undefined;
+  onFollow: (event: MouseEvent) => void;
+}
+
+/** Who is signed in, and the way out. */
+export function SideMenuPerson({ account, onFollow }: SideMenuPersonProps) {
+  const { userName, fullName } = useLive(() => {
+    const user = inject('userService').getUser();
+    const userName = user.getUsername() ?? '';
+    return { userName, fullName: user.details?.display_name || userName };
+  });
+  const initials = fullName.split(/[\s.@]+/, 2).map((name) => name.charAt(0).toUpperCase());
+  const label = account && translate(account.label);
+  const person = (
+    <>
+      <span className="tvx-menu__initials" aria-hidden="true">
+        {initials}
+      </span>
+      <span className="tvx-menu__words" title={label ? undefined : userName}>
+        <span>{label ?? fullName}</span>
+        <small>{userName}</small>
+      </span>
+    </>
+  );
+
+  return (
+    <div className="tvx-menu__foot">
+      {account ? (
+        <OverlayTrigger placement="right" overlay={<Tooltip>{label}</Tooltip>}>
+          <StateLink
+            to={account.state}
+            className="tvx-menu__person"
+            activeClassName="tvx-menu__entry--active"
+            onFollow={onFollow}
+            data-testid="menu-account"
+          >
+            {person}
+          </StateLink>
+        </OverlayTrigger>
+      ) : (
+        <div className="tvx-menu__person">{person}</div>
+      )}
+      <OverlayTrigger placement="right" overlay={<Tooltip>{translate('SHELL.SIGN_OUT')}</Tooltip>}>
+        <button
+          type="button"
+          className="tvx-menu__sign-out"
+          aria-label={translate('SHELL.SIGN_OUT')}
+          onClick={() => inject('userService').logout()}
+        >
+          <SvgIcon iconName="sign-out" />
+        </button>
+      </OverlayTrigger>
+    </div>
+  );
+}

@@ -1,0 +1,32 @@
+import type { User } from '@/entities/User';
+import type { ColorName } from '@/kit/colors';
+import type { IconName } from '@/kit/SvgIcon';
+import type { TextKey } from '@/platform/texts';
+import type { RootState } from '@/store/store';
+import type { UserFields } from '@/store/userReducer';
+
+declare module '@/platform/feature' {
+  interface Feature {
+    /** Entries of the side menu; one shows once the screen behind it is there and its user may see it. */
+    menu?: MenuEntry[];
+  }
+}
+
+/** What the account's presentation rules say about the menu. */
+export type MenuFlags = RootState['side_menu']['items'];
+
+export interface MenuEntry {
+  state: string;
+  label: TextKey;
+  icon: IconName;
+  /** Below the screens for every day, under a title of its own. */
+  isSetup?: boolean;
+  /** For what the access to the state does not tell. */
+  isVisible?: (flags: MenuFlags, user: User) => boolean | undefined;
+  /** A few words under the label. */
+  description?: (user: Partial<UserFields>) => { text: TextKey; color: ColorName };
+  /** Of use also before there is a first site. */
+  worksWithoutSites?: boolean;
+  /** Told instead of opening the screen in the phone app, where there is no room for it. */
+  phoneNotice?: { title: TextKey; subTitle: TextKey; popupId: string };
+}

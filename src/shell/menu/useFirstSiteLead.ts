@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { cancelAgentCheckPolling, newAgentCheckPolling } from '@/sites/newSiteCheck';
+import { agentsSelectors } from '@/store/agentsSelectors';
+import { type RootState, store } from '@/store/store';
+import { CREATE_OR_UPDATE_USER } from '@/store/userRow';
+import { selectCurrentUser } from '@/store/userSelectors';
+import type { MenuEntry } from './menuEntry';
+
+/**
+ * Users without any site are led to their first one wherever a screen needs one, until it is there.
+ * Returns what to call before the menu leads to another screen.
+ */
+export function useFirstSiteLead(open: MenuEntry | undefined): (next: MenuEntry) => void {
+  const hasSites = useSelector((state: RootState) => agentsSelectors.selectTotal(state) > 0);
+  const user = useSelector(selectCurrentUser);
+  const id = user?.id;
+  const isLed = user?.shouldSeeInstallAgentModal;
+  const needsSites = open && !open.worksWithoutSites;
+
+  useEffect(() => {
+    if (!id || !isLed) return;
+    const isOver = { shouldSeeInstallAgentModal: false, installAgentModalIsOpen: false };
+    if (hasSites) store.dispatch(CREATE_OR_UPDATE_USER({ id, ...isOver }));
+    else if (needsSites !== undefined) {
+      store.dispatch(CREATE_OR_UPDATE_USER({ id, installAgentModalIsOpen: needsSites }));
+    }
+  }, [id, isLed, hasSites, needsSites]);
+
+  return (next) => {
+    if (!isLed) return;
+    if (next.worksWithoutSites && user.installAgentModalIsOpen) cancelAgentCheckPolling();
+    if (!next.worksWithoutSites && !user.installAgentModalIsOpen) newAgentCheckPolling();
+  };
+}

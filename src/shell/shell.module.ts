@@ -1,0 +1,26 @@
+import type { Feature } from '@/platform/feature';
+import { isNativeApp } from '@/platform/platformDetector';
+
+export const feature: Feature = {
+  name: 'shell',
+  menu: [
+    {
+      state: 'app.endpoint',
+      label: 'BRONTEL_FOR_BUSINESS',
+      icon: 'brontel-logo',
+      worksWithoutSites: true,
+      isVisible: (_flags, user) =>
+        user.features.endpoint_module?.visible &&
+        !isNativeApp() &&
+        !user.isMinion() &&
+        !user.isCorporate(),
+    },
+    {
+      state: 'app.account',
+      label: 'SIDEMENU.SETUP.ACCOUNT',
+      icon: 'account-settings',
+      isSetup: true,
+      worksWithoutSites: true,
+    },
+  ],
+};
