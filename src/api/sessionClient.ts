@@ -25,7 +25,10 @@ const handlerRules: ClientRules = {
   repeatsUnanswered: true,
   onForbidden: ({ code }: ApiFailure) => {
     if (!code || EXPLAINED.includes(code)) return;
-    inject('tvxPopup').alert({ title: 'Forbidden', iconClass: 'icon-notice2', okText: 'OK' });
+    const { alert, popups } = inject('tvxPopup');
+    // A screen asks many things at once; one notice is enough for all.
+    if (popups.forbidden) return;
+    alert({ title: 'Forbidden', iconClass: 'icon-notice2', okText: 'OK', popupId: 'forbidden' });
   },
 };
 

@@ -54,6 +54,11 @@ it('reads an answer in its own way where one is given', async () => {
   expect(await resource.count()).toMatchObject({ length: 8 });
 });
 
+it('takes an empty answer for an empty list', async () => {
+  answer = () => new Response(null, { status: 204 });
+  expect(await tvxResource('tag').query()).toEqual([]);
+});
+
 it('refuses a list in place of a record, and the other way round', async () => {
   await expect(tvxResource('tag').query()).rejects.toMatchObject({ status: 201 });
   answer = () => new Response('[]');

@@ -88,7 +88,7 @@ export function tvxResource<Custom extends string = never>(
         error: { description: `The answer is ${action.isList ? 'no' : 'a'} list` },
       });
     }
-    return withStatus(result, answer.status);
+    return withStatus(result || (action.isList ? [] : {}), answer.status);
   };
 
   return Object.fromEntries(

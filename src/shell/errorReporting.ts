@@ -22,10 +22,10 @@ export function startErrorReporting(): void {
     );
   }
   if (Math.random() < TRACE_SAMPLE_RATE) {
-    window.addEventListener('load', () => {
-      const [trace] = performance.getEntriesByType('navigation');
-      send({ trace: trace?.toJSON() });
-    });
+    new PerformanceObserver((traces, observer) => {
+      send({ trace: traces.getEntries()[0]?.toJSON() });
+      observer.disconnect();
+    }).observe({ type: 'navigation', buffered: true });
   }
 }
 

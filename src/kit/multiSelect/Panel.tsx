@@ -16,9 +16,9 @@ import { SearchInput } from '../SearchInput';
 import { SvgIcon } from '../SvgIcon';
 import {
   defaultInitialState,
+  defaultReducer,
   type PanelAction,
   type PanelState,
-  panelReducer,
   type Selection,
 } from './panelState';
 import './Panel.css';
@@ -29,6 +29,7 @@ export interface PanelProps extends Omit<BoxProps, 'onChange'> {
   /** Receives the text of the filter field. */
   onFilter?: ((search: string) => void) | undefined;
   filterPlaceholder?: string | undefined;
+  reducer?: typeof defaultReducer | undefined;
   initialState?: PanelState | undefined;
   /** The selection to show: the caller then keeps it, and the panel only asks for changes. */
   selectedItems?: Selection | undefined;
@@ -60,6 +61,7 @@ export function Panel({
   onChange,
   onFilter,
   filterPlaceholder = 'Filter Items',
+  reducer = defaultReducer,
   initialState = defaultInitialState,
   selectedItems,
   showFilter = true,
@@ -71,7 +73,7 @@ export function Panel({
   ...props
 }: PanelProps) {
   const id = useId();
-  const [state, dispatch] = useReducer(panelReducer, initialState);
+  const [state, dispatch] = useReducer(reducer, initialState);
   const filter = useRef<HTMLInputElement>(null);
 
   const reported = useRef(state.selected);

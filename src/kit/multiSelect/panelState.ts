@@ -21,7 +21,7 @@ export const defaultInitialState: PanelState = {
   result: { hasResult: true },
 };
 
-export function panelReducer(state: PanelState, action: PanelAction): PanelState {
+export function defaultReducer(state: PanelState, action: PanelAction): PanelState {
   switch (action.type) {
     case 'CHECKED':
       return { ...state, selected: withOption(state.selected, action) };

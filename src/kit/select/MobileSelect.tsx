@@ -22,20 +22,26 @@ export function MobileSelect({
   name = '',
   ...props
 }: MobileSelectProps) {
-  const [isActive, setActive] = useState(value !== undefined);
+  const given = value && optionValue(value);
+  const [chosen, choose] = useState(given);
+  const [lastGiven, setLastGiven] = useState(given);
+  if (given !== lastGiven) {
+    setLastGiven(given);
+    choose(given);
+  }
   const option = (item: SelectOption) => (
     <option key={`${name}-${optionValue(item)}`} value={optionValue(item)}>
       {optionTitle(item)}
     </option>
   );
   return (
-    <span className={classNames('tvx-mobile-select', isActive && 'tvx-mobile-select--active')}>
+    <span className={classNames('tvx-mobile-select', chosen && 'tvx-mobile-select--active')}>
       <select
         data-testid="select-id"
         {...props}
-        defaultValue={value && optionValue(value)}
+        value={chosen ?? ''}
         onChange={(event) => {
-          setActive(event.target.value !== '');
+          choose(event.target.value);
           onChange?.(event);
         }}
       >

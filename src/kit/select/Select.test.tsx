@@ -2,6 +2,7 @@ import { cleanup, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
 import '../../../tests/support/kitTexts';
+import type { SelectOption } from './option';
 import { Select } from './Select';
 
 const groups = [
@@ -47,16 +48,20 @@ it("is the phone's own list on a phone", async () => {
   vi.stubGlobal('matchMedia', () => ({ matches: true }));
   vi.stubGlobal('innerWidth', 390);
   const onChange = vi.fn();
-  render(
+  const draw = (value?: SelectOption) => (
     <Select
       aria-label="Type"
       groups={groups}
+      value={value}
       defaultOption={{ title: 'All' }}
       onChange={({ target }) => onChange(target.value)}
-    />,
+    />
   );
+  const { rerender } = render(draw());
   const list = screen.getByRole<HTMLSelectElement>('combobox', { name: 'Type' });
   expect(list.value).toBe('All');
   await userEvent.selectOptions(list, 'Gateway');
   expect(onChange.mock.calls).toEqual([['gw']]);
+  rerender(draw({ title: 'Access point' }));
+  expect(list.value).toBe('Access point');
 });
