@@ -87,6 +87,13 @@ it.each<[string, DeviceChanges]>([
   expect(fieldsOf(gateway, former)).toEqual(before);
 });
 
+it('can be read again also when its site is not open', async () => {
+  const record = recordOf(deviceNamed('Main Gateway'));
+  const device = inject('deviceFactory').createDevice({ ...record, outlet: [], name: 'Former' });
+  inject('deviceService').clearData();
+  expect(await device.refresh()).toMatchObject({ name: 'Main Gateway', icon: 'icon-router' });
+});
+
 it('adds shared alerts once, and replaces them when all are told', () => {
   const gateway = deviceNamed('Main Gateway');
   gateway.updateDeviceWith({ event_profile_ids: [5] });

@@ -59,9 +59,13 @@ export class Device extends WatchedDevice {
     return this;
   }
 
-  /** Reads the device again. */
-  refresh(): Promise<Device> {
-    return inject('deviceService').fetchDevice(this.id, false, this.agent_id);
+  /** Reads the device again. Tables across sites make devices of their own. */
+  async refresh(): Promise<Device> {
+    if (this.#isOfOpenSite) {
+      return inject('deviceService').fetchDevice(this.id, false, this.agent_id);
+    }
+    const record = await deviceHandler.getDevice(this.agent_id, this.id);
+    return this.updateDeviceWith(record, { isWhole: true });
   }
 
   /** Changes what people may edit, and applies it here once the service has accepted it. */
@@ -91,9 +95,11 @@ export class Device extends WatchedDevice {
   }
   /** What the service has accepted; of the open site's devices the store has copies. */
   #takeIn(changes: DeviceChanges): void {
-    const isOfOpenSite = inject('deviceService').getDevice(this.id) === this;
-    if (isOfOpenSite) takeInDevices([{ ...changes, id: this.id }], { isPartial: true });
+    if (this.#isOfOpenSite) takeInDevices([{ ...changes, id: this.id }], { isPartial: true });
     else this.updateDeviceWith(changes);
+  }
+  get #isOfOpenSite(): boolean {
+    return inject('deviceService').getDevice(this.id) === this;
   }
 
   linkToExternalAsset(system: string, organizationId: string, uid?: string, isLinked?: boolean) {
