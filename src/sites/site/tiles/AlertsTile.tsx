@@ -6,7 +6,7 @@ import { TvxDashboardNavTile } from './TvxDashboardNavTile';
 
 /** Whether anybody is told when something happens at the site. */
 export function AlertsTile() {
-  const { isDisabled, snoozedUntil, timezone, shared } = useLive(readAlerts);
+  const { isDisabled, isSnoozed, snoozedUntil, timezone, shared } = useLive(readAlerts);
   if (!isDisabled) {
     return (
       <TvxDashboardNavTile
@@ -18,7 +18,6 @@ export function AlertsTile() {
       />
     );
   }
-  const isSnoozed = snoozedUntil > now();
   const time = formatInTimezone(snoozedUntil, timezone, 'YYYY MMM DD hh:mm A (z)');
   return (
     <TvxDashboardNavTile
@@ -37,9 +36,11 @@ export function AlertsTile() {
 function readAlerts() {
   const site = inject('agentService').getCurrentAgent();
   const { alert_level, wake_up_timestamp } = site?.settings ?? {};
+  const snoozedUntil = (wake_up_timestamp ?? 0) * 1000;
   return {
     isDisabled: alert_level === 'NONE',
-    snoozedUntil: (wake_up_timestamp ?? 0) * 1000,
+    isSnoozed: snoozedUntil > now(),
+    snoozedUntil,
     timezone: site?.timezone,
     shared: site?.event_profile_ids.length ?? 0,
   };

@@ -1,0 +1,89 @@
+import { screen, waitFor, within } from '@testing-library/react';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { inject } from '@/platform/injector';
+import type { SampleService } from '../../../sample-service/service';
+import type { Site } from '../../../sample-service/sites/sites.records';
+import { openApplication } from '../../../tests/support/openApplication';
+import { fetchAgentsPolling } from '../siteLoading';
+// Here already, so that the first test does not wait for them.
+import './SiteDashboard';
+import './SiteFrame';
+
+const RIVERSIDE_OFFICE = 107_002;
+const NEW_SITE = 107_006;
+const SHARED_SITE = 107_014;
+
+let service: SampleService;
+
+const site = (id: number) => service.records.sites.get(id) as Site;
+const tiles = () =>
+  within(screen.getByRole('list', { name: 'Dashboard' }))
+    .getAllByRole('listitem')
+    .map((tile) => tile.textContent);
+const tile = (name: string) => tiles().find((text) => text?.includes(name));
+
+async function open(id: number) {
+  location.hash = `/site/${id}`;
+  await screen.findByRole('list', { name: 'Dashboard' });
+}
+
+beforeEach(async () => {
+  service = await openApplication('owner', '/sites', { sites: 20 });
+  await screen.findByRole('list', { name: 'Sites' });
+});
+afterEach(async () => {
+  await inject('userService').logout();
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+describe('the dashboard of a site', () => {
+  it('tells what the service knows, and follows it', async () => {
+    await open(RIVERSIDE_OFFICE);
+    expect(tile('Important')).toBe('4Important devicesAll online');
+    expect(tile('Security')).toContain('No issues');
+    expect(screen.getByText('Online', { selector: 'header *' })).toBeDefined();
+
+    const important = [...service.records.devices.of(RIVERSIDE_OFFICE).values()].find(
+      ({ importance }) => importance === 'VITAL',
+    );
+    const last_status_change = '2026-01-05T08:00:00Z';
+    Object.assign(important ?? {}, { status: 'OFFLINE', last_status_change });
+    site(RIVERSIDE_OFFICE).counters.security_issues.tcp_open_port = 2;
+    await inject('deviceService').getDevices();
+    await fetchAgentsPolling();
+
+    await waitFor(() => expect(tile('Important')).toBe(`1Important offline${important?.name}`));
+    expect(tile('Security')).toContain('2 issues');
+    expect(screen.getByText('2 security issues')).toBeDefined();
+    const problem = screen.getByRole('link', { name: '1 important device offline' });
+    expect(problem.getAttribute('href')).toMatch(/devices\?display_vital=.*&display_offline=/);
+  });
+
+  it('tells that somebody has switched the alerts off, or only for a while', async () => {
+    const wake_up_timestamp = Math.floor(Date.now() / 1000) + 3600;
+    Object.assign(site(RIVERSIDE_OFFICE).settings, { alert_level: 'NONE', wake_up_timestamp });
+    await open(RIVERSIDE_OFFICE);
+    await waitFor(() => expect(tile('Alerts')).toMatch(/^OffAlertsOn again at .*Snoozed$/));
+
+    vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 2 * 3_600_000 });
+    await inject('deviceService').getDevices();
+    await waitFor(() => expect(tile('Alerts')).toBe('OffAlertsNobody is told of problems'));
+  });
+
+  it('leads nowhere that is not there', async () => {
+    await open(SHARED_SITE);
+    const dashboard = screen.getByRole('list', { name: 'Dashboard' });
+    const links = within(dashboard).getAllByRole('link');
+    expect(links.map((link) => link.textContent)).toEqual(['Devices', 'Important devices']);
+    expect(tile('Your access')).toContain('Shared by ines.carvalho@sample.test');
+    expect(tile('Remote access')).toBeUndefined();
+  });
+
+  it('is patient with a site that is new, even while that is offline', async () => {
+    Object.assign(site(NEW_SITE).status, { value: 'OFFLINE' });
+    await open(NEW_SITE);
+    expect(screen.getByTestId('status-banner').textContent).toMatch(/^This site is being set up/);
+    expect(screen.getByText('Being set up')).toBeDefined();
+  });
+});
