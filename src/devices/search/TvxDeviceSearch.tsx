@@ -37,7 +37,7 @@ export function TvxDeviceSearch({
   const search = (next: readonly DeviceFilter[]) => onPerformSearch(searchText, next);
 
   return (
-    <search
+    <div
       className={`tvx-device-search ${isMobileSearchVisible ? '' : 'tvx-device-search--on-demand'}`}
     >
       <div ref={setBox} className="tvx-device-search__field">
@@ -95,6 +95,6 @@ export function TvxDeviceSearch({
           )}
         </ul>
       )}
-    </search>
+    </div>
   );
 }

@@ -5,7 +5,7 @@ declare module '@/platform/texts' {
 
 export const selectionTexts = {
   DONE: 'Done',
-  'DEVICE.SELECTION.CHOOSE_ACTION': 'Choose an action',
+  'DEVICE.SELECTION.CHOOSE_ACTION': 'Show details',
   'DEVICE.SELECTION.END': 'Select nothing',
   'MERGE_DEVICES.GROUPING': 'Merging the devices',
 };

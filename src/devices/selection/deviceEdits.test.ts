@@ -1,0 +1,51 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { inject } from '@/platform/injector';
+import type { SampleService } from '../../../sample-service/service';
+import { signInAs } from '../../../tests/support/sampleSession';
+import { onDevicesMerged, onDevicesUpdate } from './deviceEdits';
+
+const SITE = 107_001;
+const { data, getDevice } = inject('deviceService');
+let service: SampleService;
+
+beforeEach(async () => {
+  service = await signInAs('owner', { sites: 1, devices: 20 });
+  await inject('agentService').getAvailableAgents();
+  await inject('agentService').loadCurrentAgentResourcesProView(SITE);
+});
+afterEach(() => inject('userService').logout());
+
+const firstTwo = () => data.devices.slice(0, 2).map(({ id }) => id);
+const shown = (ids: number[], field: 'enriched_name' | 'enriched_vendor' | 'computed_location') =>
+  ids.map((id) => getDevice(id)?.[field]);
+
+it('shows an accepted change on all selected devices; an emptied field falls back', async () => {
+  const ids = firstTwo();
+  const makers = shown(ids, 'enriched_vendor');
+  await onDevicesUpdate(ids, { vendor: 'Acme', details: { room: 'Cellar' } });
+  expect(shown(ids, 'enriched_vendor')).toEqual([{ name: 'Acme' }, { name: 'Acme' }]);
+  expect(getDevice(ids[0] ?? 0)?.details?.room).toBe('Cellar');
+  await onDevicesUpdate(ids, { vendor: '' });
+  expect(shown(ids, 'enriched_vendor')).toEqual(makers);
+
+  // What a device is called without a name of its own only the service knows.
+  for (const id of ids)
+    Object.assign(service.records.devices.of(SITE).get(id) ?? {}, { name: `host-${id}` });
+  await onDevicesUpdate(ids, { name: '' });
+  expect(shown(ids, 'enriched_name')).toEqual(ids.map((id) => `host-${id}`));
+});
+
+it('reads the devices anew after a merge, and nothing stays selected', async () => {
+  const ids = firstTwo();
+  const before = ids.map(getDevice);
+  for (const device of before) if (device) device.selected = true;
+  const onDone = vi.fn();
+  const merged = onDevicesMerged(ids, onDone);
+  const { loader } = inject('globalLoaderService');
+  expect(loader).toMatchObject({ display: true, message: 'Merging the devices' });
+  await merged;
+  expect(onDone).toHaveBeenCalledOnce();
+  expect(loader.display).toBe(false);
+  expect(data.devices).toHaveLength(20);
+  expect(before.some((device) => device?.selected)).toBe(false);
+});
