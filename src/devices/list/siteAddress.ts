@@ -36,17 +36,23 @@ export function readAddress(address: RawParams, choices: SiteChoices): SiteListO
   };
 }
 
-export const writeAddress = (options: SiteListOptions, { categories }: SiteChoices): RawParams => ({
-  ...withoutPreset,
-  search: options.searchText,
-  filter: writeFilters(options.searchFilters),
-  category: options.activeCategoryId
-    ? categories.find(({ category_id }) => category_id === options.activeCategoryId)?.code
-    : '',
-  status: options.activeStatusFilter?.value ?? '',
-  sort: `${options.sortByReverse ? '-' : ''}${options.sortBy.property}`,
-  group: options.groupBy.property || '',
-});
+export function writeAddress(
+  options: SiteListOptions,
+  { categories, sortChoices }: SiteChoices,
+): RawParams {
+  const { activeCategoryId, activeStatusFilter, sortBy, sortByReverse, groupBy } = options;
+  const category = categories.find(({ category_id }) => category_id === activeCategoryId);
+  const isUsualOrder = sortBy === sortChoices[0] && !sortByReverse;
+  return {
+    ...withoutPreset,
+    search: options.searchText,
+    filter: writeFilters(options.searchFilters),
+    category: activeCategoryId ? category?.code : '',
+    status: activeStatusFilter?.value ?? '',
+    sort: isUsualOrder ? '' : `${sortByReverse ? '-' : ''}${sortBy.property}`,
+    group: groupBy.property || '',
+  };
+}
 
 function presetOf({ display_vital, display_offline, display_online }: Preset) {
   if (!display_vital && !display_offline && !display_online) return undefined;
