@@ -3,10 +3,10 @@ import type { Plugin, Rolldown } from 'vite';
 
 /** What a first visit loads until a screen shows, by the names of its scripts, and the most it may weigh. */
 const screens = [
-  { name: 'The sign-in screen', chunks: ['SignInScreen'], limit: 150 },
+  { name: 'The sign-in screen', chunks: ['WelcomeScreen'], limit: 150 },
   {
     name: 'The sites list',
-    chunks: ['SignInScreen', 'allServices', 'shellStateResolve', 'SitesExplorer'],
+    chunks: ['WelcomeScreen', 'allServices', 'shellStateResolve', 'SitesExplorer'],
     limit: 250,
   },
 ];

@@ -11,6 +11,14 @@ export interface SAMLRequest {
   saml_sso: string;
 }
 
+/** How a single sign-on went; who was accepted gets what opens a session. */
+export interface SAMLToken {
+  status?: string;
+  user_id?: number;
+  key_id?: number;
+  key?: string;
+}
+
 export const SAMLSSORequestHandler = {
   postSAMLSSORequest: (username: string, state: string, needsPolling: boolean) =>
     request.post<SAMLRequest>(
@@ -20,5 +28,5 @@ export const SAMLSSORequestHandler = {
 };
 
 export const SAMLTokenHandler = {
-  getSAMLToken: (samlToken: string) => token.get({ token: samlToken }),
+  getSAMLToken: (samlToken: string) => token.get<SAMLToken>({ token: samlToken }),
 };

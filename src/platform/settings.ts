@@ -8,6 +8,15 @@ export interface Settings {
   TARVEX_ENGINE_BASE_URL: string;
   /** Further hosts that get session headers and may be a user's cell; '.example.com' includes subdomains. */
   TRUSTED_HOSTS: string[];
+  /**
+   * Further hosts of the service, for the environment selector of the sign-in. They are asked with the
+   * protocol and port of the engine.
+   */
+  SERVICE_HOSTS: string[];
+  /** Who signs in with an address of this mail domain may use every edition. */
+  STAFF_MAIL_DOMAIN: string;
+  /** The service's web site; empty: nothing leads there. */
+  WEB_SITE_URL: string;
   /** Off: every state opens, without sign-in or rights. Only for development of a single screen. */
   ROUTE_CONTROL: boolean;
   ERROR_REPORTING_ENABLED: boolean;
@@ -49,6 +58,9 @@ const defaults: Settings = {
   TARVEX_ENGINE_PORT: '',
   TARVEX_ENGINE_BASE_URL: '/portal-api/v1/',
   TRUSTED_HOSTS: [],
+  SERVICE_HOSTS: [],
+  STAFF_MAIL_DOMAIN: '',
+  WEB_SITE_URL: '',
   ROUTE_CONTROL: true,
   ERROR_REPORTING_ENABLED: false,
   ERROR_REPORTING_ENDPOINT: '',

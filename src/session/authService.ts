@@ -24,7 +24,8 @@ const ACCEPTED_TYPES = ['BASIC', 'SESSION', '2FA'];
 
 /** Why a sign-in stopped although the service was reached. */
 export type SignInRejection =
-  { code: 'OTP_REQUIRED' } | { customMessage: 'LOGIN.OUTDATED_VERSION' };
+  | { code: 'OTP_REQUIRED' }
+  | { customMessage: 'LOGIN.OUTDATED_VERSION' | 'LOGIN.SSO.REFUSED' | 'LOGIN.WRONG_CREDENTIALS' };
 
 export type AuthService = ReturnType<typeof createAuthService>;
 

@@ -6,9 +6,16 @@ export const feature: Feature = {
     {
       name: 'welcome',
       url: '/welcome',
-      params: { stateToGo: '', stateToGoParams: {}, loginRetry: false },
+      params: { stateToGo: '', stateToGoParams: {}, loginRetry: false, agentInformation: null },
       title: 'LOGIN.TITLE',
-      component: async () => (await import('./SignInScreen')).SignInScreen,
+      component: async () => (await import('./welcome/WelcomeScreen')).WelcomeScreen,
+      access: { isPublic: true },
+    },
+    {
+      name: 'sso',
+      url: '/sso',
+      title: 'LOGIN.TITLE',
+      component: async () => (await import('./handOff/SingleSignOnLanding')).SingleSignOnLanding,
       access: { isPublic: true },
     },
   ],

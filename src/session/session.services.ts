@@ -1,6 +1,7 @@
 import { createConfigService } from '@/api/configService';
 import { userFactory } from '@/entities/userFactory';
 import type { ServiceManifest } from '@/platform/serviceManifest';
+import { aclService } from './aclService';
 import { createAuthService } from './authService';
 import { sessionTexts } from './session.texts';
 import { settingsService } from './settingsService';
@@ -11,6 +12,7 @@ export const manifest: ServiceManifest = {
     configService: createConfigService,
     authService: createAuthService,
     userService: createUserService,
+    aclService: () => aclService,
     settingsService: () => settingsService,
     userFactory: () => userFactory,
   },

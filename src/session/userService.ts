@@ -20,6 +20,7 @@ import { CREATE_OR_UPDATE_USER, userRowOf } from '@/store/userRow';
 import { requestPasswordReset } from './accountRequests';
 import { currentAgreementVersions } from './agreementVersions';
 import { cleanUpAfterSignOut } from './cleanUpAfterSignOut';
+import { findCell } from './findCell';
 import { loadAfterSignIn } from './loadAfterSignIn';
 import { loadPresentation } from './loadPresentation';
 import { publishSession } from './publishSession';
@@ -80,11 +81,10 @@ export function createUserService() {
 
     async login(username: string, password: string, otp?: string, alias?: string): Promise<User> {
       await signOut;
-      const auth = inject('authService');
-      const { cellApiEndpoint, wssApiEndpoint } = await auth.loginPivot(username);
-      inject('configService').setCellUrl(cellApiEndpoint);
-      inject('configService').setWssCellUrl(wssApiEndpoint);
-      return completeSignIn(await auth.loginCell(username, password, otp, undefined, alias));
+      await findCell(username);
+      return completeSignIn(
+        await inject('authService').loginCell(username, password, otp, undefined, alias),
+      );
     },
 
     /** For an endpoint typed by hand: the cell is set already, the pivot is not asked. */
@@ -107,13 +107,19 @@ export function createUserService() {
       if (stored.wssEndpoint) inject('configService').setWssCellUrl(stored.wssEndpoint);
       const auth = inject('authService');
       try {
-        return completeSignIn(
+        const signedIn = await completeSignIn(
           await auth.fetchSessionAndLogin(stored.userId, stored.key, stored.keyId, stored.alias),
         );
+        // A session in someone else's name ends with the page.
+        if (handedOver.key && !stored.alias) {
+          await auth.persistKeyOnLocalStorage(signedIn.name ?? '', stored.userId, stored.key);
+        }
+        return signedIn;
       } catch (error) {
         auth.cleanData();
-        // Without an answer the stored session may still be good: the next try needs it.
-        if (isFailure(error, 401)) await service.logout();
+        // Without an answer the stored session may still be good, and a refused key that was handed
+        // over says nothing about it: the next try needs it.
+        if (isFailure(error, 401) && !handedOver.key) await service.logout();
         throw error;
       }
     },

@@ -1,10 +1,11 @@
 import { RejectType, type UIRouter } from '@uirouter/core';
 import { inject } from '@/platform/injector';
 import { getRootState } from './homeState';
+import { accessOf } from './router';
 
 /**
  * A screen that can't be opened leaves a person where they were, with that screen's address. Who has
- * only just arrived was nowhere yet: they are led home, or to the sign-in.
+ * only just arrived, or signed in, was nowhere yet: they are led home, or to the sign-in.
  */
 export function followNavigationEnds(router: UIRouter): void {
   const { globals, stateService, transitionService, urlRouter } = router;
@@ -15,11 +16,12 @@ export function followNavigationEnds(router: UIRouter): void {
     const isOvertaken = globals.lastStartedTransitionId > transition.$id;
     if (isOvertaken || transition.error().type !== RejectType.ERROR) return;
     endLoader();
-    if (globals.current.name) {
+    const user = inject('userService').getUser();
+    const { name } = globals.current;
+    if (name && !(user.isLogged() && accessOf(name)?.isPublic)) {
       urlRouter.update();
       return;
     }
-    const user = inject('userService').getUser();
     const home = user.isLogged() ? getRootState(user) : 'welcome';
     stateService.go(home === transition.to().name ? 'welcome' : home);
   });

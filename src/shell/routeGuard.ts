@@ -24,22 +24,21 @@ export function installRouteGuard(router: UIRouter): void {
 
   const guard = async (transition: Transition): Promise<boolean | TargetState> => {
     const { from, to } = nameOf(transition);
-    const redirect = (target: { to: string; params: object }) =>
-      router.stateService.target(target.to, target.params);
+    const redirect = (target: { to: string; params: object }, options = {}) =>
+      router.stateService.target(target.to, target.params, options);
     const wasSignedIn = inject('userService').getUser().isLogged();
     try {
       await inject('userService').loginWithStoredCredentials();
     } catch (error) {
       explainFailedSignIn(error);
       const link = siteLink();
-      return redirect({
-        to: 'welcome',
-        params: {
-          stateToGo: link?.to ?? to,
-          stateToGoParams: link?.params ?? transition.params(),
-          loginRetry: error !== undefined && !isFailure(error, 401),
-        },
-      });
+      const params = {
+        stateToGo: link?.to ?? to,
+        stateToGoParams: link?.params ?? transition.params(),
+        loginRetry: error !== undefined && !isFailure(error, 401),
+      };
+      // The address stays, so that a reload still knows where the visit was going.
+      return redirect({ to: 'welcome', params }, { location: false });
     }
     const link = siteLink();
     const decision = checkTarget({

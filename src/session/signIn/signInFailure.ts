@@ -6,9 +6,12 @@ export interface Explanation {
   message: TextKey;
 }
 
+const SET_UP_REFUSED = '2FA Required';
+
 /** Why a sign-in failed, in the words that the person in front of it needs. */
-export function explainSignInFailure(error: unknown, isCodeGiven: boolean): Explanation {
+export function explainSignInFailure(error: unknown, isCodeGiven = false): Explanation {
   if (isRejection(error)) return { message: error.customMessage };
+  if (error === SET_UP_REFUSED) return { message: SET_UP_REFUSED };
   const { status, code } = isFailure(error) ? error : { status: 0, code: undefined };
   if (status === 400) {
     if (isCodeGiven) {
@@ -28,6 +31,10 @@ export function explainSignInFailure(error: unknown, isCodeGiven: boolean): Expl
     return { title: 'LOGIN.SERVICE_UNAVAILABLE', message: 'LOGIN.STATUS_PROBLEMS' };
   }
   return { title: 'LOGIN.CONNECTION_FAILED', message: 'LOGIN.CANT_CONNECT_TRY_AGAIN' };
+}
+
+export function isCodeRequest(error: unknown): boolean {
+  return (error as { code?: unknown } | undefined)?.code === 'OTP_REQUIRED';
 }
 
 function isRejection(error: unknown): error is { customMessage: TextKey } {

@@ -1,0 +1,19 @@
+import { useEffect, useRef } from 'react';
+import { slot } from '@/platform/feature';
+import { landingTarget } from './landingTarget';
+import { ssoService } from './ssoService';
+
+/** Where people arrive from the identity provider, or by a link that signs them in. */
+export function SingleSignOnLanding() {
+  // What the address hands over is good for one sign-in, also where development mounts twice.
+  const hasStarted = useRef(false);
+  useEffect(() => {
+    if (hasStarted.current) return;
+    hasStarted.current = true;
+    const query = new URLSearchParams(location.hash.split(/\?(.*)/s)[1]);
+    const exists = (name: string) => slot('states').some((state) => state.name === name);
+    const { state, params } = landingTarget(query, exists);
+    void ssoService.handleSso(state, 'welcome', params);
+  }, []);
+  return null;
+}

@@ -1,0 +1,84 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { inject, registerServices } from '@/platform/injector';
+import { ask } from '../../../sample-service/core/askAs';
+import type { SampleService } from '../../../sample-service/service';
+import { reloadPage } from '../../../tests/support/reloadPage';
+import { serveSample } from '../../../tests/support/sampleSession';
+import { ssoService } from './ssoService';
+
+const users = inject('userService');
+const KEY = 'scramble';
+const CELL = `${location.origin}/user-api/v1/`;
+const scrambled = (text: string) => inject('XORCipher').encode(KEY, text);
+const opened: unknown[] = [];
+registerServices({
+  router: () =>
+    ({
+      globals: {},
+      urlRouter: { update() {} },
+      stateService: { go: async (...target: unknown[]) => opened.push(target), href: () => null },
+    }) as never,
+});
+
+let service: SampleService;
+beforeEach(async () => {
+  await users.logout();
+  localStorage.clear();
+  opened.length = 0;
+  service = serveSample();
+});
+
+async function arrive(parameters: Record<string, string>) {
+  location.hash = `/sso?${new URLSearchParams(parameters)}`;
+  await ssoService.handleSso('app.agent', 'welcome', { agentId: 7 });
+  expect(location.hash).toBe('#/sso');
+  return (opened[0] as string[])[0];
+}
+
+/** What an identity provider hands over for the owner. */
+async function handOver() {
+  const { body, headers } = await ask(service, '/key-api/v1/user/71001/key', {
+    headers: { Authorization: `Basic ${btoa('owner@sample.test:sample')}` },
+    body: {},
+  });
+  const kid = headers.get('Location')?.split('/').at(-1) ?? '';
+  return { k: KEY, a: scrambled(body), id: '71001', kid, e: scrambled(CELL) };
+}
+
+test('a name and a password sign in, ahead of a key', async () => {
+  const parameters = { k: KEY, u: scrambled('minion@sample.test'), p: scrambled('sample'), a: 'x' };
+  expect(await arrive(parameters)).toBe('app.agent');
+  expect(users.getUserName()).toBe('minion@sample.test');
+});
+
+test('a key signs in, also after a reload', async () => {
+  expect(await arrive(await handOver())).toBe('app.agent');
+  expect(users.getUserName()).toBe('owner@sample.test');
+  const nextPage = await reloadPage();
+  await expect(nextPage.inject('userService').loginWithStoredCredentials()).resolves.toMatchObject({
+    name: 'owner@sample.test',
+  });
+});
+
+test.each([
+  ['nothing', {}],
+  ['no key to read it with', { u: 'eA==', p: 'eA==' }],
+  ['what is no base64', { k: KEY, u: '%%%', p: '%%%' }],
+  [
+    "somebody else's host",
+    { k: KEY, a: scrambled('1-2-x'), id: '2', e: scrambled('https://evil.test/user-api/v1/') },
+  ],
+])('%s leads to the fallback without a request', async (_case, parameters) => {
+  const fetch = vi.spyOn(globalThis, 'fetch');
+  expect(await arrive(parameters as Record<string, string>)).toBe('welcome');
+  expect(fetch).not.toHaveBeenCalled();
+});
+
+test('a refused key leaves the stored session alone', async () => {
+  for (const [name, value] of Object.entries({ key: 'stored', userId: '9', keyId: '8' })) {
+    localStorage.setItem(`tarvex.${name}`, value);
+  }
+  expect(await arrive({ ...(await handOver()), a: scrambled('wrong') })).toBe('welcome');
+  expect(localStorage.getItem('tarvex.userId')).toBe('9');
+  expect(service.records.sessions.size).toBe(0);
+});

@@ -1,0 +1,35 @@
+import { isTrustedHost } from '@/api/ownOrigins';
+import { inject } from '@/platform/injector';
+
+/** Lasts as long as the tab, so it outlives the way to the identity provider and back. */
+const EXPECTED = 'tarvex.expectedCell';
+
+/** The cell that the pivot named for somebody who now leaves the page to sign in. */
+export function expectCell(): void {
+  const config = inject('configService');
+  const endpoints = [config.getUrl(), config.getWssEndpoint()].filter(Boolean);
+  sessionStorage.setItem(EXPECTED, JSON.stringify(endpoints));
+}
+
+/**
+ * A link may name the cell of the session that it hands over. The session's key goes there, so it must
+ * be a host of the service: the deployment names it, it stands below the page or the pivot, or the
+ * pivot itself has named it.
+ */
+export function isTrustedCell(url: string): boolean {
+  if (!URL.canParse(url)) return false;
+  const { hostname, protocol } = new URL(url);
+  const isSafe = ['https:', 'wss:'].includes(protocol) || location.protocol === 'http:';
+  const own = [location.hostname, hostOf(inject('configService').getPivotUrl())];
+  const isBelow = own.some((host) => hostname === host || hostname.endsWith(`.${host}`));
+  return isTrustedHost(url) || (isSafe && (isBelow || namedByPivot().includes(hostname)));
+}
+
+function namedByPivot(): string[] {
+  const storage = inject('$localStorage');
+  const stored = [storage.get('tarvex.cellApiEndpoint'), storage.get('tarvex.wssEndpoint')];
+  const expected: string[] = JSON.parse(sessionStorage.getItem(EXPECTED) ?? '[]');
+  return [...stored, ...expected].filter((url) => url !== undefined).map(hostOf);
+}
+
+const hostOf = (url: string): string => new URL(url, location.href).hostname;

@@ -1,0 +1,15 @@
+type SessionIcons = typeof icons;
+declare module '@/kit/SvgIcon' {
+  interface Icons extends SessionIcons {}
+}
+
+export const icons = {
+  tick2: 'mail-check',
+  'welcome-internet': 'globe',
+  'welcome-router': 'router',
+  'welcome-switch': 'network',
+  'welcome-access-point': 'wifi',
+  'welcome-server': 'server',
+  'welcome-camera': 'cctv',
+  'welcome-printer': 'printer',
+} as const;

@@ -1,0 +1,62 @@
+import { type FormEvent, useState } from 'react';
+import { Button } from '@/kit/Button';
+import { TextField } from '@/kit/TextField';
+import { inject } from '@/platform/injector';
+import { translate } from '@/platform/texts';
+import { SignInProblem } from './SignInProblem';
+import type { Explanation } from './signInFailure';
+
+interface CodeFormProps {
+  problem: Explanation | undefined;
+  onSubmit: (code: string) => void;
+  onBack: () => void;
+}
+
+/** The second step of accounts that ask for a one-time code. */
+export function CodeForm({ problem, onSubmit, onBack }: CodeFormProps) {
+  const [insertedCode, setInsertedCode] = useState('');
+  const [isEmpty, setEmpty] = useState(false);
+
+  const loginWithOtp = (event: FormEvent) => {
+    event.preventDefault();
+    const code = insertedCode.replace(/\s/g, '');
+    setEmpty(!code);
+    if (code) onSubmit(code);
+  };
+
+  return (
+    <form className="tvx-sign-in__form" onSubmit={loginWithOtp} noValidate>
+      <p>{translate('LOGIN.2FA.HINT')}</p>
+      <TextField
+        label={translate('LOGIN.2FA.CODE')}
+        className="tvx-sign-in__code"
+        value={insertedCode}
+        onChange={({ target }) => setInsertedCode(target.value)}
+        error={isEmpty}
+        errorMessage={translate('LOGIN.2FA.MODAL.ERROR_EMPTY_CODE')}
+        inputMode="numeric"
+        autoComplete="one-time-code"
+        autoFocus
+      />
+      <button type="button" className="tvx-sign-in__link" onClick={whereFindMyCode}>
+        {translate('LOGIN.2FA.WHERE')}
+      </button>
+      <SignInProblem problem={isEmpty ? undefined : problem} />
+      <Button submits variant="positive">
+        {translate('LOGIN.SUBMIT')}
+      </Button>
+      <Button type="navigation" onClick={onBack}>
+        {translate('LOGIN.BACK')}
+      </Button>
+    </form>
+  );
+}
+
+function whereFindMyCode(): void {
+  inject('tvxPopup').alert({
+    iconClass: 'icon-notice2',
+    title: translate('LOGIN.2FA.MODAL.FIND_CODE_POPUP.TITLE'),
+    subTitle: translate('LOGIN.2FA.MODAL.FIND_CODE_POPUP.DESCRIPTION'),
+    okText: translate('LOGIN.2FA.MODAL.FIND_CODE_POPUP.OK_BTN'),
+  });
+}

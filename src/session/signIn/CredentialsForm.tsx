@@ -1,0 +1,73 @@
+import type { FormEvent } from 'react';
+import { Button } from '@/kit/Button';
+import { Checkbox } from '@/kit/Checkbox';
+import { TextField } from '@/kit/TextField';
+import { translate } from '@/platform/texts';
+import { SignInProblem } from './SignInProblem';
+import type { Explanation } from './signInFailure';
+import type { Credentials } from './signInWith';
+
+interface CredentialsFormProps {
+  credentials: Credentials;
+  problem: Explanation | undefined;
+  onChange: (credentials: Credentials) => void;
+  onSubmit: () => void;
+  onSingleSignOn: () => void;
+  onForgotten: () => void;
+}
+
+export function CredentialsForm({
+  credentials,
+  problem,
+  onChange,
+  onSubmit,
+  onSingleSignOn,
+  onForgotten,
+}: CredentialsFormProps) {
+  const { email, password, rememberMe } = credentials;
+  const submit = (event: FormEvent) => {
+    event.preventDefault();
+    onSubmit();
+  };
+
+  return (
+    <form className="tvx-sign-in__form" onSubmit={submit} noValidate>
+      <TextField
+        label={translate('LOGIN.EMAIL')}
+        type="email"
+        value={email}
+        onChange={({ target }) => onChange({ ...credentials, email: target.value })}
+        error={problem?.message === 'LOGIN.INVALID_EMAIL'}
+        noErrorMessage
+        autoComplete="username"
+        autoFocus={!email}
+      />
+      <TextField
+        label={translate('LOGIN.PASSWORD')}
+        type="password"
+        value={password}
+        onChange={({ target }) => onChange({ ...credentials, password: target.value })}
+        error={problem?.message === 'LOGIN.INVALID_PASSWORD'}
+        noErrorMessage
+        autoComplete="current-password"
+        autoFocus={Boolean(email)}
+      />
+      <div className="tvx-sign-in__options">
+        <Checkbox
+          id="remember-me"
+          checked={rememberMe}
+          onChange={() => onChange({ ...credentials, rememberMe: !rememberMe })}
+        />
+        <label htmlFor="remember-me">{translate('LOGIN.REMEMBER_ME')}</label>
+        <button type="button" className="tvx-sign-in__link" onClick={onForgotten}>
+          {translate('FORGOT_PASSWORD.LINK')}
+        </button>
+      </div>
+      <SignInProblem problem={problem} />
+      <Button submits variant="positive">
+        {translate('LOGIN.SUBMIT')}
+      </Button>
+      <Button onClick={onSingleSignOn}>{translate('LOGIN.SSO.START')}</Button>
+    </form>
+  );
+}

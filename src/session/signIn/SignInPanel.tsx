@@ -1,0 +1,101 @@
+import { useCurrentStateAndParams } from '@uirouter/react';
+import { lazy, Suspense, useState } from 'react';
+import { StateLink } from '@/components/StateLink';
+import { Button } from '@/kit/Button';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { inject } from '@/platform/injector';
+import { translate } from '@/platform/texts';
+import { openFirstScreen } from '../openFirstScreen';
+import { CredentialsForm } from './CredentialsForm';
+import { useEnvironment } from './useEnvironment';
+import { useSignIn } from './useSignIn';
+import { useSingleSignOn } from './useSingleSignOn';
+import './SignInPanel.css';
+
+const CodeForm = lazy(async () => ({ default: (await import('./CodeForm')).CodeForm }));
+const ResetForm = lazy(async () => ({ default: (await import('./ResetForm')).ResetForm }));
+
+/** The way in: name and password, a one-time code, single sign-on, or a new password. */
+export function SignInPanel({ onClose }: { onClose: () => void }) {
+  const { stateToGo, stateToGoParams, loginRetry } = useCurrentStateAndParams().params;
+  const [credentials, setCredentials] = useState(() => ({
+    email: inject('$localStorage').get('tarvex.username') ?? '',
+    password: '',
+    rememberMe: true,
+  }));
+  const [isForgotten, setForgotten] = useState(false);
+  const { host, endpoint, displayEnvironments } = useEnvironment();
+  const onSignedIn = () => openFirstScreen(stateToGo || 'app.overview', stateToGoParams);
+  const { signIn, problem, setProblem, isCodeAsked, startAnew } = useSignIn({
+    canRetry: loginRetry,
+    endpoint,
+    onSignedIn,
+  });
+  const startSingleSignOn = useSingleSignOn({
+    target: { stateToGo, stateToGoParams },
+    endpoint,
+    onSignedIn,
+    onProblem: setProblem,
+  });
+  const title = isCodeAsked
+    ? 'LOGIN.2FA.TITLE'
+    : isForgotten
+      ? 'FORGOT_PASSWORD.TITLE'
+      : 'LOGIN.TITLE';
+  const typed = { ...credentials, email: credentials.email.trim() };
+
+  return (
+    <section className="tvx-sign-in tvx-day" aria-label={translate('LOGIN.TITLE')}>
+      <Button
+        type="navigation"
+        className="tvx-sign-in__close"
+        leftIcon={<SvgIcon iconName="arrow-back" />}
+        onClick={onClose}
+      >
+        {translate('LOGIN.CLOSE')}
+      </Button>
+      <div className="tvx-sign-in__content">
+        {/* biome-ignore lint/a11y/noStaticElementInteractions lint/a11y/useKeyWithClickEvents: known to testers only */}
+        <div onClick={displayEnvironments}>
+          <h1>{translate(title)}</h1>
+        </div>
+        <Suspense>
+          {isCodeAsked ? (
+            <CodeForm
+              problem={problem}
+              onSubmit={(code) => signIn({ ...typed, code })}
+              onBack={startAnew}
+            />
+          ) : isForgotten ? (
+            <ResetForm
+              email={typed.email}
+              onBack={(email) => {
+                setCredentials({ ...credentials, email });
+                setForgotten(false);
+                startAnew();
+              }}
+            />
+          ) : (
+            <CredentialsForm
+              credentials={credentials}
+              problem={problem}
+              onChange={setCredentials}
+              onSubmit={() => signIn(typed)}
+              onSingleSignOn={() => startSingleSignOn(typed.email)}
+              onForgotten={() => setForgotten(true)}
+            />
+          )}
+        </Suspense>
+        {host && <p className="tvx-sign-in__host">{translate('LOGIN.ENVIRONMENT.AT', { host })}</p>}
+        {inject('canOpen')('signup') && (
+          <p>
+            {translate('LOGIN.NEW_HERE')}{' '}
+            <StateLink to="signup" params={{ stateToGo, stateToGoParams }}>
+              {translate('SIGN_UP')}
+            </StateLink>
+          </p>
+        )}
+      </div>
+    </section>
+  );
+}

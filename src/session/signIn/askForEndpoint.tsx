@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { TextField } from '@/kit/TextField';
+import { inject } from '@/platform/injector';
+import { translate } from '@/platform/texts';
+
+/** Asks for the address of a cell; settles with nothing when the person gives up. */
+export async function askForEndpoint(): Promise<string | undefined> {
+  const customEnvPopupData = { endpoint: 'https://' };
+  const answer = await inject('tvxPopup').custom({
+    title: 'Set a custom endpoint',
+    contentTemplate: <EndpointField data={customEnvPopupData} />,
+    buttons: [
+      { text: 'Cancel', type: 'tvx-neutral', isCancelButton: true, onTap() {} },
+      {
+        text: 'Save',
+        type: 'tvx-positive',
+        isOkButton: true,
+        onTap(event) {
+          const endpoint = customEnvPopupData.endpoint.trim();
+          if (!isWebAddress(endpoint)) event.preventDefault();
+          return endpoint;
+        },
+      },
+    ],
+  });
+  return typeof answer === 'string' ? answer : undefined;
+}
+
+function EndpointField({ data }: { data: { endpoint: string } }) {
+  const [endpoint, setEndpoint] = useState(data.endpoint);
+  return (
+    <TextField
+      label="Endpoint"
+      type="url"
+      value={endpoint}
+      onChange={({ target }) => {
+        data.endpoint = target.value;
+        setEndpoint(target.value);
+      }}
+      error={endpoint.length > 'https://'.length && !isWebAddress(endpoint.trim())}
+      errorMessage={translate('LOGIN.ENVIRONMENT.INVALID')}
+      autoFocus
+    />
+  );
+}
+
+const isWebAddress = (text: string): boolean => /^https?:\/\//.test(text) && URL.canParse(text);

@@ -1,0 +1,1 @@
+export const isMailAddress = (text: string): boolean => /^\S+@\S+\.\S+$/.test(text);

@@ -1,0 +1,51 @@
+import { isFailure, NO_ANSWER } from '@/api/failure';
+import { type SAMLToken, SAMLTokenHandler } from '@/handlers/samlHandlers';
+import { inject } from '@/platform/injector';
+import { after } from '@/platform/lifetime';
+import type { SignInRejection } from '../authService';
+import { requireAccess } from '../requireAccess';
+
+const PAUSE = 2000;
+/** Somebody who takes longer has gone away; the service has forgotten the token by then. */
+const LONGEST_WAIT = 10 * 60_000;
+
+/** Asks how the single sign-on went until the identity provider has decided, then signs in. */
+export async function pollSAMLLoginResult(token: string, lifetime: AbortSignal): Promise<void> {
+  const { user_id, key_id, key } = await waitForDecision(token, lifetime);
+  if (!user_id || !key) throw { customMessage: 'LOGIN.SSO.REFUSED' } satisfies SignInRejection;
+  const config = inject('configService');
+  await requireAccess(
+    await inject('userService').loginWithStoredCredentials({
+      key,
+      userId: user_id,
+      ...(key_id && { keyId: key_id }),
+      cellUrl: config.getUrl(),
+      wssEndpoint: config.getWssEndpoint(),
+    }),
+  );
+}
+
+async function waitForDecision(token: string, lifetime: AbortSignal): Promise<SAMLToken> {
+  const end = Date.now() + LONGEST_WAIT;
+  while (Date.now() < end) {
+    await pause(lifetime);
+    const answer = await SAMLTokenHandler.getSAMLToken(token).catch(ignoreOutage);
+    lifetime.throwIfAborted();
+    if (answer && (answer.key || answer.status === 'REFUSED')) return answer;
+  }
+  return {};
+}
+
+/** The person is at the identity provider; a short outage here need not concern them. */
+function ignoreOutage(error: unknown): undefined {
+  if (isFailure(error) && (error.status === NO_ANSWER || error.status >= 500)) return;
+  throw error;
+}
+
+function pause(lifetime: AbortSignal): Promise<void> {
+  return new Promise((resolve, reject) => {
+    lifetime.throwIfAborted();
+    lifetime.addEventListener('abort', () => reject(lifetime.reason), { once: true });
+    after(PAUSE, resolve, lifetime);
+  });
+}

@@ -1,0 +1,91 @@
+import { isFailure } from '@/api/failure';
+import { SAMLSSORequestHandler } from '@/handlers/samlHandlers';
+import { TvxSpinner } from '@/kit/layers/TvxSpinner';
+import { isInDesktopShell } from '@/platform/electronEventService';
+import { inject } from '@/platform/injector';
+import { openableAddress } from '@/platform/openableAddress';
+import { isNativeApp } from '@/platform/platformDetector';
+import { translate } from '@/platform/texts';
+import { findCell } from '../findCell';
+import { expectCell } from '../handOff/trustedCell';
+import { pollSAMLLoginResult } from './pollSAMLLoginResult';
+import { type Explanation, explainSignInFailure } from './signInFailure';
+import { cellUrlOf } from './signInWith';
+
+export interface Target {
+  stateToGo: string;
+  stateToGoParams: object;
+}
+
+/**
+ * Lets the company's identity provider sign somebody in. In a browser the page is left, and comes back
+ * signed in. Elsewhere a browser opens beside it: settles with true once that has signed them in, with
+ * false when they gave up.
+ */
+export async function startSingleSignOn(
+  email: string,
+  { stateToGo, stateToGoParams }: Target,
+  endpoint?: string,
+): Promise<boolean> {
+  const config = inject('configService');
+  const loader = inject('globalLoaderService');
+  const isNative = isNativeApp() || isInDesktopShell();
+  loader.showLoader(translate('SIGNUP.AUTHENTICATING'));
+  if (endpoint) config.setCellUrl(cellUrlOf(endpoint));
+  else await findCell(email);
+
+  const redirect = { stateName: stateToGo || 'app.overview', stateParams: stateToGoParams };
+  const state = isNative
+    ? 'sso-success'
+    : `webapp/#/sso?redirect=${encodeURIComponent(JSON.stringify(redirect))}`;
+  const { token, saml_sso } = await SAMLSSORequestHandler.postSAMLSSORequest(
+    email,
+    config.getFullUrl() + state,
+    isNative,
+  );
+  if (isNative) return waitBesideBrowser(token, saml_sso);
+
+  const address = openableAddress(saml_sso);
+  if (!address) throw new Error('The identity provider has no address that can be opened');
+  // Whoever comes back by the back button finds the form, not the loader.
+  window.addEventListener('pageshow', loader.hideLoader, { once: true });
+  expectCell();
+  location.assign(address);
+  return false;
+}
+
+async function waitBesideBrowser(token: string, address: string): Promise<boolean> {
+  inject('globalLoaderService').hideLoader();
+  const polling = new AbortController();
+  const popupId = 'tvx-single-sign-on';
+  const cancelled = inject('tvxPopup')
+    .alert({
+      popupId,
+      okText: translate('CANCEL'),
+      contentTemplate: (
+        <div className="tvx-sign-in__waiting">
+          <TvxSpinner displaySpinner hideMsg width={50} />
+          <b>Logging in...</b>
+        </div>
+      ),
+    })
+    .then(() => polling.abort());
+  inject('externalBrowser').openUrl(address);
+  try {
+    await pollSAMLLoginResult(token, polling.signal);
+    return true;
+  } catch (error) {
+    if (polling.signal.aborted) return false;
+    throw error;
+  } finally {
+    inject('tvxPopup').popups[popupId]?.close();
+    await cancelled;
+  }
+}
+
+export function explainSingleSignOnFailure(error: unknown): Explanation {
+  const isRefused = isFailure(error) && error.status >= 400 && error.status < 500;
+  return isRefused && error.status !== 401
+    ? { title: 'LOGIN.SSO.NOT_AVAILABLE', message: 'LOGIN.SSO.ASK_ADMINISTRATOR' }
+    : explainSignInFailure(error);
+}

@@ -1,0 +1,25 @@
+import { useRef, useState } from 'react';
+import { after, latest } from '@/platform/lifetime';
+import type { Environment } from './EnvironmentSelector';
+
+const TAPS = 10;
+const LONGEST_PAUSE = 1000;
+
+/** Ten quick taps on the sign-in let testers and support choose where the service is. */
+export function useEnvironment() {
+  const [{ host, endpoint }, setEnvironment] = useState<Environment>({});
+  const displayEnvironmentsCounter = useRef(0);
+  const [nextPause] = useState(() => latest());
+
+  const displayEnvironments = async () => {
+    const pause = nextPause();
+    displayEnvironmentsCounter.current += 1;
+    if (displayEnvironmentsCounter.current < TAPS) {
+      after(LONGEST_PAUSE, () => (displayEnvironmentsCounter.current = 0), pause);
+      return;
+    }
+    const { openEnvironmentSelector } = await import('./EnvironmentSelector');
+    openEnvironmentSelector(host, setEnvironment);
+  };
+  return { host: endpoint ?? host, endpoint, displayEnvironments };
+}

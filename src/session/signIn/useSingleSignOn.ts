@@ -1,0 +1,29 @@
+import { logFailure } from '@/api/failure';
+import { inject } from '@/platform/injector';
+import { isMailAddress } from './isMailAddress';
+import type { Explanation } from './signInFailure';
+import type { Target } from './startSingleSignOn';
+
+interface SingleSignOnOptions {
+  target: Target;
+  endpoint: string | undefined;
+  onSignedIn: () => void;
+  onProblem: (problem: Explanation | undefined) => void;
+}
+
+/** Starts the single sign-on of an address. Most people never do, so it is fetched when they do. */
+export function useSingleSignOn({ target, endpoint, onSignedIn, onProblem }: SingleSignOnOptions) {
+  return async (email: string) => {
+    const isValid = isMailAddress(email);
+    onProblem(isValid ? undefined : { message: 'LOGIN.INVALID_EMAIL' });
+    if (!isValid) return;
+    const { startSingleSignOn, explainSingleSignOnFailure } = await import('./startSingleSignOn');
+    try {
+      if (await startSingleSignOn(email, target, endpoint)) onSignedIn();
+    } catch (error) {
+      inject('globalLoaderService').hideLoader();
+      logFailure('The single sign-on failed', error);
+      onProblem(explainSingleSignOnFailure(error));
+    }
+  };
+}
