@@ -28,5 +28,8 @@ export default defineConfig({
     include: ['{src,sample-service}/**/*.test.{ts,tsx}'],
     environment: 'happy-dom',
     setupFiles: ['fake-indexeddb/auto'],
+    // They end a test that hangs; a busy machine must not reach them.
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
   },
 });

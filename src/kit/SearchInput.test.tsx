@@ -46,3 +46,16 @@ it('reports at once on Enter, and nothing more once it is gone', async () => {
   pause();
   expect(onChange).not.toHaveBeenCalled();
 });
+
+it('keeps what is typed while its last report is still on its way back', async () => {
+  const { rerender } = render(<SearchInput value="" onChange={() => {}} />);
+  const input = screen.getByRole<HTMLInputElement>('searchbox');
+  await user.type(input, 'k');
+  pause();
+  await user.type(input, 'e');
+  rerender(<SearchInput value="k" onChange={() => {}} />);
+  expect(input.value).toBe('ke');
+
+  rerender(<SearchInput value="" onChange={() => {}} />);
+  expect(input.value).toBe('');
+});

@@ -54,9 +54,12 @@ export function SearchInput({
   const [isFocused, setFocused] = useState(false);
   const [text, setText] = useState(value ?? '');
   const [lastValue, setLastValue] = useState(value);
+  const [reported, setReported] = useState<string>();
   if (value !== lastValue) {
     setLastValue(value);
-    setText(value ?? text);
+    setReported(undefined);
+    // What was reported may come back late: it must not undo what was typed meanwhile.
+    if (value !== reported) setText(value ?? text);
   }
 
   const [rules] = useState({ debounceTimeout, minimumChars });
@@ -68,7 +71,11 @@ export function SearchInput({
   function onType(typed: string) {
     setText(typed);
     const isReported = typed === '' || typed.length >= rules.minimumChars;
-    const run = () => isReported && report.current?.(typed);
+    const run = () => {
+      if (!isReported) return;
+      setReported(typed);
+      report.current?.(typed);
+    };
     after(rules.debounceTimeout, run, restartPause());
   }
 

@@ -1,5 +1,5 @@
-import { configure } from '@testing-library/react';
-import { vi } from 'vitest';
+import { configure, waitFor } from '@testing-library/react';
+import { expect, vi } from 'vitest';
 import { type Feature, installFeatures } from '@/platform/feature';
 import { startApplication } from '@/shell/startApplication';
 import type { SampleOptions, SampleService } from '../../sample-service/service';
@@ -10,7 +10,7 @@ const features = import.meta.glob<Feature>('../../src/**/*.module.ts', {
   import: 'feature',
 });
 
-// The first look at a screen waits for its script.
+// A busy machine takes longer than the second that is the rule.
 configure({ asyncUtilTimeout: 10_000 });
 
 let isStarted = false;
@@ -32,8 +32,15 @@ export async function openApplication(
     installFeatures(Object.values(features));
     startApplication(document.body.appendChild(document.createElement('div')));
   }
+  await waitForScreen();
   return service;
 }
+
+/** Its scripts are compiled on the way, which no test means to time. */
+const waitForScreen = () =>
+  waitFor(() => expect(document.querySelector('.tvx-view__content')?.firstChild).toBeTruthy(), {
+    timeout: 60_000,
+  });
 
 /** The outlines of the countries are a file of the page, not of the service. */
 function serveEmptyMap(): void {
