@@ -41,7 +41,11 @@ export function LoadingBox({
             <Spinner width={spinnerWidth} color={spinnerColor} />
             {rightText && <Label color="medium-gray">{rightText}</Label>}
           </Box>
-          {bottomText && <Label color="medium-gray">{bottomText}</Label>}
+          {bottomText && (
+            <Label color="medium-gray" style={{ textAlign: 'center' }}>
+              {bottomText}
+            </Label>
+          )}
         </Box>
       )}
       {!(loading && hideChildrenOnLoading) && children}

@@ -80,7 +80,7 @@ export function DeviceListOptionsBar<Category extends NamedOption>({
         <SvgIcon iconName={reversed ? 'sorting-za' : 'sorting-az'} size={2} />
         {sortBy.name}
       </button>
-      <i>|</i>
+      <i />
       <span>{translate('FILTER_BY')}:</span>
       <button
         type="button"
@@ -95,7 +95,7 @@ export function DeviceListOptionsBar<Category extends NamedOption>({
       >
         {category?.name}
       </button>
-      <i>|</i>
+      <i />
       <span>{translate('GROUP_BY')}:</span>
       <button
         type="button"
