@@ -65,10 +65,12 @@ export function createDeviceService() {
 
     setCustomerData: (rows: DeviceCustomerData[]) => takeInCustomerData(data, rows),
     setTags: (tags: Record<string, DeviceTag[]>) => takeInTags(data, tags),
+    /** A favourite is a tag among others: all of them come together. */
     async loadFavourites(): Promise<void> {
       const siteId = inject('agentService').getCurrentAgentID();
       if (siteId === undefined) return;
       const tags = await agentTagHandler.getTags(siteId, lifetime.signal);
+      takeInTags(data, tags);
       takeInFavourites(data, favouritesIn(tags));
     },
     /** How long each device takes to answer, where the collector measures it. */

@@ -1,4 +1,6 @@
+import { logFailure } from '@/api/failure';
 import type { Agent } from '@/entities/Agent';
+import { deviceCustomerDataHandler } from '@/handlers/deviceSettingHandlers';
 import { inject, injectOptional } from '@/platform/injector';
 import { settings } from '@/platform/settings';
 import { siteLifetime } from '../siteLifetime';
@@ -7,11 +9,9 @@ import { siteLifetime } from '../siteLifetime';
 export async function loadSite(site: Agent, fetchAgentFeatures: boolean): Promise<void> {
   const { id } = site;
   const sites = inject('agentService');
-  const devices = inject('deviceService');
   const user = inject('userService').getUser();
-  const isMainEdition = settings.APPLICATION_IDENTIFIER === 'tarvex';
 
-  devices.clearData();
+  inject('deviceService').clearData();
   if (sites.data.current.mine && !user.isDeputy()) {
     void injectOptional('collaborationService')?.getGuestList();
   }
@@ -19,25 +19,45 @@ export async function loadSite(site: Agent, fetchAgentFeatures: boolean): Promis
   await Promise.all([
     features,
     loadDevices(site, features),
-    devices.loadFavourites(),
     sites.getStatus(false, id),
     sites.getAgentSettings(id),
     sites.fetchAgentCapabilities(id),
-    isMainEdition && !user.isManufacturer() && sites.getAgentCustomer(id),
-    isMainEdition && injectOptional('netToolsService')?.fetchLatestSpeedTest(),
+    isMainEdition() && injectOptional('netToolsService')?.fetchLatestSpeedTest(),
   ]);
 }
 
-/** Shared alerts are shown on devices, so these come first. */
+/** With all that is shown on devices, so that comes after them. */
 async function loadDevices(site: Agent, features: Promise<void>): Promise<void> {
   const lifetime = siteLifetime.signal;
-  await inject('deviceService').getDevices();
+  const devices = inject('deviceService');
+  await devices.getDevices();
   lifetime.throwIfAborted();
   const alerts = injectOptional('alertService');
   void alerts?.getAlerts(site.id);
   void alerts?.getAgentAlerts();
   void inject('agentService').attemptLANPairing();
+  await Promise.all([
+    devices.loadFavourites(),
+    loadCustomers(site.id),
+    loadSharedAlerts(site, features),
+  ]);
+}
 
+/** Customers may have other names for devices, and may not want them switched off. */
+async function loadCustomers(siteId: number): Promise<void> {
+  if (inject('userService').getUser().isManufacturer()) return;
+  if (isMainEdition()) {
+    const customers = await inject('agentService').getAgentCustomer(siteId);
+    if (customers.length === 0) return;
+  }
+  // Nobody waits for it: devices can be shown without.
+  deviceCustomerDataHandler
+    .getCustomerData(siteId, siteLifetime.signal)
+    .then(inject('deviceService').setCustomerData)
+    .catch((error) => logFailure("Could not load the customers' data of devices", error));
+}
+
+async function loadSharedAlerts(site: Agent, features: Promise<void>): Promise<void> {
   await features;
   if (site.hasSecurityCapability()) await findOutAboutScans(site.id);
   await Promise.all([site.fetchEventProfiles(), site.fetchDeviceEventProfiles()]);
@@ -49,3 +69,5 @@ async function findOutAboutScans(siteId: number): Promise<void> {
     ?.getAutomaticTCPPortsScanSetting(siteId)
     .catch(() => {});
 }
+
+const isMainEdition = (): boolean => settings.APPLICATION_IDENTIFIER === 'tarvex';

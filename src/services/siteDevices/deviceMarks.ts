@@ -2,6 +2,7 @@ import { createDeviceContext } from '@/entities/device/deviceContext';
 import type { RoundTripDelayRecord } from '@/handlers/deviceMonitoringHandlers';
 import type { DeviceCustomerData } from '@/handlers/deviceSettingHandlers';
 import type { DeviceTag } from '@/handlers/siteSettingHandlers';
+import { keepDeviceCopies } from './deviceCopies';
 import type { DeviceData } from './deviceData';
 import { findDevice } from './deviceList';
 
@@ -28,7 +29,9 @@ export function takeInCustomerData(data: DeviceData, rows: DeviceCustomerData[])
     device.customer_name = customer_name ?? device.customer_name;
     if (customer_type?.id) device.customer_type = customer_type;
     device.updateCalculatedInformation(context);
+    device.setDeviceCapability(context);
   }
+  keepDeviceCopies();
   data.news++;
 }
 

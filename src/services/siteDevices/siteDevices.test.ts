@@ -51,6 +51,20 @@ it('knows favourites and tags; without any tag a device has none', async () => {
   expect(gateway).toMatchObject({ tags: [], keyed_tags: {}, isSupported: false });
 });
 
+it('knows from the opening of a site how its devices are marked, and what its customers want', async () => {
+  const { id: device_id } = named('File Server');
+  expect(named('File Server').isRebootable).toBe(true);
+  service.records.tags.get(SITE).set(device_id, [{ name: 'dealer', value: 'supported' }]);
+  const wish = { device_id, power_management: false, customer_name: 'Films' };
+  service.records.failures.push(
+    { path: `/agent/${SITE}/customer`, status: 200, body: [{ id: 1, name: 'ada' }] },
+    { path: '/customer-data', status: 200, body: [wish] },
+  );
+  await inject('agentService').loadCurrentAgentResourcesProView(SITE);
+  await vi.waitFor(() => expect(named('File Server').customer_name).toBe('Films'));
+  expect(named('File Server')).toMatchObject({ isSupported: true, isRebootable: false });
+});
+
 it('keeps the sensors that are still there when they are read again', async () => {
   const { id } = named('Core Switch');
   const record = service.records.devices.of(SITE).get(id);
