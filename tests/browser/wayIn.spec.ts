@@ -79,3 +79,79 @@ test('who starts at a site that does not load is led home', async ({ page }) => 
   await expect(page.getByText('300 sites')).toBeVisible();
   await expect(page).toHaveURL(/#\/sites$/);
 });
+
+test('single sign-on leads to where a link pointed, and leaves no key in the history', async ({
+  page,
+}) => {
+  await page.goto('/#/site/107002');
+  await page.reload();
+  await page.getByLabel('E-mail').fill('sso@sample.test');
+  await page.getByRole('button', { name: 'Use single sign-on' }).click();
+  await page.getByRole('button', { name: 'Continue as sso@sample.test' }).click();
+  await expect(page.getByRole('heading', { name: 'Riverside Office' })).toBeVisible();
+  await expect(page).toHaveURL(/#\/site\/107002$/);
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Riverside Office' })).toBeVisible();
+  await page.goBack();
+  await expect(page).not.toHaveURL(/sso\?/);
+});
+
+test.describe('in the phone app', () => {
+  test.use({ userAgent: 'TarvexTestBrowser', viewport: { width: 390, height: 844 } });
+
+  test('single sign-on happens in a browser beside it, until given up', async ({ page }) => {
+    await page.goto('/');
+    await page.getByRole('button', { name: 'Sign in' }).click();
+    await page.getByLabel('E-mail').fill('sso@sample.test');
+    const start = page.getByRole('button', { name: 'Use single sign-on' });
+    await start.click();
+    await page.getByRole('button', { name: 'Cancel' }).click();
+
+    const opening = page.waitForEvent('popup');
+    await start.click();
+    const browser = await opening;
+    await expect(page.getByText('Logging in...')).toBeVisible();
+    await browser.getByRole('button', { name: 'Continue as sso@sample.test' }).click();
+    await expect(page.getByText('300 sites')).toBeVisible();
+  });
+});
+
+test('a forgotten password is replaced by mail, unless the company signs people in', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Forgot your password?' }).click();
+  const email = page.getByLabel('E-mail');
+  const send = page.getByRole('button', { name: 'Send the link' });
+  await email.fill('sso@sample.test');
+  await send.click();
+  await page.getByRole('dialog').filter({ hasText: 'single sign-on' }).getByText('OK').click();
+
+  await email.fill('owner@sample.test');
+  const request = page.waitForRequest('**/user/owner%40sample.test/credentials');
+  await send.click();
+  expect((await request).postDataJSON()).toEqual({ password: '' });
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByLabel('Password')).toBeVisible();
+  await expect(email).toHaveValue('owner@sample.test');
+});
+
+test('after an outage the stored session opens for its owner, and what was typed for others', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await signIn(page, 'owner');
+  await expect(page.getByText('300 sites')).toBeVisible();
+  for (const account of ['owner', 'minion']) {
+    await page.route('**/token-api/**', (route) => route.fulfill({ status: 503 }));
+    await page.reload();
+    await page
+      .getByRole('dialog', { name: 'The service is not available' })
+      .getByText('OK')
+      .click();
+    await page.unroute('**/token-api/**');
+    // The stored session needs no password; what was typed does.
+    await signIn(page, account, account === 'owner' ? 'forgotten' : 'sample');
+    await expect(page.getByText(`${account}@sample.test`)).toBeVisible();
+  }
+});
