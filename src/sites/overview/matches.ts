@@ -1,16 +1,15 @@
-import type { AgentState } from '@/store/agentState';
+import { filtersService } from '@/platform/filtersService';
 
-/** Whether a text stands in what people know a site by. */
-export function matches(text: string): (site: AgentState) => boolean {
-  const searched = text.toLowerCase();
-  return ({ displayName, organization, keeper, ipAddress, hwAddress, installationInfo }) =>
-    [
-      displayName,
-      organization?.name,
-      keeper?.name,
-      ipAddress,
-      hwAddress,
-      installationInfo?.customerId,
-      installationInfo?.email,
-    ].some((value) => value?.toLowerCase().includes(searched));
-}
+/** What people know a site by. */
+const fields = [
+  'displayName',
+  'organization.name',
+  'keeper.name',
+  'ipAddress',
+  'hwAddress',
+  'installationInfo.customerId',
+  'installationInfo.email',
+];
+
+export const matches = (text: string) =>
+  filtersService.generateObjectMatchingFunction(text, fields);
