@@ -13,7 +13,7 @@ export async function loadSite(site: Agent, fetchAgentFeatures: boolean): Promis
 
   inject('deviceService').clearData();
   if (sites.data.current.mine && !user.isDeputy()) {
-    void injectOptional('collaborationService')?.getGuestList();
+    loadMeanwhile('guests', injectOptional('collaborationService')?.getGuestList());
   }
   const features = fetchAgentFeatures ? sites.getAgentFeatures(id) : Promise.resolve();
   await Promise.all([
@@ -33,9 +33,9 @@ async function loadDevices(site: Agent, features: Promise<void>): Promise<void> 
   await devices.getDevices();
   lifetime.throwIfAborted();
   const alerts = injectOptional('alertService');
-  void alerts?.getAlerts(site.id);
-  void alerts?.getAgentAlerts();
-  void inject('agentService').attemptLANPairing();
+  loadMeanwhile('alerts of the devices', alerts?.getAlerts(site.id));
+  loadMeanwhile('alerts', alerts?.getAgentAlerts());
+  loadMeanwhile('network of the collector', inject('agentService').attemptLANPairing());
   await Promise.all([
     devices.loadFavourites(),
     loadCustomers(site.id),
@@ -50,11 +50,12 @@ async function loadCustomers(siteId: number): Promise<void> {
     const customers = await inject('agentService').getAgentCustomer(siteId);
     if (customers.length === 0) return;
   }
-  // Nobody waits for it: devices can be shown without.
-  deviceCustomerDataHandler
-    .getCustomerData(siteId, siteLifetime.signal)
-    .then(inject('deviceService').setCustomerData)
-    .catch((error) => logFailure("Could not load the customers' data of devices", error));
+  const { getCustomerData } = deviceCustomerDataHandler;
+  const { setCustomerData } = inject('deviceService');
+  loadMeanwhile(
+    'wishes of the customers',
+    getCustomerData(siteId, siteLifetime.signal).then(setCustomerData),
+  );
 }
 
 async function loadSharedAlerts(site: Agent, features: Promise<void>): Promise<void> {
@@ -71,3 +72,8 @@ async function findOutAboutScans(siteId: number): Promise<void> {
 }
 
 const isMainEdition = (): boolean => settings.APPLICATION_IDENTIFIER === 'tarvex';
+
+/** The screens can be shown without it. */
+function loadMeanwhile(what: string, answer: Promise<unknown> | undefined): void {
+  answer?.catch((error) => logFailure(`Could not load the ${what} of a site`, error));
+}
