@@ -1,0 +1,76 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { userEvent } from '@testing-library/user-event';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { inject } from '@/platform/injector';
+import type { SampleService } from '../../../sample-service/service';
+import { openApplication } from '../../../tests/support/openApplication';
+
+const person = userEvent.setup({ delay: null });
+let service: SampleService;
+
+beforeEach(async () => {
+  service = await openApplication('newcomer', '/sites');
+  await inject('userService').logout();
+  await screen.findByRole('heading', { name: 'Sign in' });
+});
+afterEach(() => void vi.useRealTimers());
+
+const press = (name: string) => person.click(screen.getByRole('button', { name }));
+
+async function signIn(account: string) {
+  await person.clear(screen.getByLabelText('E-mail'));
+  await person.type(screen.getByLabelText('E-mail'), `${account}@sample.test`);
+  await person.type(screen.getByLabelText('Password'), 'sample');
+  await press('Sign in');
+}
+
+function tap(times: number) {
+  for (let count = 0; count < times; count++) {
+    fireEvent.click(screen.getByRole('heading', { name: 'Sign in' }));
+  }
+}
+
+it('refuses people of a partner edition and leaves no session behind', async () => {
+  Object.assign(service.records.accounts.get(71_005) ?? {}, { type: 'CUSTOMER' });
+  await signIn('newcomer');
+  await screen.findByText('The e-mail address or the password is wrong.');
+  expect(inject('userService').getUser().isLogged()).toBe(false);
+  expect([...service.records.keys.values()].every(({ isRevoked }) => isRevoked)).toBe(true);
+});
+
+it('asks for the one-time code and sends none that is empty', async () => {
+  await signIn('code');
+  await screen.findByLabelText('One-time code');
+  const fetch = vi.spyOn(globalThis, 'fetch');
+  await press('Sign in');
+  await screen.findByText('Enter the code.');
+  expect(fetch).not.toHaveBeenCalled();
+});
+
+it('opens the choice of environments after ten quick taps only', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
+  tap(9);
+  vi.advanceTimersByTime(1001);
+  tap(9);
+  expect(screen.queryByRole('dialog', { name: 'Environment' })).toBeNull();
+  tap(1);
+  await screen.findByRole('dialog', { name: 'Environment' });
+  await press('Close');
+});
+
+it('signs in at an endpoint typed by hand without asking the pivot', async () => {
+  tap(10);
+  await person.click(await screen.findByLabelText('Custom endpoint'));
+  const endpoint = await screen.findByLabelText('Endpoint');
+  await press('Save');
+  await person.type(endpoint, 'cell.test');
+  await press('Save');
+  await screen.findByText('Signs in at https://cell.test');
+
+  const fetch = vi.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('', { status: 503 }));
+  await signIn('owner');
+  await waitFor(() => expect(fetch).toHaveBeenCalled());
+  expect(fetch.mock.calls[0]?.[0]).toBe(
+    'https://cell.test/user-api/v1/user/owner%40sample.test/authentication',
+  );
+});
