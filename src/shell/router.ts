@@ -1,6 +1,7 @@
-import { hashLocationPlugin, type Transition, type UIRouter } from '@uirouter/core';
+import type { Transition, UIRouter } from '@uirouter/core';
 import { servicesPlugin, UIRouterReact } from '@uirouter/react';
 import { slot } from '@/platform/feature';
+import { hashLocation } from './hashLocation';
 import type { Access } from './screenState';
 
 declare module '@/platform/injector' {
@@ -12,7 +13,7 @@ declare module '@/platform/injector' {
 export function createRouter(): UIRouterReact {
   const router = new UIRouterReact();
   router.plugin(servicesPlugin);
-  router.plugin(hashLocationPlugin);
+  router.plugin(hashLocation);
   // A refused or superseded navigation is no error; the hooks say what a person needs to know.
   router.stateService.defaultErrorHandler((error) => console.info(String(error)));
   return router;
