@@ -6,7 +6,7 @@ const screens = [
   { name: 'The sign-in screen', chunks: ['WelcomeScreen'], limit: 150 },
   {
     name: 'The sites list',
-    chunks: ['WelcomeScreen', 'allServices', 'shellStateResolve', 'SitesExplorer'],
+    chunks: ['WelcomeScreen', 'allServices', 'shellStateResolve', 'AppFrame', 'SitesExplorer'],
     limit: 250,
   },
 ];
