@@ -5,14 +5,7 @@ import { inject } from '@/platform/injector';
  * lead to a screen that signs people out.
  */
 export async function openFirstScreen(state: string, params: object = {}): Promise<void> {
-  const { stateService, urlRouter, globals } = inject('router');
-  const isOpen = await stateService.go(state, params, { location: false }).then(
-    () => true,
-    () => false,
-  );
-  // Who refused the way has said why, and leads on.
-  if (!isOpen) return;
-  const address = stateService.href(globals.current, globals.params);
-  if (address) history.replaceState(history.state, '', address);
-  urlRouter.update(true);
+  const opening = inject('router').stateService.go(state, params, { location: 'replace' });
+  // Who refuses the way says why, and leads on.
+  await opening.catch(() => {});
 }

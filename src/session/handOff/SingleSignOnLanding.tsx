@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { slot } from '@/platform/feature';
 import { landingTarget } from './landingTarget';
 import { ssoService } from './ssoService';
+import './SingleSignOnLanding.css';
 
 /** Where people arrive from the identity provider, or by a link that signs them in. */
 export function SingleSignOnLanding() {
@@ -15,5 +16,5 @@ export function SingleSignOnLanding() {
     const { state, params } = landingTarget(query, exists);
     void ssoService.handleSso(state, 'welcome', params);
   }, []);
-  return null;
+  return <div className="tvx-single-sign-on-landing" />;
 }

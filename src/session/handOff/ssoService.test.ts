@@ -13,11 +13,7 @@ const scrambled = (text: string) => inject('XORCipher').encode(KEY, text);
 const opened: unknown[] = [];
 registerServices({
   router: () =>
-    ({
-      globals: {},
-      urlRouter: { update() {} },
-      stateService: { go: async (...target: unknown[]) => opened.push(target), href: () => null },
-    }) as never,
+    ({ stateService: { go: async (...target: unknown[]) => opened.push(target) } }) as never,
 });
 
 let service: SampleService;

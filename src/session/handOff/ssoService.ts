@@ -17,7 +17,7 @@ export const ssoService = {
   /** Signs in with what the address hands over, and goes to the target; otherwise to the fallback. */
   async handleSso(target: string | (() => string), fallback: string, targetParams: object = {}) {
     const loader = inject('globalLoaderService');
-    loader.showLoader();
+    loader.showLoader(translate('SIGNUP.AUTHENTICATING'));
     const query = takeQuery();
     try {
       await signIn(query);

@@ -33,6 +33,13 @@ export function WelcomeScreen() {
   useEffect(() => {
     if (isSignInOpen) track('LOGIN_LANDING', platform ? { platform } : undefined);
   }, [isSignInOpen, platform]);
+  useEffect(() => {
+    if (!isSignInOpen) return;
+    const close = () => setSignInOpen(false);
+    // The phone's own back button.
+    document.addEventListener('backbutton', close);
+    return () => document.removeEventListener('backbutton', close);
+  }, [isSignInOpen]);
 
   return (
     <div className={`tvx-welcome tvx-night ${isSignInOpen ? 'tvx-welcome--sign-in' : ''}`}>
