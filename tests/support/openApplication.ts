@@ -21,6 +21,7 @@ export async function openApplication(
   address: string,
   options?: SampleOptions,
 ): Promise<SampleService> {
+  if (isStarted) await waitForSignOut();
   const service = await signInAs(account, options);
   // Lists and maps draw what there is room for, and here nothing has a size.
   vi.spyOn(HTMLElement.prototype, 'clientHeight', 'get').mockReturnValue(1000);
@@ -35,6 +36,10 @@ export async function openApplication(
   await waitForScreen();
   return service;
 }
+
+/** Whoever comes to the welcome screen is signed out: the next person must not be in its way. */
+const waitForSignOut = () =>
+  waitFor(() => expect(document.querySelector('.tvx-welcome')).toBeTruthy(), { timeout: 60_000 });
 
 /** Its scripts are compiled on the way, which no test means to time. */
 const waitForScreen = () =>
