@@ -67,6 +67,8 @@ test.describe('on a phone', () => {
 
   test('a site is found in the list and on the map', async ({ page }) => {
     await page.goto('/');
+    // The phone app shows what the product is first.
+    await page.getByRole('button', { name: 'Sign in' }).click();
     await signIn(page, 'owner');
     await page.getByRole('searchbox').fill('harbour clinic');
     await expect(rows(page)).toHaveCount(1);
