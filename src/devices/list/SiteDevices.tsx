@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { useMediaQuery } from '@/components/useMediaQuery';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
 import { DeviceEditColumn } from '../bulk/DeviceEditColumn';
 import { TvxDeviceSearch } from '../search/TvxDeviceSearch';
@@ -24,6 +26,7 @@ export function SiteDevices() {
     searchText || searchFilters.length > 0 || activeCategoryId || activeStatusFilter,
   );
   const { selectedDevices, selectionBox, selectAllDevices } = useSiteSelection(rows, isNarrowed);
+  const hasDevices = useLive(() => inject('deviceService').data.devices.length > 0);
   const hasSelection = selectedDevices.length > 0;
   const isWide = useMediaQuery('(min-width: 1200px)');
   const isPhone = useMediaQuery('(max-width: 700px)');
@@ -31,26 +34,32 @@ export function SiteDevices() {
 
   return (
     <div className="tvx-site-devices">
-      <div className="tvx-site-devices__tools">
-        <TvxDeviceSearch
-          searchText={searchText}
-          filters={searchFilters}
-          onPerformSearch={(text, filters) => change({ searchText: text, searchFilters: filters })}
-        />
-        <TvxDeviceListFilters filters={options} counts={counts} onChange={change} {...choices}>
-          {isPhone && (
-            <Button
-              aria-label={translate('DEVICE.LIST.SELECT')}
-              selected={isSelecting}
-              onClick={() => setSelecting(!isSelecting)}
-            >
-              <SvgIcon iconName="select" />
-            </Button>
-          )}
-          <SiteDeviceActions />
-        </TvxDeviceListFilters>
-      </div>
-      <OutdatedNotice />
+      {hasDevices && (
+        <>
+          <div className="tvx-site-devices__tools">
+            <TvxDeviceSearch
+              searchText={searchText}
+              filters={searchFilters}
+              onPerformSearch={(text, filters) =>
+                change({ searchText: text, searchFilters: filters })
+              }
+            />
+            <TvxDeviceListFilters filters={options} counts={counts} onChange={change} {...choices}>
+              {isPhone && (
+                <Button
+                  aria-label={translate('DEVICE.LIST.SELECT')}
+                  selected={isSelecting}
+                  onClick={() => setSelecting(!isSelecting)}
+                >
+                  <SvgIcon iconName="select" />
+                </Button>
+              )}
+              <SiteDeviceActions />
+            </TvxDeviceListFilters>
+          </div>
+          <OutdatedNotice />
+        </>
+      )}
       <div className="tvx-site-devices__list">
         {rows.length > 0 ? (
           <DeviceRows
