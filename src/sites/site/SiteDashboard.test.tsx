@@ -5,9 +5,6 @@ import type { SampleService } from '../../../sample-service/service';
 import type { Site } from '../../../sample-service/sites/sites.records';
 import { openApplication } from '../../../tests/support/openApplication';
 import { fetchAgentsPolling } from '../siteLoading';
-// Here already, so that the first test does not wait for them.
-import './SiteDashboard';
-import './SiteFrame';
 
 const RIVERSIDE_OFFICE = 107_002;
 const NEW_SITE = 107_006;
@@ -56,8 +53,8 @@ describe('the dashboard of a site', () => {
     await waitFor(() => expect(tile('Important')).toBe(`1Important offline${important?.name}`));
     expect(tile('Security')).toContain('2 issues');
     expect(screen.getByText('2 security issues')).toBeDefined();
-    const problem = screen.getByRole('link', { name: '1 important device offline' });
-    expect(problem.getAttribute('href')).toMatch(/devices\?display_vital=.*&display_offline=/);
+    const problem = screen.getByText('1 important device offline').closest('a');
+    expect(problem?.getAttribute('href')).toMatch(/devices\?display_vital=.*&display_offline=/);
   });
 
   it('tells that somebody has switched the alerts off, or only for a while', async () => {

@@ -63,13 +63,13 @@ export const siteTexts = {
   'CHAT.ERROR': 'The chat was interrupted. Open it again in a moment.',
   'CHAT.LEAVE.SUCCESS_MESSAGE': 'You have left the chat',
   'CHAT.RESOLVE.SUCCESS_MESSAGE': 'The chat is closed as resolved',
-  CONFIGURING_BE_PATIENT:
-    'This site is being set up. Its devices appear by themselves within the next minutes.',
+  // The bar has one line for each, also on a phone.
+  CONFIGURING_BE_PATIENT: 'This site is being set up; devices will follow',
   CANT_CONNECT_SERVER: 'The service does not answer',
-  PLEASE_TRY_AGAIN: 'You see what it said last. New figures follow as soon as it answers again.',
-  AGENT_OFFLINE: 'The site is offline. You see how it was when it was last connected.',
+  PLEASE_TRY_AGAIN: 'New figures follow as soon as it answers again',
+  AGENT_OFFLINE: 'The site is offline: you see how it was last',
   NETWORK_DELAYS: 'The site answers with delays',
-  CONTACT_SUPPORT: 'If it stays like this, write to our support.',
+  CONTACT_SUPPORT: 'If it stays like this, write to our support',
   'DEVICE.DEVICE_DISCOVERY_SETTINGS.DEVICE_AUTO_DISCOVERY.BANNER':
-    'The site does not look for new devices: its automatic search is switched off.',
+    'New devices are not found: the search is off',
 };
