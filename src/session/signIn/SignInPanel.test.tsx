@@ -10,6 +10,8 @@ let service: SampleService;
 
 beforeEach(async () => {
   service = await openApplication('newcomer', '/sites');
+  // Each test gets a sign-in of its own, not the one that the test before has left.
+  await screen.findByRole('button', { name: 'Sign out' });
   await inject('userService').logout();
   await screen.findByRole('heading', { name: 'Sign in' });
 });
