@@ -46,8 +46,10 @@ export const getSortChoices = (): SortChoice[] => [
   choice('count_status_change', 'STATUS_COUNT'),
 ];
 
-export const getGroupChoices = (): GroupChoice[] => [
+/** A list of several sites can also be grouped by them. */
+export const getGroupChoices = (isInsideSite = true): GroupChoice[] => [
   choice(false, 'DEVICE.LIST.NO_GROUP'),
+  ...(isInsideSite ? [] : [choice('agent_name', 'AGENT_LABEL')]),
   choice('enriched_vendor.name', 'MAKE'),
   choice('typeLabel', 'TYPE'),
   choice('typeGroupLabel', 'CATEGORY'),

@@ -34,6 +34,10 @@ export const devicesTexts = {
   'DEVICE.LIST.NO_MATCH': 'No device matches',
   'DEVICE.LIST.NO_MATCH_HINT': 'Check the spelling, or show all devices again.',
   'DEVICE.LIST.SHOW_ALL': 'Show all devices',
+  'DEVICE.LIST.HAS_MORE':
+    'Only the first {{count}} devices are shown. Search for fewer to see others.',
+  'MANAGE.FETCHING_DEVICES_AGENTS': ({ entity }: { entity?: unknown }) =>
+    `Looking for ${String(entity).toLowerCase()}`,
   'DEVICE.LIST.OUTDATED': 'The devices could not be read again. You see how they were last.',
   'DEVICE.DELETE_MODAL.HAS_CUSTOMER_INFO':
     'What was entered about them, such as names, locations and notes, is lost.',

@@ -9,11 +9,10 @@ import type { PlainRow } from './deviceGrouping';
 import type { SelectionBox } from './selectionBox';
 import './DeviceRows.css';
 
-interface DeviceRowsProps {
+interface DeviceRowsProps extends ListOrder {
   rows: readonly PlainRow[];
   /** What the rows are grouped by, as people call it. */
   groupedBy: string;
-  order: ListOrder;
   /** Absent where nothing can be selected. */
   selectionBox: SelectionBox | undefined;
   /** A touch on a row selects it. */
@@ -34,7 +33,6 @@ const NARROW = 600;
 export function DeviceRows({
   rows,
   groupedBy,
-  order,
   selectionBox,
   isSelecting = false,
   onSelect,
@@ -42,6 +40,7 @@ export function DeviceRows({
   navigateOnClick = false,
   hideRtd = false,
   rowAction,
+  ...ordering
 }: DeviceRowsProps) {
   const [isNarrow, setNarrow] = useState(false);
   const measure = useCallback((area: Element) => setNarrow(area.clientWidth <= NARROW), []);
@@ -50,7 +49,7 @@ export function DeviceRows({
   return (
     <div ref={area} className="tvx-devices-area tvx-device-rows">
       <DeviceTitles
-        order={order}
+        {...ordering}
         selectionBox={selectionBox}
         onSelectAll={onSelectAll}
         hideRtd={hideRtd}

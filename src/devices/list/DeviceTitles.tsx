@@ -1,20 +1,19 @@
 import { Checkbox } from '@/kit/Checkbox';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { type TextKey, translate } from '@/platform/texts';
+import type { DeviceListFilters, SortChoice } from '../choices';
 import type { SelectionBox } from './selectionBox';
 import './DeviceTitles.css';
 
+type Order = Pick<DeviceListFilters, 'sortBy' | 'sortByReverse'>;
+
 export interface ListOrder {
-  /** The dotted path that the rows are sorted by. */
-  property: string;
-  isReverse: boolean;
-  /** All that they can be sorted by. */
-  properties: readonly string[];
-  onSort: (property: string, isReverse: boolean) => void;
+  order: Order;
+  sortChoices: readonly SortChoice[];
+  onSort: (order: Order) => void;
 }
 
-interface DeviceTitlesProps {
-  order: ListOrder;
+interface DeviceTitlesProps extends ListOrder {
   selectionBox: SelectionBox | undefined;
   onSelectAll: () => void;
   hideRtd: boolean;
@@ -37,11 +36,11 @@ const columns: Column[] = [
 
 /** The titles over a device list; a press on one sorts by it, another press turns the order round. */
 export function DeviceTitles({
-  order,
   selectionBox,
   onSelectAll,
   hideRtd,
   hasAction,
+  ...ordering
 }: DeviceTitlesProps) {
   return (
     <div className="tvx-device-columns tvx-device-titles">
@@ -60,11 +59,7 @@ export function DeviceTitles({
         .filter(({ name }) => name !== 'delay' || !hideRtd)
         .map(({ name, title, property }) => (
           <span key={name} className={`tvx-device-columns__${name}`}>
-            {order.properties.includes(property) ? (
-              <SortButton title={translate(title)} property={property} order={order} />
-            ) : (
-              translate(title)
-            )}
+            <ColumnTitle title={translate(title)} property={property} {...ordering} />
           </span>
         ))}
       {hasAction && <span className="tvx-device-columns__action" />}
@@ -72,22 +67,24 @@ export function DeviceTitles({
   );
 }
 
-interface SortButtonProps {
+interface ColumnTitleProps extends ListOrder {
   title: string;
   property: string;
-  order: ListOrder;
 }
 
-function SortButton({ title, property, order }: SortButtonProps) {
-  const isActive = order.property === property;
+function ColumnTitle({ title, property, order, sortChoices, onSort }: ColumnTitleProps) {
+  const sortBy = sortChoices.find((choice) => choice.property === property);
+  if (!sortBy) return title;
+  const isActive = order.sortBy.property === property;
+  const { sortByReverse } = order;
   return (
     <button
       type="button"
       aria-pressed={isActive}
-      onClick={() => order.onSort(property, isActive && !order.isReverse)}
+      onClick={() => onSort({ sortBy, sortByReverse: isActive && !sortByReverse })}
     >
       {title}
-      {isActive && <SvgIcon iconName={order.isReverse ? 'sorted-down' : 'sorted-up'} size={1} />}
+      {isActive && <SvgIcon iconName={sortByReverse ? 'sorted-down' : 'sorted-up'} size={1} />}
     </button>
   );
 }

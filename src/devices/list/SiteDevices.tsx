@@ -16,6 +16,7 @@ import { SiteDevicesPlaceholder } from './SiteDevicesPlaceholder';
 import { TvxDeviceListFilters } from './TvxDeviceListFilters';
 import { useSiteDevices } from './useSiteDevices';
 import { useSiteSelection } from './useSiteSelection';
+import './DeviceList.css';
 import './SiteDevices.css';
 
 /** The devices of the open site. */
@@ -33,10 +34,10 @@ export function SiteDevices() {
   const [isSelecting, setSelecting] = useState(hasSelection);
 
   return (
-    <div className="tvx-site-devices">
+    <div className="tvx-device-list tvx-site-devices">
       {hasDevices && (
         <>
-          <div className="tvx-site-devices__tools">
+          <div className="tvx-device-list__tools">
             <TvxDeviceSearch
               searchText={searchText}
               filters={searchFilters}
@@ -60,21 +61,14 @@ export function SiteDevices() {
           <OutdatedNotice />
         </>
       )}
-      <div className="tvx-site-devices__list">
+      <div className="tvx-device-list__body">
         {rows.length > 0 ? (
           <DeviceRows
             rows={rows}
             groupedBy={options.groupBy.name}
-            order={{
-              property: options.sortBy.property,
-              isReverse: options.sortByReverse,
-              properties: choices.sortChoices.map(({ property }) => property),
-              onSort: (property, sortByReverse) =>
-                change({
-                  sortBy: choices.sortChoices.find((choice) => choice.property === property),
-                  sortByReverse,
-                }),
-            }}
+            order={options}
+            sortChoices={choices.sortChoices}
+            onSort={change}
             selectionBox={isPhone && !isSelecting ? undefined : selectionBox}
             isSelecting={isPhone && isSelecting}
             onSelectAll={selectAllDevices}

@@ -6,7 +6,7 @@ import { translate } from '@/platform/texts';
 import type { DeviceCategory } from '@/services/categoryService';
 import type { DeviceListFilters, DeviceStatusFilter, GroupChoice, SortChoice } from '../choices';
 import { ChoiceMenu } from './ChoiceMenu';
-import type { DeviceCounts } from './getSortedDevices';
+import type { DeviceCounts } from './countDevices';
 import './TvxDeviceListFilters.css';
 
 export type ChangedFilter = 'category' | 'status' | 'group' | 'sort';

@@ -1,11 +1,11 @@
-import { memo, type ReactNode } from 'react';
+import { memo, type ReactNode, use } from 'react';
 import { Badge } from '@/kit/Badge';
 import { Checkbox } from '@/kit/Checkbox';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
 import { DeviceName } from './DeviceName';
+import { DeviceSource } from './DeviceSource';
 import { readDeviceRow } from './readDeviceRow';
 import { trackOnManage } from './trackOnManage';
 import './DeviceColumns.css';
@@ -34,8 +34,9 @@ export const TvxDeviceRowItem = memo(function TvxDeviceRowItem({
   hideRtd = false,
   children,
 }: TvxDeviceRowItemProps) {
+  const getDevice = use(DeviceSource);
   const row = useLive(() => {
-    const device = inject('deviceService').getDevice(deviceId);
+    const device = getDevice(deviceId);
     return device && readDeviceRow(device);
   });
   if (!row) return null;
@@ -43,7 +44,7 @@ export const TvxDeviceRowItem = memo(function TvxDeviceRowItem({
   const tickId = `device-${deviceId}`;
 
   function select(isSelected: boolean) {
-    const device = inject('deviceService').getDevice(deviceId);
+    const device = getDevice(deviceId);
     if (!device) return;
     device.selected = isSelected;
     trackOnManage('MANAGE_SELECT_ITEM');

@@ -1,0 +1,149 @@
+import { type ReactNode, useState } from 'react';
+import { useMediaQuery } from '@/components/useMediaQuery';
+import { LoadingBox } from '@/kit/LoadingBox';
+import { Modal } from '@/kit/layers/Modal';
+import { Placeholder } from '@/kit/Placeholder';
+import { translate } from '@/platform/texts';
+import type { DeviceCategory } from '@/services/categoryService';
+import { type DeviceListFilters, defaultCategoryCodes } from '../choices';
+import { DeviceSource } from '../row/DeviceSource';
+import { trackOnManage } from '../row/trackOnManage';
+import { TvxDevicesSelectionPopup } from '../selection/TvxDevicesSelectionPopup';
+import { DeviceRows } from './DeviceRows';
+import { type ChangedFilter, TvxDeviceListFilters } from './TvxDeviceListFilters';
+import { type GivenDevicesOptions, useGivenDevices } from './useGivenDevices';
+import './DeviceList.css';
+
+interface TvxDeviceListProps extends Partial<GivenDevicesOptions> {
+  filterUpdatedCallback?: (
+    filters: DeviceListFilters & { activeCategory: DeviceCategory | undefined },
+  ) => void;
+  /** There are more devices than those given, of which there are at most `limit`. */
+  hasMore?: boolean;
+  limit?: number;
+  isLoading?: boolean;
+  hideCheckbox?: boolean;
+  navigateOnClick?: boolean;
+  isRtdVisible?: boolean;
+  /** The host's control in each row. */
+  deviceRowAction?: (deviceId: number) => ReactNode;
+  /** What the host offers for the selection. */
+  pickAnAction?: ReactNode;
+  /** What the host does with the selection instead. */
+  onActionButtonClicked?: () => void;
+}
+
+/** Shows devices that it is given, and says which of them are selected. It fetches none. */
+export function TvxDeviceList({
+  devices = [],
+  filterByCategories = defaultCategoryCodes,
+  sortingByProperties,
+  groupByOptions,
+  statusFilterProperties = [],
+  disableFrontendFilters = false,
+  onSelectionChanged,
+  filterUpdatedCallback,
+  hasMore = false,
+  limit,
+  isLoading = false,
+  hideCheckbox = false,
+  navigateOnClick = false,
+  isRtdVisible = false,
+  deviceRowAction,
+  pickAnAction,
+  onActionButtonClicked,
+}: TvxDeviceListProps) {
+  const list = useGivenDevices({
+    devices,
+    filterByCategories,
+    sortingByProperties,
+    groupByOptions,
+    statusFilterProperties,
+    disableFrontendFilters,
+    onSelectionChanged,
+  });
+  const { rows, activeFilters, categories, selectedDevices, deviceBulkSelection } = list;
+  const isWide = useMediaQuery('(min-width: 1200px)');
+  const [isMobileSelectionOpened, setMobileSelectionOpened] = useState(false);
+  const hasSelection = selectedDevices.length > 0;
+
+  function filterUpdated(changes: Partial<DeviceListFilters>, changedFilter: ChangedFilter): void {
+    const next = { ...activeFilters, ...changes };
+    const activeCategory = categories.find(
+      ({ category_id }) => category_id === next.activeCategoryId,
+    );
+    list.setActiveFilters(next);
+    trackOnManage('MANAGE_SET_QUERY_OPTIONS', {
+      sort_by: next.sortBy.name,
+      filter_by: (activeCategory ?? categories[0])?.name,
+      group_by: next.groupBy.name,
+      changed_filter: changedFilter,
+    });
+    filterUpdatedCallback?.({ ...next, activeCategory });
+  }
+
+  function selectNothing(): void {
+    for (const device of devices) device.selected = false;
+    setMobileSelectionOpened(false);
+    onSelectionChanged?.();
+  }
+
+  if (isLoading) {
+    const entity = translate('DEVICES');
+    const spinnerMessage = translate('MANAGE.FETCHING_DEVICES_AGENTS', { entity });
+    return <LoadingBox loading center="both" bottomText={spinnerMessage} />;
+  }
+  return (
+    <div className="tvx-device-list">
+      <div className="tvx-device-list__tools">
+        <TvxDeviceListFilters
+          filters={activeFilters}
+          categories={categories}
+          statusFilters={statusFilterProperties}
+          sortChoices={list.sortChoices}
+          groupChoices={list.groupChoices}
+          counts={list.counts}
+          onChange={filterUpdated}
+        />
+      </div>
+      {hasMore && (
+        <p role="status">{translate('DEVICE.LIST.HAS_MORE', { count: limit ?? devices.length })}</p>
+      )}
+      <div className="tvx-device-list__body">
+        {rows.length > 0 ? (
+          <DeviceSource value={list.getDevice}>
+            <DeviceRows
+              rows={rows}
+              groupedBy={activeFilters.groupBy.name}
+              order={activeFilters}
+              sortChoices={list.sortChoices}
+              onSort={(order) => filterUpdated(order, 'sort')}
+              selectionBox={hideCheckbox ? undefined : list.selectionBox}
+              onSelect={onSelectionChanged}
+              onSelectAll={deviceBulkSelection}
+              navigateOnClick={navigateOnClick}
+              hideRtd={!isRtdVisible}
+              rowAction={deviceRowAction}
+            />
+          </DeviceSource>
+        ) : (
+          <Placeholder role="status" iconName="search" title={translate('DEVICE.LIST.NO_MATCH')} />
+        )}
+        {isWide && hasSelection && pickAnAction && <aside>{pickAnAction}</aside>}
+      </div>
+      <TvxDevicesSelectionPopup
+        selectedDevices={selectedDevices}
+        isVisible={hasSelection && Boolean(onActionButtonClicked || (pickAnAction && !isWide))}
+        onDone={selectNothing}
+        overrideAction={onActionButtonClicked ?? (() => setMobileSelectionOpened(true))}
+      />
+      <Modal
+        show={isMobileSelectionOpened && hasSelection && !isWide}
+        onCloseClick={() => setMobileSelectionOpened(false)}
+        title={translate('EDIT_COLUMN.DEVICES', { count: selectedDevices.length })}
+      >
+        {pickAnAction}
+      </Modal>
+    </div>
+  );
+}

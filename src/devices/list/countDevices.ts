@@ -1,0 +1,33 @@
+import type { Device } from '@/entities/Device';
+import type { DeviceCategory } from '@/services/categoryService';
+import type { DeviceListFilters, DeviceStatusFilter } from '../choices';
+import { belongsTo } from './belongsTo';
+
+/** How many devices each choice would show while the others stay. */
+export interface DeviceCounts {
+  categories: Record<DeviceCategory['category_id'], number>;
+  statuses: Record<DeviceStatusFilter['value'], number>;
+}
+
+export interface CountedChoices {
+  categories: readonly DeviceCategory[];
+  statusFilters: readonly DeviceStatusFilter[];
+}
+
+export function countDevices(
+  devices: readonly Device[],
+  { activeCategoryId, activeStatusFilter }: DeviceListFilters,
+  { categories, statusFilters }: CountedChoices,
+): DeviceCounts {
+  const category = categories.find(({ category_id }) => category_id === activeCategoryId);
+  const inCategory = devices.filter(belongsTo(category));
+  const withStatus = activeStatusFilter ? devices.filter(activeStatusFilter.filterFn) : devices;
+  return {
+    categories: Object.fromEntries(
+      categories.map((one) => [one.category_id, withStatus.filter(belongsTo(one)).length]),
+    ),
+    statuses: Object.fromEntries(
+      statusFilters.map(({ value, filterFn }) => [value, inCategory.filter(filterFn).length]),
+    ),
+  };
+}
