@@ -26,9 +26,10 @@ export function Checkbox({
 }: CheckboxProps) {
   const input = useRef<HTMLInputElement>(null);
   useImperativeHandle(ref, () => input.current as HTMLInputElement);
+  // The browser takes the mark away with each press, so every drawing puts it back.
   useEffect(() => {
     if (input.current) input.current.indeterminate = indeterminate;
-  }, [indeterminate]);
+  });
   const isBlocked = disabled || loading;
 
   return (

@@ -30,6 +30,7 @@ export function ChoiceMenu<Choice extends { name: string }>({
       rightIcon={null}
       buttonPlaceholder={text ?? chosen.name}
       title={title}
+      aria-label={`${title}: ${chosen.name}`}
       dropdownWidth="240px"
       placement="bottom-end"
       mobilePopupTitle={title}

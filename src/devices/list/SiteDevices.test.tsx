@@ -1,0 +1,137 @@
+import { screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { inject } from '@/platform/injector';
+import type { SampleService } from '../../../sample-service/service';
+import { openApplication } from '../../../tests/support/openApplication';
+
+const SITE = 107_001;
+const DEVICES = `/site/${SITE}/devices`;
+const person = userEvent.setup();
+let service: SampleService;
+
+const open = async (address: string) => {
+  service = await openApplication('owner', address, { sites: 2, devices: 60 });
+  await screen.findByRole('list', { name: 'Devices' });
+};
+const rows = () =>
+  within(screen.getByRole('list', { name: 'Devices' }))
+    .getAllByRole('listitem')
+    .map((row) => row.textContent ?? '');
+const button = (name: string | RegExp) => screen.getByRole('button', { name });
+const box = (name: string) => screen.getByRole<HTMLInputElement>('checkbox', { name });
+const figure = (name: string) => Number(/\d+$/.exec(button(RegExp(`^${name}`)).textContent ?? ''));
+const siteDevices = () => [...service.records.devices.of(SITE).values()];
+const refresh = () => inject('deviceService').getDevices();
+
+afterEach(async () => {
+  await inject('userService').logout();
+  vi.restoreAllMocks();
+});
+
+describe('the devices of a site', () => {
+  beforeEach(() => open(DEVICES));
+
+  it('are found by text, category and status, with figures that tell what comes', async () => {
+    const important = figure('Important');
+    await person.click(button(/^Important/));
+    await waitFor(() => expect(rows()).toHaveLength(important));
+    const offline = figure('Offline');
+    await person.click(button(/^Offline/));
+    await waitFor(() => expect(rows()).toHaveLength(offline));
+    expect(location.hash).toBe(`#${DEVICES}?category=important&status=offline`);
+
+    await person.type(screen.getByRole('searchbox'), 'nothing like it');
+    await screen.findByText('No device matches');
+    await person.click(button('Show all devices'));
+    await waitFor(() => expect(location.hash).toBe(`#${DEVICES}`));
+  });
+
+  it('are exported as they are listed', async () => {
+    await person.click(button('IP address'));
+    await person.click(button('IP address'));
+    await waitFor(() => expect(location.hash).toContain('sort=-ip_blocks'));
+    const { filteredDevices } = inject('deviceService').data;
+    const addresses = filteredDevices.map((row) => ('ip' in row ? row.ip : undefined));
+    const shown = rows().map((row) => /\d+\.\d+\.\d+\.\d+/.exec(row)?.[0]);
+    expect(addresses.slice(0, shown.length)).toEqual(shown);
+  });
+
+  it('follow each refresh, and rest when it brings nothing new', async () => {
+    await screen.findAllByText(/^\d+ ms$/);
+    const drawn = vi.fn();
+    const observer = new MutationObserver(drawn);
+    observer.observe(document.body, { subtree: true, childList: true, attributes: true });
+    await refresh();
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect(drawn).not.toHaveBeenCalled();
+    observer.disconnect();
+
+    const offline = figure('Offline');
+    const gateway = siteDevices().find(({ name }) => name === 'Main Gateway');
+    Object.assign(gateway ?? {}, { status: 'DOWN' });
+    await refresh();
+    await waitFor(() => expect(figure('Offline')).toBe(offline + 1));
+  });
+
+  it('stay selected while others are searched for', async () => {
+    await person.click(box('Access Point'));
+    await screen.findByText('1 device selected');
+    await person.type(screen.getByRole('searchbox'), 'camera');
+    await waitFor(() => expect(rows()[0]).toMatch(/^Camera/));
+    const found = rows().length;
+    await person.click(box('Select all'));
+    await screen.findByText(`${found + 1} devices selected`);
+    expect(box('Select all').indeterminate).toBe(true);
+    // All that are shown are selected: another press ends the selection.
+    await person.click(box('Select all'));
+    await waitFor(() => expect(screen.queryByText(/devices selected/)).toBeNull());
+  });
+
+  it('lose those that are offline only when somebody is sure of it', async () => {
+    const remove = async (answer: string) => {
+      await person.click(button('More actions'));
+      await person.click(button('Remove offline devices'));
+      await person.click(await screen.findByRole('button', { name: answer }));
+    };
+    const all = siteDevices().length;
+    await remove('Cancel');
+    expect(siteDevices()).toHaveLength(all);
+
+    service.records.failures.push({ path: '/device', method: 'DELETE', status: 500, times: 1 });
+    await remove('Yes, Remove all');
+    await screen.findByText('Unable to remove some devices, please try again.');
+    await person.click(button('OK'));
+    await remove('Yes, Remove all');
+    await waitFor(() => expect(figure('Offline')).toBe(0));
+    expect(siteDevices().length).toBeLessThan(all);
+  });
+
+  it('say that they are outdated until a refresh succeeds again', async () => {
+    service.records.failures.push({ path: `agent/${SITE}/device`, method: 'GET', status: 500 });
+    await refresh();
+    await screen.findByText(/could not be read again/);
+    service.records.failures.length = 0;
+    await person.click(button('Try again'));
+    await waitFor(() => expect(screen.queryByText(/could not be read again/)).toBeNull());
+  });
+});
+
+it('opens on the important devices that are offline when the list of sites leads there', async () => {
+  await open(`${DEVICES}?display_vital=1&display_offline=1`);
+  expect(button(/^Important/).getAttribute('aria-pressed')).toBe('true');
+  expect(rows()).toHaveLength(figure('Offline'));
+  await person.click(button(/^Offline/));
+  await waitFor(() => expect(location.hash).toBe(`#${DEVICES}?category=important`));
+});
+
+it('opens a link with its order, groups and fields as the sender saw it', async () => {
+  await open(`${DEVICES}?filter=vendor:ubiquiti&sort=-ip_blocks&group=typeLabel`);
+  expect(rows()[0]).toMatch(/^Access Point\d+ online/);
+  expect(button('Remove Make')).toBeDefined();
+  expect(
+    rows()
+      .slice(1)
+      .every((row) => row.includes('Ubiquiti')),
+  ).toBe(true);
+});
