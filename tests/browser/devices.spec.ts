@@ -1,0 +1,64 @@
+import { expect, type Page, test } from '@playwright/test';
+import { collectViolations, signIn } from './signIn';
+
+const rows = (page: Page) => page.getByRole('list', { name: 'Devices' }).getByRole('listitem');
+
+test("a site's devices are found, grouped and selected; a reload and a link keep the view", async ({
+  page,
+  context,
+}) => {
+  const violations = collectViolations(page);
+  await page.goto('/');
+  await signIn(page, 'owner');
+  await page.getByRole('searchbox').fill('harbour clinic');
+  await page.getByRole('link', { name: 'Harbour Clinic' }).click();
+  await page
+    .getByRole('navigation', { name: 'Screens' })
+    .getByRole('link', { name: 'Devices' })
+    .click();
+
+  await page.keyboard.press('Control+f');
+  await page.keyboard.type('ubiquiti');
+  await page.getByRole('button', { name: /^Important/ }).click();
+  await page.getByRole('button', { name: 'Group by: No group' }).click();
+  await page.getByRole('radio', { name: 'Location' }).check();
+  await expect(rows(page).first()).toContainText(/\d online/);
+
+  await page.getByRole('checkbox').nth(1).click();
+  await page.getByRole('checkbox').nth(2).click();
+  await expect(page.getByRole('region', { name: '2 devices selected' })).toContainText('Ubiquiti');
+
+  const view = await rows(page).allTextContents();
+  await page.reload();
+  await expect(rows(page)).toHaveText(view);
+  const colleague = await context.newPage();
+  await colleague.goto(page.url());
+  await expect(rows(colleague)).toHaveText(view);
+
+  // One step back, however much was chosen.
+  await page.goBack();
+  await expect(page).toHaveURL(/site\/107001$/);
+  expect(violations).toEqual([]);
+});
+
+test.describe('on a phone', () => {
+  test.use({
+    viewport: { width: 390, height: 844 },
+    userAgent: 'TarvexTestBrowser',
+    hasTouch: true,
+  });
+
+  test('devices are filtered, and selected by a touch on their row', async ({ page }) => {
+    await page.goto('/#/site/107001/devices');
+    // The phone app shows what the product is first.
+    await page.getByRole('button', { name: 'Sign in' }).click();
+    await signIn(page, 'owner');
+    await page.getByRole('button', { name: /^Important/ }).tap();
+    await page.getByRole('button', { name: 'Select devices' }).tap();
+    await rows(page).nth(0).tap();
+    await rows(page).nth(2).tap();
+    await expect(page.getByText('2 devices selected')).toBeVisible();
+    await page.getByRole('button', { name: 'Show details' }).tap();
+    await expect(page.getByRole('dialog')).toContainText('Importance');
+  });
+});
