@@ -46,6 +46,15 @@ export const getSortChoices = (): SortChoice[] => [
   choice('count_status_change', 'STATUS_COUNT'),
 ];
 
+/** What happened last, most often or most slowly is what people look for. */
+const HIGHEST_FIRST = ['last_status_change', 'count_status_change', 'rtd.latest_median'];
+
+/** The order in which a list begins that is sorted by something else. */
+export const orderBy = (sortBy: SortChoice) => ({
+  sortBy,
+  sortByReverse: HIGHEST_FIRST.includes(sortBy.property),
+});
+
 /** A list of several sites can also be grouped by them. */
 export const getGroupChoices = (isInsideSite = true): GroupChoice[] => [
   choice(false, 'DEVICE.LIST.NO_GROUP'),

@@ -3,12 +3,11 @@ import { Group } from '@/kit/multiSelect/Group';
 import { RadioItem } from '@/kit/multiSelect/OptionRow';
 import { Panel } from '@/kit/multiSelect/Panel';
 import { type IconName, SvgIcon } from '@/kit/SvgIcon';
+import { isNativeApp } from '@/platform/platformDetector';
 
 interface ChoiceMenuProps<Choice> {
   title: string;
   icon: IconName;
-  /** What the button says; the name of the choice unless given. */
-  text?: string;
   choices: readonly Choice[];
   chosen: Choice;
   onChoose: (choice: Choice) => void;
@@ -18,7 +17,6 @@ interface ChoiceMenuProps<Choice> {
 export function ChoiceMenu<Choice extends { name: string }>({
   title,
   icon,
-  text,
   choices,
   chosen,
   onChoose,
@@ -28,7 +26,7 @@ export function ChoiceMenu<Choice extends { name: string }>({
       width="fit"
       leftIcon={<SvgIcon iconName={icon} size={1} />}
       rightIcon={null}
-      buttonPlaceholder={text ?? chosen.name}
+      buttonPlaceholder={chosen.name}
       title={title}
       aria-label={`${title}: ${chosen.name}`}
       dropdownWidth="240px"
@@ -44,7 +42,7 @@ export function ChoiceMenu<Choice extends { name: string }>({
           if (next) onChoose(next);
         }}
       >
-        <Group id="choice" title={title}>
+        <Group id="choice" title={isNativeApp() ? undefined : title}>
           {choices.map(({ name }) => (
             <RadioItem key={name} name="choice" value={name} label={name} />
           ))}

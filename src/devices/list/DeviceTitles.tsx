@@ -1,7 +1,7 @@
 import { Checkbox } from '@/kit/Checkbox';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { type TextKey, translate } from '@/platform/texts';
-import type { DeviceListFilters, SortChoice } from '../choices';
+import { type DeviceListFilters, orderBy, type SortChoice } from '../choices';
 import type { SelectionBox } from './selectionBox';
 import './DeviceTitles.css';
 
@@ -81,7 +81,7 @@ function ColumnTitle({ title, property, order, sortChoices, onSort }: ColumnTitl
     <button
       type="button"
       aria-pressed={isActive}
-      onClick={() => onSort({ sortBy, sortByReverse: isActive && !sortByReverse })}
+      onClick={() => onSort(isActive ? { sortBy, sortByReverse: !sortByReverse } : orderBy(sortBy))}
     >
       {title}
       {isActive && <SvgIcon iconName={sortByReverse ? 'sorted-down' : 'sorted-up'} size={1} />}

@@ -4,7 +4,13 @@ import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '@/platform/texts';
 import type { DeviceCategory } from '@/services/categoryService';
-import type { DeviceListFilters, DeviceStatusFilter, GroupChoice, SortChoice } from '../choices';
+import {
+  type DeviceListFilters,
+  type DeviceStatusFilter,
+  type GroupChoice,
+  orderBy,
+  type SortChoice,
+} from '../choices';
 import { ChoiceMenu } from './ChoiceMenu';
 import type { DeviceCounts } from './countDevices';
 import './TvxDeviceListFilters.css';
@@ -50,7 +56,7 @@ export function TvxDeviceListFilters({
           icon="sort"
           choices={sortChoices}
           chosen={sortBy}
-          onChoose={(choice) => onChange({ sortBy: choice }, 'sort')}
+          onChoose={(choice) => onChange(orderBy(choice), 'sort')}
         />
         <Button
           aria-label={translate('DEVICE.LIST.REVERSE')}
