@@ -14,6 +14,8 @@ declare module '@/platform/injector' {
       getDeviceCurrentAlert(deviceId: number): number | undefined;
       /** The device has left the site: no profile counts it any more. */
       forgetDevice(deviceId: number): void;
+      /** The device got an alert of its own, or (1) lost it. */
+      updateServiceData(deviceId: number, alertId: number | undefined, isRemoved: 0 | 1): void;
       getAlerts(siteId: number): Promise<unknown>;
       getAgentAlerts(): Promise<unknown>;
     };

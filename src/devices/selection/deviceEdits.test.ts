@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { inject } from '@/platform/injector';
+import { inject, registerServices } from '@/platform/injector';
 import type { SampleService } from '../../../sample-service/service';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { onDevicesMerged, onDevicesUpdate } from './deviceEdits';
@@ -48,4 +48,17 @@ it('reads the devices anew after a merge, and nothing stays selected', async () 
   expect(loader.display).toBe(false);
   expect(data.devices).toHaveLength(20);
   expect(before.some((device) => device?.selected)).toBe(false);
+});
+
+it('tells who keeps the alerts of devices that they got or lost one of their own', async () => {
+  const told = vi.fn();
+  registerServices({ alertService: () => ({ updateServiceData: told }) as never });
+  const [first = 0, second = 0] = firstTwo();
+  await onDevicesUpdate([first, second], { personal_alert: { id: 9 } });
+  await onDevicesUpdate([first], { personal_alert: null });
+  expect(told.mock.calls).toEqual([
+    [first, 9, 0],
+    [second, 9, 0],
+    [first, undefined, 1],
+  ]);
 });

@@ -2,7 +2,7 @@ import type { DeviceChanges } from '@/api/deviceRecord';
 import { logFailure } from '@/api/failure';
 import { graphqlHandler } from '@/handlers/graphqlHandler';
 import { popups } from '@/kit/layers/openPopup';
-import { inject } from '@/platform/injector';
+import { inject, injectOptional } from '@/platform/injector';
 import { changed } from '@/platform/live';
 import { translate } from '@/platform/texts';
 import { takeInDevices } from '@/services/takeInDevices';
@@ -17,6 +17,13 @@ export async function onDevicesUpdate(
   ids: readonly number[],
   change: DeviceChanges,
 ): Promise<void> {
+  const { personal_alert } = change;
+  if (personal_alert !== undefined) {
+    const alerts = injectOptional('alertService');
+    for (const id of ids) {
+      alerts?.updateServiceData(id, personal_alert?.id, personal_alert ? 0 : 1);
+    }
+  }
   if (change.name === '') {
     const { data } = await graphqlHandler.getDevicesInformation([...ids]);
     takeInDevices(data.devices.data, { isPartial: true });
