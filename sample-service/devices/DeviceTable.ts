@@ -41,12 +41,13 @@ export class DeviceTable {
     if (!devices)
       return this.plans.get(siteId) ?? { all: 0, online: 0, important: 0, importantOffline: 0 };
     const count = { all: devices.size, online: 0, important: 0, importantOffline: 0 };
-    for (const { status, importance } of devices.values()) {
+    for (const { status, importance, is_jammed, protocol } of devices.values()) {
       const isOnline = status === 'ONLINE';
       if (isOnline) count.online++;
       if (importance !== 'VITAL') continue;
       count.important++;
-      if (!isOnline) count.importantOffline++;
+      // Nobody watches a dummy, and a blocked device was cut off on purpose.
+      if (!isOnline && !is_jammed && protocol !== 'DUMMY') count.importantOffline++;
     }
     return count;
   }

@@ -1,14 +1,17 @@
+import type { Device } from '@/entities/Device';
 import { inject } from '@/platform/injector';
 import type { DeviceData } from './deviceData';
 
 /** The figures on the site's tiles, over the devices that lists show. */
 export function countDevices({ dashboard }: DeviceData): void {
   const devices = inject('entitiesService').getDevicesWithRules();
-  const vital = devices.filter((device) => device.vital);
-  dashboard.all = devices.length;
-  dashboard.online = devices.filter(({ isOnline }) => isOnline).length;
-  dashboard.vital = {
-    all: vital.length,
-    online: vital.filter(({ isOnline }) => isOnline).length,
-  };
+  Object.assign(dashboard, countByStatus(devices));
+  dashboard.vital = countByStatus(devices.filter(({ vital }) => vital));
 }
+
+/** Devices that nobody watches, or that were cut off on purpose, are neither online nor offline. */
+const countByStatus = (devices: readonly Device[]) => ({
+  all: devices.length,
+  online: devices.filter(({ isOnline }) => isOnline).length,
+  offline: devices.filter(({ isOnline }) => isOnline === false).length,
+});

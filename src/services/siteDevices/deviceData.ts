@@ -53,7 +53,8 @@ export interface DeviceData {
   dashboard: {
     all: number;
     online: number;
-    vital: { all: number; online: number };
+    offline: number;
+    vital: { all: number; online: number; offline: number };
     zigbee: { all: number; online: number };
     cresnet: { all: number; connected: number };
   };
@@ -91,7 +92,8 @@ const nothingOfASite = () => ({
   dashboard: {
     all: 0,
     online: 0,
-    vital: { all: 0, online: 0 },
+    offline: 0,
+    vital: { all: 0, online: 0, offline: 0 },
     zigbee: { all: 0, online: 0 },
     cresnet: { all: 0, connected: 0 },
   },

@@ -46,7 +46,7 @@ export function SiteCondition({ site }: { site: AgentState }) {
 function importantDevicesOffline(site: AgentState): number {
   const { dashboard, devicesUpdateCounter } = inject('deviceService').data;
   if (devicesUpdateCounter.counter === 0) return site.importantDevicesOffline ?? 0;
-  return dashboard.vital.all - dashboard.vital.online;
+  return dashboard.vital.offline;
 }
 
 function OfflineBadge({ site }: { site: AgentState }) {

@@ -41,20 +41,30 @@ describe('the dashboard of a site', () => {
     expect(tile('Security')).toContain('No issues');
     expect(screen.getByText('Online', { selector: 'header *' })).toBeDefined();
 
-    const important = [...service.records.devices.of(RIVERSIDE_OFFICE).values()].find(
+    const [important, blocked] = [...service.records.devices.of(RIVERSIDE_OFFICE).values()].filter(
       ({ importance }) => importance === 'VITAL',
     );
     const last_status_change = '2026-01-05T08:00:00Z';
     Object.assign(important ?? {}, { status: 'OFFLINE', last_status_change });
+    // Somebody has cut it off on purpose, so it counts as neither.
+    Object.assign(blocked ?? {}, { is_jammed: true });
     site(RIVERSIDE_OFFICE).counters.security_issues.tcp_open_port = 2;
     await inject('deviceService').getDevices();
     await fetchAgentsPolling();
 
     await waitFor(() => expect(tile('Important')).toBe(`1Important offline${important?.name}`));
+    expect(tile('online')).toBe('17Devices15 online, 1 offline, 1 not monitored');
     expect(tile('Security')).toContain('2 issues');
     expect(screen.getByText('2 security issues')).toBeDefined();
     const problem = screen.getByText('1 important device offline').closest('a');
     expect(problem?.getAttribute('href')).toMatch(/devices\?display_vital=.*&display_offline=/);
+  });
+
+  it('does not pretend to know how the devices of an offline site are', async () => {
+    Object.assign(site(RIVERSIDE_OFFICE).status, { value: 'OFFLINE' });
+    await open(RIVERSIDE_OFFICE);
+    expect(tile('were online')).toBe('17Devices17 were online');
+    expect(tile('Important')).toBe('4Important devicesAll were online');
   });
 
   it('tells that somebody has switched the alerts off, or only for a while', async () => {

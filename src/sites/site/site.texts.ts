@@ -5,6 +5,19 @@ declare module '@/platform/texts' {
   interface Texts extends SiteTexts {}
 }
 
+/** What there is none of goes without saying. */
+function deviceCounts({ online, offline, unwatched, isPast }: Record<string, unknown>): string {
+  const counts = [
+    [online, isPast ? 'were online' : 'online'],
+    [offline, 'offline'],
+    [unwatched, 'not monitored'],
+  ];
+  const words = counts
+    .filter(([count]) => count)
+    .map(([count, word]) => `${Number(count).toLocaleString('en')} ${word}`);
+  return words.join(', ') || 'None found yet';
+}
+
 export const siteTexts = {
   'SITE.SCREENS': 'Screens of the site',
   'SITE.PATH': 'Path',
@@ -17,10 +30,11 @@ export const siteTexts = {
   'SITE.OPEN_AGAIN': 'Open it again',
   'SITE.DASHBOARD': 'Dashboard',
   'SITE.DEVICES': 'Devices',
-  'SITE.DEVICES_ONLINE': '{{online}} online, {{offline}} offline',
+  'SITE.DEVICES_ONLINE': deviceCounts,
   'SITE.DEVICES_CONNECTED': '{{connected}} connected, {{missing}} not',
   'SITE.DEVICES_FAILED': 'The devices could not be loaded',
   'SITE.ALL_ONLINE': 'All online',
+  'SITE.ALL_WERE_ONLINE': 'All were online',
   'SITE.IMPORTANT_DEVICES': 'Important devices',
   'SITE.IMPORTANT_OFFLINE': 'Important offline',
   'SITE.NETWORK': 'Network',

@@ -1,14 +1,18 @@
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
+import { useSiteOffline } from '../useSiteOffline';
 import { TvxDashboardNavTile } from './TvxDashboardNavTile';
 
 /** How many devices the site has, and how many of them answer. */
 export function DevicesTile() {
-  const { all, online, hasFailed } = useLive(() => {
+  const { all, online, offline, hasFailed } = useLive(() => {
     const { dashboard, error } = inject('deviceService').data;
-    return { all: dashboard.all, online: dashboard.online, hasFailed: error };
+    const { all, online, offline } = dashboard;
+    return { all, online, offline, hasFailed: error };
   });
+  const isPast = useSiteOffline();
+  const unwatched = all - online - offline;
   return (
     <TvxDashboardNavTile
       icon="devices"
@@ -17,7 +21,7 @@ export function DevicesTile() {
       tileSubtitle={
         hasFailed
           ? translate('SITE.DEVICES_FAILED')
-          : translate('SITE.DEVICES_ONLINE', { online, offline: all - online })
+          : translate('SITE.DEVICES_ONLINE', { online, offline, unwatched, isPast })
       }
       navigationState="app.agent.devices"
     />

@@ -1,11 +1,13 @@
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
+import { useSiteOffline } from '../useSiteOffline';
 import { TvxDashboardNavTile } from './TvxDashboardNavTile';
 
 /** Whether the devices that matter are there, and which are not. */
 export function ImportantDevicesTile() {
   const { all, missing } = useLive(readImportantDevices, devicesRead);
+  const isPast = useSiteOffline();
   if (all === 0) return null;
   if (missing.length === 0) {
     return (
@@ -13,7 +15,7 @@ export function ImportantDevicesTile() {
         icon="important-device"
         tileTitle={translate('SITE.IMPORTANT_DEVICES')}
         tileInfo={all.toLocaleString('en')}
-        tileSubtitle={translate('SITE.ALL_ONLINE')}
+        tileSubtitle={translate(isPast ? 'SITE.ALL_WERE_ONLINE' : 'SITE.ALL_ONLINE')}
         navigationState="app.agent.devices"
         navigationParams={{ display_vital: true }}
       />
@@ -36,13 +38,13 @@ export function ImportantDevicesTile() {
 /** A large site has thousands of devices: they are looked through only when they were read again. */
 const devicesRead = () => {
   const { dashboard, devicesUpdateCounter } = inject('deviceService').data;
-  return [devicesUpdateCounter.counter, dashboard.vital.all, dashboard.vital.online];
+  return [devicesUpdateCounter.counter, dashboard.vital.all, dashboard.vital.offline];
 };
 
 function readImportantDevices() {
   const important = inject('entitiesService').getDevicesWithRules({ vital: true });
   const missing = important
-    .filter(({ isOnline }) => !isOnline)
+    .filter(({ isOnline }) => isOnline === false)
     .map((device) => device.enriched_name);
   return { all: important.length, missing };
 }
