@@ -32,10 +32,12 @@ interface DropdownMenuProps {
   isDisabled?: boolean | undefined;
   /** Clicks on the title don't reach the screen behind. */
   stopClickEventPropagation?: boolean | undefined;
+  /** For actions that lead to something else, such as a question. */
+  closesOnClick?: boolean | undefined;
   onVisibilityChange?: ((isOpen: boolean) => void) | undefined;
 }
 
-/** A title that opens a list of actions. The list stays open until somebody turns elsewhere. */
+/** A title that opens a list of actions. The list stays open until somebody turns elsewhere, unless told otherwise. */
 export function DropdownMenu({
   title,
   'aria-label': name,
@@ -43,6 +45,7 @@ export function DropdownMenu({
   active = false,
   isDisabled = false,
   stopClickEventPropagation = false,
+  closesOnClick = false,
   onVisibilityChange,
 }: DropdownMenuProps) {
   const [button, setButton] = useState<HTMLButtonElement | null>(null);
@@ -91,14 +94,23 @@ export function DropdownMenu({
         onKeyDown={(event) => moveFocus(event, 'button')}
       >
         {groups.map((group) => (
-          <Group key={group.key ?? group.title} group={group} />
+          <Group
+            key={group.key ?? group.title}
+            group={group}
+            onItemClick={() => closesOnClick && show(false)}
+          />
         ))}
       </AnchoredLayer>
     </>
   );
 }
 
-function Group({ group: { title, items = [] } }: { group: MenuGroup }) {
+interface GroupProps {
+  group: MenuGroup;
+  onItemClick: () => void;
+}
+
+function Group({ group: { title, items = [] }, onItemClick }: GroupProps) {
   return (
     <div className="tvx-menu-group">
       {title && (
@@ -115,7 +127,11 @@ function Group({ group: { title, items = [] } }: { group: MenuGroup }) {
             `tvx-menu-item--${item.isDisabled ? 'disabled' : (item.actionType ?? 'positive')}`,
           )}
           aria-disabled={item.isDisabled || undefined}
-          onClick={(event) => !item.isDisabled && item.onClick?.(event)}
+          onClick={(event) => {
+            if (item.isDisabled) return;
+            item.onClick?.(event);
+            onItemClick();
+          }}
         >
           <Label ellipsis>{item.title}</Label>
         </button>

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { DropDownButton } from '@/kit/layers/DropDownButton';
 import { Group } from '@/kit/multiSelect/Group';
 import { RadioItem } from '@/kit/multiSelect/OptionRow';
@@ -21,8 +22,17 @@ export function ChoiceMenu<Choice extends { name: string }>({
   chosen,
   onChoose,
 }: ChoiceMenuProps<Choice>) {
+  const button = useRef<{ open(): void }>(null);
+
+  function choose(next: Choice): void {
+    onChoose(next);
+    // In the phone app the choices stand in a popup, which a press inside leaves open.
+    if (isNativeApp()) button.current?.open();
+  }
+
   return (
     <DropDownButton
+      ref={button}
       width="fit"
       leftIcon={<SvgIcon iconName={icon} size={1} />}
       rightIcon={null}
@@ -39,7 +49,7 @@ export function ChoiceMenu<Choice extends { name: string }>({
         selectedItems={{ choice: { choice: chosen.name } }}
         onChange={({ choice }) => {
           const next = choices.find(({ name }) => name === choice?.choice);
-          if (next) onChoose(next);
+          if (next) choose(next);
         }}
       >
         <Group id="choice" title={isNativeApp() ? undefined : title}>

@@ -13,6 +13,7 @@ export function SiteDeviceActions() {
     <DropdownMenu
       title={() => <SvgIcon iconName="more" size={2} />}
       aria-label={translate('DEVICE.LIST.MORE')}
+      closesOnClick
       groups={[
         {
           key: 'all',

@@ -40,6 +40,9 @@ describe('the devices of a site', () => {
     await person.click(button(/^Offline/));
     await waitFor(() => expect(rows()).toHaveLength(offline));
     expect(location.hash).toBe(`#${DEVICES}?category=important&status=offline`);
+    expect(figure('All Devices')).toBe(inject('deviceService').data.dashboard.all);
+    await person.click(button(/^All Devices/));
+    await waitFor(() => expect(location.hash).toBe(`#${DEVICES}`));
 
     await person.type(screen.getByRole('searchbox'), 'nothing like it');
     await screen.findByText('No device matches');

@@ -1,29 +1,17 @@
 import type { ReactNode } from 'react';
-import { FilterChip } from '@/components/FilterChip';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '@/platform/texts';
-import type { DeviceCategory } from '@/services/categoryService';
-import {
-  type DeviceListFilters,
-  type DeviceStatusFilter,
-  type GroupChoice,
-  orderBy,
-  type SortChoice,
-} from '../choices';
+import { type DeviceListFilters, type GroupChoice, orderBy, type SortChoice } from '../choices';
 import { ChoiceMenu } from './ChoiceMenu';
-import type { DeviceCounts } from './countDevices';
+import { DeviceFilterChips, type DeviceFilterChipsProps } from './DeviceFilterChips';
 import './TvxDeviceListFilters.css';
 
 export type ChangedFilter = 'category' | 'status' | 'group' | 'sort';
 
-interface TvxDeviceListFiltersProps {
-  filters: DeviceListFilters;
-  categories: readonly DeviceCategory[];
-  statusFilters: readonly DeviceStatusFilter[];
+interface TvxDeviceListFiltersProps extends DeviceFilterChipsProps {
   sortChoices: readonly SortChoice[];
   groupChoices: readonly GroupChoice[];
-  counts: DeviceCounts;
   onChange: (changes: Partial<DeviceListFilters>, changedFilter: ChangedFilter) => void;
   /** The host's own controls, behind the others. */
   children?: ReactNode;
@@ -40,7 +28,7 @@ export function TvxDeviceListFilters({
   onChange,
   children,
 }: TvxDeviceListFiltersProps) {
-  const { activeCategoryId, activeStatusFilter, sortBy, sortByReverse, groupBy } = filters;
+  const { sortBy, sortByReverse, groupBy } = filters;
   return (
     <>
       <div className="tvx-device-filters__order">
@@ -67,34 +55,13 @@ export function TvxDeviceListFilters({
         </Button>
         {children}
       </div>
-      <div className="tvx-device-filters__chips">
-        {categories.map(({ category_id, name }) => (
-          <FilterChip
-            key={category_id}
-            isActive={category_id === activeCategoryId}
-            count={counts.categories[category_id]}
-            onClick={() => onChange({ activeCategoryId: category_id }, 'category')}
-          >
-            {name}
-          </FilterChip>
-        ))}
-        {statusFilters.length > 0 && <hr />}
-        {statusFilters.map((filter) => {
-          const isActive = filter.value === activeStatusFilter?.value;
-          return (
-            <FilterChip
-              key={filter.value}
-              isActive={isActive}
-              count={counts.statuses[filter.value]}
-              onClick={() =>
-                onChange({ activeStatusFilter: isActive ? undefined : filter }, 'status')
-              }
-            >
-              {filter.label}
-            </FilterChip>
-          );
-        })}
-      </div>
+      <DeviceFilterChips
+        filters={filters}
+        categories={categories}
+        statusFilters={statusFilters}
+        counts={counts}
+        onChange={onChange}
+      />
     </>
   );
 }

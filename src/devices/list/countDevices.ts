@@ -3,7 +3,7 @@ import type { DeviceCategory } from '@/services/categoryService';
 import type { DeviceListFilters, DeviceStatusFilter } from '../choices';
 import { belongsTo } from './belongsTo';
 
-/** How many devices each choice would show while the others stay. */
+/** How many devices each choice would show while the others stay; "all" is all that were found. */
 export interface DeviceCounts {
   categories: Record<DeviceCategory['category_id'], number>;
   statuses: Record<DeviceStatusFilter['value'], number>;
@@ -24,7 +24,10 @@ export function countDevices(
   const withStatus = activeStatusFilter ? devices.filter(activeStatusFilter.filterFn) : devices;
   return {
     categories: Object.fromEntries(
-      categories.map((one) => [one.category_id, withStatus.filter(belongsTo(one)).length]),
+      categories.map((one) => [
+        one.category_id,
+        one.filter.key ? withStatus.filter(belongsTo(one)).length : devices.length,
+      ]),
     ),
     statuses: Object.fromEntries(
       statusFilters.map(({ value, filterFn }) => [value, inCategory.filter(filterFn).length]),

@@ -9,14 +9,14 @@ import {
 
 const getStatusFilters = (): DeviceStatusFilter[] => [
   {
-    value: 'online',
-    label: translate('KIT.ONLINE'),
-    filterFn: ({ isOnline }) => isOnline === true,
-  },
-  {
     value: 'offline',
     label: translate('KIT.OFFLINE'),
     filterFn: ({ isOnline }) => isOnline === false,
+  },
+  {
+    value: 'online',
+    label: translate('KIT.ONLINE'),
+    filterFn: ({ isOnline }) => isOnline === true,
   },
 ];
 
