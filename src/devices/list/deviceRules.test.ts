@@ -31,7 +31,12 @@ const delays = devices(
   { isOnline: true, rtd: { latest_median: 4 } },
   { isOnline: true },
 );
-const names = devices({ name: 'beta' }, { name: 'Alpha' }, { name: 'BETA' });
+const names = devices(
+  { enriched_name: 'beta' },
+  // Nobody has named it, so its name is its hardware address.
+  { name: 'F4:5C:89:10:20:30', enriched_name: 'A Cisco device' },
+  { enriched_name: 'BETA' },
+);
 const changes = devices(
   { last_status_change: '2026-03-05T10:00:00Z' },
   { last_status_change: '2026-03-05T08:00:00Z' },
@@ -56,7 +61,7 @@ describe("a site's devices are sorted", () => {
       'acedb',
     ],
     ['by delay; whoever does not answer always last', 'rtd.latest_median', delays, 'cabd', 'acbd'],
-    ['by name, whatever its case', 'name', names, 'bac', 'acb'],
+    ['by the name that people read, whatever its case', 'name', names, 'bac', 'acb'],
   ])('%s', (_, orderBy, given, ascending, descending) => {
     expect(ids(sortSiteDevices(given, orderBy, false))).toBe(ascending);
     expect(ids(sortSiteDevices(given, orderBy, true))).toBe(descending);

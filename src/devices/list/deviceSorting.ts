@@ -30,7 +30,7 @@ function siteKey(orderBy: string): (device: Device) => SortKey {
   if (orderBy.includes('rtd.latest_median')) {
     return ({ isOnline, rtd }) => (isOnline ? rtd?.latest_median : undefined);
   }
-  return (device) => textOrNumber(valueAt(device, orderBy));
+  return valueKey(orderBy);
 }
 
 function givenKey(property: string): (device: Device) => SortKey {
@@ -39,7 +39,7 @@ function givenKey(property: string): (device: Device) => SortKey {
     // Whole days: what happened lately stays in the order of the caller.
     return (device) => Math.floor(new Date(device.last_status_change ?? now()).getTime() / ONE_DAY);
   }
-  return (device) => textOrNumber(valueAt(device, property));
+  return valueKey(property);
 }
 
 /** Devices without an address follow all others, so that in reverse they come first. */
@@ -47,6 +47,12 @@ function addressKey({ ip_blocks }: Device): number {
   if (!ip_blocks) return Number.POSITIVE_INFINITY;
   const { first, second, third, last } = ip_blocks;
   return ((Number(first) * 256 + Number(second)) * 256 + Number(third)) * 256 + Number(last);
+}
+
+/** A device without a name stands where people read it: "A Cisco device", not its hardware address. */
+function valueKey(property: string): (device: Device) => SortKey {
+  const path = property === 'name' ? 'enriched_name' : property;
+  return (device) => textOrNumber(valueAt(device, path));
 }
 
 function textOrNumber(value: unknown): SortKey {
