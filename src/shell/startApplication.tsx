@@ -12,6 +12,7 @@ import { setServiceLoader } from '@/platform/serviceManifest';
 import { settings } from '@/platform/settings';
 import { store } from '@/store/store';
 import { canOpen } from './canOpen';
+import { closeLayersOnBack } from './closeLayersOnBack';
 import { recordUncaughtErrors } from './exceptionHandler';
 import { trackLandings } from './landingEvents';
 import { leaveSiteOnMenuStates } from './leaveSiteOnMenuStates';
@@ -41,6 +42,7 @@ export function startApplication(container: HTMLElement): () => void {
   for (const state of routerStates()) router.stateRegistry.register(state);
   router.urlService.rules.otherwise({ state: 'app.overview' });
   installRouteGuard(router);
+  closeLayersOnBack(router);
   leaveSiteOnMenuStates(router);
   trackLandings(router);
   trackLinkOrigin(router.urlService.search());

@@ -110,6 +110,14 @@ describe('the devices of a site', () => {
     expect(siteDevices().length).toBeLessThan(all);
   });
 
+  it('are not removed by an answer that is given on another screen', async () => {
+    await person.click(button('More actions'));
+    await person.click(button('Remove offline devices'));
+    await screen.findByRole('button', { name: 'Yes, Remove all' });
+    location.hash = `/site/${SITE + 1}/devices`;
+    await waitFor(() => expect(screen.queryByRole('button', { name: /^Yes/ })).toBeNull());
+  });
+
   it('say that they are outdated until a refresh succeeds again', async () => {
     service.records.failures.push({ path: `agent/${SITE}/device`, method: 'GET', status: 500 });
     await refresh();
