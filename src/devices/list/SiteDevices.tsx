@@ -91,8 +91,13 @@ export function SiteDevices() {
         {isWide && hasSelection && (
           <aside>
             <DeviceEditColumn deviceIds={selectedDevices} />
-            <Button type="navigation" onClick={() => endSelection(selectedDevices)}>
-              {translate('DEVICE.SELECTION.END')}
+            <Button
+              type="navigation"
+              aria-label={translate('DEVICE.SELECTION.END')}
+              title={translate('DEVICE.SELECTION.END')}
+              onClick={() => endSelection(selectedDevices)}
+            >
+              <SvgIcon iconName="close" />
             </Button>
           </aside>
         )}

@@ -6,6 +6,6 @@ declare module '@/platform/texts' {
 export const selectionTexts = {
   DONE: 'Done',
   'DEVICE.SELECTION.CHOOSE_ACTION': 'Show details',
-  'DEVICE.SELECTION.END': 'Select nothing',
+  'DEVICE.SELECTION.END': 'Clear the selection',
   'MERGE_DEVICES.GROUPING': 'Merging the devices',
 };
