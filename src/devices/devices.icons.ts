@@ -4,6 +4,8 @@ declare module '@/kit/SvgIcon' {
 }
 
 export const icons = {
+  // A star would stand for favourites.
+  'important-device': 'flag',
   more: 'ellipsis',
   select: 'list-checks',
   'sorted-down': 'arrow-down',

@@ -44,6 +44,17 @@ function draw(name: string, props: object) {
   return device;
 }
 
+it('says of an offline site only how its devices were', () => {
+  const site = inject('agentService').getAgent(SITE);
+  const { id } = draw('Main Gateway', {});
+  expect(screen.getByText('Online')).toBeDefined();
+  cleanup();
+  if (site) site.is_offline = true;
+  render(<TvxDeviceRowItem deviceId={id} />);
+  expect(screen.getByText('Was online')).toBeDefined();
+  expect(screen.getByText('–')).toBeDefined();
+});
+
 describe('a touch on a row', () => {
   it.each([
     ['Main Gateway', 'info'],

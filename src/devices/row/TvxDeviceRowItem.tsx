@@ -4,6 +4,7 @@ import { Checkbox } from '@/kit/Checkbox';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
+import { DeviceMark } from './DeviceMark';
 import { DeviceName } from './DeviceName';
 import { DeviceSource } from './DeviceSource';
 import { readDeviceRow } from './readDeviceRow';
@@ -78,12 +79,14 @@ export const TvxDeviceRowItem = memo(function TvxDeviceRowItem({
         >
           {name}
         </DeviceName>
+        {row.isImportant && (
+          <DeviceMark iconName="important-device" meaning={translate('EDIT_COLUMN.IMPORTANT')} />
+        )}
         {row.isFavourite && (
-          <SvgIcon
+          <DeviceMark
             iconName="favourite"
-            size={1}
             color="favourites"
-            aria-label={translate('DEVICE.ROW.FAVOURITE')}
+            meaning={translate('DEVICE.ROW.FAVOURITE')}
           />
         )}
         <small>{row.kind}</small>
@@ -95,7 +98,9 @@ export const TvxDeviceRowItem = memo(function TvxDeviceRowItem({
         {status.since && <small>{status.since}</small>}
       </span>
       <span className="tvx-device-columns__address">{row.address}</span>
-      <span className="tvx-device-columns__location">{row.location}</span>
+      <span className="tvx-device-columns__location" title={row.location}>
+        {row.location}
+      </span>
       {!hideRtd && <span className="tvx-device-columns__delay">{row.delay}</span>}
       {children && <span className="tvx-device-columns__action">{children}</span>}
     </div>

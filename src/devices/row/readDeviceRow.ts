@@ -15,12 +15,20 @@ export function readDeviceRow(device: Device) {
     kind: [typeLabel, product].filter(Boolean).join(' · '),
     icon: deviceTypeIcon(device.icon),
     isFavourite: Boolean(device.favourite),
+    isImportant: Boolean(device.vital),
     isSelected: Boolean(device.selected),
     address: device.ip,
     location: device.computed_location,
-    status: deviceStatus(device),
+    status: device.getAgent()?.is_offline ? lastKnownStatus(device) : deviceStatus(device),
     delay: delayOf(device),
   };
+}
+
+/** Of an offline site nobody knows how its devices are now: none of them shows green. */
+function lastKnownStatus(device: Device): ReturnType<typeof deviceStatus> {
+  const { since, ...status } = deviceStatus(device);
+  if (!device.isOnline) return status;
+  return { ...status, text: translate('DEVICE.ROW.WAS_ONLINE'), variant: 'neutral' };
 }
 
 /** Only some collectors measure it, and only on devices with an address. */
@@ -32,6 +40,7 @@ function hasDelay(device: Device): boolean {
 function delayOf(device: Device): string {
   if (!hasDelay(device)) return '';
   const median = device.rtd?.latest_median;
-  if (!device.isOnline || median === undefined) return '–';
+  const isAnswering = device.isOnline && !device.getAgent()?.is_offline;
+  if (!isAnswering || median === undefined) return '–';
   return translate('DEVICE.ROW.DELAY', { median: median || '< 1' });
 }

@@ -4,6 +4,7 @@ declare module '@/platform/texts' {
 }
 
 export const rowTexts = {
+  'DEVICE.ROW.WAS_ONLINE': 'Was online',
   'DEVICE.ROW.BLOCKED': 'Blocked',
   'DEVICE.ROW.NOT_MONITORED': 'Not monitored',
   'DEVICE.ROW.FAVOURITE': 'Favourite',

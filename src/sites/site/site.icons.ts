@@ -9,7 +9,6 @@ export const icons = {
   cresnet: 'cable',
   customer: 'building-2',
   devices: 'monitor-smartphone',
-  'important-device': 'star',
   'manufacturer-support': 'headset',
   network: 'network',
   projects: 'clipboard-list',
