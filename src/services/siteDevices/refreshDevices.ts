@@ -56,6 +56,7 @@ export function createDeviceRefresh(
         isWithLinks ? readLinks(siteId, signal) : undefined,
         waitForTypes(),
       ]);
+      inject('errorService').clear();
       // Another site is open, a newer answer was faster, or an edit would be overwritten.
       if (signal.aborted || turn < latestTaken || data.is_user_interacting) return;
       latestTaken = turn;

@@ -53,7 +53,7 @@ describe('the dashboard of a site', () => {
     await fetchAgentsPolling();
 
     await waitFor(() => expect(tile('Important')).toBe(`1Important offline${important?.name}`));
-    expect(tile('online')).toBe('17Devices15 online, 1 offline, 1 not monitored');
+    expect(tile('online')).toBe('17Devices15 online, 1 offline, 1 other');
     expect(tile('Security')).toContain('2 issues');
     expect(screen.getByText('2 security issues')).toBeDefined();
     const problem = screen.getByText('1 important device offline').closest('a');

@@ -10,7 +10,7 @@ function deviceCounts({ online, offline, unwatched, isPast }: Record<string, unk
   const counts = [
     [online, isPast ? 'were online' : 'online'],
     [offline, 'offline'],
-    [unwatched, 'not monitored'],
+    [unwatched, 'other'],
   ];
   const words = counts
     .filter(([count]) => count)
