@@ -1,3 +1,4 @@
+import { USER_TYPES } from '../catalogues/userTypes';
 import type { World } from '../core/records';
 import { createDevice } from './createDevice';
 import type { Device } from './devices.records';
@@ -14,6 +15,13 @@ const IDS_OF_A_SITE = 20_000;
 
 /** Ids tell the site, so that one device can be found without making all the others. */
 export const siteOfDevice = (id: number): number => FIRST_SITE + Math.floor(id / IDS_OF_A_SITE);
+
+/** Nobody watches a dummy, a blocked device was cut off on purpose, and some may be silent for a while. */
+function isMissed({ status, is_jammed, protocol, has_custom_offline, user_type }: Device): boolean {
+  if (is_jammed || protocol === 'DUMMY') return false;
+  const maybeSilent = has_custom_offline || USER_TYPES[user_type]?.custom_grace_period;
+  return status === 'DOWN' || (status === 'OFFLINE' && !maybeSilent);
+}
 
 /**
  * The devices of all sites. Those of a site are made when somebody looks at them; until then the
@@ -41,13 +49,11 @@ export class DeviceTable {
     if (!devices)
       return this.plans.get(siteId) ?? { all: 0, online: 0, important: 0, importantOffline: 0 };
     const count = { all: devices.size, online: 0, important: 0, importantOffline: 0 };
-    for (const { status, importance, is_jammed, protocol } of devices.values()) {
-      const isOnline = status === 'ONLINE';
-      if (isOnline) count.online++;
-      if (importance !== 'VITAL') continue;
+    for (const device of devices.values()) {
+      if (device.status === 'ONLINE') count.online++;
+      if (device.importance !== 'VITAL') continue;
       count.important++;
-      // Nobody watches a dummy, and a blocked device was cut off on purpose.
-      if (!isOnline && !is_jammed && protocol !== 'DUMMY') count.importantOffline++;
+      if (isMissed(device)) count.importantOffline++;
     }
     return count;
   }

@@ -114,5 +114,6 @@ const hasPorts = (outlets: OutletRecord[]): boolean =>
   outlets.some(({ type }) => type === 'POE' || type === 'ETHERNET');
 
 /** Of the devices that are off, some may be silent for an hour and a half, some are gone for good. */
-const maybeSilent = ({ status }: Device, place: number) => status === 'OFFLINE' && place % 3 === 1;
+const maybeSilent = ({ status, importance }: Device, place: number) =>
+  status === 'OFFLINE' && importance !== 'VITAL' && place % 3 === 1;
 const isGone = ({ status }: Device, place: number) => status === 'OFFLINE' && place % 3 === 2;
