@@ -1,5 +1,4 @@
 import { memo, type ReactNode, use } from 'react';
-import { Badge } from '@/kit/Badge';
 import { Checkbox } from '@/kit/Checkbox';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { useLive } from '@/platform/live';
@@ -9,6 +8,7 @@ import { DeviceName } from './DeviceName';
 import { DeviceSource } from './DeviceSource';
 import { readDeviceRow } from './readDeviceRow';
 import { trackOnManage } from './trackOnManage';
+import '@/kit/Badge.css';
 import './DeviceColumns.css';
 import './TvxDeviceRowItem.css';
 
@@ -25,7 +25,10 @@ interface TvxDeviceRowItemProps {
   children?: ReactNode;
 }
 
-/** One device in a list of thousands. The grid of its columns also holds the titles of the list. */
+/**
+ * One device in a list of thousands. Few and plain elements let them scroll by at the screen's own rate,
+ * so the badge is drawn here as a single one.
+ */
 export const TvxDeviceRowItem = memo(function TvxDeviceRowItem({
   deviceId,
   onSelectedCallback,
@@ -66,11 +69,7 @@ export const TvxDeviceRowItem = memo(function TvxDeviceRowItem({
           />
         </span>
       )}
-      <span className="tvx-device-columns__icon">
-        <span className="tvx-device-row__icon">
-          <SvgIcon iconName={row.icon} size={2} />
-        </span>
-      </span>
+      <SvgIcon iconName={row.icon} className="tvx-device-columns__icon tvx-device-row__icon" />
       <div className="tvx-device-columns__name">
         <DeviceName
           device={row.target}
@@ -92,9 +91,9 @@ export const TvxDeviceRowItem = memo(function TvxDeviceRowItem({
         <small>{row.kind}</small>
       </div>
       <span className="tvx-device-columns__status">
-        <Badge variant={status.variant} iconName={status.iconName}>
+        <span className={`tvx-badge badge--${status.variant} tvx-device-status--${status.shape}`}>
           {status.text}
-        </Badge>
+        </span>
         {status.since && <small>{status.since}</small>}
       </span>
       <span className="tvx-device-columns__address">{row.address}</span>

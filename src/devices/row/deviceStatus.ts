@@ -1,12 +1,12 @@
 import type { Device } from '@/entities/Device';
 import type { BadgeProps } from '@/kit/Badge';
-import type { IconName } from '@/kit/SvgIcon';
 import { fromNow } from '@/platform/dates';
 import { translate } from '@/platform/texts';
 
 interface DeviceStatus {
   text: string;
-  iconName: IconName;
+  /** Of the dot before the text, for who can't tell the colours. */
+  shape: 'round' | 'square' | 'ring';
   variant: NonNullable<BadgeProps['variant']>;
   /** How long a device has been online; of the others the text tells it. */
   since?: string;
@@ -18,13 +18,13 @@ type Known = Pick<Device, 'isOnline' | 'vital' | 'last_status_change'>;
 export function deviceStatus({ isOnline, vital, last_status_change }: Known): DeviceStatus {
   const since = fromNow(last_status_change, { withoutSuffix: true });
   if (isOnline) {
-    return { text: translate('KIT.ONLINE'), iconName: 'online', variant: 'success', since };
+    return { text: translate('KIT.ONLINE'), shape: 'round', variant: 'success', since };
   }
   if (isOnline === false) {
     const text = `${translate('KIT.OFFLINE')} ${since}`.trim();
-    return { text, iconName: 'offline', variant: vital ? 'negative' : 'neutral' };
+    return { text, shape: 'square', variant: vital ? 'negative' : 'neutral' };
   }
   // Null: somebody has cut the device off from the network.
   const key = isOnline === null ? 'DEVICE.ROW.BLOCKED' : 'DEVICE.ROW.NOT_MONITORED';
-  return { text: translate(key), iconName: 'idle', variant: 'neutral' };
+  return { text: translate(key), shape: 'ring', variant: 'neutral' };
 }
