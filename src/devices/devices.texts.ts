@@ -33,6 +33,8 @@ export const devicesTexts = {
   'DEVICE.LIST.SITE_OFFLINE_HINT': 'Its devices appear once the collector is connected again.',
   'DEVICE.LIST.NO_MATCH': 'No device matches',
   'DEVICE.LIST.NO_MATCH_HINT': 'Check the spelling, or show all devices again.',
+  'DEVICE.LIST.NONE': 'None at the moment',
+  'DEVICE.LIST.NONE_HINT': 'No device of this site fits these filters.',
   'DEVICE.LIST.SHOW_ALL': 'Show all devices',
   'DEVICE.LIST.HAS_MORE':
     'Only the first {{count}} devices are shown. Search for fewer to see others.',

@@ -23,9 +23,8 @@ import './SiteDevices.css';
 export function SiteDevices() {
   const { rows, counts, choices, options, hasDelays, change } = useSiteDevices();
   const { searchText, searchFilters, activeCategoryId, activeStatusFilter } = options;
-  const isNarrowed = Boolean(
-    searchText || searchFilters.length > 0 || activeCategoryId || activeStatusFilter,
-  );
+  const isSearched = Boolean(searchText || searchFilters.length > 0);
+  const isNarrowed = isSearched || Boolean(activeCategoryId || activeStatusFilter);
   const { selectedDevices, selectionBox, selectAllDevices } = useSiteSelection(rows, isNarrowed);
   const hasDevices = useLive(() => inject('deviceService').data.devices.length > 0);
   const hasSelection = selectedDevices.length > 0;
@@ -77,6 +76,7 @@ export function SiteDevices() {
           />
         ) : (
           <SiteDevicesPlaceholder
+            isSearched={isSearched}
             isNarrowed={isNarrowed}
             onShowAll={() =>
               change({

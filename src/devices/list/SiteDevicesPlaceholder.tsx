@@ -7,13 +7,19 @@ import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
 
 interface SiteDevicesPlaceholderProps {
-  /** Filters or a search hide devices. */
+  /** A search hides devices. */
+  isSearched: boolean;
+  /** So does a search, or what is chosen besides. */
   isNarrowed: boolean;
   onShowAll: () => void;
 }
 
 /** Stands in for the rows, and says what a person can do about it. */
-export function SiteDevicesPlaceholder({ isNarrowed, onShowAll }: SiteDevicesPlaceholderProps) {
+export function SiteDevicesPlaceholder({
+  isSearched,
+  isNarrowed,
+  onShowAll,
+}: SiteDevicesPlaceholderProps) {
   const { data, getDevices } = inject('deviceService');
   const { isEmpty, isLoading, hasFailed, isOffline } = useLive(() => ({
     isEmpty: data.devices.length === 0,
@@ -31,9 +37,9 @@ export function SiteDevicesPlaceholder({ isNarrowed, onShowAll }: SiteDevicesPla
     return (
       <Placeholder
         role="status"
-        iconName="search"
-        title={translate('DEVICE.LIST.NO_MATCH')}
-        hint={translate('DEVICE.LIST.NO_MATCH_HINT')}
+        iconName={isSearched ? 'search' : 'devices'}
+        title={translate(isSearched ? 'DEVICE.LIST.NO_MATCH' : 'DEVICE.LIST.NONE')}
+        hint={translate(isSearched ? 'DEVICE.LIST.NO_MATCH_HINT' : 'DEVICE.LIST.NONE_HINT')}
       >
         <Button onClick={onShowAll}>{translate('DEVICE.LIST.SHOW_ALL')}</Button>
       </Placeholder>
