@@ -4,6 +4,7 @@ import { agentsThunks } from '@/store/agentsThunks';
 import { LOAD_NOT_USABLE_AGENTS, notUsableAgentsLoaded } from '@/store/notUsableAgents';
 import { updateAgentsFeatures } from '@/store/siteFeatures';
 import { store } from '@/store/store';
+import { noteNews } from './siteNews';
 
 /** The user's switches are read each time: they may change from one refresh to the next. */
 const features = () => inject('userService').getUser().features;
@@ -20,7 +21,7 @@ export function fetchAgentsPolling(): Promise<void> {
 
 async function fetchAgentsSitesExplorer(): Promise<void> {
   await Promise.all([
-    store.dispatch(agentsThunks.loadParallel()),
+    noteNews(store.dispatch(agentsThunks.loadParallel())),
     store.dispatch(LOAD_NOT_USABLE_AGENTS()),
   ]);
 }
@@ -28,7 +29,7 @@ async function fetchAgentsSitesExplorer(): Promise<void> {
 /** One part may fail without the others. */
 async function fetchAgentsSitesExplorerPolling(): Promise<void> {
   const outcomes = await Promise.allSettled([
-    store.dispatch(agentsThunks.load()),
+    noteNews(store.dispatch(agentsThunks.load())),
     store.dispatch(LOAD_NOT_USABLE_AGENTS()),
     features().can_see_new_sensor_limits && store.dispatch(updateAgentsFeatures()),
   ]);
@@ -41,5 +42,6 @@ async function fetchAgentsSitesExplorerPolling(): Promise<void> {
 
 /** For users without the sites explorer: every site whole, each time. */
 async function fetchOverview(): Promise<void> {
-  store.dispatch(notUsableAgentsLoaded(await inject('agentService').getAvailableAgents()));
+  const available = await noteNews(inject('agentService').getAvailableAgents());
+  store.dispatch(notUsableAgentsLoaded(available));
 }

@@ -30,6 +30,7 @@ export const siteTexts = {
   'SITES.NO_NETWORK': 'You are offline',
   'SITES.NO_NETWORK_HINT': 'Connect this device to a network; the sites then appear by themselves.',
   'SITES.OFFLINE_NOTICE': 'You are offline. This is how the sites were last.',
+  'SITES.OUTDATED_NOTICE': 'No news from the service. This is how the sites were at {{time}}.',
   'SITES.NO_ORGANIZATION': 'No organization',
   'SITES.ONLINE': 'Online',
   'SITES.OFFLINE': 'Offline',

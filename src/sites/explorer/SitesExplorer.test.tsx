@@ -90,11 +90,22 @@ describe('the sites of an account', () => {
 
   it('say when they can not be loaded, and come back on demand', async () => {
     service.records.failures.push({ path: '/search', status: 500 });
-    await person.click(button('Reverse the order'));
+    await find('linden');
     expect((await screen.findByRole('alert')).textContent).toContain('could not be loaded');
     service.records.failures.length = 0;
     await person.click(button('Try again'));
-    await waitFor(() => expect(rows()).toHaveLength(12));
+    await screen.findByText('1 site');
+    await waitFor(() => expect(button(/^Healthy/).textContent).toBe('Healthy1'));
+  });
+
+  it('tell that they are old news once a refresh has failed', async () => {
+    service.records.failures.push({ path: '/search', noAnswer: true });
+    await fetchAgentsPolling();
+    expect((await screen.findByRole('alert')).textContent).toMatch(/were at \d\d:\d\d [AP]M/);
+    expect(rows()).toHaveLength(12);
+    service.records.failures.length = 0;
+    await fetchAgentsPolling();
+    await waitFor(() => expect(screen.queryByRole('alert')).toBeNull());
   });
 
   it('come back by themselves once the network does', async () => {

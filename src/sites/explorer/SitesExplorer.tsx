@@ -17,6 +17,7 @@ import { healthStatusToColorMapping, problemsOf } from '../list/siteHealth';
 import { readSort, writeSort } from '../list/sortAddress';
 import { allStatuses, toggled } from '../list/statusOptions';
 import { useSitesMap } from '../map/useSitesMap';
+import { useOutdatedSince } from '../siteNews';
 import { CollaborationRequestsRow } from './CollaborationRequestsRow';
 import { ExplorerPlaceholder } from './ExplorerPlaceholder';
 import { afterChoice, getGroupOptions, getSortOptions, initialSort } from './sortOptions';
@@ -55,10 +56,11 @@ export function SitesExplorer() {
     });
   }, [sites, isByKeeper, userName]);
 
+  const isCutOff = useOutdatedSince() !== undefined || isOffline;
   const retry = useEffectEvent(() => hasFailed && askAgain());
   useEffect(() => {
-    if (!isOffline) retry();
-  }, [isOffline]);
+    if (!isCutOff) retry();
+  }, [isCutOff]);
 
   // The map shows what was found, wherever it was before.
   const find = (changes: object) => changeAddress({ ...changes, map: '' });
@@ -79,7 +81,7 @@ export function SitesExplorer() {
             />
           </SitesHeader>
           <CollaborationRequestsRow />
-          {isOffline && sites && <OfflineNotice />}
+          {sites && <OfflineNotice />}
         </>
       }
     >

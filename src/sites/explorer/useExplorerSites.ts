@@ -51,7 +51,10 @@ export function useExplorerSites({ searchText, statusFilter, sort }: SiteQuestio
     hasFailed: list.hasFailed,
     /** What is shown answers an earlier question. */
     isOutdated: list.isLoading && list.answer?.question !== question,
-    askAgain: list.askAgain,
+    askAgain() {
+      list.askAgain();
+      health.askAgain();
+    },
   };
 }
 

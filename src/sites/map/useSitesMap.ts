@@ -1,12 +1,16 @@
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import type { AgentState } from '@/store/agentState';
 import type { HealthColor } from '../list/siteHealth';
 import { type MapPosition, readPosition, writePosition } from './mapPosition';
 import type { SitesMapProps } from './SitesMap';
+import type { MapSite } from './siteMarkers';
+
+const NONE: readonly MapSite[] = [];
 
 /**
- * What the map shows of a list of sites. Its position stands in the address, as a person left it.
- * `colorOf` stays the same function.
+ * What the map shows of a list of sites: nothing until there is one, and only the land while a later
+ * one is missing. Its position stands in the address, as a person left it. `colorOf` stays the same
+ * function.
  */
 export function useSitesMap(
   sites: readonly AgentState[] | undefined,
@@ -23,11 +27,12 @@ export function useSitesMap(
     [sites, colorOf],
   );
   const position = useMemo(() => readPosition(address), [address]);
-  return (
-    places && {
-      sites: places,
-      position,
-      onMove: (position: MapPosition) => onMove(writePosition(position)),
-    }
-  );
+  const [isDrawn, setDrawn] = useState(false);
+  if (places && !isDrawn) setDrawn(true);
+  if (!isDrawn) return undefined;
+  return {
+    sites: places ?? NONE,
+    position,
+    onMove: (position: MapPosition) => onMove(writePosition(position)),
+  };
 }

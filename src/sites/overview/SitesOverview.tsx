@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
 import { useAddressParams } from '@/components/useAddressParams';
-import { useIsOffline } from '@/components/useIsOffline';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { AgentStatusFilter } from '../list/AgentStatusFilter';
@@ -49,7 +48,6 @@ export function SitesOverview() {
     sort,
     userName,
   });
-  const isOffline = useIsOffline();
   const map = useSitesMap(sites, bucketColor, address.map, (map) => changeAddress({ map }));
 
   // The map shows what was found, wherever it was before.
@@ -71,7 +69,7 @@ export function SitesOverview() {
               onClick={(id) => find({ status: writeFilters(toggled(filters, id)) })}
             />
           </SitesHeader>
-          {isOffline && <OfflineNotice />}
+          <OfflineNotice />
         </>
       }
     >
