@@ -1,4 +1,4 @@
-import { memo, type ReactNode, use } from 'react';
+import { memo, type ReactNode, use, useReducer } from 'react';
 import { Checkbox } from '@/kit/Checkbox';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { useLive } from '@/platform/live';
@@ -43,6 +43,8 @@ export const TvxDeviceRowItem = memo(function TvxDeviceRowItem({
     const device = getDevice(deviceId);
     return device && readDeviceRow(device);
   });
+  // The box would show its old state until the device is looked at again.
+  const [, lookAgain] = useReducer((looks: number) => looks + 1, 0);
   if (!row) return null;
   const { name, status } = row;
   const tickId = `device-${deviceId}`;
@@ -51,6 +53,7 @@ export const TvxDeviceRowItem = memo(function TvxDeviceRowItem({
     const device = getDevice(deviceId);
     if (!device) return;
     device.selected = isSelected;
+    lookAgain();
     trackOnManage('MANAGE_SELECT_ITEM');
     onSelectedCallback?.(deviceId, isSelected);
   }
