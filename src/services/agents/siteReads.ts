@@ -100,7 +100,11 @@ export function createSiteReads(data: SitesData, timers: Renewable) {
     startStatusPolling(): void {
       timers.end();
       pollsSinceEcho = ECHO_EVERY;
-      every(STATUS_EVERY, () => service.getStatus(true).catch(() => {}), timers.signal);
+      const { signal } = timers;
+      const ask = () => void service.getStatus(true).catch(() => {});
+      every(STATUS_EVERY, ask, signal);
+      // Nobody should wait for the next turn once the network is back.
+      addEventListener('online', ask, { signal });
     },
   };
   return service;

@@ -11,6 +11,8 @@ export function createPoll(milliseconds: number, run: () => void, parent: Renewa
       if (running === lifetime.signal) return false;
       running = lifetime.signal;
       every(milliseconds, run, running);
+      // Nobody should wait for the next turn once the network is back.
+      addEventListener('online', run, { signal: running });
       return true;
     },
     stop: () => lifetime.end(),

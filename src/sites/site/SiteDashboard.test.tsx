@@ -78,6 +78,18 @@ describe('the dashboard of a site', () => {
     await waitFor(() => expect(tile('Alerts')).toBe('OffAlertsNobody is told of problems'));
   });
 
+  it('says that the service is silent until the network is back', async () => {
+    await open(RIVERSIDE_OFFICE);
+    service.records.failures.push({ noAnswer: true });
+    await inject('agentService')
+      .getStatus()
+      .catch(() => {});
+    await screen.findByText('The service does not answer');
+    service.records.failures.length = 0;
+    window.dispatchEvent(new Event('online'));
+    await waitFor(() => expect(screen.queryByText('The service does not answer')).toBeNull());
+  });
+
   it('leads nowhere that is not there', async () => {
     await open(SHARED_SITE);
     const dashboard = screen.getByRole('list', { name: 'Dashboard' });
