@@ -6,7 +6,11 @@ declare module '@/platform/texts' {
 type Counts = { online?: unknown; offline?: unknown };
 
 const groupCounts = ({ online, offline }: Counts): string =>
-  [online && `${online} online`, offline && `${offline} offline`].filter(Boolean).join(', ');
+  [online && `${grouped(online)} online`, offline && `${grouped(offline)} offline`]
+    .filter(Boolean)
+    .join(', ');
+
+const grouped = (count: unknown) => Number(count).toLocaleString('en');
 
 export const devicesTexts = {
   IP_ADDRESS: 'IP address',
