@@ -1,5 +1,5 @@
-import { UIView } from '@uirouter/react';
-import { useState } from 'react';
+import { UIView, useCurrentStateAndParams } from '@uirouter/react';
+import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { MenuButton, OpenMenuContext } from '@/components/MenuButton';
 import { ProductName } from '@/components/ProductName';
@@ -20,6 +20,14 @@ export function AppFrame() {
   const hasRoomForWords = useMediaQuery('(min-width: 1280px)');
   const mayShrink = useSelector((state: RootState) => state.side_menu.items.canSeeSideMenuSmall);
   const closeMenu = () => setMenuOpen(false);
+
+  const screen = useRef<HTMLElement>(null);
+  const { state } = useCurrentStateAndParams();
+  // What had the focus went away with the screen before; the next Tab then leads into this one.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each screen
+  useEffect(() => {
+    if (document.activeElement === document.body) screen.current?.focus({ preventScroll: true });
+  }, [state?.name]);
 
   return (
     <OpenMenuContext value={hasRoomForMenu ? undefined : () => setMenuOpen(true)}>
@@ -42,7 +50,7 @@ export function AppFrame() {
             </ModalLayer>
           </>
         )}
-        <main className="tvx-frame__screen">
+        <main ref={screen} tabIndex={-1} className="tvx-frame__screen">
           <UIView />
         </main>
       </div>

@@ -45,7 +45,8 @@ export function checkTarget({
     return home;
   }
   if (isForbidden(access, user)) {
-    console.warn('Forbidden state, redirecting to home');
+    // Whoever has no other target asks for this one; that is no mistake.
+    if (target !== NOT_LOGGED_USER_STATE) console.warn('Forbidden state, redirecting to home');
     return home;
   }
   return 'allowed';

@@ -55,6 +55,24 @@ test('who comes back from a site goes on where the list was', async ({ page }) =
   await expect(page.getByRole('heading', { name: 'Fairview Hotel' })).toBeVisible();
   await page.goBack();
   await expect(site).toBeInViewport();
+  await expect(site).toBeFocused();
+});
+
+test('the keyboard leads from the sign-in to the sites, and into the one that is opened', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await signIn(page, 'owner');
+  await expect(page.getByText('300 sites')).toBeVisible();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('searchbox')).toBeFocused();
+  await page.keyboard.type('riverside office');
+  const site = page.getByRole('link', { name: 'Riverside Office' });
+  await expect(rows(page)).toHaveCount(1);
+  await site.press('Enter');
+  await expect(page.getByRole('heading', { name: 'Riverside Office' })).toBeVisible();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('main').locator(':focus')).toHaveCount(1);
 });
 
 test.describe('on a phone', () => {

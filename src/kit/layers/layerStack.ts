@@ -53,9 +53,14 @@ export function enterStack(layer: StackedLayer): () => void {
 function returnFocus({ layer: { element }, opener }: Entry, stack: Entry[]): void {
   // A popup that was opened from this layer would otherwise give the focus to something gone.
   for (const other of stack) if (element.contains(other.opener)) other.opener = opener;
-  const { activeElement, body } = element.ownerDocument;
+  const page = element.ownerDocument;
+  const { activeElement, body } = page;
   const isFocusHere = !activeElement || activeElement === body || element.contains(activeElement);
-  if (isFocusHere && opener && 'focus' in opener) (opener as HTMLElement).focus();
+  if (!isFocusHere) return;
+  // Where nothing had the focus, or it went away meanwhile, the next Tab leads into the screen.
+  const isOpenerThere = opener?.isConnected && opener !== body;
+  const next = isOpenerThere ? opener : page.querySelector('main');
+  (next as HTMLElement | null)?.focus({ preventScroll: !isOpenerThere });
 }
 
 /** Keys go to the topmost layer alone, wherever the focus is. */

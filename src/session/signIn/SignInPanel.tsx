@@ -45,7 +45,7 @@ export function SignInPanel({ onClose }: { onClose: () => void }) {
   const typed = { ...credentials, email: credentials.email.trim() };
 
   return (
-    <section className="tvx-sign-in tvx-day" aria-label={translate('LOGIN.TITLE')}>
+    <main tabIndex={-1} className="tvx-sign-in tvx-day" aria-label={translate('LOGIN.TITLE')}>
       <Button
         type="navigation"
         className="tvx-sign-in__close"
@@ -96,6 +96,6 @@ export function SignInPanel({ onClose }: { onClose: () => void }) {
           </p>
         )}
       </div>
-    </section>
+    </main>
   );
 }

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { VirtualRows } from '@/kit/table/VirtualRows';
 import { translate } from '@/platform/texts';
 import type { AgentState } from '@/store/agentState';
@@ -21,13 +21,24 @@ const keyOf = (row: Row) => (isHeader(row) ? row.groupName : row.id);
 const heightOf = (row: Row) => (isHeader(row) ? 31 : 61);
 
 /** Where the list was when a site was opened from it: who comes back goes on there. */
-let left = { address: '', offset: 0 };
+let left = { address: '', offset: 0, opened: '' };
 
 /** The rows of all sites that match; only those in view are drawn. */
 export function AgentsList({ rows, isOutdated = false, children }: AgentsListProps) {
   const address = location.hash;
+  const list = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    if (left.address !== address) return;
+    // The rows are drawn once the list knows its height.
+    const frame = requestAnimationFrame(() => {
+      const links = list.current?.querySelectorAll<HTMLElement>('a') ?? [];
+      const link = [...links].find((one) => one.getAttribute('href') === left.opened);
+      link?.focus({ preventScroll: true });
+    });
+    return () => cancelAnimationFrame(frame);
+  }, []);
   return (
-    <div className="tvx-agents-list" aria-busy={isOutdated}>
+    <div ref={list} className="tvx-agents-list" aria-busy={isOutdated}>
       <p className="tvx-agents-list__titles">
         <span>{translate('SITES_EXPLORER.SITE_AND_STATUS')}</span>
         <span>{translate('SITES_EXPLORER.IMPORTANT_OFFLINE_DEVICES')}</span>
@@ -39,7 +50,7 @@ export function AgentsList({ rows, isOutdated = false, children }: AgentsListPro
         heightOf={heightOf}
         initialOffset={left.address === address ? left.offset : 0}
         onLeave={(offset) => {
-          left = { address, offset };
+          left = { address, offset, opened: location.hash };
         }}
       >
         {(row) =>

@@ -11,6 +11,7 @@ export function MapVisibilityButton() {
   if (useMapPlace() !== 'above') return null;
   return (
     <Button
+      type="option"
       variant="dark"
       width={100}
       aria-expanded={isVisible}
