@@ -29,14 +29,18 @@ export async function signInWith(
   );
 }
 
-/** True when the session of an earlier visit still opens. Another person's name never opens it. */
-export async function retryStoredSession(email: string): Promise<boolean> {
-  if (email !== inject('$localStorage').get('tarvex.username')) return false;
+/** Another person's name never opens the session of an earlier visit. */
+export const isOwnerOfSession = (email: string): boolean =>
+  email === inject('$localStorage').get('tarvex.username');
+
+/** True when the session of an earlier visit still opens; if not, what was typed counts. */
+export async function retryStoredSession({ password }: Credentials): Promise<boolean> {
   let user: User;
   try {
     user = await inject('userService').loginWithStoredCredentials();
-  } catch {
-    return false;
+  } catch (error) {
+    if (password) return false;
+    throw error;
   }
   await requireAccess(user);
   return true;

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { logFailure } from '@/api/failure';
+import { isFailure, logFailure } from '@/api/failure';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 import { track } from '@/platform/track';
 import { isMailAddress } from './isMailAddress';
 import { type Explanation, explainSignInFailure, isCodeRequest } from './signInFailure';
-import { type Credentials, retryStoredSession, signInWith } from './signInWith';
+import { type Credentials, isOwnerOfSession, retryStoredSession, signInWith } from './signInWith';
 
 interface SignInOptions {
   /** The stored session may still be good: an earlier start did not reach the service. */
@@ -24,21 +24,27 @@ export function useSignIn({ canRetry, endpoint, onSignedIn }: SignInOptions) {
 
   const signIn = async (credentials: Credentials) => {
     track('LOGIN_CLICK_ON_LOGIN_BUTTON');
-    const invalid = findInvalid(credentials);
+    const mayRetry = isRetryOpen && !endpoint && isOwnerOfSession(credentials.email);
+    // The stored session needs no password.
+    const invalid = findInvalid(credentials, !mayRetry);
     setProblem(invalid);
     if (invalid) return;
 
     const loader = inject('globalLoaderService');
     loader.showLoader(translate('SIGNUP.AUTHENTICATING'));
-    setRetryOpen(false);
+    if (credentials.password) setRetryOpen(false);
     try {
-      const isRetried = isRetryOpen && !endpoint && (await retryStoredSession(credentials.email));
+      const isRetried = mayRetry && (await retryStoredSession(credentials));
       if (!isRetried) await signInWith(credentials, endpoint);
       onSignedIn();
     } catch (error) {
       loader.hideLoader();
       if (isCodeRequest(error)) return setCodeAsked(true);
       logFailure('The sign-in failed', error);
+      if (!credentials.password && isFailure(error, 401)) {
+        setRetryOpen(false);
+        return setProblem({ message: 'LOGIN.INVALID_PASSWORD' });
+      }
       setProblem(explainSignInFailure(error, Boolean(credentials.code)));
     }
   };
@@ -51,7 +57,10 @@ export function useSignIn({ canRetry, endpoint, onSignedIn }: SignInOptions) {
   return { signIn, problem, setProblem, isCodeAsked, startAnew };
 }
 
-function findInvalid({ email, password }: Credentials): Explanation | undefined {
+function findInvalid(
+  { email, password }: Credentials,
+  needsPassword: boolean,
+): Explanation | undefined {
   if (!isMailAddress(email)) return { message: 'LOGIN.INVALID_EMAIL' };
-  return password ? undefined : { message: 'LOGIN.INVALID_PASSWORD' };
+  return password || !needsPassword ? undefined : { message: 'LOGIN.INVALID_PASSWORD' };
 }
