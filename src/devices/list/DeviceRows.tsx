@@ -29,6 +29,9 @@ const keyOf = (row: PlainRow) => (typeof row === 'number' ? row : row.id);
 /** Below this width a row has two lines. */
 const NARROW = 600;
 
+/** Where the list was left: who comes back to the same question goes on there. */
+let left = { question: '', offset: 0 };
+
 /** The rows of a device list below their titles; only those in view are drawn. */
 export function DeviceRows({
   rows,
@@ -46,6 +49,9 @@ export function DeviceRows({
   const measure = useCallback((area: Element) => setNarrow(area.clientWidth <= NARROW), []);
   const area = useOnResize<HTMLDivElement>(measure);
   const height = isNarrow ? 62 : 51;
+  // The answer to another question begins at its top.
+  const { sortBy, sortByReverse } = ordering.order;
+  const question = [location.hash, sortBy.property, sortByReverse, groupedBy].join(' ');
   return (
     <div ref={area} className="tvx-devices-area tvx-device-rows">
       <DeviceTitles
@@ -56,6 +62,11 @@ export function DeviceRows({
         hasAction={Boolean(rowAction)}
       />
       <VirtualRows
+        key={question}
+        initialOffset={left.question === question ? left.offset : 0}
+        onLeave={(offset) => {
+          left = { question, offset };
+        }}
         aria-label={translate('DEVICES')}
         rows={rows}
         keyOf={keyOf}

@@ -50,6 +50,19 @@ describe('the devices of a site', () => {
     await waitFor(() => expect(location.hash).toBe(`#${DEVICES}`));
   });
 
+  it('begin at the top for another question, and go on where they were left', async () => {
+    const area = () => screen.getByRole('list', { name: 'Devices' }).parentElement as HTMLElement;
+    area().scrollTop = 500;
+    area().dispatchEvent(new Event('scroll'));
+    await person.click(screen.getByRole('link', { name: 'Dashboard' }));
+    await screen.findByRole('list', { name: 'Dashboard' });
+    history.back();
+    await screen.findByRole('list', { name: 'Devices' });
+    expect(area().scrollTop).toBe(500);
+    await person.click(button(/^Online/));
+    await waitFor(() => expect(area().scrollTop).toBe(0));
+  });
+
   it('are exported as they are listed', async () => {
     await person.click(button('IP address'));
     await person.click(button('IP address'));
