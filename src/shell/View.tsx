@@ -3,6 +3,7 @@ import { MenuButton } from '@/components/MenuButton';
 import { TvxPortalTarget } from '@/kit/layers/TvxPortal';
 import { TvxUserGuideLink } from '@/kit/layers/TvxUserGuideLink';
 import { SvgIcon } from '@/kit/SvgIcon';
+import { injectOptional } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 import { removeInitialLoader } from './initialLoader';
 import type { ViewOptions } from './screenState';
@@ -29,7 +30,10 @@ export function View({
   const titleText = title && translate(title);
   useEffect(() => {
     removeInitialLoader();
-    if (titleText) document.title = `Tarvex Pro - ${titleText}`;
+    if (!titleText) return;
+    // With several sites open side by side their tabs need their names.
+    const site = injectOptional('agentService')?.getCurrentAgent()?.display_name;
+    document.title = `Tarvex Pro - ${site ? `${site}, ${titleText}` : titleText}`;
   }, [titleText]);
 
   return (

@@ -35,7 +35,7 @@ export const feature: Feature = {
     {
       name: 'app.agent',
       url: '/site/:agentId',
-      title: 'SITES.SITE',
+      title: 'SITE.DASHBOARD',
       frame: async () => (await import('./site/SiteFrame')).SiteFrame,
       component: async () => (await import('./site/SiteDashboard')).SiteDashboard,
       access: { isEntry: true },

@@ -7,7 +7,6 @@ declare module '@/platform/texts' {
 
 export const siteTexts = {
   'SITES.TITLE': 'Sites',
-  'SITES.SITE': 'Site',
   'SITES.SEARCH': 'Search sites, organizations, addresses',
   'SITES.LOADING': 'Loading the sites',
   'SITES.EMPTY': 'No sites yet',
