@@ -12,7 +12,7 @@ export const shellTexts = {
   'SHELL.SIGN_OUT': 'Sign out',
   'AGENT_NOT_AVAILABLE_REDIRECT.TITLE': 'This site is not available',
   'AGENT_NOT_AVAILABLE_REDIRECT.SUBTITLE':
-    'It was removed, or your access to it has ended. Here are the sites that you can open.',
+    'It was removed, was only offered to you, or your access to it has ended. Here are the sites that you can open.',
   'NAVIGATION_ERROR_POPUP.TITLE': 'The site could not be opened',
   'NAVIGATION_ERROR_POPUP.SUBTITLE': 'The service did not send its data. Try again in a moment.',
 };

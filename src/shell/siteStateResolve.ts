@@ -11,7 +11,8 @@ export async function siteStateResolve(agentId: string | undefined): Promise<voi
   const sites = inject('agentService');
   const id = Number(agentId || sites.getCurrentAgentID());
   const site = sites.getAgent(id);
-  if (!site || site.access_right?.mode === 'EXPIRED') {
+  const { mode, status } = site?.access_right ?? {};
+  if (!site || mode === 'EXPIRED' || status === 'PROPOSED') {
     inject('tvxPopup').alert({
       title: translate('AGENT_NOT_AVAILABLE_REDIRECT.TITLE'),
       subTitle: translate('AGENT_NOT_AVAILABLE_REDIRECT.SUBTITLE'),

@@ -70,3 +70,13 @@ it('follows each refresh: a site that is gone, one that its customer has suspend
     expect(rows()).toContain('Riverside OfficeQuay HospitalitySuspended by the customer'),
   );
 });
+
+it('does not open a site that was only offered', async () => {
+  const offered = [...service.records.sites.values()].find(
+    ({ access_right }) => access_right.status === 'PROPOSED',
+  );
+  location.hash = `/site/${offered?.id}`;
+  const popup = await screen.findByRole('dialog', { name: 'This site is not available' });
+  await person.click(within(popup).getByRole('button'));
+  expect(rows()).toHaveLength(12);
+});
