@@ -60,6 +60,19 @@ describe('the dashboard of a site', () => {
     expect(problem?.getAttribute('href')).toMatch(/devices\?display_vital=.*&display_offline=/);
   });
 
+  it('names the latest of many important devices that are gone', async () => {
+    const important = [...service.records.devices.of(RIVERSIDE_OFFICE).values()].filter(
+      ({ importance }) => importance === 'VITAL',
+    );
+    for (const [index, device] of important.entries()) {
+      Object.assign(device, { status: 'DOWN', last_status_change: `2026-01-0${index + 1}T08:00Z` });
+    }
+    const [, , third, fourth] = important;
+    await open(RIVERSIDE_OFFICE);
+    const text = `4Important offline${fourth?.name}, ${third?.name} and 2 more`;
+    expect(tile('Important')).toBe(text);
+  });
+
   it('does not pretend to know how the devices of an offline site are', async () => {
     Object.assign(site(RIVERSIDE_OFFICE).status, { value: 'OFFLINE' });
     await open(RIVERSIDE_OFFICE);

@@ -37,6 +37,8 @@ export const siteTexts = {
   'SITE.ALL_WERE_ONLINE': 'All were online',
   'SITE.IMPORTANT_DEVICES': 'Important devices',
   'SITE.IMPORTANT_OFFLINE': 'Important offline',
+  'SITE.NAMES': ({ names, others }: Record<string, unknown>): string =>
+    others ? `${names} and ${Number(others).toLocaleString('en')} more` : `${names}`,
   'SITE.NETWORK': 'Network',
   'SITE.ROUTERS': counted('router', 'routers'),
   'SITE.SWITCHES': counted('switch', 'switches'),
@@ -78,7 +80,7 @@ export const siteTexts = {
   'CHAT.LEAVE.SUCCESS_MESSAGE': 'You have left the chat',
   'CHAT.RESOLVE.SUCCESS_MESSAGE': 'The chat is closed as resolved',
   // The bar has one line for each, also on a phone.
-  CONFIGURING_BE_PATIENT: 'This site is being set up; devices will follow',
+  CONFIGURING_BE_PATIENT: 'This site is being set up; more devices will follow',
   CANT_CONNECT_SERVER: 'The service does not answer',
   PLEASE_TRY_AGAIN: 'New figures follow as soon as it answers again',
   AGENT_OFFLINE: 'The site is offline: you see how it was last',

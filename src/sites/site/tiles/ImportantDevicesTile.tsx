@@ -1,3 +1,4 @@
+import { sortSiteDevices } from '@/devices/list/deviceSorting';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
@@ -6,10 +7,10 @@ import { TvxDashboardNavTile } from './TvxDashboardNavTile';
 
 /** Whether the devices that matter are there, and which are not. */
 export function ImportantDevicesTile() {
-  const { all, missing } = useLive(readImportantDevices, devicesRead);
+  const { all, missing, latest } = useLive(readImportantDevices, devicesRead);
   const isPast = useSiteOffline();
   if (all === 0) return null;
-  if (missing.length === 0) {
+  if (missing === 0) {
     return (
       <TvxDashboardNavTile
         icon="important-device"
@@ -25,15 +26,21 @@ export function ImportantDevicesTile() {
     <TvxDashboardNavTile
       icon="important-device"
       tileTitle={translate('SITE.IMPORTANT_OFFLINE')}
-      tileInfo={missing.length.toLocaleString('en')}
+      tileInfo={missing.toLocaleString('en')}
       tileInfoClass="tvx-important"
-      tileSubtitle={missing.join(', ')}
+      tileSubtitle={translate('SITE.NAMES', {
+        names: latest.join(', '),
+        others: missing - latest.length,
+      })}
       cssClass="tvx-alerted"
       navigationState="app.agent.devices"
       navigationParams={{ display_vital: true, display_offline: true }}
     />
   );
 }
+
+/** When a switch takes everything behind it along, a few names are enough. */
+const NAMED = 2;
 
 /** A large site has thousands of devices: they are looked through only when they were read again. */
 const devicesRead = () => {
@@ -43,8 +50,11 @@ const devicesRead = () => {
 
 function readImportantDevices() {
   const important = inject('entitiesService').getDevicesWithRules({ vital: true });
-  const missing = important
-    .filter(({ isOnline }) => isOnline === false)
-    .map((device) => device.enriched_name);
-  return { all: important.length, missing };
+  const missing = sortSiteDevices(
+    important.filter(({ isOnline }) => isOnline === false),
+    'last_status_change',
+    true,
+  );
+  const latest = missing.slice(0, NAMED).map((device) => device.enriched_name);
+  return { all: important.length, missing: missing.length, latest };
 }
