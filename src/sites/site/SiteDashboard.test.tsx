@@ -103,6 +103,14 @@ describe('the dashboard of a site', () => {
     await waitFor(() => expect(screen.queryByText('The service does not answer')).toBeNull());
   });
 
+  it('leads back to the sites as they were searched', async () => {
+    location.hash = '/sites?search=office';
+    await waitFor(() => expect(inject('router').globals.params.search).toBe('office'));
+    await open(RIVERSIDE_OFFICE);
+    const path = within(screen.getByRole('navigation', { name: 'Path' }));
+    expect(path.getByRole('link').getAttribute('href')).toBe('#/sites?search=office');
+  });
+
   it('leads nowhere that is not there', async () => {
     await open(SHARED_SITE);
     const dashboard = screen.getByRole('list', { name: 'Dashboard' });

@@ -1,23 +1,22 @@
+import { useState } from 'react';
 import { StateLink } from '@/components/StateLink';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 import type { AgentState } from '@/store/agentState';
 import { SupportChat } from './chat/SupportChat';
 import { SiteCondition } from './SiteCondition';
 import { SiteTabs } from './SiteTabs';
+import { wayBackToSites } from './wayBack';
 import './SiteHeader.css';
-
-const lists = ['app.sitesExplorer', 'app.overview'];
 
 /** Which site is open, how it is, and where to go from here. */
 export function SiteHeader({ site }: { site: AgentState }) {
-  const list = lists.find(inject('canOpen'));
+  const [wayBack] = useState(wayBackToSites);
   return (
     <header className="tvx-site-header">
       <nav className="tvx-site-header__path" aria-label={translate('SITE.PATH')}>
-        {list && (
-          <StateLink to={list} className="tvx-site-header__up">
+        {wayBack && (
+          <StateLink {...wayBack} className="tvx-site-header__up">
             <SvgIcon iconName="arrow-back" />
             <span>{translate('SITES.TITLE')}</span>
           </StateLink>
