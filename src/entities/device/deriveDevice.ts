@@ -68,7 +68,7 @@ export function deriveDevice(device: Known & DerivedFields, context: DeviceConte
   device.enriched_model = modelOf(device);
   device.partnerIdentifier = identifyPartner(device, context.partners);
   device.computed_name = device.name;
-  device.computed_location = locationOf(device) || inheritedLocation(device, context);
+  deriveLocation(device, context);
   device.enriched_name = displayNameOf(device, vendor);
   device.typeLabel = typeLabel;
   device.icon = icon;
@@ -96,7 +96,11 @@ function addressOf({ main_ip_address, ip_addresses = [] }: Partial<DeviceRecord>
 }
 
 /** A device without a place of its own is where its switch or access point is. */
-function inheritedLocation({ plugged_in_outlet }: Known, context: DeviceContext): string {
+export function deriveLocation(device: Known & DerivedFields, context: DeviceContext): void {
+  device.computed_location = locationOf(device) || locationOfHost(device, context);
+}
+
+function locationOfHost({ plugged_in_outlet }: Known, context: DeviceContext): string {
   for (const { device_id } of plugged_in_outlet) {
     const host = context.device(device_id);
     const location = host && locationOf(host);

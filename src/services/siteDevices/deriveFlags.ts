@@ -1,4 +1,5 @@
 import type { Device } from '@/entities/Device';
+import { deriveLocation } from '@/entities/device/deriveDevice';
 import type { DeviceContext } from '@/entities/device/deviceContext';
 import type { PluggedIn } from '@/entities/device/outlets';
 import { inject } from '@/platform/injector';
@@ -35,7 +36,7 @@ export function deriveFlags(
   forEachDevice(devices, (device) => {
     derivePlugs(data, device, context);
     device.setDeviceCapability(context);
-    device.updateCalculatedInformation(context);
+    deriveLocation(device, context);
   });
   for (const device of devices) buildOutletsList(device.outlet, data.outlet_assoc[device.id]);
 }

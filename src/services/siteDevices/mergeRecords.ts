@@ -39,13 +39,13 @@ export function mergeRecords(
   return changed;
 }
 
-function saysAllOf(
-  device: Device,
-  { outlet, names, ...record }: DeviceNews,
-  isWhole: boolean,
-): boolean {
+function saysAllOf(device: Device, record: DeviceNews, isWhole: boolean): boolean {
+  const { outlet, names } = record;
+  for (const name in record) {
+    if (name === 'outlet' || name === 'names') continue;
+    if (!isKnown(device[name as keyof Device], record[name as keyof DeviceNews])) return false;
+  }
   return (
-    isKnown(device, record) &&
     (!names || (isWhole ? sameValues : isKnown)(device.names, names)) &&
     (!outlet || hasOutlets(device, outlet))
   );

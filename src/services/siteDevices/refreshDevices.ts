@@ -57,6 +57,8 @@ export function createDeviceRefresh(
         waitForTypes(),
       ]);
       inject('errorService').clear();
+      // Reading thousands of records took a while: whoever pressed a key meanwhile comes first.
+      await globalThis.scheduler?.yield();
       // Another site is open, a newer answer was faster, or an edit would be overwritten.
       if (signal.aborted || turn < latestTaken || data.is_user_interacting) return;
       latestTaken = turn;
