@@ -75,6 +75,24 @@ test('the keyboard leads from the sign-in to the sites, and into the one that is
   await expect(page.getByRole('main').locator(':focus')).toHaveCount(1);
 });
 
+test('the order and the map are within reach of the keyboard', async ({ page }) => {
+  await page.goto('/');
+  await signIn(page, 'owner');
+  await page.getByRole('button', { name: /Sort by/ }).press('Enter');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('ArrowDown');
+  await expect(page).toHaveURL(/sort=-creationTime/);
+  await page.keyboard.press('Escape');
+
+  await page.getByRole('searchbox').fill('harbour clinic');
+  await expect(rows(page)).toHaveCount(1);
+  await marker(page, 'Harbour Clinic: Has issues').press('Enter');
+  await expect(page.getByRole('link', { name: /Open the site/ })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(marker(page, 'Harbour Clinic: Has issues')).toBeFocused();
+});
+
 test.describe('on a phone', () => {
   // The phone app is told by its bridge; the browser of the tests passes for it by its name.
   test.use({

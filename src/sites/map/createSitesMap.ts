@@ -1,7 +1,7 @@
 import { map as createMap, type FitBoundsOptions, latLngBounds } from 'leaflet';
 import { drawGround, zoomLevels } from './drawGround';
 import { type MapPosition, writePosition } from './mapPosition';
-import { createSiteMarkers, type MapSite } from './siteMarkers';
+import { createSiteMarkers, isPress, type MapSite } from './siteMarkers';
 import { sitesBounds } from './sitesBounds';
 import 'leaflet/dist/leaflet.css';
 
@@ -50,7 +50,9 @@ export function createSitesMap(element: HTMLElement, { onMove, onChoose }: MapEv
     wanted = { latitude: lat, longitude: lng, zoom: map.getZoom() };
     onMove(wanted);
   });
-  markers.clusters.on('clusterclick', ({ propagatedFrom: cluster }) => cluster.zoomToBounds(room));
+  markers.clusters.on('clusterclick clusterkeypress', (event) => {
+    if (isPress(event)) event.propagatedFrom.zoomToBounds(room);
+  });
 
   return {
     /** Moves only to another position, or when other sites are there than before. */
@@ -65,11 +67,16 @@ export function createSitesMap(element: HTMLElement, { onMove, onChoose }: MapEv
     /** Opens a bubble at the site's marker. */
     openPopup(siteId: number, content: HTMLElement, onClose: () => void): void {
       const marker = markers.markerOf(siteId);
-      marker?.bindPopup(content, { closeButton: false }).openPopup();
-      marker?.once('popupclose', () => {
+      if (!marker) return;
+      marker.bindPopup(content, { closeButton: false }).openPopup();
+      marker.once('popupclose', () => {
+        if (content.contains(document.activeElement)) marker.getElement()?.focus();
         marker.unbindPopup();
         onClose();
       });
+      // Who came with the keyboard goes on in the bubble, where the map does not hear Escape.
+      content.onkeydown = ({ key }) => void (key === 'Escape' && marker.closePopup());
+      if (marker.getElement()?.matches(':focus-visible')) content.querySelector('a')?.focus();
     },
 
     zoomBy: (steps: number) => void map.setZoom(map.getZoom() + steps),

@@ -41,7 +41,8 @@ function describe(cluster: Cluster): string {
 /** Merges markers that are near one another into one with their number. */
 export function createSiteClusters(): SiteClusters {
   const clusters: unknown = new MarkerClusterGroup({
-    maxClusterRadius: 50,
+    // Between two whole zoom levels they come closer to one another than that.
+    maxClusterRadius: 64,
     spiderfyOnMaxZoom: true,
     showCoverageOnHover: false,
     zoomToBoundsOnClick: false,

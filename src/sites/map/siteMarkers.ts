@@ -1,4 +1,9 @@
-import { type Map as LeafletMap, Marker } from 'leaflet';
+import {
+  type LeafletEvent,
+  type LeafletKeyboardEvent,
+  type Map as LeafletMap,
+  Marker,
+} from 'leaflet';
 import { type HealthColor, healthWord } from '../list/siteHealth';
 import { markerIcons } from './markerIcons';
 import { createSiteClusters } from './siteClusters';
@@ -16,6 +21,12 @@ const describe = ({ name, color }: MapSite): string => `${name}: ${healthWord(co
 const isSamePlace = (a: MapSite, b: MapSite): boolean =>
   a.latitude === b.latitude && a.longitude === b.longitude && a.name === b.name;
 
+/** The map tells of every key; Enter and the space bar press a marker like the mouse does. */
+export function isPress(event: LeafletEvent): boolean {
+  const { key } = (event as LeafletKeyboardEvent).originalEvent;
+  return key === undefined || key === 'Enter' || key === ' ';
+}
+
 /** The markers of a map. */
 export function createSiteMarkers(map: LeafletMap, onChoose: (siteId: number) => void) {
   const clusters = createSiteClusters().addTo(map);
@@ -26,7 +37,9 @@ export function createSiteMarkers(map: LeafletMap, onChoose: (siteId: number) =>
       icon: markerIcons[site.color],
       title: site.name,
       alt: describe(site),
-    }).on('click', () => onChoose(site.id));
+    }).on('click keypress', (event) => {
+      if (isPress(event)) onChoose(site.id);
+    });
     markers.set(site.id, { site, marker });
     return marker;
   }
