@@ -66,7 +66,7 @@ export interface SiteRole {
   user: { name: string };
 }
 
-export interface SiteLicence {
+interface SiteLicence {
   id?: number;
   type?: string;
   activation_time?: string | null;

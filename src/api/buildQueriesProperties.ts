@@ -1,5 +1,5 @@
 /** A text is selected as it stands; a record is selected field by field under its name. */
-export interface QueryProperties {
+interface QueryProperties {
   [name: string]: string | QueryProperties;
 }
 

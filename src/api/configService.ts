@@ -7,7 +7,7 @@ declare module '@/platform/injector' {
   }
 }
 
-export type ConfigService = ReturnType<typeof createConfigService>;
+type ConfigService = ReturnType<typeof createConfigService>;
 
 /** Knows where the service is: the pivot from the start, the user's cell once sign-in has found it. */
 export function createConfigService() {

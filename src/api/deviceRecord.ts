@@ -1,4 +1,4 @@
-export type DeviceProtocol = 'IP' | 'DUMMY' | 'PROXY' | 'CLUSTER';
+type DeviceProtocol = 'IP' | 'DUMMY' | 'PROXY' | 'CLUSTER';
 export type DeviceStatus = 'ONLINE' | 'OFFLINE' | 'DOWN';
 
 export type AccessPurpose =

@@ -1,7 +1,7 @@
 import { hasText, type TextKey, translate } from '@/platform/texts';
 
 /** What the service says about a refused request. */
-export interface ServiceError {
+interface ServiceError {
   code?: string;
   description?: string;
 }

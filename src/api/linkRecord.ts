@@ -31,7 +31,7 @@ export interface ZigbeeNetwork {
   nodes: ZigbeeNode[];
 }
 
-export interface ZigbeeNode {
+interface ZigbeeNode {
   product_code?: string;
   battery_level?: number;
   status: string;

@@ -1,7 +1,7 @@
 import { inject } from '@/platform/injector';
 import { settings } from '@/platform/settings';
 
-export type Destination = 'pivot' | 'cell' | 'foreign';
+type Destination = 'pivot' | 'cell' | 'foreign';
 
 /** Whose address it is decides which headers travel, so origins are parsed, never searched for as text. */
 export function destinationOf(url: string): Destination {

@@ -16,7 +16,7 @@ export interface Action {
   transform?: (body: never, headers: Headers) => unknown;
 }
 
-export interface ResourceOptions<Custom extends string> {
+interface ResourceOptions<Custom extends string> {
   /** The API the path belongs to; the user API of the user's cell unless told otherwise. */
   base?: () => string;
   /** Values for placeholders that a call does not fill, worked out when the request is made. */

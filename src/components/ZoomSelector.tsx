@@ -4,7 +4,7 @@ import { Label } from '@/kit/Label';
 import { translate } from '@/platform/texts';
 import './ZoomSelector.css';
 
-export interface ZoomChoice {
+interface ZoomChoice {
   name: string;
   selected: boolean;
 }

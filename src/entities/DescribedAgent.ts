@@ -9,7 +9,7 @@ import { takeInSites } from '@/services/takeInSites';
 import { Collector } from './Collector';
 
 /** What a form or an answer changes about a site; shared alerts may be added to those it has. */
-export type AgentChanges = Omit<SiteChanges, 'id'> & { event_profile_ids_add?: number[] };
+type AgentChanges = Omit<SiteChanges, 'id'> & { event_profile_ids_add?: number[] };
 
 /** What is told about a site, by the service and by people. */
 export abstract class DescribedAgent extends Collector {

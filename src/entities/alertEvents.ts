@@ -5,13 +5,13 @@ interface AlertEvent {
   name: TextKey;
 }
 
-export interface AlertEventGroup {
+interface AlertEventGroup {
   name: TextKey;
   events: AlertEvent[];
 }
 
 /** What a shared alert can watch. The start of a group's key tells where: on devices or on sites. */
-export const ALERT_EVENTS = {
+const ALERT_EVENTS = {
   device_events: {
     name: 'TEAM_ALERTS.DEVICE',
     events: [
@@ -44,7 +44,7 @@ export const ALERT_EVENTS = {
   },
 } satisfies Record<string, AlertEventGroup>;
 
-export type AlertEventGroups = Partial<Record<keyof typeof ALERT_EVENTS, AlertEventGroup>>;
+type AlertEventGroups = Partial<Record<keyof typeof ALERT_EVENTS, AlertEventGroup>>;
 
 /** All groups, or those whose key begins with the prefix. Callers copy what they change. */
 export function getGroupedEvents(prefix = ''): AlertEventGroups {

@@ -58,7 +58,7 @@ export interface MobileChatProps {
 }
 
 /** A port of a switch with what hangs on it. */
-export interface SwitchPort {
+interface SwitchPort {
   outlet?: Outlet;
   connected_devices?: { attached_device_id: number }[];
 }

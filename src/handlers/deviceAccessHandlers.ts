@@ -43,7 +43,7 @@ export interface C2eSession {
   status: 'ACTIVE' | (string & {});
 }
 
-export interface OpenedSession {
+interface OpenedSession {
   sessionId: string;
   result?: string;
   connection?: { link: string };

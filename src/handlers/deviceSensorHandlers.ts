@@ -32,7 +32,7 @@ export interface OidSensorRecord {
   creation_time?: string;
 }
 
-export interface OidValue {
+interface OidValue {
   value: string | number | null;
   enum_value?: string | null;
 }

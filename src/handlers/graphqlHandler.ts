@@ -31,7 +31,7 @@ interface Found<Item> {
 }
 
 /** An item that a change did not reach; the others have taken it. */
-export interface EditError {
+interface EditError {
   property: string;
   reason: string;
   device_id?: number;

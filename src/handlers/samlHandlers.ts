@@ -5,7 +5,7 @@ const base = () => inject('configService').getSAMLUrl();
 const request = tvxResource('sso/user/:username', { base });
 const token = tvxResource('token/:token', { base });
 
-export interface SAMLRequest {
+interface SAMLRequest {
   token: string;
   /** Address of the identity provider. */
   saml_sso: string;

@@ -1,7 +1,7 @@
 import { quickList, siteResource } from './siteResource';
 
 /** Something that happened on the network, to the site or to one of its devices. */
-export interface NetworkEvent {
+interface NetworkEvent {
   event: string;
   timestamp: string;
   device_id?: number;

@@ -3,7 +3,7 @@ import { base64ToBytes } from '@/platform/tvxBase64';
 import { actingUser } from './actingUser';
 
 /** What a company changed about the application's look. */
-export interface GuiCustomization {
+interface GuiCustomization {
   logo_url?: string;
   [name: string]: unknown;
 }

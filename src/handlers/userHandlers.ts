@@ -17,7 +17,7 @@ const aliases = tvxResource('user/:user_id/alias', {
   actions: { query: { isList: true, timeout: 15_000 } },
 });
 
-export interface UserAlias {
+interface UserAlias {
   id: number;
   name: string;
   details: unknown;

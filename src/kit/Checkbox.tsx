@@ -4,7 +4,7 @@ import { Spinner } from './Spinner';
 import { SvgIcon } from './SvgIcon';
 import './Checkbox.css';
 
-export interface CheckboxProps extends InputHTMLAttributes<HTMLInputElement> {
+interface CheckboxProps extends InputHTMLAttributes<HTMLInputElement> {
   indeterminate?: boolean | undefined;
   loading?: boolean | undefined;
   /** Draws it as if the pointer were on it: for a row that is its label. */

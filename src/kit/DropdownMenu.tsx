@@ -6,7 +6,7 @@ import { moveFocus } from './moveFocus';
 import { SvgIcon } from './SvgIcon';
 import './DropdownMenu.css';
 
-export interface MenuItem {
+interface MenuItem {
   title: ReactNode;
   /** Needed when the title is not a text. */
   key?: string | undefined;

@@ -3,7 +3,7 @@ import { classNames } from './htmlEnhancer';
 import { SvgIcon } from './SvgIcon';
 import './Checkbox.css';
 
-export interface RadioProps extends InputHTMLAttributes<HTMLInputElement> {
+interface RadioProps extends InputHTMLAttributes<HTMLInputElement> {
   ref?: Ref<HTMLInputElement> | undefined;
   'data-testid'?: string | undefined;
 }

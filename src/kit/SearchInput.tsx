@@ -21,7 +21,7 @@ type InputAttributes = Omit<
   keyof LayoutAttributes | 'value' | 'onChange' | 'onFocus' | 'error' | 'noArrows' | 'ref'
 >;
 
-export interface SearchInputProps extends LayoutAttributes, InputAttributes {
+interface SearchInputProps extends LayoutAttributes, InputAttributes {
   value?: string | null | undefined;
   /** Receives the text once typing pauses. */
   onChange?: ((text: string) => void) | undefined;

@@ -7,7 +7,7 @@ import { Label } from './Label';
 import type { LayoutAttributes } from './layoutAttributes';
 import './TextField.css';
 
-export interface TextFieldProps
+interface TextFieldProps
   extends LayoutAttributes,
     Omit<InputProps, keyof LayoutAttributes | 'value'> {
   label?: string | undefined;

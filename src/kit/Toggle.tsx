@@ -6,7 +6,7 @@ import { type IconName, SvgIcon } from './SvgIcon';
 import './Checkbox.css';
 import './Toggle.css';
 
-export interface ToggleProps extends InputHTMLAttributes<HTMLInputElement> {
+interface ToggleProps extends InputHTMLAttributes<HTMLInputElement> {
   loading?: boolean | undefined;
   /** Shown on the handle. */
   icon?: IconName | undefined;

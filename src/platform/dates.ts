@@ -20,7 +20,7 @@ export function now(): number {
 }
 
 /** How a span of time reads; "%d" stands for the number, "%s" for the span. */
-export interface RelativeTexts {
+interface RelativeTexts {
   s: string;
   m: string;
   mm: string;

@@ -25,7 +25,7 @@ export function isInDesktopShell(): boolean {
   return Boolean(window.isTarvexElectron);
 }
 
-export type ElectronEventService = ReturnType<typeof createElectronEventService>;
+type ElectronEventService = ReturnType<typeof createElectronEventService>;
 
 /** The bridge to the desktop shell; without a shell, what is sent goes nowhere. */
 export function createElectronEventService() {

@@ -8,7 +8,7 @@
 // biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
 export interface Services {}
 
-export type ServiceName = keyof Services;
+type ServiceName = keyof Services;
 export type ServiceFactories = { [Name in ServiceName]?: () => Services[Name] };
 
 const factories = new Map<string, () => unknown>();

@@ -17,7 +17,7 @@ declare module '@/platform/injector' {
   }
 }
 
-export type AgentService = ReturnType<typeof createAgentService>;
+type AgentService = ReturnType<typeof createAgentService>;
 
 /** Holds the user's sites as live objects, and which of them is open. */
 export function createAgentService() {

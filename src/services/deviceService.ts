@@ -40,7 +40,7 @@ declare module '@/platform/rootScope' {
   }
 }
 
-export type DeviceService = ReturnType<typeof createDeviceService>;
+type DeviceService = ReturnType<typeof createDeviceService>;
 
 /** Holds the devices of the open site as live objects. */
 export function createDeviceService() {

@@ -5,7 +5,7 @@ const AHEAD = 120_000;
 const LONGEST_DELAY = 2 ** 31 - 1;
 
 /** A token is renewed two minutes before it expires; a short-lived one half-way through its life. */
-export function renewalDelay(expirationInSeconds: number): number {
+function renewalDelay(expirationInSeconds: number): number {
   const lifetime = expirationInSeconds * 1000;
   return Math.min(Math.max(lifetime - AHEAD, lifetime / 2, 1000), LONGEST_DELAY);
 }

@@ -2,7 +2,7 @@ import { buildAddress } from '@/api/address';
 import { sendForHandler } from '@/api/sessionClient';
 import { inject } from '@/platform/injector';
 
-export type KeyType = 'PERSISTENT' | 'VOLATILE';
+type KeyType = 'PERSISTENT' | 'VOLATILE';
 
 export interface Authentication {
   user_id: number;

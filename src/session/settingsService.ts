@@ -8,7 +8,7 @@ declare module '@/platform/injector' {
   }
 }
 
-export interface AlertDigest {
+interface AlertDigest {
   enabled: boolean;
   time?: string;
   interval?: { start?: string; end?: string };

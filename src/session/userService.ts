@@ -39,7 +39,7 @@ declare module '@/platform/rootScope' {
   }
 }
 
-export type UserService = ReturnType<typeof createUserService>;
+type UserService = ReturnType<typeof createUserService>;
 
 /** Owns the signed-in user, from every way in to the sign-out. */
 export function createUserService() {

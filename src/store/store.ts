@@ -1,9 +1,4 @@
-import {
-  type Action,
-  configureStore,
-  type ThunkAction,
-  type ThunkDispatch,
-} from '@reduxjs/toolkit';
+import { type Action, configureStore, type ThunkAction } from '@reduxjs/toolkit';
 
 /**
  * The store's keys. Whoever owns a reducer adds its key:
@@ -21,9 +16,8 @@ export type RootReducer<State> = (
   action: Action,
   rootState: RootState,
 ) => State;
-export type RootReducers = { [Key in keyof RootState]?: RootReducer<RootState[Key]> };
+type RootReducers = { [Key in keyof RootState]?: RootReducer<RootState[Key]> };
 export type AppThunk<Result = void> = ThunkAction<Result, RootState, unknown, Action>;
-export type AppDispatch = ThunkDispatch<RootState, unknown, Action>;
 
 declare module '@/platform/serviceManifest' {
   interface ServiceManifest {

@@ -13,7 +13,7 @@ export type UserFields = ReturnType<typeof fieldsOf>;
 const fieldsOf = ({ impersonatedBy, event_profiles, ...fields }: User) => fields;
 
 /** The fields of the signed-in user; null after a sign-out. */
-export interface UserState {
+interface UserState {
   current: Partial<UserFields> | null;
 }
 

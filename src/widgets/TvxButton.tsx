@@ -5,7 +5,7 @@ import './TvxButton.css';
 
 export type TvxButtonType = 'promote' | 'positive' | 'negative' | 'action' | 'control';
 
-export interface TvxButtonProps
+interface TvxButtonProps
   extends Omit<
     ButtonProps,
     'type' | 'variant' | 'width' | 'height' | 'size' | 'leftIcon' | 'rightIcon'

@@ -26,10 +26,10 @@ interface RestOptions {
   lifetime?: AbortSignal;
 }
 
-export type HostHttpClient = ReturnType<typeof createHttpClient>;
+type HostHttpClient = ReturnType<typeof createHttpClient>;
 
 /** A client bound to one session, which gets its session tokens by itself. */
-export function createHttpClient(descriptor: SessionDescriptor) {
+function createHttpClient(descriptor: SessionDescriptor) {
   let token: string | null = null;
   let renewal: Promise<void> | undefined;
 

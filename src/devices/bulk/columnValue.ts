@@ -17,9 +17,9 @@ export const multipleValues = (text: TextKey = 'MULTIPLE_VALUES'): ColumnValue =
 });
 
 /** Exact, but nothing is nothing: an empty text, null and an absent value are the same. */
-export const haveSameValues = (a: unknown, b: unknown): boolean => a === b || (!a && !b);
+const haveSameValues = (a: unknown, b: unknown): boolean => a === b || (!a && !b);
 
-export const buildLabel = (value: string | null | undefined): ColumnValue =>
+const buildLabel = (value: string | null | undefined): ColumnValue =>
   value ? { label: value, unique: true } : EMPTY_VALUE;
 
 /** Whether all items agree with the first one. */

@@ -1,7 +1,7 @@
 import type { Outlet } from './outlets';
 
 /** A port of a switch that the device hangs on. */
-export interface PoePort {
+interface PoePort {
   outlet?: Outlet | undefined;
   host: {
     isPoeSwitch: boolean;

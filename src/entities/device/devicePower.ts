@@ -1,7 +1,7 @@
 import type { Outlet, PluggedIn } from './outlets';
 
 /** What a smart plug tells about itself and its outlets. */
-export interface SmartPlug {
+interface SmartPlug {
   isOnline?: boolean | null | undefined;
   isAuthenticated: boolean;
   outlet?: Record<string, Outlet>;

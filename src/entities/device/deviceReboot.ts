@@ -1,7 +1,7 @@
 import type { Device } from '../Device';
 import type { DeviceContext } from './deviceContext';
 
-export interface RebootControl {
+interface RebootControl {
   isRebootable: boolean;
   /** The control stays, but can't be used now. */
   rebootDisabled: boolean;

@@ -4,7 +4,7 @@ import { classNames } from '../htmlEnhancer';
 import { type IconName, type IconSize, SvgIcon } from '../SvgIcon';
 import './TintedIcon.css';
 
-export interface TintedIconProps extends Omit<BoxProps, 'size' | 'color'> {
+interface TintedIconProps extends Omit<BoxProps, 'size' | 'color'> {
   iconName: IconName;
   color?: ColorName | undefined;
   size?: keyof typeof iconSizes | undefined;

@@ -17,7 +17,7 @@ import { useNewWindow } from './useNewWindow';
 import { usePosition } from './usePosition';
 import './AnchoredLayer.css';
 
-export interface AnchoredLayerProps extends HTMLAttributes<HTMLDivElement> {
+interface AnchoredLayerProps extends HTMLAttributes<HTMLDivElement> {
   /** The element it opens beside, usually the control that opens it. */
   anchor: Element | null;
   isOpen: boolean;

@@ -30,7 +30,7 @@ interface KeepAliveRegistry {
   uncache(id: string): void;
 }
 
-export const KeepAliveContext = createContext<KeepAliveRegistry | null>(null);
+const KeepAliveContext = createContext<KeepAliveRegistry | null>(null);
 
 /** Keeps the content of every `KeepAlive` below it mounted, shown or not. */
 export function KeepAliveProvider({ children }: { children: ReactNode }) {

@@ -7,7 +7,7 @@ import { SvgIcon } from '../SvgIcon';
 import { ModalLayer, type ModalLayerProps } from './ModalLayer';
 import './Modal.css';
 
-export interface ModalProps extends Omit<ModalLayerProps, 'title' | 'onHide' | 'onEnter'> {
+interface ModalProps extends Omit<ModalLayerProps, 'title' | 'onHide' | 'onEnter'> {
   onCloseClick(): void;
   title?: ReactNode;
   /** A click on the backdrop doesn't close it. */

@@ -10,7 +10,7 @@ import { type PopupButton, PopupFrame } from './PopupFrame';
 
 type ButtonElement = ReactElement<Pick<ButtonProps, 'variant'>>;
 
-export interface PopupProps extends Omit<ModalLayerProps, 'title' | 'onHide' | 'onEnter'> {
+interface PopupProps extends Omit<ModalLayerProps, 'title' | 'onHide' | 'onEnter'> {
   onCloseClick(): void;
   title?: ReactNode;
   subTitle?: ReactNode;

@@ -10,7 +10,7 @@ export interface OpenedProps {
 type Own<Props> = Omit<Props, keyof OpenedProps>;
 type ClosingValue<Props extends OpenedProps> = Parameters<Props['onCloseClick']>[0];
 
-export interface OpenedLayer<Value> {
+interface OpenedLayer<Value> {
   close(value?: Value): void;
   /** The value it closed with, or nothing. */
   closed: Promise<Value | undefined>;

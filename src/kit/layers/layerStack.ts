@@ -1,5 +1,5 @@
 /** A popup, modal, menu or loader that stands over the page of its window. */
-export interface StackedLayer {
+interface StackedLayer {
   element: HTMLElement;
   onKey(event: KeyboardEvent): void;
   /** The device's back button, or a request of the browser that no key explains. */

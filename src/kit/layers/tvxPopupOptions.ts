@@ -2,7 +2,7 @@ import type { MouseEvent, ReactNode } from 'react';
 import type { ColorName } from '../colors';
 import type { IconName } from '../SvgIcon';
 
-export type PopupType = 'positive' | 'negative' | 'neutral' | 'control';
+type PopupType = 'positive' | 'negative' | 'neutral' | 'control';
 
 type ButtonKind = 'positive' | 'neutral' | 'destructive' | 'negative' | 'control' | 'add';
 /** The classes by which classic screens name a button's look. */

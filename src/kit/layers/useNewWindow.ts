@@ -6,7 +6,7 @@ export interface NewWindowContext {
   isOpen: boolean;
 }
 
-export const mainWindow: NewWindowContext = { isOpen: false };
+const mainWindow: NewWindowContext = { isOpen: false };
 
 export const NewWindowContext = createContext(mainWindow);
 

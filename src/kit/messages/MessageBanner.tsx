@@ -7,7 +7,7 @@ import { type IconName, SvgIcon } from '../SvgIcon';
 import { type MessageActions, MessageText } from './MessageText';
 import './MessageBanner.css';
 
-export interface MessageBannerProps extends Omit<BoxProps, 'width'> {
+interface MessageBannerProps extends Omit<BoxProps, 'width'> {
   /** This and the description may hold links, bold words and actions; names in them are escaped. */
   titleText: string;
   titleTextThreshold?: number | undefined;

@@ -18,7 +18,7 @@ import { PanelContext } from './Panel';
 import { withOption, withoutOption } from './panelState';
 import '../select/Row.css';
 
-export interface OptionProps extends Omit<BoxProps, 'onChange' | 'value' | 'label'> {
+interface OptionProps extends Omit<BoxProps, 'onChange' | 'value' | 'label'> {
   label: string;
   /** A second line. */
   description?: string | undefined;

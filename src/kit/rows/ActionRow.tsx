@@ -8,7 +8,7 @@ import { pressable } from '../pressable';
 import { type IconName, SvgIcon } from '../SvgIcon';
 import './ActionRow.css';
 
-export interface ActionRowProps extends Omit<BoxProps, 'title' | 'ellipsis'> {
+interface ActionRowProps extends Omit<BoxProps, 'title' | 'ellipsis'> {
   title?: ReactNode;
   description?: ReactNode;
   icon?: IconName | undefined;

@@ -4,7 +4,7 @@ import { optionTitle, optionValue, type SelectGroup, type SelectOption } from '.
 import '../Input.css';
 import './MobileSelect.css';
 
-export interface MobileSelectProps
+interface MobileSelectProps
   extends Omit<SelectHTMLAttributes<HTMLSelectElement>, 'value' | 'defaultValue'> {
   groups: SelectGroup[];
   value?: SelectOption | undefined;

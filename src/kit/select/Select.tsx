@@ -10,7 +10,7 @@ import { SelectOptions } from './SelectOptions';
 import '../Input.css';
 import './Select.css';
 
-export interface SelectProps {
+interface SelectProps {
   groups: SelectGroup[];
   /** The chosen option. Without it the select remembers the choice itself. */
   value?: SelectOption | undefined;

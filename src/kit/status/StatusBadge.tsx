@@ -5,7 +5,7 @@ import { classNames } from '../htmlEnhancer';
 import { Label } from '../Label';
 import { SvgIcon } from '../SvgIcon';
 
-export interface StatusBadgeProps {
+interface StatusBadgeProps {
   isOnline: boolean;
   lastStatusChange?: Instant;
 }

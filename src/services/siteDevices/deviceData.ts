@@ -2,19 +2,19 @@ import type { CresnetController, TopologyLink, ZigbeeNetwork } from '@/api/linkR
 import type { Device } from '@/entities/Device';
 
 /** Made once and never replaced: screens keep it and look whether the number grew. */
-export interface UpdateCounter {
+interface UpdateCounter {
   counter: number;
 }
 
 /** A Zigbee network with what its controller tells about it. */
-export interface ControlledZigbeeNetwork extends ZigbeeNetwork {
+interface ControlledZigbeeNetwork extends ZigbeeNetwork {
   zap_name?: string;
   channel?: number;
   password_error?: boolean | null;
   isAuthenticated?: boolean;
 }
 
-export interface PortLink {
+interface PortLink {
   /** The attached device. */
   id: number;
   last_update?: string;

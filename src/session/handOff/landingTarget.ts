@@ -1,4 +1,4 @@
-export interface LandingTarget {
+interface LandingTarget {
   state: string;
   params: object;
 }

@@ -1,5 +1,5 @@
 /** The collector in whose own page the application was opened. */
-export interface AgentInformation {
+interface AgentInformation {
   platform?: string;
   mac_address?: string;
 }

@@ -1,7 +1,7 @@
 import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 /** What the service sends about a site that can't be used yet, or no longer. */
-export interface NotUsableAgentRecord {
+interface NotUsableAgentRecord {
   id: number;
   display_name: string;
   access_right?: {

@@ -20,7 +20,7 @@ function selectorOf<Row>(tableIn: (orm: OrmState) => EntityState<Row, number>): 
 
 export const selectInventoryOrganization = selectorOf((orm) => orm.InventoryOrganization);
 export const selectOrganizations = selectorOf((orm) => orm.Organization);
-export const selectContacts = selectorOf((orm) => orm.Contact);
+const selectContacts = selectorOf((orm) => orm.Contact);
 export const selectTcpService = selectorOf((orm) => orm.TcpService);
 export const selectInactiveAgent = selectorOf((orm) => orm.InactiveAgent);
 export const selectCollaborationRequest = selectorOf((orm) => orm.CollaborationRequest);

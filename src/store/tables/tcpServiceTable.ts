@@ -8,7 +8,7 @@ export interface TcpService {
   defaultPort: number;
 }
 
-export interface TcpServiceRecord extends Omit<TcpService, 'defaultPort'> {
+interface TcpServiceRecord extends Omit<TcpService, 'defaultPort'> {
   default_port: number;
 }
 
