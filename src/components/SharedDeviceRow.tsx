@@ -4,6 +4,7 @@ import { EntityRow } from '@/kit/rows/EntityRow';
 import type { IconName } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
+import { deviceLink } from './deviceLink';
 
 type ShownDevice = Pick<
   Device,
@@ -54,7 +55,7 @@ export function SharedDeviceRow({
   );
 }
 
-function openDevice({ id, agent_id, isDummy }: ShownDevice): void {
-  const state = isDummy ? 'app.agent.detail.dummy' : 'app.agent.detail';
-  inject('router').stateService.go(state, { agentId: agent_id, device_id: id, tab: 'info' });
+function openDevice(device: ShownDevice): void {
+  const { to, params } = deviceLink(device);
+  inject('router').stateService.go(to, params);
 }

@@ -1,8 +1,7 @@
+import { inAddress, listInAddress } from '@/components/inAddress';
 import { isDemo } from '@/platform/demo';
 import type { Feature } from '@/platform/feature';
 
-/** Stands in the address only once a person has chosen something, and changes without a new screen. */
-const inAddress = { value: '', squash: true, dynamic: true };
 const switchInAddress = { ...inAddress, value: false, type: 'bool' };
 
 export const feature: Feature = {
@@ -16,7 +15,7 @@ export const feature: Feature = {
         display_offline: switchInAddress,
         display_online: switchInAddress,
         search: inAddress,
-        filter: { ...inAddress, value: [], array: true },
+        filter: listInAddress,
         category: inAddress,
         status: inAddress,
         sort: inAddress,

@@ -1,8 +1,7 @@
+import { valueAt } from './valueAt';
+
 /** Field path to the value or values that the field must hold; a leading "!" turns a rule round. */
 export type Rules = Readonly<Record<string, unknown>>;
-
-/** Thousands of devices are compared with the same few paths. */
-const paths = new Map<string, string[]>();
 
 /**
  * The rule language over entities:
@@ -26,21 +25,6 @@ export function matchesRules(
     isMatch = isMatch === undefined ? holds : allMustHold ? isMatch && holds : isMatch || holds;
   }
   return isMatch ?? true;
-}
-
-function valueAt(entity: object, path: string): unknown {
-  let steps = paths.get(path);
-  if (!steps) {
-    steps = path.split('.');
-    paths.set(path, steps);
-  }
-  let value: unknown = entity;
-  for (const step of steps) {
-    const member: unknown = Reflect.get(Object(value), step);
-    value = typeof member === 'function' ? member.call(value) : member;
-    if (value === undefined || value === null) return undefined;
-  }
-  return value;
 }
 
 function holdsAny(field: unknown, expected: unknown): boolean {

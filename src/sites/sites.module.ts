@@ -1,8 +1,6 @@
+import { inAddress, listInAddress } from '@/components/inAddress';
 import type { Feature } from '@/platform/feature';
 
-/** Stands in the address only once a person has chosen something, and changes without a new screen. */
-const inAddress = { value: '', squash: true, dynamic: true };
-const listInAddress = { value: [], array: true, squash: true, dynamic: true };
 const listParams = {
   search: inAddress,
   status: listInAddress,

@@ -1,10 +1,9 @@
+import { counted } from '@/platform/counted';
+
 type BulkTexts = typeof bulkTexts;
 declare module '@/platform/texts' {
   interface Texts extends BulkTexts {}
 }
-
-const selected = ({ count }: { count?: unknown }): string =>
-  count === 1 ? '1 device selected' : `${Number(count).toLocaleString('en')} devices selected`;
 
 export const bulkTexts = {
   MULTIPLE_VALUES: 'Several values',
@@ -18,7 +17,7 @@ export const bulkTexts = {
   LOCATION: 'Location',
   ZONE: 'Zone',
   SERIAL: 'Serial number',
-  'EDIT_COLUMN.DEVICES': selected,
+  'EDIT_COLUMN.DEVICES': counted('device selected', 'devices selected'),
   'EDIT_COLUMN.TYPE': 'Type',
   'EDIT_COLUMN.IMPORTANCE': 'Importance',
   'EDIT_COLUMN.IMPORTANT': 'Important',

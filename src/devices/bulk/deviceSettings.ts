@@ -1,6 +1,7 @@
 import type { Device } from '@/entities/Device';
+import { isSharedByAnother } from '@/store/presentation/openedSite';
 import { type ColumnValue, EMPTY_VALUE, isShared, multipleValues, summarize } from './columnValue';
-import { isInCollaboration, type SharedAlertsValue, summarizeSharedAlerts } from './sharedAlerts';
+import { type SharedAlertsValue, summarizeSharedAlerts } from './sharedAlerts';
 import { SECRET_MASK } from './storedSecret';
 import { summarizeTick, type TickValue } from './tickValue';
 import { summarizeSensors, summarizeServices } from './watchedLists';
@@ -35,7 +36,7 @@ const STANDARD_ALERT = 1;
 export function summarizeSettings(devices: readonly Watched[]): DeviceSettings {
   const sensors = devices.map(({ oid_sensors = [] }) => oid_sensors.map(({ oid }) => oid));
   const services = devices.map(({ tcp_services = [] }) => tcp_services);
-  const areShared = devices.some((device) => isInCollaboration(device.getAgent()));
+  const areShared = devices.some((device) => isSharedByAnother(device.getAgent()));
   return {
     statusSettings: summarizeStatusSettings(devices),
     sharedAlerts: summarizeSharedAlerts(devices, areShared),

@@ -1,4 +1,3 @@
-import type { AgentRecord } from '@/api/agentRecord';
 import { translate } from '@/platform/texts';
 import { type ColumnValue, EMPTY_VALUE, multipleValues } from './columnValue';
 import { holdTheSame } from './watchedLists';
@@ -20,10 +19,6 @@ export interface SharedAlertsValue extends ColumnValue {
   /** Some item is watched. */
   hasActive: boolean;
 }
-
-/** The user reaches the site through another account. */
-export const isInCollaboration = (site: Pick<AgentRecord, 'access_right'> | undefined): boolean =>
-  site?.access_right?.status === 'GRANTED';
 
 /** Sites of other accounts are watched by the alerts of those accounts. */
 export function summarizeSharedAlerts(

@@ -1,6 +1,6 @@
 import type { Device } from '@/entities/Device';
+import { valueAt } from '@/entities/valueAt';
 import type { DeviceGroupHeader } from '@/services/siteDevices/deviceData';
-import { valueAt } from './valueAt';
 
 export type DeviceRow = Device | DeviceGroupHeader;
 

@@ -1,6 +1,6 @@
 import type { Device } from '@/entities/Device';
+import { valueAt } from '@/entities/valueAt';
 import { now } from '@/platform/dates';
-import { valueAt } from './valueAt';
 
 const ONE_DAY = 24 * 60 * 60 * 1000;
 

@@ -10,6 +10,7 @@ import {
   getSortChoices,
   type SortChoice,
 } from '../choices';
+import { isInsideSite } from '../isInsideSite';
 import { trackOnManage } from '../row/trackOnManage';
 import { countDevices } from './countDevices';
 import { plainRow } from './deviceGrouping';
@@ -27,8 +28,6 @@ export interface GivenDevicesOptions {
   /** Told without a device when several have changed at once. */
   onSelectionChanged: ((deviceId?: number, isSelected?: boolean) => void) | undefined;
 }
-
-const isInsideSite = () => Boolean(inject('router').globals.current.name?.startsWith('app.agent'));
 
 /** What is chosen for a list that is given its devices, and what follows from it. */
 export function useGivenDevices(options: GivenDevicesOptions) {

@@ -1,12 +1,11 @@
-import type { Device } from '@/entities/Device';
+import { deviceLink } from '@/components/deviceLink';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 
-/** Where the details of a device are; nothing while that screen isn't there for this user. */
-export function detailLink({ id, agent_id, isDummy }: Pick<Device, 'id' | 'agent_id' | 'isDummy'>) {
-  const to = isDummy ? 'app.agent.detail.dummy' : 'app.agent.detail';
-  if (!inject('canOpen')(to)) return undefined;
-  return { to, params: { agentId: agent_id, device_id: id, tab: 'info' } };
+/** Nothing while the screen with the details isn't there for this user. */
+export function detailLink(device: Parameters<typeof deviceLink>[0]) {
+  const link = deviceLink(device);
+  return inject('canOpen')(link.to) ? link : undefined;
 }
 
 export function tellBlacklisted(): void {

@@ -1,6 +1,7 @@
 import type { DeviceFilter, FilterChoice } from '@/api/deviceFilters';
 import { inject } from '@/platform/injector';
 import { type TextKey, translate } from '@/platform/texts';
+import { isInsideSite } from '../isInsideSite';
 
 export interface SearchField {
   name: string;
@@ -41,8 +42,6 @@ export const advancedSearch = {
     search_field_limit: 5,
   }),
 };
-
-const isInsideSite = () => inject('router').globals.current.name?.startsWith('app.agent');
 
 const typeChoices = () =>
   inject('userTypeService').data.user_groups_types.map(({ name, label = name, types }) => ({

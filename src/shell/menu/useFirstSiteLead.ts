@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
+import { useHasSites } from '@/sites/list/useHasSites';
 import { cancelAgentCheckPolling, newAgentCheckPolling } from '@/sites/newSiteCheck';
-import { agentsSelectors } from '@/store/agentsSelectors';
-import { type RootState, store } from '@/store/store';
+import { store } from '@/store/store';
 import { CREATE_OR_UPDATE_USER } from '@/store/userRow';
 import { selectCurrentUser } from '@/store/userSelectors';
 import type { MenuEntry } from './menuEntry';
@@ -12,7 +12,7 @@ import type { MenuEntry } from './menuEntry';
  * Returns what to call before the menu leads to another screen.
  */
 export function useFirstSiteLead(open: MenuEntry | undefined): (next: MenuEntry) => void {
-  const hasSites = useSelector((state: RootState) => agentsSelectors.selectTotal(state) > 0);
+  const hasSites = useHasSites();
   const user = useSelector(selectCurrentUser);
   const id = user?.id;
   const isLed = user?.shouldSeeInstallAgentModal;

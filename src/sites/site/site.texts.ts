@@ -1,4 +1,4 @@
-import { counted } from '../counted';
+import { counted } from '@/platform/counted';
 
 type SiteTexts = typeof siteTexts;
 declare module '@/platform/texts' {

@@ -2,7 +2,8 @@ import type { Agent } from '@/entities/Agent';
 import { inject } from '@/platform/injector';
 
 /** The site belongs to another account, which lets this user in. */
-export const isSharedByAnother = (site: Agent): boolean => site.access_right?.status === 'GRANTED';
+export const isSharedByAnother = (site: Pick<Agent, 'access_right'> | undefined): boolean =>
+  site?.access_right?.status === 'GRANTED';
 
 export const isOwnSite = (site: Agent): boolean => site.access_right?.status === 'OWNED';
 
