@@ -1,10 +1,14 @@
 import type { Action } from './tvxResource';
 
 /** The service names a new resource only in the address where it can be found. */
-function readCreated(body: string, headers: Headers): { id: number } | string {
-  const location = headers.get('Location');
-  return location ? { id: Number.parseInt(location.split('/').at(-1) ?? '', 10) } : body;
-}
+export const createdName = (headers: Headers): string | undefined =>
+  headers.get('Location')?.split(/\/+/).at(-1);
 
 /** For resources that are created: the result carries the new `id`. */
-export const create: Action = { method: 'POST', transform: readCreated };
+export const create: Action = {
+  method: 'POST',
+  transform(body: string, headers: Headers): { id: number } | string {
+    const name = createdName(headers);
+    return name ? { id: Number.parseInt(name, 10) } : body;
+  },
+};

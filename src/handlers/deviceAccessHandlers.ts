@@ -1,3 +1,4 @@
+import { createdName } from '@/api/created';
 import { at, deviceResource } from './deviceResource';
 
 const credentials = deviceResource('/credentials/:purpose');
@@ -64,6 +65,5 @@ export const deviceC2eHandler = {
 };
 
 function readSession(body: string, headers: Headers): Partial<OpenedSession> {
-  const sessionId = headers.get('Location')?.split(/\/+/).at(-1);
-  return { ...(body && JSON.parse(body)), sessionId };
+  return { ...(body && JSON.parse(body)), sessionId: createdName(headers) };
 }

@@ -4,28 +4,13 @@ import type {
   TopologyRecord,
   ZigbeeNetwork,
 } from '@/api/linkRecord';
-import { tvxResource } from '@/api/tvxResource';
-import { actingUser } from './actingUser';
+import { quickGet, quickList, siteResource } from './siteResource';
 
-const site = 'user/:user_id/agent/:agent_id';
-const timedList = { query: { isList: true, timeout: 15_000 } } as const;
-
-const links = tvxResource(`${site}/link`, { defaults: actingUser, actions: timedList });
-const topology = tvxResource(`${site}/network-topology/enriched`, {
-  defaults: actingUser,
-  actions: { get: { timeout: 15_000 } },
-});
-const zigbeeNodes = tvxResource(`${site}/zigbee/node`, {
-  defaults: actingUser,
-  actions: timedList,
-});
-const cresnetNodes = tvxResource(`${site}/cresnet/node`, {
-  defaults: actingUser,
-  actions: timedList,
-});
-const cresnetNode = tvxResource(`${site}/cresnet/:controller_id/node/:address_id/:action`, {
-  defaults: actingUser,
-});
+const links = siteResource('/link', quickList);
+const topology = siteResource('/network-topology/enriched', quickGet);
+const zigbeeNodes = siteResource('/zigbee/node', quickList);
+const cresnetNodes = siteResource('/cresnet/node', quickList);
+const cresnetNode = siteResource('/cresnet/:controller_id/node/:address_id/:action');
 
 export const agentLinkHandler = {
   getLinks: (agent_id: number, lifetime?: AbortSignal) =>

@@ -1,3 +1,4 @@
+import { createdName } from '@/api/created';
 import { tvxResource } from '@/api/tvxResource';
 import { actingUser } from './actingUser';
 
@@ -11,7 +12,7 @@ export interface UserGroupRecord {
 
 const readGroupId = (body: string, headers: Headers) => ({
   ...(body ? JSON.parse(body) : {}),
-  groupId: headers.get('Location')?.split(/\/+/).at(-1),
+  groupId: createdName(headers),
 });
 
 const groups = tvxResource('user/:user_id/group', {

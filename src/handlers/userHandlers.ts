@@ -1,7 +1,6 @@
 import { tvxResource } from '@/api/tvxResource';
 import { isInDesktopShell } from '@/platform/electronEventService';
 import { inject } from '@/platform/injector';
-import { isAndroid, isIOS } from '@/platform/platformDetector';
 import { actingUser, ownUser } from './actingUser';
 import { withOverriddenRules } from './overriddenRules';
 
@@ -31,14 +30,9 @@ export const userHandler = {
 export const userFeatureHandler = {
   /** Feature name to value, for this version and platform of the application. */
   async getUserFeatures(): Promise<Record<string, unknown>> {
-    const platform = isInDesktopShell()
-      ? 'DESKTOP'
-      : isAndroid()
-        ? 'ANDROID'
-        : isIOS()
-          ? 'IOS'
-          : 'WEB';
-    const version = inject('configService').getVersion().split('b')[0];
+    const { getPlatform, getVersion } = inject('configService');
+    const platform = isInDesktopShell() ? 'DESKTOP' : getPlatform();
+    const version = getVersion().split('b')[0];
     const answer = await features.get<Record<string, { value: unknown }>>({ version, platform });
     return Object.fromEntries(Object.entries(answer).map(([name, { value }]) => [name, value]));
   },

@@ -1,4 +1,5 @@
 import { buildAddress } from '@/api/address';
+import { createdName } from '@/api/created';
 import { sendForHandler } from '@/api/sessionClient';
 import { inject } from '@/platform/injector';
 
@@ -56,8 +57,7 @@ export const sessionRequests = {
       body,
       isAnonymous: true,
     });
-    const keyId = Number.parseInt(headers.get('Location')?.split('/').at(-1) ?? '', 10);
-    return { key: data, keyId };
+    return { key: data, keyId: Number.parseInt(createdName(headers) ?? '', 10) };
   },
 
   async createToken(userId: number, key: string) {
