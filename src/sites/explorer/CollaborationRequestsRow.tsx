@@ -10,7 +10,7 @@ const SCREEN = 'app.collaboration_request';
 /** Sites that others offer to share. */
 export function CollaborationRequestsRow() {
   const count = useSelector(selectCollaborationRequestCount);
-  if (count <= 0 || !inject('router').stateRegistry.get(SCREEN)) return null;
+  if (count <= 0 || !inject('canOpen')(SCREEN)) return null;
   return (
     <div data-testid="collaborationRequestsRow">
       <StateLink to={SCREEN} className="tvx-collaboration-requests">

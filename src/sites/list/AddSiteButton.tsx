@@ -24,7 +24,7 @@ export function AddSiteButton() {
   const [loadSetup] = slot('siteSetup');
   const router = inject('router');
   const isOnPhone = isNativeApp();
-  if (isOnPhone ? !router.stateRegistry.get(DISCOVERY) : !loadSetup) return null;
+  if (isOnPhone ? !inject('canOpen')(DISCOVERY) : !loadSetup) return null;
 
   async function start() {
     track('SIDEMENU_ADD_AGENT');

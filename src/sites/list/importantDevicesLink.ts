@@ -8,7 +8,7 @@ const DEVICES = 'app.agent.devices';
 export function importantDevicesLink(site: AgentState) {
   const { id, status, importantDevicesTotal = 0, importantDevicesOffline = 0 } = site;
   const hasDevices = isOnline(status) && importantDevicesTotal > 0;
-  if (!hasDevices || !inject('router').stateRegistry.get(DEVICES)) return undefined;
+  if (!hasDevices || !inject('canOpen')(DEVICES)) return undefined;
   const offlineOnly = importantDevicesOffline > 0 && { display_offline: true };
   return { to: DEVICES, params: { agentId: id, display_vital: true, ...offlineOnly } };
 }
