@@ -50,6 +50,14 @@ test('a wrong password, a locked account and a service that is down each say so'
   await expect(page.getByText('300 sites')).toBeVisible();
 });
 
+test('a double click signs in like a single one', async ({ page }) => {
+  await page.goto('/');
+  await page.getByLabel('E-mail').fill('owner@sample.test');
+  await page.getByLabel('Password').fill('sample');
+  await page.getByRole('button', { name: 'Sign in' }).dblclick();
+  await expect(page.getByText('300 sites')).toBeVisible();
+});
+
 test('an account with a second factor asks for its code', async ({ page }) => {
   await page.goto('/');
   await signIn(page, 'code');

@@ -21,8 +21,8 @@ export function ResetForm({ email: known, onBack }: ResetFormProps) {
     event.preventDefault();
     const address = email.trim();
     setInvalid(!isMailAddress(address));
-    if (!isMailAddress(address)) return;
     const loader = inject('globalLoaderService');
+    if (!isMailAddress(address) || loader.loader.display) return;
     loader.showLoader(translate('FORGOT_PASSWORD.SENDING_EMAIL'));
     try {
       await inject('userService').requestPasswordReset(address);

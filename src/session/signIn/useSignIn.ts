@@ -23,6 +23,9 @@ export function useSignIn({ canRetry, endpoint, onSignedIn }: SignInOptions) {
   const [isRetryOpen, setRetryOpen] = useState(canRetry);
 
   const signIn = async (credentials: Credentials) => {
+    const loader = inject('globalLoaderService');
+    // A second press before the loader stands would end the session that the first one opens.
+    if (loader.loader.display) return;
     track('LOGIN_CLICK_ON_LOGIN_BUTTON');
     const mayRetry = isRetryOpen && !endpoint && isOwnerOfSession(credentials.email);
     // The stored session needs no password.
@@ -30,7 +33,6 @@ export function useSignIn({ canRetry, endpoint, onSignedIn }: SignInOptions) {
     setProblem(invalid);
     if (invalid) return;
 
-    const loader = inject('globalLoaderService');
     loader.showLoader(translate('SIGNUP.AUTHENTICATING'));
     if (credentials.password) setRetryOpen(false);
     try {

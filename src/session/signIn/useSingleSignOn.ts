@@ -16,7 +16,7 @@ export function useSingleSignOn({ target, endpoint, onSignedIn, onProblem }: Sin
   return async (email: string) => {
     const isValid = isMailAddress(email);
     onProblem(isValid ? undefined : { message: 'LOGIN.INVALID_EMAIL' });
-    if (!isValid) return;
+    if (!isValid || inject('globalLoaderService').loader.display) return;
     const { startSingleSignOn, explainSingleSignOnFailure } = await import('./startSingleSignOn');
     try {
       if (await startSingleSignOn(email, target, endpoint)) onSignedIn();
