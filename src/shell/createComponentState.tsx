@@ -1,5 +1,6 @@
+import type { ResolvableLiteral } from '@uirouter/core';
 import type { ReactStateDeclaration } from '@uirouter/react';
-import { type ComponentType, lazy, Suspense } from 'react';
+import { type ComponentType, lazy, Suspense, useState } from 'react';
 import { PopupProvider } from '@/kit/layers/PopupProvider';
 import { slot } from '@/platform/feature';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -7,16 +8,13 @@ import type { ScreenState } from './screenState';
 import { View } from './View';
 
 /** A router state out of a feature's description of its screen. */
-export function createComponentState({
-  name,
-  url,
-  params,
-  access: _access,
-  component,
-  frame,
-  ...options
-}: ScreenState): ReactStateDeclaration {
+export function createComponentState(
+  { name, url, params, access: _access, component, frame, ...options }: ScreenState,
+  /** What has to be there before the screen opens. */
+  resolve: ResolvableLiteral[] = [],
+): ReactStateDeclaration {
   const Screen = lazyScreen(component);
+  const Frame = frame && lazyScreen(frame);
   const isInApplication = name.startsWith('app.');
 
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each state, at start-up
@@ -31,26 +29,47 @@ export function createComponentState({
   return {
     name,
     views: {
-      ...(frame && { '$default@app': { component: lazyScreen(frame) } }),
+      ...(Frame && { '$default@app': { component: Frame } }),
       [`$default@${isInApplication ? placeOf(name) : ''}`]: { component: FramedScreen },
     },
+    // Its scripts come along with the data on the way there, so that nobody sees an empty frame. If they
+    // don't, the screen says so.
+    resolve: [
+      ...resolve,
+      {
+        token: 'scripts',
+        resolveFn: () => Promise.allSettled([Screen.fetchScript(), Frame?.fetchScript()]),
+      },
+    ],
     ...(url !== undefined && { url }),
     ...(params && { params }),
   };
 }
 
-/** A screen whose script is fetched when it is first drawn. */
-export function lazyScreen(load: () => Promise<ComponentType>): ComponentType {
-  const Screen = lazy(async () => ({ default: await load() }));
-  return () => (
-    <ScreenBoundary>
-      <PopupProvider>
-        <Suspense>
-          <Screen />
-        </Suspense>
-      </PopupProvider>
-    </ScreenBoundary>
-  );
+/** A screen whose script is fetched on the way there, or at the latest when it is drawn. */
+export function lazyScreen(load: () => Promise<ComponentType>) {
+  let loaded: ComponentType | undefined;
+  const fetchScript = async () => {
+    loaded = await load();
+    return loaded;
+  };
+  const Later = lazy(async () => ({ default: await fetchScript() }));
+
+  // biome-ignore lint/correctness/noComponentHookFactories: made once for each state, at start-up
+  function Screen() {
+    // React holds back for a third of a second what it had to wait for, so it only waits if it must.
+    const [Content] = useState(() => loaded ?? Later);
+    return (
+      <ScreenBoundary>
+        <PopupProvider>
+          <Suspense>
+            <Content />
+          </Suspense>
+        </PopupProvider>
+      </ScreenBoundary>
+    );
+  }
+  return Object.assign(Screen, { fetchScript });
 }
 
 /** A screen takes the place of the one above it: in the frame that they share, else in the application's. */

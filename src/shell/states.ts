@@ -5,16 +5,16 @@ import { admitUser } from './admitUser';
 import { agreementResolve } from './agreementResolve';
 import { createComponentState, lazyScreen } from './createComponentState';
 
-const loadFrame = async () => (await import('./AppFrame')).AppFrame;
+const Frame = lazyScreen(async () => (await import('./AppFrame')).AppFrame);
 
 /** The two states that hold others: the signed-in application and the open site. */
 const app: ReactStateDeclaration = {
   name: 'app',
   abstract: true,
-  component: lazyScreen(loadFrame),
+  component: Frame,
   resolve: [
     // On its way together with the sites, not after them.
-    { token: 'frame', resolveFn: loadFrame },
+    { token: 'frame', resolveFn: Frame.fetchScript },
     { token: 'isLoggedUser', resolveFn: admitUser },
     { token: 'agreement', deps: ['isLoggedUser'], resolveFn: agreementResolve },
     {
@@ -36,9 +36,7 @@ export function routerStates(): ReactStateDeclaration[] {
   return [
     app,
     ...slot('states').map((state) =>
-      state.name === 'app.agent'
-        ? { ...createComponentState(state), resolve: [siteResolve] }
-        : createComponentState(state),
+      createComponentState(state, state.name === 'app.agent' ? [siteResolve] : []),
     ),
   ];
 }
