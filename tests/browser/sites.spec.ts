@@ -28,6 +28,14 @@ test('a site is found in the list and on the map, and opens from both', async ({
   expect(violations).toEqual([]);
 });
 
+test('the list does without a map whose script is gone, as after an update', async ({ page }) => {
+  await page.route('**/SitesMap*.js', (route) => route.fulfill({ status: 404 }));
+  await page.goto('/');
+  await signIn(page, 'owner');
+  await expect(page.getByText('The map could not be loaded')).toBeVisible();
+  await expect(rows(page).first()).toBeVisible();
+});
+
 test('filters, order and the place on the map come with a link', async ({ page, context }) => {
   await page.goto('/');
   await signIn(page, 'owner');

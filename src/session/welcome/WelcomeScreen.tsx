@@ -1,5 +1,6 @@
 import { useCurrentStateAndParams } from '@uirouter/react';
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { Suspense, useEffect, useState } from 'react';
+import { lazyPart } from '@/components/lazyPart';
 import { ProductName } from '@/components/ProductName';
 import { Button } from '@/kit/Button';
 import { inject } from '@/platform/injector';
@@ -12,7 +13,7 @@ import { getPlatformLogoName } from './platformLogo';
 import { signInDelay } from './signInDelay';
 import './WelcomeScreen.css';
 
-const Introduction = lazy(async () => ({ default: (await import('./Introduction')).Introduction }));
+const Introduction = lazyPart(async () => (await import('./Introduction')).Introduction);
 
 /** For everybody who is not signed in: what the product is, and the way in. */
 export function WelcomeScreen() {

@@ -1,12 +1,14 @@
-import { lazy, type ReactNode, Suspense } from 'react';
+import { type ReactNode, Suspense } from 'react';
 import { useSelector } from 'react-redux';
+import { lazyPart } from '@/components/lazyPart';
+import { MapMissing } from '../map/MapMissing';
 import type { SitesMapProps } from '../map/SitesMap';
 import { sitesExplorerSelectors } from '../map/sitesExplorerSlice';
 import { useMapPlace } from '../map/useMapPlace';
 import { useSiteOpening } from './useSiteOpening';
 import './SitesLayout.css';
 
-const SitesMap = lazy(async () => ({ default: (await import('../map/SitesMap')).SitesMap }));
+const SitesMap = lazyPart(async () => (await import('../map/SitesMap')).SitesMap, MapMissing);
 
 interface SitesLayoutProps {
   /** What finds sites: it stays while the list below scrolls. */

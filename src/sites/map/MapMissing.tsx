@@ -1,0 +1,19 @@
+import { Box } from '@/kit/Box';
+import { Button } from '@/kit/Button';
+import { Placeholder } from '@/kit/Placeholder';
+import { translate } from '@/platform/texts';
+
+export function MapMissing() {
+  return (
+    <Box p="lg">
+      <Placeholder
+        role="alert"
+        iconName="no-network"
+        title={translate('SITES.NO_MAP')}
+        hint={translate('SITES.NO_MAP_HINT')}
+      >
+        <Button onClick={() => location.reload()}>{translate('SITES.LOAD_AGAIN')}</Button>
+      </Placeholder>
+    </Box>
+  );
+}
