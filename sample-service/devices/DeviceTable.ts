@@ -15,6 +15,7 @@ const IDS_OF_A_SITE = 20_000;
 
 /** Ids tell the site, so that one device can be found without making all the others. */
 export const siteOfDevice = (id: number): number => FIRST_SITE + Math.floor(id / IDS_OF_A_SITE);
+export const placeOnSite = (id: number): number => (id % IDS_OF_A_SITE) - 1;
 
 /** Nobody watches a dummy, a blocked device was cut off on purpose, and some may be silent for a while. */
 function isMissed({ status, is_jammed, protocol, has_custom_offline, user_type }: Device): boolean {

@@ -1,6 +1,7 @@
 import type { AuthenticationStatus, OutletRecord } from '../../src/api/deviceRecord';
 import { merge } from '../core/merge';
 import type { World } from '../core/records';
+import { placeOnSite } from '../devices/DeviceTable';
 import type { Device } from '../devices/devices.records';
 import { type AccessKey, createAccessKey } from './accessKeys';
 import { createSwitchedOutlet } from './outlets';
@@ -22,7 +23,6 @@ declare module '../devices/devices.records' {
 }
 
 const SECONDS_TO_RESTART = 30;
-const IDS_OF_A_SITE = 20_000;
 
 const STATUSES: AuthenticationStatus[] = [
   'AUTHENTICATED',
@@ -34,7 +34,7 @@ const STATUSES: AuthenticationStatus[] = [
 
 /** What every device can do, who may get into it, and how it goes off and on. */
 export const deviceFields = (device: Device, { now, records }: World) => {
-  const place = (device.id % IDS_OF_A_SITE) - 1;
+  const place = placeOnSite(device.id);
   merge(device, showcaseAt(device.id, place));
   const role = roleOf(device);
   const status = new Settling(isGone(device, place) ? 'DOWN' : device.status, now);
