@@ -1,7 +1,7 @@
-import { USER_TYPES } from '../catalogues/userTypes';
 import type { World } from '../core/records';
 import { createDevice } from './createDevice';
 import type { Device } from './devices.records';
+import { isMissed } from './isMissed';
 
 interface DeviceCount {
   all: number;
@@ -16,13 +16,6 @@ const IDS_OF_A_SITE = 20_000;
 /** Ids tell the site, so that one device can be found without making all the others. */
 export const siteOfDevice = (id: number): number => FIRST_SITE + Math.floor(id / IDS_OF_A_SITE);
 export const placeOnSite = (id: number): number => (id % IDS_OF_A_SITE) - 1;
-
-/** Nobody watches a dummy, a blocked device was cut off on purpose, and some may be silent for a while. */
-function isMissed({ status, is_jammed, protocol, has_custom_offline, user_type }: Device): boolean {
-  if (is_jammed || protocol === 'DUMMY') return false;
-  const maybeSilent = has_custom_offline || USER_TYPES[user_type]?.custom_grace_period;
-  return status === 'DOWN' || (status === 'OFFLINE' && !maybeSilent);
-}
 
 /**
  * The devices of all sites. Those of a site are made when somebody looks at them; until then the

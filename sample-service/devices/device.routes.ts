@@ -2,6 +2,7 @@ import { merge } from '../core/merge';
 import { done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
 import { changeDevice } from './changeDevice';
+import { isMissed } from './isMissed';
 
 /** The devices of a site: the list, one record, its changes and its switches. */
 export const addRoutes: AddRoutes = ({ site, device, world }) => {
@@ -10,7 +11,7 @@ export const addRoutes: AddRoutes = ({ site, device, world }) => {
   site.get('/device', (c) => c.json([...devices.of(c.var.site.id).values()]));
   site.delete('/device', (c) => {
     const own = devices.of(c.var.site.id);
-    for (const { id, status } of own.values()) if (status !== 'ONLINE') own.delete(id);
+    for (const device of own.values()) if (isMissed(device)) own.delete(device.id);
     return done(c);
   });
 

@@ -8,6 +8,7 @@ import { createSwitchedOutlet } from './outlets';
 import { ROLES, type Role, SPECIAL_ROLES } from './roles';
 import { Settling } from './Settling';
 import { showcaseAt } from './showcase';
+import { isGone, silenceOf } from './silenceOf';
 
 declare module '../devices/devices.records' {
   interface Device {
@@ -37,7 +38,12 @@ export const deviceFields = (device: Device, { now, records }: World) => {
   const place = placeOnSite(device.id);
   merge(device, showcaseAt(device.id, place));
   const role = roleOf(device);
-  const status = new Settling(isGone(device, place) ? 'DOWN' : device.status, now);
+  const status = new Settling(
+    device.status === 'OFFLINE' && isGone(place) ? 'DOWN' : device.status,
+    now,
+  );
+  const silence = silenceOf(device, place, now());
+  if (silence) status.become('DOWN', 'OFFLINE', silence.secondsLeft);
   const keys = createKeys(device, role, place, now);
   const main = keys.find(({ purpose }) => purpose === 'DEVICE_MANAGEMENT');
   const outlet = (role.outlets ?? []).map((record) => {
@@ -53,7 +59,7 @@ export const deviceFields = (device: Device, { now, records }: World) => {
       status.current = value;
     },
     restart: () => status.become('ONLINE', 'OFFLINE', SECONDS_TO_RESTART),
-    ...(maybeSilent(device, place) && { has_custom_offline: true, grace_period: 5400 }),
+    ...silence?.fields,
 
     internal_type: device.internal_type || role.internal_type || 0,
     outlet,
@@ -112,8 +118,3 @@ function withClients(outlet: OutletRecord, { agent_id }: Device, { links }: Worl
 
 const hasPorts = (outlets: OutletRecord[]): boolean =>
   outlets.some(({ type }) => type === 'POE' || type === 'ETHERNET');
-
-/** Of the devices that are off, some may be silent for an hour and a half, some are gone for good. */
-const maybeSilent = ({ status, importance }: Device, place: number) =>
-  status === 'OFFLINE' && importance !== 'VITAL' && place % 3 === 1;
-const isGone = ({ status }: Device, place: number) => status === 'OFFLINE' && place % 3 === 2;

@@ -111,6 +111,7 @@ describe('the devices of a site', () => {
       await person.click(await screen.findByRole('button', { name: answer }));
     };
     const all = siteDevices().length;
+    const offline = figure('Offline');
     await remove('Cancel');
     expect(siteDevices()).toHaveLength(all);
 
@@ -120,7 +121,7 @@ describe('the devices of a site', () => {
     await person.click(button('OK'));
     await remove('Yes, Remove all');
     await waitFor(() => expect(figure('Offline')).toBe(0));
-    expect(siteDevices().length).toBeLessThan(all);
+    expect(siteDevices()).toHaveLength(all - offline);
   });
 
   it('are not removed by an answer that is given on another screen', async () => {

@@ -55,6 +55,14 @@ it('says of an offline site only how its devices were', () => {
   expect(screen.getByText('–')).toBeDefined();
 });
 
+it('calls a device silent that does not answer, though it still counts as online', () => {
+  const silent = inject('deviceService').data.devices.find((device) => device.isUnreachable);
+  expect(silent?.isOnline).toBe(true);
+  draw(silent?.name ?? '', {});
+  expect(screen.getByText(/^Silent \d+ (min|hr)/)).toBeDefined();
+  expect(screen.queryByText('Online')).toBeNull();
+});
+
 describe('a touch on a row', () => {
   it.each([
     ['Main Gateway', 'info'],

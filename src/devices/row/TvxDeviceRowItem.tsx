@@ -94,7 +94,10 @@ export const TvxDeviceRowItem = memo(function TvxDeviceRowItem({
         <small>{row.kind}</small>
       </div>
       <span className="tvx-device-columns__status">
-        <span className={`tvx-badge badge--${status.variant} tvx-device-status--${status.shape}`}>
+        <span
+          className={`tvx-badge badge--${status.variant} tvx-device-status--${status.shape}`}
+          title={status.explanation}
+        >
           {status.text}
         </span>
         {status.since && <small>{status.since}</small>}

@@ -10,13 +10,24 @@ interface DeviceStatus {
   variant: NonNullable<BadgeProps['variant']>;
   /** How long a device has been online; of the others the text tells it. */
   since?: string;
+  /** What the text leaves open. */
+  explanation?: string;
 }
 
-type Known = Pick<Device, 'isOnline' | 'vital' | 'last_status_change'>;
+type Known = Pick<Device, 'isOnline' | 'isUnreachable' | 'vital' | 'last_status_change'>;
 
 /** How a device is. Colour is for what needs a person: an important device that is gone. */
-export function deviceStatus({ isOnline, vital, last_status_change }: Known): DeviceStatus {
+export function deviceStatus(device: Known): DeviceStatus {
+  const { isOnline, isUnreachable, vital, last_status_change } = device;
   const since = fromNow(last_status_change, { withoutSuffix: true });
+  if (isUnreachable) {
+    return {
+      text: `${translate('DEVICE.ROW.SILENT')} ${since}`.trim(),
+      shape: 'ring',
+      variant: 'neutral',
+      explanation: translate('DEVICE.ROW.MAY_BE_SILENT'),
+    };
+  }
   if (isOnline) {
     return { text: translate('KIT.ONLINE'), shape: 'round', variant: 'success', since };
   }

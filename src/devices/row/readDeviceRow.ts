@@ -27,7 +27,7 @@ export function readDeviceRow(device: Device) {
 /** Of an offline site nobody knows how its devices are now: none of them shows green. */
 function lastKnownStatus(device: Device): ReturnType<typeof deviceStatus> {
   const { since, ...status } = deviceStatus(device);
-  if (!device.isOnline) return status;
+  if (!device.isOnline || device.isUnreachable) return status;
   return { ...status, text: translate('DEVICE.ROW.WAS_ONLINE'), variant: 'neutral' };
 }
 
