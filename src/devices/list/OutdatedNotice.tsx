@@ -1,12 +1,12 @@
 import { useState } from 'react';
+import { OldNews } from '@/components/OldNews';
 import { Button } from '@/kit/Button';
-import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
 import './OutdatedNotice.css';
 
-/** A list must not look well only because no news comes any more. */
+/** Over the devices of the open site, once they could not be read again. */
 export function OutdatedNotice() {
   const { data, getDevices } = inject('deviceService');
   const { isLoading, error } = useLive(() => ({ isLoading: data.loading, error: data.error }));
@@ -15,8 +15,7 @@ export function OutdatedNotice() {
   if (!isLoading && error !== hasFailed) setFailed(error);
   if (!hasFailed) return null;
   return (
-    <p role="alert" className="tvx-outdated-notice">
-      <SvgIcon iconName="warning" size="small" />
+    <OldNews iconName="warning" className="tvx-devices-outdated">
       <span>{translate('DEVICE.LIST.OUTDATED')}</span>
       <Button
         type="navigation"
@@ -26,6 +25,6 @@ export function OutdatedNotice() {
       >
         {translate('TRY_AGAIN')}
       </Button>
-    </p>
+    </OldNews>
   );
 }
