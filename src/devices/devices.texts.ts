@@ -10,6 +10,14 @@ const groupCounts = ({ online, offline }: Counts): string =>
     .filter(Boolean)
     .join(', ');
 
+function offlineNow({ all, important }: { all?: unknown; important?: unknown }): string {
+  if (all === 1) return `1 device is offline now${important ? ', an important one' : ''}.`;
+  const among = important
+    ? `, ${important === all ? 'all' : grouped(important)} of them important`
+    : '';
+  return `${grouped(all)} devices are offline now${among}.`;
+}
+
 const grouped = (count: unknown) => Number(count).toLocaleString('en');
 
 export const devicesTexts = {
@@ -29,6 +37,7 @@ export const devicesTexts = {
   'DEVICE.LIST.SELECT_ALL': 'Select all',
   'DEVICE.LIST.MORE': 'More actions',
   'DEVICE.LIST.REMOVE_OFFLINE': 'Remove offline devices',
+  'DEVICE.LIST.OFFLINE_NOW': offlineNow,
   'DEVICE.LIST.LOADING': 'Loading the devices',
   'DEVICE.LIST.EMPTY': 'No devices yet',
   'DEVICE.LIST.EMPTY_HINT':

@@ -1,4 +1,4 @@
-import { useId } from 'react';
+import { type ReactNode, useId } from 'react';
 import { useSelector } from 'react-redux';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { Card } from '@/kit/Card';
@@ -11,10 +11,12 @@ import './DeviceEditColumn.css';
 interface DeviceEditColumnProps {
   /** The selected devices. */
   deviceIds: readonly number[];
+  /** What is to be known about the selection itself. */
+  children?: ReactNode;
 }
 
 /** Stands beside a list of devices and tells what the selected ones have in common. */
-export function DeviceEditColumn({ deviceIds }: DeviceEditColumnProps) {
+export function DeviceEditColumn({ deviceIds, children }: DeviceEditColumnProps) {
   const titleId = useId();
   const { summary, hasFailed, askAgain } = useDeviceSummary(deviceIds);
   const rules = useSelector(({ user }: RootState) => user.current?.presentation_rules);
@@ -25,6 +27,7 @@ export function DeviceEditColumn({ deviceIds }: DeviceEditColumnProps) {
   return (
     <Card Component="section" aria-labelledby={titleId} className="tvx-edit-column">
       <h3 id={titleId}>{translate('EDIT_COLUMN.DEVICES', { count: deviceIds.length })}</h3>
+      {children}
       <ErrorPlaceholder show={hasFailed} onTryAgainClickCallback={askAgain} />
       {!hasFailed && (
         <dl aria-busy={!summary}>

@@ -93,12 +93,16 @@ describe('the devices of a site', () => {
   it('stay selected while others are searched for', async () => {
     await person.click(box('Access Point'));
     await screen.findByText('1 device selected');
-    await person.type(screen.getByRole('searchbox'), 'camera');
+    await person.type(screen.getByRole('searchbox'), ' camera ');
     await waitFor(() => expect(rows()[0]).toMatch(/^Camera/));
     const found = rows().length;
     await person.click(box('Select all'));
     await screen.findByText(`${found + 1} devices selected`);
     expect(box('Select all').indeterminate).toBe(true);
+    // Who is about to change them all must know of the one that the search hides.
+    await screen.findByText(/^1 is not in the list now/);
+    await person.click(button('Deselect'));
+    await screen.findByText(`${found} devices selected`);
     // All that are shown are selected: another press ends the selection.
     await person.click(box('Select all'));
     await waitFor(() => expect(screen.queryByText(/devices selected/)).toBeNull());
@@ -108,6 +112,7 @@ describe('the devices of a site', () => {
     const remove = async (answer: string) => {
       await person.click(button('More actions'));
       await person.click(button('Remove offline devices'));
+      await screen.findByText(`${offline} devices are offline now`, { exact: false });
       await person.click(await screen.findByRole('button', { name: answer }));
     };
     const all = siteDevices().length;

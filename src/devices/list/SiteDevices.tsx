@@ -11,6 +11,7 @@ import { endSelection } from '../selection/deviceEdits';
 import { TvxDevicesSelectionPopup } from '../selection/TvxDevicesSelectionPopup';
 import { DeviceRows } from './DeviceRows';
 import { OutdatedNotice } from './OutdatedNotice';
+import { SelectionNotes } from './SelectionNotes';
 import { SiteDeviceActions } from './SiteDeviceActions';
 import { SiteDevicesPlaceholder } from './SiteDevicesPlaceholder';
 import { TvxDeviceListFilters } from './TvxDeviceListFilters';
@@ -23,14 +24,26 @@ import './SiteDevices.css';
 export function SiteDevices() {
   const { rows, counts, choices, options, hasDelays, change } = useSiteDevices();
   const { searchText, searchFilters, activeCategoryId, activeStatusFilter } = options;
-  const isSearched = Boolean(searchText || searchFilters.length > 0);
+  const isSearched = Boolean(searchText.trim() || searchFilters.length > 0);
   const isNarrowed = isSearched || Boolean(activeCategoryId || activeStatusFilter);
-  const { selectedDevices, selectionBox, selectAllDevices } = useSiteSelection(rows, isNarrowed);
+  const { selectedDevices, leftOut, selectionBox, selectAllDevices } = useSiteSelection(
+    rows,
+    isNarrowed,
+  );
   const hasDevices = useLive(() => inject('deviceService').data.devices.length > 0);
   const hasSelection = selectedDevices.length > 0;
   const isWide = useMediaQuery('(min-width: 1200px)');
   const isPhone = useMediaQuery('(max-width: 700px)');
   const [isSelecting, setSelecting] = useState(hasSelection);
+
+  const selectionNotes = (
+    <SelectionNotes
+      rows={rows}
+      selectedDevices={selectedDevices}
+      leftOut={leftOut}
+      onDeselect={endSelection}
+    />
+  );
 
   return (
     <div className="tvx-device-list tvx-site-devices">
@@ -90,7 +103,7 @@ export function SiteDevices() {
         )}
         {isWide && hasSelection && (
           <aside>
-            <DeviceEditColumn deviceIds={selectedDevices} />
+            <DeviceEditColumn deviceIds={selectedDevices}>{selectionNotes}</DeviceEditColumn>
             <Button
               type="navigation"
               aria-label={translate('DEVICE.SELECTION.END')}
@@ -106,7 +119,9 @@ export function SiteDevices() {
         selectedDevices={selectedDevices}
         isVisible={!isWide && hasSelection}
         onDone={() => setSelecting(false)}
-      />
+      >
+        {selectionNotes}
+      </TvxDevicesSelectionPopup>
     </div>
   );
 }

@@ -10,6 +10,7 @@ import { DeviceSource } from '../row/DeviceSource';
 import { trackOnManage } from '../row/trackOnManage';
 import { TvxDevicesSelectionPopup } from '../selection/TvxDevicesSelectionPopup';
 import { DeviceRows } from './DeviceRows';
+import { SelectionNotes } from './SelectionNotes';
 import { type ChangedFilter, TvxDeviceListFilters } from './TvxDeviceListFilters';
 import { type GivenDevicesOptions, useGivenDevices } from './useGivenDevices';
 import './DeviceList.css';
@@ -82,12 +83,22 @@ export function TvxDeviceList({
     filterUpdatedCallback?.({ ...next, activeCategory });
   }
 
-  function selectNothing(): void {
-    for (const device of devices) device.selected = false;
-    setMobileSelectionOpened(false);
+  function deselect(deviceIds: readonly number[]): void {
+    for (const id of deviceIds) {
+      const device = list.getDevice(id);
+      if (device) device.selected = false;
+    }
     onSelectionChanged?.();
   }
 
+  function selectNothing(): void {
+    deselect(selectedDevices);
+    setMobileSelectionOpened(false);
+  }
+
+  const selectionNotes = (
+    <SelectionNotes rows={rows} selectedDevices={selectedDevices} onDeselect={deselect} />
+  );
   if (isLoading) {
     const entity = translate('DEVICES');
     const spinnerMessage = translate('MANAGE.FETCHING_DEVICES_AGENTS', { entity });
@@ -129,14 +140,21 @@ export function TvxDeviceList({
         ) : (
           <Placeholder role="status" iconName="search" title={translate('DEVICE.LIST.NO_MATCH')} />
         )}
-        {isWide && hasSelection && pickAnAction && <aside>{pickAnAction}</aside>}
+        {isWide && hasSelection && pickAnAction && (
+          <aside>
+            {selectionNotes}
+            {pickAnAction}
+          </aside>
+        )}
       </div>
       <TvxDevicesSelectionPopup
         selectedDevices={selectedDevices}
         isVisible={hasSelection && Boolean(onActionButtonClicked || (pickAnAction && !isWide))}
         onDone={selectNothing}
         overrideAction={onActionButtonClicked ?? (() => setMobileSelectionOpened(true))}
-      />
+      >
+        {selectionNotes}
+      </TvxDevicesSelectionPopup>
       <Modal
         show={isMobileSelectionOpened && hasSelection && !isWide}
         onCloseClick={() => setMobileSelectionOpened(false)}

@@ -5,12 +5,16 @@ import { translate } from '@/platform/texts';
 /** Asks first: what people have entered about the devices goes with them. */
 export async function deleteOfflineDevices(): Promise<void> {
   const { confirm, alert } = inject('tvxPopup');
+  const offline = inject('deviceService').data.devices.filter(({ isOnline }) => isOnline === false);
+  const important = offline.filter(({ vital }) => vital).length;
   const isSure = await confirm({
     type: 'negative',
     title: 'Removing offline devices',
     subTitle: (
       <>
         Are you sure you want to remove all offline devices?
+        <br />
+        {translate('DEVICE.LIST.OFFLINE_NOW', { all: offline.length, important })}
         <br />
         <br />
         <b>{translate('DEVICE.DELETE_MODAL.HAS_CUSTOMER_INFO')}</b>

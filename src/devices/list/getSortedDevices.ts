@@ -33,7 +33,9 @@ export function getSortedDevices(
 }
 
 function findDevices({ searchText, searchFilters }: SiteListOptions): Device[] {
-  const matches = inject('filtersService').generateObjectMatchingFunction(searchText, searchKeys);
+  // What is pasted often has blanks around it.
+  const text = searchText.trim();
+  const matches = inject('filtersService').generateObjectMatchingFunction(text, searchKeys);
   const devices = inject('entitiesService').getDevicesWithRules().filter(matches);
   return searchFilters.length > 0 ? devices.filter(createFilterTest(searchFilters)) : devices;
 }

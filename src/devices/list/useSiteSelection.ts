@@ -7,9 +7,22 @@ import { selectionBoxOf } from './selectionBox';
 /** The marks on the open site's devices. They stay while somebody searches for the next device. */
 export function useSiteSelection(rows: readonly PlainRow[], isNarrowed: boolean) {
   const { data, getDevice } = inject('deviceService');
-  const selectedDevices = useLive(() =>
-    data.devices.filter(({ selected }) => selected).map(({ id }) => id),
-  );
+  const { selectedDevices, leftOut } = useLive(() => {
+    const selected = data.devices.filter((device) => device.selected).map(({ id }) => id);
+    return { selectedDevices: selected, leftOut: selected.length > 0 ? countLeftOut() : 0 };
+  });
+
+  /** Devices that nobody watches don't join; it counts once they are the only ones. */
+  function countLeftOut(): number {
+    let count = 0;
+    for (const row of rows) {
+      const device = typeof row === 'number' ? getDevice(row) : undefined;
+      if (!device || device.selected) continue;
+      if (!device.isDummy) return 0;
+      count++;
+    }
+    return count;
+  }
 
   /** The listed devices join the selection; once all of them are in it, it ends. */
   function selectAllDevices(): void {
@@ -25,6 +38,7 @@ export function useSiteSelection(rows: readonly PlainRow[], isNarrowed: boolean)
 
   return {
     selectedDevices,
+    leftOut,
     selectionBox: selectionBoxOf(selectedDevices.length, rows.length, isNarrowed),
     selectAllDevices,
   };

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
@@ -24,6 +24,8 @@ interface TvxDevicesSelectionPopupProps {
   /** What the host does with the selection, in place of the edit column. */
   overrideAction?: () => void;
   customSelectionText?: string;
+  /** Stands below that text. */
+  children?: ReactNode;
 }
 
 /** Stands at the lower edge of a list while devices are selected, and leads to what can be done. */
@@ -33,6 +35,7 @@ export function TvxDevicesSelectionPopup({
   onDone,
   overrideAction = () => openEditColumn(selectedDevices),
   customSelectionText = translate('EDIT_COLUMN.DEVICES', { count: selectedDevices.length }),
+  children,
 }: TvxDevicesSelectionPopupProps) {
   const end = () => endSelection(selectedDevices, onDone);
   const endOnEvent = useEffectEvent(end);
@@ -48,7 +51,10 @@ export function TvxDevicesSelectionPopup({
       >
         <SvgIcon iconName="close" />
       </Button>
-      <span role="status">{customSelectionText}</span>
+      <div>
+        <span role="status">{customSelectionText}</span>
+        {children}
+      </div>
       <Button variant="positive" onClick={overrideAction}>
         {translate('DEVICE.SELECTION.CHOOSE_ACTION')}
       </Button>

@@ -1,3 +1,5 @@
+import { counted } from '@/platform/counted';
+
 type SelectionTexts = typeof selectionTexts;
 declare module '@/platform/texts' {
   interface Texts extends SelectionTexts {}
@@ -7,5 +9,11 @@ export const selectionTexts = {
   DONE: 'Done',
   'DEVICE.SELECTION.CHOOSE_ACTION': 'Show details',
   'DEVICE.SELECTION.END': 'Clear the selection',
+  'DEVICE.SELECTION.HIDDEN': counted('is not in the list now.', 'are not in the list now.'),
+  'DEVICE.SELECTION.DESELECT_HIDDEN': 'Deselect',
+  'DEVICE.SELECTION.LEFT_OUT': counted(
+    'device that is not monitored stays out.',
+    'devices that are not monitored stay out.',
+  ),
   'MERGE_DEVICES.GROUPING': 'Merging the devices',
 };
