@@ -20,6 +20,8 @@ export async function siteStateResolve(agentId: string | undefined): Promise<voi
     inject('router').stateService.go(getRootState(inject('userService').getUser()));
     throw new Error('Invalid URL');
   }
+  // Leaving the site ends all that is read for it, and with that the way to its screens.
+  const endOffer = inject('globalLoaderService').offerCancel(sites.cleanCurrentAgent);
   try {
     await fetchCurrentAgentResourcesProView(id);
     store.dispatch(AgentLoadedAction(site));
@@ -35,5 +37,7 @@ export async function siteStateResolve(agentId: string | undefined): Promise<voi
       okType: 'tvx-neutral',
     });
     throw new Error('Agent fetch failed');
+  } finally {
+    endOffer();
   }
 }

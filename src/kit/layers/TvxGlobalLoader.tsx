@@ -1,4 +1,6 @@
 import { useLive } from '@/platform/live';
+import { translate } from '@/platform/texts';
+import { Button } from '../Button';
 import { SvgIcon } from '../SvgIcon';
 import { globalLoaderService } from './globalLoaderService';
 import { ModalLayer } from './ModalLayer';
@@ -6,15 +8,25 @@ import { showAboveLayers } from './showAboveLayers';
 import { TvxSpinner } from './TvxSpinner';
 import './TvxGlobalLoader.css';
 
-const readLoader = () => ({ ...globalLoaderService.loader });
+const { loader } = globalLoaderService;
+const readLoader = () => ({ ...loader, cancel: Boolean(loader.cancel) });
 
 /** The loader that blocks the screen, and the toast that tells how it ended. */
 export function TvxGlobalLoader() {
-  const { display, displayConfirmed, displayError, message, toggle, icon } = useLive(readLoader);
+  const { display, displayConfirmed, displayError, message, toggle, icon, cancel } =
+    useLive(readLoader);
   return (
     <>
-      <ModalLayer show={display} className="tvx-global-loader" aria-label={message}>
-        <TvxSpinner displaySpinner isGlobal message={message} toggle={toggle} />
+      <ModalLayer
+        show={display}
+        className="tvx-global-loader"
+        aria-label={message}
+        onHide={(reason) => reason !== 'backdrop' && loader.cancel?.()}
+      >
+        <div className="tvx-global-loader__card">
+          <TvxSpinner displaySpinner isGlobal message={message} toggle={toggle} />
+          {cancel && <Button onClick={() => loader.cancel?.()}>{translate('CANCEL')}</Button>}
+        </div>
       </ModalLayer>
       <div role={displayError ? 'alert' : 'status'}>
         {displayConfirmed && (

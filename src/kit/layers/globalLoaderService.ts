@@ -27,6 +27,8 @@ const loader = {
   displaySuccess: false,
   displayError: false,
   icon: 'tick-stroke' as IconName,
+  /** For who doesn't want to wait any longer. */
+  cancel: undefined as (() => void) | undefined,
 };
 
 // The timers of an older toast must not hide what was shown since.
@@ -73,6 +75,15 @@ export const globalLoaderService = {
     });
     after(MESSAGE_KEPT, () => globalLoaderService.setMessage(''), nextShow());
     changed();
+  },
+
+  /** The returned function takes the offer back: what was waited for is there. */
+  offerCancel(cancel: () => void): () => void {
+    loader.cancel = cancel;
+    changed();
+    return () => {
+      if (loader.cancel === cancel) loader.cancel = undefined;
+    };
   },
 
   setMessage(message: string): void {

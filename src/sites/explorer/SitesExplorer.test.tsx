@@ -123,6 +123,15 @@ describe('the sites of an account', () => {
     await waitFor(() => expect(rows()).toHaveLength(1));
     expect(screen.queryByRole('alert')).toBeNull();
   });
+
+  it('stay as they are for who does not wait until a slow site opens', async () => {
+    service.records.failures.push({ path: '/device', delay: 60_000 });
+    await person.click(within(list()).getByText('Harbour Clinic'));
+    await person.click(await screen.findByRole('button', { name: 'Cancel' }));
+    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+    expect(location.hash).toBe('#/sites');
+    expect(inject('agentService').getCurrentAgentID()).toBeUndefined();
+  });
 });
 
 it('opens a link with filters, order and an unknown word as its sender saw it', async () => {
