@@ -9,6 +9,12 @@ const listParams = {
   map: inAddress,
 };
 
+const allSites = {
+  label: 'SIDEMENU.ASSETS.ALL_AGENTS',
+  icon: 'site-explorer',
+  leadsTo: 'app.agent',
+} as const;
+
 export const feature: Feature = {
   name: 'sites',
   states: [
@@ -40,8 +46,8 @@ export const feature: Feature = {
     },
   ],
   menu: [
-    { state: 'app.sitesExplorer', label: 'SIDEMENU.ASSETS.ALL_AGENTS', icon: 'site-explorer' },
-    { state: 'app.overview', label: 'SIDEMENU.ASSETS.ALL_AGENTS', icon: 'site-explorer' },
+    { state: 'app.sitesExplorer', ...allSites },
+    { state: 'app.overview', ...allSites },
   ],
   siteTabs: [{ state: 'app.agent', label: 'SITE.DASHBOARD' }],
 };

@@ -1,3 +1,4 @@
+import { useIsActive } from '@uirouter/react';
 import type { MouseEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { StateLink } from '@/components/StateLink';
@@ -21,11 +22,12 @@ export function SideMenuItem({ entry, onFollow }: SideMenuItemProps) {
   const user = useSelector((state: RootState) => state.user.current);
   const description = user && entry.description?.(user);
   const label = translate(entry.label);
+  const isOpen = useIsActive(entry.leadsTo ?? entry.state);
   return (
     <OverlayTrigger display="block" placement="right" overlay={<Tooltip>{label}</Tooltip>}>
       <StateLink
         to={entry.state}
-        className="tvx-menu__entry"
+        className={`tvx-menu__entry ${isOpen ? 'tvx-menu__entry--active' : ''}`}
         activeClassName="tvx-menu__entry--active"
         onFollow={onFollow}
         data-testid={`menu-${keys[entry.state] ?? entry.state}`}

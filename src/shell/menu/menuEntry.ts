@@ -19,6 +19,8 @@ export interface MenuEntry {
   state: string;
   label: TextKey;
   icon: IconName;
+  /** Marked as open also there: a place that has no entry of its own. */
+  leadsTo?: string;
   /** Below the screens for every day, under a title of its own. */
   isSetup?: boolean;
   /** For what the access to the state does not tell. */
