@@ -42,6 +42,16 @@ export async function readStoredSession(
   return session as StoredSession;
 }
 
+/** The name and the cell stay, and so does what somebody else has stored from another tab. */
+export async function forgetStoredSession(userId: number | undefined): Promise<void> {
+  const storage = inject('$localStorage');
+  const owner = storage.get('tarvex.userId');
+  if (userId && owner && owner !== String(userId)) return;
+  for (const key of ['tarvex.userId', 'tarvex.keyId', 'tarvex.password']) storage.remove(key);
+  await storage.removeEncrypted('tarvex.password');
+  await storage.removeEncrypted('tarvex.key');
+}
+
 /** Parameters stand behind the route: "#/sites?alias=7". */
 function addressParameter(name: string): string | undefined {
   return new URLSearchParams(location.hash.split('?')[1]).get(name) ?? undefined;

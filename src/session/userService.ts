@@ -24,7 +24,7 @@ import { findCell } from './findCell';
 import { loadAfterSignIn } from './loadAfterSignIn';
 import { loadPresentation } from './loadPresentation';
 import { publishSession } from './publishSession';
-import { readStoredSession, type StoredSession } from './storedSession';
+import { forgetStoredSession, readStoredSession, type StoredSession } from './storedSession';
 import { addSupportChatWidget } from './supportChatWidget';
 
 declare module '@/platform/injector' {
@@ -144,12 +144,10 @@ export function createUserService() {
       return user;
     },
 
-    logout(): Promise<void> {
-      signOut ??= endSession().finally(() => {
-        signOut = undefined;
-      });
-      return signOut;
-    },
+    logout: () => leave('forget'),
+
+    /** Ends the session on this page alone: what is stored can still open it. */
+    suspend: () => leave('keep'),
 
     /** The service takes the key no longer: there is nothing left to renew. */
     endRefusedSession(): void {
@@ -176,15 +174,23 @@ export function createUserService() {
     },
   };
 
-  const endSession = async () => {
-    const leaving = user;
-    const keyOwner = (leaving.getImpersonator() ?? leaving).id;
-    const keyDeletion = keyOwner ? inject('authService').deleteAuthKey(keyOwner) : undefined;
+  const leave = (storedSession: 'forget' | 'keep'): Promise<void> => {
+    signOut ??= endSession(storedSession === 'forget').finally(() => {
+      signOut = undefined;
+    });
+    return signOut;
+  };
+
+  const endSession = async (isForgotten: boolean) => {
+    const keyOwner = (user.getImpersonator() ?? user).id;
+    const keyDeletion =
+      keyOwner && isForgotten ? inject('authService').deleteAuthKey(keyOwner) : undefined;
     user = inject('userFactory').createUser();
     sessionLifetime.end();
     store.dispatch(UserLogoutAction());
     await keyDeletion?.catch((error) => logFailure('The auth key could not be deleted', error));
-    await cleanUpAfterSignOut();
+    if (isForgotten) await forgetStoredSession(keyOwner);
+    cleanUpAfterSignOut();
     if (isDemo()) location.reload();
     rootScope.$broadcast('UserLoggedOutEvent');
     inject('electronEventService').sendEventToElectron('LOGOUT');

@@ -35,6 +35,20 @@ function greet(): void {
   }
 }
 
+/** The stored sign-in is as good as before: it opens again without a password, and leads on. */
+async function leadToSignIn(): Promise<void> {
+  const { globals, stateService } = inject('router');
+  const visit = globals.transition;
+  await inject('userService').suspend();
+  const params = {
+    stateToGo: visit?.to().name,
+    stateToGoParams: visit?.params(),
+    loginRetry: true,
+  };
+  // The address stays, so that a reload still knows where the visit was going.
+  stateService.go('welcome', params, { location: false });
+}
+
 // Who is led from a first screen that failed to another comes in twice.
 const nextPolling = latest();
 
@@ -51,8 +65,8 @@ export async function shellStateResolve(): Promise<void> {
     logFailure('Something unexpected occurred', error);
     inject('globalLoaderService').hideLoader();
     inject('tvxPopup').alert({ subTitle: "Ooops... Can't connect to the server" });
-    inject('router').stateService.go('welcome');
     greet();
+    await leadToSignIn();
     throw error;
   }
   greet();

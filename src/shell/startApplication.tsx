@@ -10,6 +10,7 @@ import { publishPlatform, setupBodyClasses } from '@/platform/platformDetector';
 import { rootScope } from '@/platform/rootScope';
 import { setServiceLoader } from '@/platform/serviceManifest';
 import { settings } from '@/platform/settings';
+import { followOtherTabs } from '@/session/followOtherTabs';
 import { store } from '@/store/store';
 import { canOpen } from './canOpen';
 import { closeLayersOnBack } from './closeLayersOnBack';
@@ -49,6 +50,7 @@ export function startApplication(container: HTMLElement): () => void {
   loadTagManager();
   void prepareNativeShell();
   followNavigationEnds(router);
+  followOtherTabs();
   rootScope.$on('UserLoggedOutEvent', () => {
     HttpClientService.unregister();
     // On the first load the guard leads to the sign-in, and knows where the visit was going.

@@ -164,3 +164,25 @@ test('after an outage the stored session opens for its owner, and what was typed
     await expect(page.getByText(`${account}@sample.test`)).toBeVisible();
   }
 });
+
+test('a failed start leads back to the address without a password; a sign-out reaches all tabs', async ({
+  page,
+  context,
+}) => {
+  await page.goto('/');
+  await signIn(page, 'owner');
+  await expect(page.getByText('300 sites')).toBeVisible();
+
+  const other = await context.newPage();
+  await other.route('**/user-api/**/search', (route) => route.fulfill({ status: 500 }));
+  await other.goto('/#/site/107002/devices');
+  await other.getByRole('dialog').getByText('OK').click();
+  await other.unrouteAll();
+  await signIn(other, 'owner', '');
+  await expect(other.getByRole('heading', { name: 'Riverside Office' })).toBeVisible();
+  await expect(other).toHaveURL(/#\/site\/107002\/devices$/);
+
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await expect(other.getByRole('button', { name: 'Sign in' })).toBeVisible();
+  await expect(other.getByText('Riverside Office')).toHaveCount(0);
+});
