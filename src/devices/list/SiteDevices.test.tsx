@@ -108,6 +108,14 @@ describe('the devices of a site', () => {
     await waitFor(() => expect(screen.queryByText(/devices selected/)).toBeNull());
   });
 
+  it('are selected together, except for those that nobody watches', async () => {
+    Object.assign(siteDevices()[0] ?? {}, { protocol: 'DUMMY' });
+    await refresh();
+    await person.click(box('Select all'));
+    await screen.findByText(`${siteDevices().length - 1} devices selected`);
+    await screen.findByText('1 device that is not monitored stays out.');
+  });
+
   it('lose those that are offline only when somebody is sure of it', async () => {
     const remove = async (answer: string) => {
       await person.click(button('More actions'));
