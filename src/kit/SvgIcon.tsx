@@ -1,4 +1,3 @@
-import { spriteAddress } from 'virtual:icon-sprite';
 import { type SVGAttributes, useState } from 'react';
 import type { ColorName } from './colors';
 import { classNames, htmlEnhancer } from './htmlEnhancer';
@@ -43,9 +42,6 @@ export interface SvgIconProps
   'data-testid'?: string | undefined;
 }
 
-// A pop-out window has no address of its own, so the sprite's is complete.
-const sprite = new URL(spriteAddress, document.baseURI).href;
-
 /** One icon. It is read aloud only when it has an `aria-label`. */
 export function SvgIcon({
   iconName,
@@ -77,7 +73,7 @@ export function SvgIcon({
         ...props,
       })}
     >
-      <use href={`${sprite}#${iconName.replace(/^icon-/, '')}`} />
+      <use href={`#icon-${iconName.replace(/^icon-/, '')}`} />
     </svg>
   );
 }

@@ -1,6 +1,6 @@
 const FEATURES = 'toolbar=no,width=720,height=480,left=200,top=200';
 
-/** A browser window of its own with the styles of the application, or null when it was blocked. */
+/** A browser window of its own with the styles and icons of the application, or null when it was blocked. */
 export function openPopOut(urlRef: string): Window | null {
   const popOut = window.open(`about:blank?page=${encodeURIComponent(urlRef)}`, '', FEATURES);
   if (!popOut) return null;
@@ -15,6 +15,8 @@ export function openPopOut(urlRef: string): Window | null {
   page.documentElement.lang = document.documentElement.lang;
   page.body.className = 'tvx-pop-out';
   copyStyles(document, page);
+  const icons = document.getElementById('icons');
+  if (icons) page.body.append(page.importNode(icons, true));
   return popOut;
 }
 

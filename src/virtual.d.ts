@@ -1,4 +1,0 @@
-declare module 'virtual:icon-sprite' {
-  /** Address of the sprite, relative to the page. */
-  export const spriteAddress: string;
-}
