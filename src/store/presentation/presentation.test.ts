@@ -144,6 +144,14 @@ describe('the menu', () => {
     expect(store.getState().side_menu.items).toMatchObject(items);
   });
 
+  it('offers nothing that an account has no rules for', () => {
+    signIn('PARTNER', { side_menu: null, overview: null });
+    const { side_menu, overview } = store.getState();
+    expect(side_menu.items.sharedAlerts).toBeFalsy();
+    expect(side_menu.items.addAnAgent).toBe(true);
+    expect(overview.items.poweredByOnMap).toBeFalsy();
+  });
+
   it.each([
     [{ gui: { logo_url: 'logo.png' } }, true],
     [{ gui: { logo_url: '' } }, false],
