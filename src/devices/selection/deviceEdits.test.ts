@@ -38,6 +38,7 @@ it('shows an accepted change on all selected devices; an emptied field falls bac
 it('reads the devices anew after a merge, and nothing stays selected', async () => {
   const ids = firstTwo();
   const before = ids.map(getDevice);
+  const { favourites } = data;
   for (const device of before) if (device) device.selected = true;
   const onDone = vi.fn();
   const merged = onDevicesMerged(ids, onDone);
@@ -47,6 +48,8 @@ it('reads the devices anew after a merge, and nothing stays selected', async () 
   expect(onDone).toHaveBeenCalledOnce();
   expect(loader.display).toBe(false);
   expect(data.devices).toHaveLength(20);
+  expect(favourites).not.toHaveLength(0);
+  expect(data.favourites).toEqual(favourites);
   expect(before.some((device) => device?.selected)).toBe(false);
 });
 

@@ -43,10 +43,11 @@ export async function onDevicesMerged(ids: readonly number[], onDone?: () => voi
   endSelection(ids, onDone);
   const { showLoader, hideLoader } = inject('globalLoaderService');
   showLoader(translate('MERGE_DEVICES.GROUPING'), false);
-  const { clearData, getDevices } = inject('deviceService');
-  clearData();
+  const { getCurrentAgentID, loadCurrentAgentResourcesProView } = inject('agentService');
+  const siteId = getCurrentAgentID();
   try {
-    await getDevices();
+    // With the devices alone their favourites, tags and alerts would be missing.
+    if (siteId !== undefined) await loadCurrentAgentResourcesProView(siteId);
   } catch (error) {
     logFailure('The devices could not be read after a merge', error);
   } finally {
