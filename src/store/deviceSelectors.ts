@@ -61,11 +61,5 @@ export const deviceSelectors = {
 };
 
 function ipAddressOf(device: DeviceState): string | undefined {
-  const { mainIpAddress, primaryIpAddress, ipAddresses, ipBlocks } = device;
-  return (
-    mainIpAddress ||
-    primaryIpAddress ||
-    ipAddresses?.[0] ||
-    (ipBlocks && `${ipBlocks.first2}.${ipBlocks.last2}`)
-  );
+  return device.mainIpAddress || device.primaryIpAddress || device.ipAddresses?.[0];
 }

@@ -20,7 +20,6 @@ export interface DeviceState {
   lastStatusChange?: string | null;
   hwAddress?: string;
   ipBlocks?: IpBlocks;
-  /** Only of a device that a list has brought. */
   ipAddresses?: string[] | null;
   mainIpAddress?: string | null;
   primaryIpAddress?: string | null;
@@ -50,6 +49,7 @@ export function createDeviceDtoFromServiceToEntity(device: Device): DeviceState 
   return {
     ...structuredClone({
       details: device.details,
+      ipAddresses: device.ip_addresses,
       deviceAccessKeys: device.device_access_keys,
       outlet: device.outlet,
       interfaces: device.interfaces?.map(interfaceState),
@@ -68,8 +68,10 @@ export function createDeviceDtoFromServiceToEntity(device: Device): DeviceState 
     isOnline: device.isOnline,
     isRebootable: device.isRebootable,
     lastStatusChange: device.last_status_change,
+    mainIpAddress: device.main_ip_address,
     model: device.model,
     name: device.name,
+    primaryIpAddress: device.primary_ip_address,
     protocol: device.protocol,
     userModel: device.user_model,
     vendor: device.vendor,
