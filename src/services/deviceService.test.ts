@@ -37,6 +37,8 @@ const slowDown = (path: string) => service.records.failures.push({ path, delay: 
 /** A screen shows the device: the store has a copy from now on. */
 const show = (device: Device) =>
   store.dispatch(deviceActions.loadedOne(createDeviceDtoFromServiceToEntity(device)));
+const addressOf = ({ id }: Device) =>
+  deviceSelectors.selectIpAddressByDeviceId(store.getState(), id);
 const copyOf = ({ id }: Device) => deviceSelectors.selectById(store.getState(), id);
 
 it('knows the devices of an opened site: names, pictures, status, what can be done', () => {
@@ -54,6 +56,7 @@ it('shows after the next refresh what has changed, in the live devices and in th
   const notebook = named('Notebook 5');
   for (const device of [printer, notebook]) show(device);
   Object.assign(onService(printer), { status: 'DOWN', ip_addresses: [] });
+  expect(addressOf(printer)).toBe(printer.ip);
   service.records.devices.of(SITE).delete(notebook.id);
   const toldStore = vi.fn();
   const stop = store.subscribe(toldStore);
@@ -62,6 +65,7 @@ it('shows after the next refresh what has changed, in the live devices and in th
   expect(named('Printer 5')).toBe(printer);
   expect(printer).toMatchObject({ isOnline: false, ip_addresses: [] });
   expect(copyOf(printer)).toMatchObject({ isOnline: false });
+  expect(addressOf(printer)).toBeUndefined();
   expect(devices.getDevice(notebook.id)).toBeUndefined();
   expect(copyOf(notebook)).toBeUndefined();
   expect(devices.getDevice(named('Duty Phone 6').id)).toBe(named('Duty Phone 6'));
@@ -114,6 +118,23 @@ it('reads links and topology with the first refresh and with every fourth after 
   const loads = [];
   for (let refresh = 1; refresh <= 6; refresh++) loads.push(await linkLoads());
   expect(loads).toEqual([2, 0, 0, 0, 2, 0]);
+});
+
+it('reads the links with the next refresh when the first one has failed', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  service.records.failures.push({ path: `/agent/${SITE}/device`, status: 500, times: 1 });
+  devices.clearData();
+  await devices.getDevices();
+  expect(devices.data).toMatchObject({ devices: [], error: true });
+  await devices.getDevices();
+  expect(named('File Server').plugged_in_power_outlet).toBe(true);
+});
+
+it('counts the devices again as soon as one is removed or matters no more', async () => {
+  const { all, vital } = devices.data.dashboard;
+  await devices.removeDevice(named('Printer 5').id, true);
+  await named('Main Gateway').setProperties({ importance: 'FLOATING' });
+  expect(devices.data.dashboard).toMatchObject({ all: all - 1, vital: { all: vital.all - 1 } });
 });
 
 describe('while the user edits a device', () => {

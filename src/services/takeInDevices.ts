@@ -4,6 +4,7 @@ import { inject } from '@/platform/injector';
 import { changed } from '@/platform/live';
 import { deriveFlags } from './siteDevices/deriveFlags';
 import { keepDeviceCopies } from './siteDevices/deviceCopies';
+import { countDevices } from './siteDevices/deviceCounts';
 import { takeInLinks } from './siteDevices/deviceLinks';
 import { forgetDevices } from './siteDevices/deviceList';
 import { type DeviceNews, mergeRecords } from './siteDevices/mergeRecords';
@@ -40,6 +41,7 @@ export function takeInDevices(
   if (links) takeInLinks(data, links);
   if (expected) data.outlet_assoc = {};
   deriveFlags(data, expected ? data.devices : updated, context);
+  countDevices(data);
   keepDeviceCopies(left);
   data.news++;
   changed();

@@ -3,6 +3,7 @@ import type { RoundTripDelayRecord } from '@/handlers/deviceMonitoringHandlers';
 import type { DeviceCustomerData } from '@/handlers/deviceSettingHandlers';
 import type { DeviceTag } from '@/handlers/siteSettingHandlers';
 import { keepDeviceCopies } from './deviceCopies';
+import { countDevices } from './deviceCounts';
 import type { DeviceData } from './deviceData';
 import { findDevice } from './deviceList';
 
@@ -31,6 +32,7 @@ export function takeInCustomerData(data: DeviceData, rows: DeviceCustomerData[])
     device.updateCalculatedInformation(context);
     device.setDeviceCapability(context);
   }
+  countDevices(data);
   keepDeviceCopies();
   data.news++;
 }

@@ -5,7 +5,6 @@ import type { Renewable } from '@/platform/lifetime';
 import { rootScope } from '@/platform/rootScope';
 import { takeInDevices } from '../takeInDevices';
 import type { createControllerPolls } from './controllerPolls';
-import { countDevices } from './deviceCounts';
 import type { DeviceData } from './deviceData';
 import { findOwnDevice } from './ownDevice';
 import { createPoll } from './poll';
@@ -23,6 +22,7 @@ export function createDeviceRefresh(
 ) {
   let refreshes = 0;
   let latestTaken = -1;
+  let latestWithLinks = -REFRESHES_PER_LINK_LOAD;
 
   const poll = createPoll(
     REFRESH_INTERVAL,
@@ -40,7 +40,8 @@ export function createDeviceRefresh(
 
     const { signal } = lifetime;
     const turn = refreshes++;
-    const isWithLinks = turn % REFRESHES_PER_LINK_LOAD === 0;
+    // After one that failed or was dropped the next refresh reads them: nothing is plugged in without.
+    const isWithLinks = turn - latestWithLinks >= REFRESHES_PER_LINK_LOAD;
     const expected = new Set(data.devices.map(({ id }) => id));
     data.loading = true;
     data.error = false;
@@ -62,8 +63,8 @@ export function createDeviceRefresh(
       // Another site is open, a newer answer was faster, or an edit would be overwritten.
       if (signal.aborted || turn < latestTaken || data.is_user_interacting) return;
       latestTaken = turn;
+      if (isWithLinks) latestWithLinks = turn;
       takeInDevices(records, { expected, links });
-      countDevices(data);
       controllerPolls.follow();
       data.devicesUpdateCounter.counter++;
       void findOwnDevice(data, signal);
@@ -84,6 +85,7 @@ export function createDeviceRefresh(
     restart(): void {
       refreshes = 0;
       latestTaken = -1;
+      latestWithLinks = -REFRESHES_PER_LINK_LOAD;
     },
   };
 }
