@@ -53,6 +53,12 @@ describe('what a device is, by its record', () => {
     expect(deviceNamed(name)).toMatchObject(fields);
   });
 
+  it('is named after its kind as long as it has no name, also one of our own boxes', () => {
+    const box = deviceNamed('Site Monitor');
+    box.updateDeviceWith({ name: box.mac as string });
+    expect(box.enriched_name).toBe('Tarvex Box');
+  });
+
   it('is where its switch is, when nobody said where', () => {
     const camera = deviceNamed('Camera 5');
     const host = inject('deviceService').getDevice(camera.plugged_in_outlet[0]?.device_id ?? 0);
@@ -98,7 +104,7 @@ it('adds shared alerts once, and replaces them when all are told', () => {
   const gateway = deviceNamed('Main Gateway');
   gateway.updateDeviceWith({ event_profile_ids: [5] });
   gateway.updateDeviceWith({ event_profile_ids_add: [3, 3, 5] });
-  expect(gateway.event_profile_ids).toEqual([5, 3]);
+  expect(gateway).toMatchObject({ event_profile_ids: [5, 3], is_alerted: true });
   gateway.updateDeviceWith({ event_profile_ids: [7] });
   expect(gateway.event_profile_ids).toEqual([7]);
 });

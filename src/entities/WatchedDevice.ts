@@ -1,3 +1,4 @@
+import type { DeviceChanges } from '@/api/deviceRecord';
 import { deviceEventProfileBindingHandler } from '@/handlers/alertingHandlers';
 import {
   type DelayThresholds,
@@ -9,7 +10,7 @@ import {
 import { type OidSensorRecord, oidSensorHandler } from '@/handlers/deviceSensorHandlers';
 import { isDemo } from '@/platform/demo';
 import { inject, injectOptional } from '@/platform/injector';
-import { DescribedDevice } from './DescribedDevice';
+import { DescribedDevice, type UpdateOptions } from './DescribedDevice';
 import { addOidSensor } from './device/deviceSensors';
 import { isRecent, mergeDelay, type RoundTripDelay } from './device/roundTripDelay';
 import type { EventProfile } from './EventProfile';
@@ -25,6 +26,12 @@ export abstract class WatchedDevice extends DescribedDevice {
   rtdThresholds?: DelayThresholds;
   #variables: DeviceVariable[] = [];
   #alertProfileId?: number | null;
+
+  override updateDeviceWith(record: DeviceChanges, options?: UpdateOptions): this {
+    super.updateDeviceWith(record, options);
+    if (record.event_profile_ids || record.event_profile_ids_add) this.checkAlertedStatus();
+    return this;
+  }
 
   setRTD(record: RoundTripDelayRecord): void {
     if (isDemo() || isRecent(record)) this.rtd = mergeDelay(this.rtd, record);
@@ -69,7 +76,6 @@ export abstract class WatchedDevice extends DescribedDevice {
   }
   addEventProfileId(id: number): void {
     this.updateDeviceWith({ event_profile_ids_add: [id] });
-    this.checkAlertedStatus();
   }
   async removeEventProfile(id: number): Promise<unknown> {
     if (this.event_profile_ids.length === 0) {

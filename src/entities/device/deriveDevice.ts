@@ -42,7 +42,9 @@ type Known = Omit<DeviceRecord, 'outlet'> & {
 /** Every field is set where it belongs: ten thousand records made only to be copied cost too much. */
 export function deriveDevice(device: Known & DerivedFields, context: DeviceContext): void {
   const ownBox = ownBoxOf(device);
-  if (ownBox && device.type) device.type.id = ownBox.id;
+  if (ownBox && device.type) {
+    Object.assign(device.type, { id: ownBox.id, label: ownBox.typeLabel });
+  }
   const userType = context.userType(device.type?.id);
   const { typeLabel, icon } = ownBox ?? lookOf(userType);
   const vendor = vendorOf(device);
