@@ -113,8 +113,8 @@ export interface DeviceRecord {
   has_custom_offline?: boolean;
 
   mac?: string;
-  hw_address?: string;
-  ip_addresses?: string[];
+  hw_address?: string | null;
+  ip_addresses?: string[] | null;
   main_ip_address?: string | null;
   primary_ip_address?: string | null;
   /** Names by source. */
@@ -142,7 +142,7 @@ export interface DeviceRecord {
   models?: { discovered?: string | null };
   custom_name?: string | null;
   customer_name?: string | null;
-  details?: DeviceDetails;
+  details?: DeviceDetails | null;
 
   visibility?: boolean;
   is_blacklisted?: boolean;
@@ -152,7 +152,7 @@ export interface DeviceRecord {
   /** The alert profile that watches the device. */
   personal_alert?: { id: number } | null;
 
-  device_access_keys?: DeviceAccessKey[];
+  device_access_keys?: DeviceAccessKey[] | null;
   snmp_authentication?: SnmpAuthentication | null;
   snmp_info?: { number_of_interfaces: number } | null;
   /** Values and services that are watched; told about chosen devices only. */

@@ -53,6 +53,16 @@ describe('what a device is, by its record', () => {
     expect(deviceNamed(name)).toMatchObject(fields);
   });
 
+  it.each([
+    ['hw_address', { isExternalIPDevice: false }],
+    ['ip_addresses', { ip: undefined }],
+    ['details', { isAuthenticatedForGenericPurpose: false, computed_location: '' }],
+    ['device_access_keys', { isAuthenticated: true }],
+  ])('can be told although a search answers null for its %s', (field, fields) => {
+    const record = { ...recordOf(deviceNamed('Main Gateway')), outlet: [], [field]: null };
+    expect(inject('deviceFactory').createDevice(record)).toMatchObject(fields);
+  });
+
   it('is named after its kind as long as it has no name, also one of our own boxes', () => {
     const box = deviceNamed('Site Monitor');
     box.updateDeviceWith({ name: box.mac as string });

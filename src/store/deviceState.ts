@@ -18,7 +18,7 @@ export interface DeviceState {
   internalType?: number;
   firstSeenOn?: string;
   lastStatusChange?: string | null;
-  hwAddress?: string;
+  hwAddress?: string | null;
   ipBlocks?: IpBlocks;
   ipAddresses?: string[] | null;
   mainIpAddress?: string | null;
@@ -26,7 +26,7 @@ export interface DeviceState {
   interfaces?: InterfaceState[];
   outlet?: Record<string, OutletRecord>;
   details?: Device['details'];
-  deviceAccessKeys?: DeviceAccessKey[];
+  deviceAccessKeys?: DeviceAccessKey[] | null;
   isAuthenticatedForGenericPurpose?: boolean;
   isExternalIPDevice?: boolean;
   isRebootable?: boolean;

@@ -1,4 +1,4 @@
-import type { AuthenticationStatus, DeviceAccessKey, DeviceDetails } from '@/api/deviceRecord';
+import type { AuthenticationStatus, DeviceAccessKey, DeviceRecord } from '@/api/deviceRecord';
 
 const LOCKED: AuthenticationStatus[] = ['REQUIRED', 'WRONG_CREDENTIALS', 'PENDING'];
 
@@ -10,19 +10,13 @@ export interface Authentication {
   isAuthenticated: boolean;
 }
 
-interface Protected {
-  details?: DeviceDetails;
-  device_access_keys?: DeviceAccessKey[];
-}
+type Protected = Pick<DeviceRecord, 'details' | 'device_access_keys'>;
 
 /** "CONFIGURATION_MANAGEMENT" in records is "configuration-management" in paths. */
 export const kebabCase = (purpose: string): string => purpose.toLowerCase().replaceAll('_', '-');
 
-export function keysFor(
-  { device_access_keys = [] }: Protected,
-  purpose: string,
-): DeviceAccessKey[] {
-  return device_access_keys.filter((key) => kebabCase(key.purpose) === kebabCase(purpose));
+export function keysFor({ device_access_keys }: Protected, purpose: string): DeviceAccessKey[] {
+  return (device_access_keys ?? []).filter((key) => kebabCase(key.purpose) === kebabCase(purpose));
 }
 
 /** One accepted key opens a purpose; without a key of its own the device's old status decides. */
@@ -55,10 +49,9 @@ export function needsUnlocking({ details, isAuthenticated }: Protected & Authent
 const isWaiting = (key: DeviceAccessKey) => LOCKED.includes(key.authentication_status);
 
 function isAuthenticatedForGenericPurpose({ details }: Protected): boolean {
-  const status = details?.authentication_status;
-  return (
-    details !== undefined && !(status && LOCKED.includes(status)) && details.password_error !== true
-  );
+  if (!details) return false;
+  const { authentication_status: status, password_error } = details;
+  return !(status && LOCKED.includes(status)) && password_error !== true;
 }
 
 function usesLegacyCredentials({ details }: Protected): boolean {

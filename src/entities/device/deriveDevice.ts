@@ -87,14 +87,14 @@ export function deriveDevice(device: Known & DerivedFields, context: DeviceConte
 }
 
 /** The application marks devices that the agent didn't find by a maker that doesn't exist. */
-function makerCodeOf({ hw_address = '' }: Partial<DeviceRecord>): string {
-  return hw_address.slice(0, 5).toLowerCase();
+function makerCodeOf({ hw_address }: Partial<DeviceRecord>): string | undefined {
+  return hw_address?.slice(0, 5).toLowerCase();
 }
 
-function addressOf({ main_ip_address, ip_addresses = [] }: Partial<DeviceRecord>) {
-  return main_ip_address && ip_addresses.includes(main_ip_address)
+function addressOf({ main_ip_address, ip_addresses }: Partial<DeviceRecord>) {
+  return main_ip_address && ip_addresses?.includes(main_ip_address)
     ? main_ip_address
-    : ip_addresses[0];
+    : ip_addresses?.[0];
 }
 
 /** A device without a place of its own is where its switch or access point is. */
