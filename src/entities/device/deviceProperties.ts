@@ -18,13 +18,15 @@ export function changesFrom(
   { userType }: Pick<DeviceContext, 'userType'>,
 ): DeviceChanges {
   const { room, zone, user_note, user_host, ...changes } = properties;
+  const { custom_name, user_type } = changes;
   const given = DETAILS.filter((name) => properties[name] !== undefined);
   const details: DeviceDetails = Object.fromEntries(given.map((name) => [name, properties[name]]));
   return {
     ...changes,
     ...(given.length > 0 && { details }),
-    ...(changes.custom_name && { name: changes.custom_name }),
-    ...(changes.user_type && typeChanges(changes.user_type, userType(changes.user_type))),
+    ...(custom_name && { name: custom_name }),
+    // The generic type is number 0.
+    ...(typeof user_type === 'number' && typeChanges(user_type, userType(user_type))),
   };
 }
 
