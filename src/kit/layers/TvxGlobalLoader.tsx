@@ -4,6 +4,7 @@ import { Button } from '../Button';
 import { SvgIcon } from '../SvgIcon';
 import { globalLoaderService } from './globalLoaderService';
 import { ModalLayer } from './ModalLayer';
+import { Notices } from './Notices';
 import { showAboveLayers } from './showAboveLayers';
 import { TvxSpinner } from './TvxSpinner';
 import './TvxGlobalLoader.css';
@@ -28,7 +29,7 @@ export function TvxGlobalLoader() {
           {cancel && <Button onClick={() => loader.cancel?.()}>{translate('CANCEL')}</Button>}
         </div>
       </ModalLayer>
-      <div role={displayError ? 'alert' : 'status'}>
+      <Notices isUrgent={displayError}>
         {displayConfirmed && (
           <p
             ref={showAboveLayers}
@@ -39,7 +40,7 @@ export function TvxGlobalLoader() {
             {message}
           </p>
         )}
-      </div>
+      </Notices>
     </>
   );
 }

@@ -16,6 +16,11 @@ interface Entry {
 /** The open layers of each window, the topmost last. */
 const stacks = new WeakMap<Document, Entry[]>();
 let pressed: { top: StackedLayer; target: EventTarget | null } | undefined;
+const watchers = new Set<() => void>();
+
+function tellWatchers(): void {
+  for (const lookAgain of watchers) lookAgain();
+}
 
 function topOf(page: Document): StackedLayer | undefined {
   return stacks.get(page)?.at(-1)?.layer;
@@ -25,6 +30,18 @@ function topOf(page: Document): StackedLayer | undefined {
 export function isOnTop(element: Element): boolean {
   return topOf(element.ownerDocument)?.element.contains(element) ?? true;
 }
+
+/** Where people reach things in the main window: in its topmost dialog, if one is open. */
+export const reachablePlace = {
+  read(): HTMLElement {
+    const elements = stacks.get(document)?.map(({ layer }) => layer.element);
+    return elements?.findLast((element) => element instanceof HTMLDialogElement) ?? document.body;
+  },
+  subscribe(lookAgain: () => void): () => void {
+    watchers.add(lookAgain);
+    return () => watchers.delete(lookAgain);
+  },
+};
 
 /** Puts a layer on top of its window. Returns how it leaves again, which gives the focus back. */
 export function enterStack(layer: StackedLayer): () => void {
@@ -38,8 +55,10 @@ export function enterStack(layer: StackedLayer): () => void {
   }
   const entry: Entry = { layer, opener: page.activeElement };
   stack.push(entry);
+  tellWatchers();
   return () => {
     stack.splice(stack.indexOf(entry), 1);
+    tellWatchers();
     if (stack.length === 0) {
       page.removeEventListener('keydown', passKey);
       page.removeEventListener('mousedown', passPress, true);

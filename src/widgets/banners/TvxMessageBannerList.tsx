@@ -1,3 +1,5 @@
+import { useEffect, useState } from 'react';
+import { Notices } from '@/kit/layers/Notices';
 import { showAboveLayers } from '@/kit/layers/showAboveLayers';
 import { after, sessionLifetime } from '@/platform/lifetime';
 import { useLive } from '@/platform/live';
@@ -13,29 +15,35 @@ const readList = (): ShownMessageBanner[] => [...messageBannerList];
 export function TvxMessageBannerList() {
   const banners = useLive(readList);
   return (
-    <div role="status">
+    <Notices>
       {banners.length > 0 && (
         <ul ref={showAboveLayers} popover="manual" className="tvx-message-banners">
-          {banners.map(({ _id, ...banner }) => (
-            <li
-              key={_id}
-              onMouseEnter={() => lockMessage(_id)}
-              onMouseLeave={() => unlockLater(_id)}
-              // Somebody who works by keyboard needs the time as well.
-              onFocus={() => lockMessage(_id)}
-              onBlur={() => unlockLater(_id)}
-            >
-              <TvxMessageBanner {...banner} onCloseButton={() => close(_id)} />
-            </li>
+          {banners.map((banner) => (
+            <ListedBanner key={banner._id} {...banner} />
           ))}
         </ul>
       )}
-    </div>
+    </Notices>
   );
 }
 
-function unlockLater(id: number): void {
-  after(1000, () => unlockMessage(id), sessionLifetime.signal);
+/** Stays while the pointer or the focus rests on it, and a second longer. */
+function ListedBanner({ _id, ...banner }: ShownMessageBanner) {
+  const [isRead, setRead] = useState(false);
+  useEffect(() => {
+    if (!isRead) return;
+    lockMessage(_id);
+    // Also when it moves into another dialog, where nobody tells that the pointer has left.
+    return () => after(1000, () => unlockMessage(_id), sessionLifetime.signal);
+  }, [isRead, _id]);
+
+  const read = () => setRead(true);
+  const leave = () => setRead(false);
+  return (
+    <li onMouseEnter={read} onMouseLeave={leave} onFocus={read} onBlur={leave}>
+      <TvxMessageBanner {...banner} onCloseButton={() => close(_id)} />
+    </li>
+  );
 }
 
 function close(id: number): void {

@@ -1,5 +1,6 @@
 import { useEffect, useMemo } from 'react';
 import { classNames } from '@/kit/htmlEnhancer';
+import { Notices } from '@/kit/layers/Notices';
 import { showAboveLayers } from '@/kit/layers/showAboveLayers';
 import { MessageBanner } from '@/kit/messages/MessageBanner';
 import { pressable } from '@/kit/pressable';
@@ -21,7 +22,7 @@ export function TvxNotificationBanner() {
   }, [place, lifetime]);
 
   return (
-    <div role="status">
+    <Notices>
       {banners.length > 0 && (
         <div ref={showAboveLayers} popover="manual" className="tvx-notifications">
           {banners.map(({ id, message, type, callback, visible, hideWithoutAnimation }) => {
@@ -47,6 +48,6 @@ export function TvxNotificationBanner() {
           })}
         </div>
       )}
-    </div>
+    </Notices>
   );
 }

@@ -1,6 +1,7 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import '../../../tests/support/kitTexts';
+import { Popup } from '@/kit/layers/Popup';
 import { sessionLifetime } from '@/platform/lifetime';
 import { messageBannerListService } from './messageBannerListService';
 import { notificationBannerService } from './notificationBannerService';
@@ -61,6 +62,23 @@ it('tells once that a person has closed a message banner', () => {
   pass(5000);
   expect(titles()).toEqual(['Sent']);
   expect(onCloseButton).toHaveBeenCalledOnce();
+});
+
+it('tells within reach of people while a popup stands over the page', () => {
+  const popup = (show: boolean) => (
+    <>
+      <TvxMessageBannerList />
+      <Popup.Alert show={show} onCloseClick={() => {}} title="Restarting" />
+    </>
+  );
+  const { rerender } = render(popup(false));
+  pushMessage({ title: 'Saved', timeout: 0 });
+  pass(0);
+  rerender(popup(true));
+  const dialog = screen.getByRole('alertdialog');
+  expect(dialog.contains(screen.getByText('Saved'))).toBe(true);
+  rerender(popup(false));
+  expect(dialog.contains(screen.getByText('Saved'))).toBe(false);
 });
 
 const visible = () =>
