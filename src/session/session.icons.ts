@@ -4,7 +4,6 @@ declare module '@/kit/SvgIcon' {
 }
 
 export const icons = {
-  tick2: 'mail-check',
   'welcome-internet': 'globe',
   'welcome-router': 'router',
   'welcome-switch': 'network',

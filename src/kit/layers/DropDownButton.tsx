@@ -107,6 +107,7 @@ export function DropDownButton({
       : child,
   );
 
+  const trigger = { 'aria-expanded': isOpen, 'data-testid': 'DropDownButton' };
   return (
     <KeepAliveProvider>
       <div
@@ -115,15 +116,14 @@ export function DropDownButton({
         data-testid="dropDownButtonContainer"
       >
         {button ? (
-          cloneElement(button, { onClick: toggle, ...{ 'data-testid': 'DropDownButton' } })
+          cloneElement(button, { ...trigger, onClick: toggle })
         ) : (
           <Button
             width="grow"
             rightIcon={<SvgIcon iconName="arrow-down" size={2} />}
             {...props}
             disabled={disabled}
-            aria-expanded={isOpen}
-            data-testid="DropDownButton"
+            {...trigger}
             onClick={toggle}
           >
             <Label ellipsis size="small">

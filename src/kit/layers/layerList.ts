@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { renewable } from '@/platform/lifetime';
 import { focusedWindow, type NewWindowContext } from './useNewWindow';
 
 /** What an opened component gets from whoever draws it. */
@@ -34,6 +35,7 @@ let lastId = 0;
 export function createLayerList() {
   let layers: readonly ListedLayer[] = [];
   const readers = new Set<() => void>();
+  const untilCloseAll = renewable();
   const set = (next: readonly ListedLayer[]) => {
     layers = next;
     for (const read of readers) read();
@@ -65,7 +67,10 @@ export function createLayerList() {
       set([...layers, layer as unknown as ListedLayer]);
       return { close, closed };
     },
+    /** Ends when all are closed at once: what waits for its turn must not come after. */
+    untilCloseAll,
     closeAll() {
+      untilCloseAll.end();
       for (const { close } of layers) close();
     },
   };

@@ -6,6 +6,7 @@ declare module '../SvgIcon' {
 export const icons = {
   'arrow-up': 'chevron-up',
   notice2: 'triangle-alert',
+  tick2: 'check',
   'tick-stroke': 'circle-check',
   'alert-stroke': 'circle-alert',
 } as const;

@@ -1,5 +1,5 @@
 import { ClassicPopup } from './ClassicPopup';
-import { openLayer } from './openLayer';
+import { openLayer, openLayers } from './openLayer';
 import type { TvxPopupButton, TvxPopupOptions } from './tvxPopupOptions';
 
 /** The open and waiting popups that have a `popupId`. */
@@ -44,8 +44,9 @@ export function openPopup({ popupId, forceOpening, ...options }: TvxPopupOptions
       });
     }
 
-    if (forceOpening || isFree()) show();
-    else waiting.push(show);
+    if (forceOpening || isFree()) return show();
+    waiting.push(show);
+    openLayers.untilCloseAll.signal.addEventListener('abort', entry.close, { once: true });
   });
 }
 

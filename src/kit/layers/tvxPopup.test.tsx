@@ -154,6 +154,13 @@ describe('several popups', () => {
     await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
   });
 
+  it('are all gone once everything is closed, also those that wait', async () => {
+    const popups = ['First', 'Second'].map((title) => opened(() => tvxPopup.alert({ title })));
+    act(() => openLayers.closeAll());
+    expect(await Promise.all(popups.map(outcome))).toEqual([undefined, undefined]);
+    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  });
+
   it('with the same id leave the id to the newer one', async () => {
     const older = opened(() =>
       tvxPopup.alert({ title: 'Older', popupId: 'form', okText: 'Close older' }),
