@@ -78,6 +78,10 @@ export class Device extends WatchedDevice {
       delete this.names?.host;
     }
     this.#takeIn(changes);
+    if (properties.custom_name === '') {
+      // What it is called without a name of its own only the service knows.
+      await this.refresh().catch((error) => logFailure('Unable to learn the name', error));
+    }
     return changes;
   }
   async setCustomOffline(has_custom_offline: boolean): Promise<void> {
