@@ -16,6 +16,10 @@ export async function noteNews<Answer>(load: Promise<Answer>): Promise<Answer> {
   }
 }
 
+/** For who waits for a sign of life: another time after each load of all sites that came through. */
+export const useNextNews = (isWaiting: boolean): number | undefined =>
+  useLive(() => (isWaiting ? news.cameAt : undefined));
+
 /** When the sites were last heard of, once a refresh has failed. */
 export const useOutdatedSince = (): number | undefined =>
   useLive(() => (news.isMissing ? news.cameAt : undefined));

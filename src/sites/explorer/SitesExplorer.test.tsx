@@ -98,6 +98,16 @@ describe('the sites of an account', () => {
     await waitFor(() => expect(button(/^Healthy/).textContent).toBe('Healthy1'));
   });
 
+  it('come back with the next refresh, and so do the figures', async () => {
+    service.records.failures.push({ path: '/search', status: 500 });
+    await find('linden');
+    await screen.findByText('Try again');
+    service.records.failures.length = 0;
+    await fetchAgentsPolling();
+    await screen.findByText('1 site');
+    await waitFor(() => expect(button(/^Healthy/).textContent).toBe('Healthy1'));
+  });
+
   it('tell that they are old news once a refresh has failed', async () => {
     service.records.failures.push({ path: '/search', noAnswer: true });
     await fetchAgentsPolling();

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo } from 'react';
+import { useMemo } from 'react';
 import { useAddressParams } from '@/components/useAddressParams';
 import { useIsOffline } from '@/components/useIsOffline';
 import { inject } from '@/platform/injector';
@@ -17,7 +17,6 @@ import { healthStatusToColorMapping, problemsOf } from '../list/siteHealth';
 import { readSort, writeSort } from '../list/sortAddress';
 import { allStatuses, toggled } from '../list/statusOptions';
 import { useSitesMap } from '../map/useSitesMap';
-import { useOutdatedSince } from '../siteNews';
 import { CollaborationRequestsRow } from './CollaborationRequestsRow';
 import { ExplorerPlaceholder } from './ExplorerPlaceholder';
 import { afterChoice, getGroupOptions, getSortOptions, initialSort } from './sortOptions';
@@ -55,12 +54,6 @@ export function SitesExplorer() {
       withoutKeeper: translate('SITES_EXPLORER.NO_KEEPER'),
     });
   }, [sites, isByKeeper, userName]);
-
-  const isCutOff = useOutdatedSince() !== undefined || isOffline;
-  const retry = useEffectEvent(() => hasFailed && askAgain());
-  useEffect(() => {
-    if (!isCutOff) retry();
-  }, [isCutOff]);
 
   // The map shows what was found, wherever it was before.
   const find = (changes: object) => changeAddress({ ...changes, map: '' });

@@ -1,6 +1,8 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { fetchAgentsHealthStatus } from '@/api/siteHealthRequest';
 import { useAnswer } from '@/components/useAnswer';
+import { useIsOffline } from '@/components/useIsOffline';
 import { agentsSelectors } from '@/store/agentsSelectors';
 import { agentsThunks } from '@/store/agentsThunks';
 import { type RootState, store } from '@/store/store';
@@ -8,6 +10,7 @@ import { selectLatestUserAgentsPollingTimestamp } from '@/store/systemReducer';
 import { selectCurrentUserId } from '@/store/userSelectors';
 import type { Sort } from '../list/sort';
 import type { StatusCounters, StatusId } from '../list/statusOptions';
+import { useNextNews } from '../siteNews';
 
 interface SiteQuestion {
   searchText: string;
@@ -40,6 +43,8 @@ export function useExplorerSites({ searchText, statusFilter, sort }: SiteQuestio
   const health = useAnswer(isSignedIn ? [searchText, refreshed] : undefined, async (lifetime) =>
     countHealth(await fetchAgentsHealthStatus(searchText, lifetime)),
   );
+  useAnotherTry(list);
+  useAnotherTry(health);
   const ids = list.answer?.ids ?? NONE;
   const sites = useSelector((state: RootState) =>
     agentsSelectors.selectAllNotNullByIds(state, ids),
@@ -56,6 +61,19 @@ export function useExplorerSites({ searchText, statusFilter, sort }: SiteQuestio
       health.askAgain();
     },
   };
+}
+
+/** What failed is asked again when the network is back, and after each refresh that came through. */
+function useAnotherTry({ hasFailed, askAgain }: { hasFailed: boolean; askAgain(): void }): void {
+  const isOffline = useIsOffline();
+  const news = useNextNews(hasFailed);
+  const hadFailed = useRef(false);
+  const tryAgain = useEffectEvent(askAgain);
+  useEffect(() => {
+    const isMissing = news !== undefined;
+    if (isMissing && hadFailed.current && !isOffline) tryAgain();
+    hadFailed.current = isMissing;
+  }, [news, isOffline]);
 }
 
 function countHealth(statuses: readonly string[]): StatusCounters {
