@@ -40,7 +40,7 @@ describe('where a signed-in user may go', () => {
     ['after signing in', userOf('PARTNER'), 'welcome', 'app.agent.security', 'app.sitesExplorer'],
     ['from a screen', userOf('PARTNER'), 'app.agent', 'app.agent.security', 'app.agent.security'],
   ])('%s', (_who, user, from, target, lands) => {
-    const decision = checkTarget({ target, from, user, siteLink: undefined, accessOf });
+    const decision = checkTarget({ target, params: {}, from, user, siteLink: undefined, accessOf });
     expect(decision === 'allowed' ? target : decision.to).toBe(lands);
   });
 
@@ -50,12 +50,29 @@ describe('where a signed-in user may go', () => {
     ['a home that is no top-level screen', 'PARTNER', 'app.manage', 'app.sitesExplorer'],
   ] as const)('leads a refused user to %s', (_what, type, chosen, lands) => {
     localStorage.setItem('tarvex.rootState.7', chosen);
-    const visit = { from: '', target: 'app.agent.security', siteLink: undefined, accessOf };
+    const visit = {
+      from: '',
+      target: 'app.agent.security',
+      params: {},
+      siteLink: undefined,
+      accessOf,
+    };
     expect(checkTarget({ ...visit, user: userOf(type) })).toMatchObject({ to: lands });
   });
 
+  it.each([
+    ['app.sitesExplorer', false],
+    ['app.overview', true],
+  ])('keeps the search of a link from a colleague with %s', (target, isExplorer) => {
+    const params = { search: 'harbour' };
+    const user = userOf('PARTNER', isExplorer);
+    expect(
+      checkTarget({ target, params, from: 'welcome', user, siteLink: undefined, accessOf }),
+    ).toMatchObject({ params });
+  });
+
   it('follows a link to a site from the home state only', () => {
-    const visit = { from: '', user: userOf('PARTNER'), siteLink, accessOf };
+    const visit = { from: '', params: {}, user: userOf('PARTNER'), siteLink, accessOf };
     expect(checkTarget({ ...visit, target: 'app.overview' })).toBe(siteLink);
     expect(checkTarget({ ...visit, target: 'app.agent' })).toBe('allowed');
   });

@@ -1,4 +1,5 @@
 import type { User } from '@/entities/User';
+import { siteLists } from '@/sites/siteLists';
 import { defaultHomeState, getRootState, NOT_LOGGED_USER_STATE } from './homeState';
 import type { Access } from './screenState';
 
@@ -9,6 +10,7 @@ export interface Redirect {
 
 export interface Visit {
   target: string;
+  params: Record<string, unknown>;
   /** The state being left; empty on the first load. */
   from: string;
   user: User;
@@ -26,6 +28,7 @@ export function isForbidden({ bannedFor = [], isAllowed }: Access, user: User): 
 /** Whether a signed-in user may go where they want to go; if not, where they go instead. */
 export function checkTarget({
   target,
+  params,
   from,
   user,
   siteLink,
@@ -36,7 +39,10 @@ export function checkTarget({
 
   const homeAccess = accessOf(chosenHome);
   const isHomeOpen = homeAccess && !isForbidden(homeAccess, user);
-  const home = { to: isHomeOpen ? chosenHome : defaultHomeState(user), params: {} };
+  const to = isHomeOpen ? chosenHome : defaultHomeState(user);
+  // What a colleague has searched and sent a link to, this user finds in the list of their own.
+  const isOtherList = siteLists.includes(target) && siteLists.includes(to);
+  const home = { to, params: isOtherList ? params : {} };
 
   const access = accessOf(target) ?? {};
   const isFirst = from === '' || from === 'welcome';

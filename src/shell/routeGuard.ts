@@ -43,6 +43,7 @@ export function installRouteGuard(router: UIRouter): void {
     const link = siteLink();
     const decision = checkTarget({
       target: to,
+      params: transition.params(),
       from,
       user: inject('userService').getUser(),
       siteLink: link,

@@ -1,11 +1,10 @@
 import { inject } from '@/platform/injector';
+import { siteLists } from '../siteLists';
 
 interface Way {
   to: string;
   params: Record<string, unknown>;
 }
-
-const lists = ['app.sitesExplorer', 'app.overview'];
 
 /**
  * From a site that was just opened to the list of sites, with what was searched and chosen there: who
@@ -14,7 +13,7 @@ const lists = ['app.sitesExplorer', 'app.overview'];
 export function wayBackToSites(): Way | undefined {
   const opening = inject('router').globals.successfulTransitions.peekTail();
   const before = opening?.from().name ?? '';
-  if (opening && lists.includes(before)) return { to: before, params: opening.params('from') };
-  const to = lists.find(inject('canOpen'));
+  if (opening && siteLists.includes(before)) return { to: before, params: opening.params('from') };
+  const to = siteLists.find(inject('canOpen'));
   return to ? { to, params: {} } : undefined;
 }
