@@ -59,13 +59,26 @@ it('remembers the order for the next session; a new one keeps the direction', as
   await waitFor(() => expect(rows()[0]).toBe('No Keeper'));
 });
 
-it('follows each refresh: a site that is gone, one that its customer has suspended', async () => {
-  const [first, second] = [...service.records.sites.values()];
+it('starts with who needs attention where the stored order is not offered any more', async () => {
+  const stored = `tarvex.user${inject('userService').getUserId()}.agent`;
+  await inject('userService').logout();
+  localStorage.setItem(
+    `${stored}_sorting_options`,
+    '{"orderBy":"activeChat.status","reverse":"-"}',
+  );
+  localStorage.setItem(`${stored}_grouping_options`, 'null');
+  await openApplication('overview', '/overview');
+  await screen.findByRole('button', { name: 'Sort by status' });
+});
+
+it('follows each refresh: sites that are gone or out of time, one that its customer has suspended', async () => {
+  const [first, second, third] = [...service.records.sites.values()];
   Object.assign(second?.status ?? {}, { value: 'OFFLINE' });
   Object.assign(second?.licence ?? {}, { type: 'NORBEK_SUPPORT', is_suspended: true });
+  Object.assign(third?.access_right ?? {}, { mode: 'EXPIRED' });
   service.records.sites.delete(first?.id ?? 0);
   await fetchAgentsPolling();
-  await screen.findByText('11 sites');
+  await screen.findByText('10 sites');
   await waitFor(() =>
     expect(rows()).toContain('Riverside OfficeQuay HospitalitySuspended by the customer'),
   );

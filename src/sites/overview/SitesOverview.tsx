@@ -41,7 +41,12 @@ export function SitesOverview() {
   const searchText: string = address.search ?? '';
   const filters = readFilters(address.status);
   const sortOptions = sortOptionsFor(isSaffron, hasScans);
-  const sort = readSort(address, readStoredSort(isSaffron), sortOptions, groupOptions());
+  const sort = readSort(
+    address,
+    readStoredSort(isSaffron, sortOptions),
+    sortOptions,
+    groupOptions(),
+  );
   const { sites, rows, counters, status } = useOverviewList(all, {
     searchText,
     filters,

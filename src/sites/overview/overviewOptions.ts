@@ -1,6 +1,7 @@
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 import type { Sort, SortOption } from '../list/sort';
+import { readSort } from '../list/sortAddress';
 import { CHAT } from './overviewSorting';
 
 export const sortOptionsFor = (isSaffron: boolean, hasScans: boolean): SortOption[] => [
@@ -24,21 +25,26 @@ export const afterChoice = (sort: Sort, chosen: Pick<Sort, 'sortBy' | 'groupBy'>
     sort.sortBy !== chosen.sortBy && chosen.sortBy === 'creation_time' ? true : sort.sortDesc,
 });
 
+interface StoredSorting {
+  orderBy?: string;
+  reverse?: '' | '-';
+}
+
 const storedName = (what: 'sorting' | 'grouping') =>
   `tarvex.user${inject('userService').getUserId()}.agent_${what}_options`;
 
-/** As the user last left it, in any session. */
-export function readStoredSort(isSaffron: boolean): Sort {
+/** As the user last left it, in any session. An order that is no longer offered does not count. */
+export function readStoredSort(isSaffron: boolean, sortOptions: readonly SortOption[]): Sort {
   const { getObject } = inject('$localStorage');
-  const sorting = getObject(storedName('sorting'), { orderBy: 'status', reverse: '' });
-  const grouping = getObject(storedName('grouping'), {
+  const sorting = getObject<StoredSorting | null>(storedName('sorting'));
+  const grouping = getObject<{ groupBy?: string } | null>(storedName('grouping'));
+  const stored = { sort: `${sorting?.reverse ?? ''}${sorting?.orderBy}`, group: grouping?.groupBy };
+  const initial = {
+    sortBy: 'status',
+    sortDesc: false,
     groupBy: isSaffron ? 'KEEPER' : 'no_grouping',
-  });
-  return {
-    sortBy: sorting.orderBy,
-    sortDesc: sorting.reverse === '-',
-    groupBy: grouping.groupBy,
   };
+  return readSort(stored, initial, sortOptions, groupOptions());
 }
 
 export function storeSort({ sortBy, sortDesc, groupBy }: Sort): void {
