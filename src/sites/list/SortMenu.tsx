@@ -17,34 +17,35 @@ export function SortMenu({ sort, sortOptions, groupOptions, onSort, afterChoice 
   }
 
   return (
-    <DropDownButton
-      type="navigation"
-      data-testid="sortMenu"
-      buttonPlaceholder={`${translate('SITES_EXPLORER.SORT_FIELD_PREPOSITION')} ${label}`}
-      dropdownWidth="240px"
-      placement="bottom-end"
-      mobilePopupTitle={translate('SORT_BY')}
-      forceCloseOnInnerClick
-    >
-      <Panel
-        showFilter={false}
-        background={isNativeApp() ? 'light' : 'dark'}
-        selectedItems={{ sortBy: { sortBy }, groupBy: { groupBy } }}
-        onChange={choose}
+    <div data-testid="sortMenu">
+      <DropDownButton
+        type="navigation"
+        buttonPlaceholder={`${translate('SITES_EXPLORER.SORT_FIELD_PREPOSITION')} ${label}`}
+        dropdownWidth="240px"
+        placement="bottom-end"
+        mobilePopupTitle={translate('SORT_BY')}
+        forceCloseOnInnerClick
       >
-        <Group id="sortBy" title={translate('SORT_BY')}>
-          {sortOptions.map((option) => (
-            <RadioItem key={option.id} name="sortBy" value={option.id} label={option.label} />
-          ))}
-        </Group>
-        {groupOptions.length > 1 && (
-          <Group id="groupBy" title={translate('SITES_EXPLORER.GROUP_BY.GROUP_BY')}>
-            {groupOptions.map((option) => (
-              <RadioItem key={option.id} name="groupBy" value={option.id} label={option.label} />
+        <Panel
+          showFilter={false}
+          background={isNativeApp() ? 'light' : 'dark'}
+          selectedItems={{ sortBy: { sortBy }, groupBy: { groupBy } }}
+          onChange={choose}
+        >
+          <Group id="sortBy" title={translate('SORT_BY')}>
+            {sortOptions.map((option) => (
+              <RadioItem key={option.id} name="sortBy" value={option.id} label={option.label} />
             ))}
           </Group>
-        )}
-      </Panel>
-    </DropDownButton>
+          {groupOptions.length > 1 && (
+            <Group id="groupBy" title={translate('SITES_EXPLORER.GROUP_BY.GROUP_BY')}>
+              {groupOptions.map((option) => (
+                <RadioItem key={option.id} name="groupBy" value={option.id} label={option.label} />
+              ))}
+            </Group>
+          )}
+        </Panel>
+      </DropDownButton>
+    </div>
   );
 }
