@@ -6,7 +6,8 @@ interface NoResultPlaceholderProps
   show: boolean;
   searchText: string;
   firstLine?: string;
-  secondLine?: string;
+  /** May hold the way out, such as a link that creates what was searched for. */
+  secondLine?: PlaceholderProps['hint'];
 }
 
 /** Tells that a search found nothing. */

@@ -66,6 +66,7 @@ export function DropDownButton({
   mobilePopupTitle = 'Filter Items',
   className,
   ref,
+  'data-testid': testId = 'DropDownButton',
   ...props
 }: DropDownButtonProps) {
   const id = useId();
@@ -107,7 +108,7 @@ export function DropDownButton({
       : child,
   );
 
-  const trigger = { 'aria-expanded': isOpen, 'data-testid': 'DropDownButton' };
+  const trigger = { 'aria-expanded': isOpen, 'data-testid': testId, onClick: toggle };
   return (
     <KeepAliveProvider>
       <div
@@ -116,7 +117,7 @@ export function DropDownButton({
         data-testid="dropDownButtonContainer"
       >
         {button ? (
-          cloneElement(button, { ...trigger, onClick: toggle })
+          cloneElement(button, trigger)
         ) : (
           <Button
             width="grow"
@@ -124,7 +125,6 @@ export function DropDownButton({
             {...props}
             disabled={disabled}
             {...trigger}
-            onClick={toggle}
           >
             <Label ellipsis size="small">
               {buttonPlaceholder}

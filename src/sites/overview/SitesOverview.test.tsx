@@ -44,7 +44,7 @@ it('has figures, list and message that agree, whatever is shown', async () => {
 
 it('remembers the order for the next session; a new one keeps the direction', async () => {
   const choose = async (label: string) => {
-    await person.click(screen.getByTestId('DropDownButton'));
+    await person.click(screen.getByTestId('sortMenu'));
     await person.click(screen.getByRole('radio', { name: label }));
   };
   await choose('Creation date');
