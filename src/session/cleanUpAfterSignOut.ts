@@ -1,10 +1,11 @@
+import { openLayers } from '@/kit/layers/openLayer';
 import { inject, injectOptional } from '@/platform/injector';
 
-/** Takes everything of the former user out of the services. */
+/** Takes everything of the former user out of the services and off the screen. */
 export function cleanUpAfterSignOut(): void {
   inject('authService').cleanData();
   injectOptional('mixpanelService')?.reset();
-  inject('tvxPopup').popups.installAgent?.close();
+  openLayers.closeAll();
   injectOptional('campaignService')?.cleanData();
   injectOptional('collaborationService')?.cleanData();
   injectOptional('agentService')?.cleanData();

@@ -64,9 +64,9 @@ export async function shellStateResolve(): Promise<void> {
     if (session.aborted || !inject('userService').getUser().isLogged()) throw error;
     logFailure('Something unexpected occurred', error);
     inject('globalLoaderService').hideLoader();
+    await leadToSignIn();
     inject('tvxPopup').alert({ subTitle: "Ooops... Can't connect to the server" });
     greet();
-    await leadToSignIn();
     throw error;
   }
   greet();
