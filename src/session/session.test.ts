@@ -115,6 +115,12 @@ describe('a session', () => {
     await expect(users.loginWithStoredCredentials()).rejects.toBeUndefined();
   });
 
+  it('takes its open questions along, so that nobody answers them in the next one', async () => {
+    const answer = inject('tvxPopup').confirm({ title: 'Delete Riverside Office?' });
+    await users.logout();
+    expect(await answer).toBeUndefined();
+  });
+
   it('deletes its key also when its token has expired', async () => {
     service.records.sessions.clear();
     await users.logout();
