@@ -75,4 +75,6 @@ it('signs in at an endpoint typed by hand without asking the pivot', async () =>
   expect(fetch.mock.calls[0]?.[0]).toBe(
     'https://cell.test/user-api/v1/user/owner%40sample.test/authentication',
   );
+  // The cell of the sign-in before must not get the tokens of this one.
+  expect(inject('configService').getWssEndpoint()).toBe('');
 });

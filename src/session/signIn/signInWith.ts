@@ -10,9 +10,12 @@ export interface Credentials {
   code?: string | undefined;
 }
 
-/** An endpoint typed by hand is the cell itself. */
-export const cellUrlOf = (endpoint: string): string =>
-  `${endpoint.replace(/\/+$/, '')}/user-api/v1/`;
+/** An endpoint typed by hand is the cell itself. The websockets of the cell before are not its own. */
+export function setCustomCell(endpoint: string): void {
+  const config = inject('configService');
+  config.setCellUrl(`${endpoint.replace(/\/+$/, '')}/user-api/v1/`);
+  config.setWssCellUrl('');
+}
 
 /** Signs in with what was typed, at an endpoint typed by hand if there is one. */
 export async function signInWith(
@@ -21,7 +24,7 @@ export async function signInWith(
 ): Promise<void> {
   const users = inject('userService');
   inject('authService').data.rememberMe = rememberMe;
-  if (endpoint) inject('configService').setCellUrl(cellUrlOf(endpoint));
+  if (endpoint) setCustomCell(endpoint);
   await requireAccess(
     endpoint
       ? await users.loginCell(email, password, code)

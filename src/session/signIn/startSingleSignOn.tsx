@@ -10,7 +10,7 @@ import { findCell } from '../findCell';
 import { expectCell } from '../handOff/trustedCell';
 import { pollSAMLLoginResult } from './pollSAMLLoginResult';
 import { type Explanation, explainSignInFailure } from './signInFailure';
-import { cellUrlOf } from './signInWith';
+import { setCustomCell } from './signInWith';
 
 export interface Target {
   stateToGo: string;
@@ -31,7 +31,7 @@ export async function startSingleSignOn(
   const loader = inject('globalLoaderService');
   const isNative = isNativeApp() || isInDesktopShell();
   loader.showLoader(translate('SIGNUP.AUTHENTICATING'));
-  if (endpoint) config.setCellUrl(cellUrlOf(endpoint));
+  if (endpoint) setCustomCell(endpoint);
   else await findCell(email);
 
   const redirect = { stateName: stateToGo || 'app.overview', stateParams: stateToGoParams };
