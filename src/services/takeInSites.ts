@@ -44,7 +44,7 @@ export function takeInSites(
     const site = known?.updateAgentWith(changes) ?? createAgent(changes as AgentRecord);
     agents[record.id] = site;
     isChanged = true;
-    if (isUsable(site)) updates.push(groomDto(changes));
+    if (isUsable(site) && (!isPartial || isStored(site))) updates.push(groomDto(changes));
   }
   if (!isChanged) return;
 
@@ -59,6 +59,9 @@ export function takeInSites(
 /** Sites that were only offered, or whose time has run out, have tables of their own. */
 const isUsable = ({ access_right }: Agent): boolean =>
   access_right?.status !== 'PROPOSED' && (access_right?.mode ?? 'ACTIVE') === 'ACTIVE';
+
+/** Not any more when a write is answered after the sign-out: some fields alone make no site. */
+const isStored = ({ id }: Agent): boolean => id in store.getState().agents.entities;
 
 const withAllSettings = (record: Told, { settings }: Agent): Told => ({
   ...record,

@@ -168,9 +168,11 @@ export function createUserService() {
 
     /** The account-wide switch for alerts. */
     async setUserAccountAlerts(level: 'ALL' | 'NONE'): Promise<void> {
+      const owner = user;
       await userAlertLevelHandler.setAlertLevel(level);
-      user.alert_level = level;
-      store.dispatch(UserAlertsStatusUpdatedAction({ level }));
+      owner.alert_level = level;
+      // By now somebody else may be signed in.
+      if (owner === user) store.dispatch(UserAlertsStatusUpdatedAction({ level }));
     },
   };
 
