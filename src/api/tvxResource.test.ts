@@ -59,8 +59,11 @@ it('takes an empty answer for an empty list', async () => {
   expect(await tvxResource('tag').query()).toEqual([]);
 });
 
-it('refuses a list in place of a record, and the other way round', async () => {
+it('refuses a list in place of a record, the other way round, and a page in place of either', async () => {
   await expect(tvxResource('tag').query()).rejects.toMatchObject({ status: 201 });
   answer = () => new Response('[]');
   await expect(resource.get()).rejects.toMatchObject({ status: 200 });
+  answer = () => new Response('<html>');
+  await expect(resource.get()).rejects.toMatchObject({ status: 200 });
+  expect(await resource.save()).toEqual({});
 });

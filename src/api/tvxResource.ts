@@ -83,9 +83,14 @@ export function tvxResource<Custom extends string = never>(
     const result = action.transform
       ? action.transform(answer.data as never, answer.headers)
       : answer.data;
-    if (typeof result === 'object' && Array.isArray(result) !== Boolean(action.isList)) {
+    // Writes may be answered with a word; a question answered in plain text has met a gateway's page.
+    const isExpected =
+      typeof result === 'object'
+        ? Array.isArray(result) === Boolean(action.isList)
+        : !result || method !== 'GET';
+    if (!isExpected) {
       throw new ApiFailure(method, url, answer.status, {
-        error: { description: `The answer is ${action.isList ? 'no' : 'a'} list` },
+        error: { description: `The answer is no ${action.isList ? 'list' : 'record'}` },
       });
     }
     return withStatus(result || (action.isList ? [] : {}), answer.status);
