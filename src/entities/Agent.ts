@@ -36,7 +36,8 @@ export class Agent extends DescribedAgent {
   static readonly className = 'Agent';
   readonly className = Agent.className;
 
-  customer?: SiteCustomer[];
+  /** Some answers about sites bring them along. */
+  declare customer?: SiteCustomer[];
   latestConnections?: LatestConnection[];
   activeChat?: ActiveChat | { status: '' };
   externalIPs?: Device[];
