@@ -24,6 +24,7 @@ export const schema: SchemaPart = {
       protocol: String
       status: String
       last_status_change: String
+      count_status_change: Int
       first_seen_on: String
       importance: String
       user_type: Int

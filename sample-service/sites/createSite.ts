@@ -4,6 +4,7 @@ import type { Random } from '../core/random';
 import type { World } from '../core/records';
 import { ago } from '../core/time';
 import { hardwareAddress } from '../devices/hardwareAddress';
+import { createInstallation } from './installation';
 import { PLACES } from './places';
 import { siteCounters } from './siteCounters';
 import { siteName } from './siteNames';
@@ -85,11 +86,7 @@ export function createSite(world: World, id: number, index: number, access: Acce
       owner: access.granting_user ?? { id: OWNER_ID, name: 'owner@sample.test' },
       activation_time: creation_time,
     },
-    installation_info: {
-      email: `contact${customer}@customer.test`,
-      customer_id: `C-${customer}`,
-      contract_id: `${new Date(creation_time).getFullYear()}/${customer}`,
-    },
+    installation_info: createInstallation(customer, creation_time),
     chat_status: 'NO_CHAT',
     counters: siteCounters(world, id, condition === 'issues' && random.chance(0.5)),
     settings: {

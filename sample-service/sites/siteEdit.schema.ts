@@ -29,6 +29,10 @@ export const schema: SchemaPart = {
       email: String
       customer_id: String
       contract_id: String
+      name: String
+      last_name: String
+      phone: String
+      mobile_phone: String
     }
 
     extend type Mutation {

@@ -1,6 +1,7 @@
 import type { World } from '../core/records';
 import type { SensorUsage } from '../devices/devices.records';
 import { createSites } from './createSites';
+import type { InstallationInfo } from './installation';
 
 /** A monitored network with the collector ("agent") that watches it, as the service sends it. */
 export interface Site extends BaseSite {}
@@ -32,7 +33,7 @@ export interface BaseSite {
   keeper: { name: string } | null;
   readonly roles: { role: string; user: { name: string } }[];
   licence: Licence;
-  installation_info: { email: string; customer_id: string; contract_id: string };
+  installation_info: InstallationInfo;
   chat_status: 'NO_CHAT' | 'PENDING' | 'WAITING_OPERATOR' | 'WAITING_CUSTOMER';
   counters: SiteCounters;
   settings: SiteSettings;

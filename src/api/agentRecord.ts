@@ -78,6 +78,11 @@ export interface InstallationInfo {
   customer_id?: string;
   customer_tag?: string;
   contract_id?: string;
+  /** Of the person to turn to. */
+  name?: string;
+  last_name?: string;
+  phone?: string;
+  mobile_phone?: string | null;
 }
 
 export interface SiteSettings {

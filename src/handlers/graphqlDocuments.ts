@@ -11,6 +11,7 @@ export const DEVICE_SEARCH = `query searchDevices(
       name
       status
       last_status_change
+      count_status_change
       protocol
       vendor
       model
@@ -126,6 +127,7 @@ export const SITE_SEARCH = `query searchSites(
       access_right { mode status }
       platform
       is_tarvex_box
+      ip_address
       keeper { name }
       installation_info { email customer_id contract_id }
     }
@@ -145,7 +147,15 @@ export const SITE_INFORMATION = `query getAgentsInformation($ids: [Int]) {
       is_tarvex_box
       timezone
       keeper { name }
-      installation_info { email customer_id contract_id }
+      installation_info {
+        email
+        customer_id
+        contract_id
+        name
+        last_name
+        phone
+        mobile_phone
+      }
       event_profile_ids
       capabilities
     }

@@ -26,15 +26,17 @@ it('finds devices on all sites, or only on own ones', async () => {
 
 it('finds sites by text', async () => {
   const { data } = await graphqlHandler.searchAgents({ textMatch: 'harbour', limit: 5 });
-  expect(data.agents).toMatchObject({ hits_count: 1, data: [{ display_name: 'Harbour Clinic' }] });
+  const { display_name, ip_address } = service.records.sites.get(107_001) ?? {};
+  expect(data.agents).toMatchObject({ hits_count: 1, data: [{ display_name, ip_address }] });
 });
 
 it('changes what it can and names the rest', async () => {
-  const { data } = await graphqlHandler.editAgentInfo([107_001, 5], { timezone: 'Asia/Tokyo' });
+  const changes = { timezone: 'Asia/Tokyo', installation_info: { phone: '+81 3 555 01' } };
+  const { data } = await graphqlHandler.editAgentInfo([107_001, 5], changes);
 
   expect(data.update_agents.errors).toMatchObject([{ agent_id: 5, property: 'timezone' }]);
   const { agents } = (await graphqlHandler.getAgentsInformation([107_001])).data;
-  expect(agents.data).toMatchObject([{ id: 107_001, timezone: 'Asia/Tokyo' }]);
+  expect(agents.data).toMatchObject([{ id: 107_001, ...changes }]);
 });
 
 it('reads one device like several', async () => {
