@@ -90,8 +90,8 @@ function OptionRow({
   const control = (
     <Control
       id={id}
-      // Two panels may offer the same names.
-      name={`${panel.id}${name}`}
+      // Other groups and panels may offer the same names.
+      name={`${panel.id}${groupId}-${name}`}
       value={String(value ?? '')}
       checked={isChecked}
       disabled={disabled}

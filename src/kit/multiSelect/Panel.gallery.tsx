@@ -51,6 +51,10 @@ function WithIcons() {
           <RadioItem name="order" label="Status" value="status" icon="radio-chart" />
           <RadioItem name="order" label="Distance" value="distance" icon="site-explorer" disabled />
         </Group>
+        <Group id="then" title="Then by">
+          <RadioItem name="order" label="Name" value="name" icon="sorting-az" />
+          <RadioItem name="order" label="Status" value="status" icon="radio-chart" />
+        </Group>
       </Panel>
     </Card>
   );

@@ -71,6 +71,7 @@ it('hides what the search does not match, and forgets the search with its dropdo
 
   await search('SW');
   expect(options()).toEqual(['Switch', 'Status']);
+  expect(screen.getByRole<HTMLInputElement>('searchbox').value).toBe('SW');
   await search('printer');
   expect(options()).toEqual(['Status']);
   expect(screen.queryByText('Type')).toBeNull();

@@ -7,6 +7,7 @@ import {
   useId,
   useReducer,
   useRef,
+  useState,
 } from 'react';
 import { translate } from '@/platform/texts';
 import { Box, type BoxProps } from '../Box';
@@ -75,6 +76,7 @@ export function Panel({
   const id = useId();
   const [state, dispatch] = useReducer(reducer, initialState);
   const filter = useRef<HTMLInputElement>(null);
+  const [typed, setTyped] = useState(state.search);
 
   const reported = useRef(state.selected);
   const report = useEffectEvent((selected: Selection) => onChange?.(selected));
@@ -85,6 +87,7 @@ export function Panel({
   }, [state.selected]);
 
   function search(text: string) {
+    setTyped(text);
     dispatch({ type: 'SEARCH', search: text.toLowerCase() });
     onFilter?.(text.toLowerCase());
   }
@@ -106,7 +109,7 @@ export function Panel({
           <Box data-testid="searchOption" mx="xs" mb="sm" className="tvx-panel__filter">
             <SearchInput
               ref={filter}
-              value={state.search}
+              value={typed}
               placeholder={filterPlaceholder}
               onChange={search}
             />

@@ -27,6 +27,18 @@ test('a select stays closed after the Enter key chose an option', async ({ page 
   await expect(page.getByRole('searchbox')).toHaveCount(0);
 });
 
+test('each group of a panel has a choice of its own, also under the same names', async ({
+  page,
+}) => {
+  await page.goto('#Multi-select panel');
+  const option = (group: string, name: string) =>
+    page.getByRole('group', { name: group }).first().getByRole('radio', { name });
+  await option('Then by', 'Status').check();
+  await expect(option('Sort by', 'Name')).toBeChecked();
+  await option('Sort by', 'Status').check();
+  await expect(option('Then by', 'Status')).toBeChecked();
+});
+
 test('layout attributes win over the style of the component', async ({ page }) => {
   await page.goto('#Cards, loading');
   const card = page.locator('.tvx-card').first();
