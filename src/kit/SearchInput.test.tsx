@@ -59,3 +59,12 @@ it('keeps what is typed while its last report is still on its way back', async (
   rerender(<SearchInput value="" onChange={() => {}} />);
   expect(input.value).toBe('');
 });
+
+it('does not report what its owner has replaced meanwhile', async () => {
+  const onChange = vi.fn();
+  const { rerender } = render(<SearchInput value="nas" onChange={onChange} />);
+  await user.type(screen.getByRole('searchbox'), '-2');
+  rerender(<SearchInput value="" onChange={onChange} />);
+  pause();
+  expect(onChange).not.toHaveBeenCalled();
+});

@@ -72,7 +72,8 @@ export function SearchInput({
     setText(typed);
     const isReported = typed === '' || typed.length >= rules.minimumChars;
     const run = () => {
-      if (!isReported) return;
+      // The owner may have put another text in its place since.
+      if (!isReported || input.current?.value !== typed) return;
       setReported(typed);
       report.current?.(typed);
     };
