@@ -30,7 +30,8 @@ interface KeepAliveRegistry {
   uncache(id: string): void;
 }
 
-const KeepAliveContext = createContext<KeepAliveRegistry | null>(null);
+/** For the owner of kept content, who drops it once it is of no more use. */
+export const KeepAliveContext = createContext<KeepAliveRegistry | null>(null);
 
 /** Keeps the content of every `KeepAlive` below it mounted, shown or not. */
 export function KeepAliveProvider({ children }: { children: ReactNode }) {

@@ -99,7 +99,9 @@ function Detachable() {
   );
   return (
     <KeepAliveProvider>
-      <Button onClick={() => setDetached(!isDetached)}>{isDetached ? 'Attach' : 'Detach'}</Button>
+      <Button mb="sm" onClick={() => setDetached(!isDetached)}>
+        {isDetached ? 'Attach' : 'Detach'}
+      </Button>
       {isDetached ? (
         <NewWindow
           title="Harbour Hotel"
