@@ -27,7 +27,8 @@ export function Badge({
   ...props
 }: BadgeProps) {
   const look = isDisabled ? 'disabled' : variant;
-  const isText = Children.toArray(children).every((child) => typeof child === 'string');
+  const parts = Children.toArray(children);
+  const isText = parts.length > 0 && parts.every((part) => typeof part !== 'object');
   return (
     <Box
       px="xs"

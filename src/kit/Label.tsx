@@ -11,18 +11,12 @@ export interface LabelProps extends Omit<BoxProps, 'size' | 'color'> {
 }
 
 /** The text of every screen. A link without an address acts as a button. */
-export function Label({
-  Component = 'span',
-  className,
-  classes,
-  color,
-  size,
-  style,
-  ...props
-}: LabelProps) {
+export function Label({ Component, className, classes, color, size, style, ...props }: LabelProps) {
+  const Element = Component ?? (props.href ? 'a' : 'span');
+  const isButton = props.isLink && !props.href && typeof Element === 'string';
   return (
-    <Component
-      {...(props.isLink && Component === 'span' && pressable(props.onClick))}
+    <Element
+      {...(isButton && pressable(props.onClick))}
       {...htmlEnhancer({
         className: classNames('tvx-label', classes?.label, className),
         ...(typeof size !== 'number' && { size }),
