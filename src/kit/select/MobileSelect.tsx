@@ -45,7 +45,8 @@ export function MobileSelect({
           onChange?.(event);
         }}
       >
-        {defaultOption && option(defaultOption)}
+        {/* Otherwise the first option would look chosen, and could not be chosen any more. */}
+        {defaultOption ? option(defaultOption) : !chosen && <option value="" hidden />}
         {groups.map((group) =>
           group.title ? (
             <optgroup key={group.key ?? group.title} label={group.title}>

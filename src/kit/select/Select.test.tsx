@@ -65,3 +65,10 @@ it("is the phone's own list on a phone", async () => {
   rerender(draw({ title: 'Access point' }));
   expect(list.value).toBe('Access point');
 });
+
+it('stands on no option on a phone while nothing is chosen, so that each can be chosen', () => {
+  vi.stubGlobal('matchMedia', () => ({ matches: true }));
+  vi.stubGlobal('innerWidth', 390);
+  render(<Select groups={groups} />);
+  expect(screen.getByRole<HTMLSelectElement>('combobox').value).toBe('');
+});
