@@ -70,6 +70,11 @@ it.each([
   expect(asked.filter((one) => one === 'close')).toHaveLength(times);
 });
 
+it('is named by its message when it has no title', () => {
+  render(<Popup.Alert show onCloseClick={vi.fn()} message="The backup is ready" />);
+  expect(screen.getByRole('alertdialog', { name: /The backup is ready/ })).toBeTruthy();
+});
+
 it('reports the usual failure when a negative alert has no text', async () => {
   const onCloseClick = vi.fn();
   render(<Popup.Alert show variant="negative" onCloseClick={onCloseClick} />);

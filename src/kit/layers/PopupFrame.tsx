@@ -66,6 +66,8 @@ export function PopupFrame({
     >
       <Box
         ref={ref}
+        // Without a title, all that it says is its name.
+        id={title ? undefined : titleId}
         flexDirection="column"
         p="lg"
         className={classNames('tvx-popup', 'popup__external-wrapper', cardClassName)}
