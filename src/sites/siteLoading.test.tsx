@@ -122,7 +122,10 @@ describe('a refresh', () => {
     expect(selectCollaborationRequest(store.getState())[0]?.displayName).toBe('Renamed offer');
   });
 
-  it('is not undone by an older answer that comes late', async () => {
+  it.each([
+    ['answer', {}],
+    ['search', { textMatch: 'harbour' }],
+  ])('is not undone by an older %s that comes late', async (_, search) => {
     const { fetch } = service;
     let deliver: () => void = () => {};
     vi.spyOn(service, 'fetch').mockImplementationOnce(async (request) => {
@@ -132,7 +135,7 @@ describe('a refresh', () => {
       });
       return answer;
     });
-    const slow = store.dispatch(agentsThunks.load());
+    const slow = store.dispatch(agentsThunks.load(search));
     await new Promise((resolve) => setTimeout(resolve, 5));
     changeSite(FIRST, { status: { value: 'OFFLINE', last_change: '2026-01-05T08:00:00Z' } });
     await store.dispatch(agentsThunks.load());

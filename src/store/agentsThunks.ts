@@ -42,8 +42,8 @@ const load =
     const sites = completed(fresh, [...known, ...lasting]);
 
     const isComplete = !textMatch && Object.keys(filters ?? {}).length === 0;
-    // A slow answer must not undo what a later question has brought.
-    if (!isComplete || start > lastTakenIn) takeInSites(sites, { isComplete });
+    // A slow answer must not undo what a later question about all sites has brought.
+    if (start > lastTakenIn) takeInSites(sites, { isComplete });
     if (isComplete) lastTakenIn = Math.max(lastTakenIn, start);
     return sites.map(({ id }) => id);
   };
