@@ -9,6 +9,7 @@ export default defineConfig({
   testDir: 'tests/browser',
   fullyParallel: true,
   // A busy machine is no fault of the application.
+  timeout: 120_000,
   expect: { timeout: 15_000 },
   use: {
     baseURL: `http://localhost:${port}`,

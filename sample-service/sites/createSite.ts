@@ -67,8 +67,8 @@ export function createSite(world: World, id: number, index: number, access: Acce
     capabilities: ['NETWORK/NATIVE_PING', 'NETWORK/SNMP/OVERLAY_DISCOVER', 'SNMP_STATUS_CHECK'],
     timezone: place.timezone,
     location: {
-      latitude: place.latitude + random.fraction() / 5 - 0.1,
-      longitude: place.longitude + random.fraction() / 5 - 0.1,
+      latitude: place.latitude + (random.fraction() - 0.5) / 17,
+      longitude: place.longitude + (random.fraction() - 0.5) / 17,
     },
     organization_id: random.chance(0.7)
       ? random.pick([...world.records.organizations.keys()])

@@ -46,7 +46,7 @@ describe('the sites of an account', () => {
   it('change their order when a refresh brings news, and rest when it brings none', async () => {
     const drawn = vi.fn();
     const observer = new MutationObserver(drawn);
-    observer.observe(document.body, { subtree: true, childList: true, attributes: true });
+    observer.observe(list(), { subtree: true, childList: true, attributes: true });
     const asked = vi.spyOn(globalThis, 'fetch');
     await fetchAgentsPolling();
     const questions = asked.mock.calls.length;

@@ -7,13 +7,14 @@ import type { MapSite } from './siteMarkers';
 
 let map: SitesMapHandle;
 const onMove = vi.fn();
+const onView = vi.fn();
 
 beforeEach(() => {
   vi.spyOn(HTMLElement.prototype, 'clientHeight', 'get').mockReturnValue(800);
   vi.spyOn(HTMLElement.prototype, 'clientWidth', 'get').mockReturnValue(800);
   vi.stubGlobal('fetch', async () => Response.json({ objects: {} }));
   const element = document.body.appendChild(document.createElement('div'));
-  map = createSitesMap(element, { onMove, onChoose: () => {} });
+  map = createSitesMap(element, { onMove, onView, onChoose: () => {} });
 });
 afterEach(() => map.remove());
 
@@ -31,9 +32,9 @@ const clusters = () =>
   screen.getAllByRole('button').map((cluster) => cluster.getAttribute('aria-label'));
 
 it.each<[HealthColor[], string]>([
-  [online, '50 sites, worst: Online'],
-  [[...online, 'favourites'], '51 sites, worst: Has issues'],
-  [['favourites', ...online, 'offline'], '52 sites, worst: Offline'],
+  [online, '50 sites: Online 50'],
+  [[...online, 'favourites'], '51 sites: Has issues 1, Online 50'],
+  [['favourites', ...online, 'offline'], '52 sites: Offline 1, Has issues 1, Online 50'],
 ])('gives a cluster the colour of its worst site', (colors, expected) => {
   map.show(sites(...colors), undefined);
   expect(clusters()).toEqual([expected]);
@@ -42,11 +43,11 @@ it.each<[HealthColor[], string]>([
 it('turns a cluster red when one of its sites goes down, and back when it recovers', () => {
   map.show(sites('online', ...online), undefined);
   map.show(sites('offline', ...online), undefined);
-  expect(clusters()).toEqual(['51 sites, worst: Offline']);
+  expect(clusters()).toEqual(['51 sites: Offline 1, Online 50']);
   map.show(sites('online', ...online), undefined);
-  expect(clusters()).toEqual(['51 sites, worst: Online']);
+  expect(clusters()).toEqual(['51 sites: Online 51']);
   map.show(sites(...online).slice(1), undefined);
-  expect(clusters()).toEqual(['49 sites, worst: Online']);
+  expect(clusters()).toEqual(['49 sites: Online 49']);
 });
 
 it('keeps to itself where it went on its own, and tells where a person moved it', () => {
@@ -59,4 +60,13 @@ it('keeps to itself where it went on its own, and tells where a person moved it'
     longitude: expect.closeTo(7),
     zoom: 6,
   });
+});
+
+it('tells which sites lie outside of what it shows', () => {
+  const [near, far] = sites('online', 'offline') as [MapSite, MapSite];
+  const abroad = { ...far, latitude: -37, longitude: 175 };
+  map.show([near, abroad], { latitude: 53.5, longitude: 10, zoom: 6 });
+  expect(onView).toHaveBeenLastCalledWith([abroad]);
+  map.showAll();
+  expect(onView).toHaveBeenLastCalledWith([]);
 });

@@ -14,35 +14,52 @@ interface SiteClusters extends FeatureGroup {
 
 interface Cluster {
   getAllChildMarkers(): Marker[];
+  getChildCount(): number;
 }
 
-/** How many sites a cluster holds; the worst of them gives it its colour. */
-function sumUp(cluster: Cluster): { count: number; worst: HealthColor } {
-  const icons = cluster.getAllChildMarkers().map(({ options }) => options.icon);
-  const best = icons.includes(yellowIcon) ? 'favourites' : 'online';
-  return { count: icons.length, worst: icons.includes(redIcon) ? 'offline' : best };
+/** How many sites of each state a cluster holds, the worst first. */
+function sumUp(cluster: Cluster): [HealthColor, number][] {
+  const markers = cluster.getAllChildMarkers();
+  const offline = markers.filter(({ options }) => options.icon === redIcon).length;
+  const issues = markers.filter(({ options }) => options.icon === yellowIcon).length;
+  const states: [HealthColor, number][] = [
+    ['offline', offline],
+    ['favourites', issues],
+    ['online', markers.length - offline - issues],
+  ];
+  return states.filter(([, count]) => count > 0);
 }
 
+/** The worst site gives a cluster its colour; the ring around it shows how many there are of each. */
 function createIcon(cluster: Cluster): DivIcon {
-  const { count, worst } = sumUp(cluster);
+  const states = sumUp(cluster);
+  const count = cluster.getChildCount();
+  const number = document.createElement('b');
+  number.textContent = String(count);
+  number.title = describe(cluster);
+  for (const [color, part] of states) {
+    // One site among thousands can still be seen.
+    const share = Math.max(part / count, 0.03);
+    number.style.setProperty(`--${color}-share`, `${share * 100}%`);
+  }
   return new DivIcon({
     ...iconPlace,
-    html: `<b>${count}</b>`,
-    className: `tvx-marker-cluster tvx-marker-cluster--${worst}`,
+    html: number,
+    className: `tvx-marker-cluster tvx-marker-cluster--${states[0]?.[0]}`,
   });
 }
 
 function describe(cluster: Cluster): string {
-  const { count, worst } = sumUp(cluster);
-  const sites = translate('SITES_EXPLORER.SITES_COUNT', { count });
-  return translate('SITES.CLUSTER', { sites, state: healthWord(worst) });
+  const sites = translate('SITES_EXPLORER.SITES_COUNT', { count: cluster.getChildCount() });
+  const states = sumUp(cluster).map(([color, count]) => `${healthWord(color)} ${count}`);
+  return `${sites}: ${states.join(', ')}`;
 }
 
 /** Merges markers that are near one another into one with their number. */
 export function createSiteClusters(): SiteClusters {
   const clusters: unknown = new MarkerClusterGroup({
     // Between two whole zoom levels they come closer to one another than that.
-    maxClusterRadius: 64,
+    maxClusterRadius: 90,
     spiderfyOnMaxZoom: true,
     showCoverageOnHover: false,
     zoomToBoundsOnClick: false,
