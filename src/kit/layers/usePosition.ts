@@ -25,7 +25,8 @@ export function usePosition({ anchor, floating, placement, distance, isOpen }: P
   return useFloating({
     placement,
     strategy: 'fixed',
-    elements: { reference: anchor, floating },
+    // Without an anchor nothing is measured, which would make the browser lay the page out early.
+    elements: { reference: isOpen ? anchor : null, floating },
     middleware: [
       offset(distance),
       flip({ padding: WINDOW_PADDING }),
