@@ -37,4 +37,5 @@ test('an instance of a class keeps its keys and its class', () => {
   const site = groomDto<Site>(new Site());
   expect(site).toBeInstanceOf(Site);
   expect({ ...site }).toEqual({ display_name: 'Padua', access_right: { validUntil: 7 } });
+  expect(groomDto<Date>(new Date(7)).getTime()).toBe(7);
 });

@@ -33,6 +33,8 @@ function groom(value: unknown): unknown {
         .map(([key, inner]) => [groomedKey(key), groom(inner)]),
     );
   }
+  // What makes a date lies in no field.
+  if (value instanceof Date) return new Date(value);
   const copy = Object.create(prototype);
   for (const [key, inner] of Object.entries(value)) copy[key] = groom(inner);
   return copy;
