@@ -67,7 +67,11 @@ function AnchoredElement({
     )
       onClose();
   });
-  const focus = useEffectEvent(() => leavesFocus || ref.current?.focus());
+  const appear = useEffectEvent((element: HTMLElement) => {
+    // With its source, the Tab key leads from the anchor into the layer and on to what follows.
+    element.showPopover?.(anchor instanceof HTMLElement ? { source: anchor } : {});
+    if (!leavesFocus) element.focus();
+  });
 
   useLayoutEffect(() => {
     const element = ref.current;
@@ -83,8 +87,7 @@ function AnchoredElement({
       onBack: close,
       onPressOutside: closeUnlessIgnored,
     });
-    element.showPopover?.();
-    focus();
+    appear(element);
     return () => {
       element.hidePopover?.();
       leave();

@@ -48,6 +48,19 @@ test('a press beside a list in a modal closes the list alone, and the next one t
   await expect(modal).toHaveCount(0);
 });
 
+test('the Tab key leads through an open list and on to what follows its button', async ({
+  page,
+}) => {
+  await page.goto('#Layers and boxes');
+  await button(page, 'Filter by status').press('Enter');
+  for (const name of ['Online', 'Offline', 'Not monitored']) {
+    await page.keyboard.press('Tab');
+    await expect(page.getByTestId('dropdownButton-visible').getByLabel(name)).toBeFocused();
+  }
+  await page.keyboard.press('Tab');
+  await expect(button(page, 'Save a backup')).toBeFocused();
+});
+
 test('the keyboard cannot leave a popup for the page below, and Enter leaves Cancel alone', async ({
   page,
 }) => {
