@@ -1,5 +1,5 @@
 import { configure, waitFor } from '@testing-library/react';
-import { expect, vi } from 'vitest';
+import { afterAll, expect, vi } from 'vitest';
 import { type Feature, installFeatures } from '@/platform/feature';
 import { startApplication } from '@/shell/startApplication';
 import type { SampleOptions, SampleService } from '../../sample-service/service';
@@ -13,7 +13,9 @@ const features = import.meta.glob<Feature>('../../src/**/*.module.ts', {
 // A busy machine takes longer than the second that is the rule.
 configure({ asyncUtilTimeout: 10_000 });
 
-let isStarted = false;
+let close: (() => void) | undefined;
+// A closed popup goes half a second later, when there may be no page any more.
+afterAll(() => close?.());
 
 /** Opens the whole application for one of the sample accounts, at an address such as '/sites'. */
 export async function openApplication(
@@ -21,17 +23,16 @@ export async function openApplication(
   address: string,
   options?: SampleOptions,
 ): Promise<SampleService> {
-  if (isStarted) await waitForSignOut();
+  if (close) await waitForSignOut();
   const service = await signInAs(account, options);
   // Lists and maps draw what there is room for, and here nothing has a size.
   vi.spyOn(HTMLElement.prototype, 'clientHeight', 'get').mockReturnValue(1000);
   vi.spyOn(HTMLElement.prototype, 'clientWidth', 'get').mockReturnValue(1000);
   serveEmptyMap();
   location.hash = address;
-  if (!isStarted) {
-    isStarted = true;
+  if (!close) {
     installFeatures(Object.values(features));
-    startApplication(document.body.appendChild(document.createElement('div')));
+    close = startApplication(document.body.appendChild(document.createElement('div')));
   }
   await waitForScreen();
   return service;
