@@ -15,6 +15,7 @@ export function openPopOut(urlRef: string): Window | null {
   page.documentElement.lang = document.documentElement.lang;
   page.body.className = 'tvx-pop-out';
   copyStyles(document, page);
+  copyLaterStyles(popOut);
   const icons = document.getElementById('icons');
   if (icons) page.body.append(page.importNode(icons, true));
   return popOut;
@@ -23,10 +24,25 @@ export function openPopOut(urlRef: string): Window | null {
 /** Links the same style sheets: the content policy forbids to write their rules into the page. */
 export function copyStyles(source: Document, target: Document): void {
   for (const { ownerNode } of source.styleSheets) {
-    if (!ownerNode) continue;
-    const copy = target.importNode(ownerNode as HTMLElement, true);
-    // A copy loses what allowed the original.
-    copy.nonce = (ownerNode as HTMLElement).nonce;
-    target.head.append(copy);
+    if (ownerNode) copyStyle(ownerNode as HTMLElement, target);
   }
+}
+
+function copyStyle(original: HTMLElement, target: Document): void {
+  const copy = target.importNode(original, true);
+  // A copy loses what allowed the original.
+  copy.nonce = original.nonce;
+  target.head.append(copy);
+}
+
+/** What the content fetches only once it is needed brings its styles to the main window. */
+function copyLaterStyles(popOut: Window): void {
+  const observer = new MutationObserver((changes) => {
+    for (const node of changes.flatMap(({ addedNodes }) => [...addedNodes])) {
+      if (node instanceof HTMLElement && node.matches('style, link[rel="stylesheet"]'))
+        copyStyle(node, popOut.document);
+    }
+  });
+  observer.observe(document.head, { childList: true });
+  popOut.addEventListener('pagehide', () => observer.disconnect());
 }

@@ -111,6 +111,15 @@ test('content moves into a window of its own and back with its state, layers inc
   await popOut.mouse.click(600, 400);
   await expect(popOut.getByTestId('dropdownButton-visible')).toHaveCount(0);
 
+  // A part that is fetched later brings its styles along.
+  const countStyles = () => popOut.evaluate(() => document.styleSheets.length);
+  const before = await countStyles();
+  await page.evaluate(() => {
+    const [first] = document.styleSheets;
+    if (first?.ownerNode) document.head.append(first.ownerNode.cloneNode());
+  });
+  await expect.poll(countStyles).toBe(before + 1);
+
   await popOut.close();
   await expect(button(page, 'Pinged 2 times')).toBeVisible();
   expect(violations).toEqual([]);
