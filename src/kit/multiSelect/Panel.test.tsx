@@ -85,4 +85,11 @@ it('hides what the search does not match, and forgets the search with its dropdo
   await user.type(screen.getByRole('searchbox'), 'x{Backspace}');
   act(() => vi.advanceTimersByTime(300));
   expect(screen.queryByText('Nothing matches')).toBeNull();
+
+  rerender(draw({ onFilter }));
+  await user.type(screen.getByRole('searchbox'), 'gate');
+  rerender(draw({ onFilter, isVisible: false }));
+  act(() => vi.advanceTimersByTime(300));
+  expect(onFilter).toHaveBeenLastCalledWith('');
+  expect(options()).toHaveLength(4);
 });

@@ -108,6 +108,8 @@ export function Panel({
         {showFilter && (
           <Box data-testid="searchOption" mx="xs" mb="sm" className="tvx-panel__filter">
             <SearchInput
+              // What was typed right before the panel closed must not filter it later.
+              key={String(isVisible)}
               ref={filter}
               value={typed}
               placeholder={filterPlaceholder}
