@@ -3,6 +3,7 @@ import { StrictMode } from 'react';
 import { createRoot } from 'react-dom/client';
 import { Provider } from 'react-redux';
 import { HttpClientService } from '@/api/host/httpClientService';
+import { neededScript } from '@/components/neededScript';
 import { Layers } from '@/kit/layers/Layers';
 import { registerServices } from '@/platform/injector';
 import { followPerson } from '@/platform/live';
@@ -38,7 +39,7 @@ export function startApplication(container: HTMLElement): () => void {
   movePageQueryBehindRoute();
   const router = createRouter();
   registerServices({ router: () => router, canOpen: () => canOpen });
-  setServiceLoader(() => import('./allServices'));
+  setServiceLoader(() => neededScript(() => import('./allServices')));
 
   for (const state of routerStates()) router.stateRegistry.register(state);
   router.urlService.rules.otherwise({ state: 'app.overview' });

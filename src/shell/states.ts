@@ -1,5 +1,6 @@
 import type { Transition } from '@uirouter/core';
 import type { ReactStateDeclaration } from '@uirouter/react';
+import { neededScript } from '@/components/neededScript';
 import { slot } from '@/platform/feature';
 import { admitUser } from './admitUser';
 import { agreementResolve } from './agreementResolve';
@@ -13,14 +14,15 @@ const app: ReactStateDeclaration = {
   abstract: true,
   component: Frame,
   resolve: [
-    // On its way together with the sites, not after them.
-    { token: 'frame', resolveFn: Frame.fetchScript },
+    // On its way together with the sites, not after them. If it does not arrive, it says so itself.
+    { token: 'frame', resolveFn: () => Promise.allSettled([Frame.fetchScript()]) },
     { token: 'isLoggedUser', resolveFn: admitUser },
     { token: 'agreement', deps: ['isLoggedUser'], resolveFn: agreementResolve },
     {
       token: 'sites',
       deps: ['agreement'],
-      resolveFn: async () => (await import('./shellStateResolve')).shellStateResolve(),
+      resolveFn: async () =>
+        (await neededScript(() => import('./shellStateResolve'))).shellStateResolve(),
     },
   ],
 };
@@ -28,8 +30,10 @@ const app: ReactStateDeclaration = {
 const siteResolve = {
   token: 'site',
   deps: ['$transition$', 'sites'],
-  resolveFn: async (transition: Transition) =>
-    (await import('./siteStateResolve')).siteStateResolve(transition.params().agentId),
+  resolveFn: async (transition: Transition) => {
+    const { siteStateResolve } = await neededScript(() => import('./siteStateResolve'));
+    return siteStateResolve(transition.params().agentId);
+  },
 };
 
 export function routerStates(): ReactStateDeclaration[] {

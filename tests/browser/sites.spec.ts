@@ -36,6 +36,22 @@ test('the list does without a map whose script is gone, as after an update', asy
   await expect(rows(page).first()).toBeVisible();
 });
 
+test('a page that was open during an update asks to be loaded again, then opens the site', async ({
+  page,
+}) => {
+  await page.route('**/siteStateResolve*.js', (route) => route.fulfill({ status: 404 }));
+  await page.goto('/#/sites?search=riverside%20office');
+  await signIn(page, 'owner');
+  const site = page.getByRole('link', { name: 'Riverside Office' });
+  await site.click();
+  const question = page.getByRole('dialog', { name: 'This screen could not be shown' });
+  await page.unroute('**/siteStateResolve*.js');
+  await question.getByRole('button', { name: 'Load again' }).click();
+  await expect(question).toBeHidden();
+  await site.click();
+  await expect(page.getByRole('heading', { name: 'Riverside Office' })).toBeVisible();
+});
+
 test('filters, order and the place on the map come with a link', async ({ page, context }) => {
   await page.goto('/');
   await signIn(page, 'owner');

@@ -33,6 +33,13 @@ export function explainSignInFailure(error: unknown, isCodeGiven = false): Expla
   return { title: 'LOGIN.CONNECTION_FAILED', message: 'LOGIN.CANT_CONNECT_TRY_AGAIN' };
 }
 
+export function explainSingleSignOnFailure(error: unknown): Explanation {
+  const isRefused = isFailure(error) && error.status >= 400 && error.status < 500;
+  return isRefused && error.status !== 401
+    ? { title: 'LOGIN.SSO.NOT_AVAILABLE', message: 'LOGIN.SSO.ASK_ADMINISTRATOR' }
+    : explainSignInFailure(error);
+}
+
 export function isCodeRequest(error: unknown): boolean {
   return (error as { code?: unknown } | undefined)?.code === 'OTP_REQUIRED';
 }

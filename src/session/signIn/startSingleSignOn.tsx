@@ -1,4 +1,3 @@
-import { isFailure } from '@/api/failure';
 import { SAMLSSORequestHandler } from '@/handlers/samlHandlers';
 import { TvxSpinner } from '@/kit/layers/TvxSpinner';
 import { isInDesktopShell } from '@/platform/electronEventService';
@@ -9,7 +8,6 @@ import { translate } from '@/platform/texts';
 import { findCell } from '../findCell';
 import { expectCell } from '../handOff/trustedCell';
 import { pollSAMLLoginResult } from './pollSAMLLoginResult';
-import { type Explanation, explainSignInFailure } from './signInFailure';
 import { setCustomCell } from './signInWith';
 
 export interface Target {
@@ -81,11 +79,4 @@ async function waitBesideBrowser(token: string, address: string): Promise<boolea
     inject('tvxPopup').popups[popupId]?.close();
     await cancelled;
   }
-}
-
-export function explainSingleSignOnFailure(error: unknown): Explanation {
-  const isRefused = isFailure(error) && error.status >= 400 && error.status < 500;
-  return isRefused && error.status !== 401
-    ? { title: 'LOGIN.SSO.NOT_AVAILABLE', message: 'LOGIN.SSO.ASK_ADMINISTRATOR' }
-    : explainSignInFailure(error);
 }

@@ -1,7 +1,8 @@
 import { logFailure } from '@/api/failure';
+import { neededScript } from '@/components/neededScript';
 import { inject } from '@/platform/injector';
 import { isMailAddress } from './isMailAddress';
-import type { Explanation } from './signInFailure';
+import { type Explanation, explainSingleSignOnFailure } from './signInFailure';
 import type { Target } from './startSingleSignOn';
 
 interface SingleSignOnOptions {
@@ -17,8 +18,8 @@ export function useSingleSignOn({ target, endpoint, onSignedIn, onProblem }: Sin
     const isValid = isMailAddress(email);
     onProblem(isValid ? undefined : { message: 'LOGIN.INVALID_EMAIL' });
     if (!isValid || inject('globalLoaderService').loader.display) return;
-    const { startSingleSignOn, explainSingleSignOnFailure } = await import('./startSingleSignOn');
     try {
+      const { startSingleSignOn } = await neededScript(() => import('./startSingleSignOn'));
       if (await startSingleSignOn(email, target, endpoint)) onSignedIn();
     } catch (error) {
       inject('globalLoaderService').hideLoader();

@@ -1,0 +1,30 @@
+import { inject } from '@/platform/injector';
+import { translate } from '@/platform/texts';
+
+const popupId = 'tvx-missing-script';
+
+/**
+ * Fetches a script that nothing goes on without. A page that was open while the service was updated asks
+ * for scripts that are gone: whoever has pressed something then hears what helps.
+ */
+export async function neededScript<Module>(load: () => Promise<Module>): Promise<Module> {
+  try {
+    return await load();
+  } catch (error) {
+    void offerToLoadAgain();
+    throw error;
+  }
+}
+
+async function offerToLoadAgain(): Promise<void> {
+  const { confirm, popups } = inject('tvxPopup');
+  // The way home, tried after that, misses the same script.
+  if (popups[popupId]) return;
+  const isWanted = await confirm({
+    popupId,
+    title: translate('SCREEN.BROKEN'),
+    subTitle: translate('SCREEN.BROKEN_HINT'),
+    okText: translate('SCREEN.RELOAD'),
+  });
+  if (isWanted) location.reload();
+}
