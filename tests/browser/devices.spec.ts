@@ -58,6 +58,8 @@ test.describe('on a phone', () => {
     await rows(page).nth(0).tap();
     await rows(page).nth(2).tap();
     await expect(page.getByText('2 devices selected')).toBeVisible();
+    await page.getByRole('checkbox', { name: 'Select all' }).tap();
+    await expect(page.getByText('2 devices selected')).toBeHidden();
     await page.getByRole('button', { name: 'Show details' }).tap();
     await expect(page.getByRole('dialog')).toContainText('Importance');
   });

@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { Checkbox } from '@/kit/Checkbox';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { type TextKey, translate } from '@/platform/texts';
@@ -42,17 +43,21 @@ export function DeviceTitles({
   hasAction,
   ...ordering
 }: DeviceTitlesProps) {
+  const boxId = useId();
+  const selectAll = translate('DEVICE.LIST.SELECT_ALL');
   return (
     <div className="tvx-device-columns tvx-device-titles">
       {selectionBox && (
-        <span className="tvx-device-columns__tick">
+        <label htmlFor={boxId} className="tvx-device-columns__tick">
           <Checkbox
-            aria-label={translate('DEVICE.LIST.SELECT_ALL')}
+            id={boxId}
+            aria-label={selectAll}
             checked={selectionBox === 'ticked'}
             indeterminate={selectionBox === 'partly'}
             onChange={onSelectAll}
           />
-        </span>
+          <b>{selectAll}</b>
+        </label>
       )}
       <span className="tvx-device-columns__icon" />
       {columns
