@@ -26,6 +26,8 @@ export function SearchFieldRow({
   onChange,
   onRemove,
 }: SearchFieldRowProps) {
+  // Whoever adds or swaps a field goes on with its value.
+  const autoFocus = value === field.initial;
   const items = [field, ...others].map(({ name, label }) => ({ value: name, title: label }));
   return (
     <li>
@@ -39,12 +41,11 @@ export function SearchFieldRow({
         }}
       />
       {typeof value !== 'string' || field.choices ? (
-        <ValueSelect field={field} value={value} onChange={onChange} />
+        <ValueSelect field={field} value={value} onChange={onChange} autoFocus={autoFocus} />
       ) : (
         <Input
           aria-label={field.label}
-          // Whoever adds or swaps a field goes on typing.
-          autoFocus={value === ''}
+          autoFocus={autoFocus}
           value={value}
           onChange={({ target }) => onChange(target.value)}
         />

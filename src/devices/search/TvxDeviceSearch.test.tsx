@@ -65,7 +65,8 @@ it('finds devices by what single fields hold; each condition can be taken back',
   await press('Search by fields');
   await press('Field: Name');
   await choose('Field', 'Type');
-  await press('Type: Choose a type');
+  // Where the focus goes, so that the keyboard leads on.
+  await person.keyboard('{Enter}');
   await choose('Type', 'Router');
   await press('Search');
   expect(tags()).toEqual(['Type: Router']);

@@ -7,19 +7,21 @@ interface ValueSelectProps {
   field: SearchField;
   value: DeviceFilter['value'];
   onChange: (value: DeviceFilter['value']) => void;
+  autoFocus: boolean;
 }
 
 /** More are found faster by typing. */
 const FEW = 5;
 
 /** The value of a field that only takes certain ones. */
-export function ValueSelect({ field, value, onChange }: ValueSelectProps) {
+export function ValueSelect({ field, value, onChange, autoFocus }: ValueSelectProps) {
   const { name, label, initial, choices = [] } = field;
   const all = choices.flatMap(({ items }) => items);
   const none = { value: '', title: translate('MANAGE.ADVANCED_SEARCH.SELECT_DEVICE_TYPE') };
   return (
     <Select
       aria-label={label}
+      autoFocus={autoFocus}
       value={typeof value === 'string' ? none : { value: String(value.id), title: value.label }}
       defaultOption={initial === '' ? none : undefined}
       groups={choices.map(({ title, items }) => ({

@@ -25,6 +25,7 @@ interface SelectProps {
   name?: string | undefined;
   id?: string | undefined;
   'aria-label'?: string | undefined;
+  autoFocus?: boolean | undefined;
   disabled?: boolean | undefined;
 }
 
@@ -47,6 +48,7 @@ function DropdownSelect({
   name,
   id,
   'aria-label': label,
+  autoFocus,
   disabled = false,
   ...options
 }: SelectProps) {
@@ -69,6 +71,8 @@ function DropdownSelect({
         // A label beside the button replaces its text as the name.
         aria-describedby={label ? undefined : titleId}
         aria-expanded={isOpen}
+        // biome-ignore lint/a11y/noAutofocus: for a select that somebody has just asked for
+        autoFocus={autoFocus}
         disabled={disabled}
         onClick={() => setOpen(!isOpen)}
         onKeyDown={(event) => {
