@@ -4,7 +4,8 @@ import type { CountedChoices, DeviceCounts } from './countDevices';
 
 export interface DeviceFilterChipsProps extends CountedChoices {
   filters: DeviceListFilters;
-  counts: DeviceCounts;
+  /** Absent where nobody knows them. */
+  counts: DeviceCounts | undefined;
   onChange: (changes: Partial<DeviceListFilters>, changedFilter: 'category' | 'status') => void;
 }
 
@@ -25,7 +26,7 @@ export function DeviceFilterChips({
       {all && (
         <FilterChip
           isActive={!activeCategoryId && !activeStatusFilter}
-          count={counts.categories[all.category_id]}
+          count={counts?.categories[all.category_id]}
           onClick={() => onChange(showAll, 'category')}
         >
           {all.name}
@@ -37,7 +38,7 @@ export function DeviceFilterChips({
           <FilterChip
             key={filter.value}
             isActive={isActive}
-            count={counts.statuses[filter.value]}
+            count={counts?.statuses[filter.value]}
             onClick={() =>
               onChange({ activeStatusFilter: isActive ? undefined : filter }, 'status')
             }
@@ -53,7 +54,7 @@ export function DeviceFilterChips({
           <FilterChip
             key={category_id}
             isActive={isActive}
-            count={counts.categories[category_id]}
+            count={counts?.categories[category_id]}
             onClick={() => onChange({ activeCategoryId: isActive ? 0 : category_id }, 'category')}
           >
             {name}

@@ -14,7 +14,6 @@ router.plugin(servicesPlugin);
 followPerson(document);
 
 const statusFilterProperties = [
-  { value: 'all', label: 'All', filterFn: () => true },
   { value: 'important', label: 'Only important', filterFn: ({ vital }: Device) => vital },
 ];
 const box = (name: string) => screen.getByRole<HTMLInputElement>('checkbox', { name });
@@ -51,6 +50,7 @@ it('selects what it shows; new devices bring their marks along', async () => {
   const onSelectionChanged = vi.fn();
   const list = { statusFilterProperties, onSelectionChanged };
   const { rerender } = render(<TvxDeviceList devices={devices} {...list} />);
+  expect(rows()).toHaveLength(3);
   await person.click(screen.getByRole('button', { name: /^Only important/ }));
   await person.click(box('Select all'));
   expect(devices.map(({ selected }) => Boolean(selected))).toEqual([false, true, true]);
@@ -78,4 +78,15 @@ it('sorts and groups; the order of a host that has sorted already stays', async 
 
   rerender(<TvxDeviceList devices={devices} disableFrontendFilters />);
   expect(rows()).toEqual(named(['Site 0', 'Printer', 'Amplifier', 'Site 1', 'Camera']));
+});
+
+it('keeps its filters in reach while the host looks for devices, without figures that it lacks', async () => {
+  const list = { devices, disableFrontendFilters: true };
+  const { rerender } = render(<TvxDeviceList {...list} />);
+  const important = screen.getByRole('button', { name: 'Important' });
+  await person.click(important);
+  rerender(<TvxDeviceList {...list} isLoading />);
+  screen.getByText('Looking for devices');
+  expect(screen.queryAllByRole('listitem')).toEqual([]);
+  expect(document.activeElement).toBe(important);
 });

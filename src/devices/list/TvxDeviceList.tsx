@@ -99,11 +99,9 @@ export function TvxDeviceList({
   const selectionNotes = (
     <SelectionNotes rows={rows} selectedDevices={selectedDevices} onDeselect={deselect} />
   );
-  if (isLoading) {
-    const entity = translate('DEVICES');
-    const spinnerMessage = translate('MANAGE.FETCHING_DEVICES_AGENTS', { entity });
-    return <LoadingBox loading center="both" bottomText={spinnerMessage} />;
-  }
+  const spinnerMessage = translate('MANAGE.FETCHING_DEVICES_AGENTS', {
+    entity: translate('DEVICES'),
+  });
   return (
     <div className="tvx-device-list">
       <div className="tvx-device-list__tools">
@@ -117,11 +115,12 @@ export function TvxDeviceList({
           onChange={filterUpdated}
         />
       </div>
-      {hasMore && (
+      {hasMore && !isLoading && (
         <p role="status">{translate('DEVICE.LIST.HAS_MORE', { count: limit ?? devices.length })}</p>
       )}
       <div className="tvx-device-list__body">
-        {rows.length > 0 ? (
+        {isLoading && <LoadingBox loading center="both" bottomText={spinnerMessage} />}
+        {!isLoading && rows.length > 0 && (
           <DeviceSource value={list.getDevice}>
             <DeviceRows
               rows={rows}
@@ -137,7 +136,8 @@ export function TvxDeviceList({
               rowAction={deviceRowAction}
             />
           </DeviceSource>
-        ) : (
+        )}
+        {!isLoading && rows.length === 0 && (
           <Placeholder role="status" iconName="search" title={translate('DEVICE.LIST.NO_MATCH')} />
         )}
         {isWide && hasSelection && pickAnAction && (

@@ -42,7 +42,7 @@ export function useGivenDevices(options: GivenDevicesOptions) {
     sortBy: sortChoices[0] as SortChoice,
     sortByReverse: false,
     activeCategoryId: 0,
-    activeStatusFilter: statusFilters[0],
+    activeStatusFilter: undefined,
     groupBy: groupChoices[0] as GroupChoice,
   }));
 
@@ -62,7 +62,10 @@ export function useGivenDevices(options: GivenDevicesOptions) {
     const selectedDevices = devices.filter(({ selected }) => selected).map(({ id }) => id);
     return {
       rows: groupArray.map(plainRow),
-      counts: countDevices(devices, activeFilters, { categories, statusFilters }),
+      // Of a host that narrows them itself only the devices of the present choice are here.
+      counts: options.disableFrontendFilters
+        ? undefined
+        : countDevices(devices, activeFilters, { categories, statusFilters }),
       selectedDevices,
       selectionBox: selectionBoxOf(selectedDevices.length, devices.length),
     };
