@@ -59,7 +59,8 @@ export const agentsSelectors = {
 
   selectDisplayNameById: factOf((site) => site.displayName),
   selectIsOnlineById: factOf((site) => isOnline(site.status)),
-  selectAgentStatusById: factOf((site) => site.status.value),
+  /** "ONLINE" or "OFFLINE", however the resource wrote it that told last. */
+  selectAgentStatusById: factOf((site) => site.status.value.toUpperCase()),
   selectAgentLastStatusChangeById: factOf((site) => site.status.lastChange),
   selectIpAddressById: factOf((site) => site.ipAddress),
   selectHwAddressById: factOf((site) => site.hwAddress),

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { inject } from '@/platform/injector';
+import { takeInSites } from '@/services/takeInSites';
 import type { SampleService } from '../../sample-service/service';
 import { signInAs } from '../../tests/support/sampleSession';
 import { agentsSelectors } from './agentsSelectors';
@@ -39,6 +40,11 @@ it('finds a site by number or text, and tells nothing of one that is not there',
   for (const [, select] of facts) {
     expect((select as typeof selectById)(state(), 5)).toBeUndefined();
   }
+});
+
+it('tells the status in one way', () => {
+  takeInSites([{ id: SITE, status: { value: 'offline' } }], { isPartial: true });
+  expect(agentsSelectors.selectAgentStatusById(state(), SITE)).toBe('OFFLINE');
 });
 
 it('gives the same list as long as no site has changed', () => {
