@@ -26,6 +26,14 @@ export const feature: Feature = {
       component: async () => (await import('./list/SiteDevices')).SiteDevices,
       access: { isEntry: true },
     },
+    {
+      name: 'app.agent.device_blacklist',
+      url: '/ignored-devices',
+      title: 'DEVICE.IGNORED.TITLE',
+      scroll: false,
+      component: async () => (await import('./ignored/IgnoredDevices')).IgnoredDevices,
+      access: { isEntry: true },
+    },
   ],
   menu: [
     {

@@ -12,9 +12,9 @@ import './DeviceRows.css';
 interface DeviceRowsProps extends ListOrder {
   rows: readonly PlainRow[];
   /** What the rows are grouped by, as people call it. */
-  groupedBy: string;
+  groupedBy?: string;
   /** Absent where nothing can be selected. */
-  selectionBox: SelectionBox | undefined;
+  selectionBox?: SelectionBox | undefined;
   /** A touch on a row selects it. */
   isSelecting?: boolean;
   onSelect?: (deviceId?: number, isSelected?: boolean) => void;
@@ -35,7 +35,7 @@ let left = { question: '', offset: 0 };
 /** The rows of a device list below their titles; only those in view are drawn. */
 export function DeviceRows({
   rows,
-  groupedBy,
+  groupedBy = '',
   selectionBox,
   isSelecting = false,
   onSelect,

@@ -8,7 +8,10 @@ import { deleteOfflineDevices } from './deleteOfflineDevices';
 /** What can be done with the devices of the site as a whole. */
 export function SiteDeviceActions() {
   const { data } = inject('deviceService');
-  const hasOffline = useLive(() => data.devices.some(({ isOnline }) => isOnline === false));
+  const { hasOffline, hasIgnored } = useLive(() => ({
+    hasOffline: data.devices.some(({ isOnline }) => isOnline === false),
+    hasIgnored: data.devices.some((device) => device.is_blacklisted),
+  }));
   return (
     <DropdownMenu
       title={() => <SvgIcon iconName="more" size={2} />}
@@ -18,6 +21,11 @@ export function SiteDeviceActions() {
         {
           key: 'all',
           items: [
+            {
+              title: translate('DEVICE.IGNORED.TITLE'),
+              isDisabled: !hasIgnored,
+              onClick: () => inject('router').stateService.go('app.agent.device_blacklist'),
+            },
             {
               title: translate('DEVICE.LIST.REMOVE_OFFLINE'),
               actionType: 'negative',

@@ -8,16 +8,16 @@ import { translate } from '@/platform/texts';
 
 interface SiteDevicesPlaceholderProps {
   /** A search hides devices. */
-  isSearched: boolean;
+  isSearched?: boolean;
   /** So does a search, or what is chosen besides. */
-  isNarrowed: boolean;
-  onShowAll: () => void;
+  isNarrowed?: boolean;
+  onShowAll?: () => void;
 }
 
 /** Stands in for the rows, and says what a person can do about it. */
 export function SiteDevicesPlaceholder({
-  isSearched,
-  isNarrowed,
+  isSearched = false,
+  isNarrowed = false,
   onShowAll,
 }: SiteDevicesPlaceholderProps) {
   const { data, getDevices } = inject('deviceService');

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { Placeholder } from '@/kit/Placeholder';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { translate } from '@/platform/texts';
+import { getSortChoices, orderBy, type SortChoice } from '../choices';
+import { DeviceRows } from '../list/DeviceRows';
+import { sortSiteDevices } from '../list/deviceSorting';
+import { SiteDevicesPlaceholder } from '../list/SiteDevicesPlaceholder';
+import { StopIgnoring } from './StopIgnoring';
+import './IgnoredDevices.css';
+
+/** Devices of the open site that somebody doesn't want to see in its lists. */
+export function IgnoredDevices() {
+  const [sortChoices] = useState(getSortChoices);
+  const [order, setOrder] = useState(() => orderBy(sortChoices[0] as SortChoice));
+  const { data } = inject('deviceService');
+  const { hasDevices, rows } = useLive(() => {
+    const ignored = data.devices.filter((device) => device.is_blacklisted);
+    const sorted = sortSiteDevices(ignored, order.sortBy.property, order.sortByReverse);
+    return { hasDevices: data.devices.length > 0, rows: sorted.map(({ id }) => id) };
+  });
+  return (
+    <div className="tvx-ignored-devices">
+      <header>
+        <h2>{translate('DEVICE.IGNORED.TITLE')}</h2>
+        <p>{translate('DEVICE.IGNORED.HINT')}</p>
+      </header>
+      {rows.length > 0 && (
+        <DeviceRows
+          rows={rows}
+          order={order}
+          sortChoices={sortChoices}
+          onSort={setOrder}
+          hideRtd
+          rowAction={(id) => <StopIgnoring deviceId={id} />}
+        />
+      )}
+      {rows.length === 0 && hasDevices && (
+        <Placeholder iconName="devices" title={translate('DEVICE.IGNORED.NONE')} />
+      )}
+      {!hasDevices && <SiteDevicesPlaceholder />}
+    </div>
+  );
+}

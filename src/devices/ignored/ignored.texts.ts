@@ -1,0 +1,12 @@
+type IgnoredTexts = typeof ignoredTexts;
+declare module '@/platform/texts' {
+  interface Texts extends IgnoredTexts {}
+}
+
+export const ignoredTexts = {
+  'DEVICE.IGNORED.TITLE': 'Ignored devices',
+  'DEVICE.IGNORED.HINT': 'Lists and figures of the site leave them out.',
+  'DEVICE.IGNORED.STOP': 'Show again',
+  'DEVICE.IGNORED.STOP_FOR': 'Show {{name}} again',
+  'DEVICE.IGNORED.NONE': 'No device is ignored',
+};
