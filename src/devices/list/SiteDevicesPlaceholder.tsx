@@ -31,7 +31,14 @@ export function SiteDevicesPlaceholder({
     return <ErrorPlaceholder show onTryAgainClickCallback={() => void getDevices()} />;
   }
   if (isEmpty && isLoading) {
-    return <LoadingBox loading center="both" bottomText={translate('DEVICE.LIST.LOADING')} />;
+    return (
+      <LoadingBox
+        loading
+        width="100%"
+        center="both"
+        bottomText={translate('DEVICE.LIST.LOADING')}
+      />
+    );
   }
   if (!isEmpty && isNarrowed) {
     return (

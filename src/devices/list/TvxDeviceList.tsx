@@ -119,7 +119,7 @@ export function TvxDeviceList({
         <p role="status">{translate('DEVICE.LIST.HAS_MORE', { count: limit ?? devices.length })}</p>
       )}
       <div className="tvx-device-list__body">
-        {isLoading && <LoadingBox loading center="both" bottomText={spinnerMessage} />}
+        {isLoading && <LoadingBox loading width="100%" center="both" bottomText={spinnerMessage} />}
         {!isLoading && rows.length > 0 && (
           <DeviceSource value={list.getDevice}>
             <DeviceRows
