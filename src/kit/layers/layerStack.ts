@@ -17,6 +17,8 @@ interface Entry {
 const stacks = new WeakMap<Document, Entry[]>();
 let pressed: { top: StackedLayer; target: EventTarget | null } | undefined;
 const watchers = new Set<() => void>();
+/** React's strict mode takes a new layer away and puts it back at once. */
+const leaving = new Map<HTMLElement, Entry>();
 
 function tellWatchers(): void {
   for (const lookAgain of watchers) lookAgain();
@@ -53,7 +55,11 @@ export function enterStack(layer: StackedLayer): () => void {
     page.addEventListener('mousedown', passPress, true);
     page.addEventListener('backbutton', passBack, true);
   }
-  const entry: Entry = { layer, opener: page.activeElement };
+  const entry: Entry = {
+    layer,
+    opener: leaving.get(layer.element)?.opener ?? page.activeElement,
+  };
+  leaving.delete(layer.element);
   stack.push(entry);
   tellWatchers();
   return () => {
@@ -65,7 +71,10 @@ export function enterStack(layer: StackedLayer): () => void {
       page.removeEventListener('backbutton', passBack, true);
     }
     // React puts the focus back where it was before its changes; this comes after.
-    queueMicrotask(() => returnFocus(entry, stack));
+    leaving.set(layer.element, entry);
+    queueMicrotask(() => {
+      if (leaving.delete(layer.element)) returnFocus(entry, stack);
+    });
   };
 }
 

@@ -26,6 +26,7 @@ it('is filtered and answered by keyboard alone', async () => {
       filterPlaceholder="Search types"
       onChange={({ target }) => onChange(target.value)}
     />,
+    { reactStrictMode: true },
   );
   await user.tab();
   await user.keyboard('{Enter}');
