@@ -70,8 +70,8 @@ export function enterStack(layer: StackedLayer): () => void {
       page.removeEventListener('mousedown', passPress, true);
       page.removeEventListener('backbutton', passBack, true);
     }
-    // React puts the focus back where it was before its changes; this comes after.
     leaving.set(layer.element, entry);
+    // React puts the focus back where it was before its changes; this comes after.
     queueMicrotask(() => {
       if (leaving.delete(layer.element)) returnFocus(entry, stack);
     });
