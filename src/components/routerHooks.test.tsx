@@ -152,6 +152,6 @@ it.each([
 
   act(() => result.current[1]('alerts'));
   await vi.waitFor(() => expect(result.current[0]).toBe('alerts'));
-  expect(location.hash).toBe('#/sites?tab=alerts');
+  await vi.waitFor(() => expect(location.hash).toBe('#/sites?tab=alerts'));
   expect(localStorage.getItem(key)).toBe('"alerts"');
 });

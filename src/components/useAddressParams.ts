@@ -1,6 +1,8 @@
 import type { RawParams } from '@uirouter/core';
 import { useOnStateChanged, useRouter } from '@uirouter/react';
 import { useCallback, useRef, useState } from 'react';
+import { afterPaint } from '@/platform/afterPaint';
+import { sameValues } from '@/platform/live';
 
 /**
  * What the address of the calling screen says behind the "?": its filters, its order. A change replaces
@@ -16,16 +18,19 @@ export function useAddressParams(): [RawParams, (changes: RawParams) => void] {
     // The next screen has parameters of its own.
     if (state.name !== screen) return;
     wanted.current = next;
-    setParams(next);
+    setParams((shown) => (sameValues(shown, next) ? shown : next));
   });
 
   const change = useCallback(
     (changes: RawParams) => {
-      const isLeaving = globals.transition && !globals.transition.dynamic();
-      if (!screen || isLeaving || globals.current.name !== screen) return;
-      // A change may come before the last one has arrived in the address.
+      const isHere = () =>
+        globals.current.name === screen && (!globals.transition || globals.transition.dynamic());
+      if (!screen || !isHere()) return;
       wanted.current = { ...wanted.current, ...changes };
-      stateService.go(screen, wanted.current, { location: 'replace' });
+      setParams(wanted.current);
+      afterPaint(() => {
+        if (isHere()) stateService.go(screen, wanted.current, { location: 'replace' });
+      });
     },
     [globals, stateService, screen],
   );

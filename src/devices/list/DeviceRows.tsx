@@ -11,6 +11,8 @@ import './DeviceRows.css';
 
 interface DeviceRowsProps extends ListOrder {
   rows: readonly PlainRow[];
+  /** What they are the answer to: another question begins at its top. */
+  question?: string;
   /** What the rows are grouped by, as people call it. */
   groupedBy?: string;
   /** Absent where nothing can be selected. */
@@ -29,12 +31,13 @@ const keyOf = (row: PlainRow) => (typeof row === 'number' ? row : row.id);
 /** Below this width a row has two lines. */
 const NARROW = 600;
 
-/** Where the list was left: who comes back to the same question goes on there. */
-let left = { question: '', offset: 0 };
+/** Where the list was left: who comes back to the same view goes on there. */
+let left = { view: '', offset: 0 };
 
 /** The rows of a device list below their titles; only those in view are drawn. */
 export function DeviceRows({
   rows,
+  question = location.hash,
   groupedBy = '',
   selectionBox,
   isSelecting = false,
@@ -49,9 +52,8 @@ export function DeviceRows({
   const measure = useCallback((area: Element) => setNarrow(area.clientWidth <= NARROW), []);
   const area = useOnResize<HTMLDivElement>(measure);
   const height = isNarrow ? 62 : 51;
-  // The answer to another question begins at its top.
   const { sortBy, sortByReverse } = ordering.order;
-  const question = [location.hash, sortBy.property, sortByReverse, groupedBy].join(' ');
+  const view = [question, sortBy.property, sortByReverse, groupedBy].join(' ');
   return (
     <div ref={area} className="tvx-devices-area tvx-device-rows">
       <DeviceTitles
@@ -62,10 +64,10 @@ export function DeviceRows({
         hasAction={Boolean(rowAction)}
       />
       <VirtualRows
-        key={question}
-        initialOffset={left.question === question ? left.offset : 0}
+        key={view}
+        initialOffset={left.view === view ? left.offset : 0}
         onLeave={(offset) => {
-          left = { question, offset };
+          left = { view, offset };
         }}
         aria-label={translate('DEVICES')}
         rows={rows}

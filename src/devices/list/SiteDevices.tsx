@@ -22,7 +22,7 @@ import './SiteDevices.css';
 
 /** The devices of the open site. */
 export function SiteDevices() {
-  const { rows, counts, choices, options, hasDelays, change } = useSiteDevices();
+  const { rows, question, counts, choices, options, hasDelays, change } = useSiteDevices();
   const { searchText, searchFilters, activeCategoryId, activeStatusFilter } = options;
   const isSearched = Boolean(searchText.trim() || searchFilters.length > 0);
   const isNarrowed = isSearched || Boolean(activeCategoryId || activeStatusFilter);
@@ -77,6 +77,7 @@ export function SiteDevices() {
         {rows.length > 0 ? (
           <DeviceRows
             rows={rows}
+            question={question}
             groupedBy={options.groupBy.name}
             order={options}
             sortChoices={choices.sortChoices}

@@ -4,7 +4,7 @@ import { inject } from '@/platform/injector';
 import { type DeviceListFilters, searchKeys } from '../choices';
 import { createFilterTest } from '../search/createFilterTest';
 import { belongsTo } from './belongsTo';
-import { type CountedChoices, countDevices, type DeviceCounts } from './countDevices';
+import type { CountedChoices } from './countDevices';
 import { type DeviceRow, filterRows, groupDevices } from './deviceGrouping';
 import { sortSiteDevices } from './deviceSorting';
 
@@ -14,28 +14,29 @@ export interface SiteListOptions extends DeviceListFilters {
   searchFilters: readonly DeviceFilter[];
 }
 
-/** The rows of the open site's device list. The spreadsheet export writes what it finds there. */
-export function getSortedDevices(
-  options: SiteListOptions,
-  choices: CountedChoices,
-): { rows: DeviceRow[]; counts: DeviceCounts } {
-  const { activeCategoryId, activeStatusFilter, sortBy, sortByReverse, groupBy } = options;
-  const found = findDevices(options);
-  const currentCategory = choices.categories.find(
-    ({ category_id }) => category_id === activeCategoryId,
-  );
-  const inCategory = found.filter(belongsTo(currentCategory));
-  const sorted = sortSiteDevices(inCategory, sortBy.property, sortByReverse);
-  const all = groupBy.property ? groupDevices(sorted, groupBy.property) : sorted;
-  const rows = activeStatusFilter ? filterRows(all, activeStatusFilter.filterFn) : all;
-  inject('deviceService').data.filteredDevices = rows;
-  return { rows, counts: countDevices(found, options, choices) };
-}
-
-function findDevices({ searchText, searchFilters }: SiteListOptions): Device[] {
+/** The devices of the open site that a person has searched for. */
+export function findDevices({
+  searchText,
+  searchFilters,
+}: Pick<SiteListOptions, 'searchText' | 'searchFilters'>): Device[] {
   // What is pasted often has blanks around it.
   const text = searchText.trim();
   const matches = inject('filtersService').generateObjectMatchingFunction(text, searchKeys);
   const devices = inject('entitiesService').getDevicesWithRules().filter(matches);
   return searchFilters.length > 0 ? devices.filter(createFilterTest(searchFilters)) : devices;
+}
+
+/** The rows of the open site's device list. The spreadsheet export writes what it finds there. */
+export function getSortedDevices(
+  found: readonly Device[],
+  { activeCategoryId, activeStatusFilter, sortBy, sortByReverse, groupBy }: DeviceListFilters,
+  { categories }: CountedChoices,
+): DeviceRow[] {
+  const currentCategory = categories.find(({ category_id }) => category_id === activeCategoryId);
+  const inCategory = found.filter(belongsTo(currentCategory));
+  const sorted = sortSiteDevices(inCategory, sortBy.property, sortByReverse);
+  const all = groupBy.property ? groupDevices(sorted, groupBy.property) : sorted;
+  const rows = activeStatusFilter ? filterRows(all, activeStatusFilter.filterFn) : all;
+  inject('deviceService').data.filteredDevices = rows;
+  return rows;
 }

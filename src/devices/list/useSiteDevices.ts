@@ -4,8 +4,9 @@ import { useAddressParams } from '@/components/useAddressParams';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import type { RootState } from '@/store/store';
+import { countDevices } from './countDevices';
 import { plainRow } from './deviceGrouping';
-import { getSortedDevices, type SiteListOptions } from './getSortedDevices';
+import { findDevices, getSortedDevices, type SiteListOptions } from './getSortedDevices';
 import { readAddress, writeAddress } from './siteAddress';
 import { getSiteChoices } from './siteChoices';
 import { useDelays } from './useDelays';
@@ -17,16 +18,28 @@ export function useSiteDevices() {
   const choices = useMemo(() => getSiteChoices(hasDelays), [hasDelays]);
   const [address, changeAddress] = useAddressParams();
   const options = readAddress(address, choices);
-  const list = useLive(
-    () => {
-      const { rows, counts } = getSortedDevices(options, choices);
-      return { counts, rows: rows.map(plainRow) };
-    },
-    // Thousands of devices are sorted again only for another question, or when there is news.
-    () => [inject('deviceService').data.news, address, hasDelays],
+  const { searchText, searchFilters, activeCategoryId, activeStatusFilter } = options;
+
+  // Thousands of devices are looked through again only when there is news, or for another question:
+  // another order asks neither for a new search nor for new counts.
+  const { data, getDevice } = inject('deviceService');
+  const found = useLive(
+    () => findDevices(options).map(({ id }) => id),
+    () => [data.news, searchText, searchFilters],
+  );
+  const getFound = () => found.flatMap((id) => getDevice(id) ?? []);
+  const counts = useLive(
+    () => countDevices(getFound(), options, choices),
+    () => [data.news, found, activeCategoryId, activeStatusFilter, choices],
+  );
+  const rows = useLive(
+    () => getSortedDevices(getFound(), options, choices).map(plainRow),
+    () => [data.news, found, address, choices],
   );
   return {
-    ...list,
+    rows,
+    counts,
+    question: JSON.stringify(address),
     choices,
     options,
     hasDelays,

@@ -1,5 +1,6 @@
 import { useVirtualizer } from '@tanstack/react-virtual';
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { afterPaint } from '@/platform/afterPaint';
 import { classNames } from '../htmlEnhancer';
 import './VirtualRows.css';
 
@@ -18,6 +19,9 @@ interface VirtualRowsProps<Row> {
   'aria-label'?: string;
 }
 
+/** The next list most likely has as much room, and can draw its rows before it is measured. */
+let lastHeight = 0;
+
 /** A scrolling list that holds only the rows that are seen, and five more on each side. */
 export function VirtualRows<Row>({
   rows,
@@ -30,16 +34,23 @@ export function VirtualRows<Row>({
   ...props
 }: VirtualRowsProps<Row>) {
   const area = useRef<HTMLDivElement>(null);
+  // The rows out of sight follow once the others are there.
+  const [overscan, setOverscan] = useState(0);
+  useEffect(() => afterPaint(() => setOverscan(5)), []);
   const row = (index: number) => rows[index] as Row;
   const virtualizer = useVirtualizer({
     count: rows.length,
     getScrollElement: () => area.current,
     getItemKey: (index) => keyOf(row(index)),
     estimateSize: (index) => heightOf(row(index)),
-    overscan: 5,
+    overscan,
     initialOffset,
+    initialRect: { width: 0, height: lastHeight },
   });
-  const leave = useEffectEvent(() => onLeave?.(virtualizer.scrollOffset ?? 0));
+  const leave = useEffectEvent(() => {
+    lastHeight = virtualizer.scrollRect?.height ?? lastHeight;
+    onLeave?.(virtualizer.scrollOffset ?? 0);
+  });
   useEffect(() => () => leave(), []);
 
   return (

@@ -1,0 +1,39 @@
+// Runs in both pages, so that both are measured by the same hand.
+const nextFrame = () => new Promise(requestAnimationFrame);
+
+/** A message that is sent while a frame is prepared arrives once it is painted. */
+const painted = () =>
+  new Promise((resolve) => {
+    const { port1, port2 } = new MessageChannel();
+    port1.onmessage = resolve;
+    port2.postMessage(undefined);
+  });
+
+globalThis.stopwatch = {
+  /** From a press until another first row than before is painted, in milliseconds. */
+  async press(target, firstRow) {
+    const text = () => document.querySelector(firstRow)?.textContent;
+    const before = text();
+    const start = performance.now();
+    document.querySelector(target).click();
+    do await nextFrame();
+    while (!text() || text() === before);
+    await painted();
+    return performance.now() - start;
+  },
+
+  /** The duration of each frame while the list scrolls by at the speed of a hard spin of the wheel. */
+  async scroll(selector) {
+    const area = document.querySelector(selector);
+    const frames = [];
+    let last = await nextFrame();
+    for (let frame = 0; frame < 120; frame++) {
+      area.scrollTop += 150;
+      const now = await nextFrame();
+      frames.push(now - last);
+      last = now;
+    }
+    area.scrollTop = 0;
+    return frames;
+  },
+};
