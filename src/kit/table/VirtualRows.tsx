@@ -1,5 +1,5 @@
 import { useVirtualizer } from '@tanstack/react-virtual';
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { afterPaint } from '@/platform/afterPaint';
 import { classNames } from '../htmlEnhancer';
 import './VirtualRows.css';
@@ -38,10 +38,16 @@ export function VirtualRows<Row>({
   const [overscan, setOverscan] = useState(0);
   useEffect(() => afterPaint(() => setOverscan(5)), []);
   const row = (index: number) => rows[index] as Row;
+  // The rows are laid out anew whenever this changes, which must not be at each step of scrolling.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: for other heights, too
+  const getItemKey = useCallback(
+    (index: number) => keyOf(rows[index] as Row),
+    [rows, keyOf, heightOf],
+  );
   const virtualizer = useVirtualizer({
     count: rows.length,
     getScrollElement: () => area.current,
-    getItemKey: (index) => keyOf(row(index)),
+    getItemKey,
     estimateSize: (index) => heightOf(row(index)),
     overscan,
     initialOffset,
