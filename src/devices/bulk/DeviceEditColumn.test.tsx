@@ -51,6 +51,15 @@ it('tells about the present selection, though the answer about the former one co
   expect(screen.queryByText('Main Gateway')).toBeNull();
 });
 
+it('asks once about devices that are selected in quick succession', async () => {
+  const ask = vi.spyOn(service, 'fetch');
+  const { rerender } = render(columnOf('Main Gateway'));
+  rerender(columnOf('Main Gateway', 'Core Switch'));
+  rerender(columnOf('Core Switch'));
+  expect(await screen.findByText('Core Switch')).toBeDefined();
+  expect(ask).toHaveBeenCalledOnce();
+});
+
 it('asks again when the devices could not be read', async () => {
   service.records.failures.push({ path: '/graphql', status: 500, times: 1 });
   const warn = vi.spyOn(console, 'error').mockImplementation(() => {});
