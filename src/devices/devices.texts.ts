@@ -33,6 +33,7 @@ export const devicesTexts = {
   'DEVICE.LIST.DEVICE': 'Device',
   'DEVICE.LIST.STATUS': 'Status',
   'DEVICE.LIST.DELAY': 'Delay',
+  'DEVICE.LIST.CHANGES': 'Changes',
   'DEVICE.LIST.SELECT': 'Select devices',
   'DEVICE.LIST.SELECT_ALL': 'Select all',
   'DEVICE.LIST.MORE': 'More actions',

@@ -54,6 +54,15 @@ test.describe('on a phone', () => {
     await page.getByRole('button', { name: 'Sign in' }).click();
     await signIn(page, 'owner');
     await page.getByRole('button', { name: /^Important/ }).tap();
+    await page.getByRole('button', { name: /^Sort by/ }).tap();
+    await page.getByRole('radio', { name: 'Number of status changes' }).tap();
+    await expect(rows(page).first()).toContainText(/\d+ changes/);
+    // Neither the long name nor the width of the screen hides what is chosen and what can be done.
+    await page.getByRole('button', { name: /^Offline/ }).tap();
+    for (const name of [/^Offline/, /^Important/, /^More actions/]) {
+      await expect(page.getByRole('button', { name })).toBeInViewport({ ratio: 1 });
+    }
+    await page.getByRole('button', { name: /^Offline/ }).tap();
     await page.getByRole('button', { name: 'Select devices' }).tap();
     await rows(page).nth(0).tap();
     await rows(page).nth(2).tap();

@@ -53,14 +53,16 @@ export function DeviceRows({
   const area = useOnResize<HTMLDivElement>(measure);
   const height = isNarrow ? 62 : 51;
   const { sortBy, sortByReverse } = ordering.order;
+  const showsChanges = sortBy.property === 'count_status_change';
   const view = [question, sortBy.property, sortByReverse, groupedBy].join(' ');
   return (
-    <div ref={area} className="tvx-devices-area tvx-device-rows">
+    <div ref={area} className="tvx-devices-area tvx-device-rows" data-sorted-by={sortBy.property}>
       <DeviceTitles
         {...ordering}
         selectionBox={selectionBox}
         onSelectAll={onSelectAll}
         hideRtd={hideRtd}
+        showsChanges={showsChanges}
         hasAction={Boolean(rowAction)}
       />
       <VirtualRows
@@ -82,6 +84,7 @@ export function DeviceRows({
               isMultipleSelectionActive={isSelecting}
               navigateOnClick={navigateOnClick}
               hideRtd={hideRtd}
+              showsChanges={showsChanges}
               {...(onSelect && { onSelectedCallback: onSelect })}
             >
               {rowAction?.(row)}

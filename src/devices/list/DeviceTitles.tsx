@@ -18,11 +18,12 @@ interface DeviceTitlesProps extends ListOrder {
   selectionBox: SelectionBox | undefined;
   onSelectAll: () => void;
   hideRtd: boolean;
+  showsChanges: boolean;
   hasAction: boolean;
 }
 
 interface Column {
-  name: 'name' | 'status' | 'address' | 'location' | 'delay';
+  name: 'name' | 'status' | 'address' | 'location' | 'changes' | 'delay';
   title: TextKey;
   property: string;
 }
@@ -32,6 +33,7 @@ const columns: Column[] = [
   { name: 'status', title: 'DEVICE.LIST.STATUS', property: 'last_status_change' },
   { name: 'address', title: 'IP_ADDRESS', property: 'ip_blocks' },
   { name: 'location', title: 'LOCATION', property: 'computed_location' },
+  { name: 'changes', title: 'DEVICE.LIST.CHANGES', property: 'count_status_change' },
   { name: 'delay', title: 'DEVICE.LIST.DELAY', property: 'rtd.latest_median' },
 ];
 
@@ -40,6 +42,7 @@ export function DeviceTitles({
   selectionBox,
   onSelectAll,
   hideRtd,
+  showsChanges,
   hasAction,
   ...ordering
 }: DeviceTitlesProps) {
@@ -62,6 +65,7 @@ export function DeviceTitles({
       <span className="tvx-device-columns__icon" />
       {columns
         .filter(({ name }) => name !== 'delay' || !hideRtd)
+        .filter(({ name }) => name !== 'changes' || showsChanges)
         .map(({ name, title, property }) => (
           <span key={name} className={`tvx-device-columns__${name}`}>
             <ColumnTitle title={translate(title)} property={property} {...ordering} />

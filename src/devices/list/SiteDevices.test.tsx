@@ -73,6 +73,15 @@ describe('the devices of a site', () => {
     expect(addresses.slice(0, shown.length)).toEqual(shown);
   });
 
+  it('show how often their status changed when they are sorted by it', async () => {
+    const most = Math.max(...siteDevices().map((device) => device.count_status_change));
+    await person.click(button(/^Sort by/));
+    await person.click(screen.getByRole('radio', { name: 'Number of status changes' }));
+    await waitFor(() => expect(rows()[0]).toContain(`${most} changes`));
+    await person.click(button('Changes'));
+    await waitFor(() => expect(rows()[0]).toContain('0 changes'));
+  });
+
   it('follow each refresh, and rest when it brings nothing new', async () => {
     await screen.findAllByText(/^\d+ ms$/);
     const drawn = vi.fn();

@@ -21,6 +21,8 @@ interface TvxDeviceRowItemProps {
   navigateOnClick?: boolean;
   /** The list has no column for the round-trip delay. */
   hideRtd?: boolean;
+  /** The list has a column for the number of status changes. */
+  showsChanges?: boolean;
   /** The host's own control. */
   children?: ReactNode;
 }
@@ -36,6 +38,7 @@ export const TvxDeviceRowItem = memo(function TvxDeviceRowItem({
   isMultipleSelectionActive = false,
   navigateOnClick = false,
   hideRtd = false,
+  showsChanges = false,
   children,
 }: TvxDeviceRowItemProps) {
   const getDevice = use(DeviceSource);
@@ -106,6 +109,12 @@ export const TvxDeviceRowItem = memo(function TvxDeviceRowItem({
       <span className="tvx-device-columns__location" title={row.location}>
         {row.location}
       </span>
+      {showsChanges && (
+        <span className="tvx-device-columns__changes">
+          {row.changes}
+          <small> {translate('DEVICE.ROW.CHANGES', { count: row.changes })}</small>
+        </span>
+      )}
       {!hideRtd && <span className="tvx-device-columns__delay">{row.delay}</span>}
       {children && <span className="tvx-device-columns__action">{children}</span>}
     </div>

@@ -20,6 +20,7 @@ export function readDeviceRow(device: Device) {
     address: device.ip,
     location: device.computed_location,
     status: device.getAgent()?.is_offline ? lastKnownStatus(device) : deviceStatus(device),
+    changes: device.count_status_change ?? 0,
     delay: delayOf(device),
   };
 }

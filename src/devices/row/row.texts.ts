@@ -11,6 +11,7 @@ export const rowTexts = {
   'DEVICE.ROW.NOT_MONITORED': 'Not monitored',
   'DEVICE.ROW.FAVOURITE': 'Favourite',
   'DEVICE.ROW.DELAY': '{{median}} ms',
+  'DEVICE.ROW.CHANGES': ({ count }: { count?: unknown }) => (count === 1 ? 'change' : 'changes'),
   'MANAGE.BLACKLISTED_DEVICE_POPUP.TITLE': 'This device is ignored',
   'MANAGE.BLACKLISTED_DEVICE_POPUP.SUBTITLE':
     'Somebody has put it on the list of ignored devices of its site. Take it off that list to see its details.',
