@@ -3,7 +3,8 @@ import { isFailure } from '@/api/failure';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
 import { settings } from '@/platform/settings';
-import { type TextKey, translate } from '@/platform/texts';
+import { explainEndedSession } from '@/session/signIn/signInFailure';
+import { tellSignInFailure } from '@/session/signIn/tellSignInFailure';
 import { admitUser } from './admitUser';
 import { checkTarget } from './checkTarget';
 import { accessOf, nameOf } from './router';
@@ -30,7 +31,7 @@ export function installRouteGuard(router: UIRouter): void {
     try {
       await inject('userService').loginWithStoredCredentials();
     } catch (error) {
-      explainFailedSignIn(error);
+      tellFailedStart(error);
       const link = siteLink();
       const params = {
         stateToGo: link?.to ?? to,
@@ -63,26 +64,10 @@ export function installRouteGuard(router: UIRouter): void {
   );
 }
 
-const EXPLANATIONS: Record<number, [title: TextKey, subTitle: TextKey]> = {
-  401: ['LOGIN.AUTHENTICATION_EXPIRED', 'LOGIN.ENTER_CREDENTIALS_TRY_AGAIN'],
-  502: ['LOGIN.SERVICE_UNAVAILABLE', 'LOGIN.STATUS_PROBLEMS'],
-  503: ['LOGIN.SERVICE_UNAVAILABLE', 'LOGIN.STATUS_PROBLEMS'],
-};
-
 /** Nothing stored to sign in with is no failure, and an expired session is no news. */
-function explainFailedSignIn(error: unknown): void {
+function tellFailedStart(error: unknown): void {
   if (error === undefined) return;
   const { disable_keep_logged_in } = inject('userService').getUser().features;
   if (isFailure(error, 401) && !disable_keep_logged_in) return;
-  const status = isFailure(error) ? error.status : 0;
-  const [title, subTitle] = EXPLANATIONS[status] ?? [
-    'LOGIN.CONNECTION_FAILED',
-    'LOGIN.CANT_CONNECT_TRY_AGAIN',
-  ];
-  inject('tvxPopup').alert({
-    type: 'negative',
-    iconClass: 'notice2',
-    title: translate(title),
-    subTitle: translate(subTitle),
-  });
+  tellSignInFailure(explainEndedSession(error));
 }

@@ -4,6 +4,7 @@ import { translate } from '@/platform/texts';
 import { openFirstScreen } from '../openFirstScreen';
 import { requireAccess } from '../requireAccess';
 import { explainSignInFailure } from '../signIn/signInFailure';
+import { tellSignInFailure } from '../signIn/tellSignInFailure';
 import { isTrustedCell } from './trustedCell';
 
 declare global {
@@ -25,7 +26,9 @@ export const ssoService = {
       loader.hideLoader();
       const stateToGo = typeof target === 'string' ? target : '';
       await openFirstScreen(fallback, { stateToGo, stateToGoParams: targetParams });
-      if (error !== undefined) explain(error);
+      if (error === undefined) return;
+      logFailure('The hand-off failed', error);
+      tellSignInFailure({ title: 'LOGIN.SSO.REFUSED', ...explainSignInFailure(error) });
       return;
     }
     const agentId = query.get('agentid');
@@ -75,14 +78,3 @@ function unscramble(key: string | null, text: string | null): string | undefined
 }
 
 const numberIn = (text: string | null) => (text ? Number.parseInt(text, 10) : undefined);
-
-function explain(error: unknown): void {
-  logFailure('The hand-off failed', error);
-  const { title, message } = explainSignInFailure(error);
-  inject('tvxPopup').alert({
-    type: 'negative',
-    iconClass: 'notice2',
-    title: translate(title ?? 'LOGIN.SSO.REFUSED'),
-    subTitle: translate(message),
-  });
-}

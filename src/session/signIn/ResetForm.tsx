@@ -5,6 +5,7 @@ import { TextField } from '@/kit/TextField';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 import { isMailAddress } from './isMailAddress';
+import { tellSignInFailure } from './tellSignInFailure';
 
 interface ResetFormProps {
   email: string;
@@ -29,7 +30,11 @@ export function ResetForm({ email: known, onBack }: ResetFormProps) {
     } catch (error) {
       loader.hideLoader();
       logFailure('The password could not be reset', error);
-      explain(error);
+      const isSingleSignOn = isFailure(error, 409) && error.code === 'SAML';
+      tellSignInFailure({
+        title: 'ERROR',
+        message: isSingleSignOn ? 'FORGOT_PASSWORD.SAML' : 'SOMETHING_WENT_WRONG',
+      });
       return;
     }
     loader.hideLoader();
@@ -62,14 +67,4 @@ export function ResetForm({ email: known, onBack }: ResetFormProps) {
       </Button>
     </form>
   );
-}
-
-function explain(error: unknown): void {
-  const isSingleSignOn = isFailure(error, 409) && error.code === 'SAML';
-  inject('tvxPopup').alert({
-    type: 'negative',
-    iconClass: 'notice2',
-    title: translate('ERROR'),
-    subTitle: translate(isSingleSignOn ? 'FORGOT_PASSWORD.SAML' : 'SOMETHING_WENT_WRONG'),
-  });
 }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { ApiFailure } from '@/api/failure';
-import { explainSignInFailure } from './signInFailure';
+import { explainEndedSession, explainSignInFailure } from './signInFailure';
 
 const answer = (status: number, data?: unknown) =>
   new ApiFailure('GET', 'https://cell.test/authentication', status, data);
@@ -39,4 +39,10 @@ test('with a one-time code, a refusal is about the code', () => {
     INVALID_CODE,
   );
   expect(explainSignInFailure(answer(503), true)).toEqual(UNAVAILABLE);
+});
+
+test('where nobody has typed anything, a refusal is about the session', () => {
+  expect(explainEndedSession(answer(401)).title).toBe('LOGIN.AUTHENTICATION_EXPIRED');
+  expect(explainEndedSession(answer(503))).toEqual(UNAVAILABLE);
+  expect(explainEndedSession(answer(400))).toEqual(NO_CONNECTION);
 });

@@ -27,11 +27,20 @@ export function explainSignInFailure(error: unknown, isCodeGiven = false): Expla
     return { message: 'LOGIN.OPS_CANT_CONNECT_SERVER' };
   }
   if (status === 401) return { message: 'LOGIN.WRONG_CREDENTIALS' };
-  if (status === 502 || status === 503) {
-    return { title: 'LOGIN.SERVICE_UNAVAILABLE', message: 'LOGIN.STATUS_PROBLEMS' };
-  }
-  return { title: 'LOGIN.CONNECTION_FAILED', message: 'LOGIN.CANT_CONNECT_TRY_AGAIN' };
+  return explainOutage(status);
 }
+
+/** Why an earlier visit's session did not open again: nobody has typed anything that could be wrong. */
+export function explainEndedSession(error: unknown): Required<Explanation> {
+  return isFailure(error, 401)
+    ? { title: 'LOGIN.AUTHENTICATION_EXPIRED', message: 'LOGIN.ENTER_CREDENTIALS_TRY_AGAIN' }
+    : explainOutage(isFailure(error) ? error.status : 0);
+}
+
+const explainOutage = (status: number): Required<Explanation> =>
+  status === 502 || status === 503
+    ? { title: 'LOGIN.SERVICE_UNAVAILABLE', message: 'LOGIN.STATUS_PROBLEMS' }
+    : { title: 'LOGIN.CONNECTION_FAILED', message: 'LOGIN.CANT_CONNECT_TRY_AGAIN' };
 
 export function explainSingleSignOnFailure(error: unknown): Explanation {
   const isRefused = isFailure(error) && error.status >= 400 && error.status < 500;
