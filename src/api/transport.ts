@@ -72,14 +72,16 @@ async function renewSession(
   refusedToken: string | null,
 ): Promise<boolean> {
   if (isAnonymous || !session.isActive() || destinationOf(url) !== 'cell') return false;
-  if (!mayRenew(url)) return false;
-  try {
-    // Another request's renewal may have ended while this answer was on its way.
-    if (session.token() === refusedToken) await session.renew();
-  } catch {
-    return false;
+  // Another request's renewal may have ended while this answer was on its way.
+  if (session.token() === refusedToken) {
+    if (!mayRenew(url)) return false;
+    try {
+      await session.renew();
+    } catch {
+      return false;
+    }
+    takeRenewal(url);
   }
-  takeRenewal(url);
   await new Promise((resolve) => setTimeout(resolve, PAUSE_BEFORE_REPEAT));
   return true;
 }

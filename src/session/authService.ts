@@ -131,7 +131,8 @@ export function createAuthService() {
         );
         return token;
       } catch (error) {
-        if (isFailure(error, 401)) {
+        // A refusal that comes late must not end the session that has begun since.
+        if (isFailure(error, 401) && !turn.aborted) {
           service.cleanData();
           inject('userService').endRefusedSession();
         }

@@ -22,3 +22,8 @@ export function publishSession(user: User): void {
     descriptor,
   );
 }
+
+/** It holds the auth key. */
+export function withdrawSession(): void {
+  ContainerRegistry.get(ContainerToken.TarvexHost).delete(TarvexHostToken.authDescriptor);
+}

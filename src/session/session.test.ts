@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { ContainerRegistry, ContainerToken, TarvexHostToken } from '@/api/host/containerRegistry';
 import { HttpClientService } from '@/api/host/httpClientService';
 import { httpClient, sendForHandler } from '@/api/sessionClient';
 import { inject } from '@/platform/injector';
@@ -48,6 +49,37 @@ describe('a session', () => {
     expect(answers.map(({ data }) => data.id)).toEqual(ids);
     expect(sent.filter(({ url }) => url.includes('/token-api/'))).toHaveLength(1);
     expect(sent).toHaveLength(21);
+    expect(users.getUser().isLogged()).toBe(true);
+  });
+
+  it('repeats also what was refused before a renewal and answered after it', async () => {
+    const url = `${inject('configService').getUrl()}user/${users.getUserId()}/settings`;
+    const refused = auth.getSessionToken();
+    const { fetch } = globalThis;
+    let delay = 0;
+    vi.stubGlobal('fetch', async (input: string, init: RequestInit) => {
+      if (new Headers(init.headers).get('X-Session-Token') !== refused) return fetch(input, init);
+      await new Promise((resolve) => setTimeout(resolve, delay++ * 100));
+      return new Response('', { status: 401 });
+    });
+    const requests = [1, 2].map(() => sendForHandler({ method: 'GET', url }));
+    await expect(Promise.all(requests)).resolves.toHaveLength(2);
+  });
+
+  it('outlasts a late refusal that was meant for the one before', async () => {
+    const { fetch } = globalThis;
+    let refuse = () => {};
+    const refusal = new Promise<Response>((resolve) => {
+      refuse = () => resolve(new Response('', { status: 401 }));
+    });
+    vi.stubGlobal('fetch', () => refusal);
+    const renewal = expect(auth.renewSession()).rejects.toMatchObject({ status: 401 });
+    vi.stubGlobal('fetch', fetch);
+    await users.logout();
+    await users.login('minion@sample.test', 'sample');
+
+    refuse();
+    await renewal;
     expect(users.getUser().isLogged()).toBe(true);
   });
 
@@ -111,8 +143,17 @@ describe('a session', () => {
       'tarvex.wssEndpoint',
     ]);
     expect([auth.getAuthKey(), auth.getSessionToken()]).toEqual([null, null]);
+    const host = ContainerRegistry.get(ContainerToken.TarvexHost);
+    expect(host.has(TarvexHostToken.authDescriptor)).toBe(false);
     expect([...service.records.keys.values()].every(({ isRevoked }) => isRevoked)).toBe(true);
     await expect(users.loginWithStoredCredentials()).rejects.toBeUndefined();
+  });
+
+  it('forgets its key before the service has answered', async () => {
+    service.records.failures.push({ path: '/key-api/', method: 'DELETE', delay: 500, times: 1 });
+    const signOut = users.logout();
+    await vi.waitFor(() => expect(localStorage.getItem('tarvex.key')).toBeNull(), { timeout: 400 });
+    await signOut;
   });
 
   it('takes its open questions along, so that nobody answers them in the next one', async () => {

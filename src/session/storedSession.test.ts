@@ -17,6 +17,14 @@ describe('after a reload', () => {
     expect(user.getUsername()).toBe('owner@sample.test');
   });
 
+  it('who follows a link meanwhile does not cut off the sign-in', async () => {
+    service.records.failures.push({ path: '/token-api/', delay: 20 });
+    const users = await reload();
+    const first = users.loginWithStoredCredentials();
+    await new Promise((resolve) => setTimeout(resolve, 10));
+    await expect(users.loginWithStoredCredentials()).resolves.toBe(await first);
+  });
+
   it('a service that is down leaves the stored session for the next try', async () => {
     service.records.failures.push({ path: '/token-api/', status: 503, times: 1 });
     const users = await reload();

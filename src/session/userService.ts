@@ -45,6 +45,7 @@ type UserService = ReturnType<typeof createUserService>;
 export function createUserService() {
   let user = new User();
   let signOut: Promise<void> | undefined;
+  let storedSignIn: Promise<User> | undefined;
   const afterLoginActions: (() => void)[] = [];
 
   const completeSignIn = async (signedIn: User): Promise<User> => {
@@ -93,35 +94,15 @@ export function createUserService() {
       return completeSignIn(await inject('authService').loginCell(username, password, otp));
     },
 
-    /** Rejects without an error when nothing is stored to sign in with. */
-    async loginWithStoredCredentials(handedOver: Partial<StoredSession> = {}): Promise<User> {
-      if (user.isLogged()) return user;
-      await signOut;
-      if (takeDemoSwitch()) {
-        switchDemoOn();
-        return service.login(settings.DEMO_ACCOUNT, settings.DEMO_ACCOUNT);
-      }
-      const stored = await readStoredSession(handedOver);
-      if ('password' in stored) return service.login(stored.username, stored.password);
-      inject('configService').setCellUrl(stored.cellUrl);
-      if (stored.wssEndpoint) inject('configService').setWssCellUrl(stored.wssEndpoint);
-      const auth = inject('authService');
-      try {
-        const signedIn = await completeSignIn(
-          await auth.fetchSessionAndLogin(stored.userId, stored.key, stored.keyId, stored.alias),
-        );
-        // A session in someone else's name ends with the page.
-        if (handedOver.key && !stored.alias) {
-          await auth.persistKeyOnLocalStorage(signedIn.name ?? '', stored.userId, stored.key);
-        }
-        return signedIn;
-      } catch (error) {
-        auth.cleanData();
-        // Without an answer the stored session may still be good, and a refused key that was handed
-        // over says nothing about it: the next try needs it.
-        if (isFailure(error, 401) && !handedOver.key) await service.logout();
-        throw error;
-      }
+    /**
+     * Rejects without an error when nothing is stored to sign in with. Who follows a link meanwhile
+     * waits for the same sign-in: a second one would cut off the first.
+     */
+    loginWithStoredCredentials(handedOver: Partial<StoredSession> = {}): Promise<User> {
+      storedSignIn ??= openStoredSession(handedOver).finally(() => {
+        storedSignIn = undefined;
+      });
+      return storedSignIn;
     },
 
     /** Reads the user who is signing in; with an alias, the user they act as. */
@@ -176,6 +157,36 @@ export function createUserService() {
     },
   };
 
+  const openStoredSession = async (handedOver: Partial<StoredSession>): Promise<User> => {
+    if (user.isLogged()) return user;
+    await signOut;
+    if (takeDemoSwitch()) {
+      switchDemoOn();
+      return service.login(settings.DEMO_ACCOUNT, settings.DEMO_ACCOUNT);
+    }
+    const stored = await readStoredSession(handedOver);
+    if ('password' in stored) return service.login(stored.username, stored.password);
+    inject('configService').setCellUrl(stored.cellUrl);
+    if (stored.wssEndpoint) inject('configService').setWssCellUrl(stored.wssEndpoint);
+    const auth = inject('authService');
+    try {
+      const signedIn = await completeSignIn(
+        await auth.fetchSessionAndLogin(stored.userId, stored.key, stored.keyId, stored.alias),
+      );
+      // A session in someone else's name ends with the page.
+      if (handedOver.key && !stored.alias) {
+        await auth.persistKeyOnLocalStorage(signedIn.name ?? '', stored.userId, stored.key);
+      }
+      return signedIn;
+    } catch (error) {
+      auth.cleanData();
+      // Without an answer the stored session may still be good, and a refused key that was handed
+      // over says nothing about it: the next try needs it.
+      if (isFailure(error, 401) && !handedOver.key) await service.logout();
+      throw error;
+    }
+  };
+
   const leave = (storedSession: 'forget' | 'keep'): Promise<void> => {
     signOut ??= endSession(storedSession === 'forget').finally(() => {
       signOut = undefined;
@@ -186,12 +197,17 @@ export function createUserService() {
   const endSession = async (isForgotten: boolean) => {
     const keyOwner = (user.getImpersonator() ?? user).id;
     const keyDeletion =
-      keyOwner && isForgotten ? inject('authService').deleteAuthKey(keyOwner) : undefined;
+      keyOwner && isForgotten
+        ? inject('authService')
+            .deleteAuthKey(keyOwner)
+            .catch((error) => logFailure('The auth key could not be deleted', error))
+        : undefined;
     user = inject('userFactory').createUser();
     sessionLifetime.end();
     store.dispatch(UserLogoutAction());
-    await keyDeletion?.catch((error) => logFailure('The auth key could not be deleted', error));
+    // People close the page as soon as they have signed out, whether the service has answered or not.
     if (isForgotten) await forgetStoredSession(keyOwner);
+    await keyDeletion;
     cleanUpAfterSignOut();
     if (isDemo()) location.reload();
     rootScope.$broadcast('UserLoggedOutEvent');

@@ -24,8 +24,8 @@ export function admitUser(): Promise<void> {
   return underWay.admission;
 }
 
-function registerHttpClient(session: AbortSignal): Promise<void> {
+async function registerHttpClient(session: AbortSignal): Promise<void> {
   const host = ContainerRegistry.get(ContainerToken.TarvexHost);
   const descriptor = host.get<SessionDescriptor>(TarvexHostToken.authDescriptor);
-  return HttpClientService.createAndRegister(descriptor, session);
+  await HttpClientService.createAndRegister(descriptor, session);
 }
