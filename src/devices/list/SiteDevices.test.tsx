@@ -84,6 +84,8 @@ describe('the devices of a site', () => {
 
   it('follow each refresh, and rest when it brings nothing new', async () => {
     await screen.findAllByText(/^\d+ ms$/);
+    // Twenty rows are in sight; the five below them are drawn a moment later.
+    await waitFor(() => expect(rows()).toHaveLength(25));
     const drawn = vi.fn();
     const observer = new MutationObserver(drawn);
     observer.observe(document.body, { subtree: true, childList: true, attributes: true });
