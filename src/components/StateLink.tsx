@@ -1,5 +1,6 @@
 import { useIsActive, useSref } from '@uirouter/react';
 import type { MouseEvent, ReactNode } from 'react';
+import { classNames } from '@/kit/htmlEnhancer';
 
 interface StateLinkProps {
   to: string;
@@ -37,7 +38,7 @@ export function StateLink({
       {...props}
       href={href}
       onClick={follow}
-      className={`${className ?? ''} ${isActive ? activeClassName : ''}`}
+      className={classNames(className, isActive && activeClassName)}
       aria-current={isActive ? 'page' : undefined}
     >
       {children}

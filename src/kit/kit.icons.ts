@@ -16,7 +16,6 @@ export const icons = {
   'circle-filled': './online.svg',
   'clear-field': 'circle-x',
   close: 'x',
-  cross: 'x',
   delete: 'trash-2',
   download: 'download',
   edit: 'pencil',

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import { MenuButton } from '@/components/MenuButton';
+import { classNames } from '@/kit/htmlEnhancer';
 import { TvxPortalTarget } from '@/kit/layers/TvxPortal';
 import { TvxUserGuideLink } from '@/kit/layers/TvxUserGuideLink';
 import { SvgIcon } from '@/kit/SvgIcon';
@@ -37,7 +38,7 @@ export function View({
   }, [titleText]);
 
   return (
-    <section id={id} className={`tvx-view ${fullScreen ? 'full-screen-view' : ''}`}>
+    <section id={id} className={classNames('tvx-view', fullScreen && 'full-screen-view')}>
       <div className="tvx-view__bar">
         {RightHeader && <RightHeader />}
         <TvxPortalTarget name={portalTargetName} />
@@ -53,7 +54,7 @@ export function View({
           </div>
         </header>
       )}
-      <div className={`tvx-view__content ${scroll ? 'tvx-view__content--scrolls' : ''}`}>
+      <div className={classNames('tvx-view__content', scroll && 'tvx-view__content--scrolls')}>
         {children}
       </div>
     </section>

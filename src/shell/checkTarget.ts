@@ -8,7 +8,7 @@ export interface Redirect {
   params: Record<string, unknown>;
 }
 
-export interface Visit {
+interface Visit {
   target: string;
   params: Record<string, unknown>;
   /** The state being left; empty on the first load. */

@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
+import { deviceLink } from '@/components/deviceLink';
 import { StateLink } from '@/components/StateLink';
 import type { Device } from '@/entities/Device';
-import { detailLink, tellBlacklisted } from './openDevice';
+import { inject } from '@/platform/injector';
+import { translate } from '@/platform/texts';
 import { trackOnManage } from './trackOnManage';
 
 interface DeviceNameProps {
@@ -17,7 +19,7 @@ const pressable = `${className} tvx-device-row__name--pressable`;
 
 /** The name, and with it what a touch on the whole row does. */
 export function DeviceName({ device, tickId, opensDevice, children }: DeviceNameProps) {
-  const link = opensDevice && detailLink(device);
+  const link = deviceLink(device);
   if (tickId) {
     return (
       <label htmlFor={tickId} className={pressable}>
@@ -25,7 +27,10 @@ export function DeviceName({ device, tickId, opensDevice, children }: DeviceName
       </label>
     );
   }
-  if (!link) return <span className={className}>{children}</span>;
+  // The screen with the details may not be there for this user.
+  if (!opensDevice || !inject('canOpen')(link.to)) {
+    return <span className={className}>{children}</span>;
+  }
   if (device.is_blacklisted) {
     return (
       <button type="button" className={pressable} onClick={tellBlacklisted}>
@@ -42,4 +47,12 @@ export function DeviceName({ device, tickId, opensDevice, children }: DeviceName
       {children}
     </StateLink>
   );
+}
+
+function tellBlacklisted(): void {
+  inject('tvxPopup').alert({
+    title: translate('MANAGE.BLACKLISTED_DEVICE_POPUP.TITLE'),
+    subTitle: translate('MANAGE.BLACKLISTED_DEVICE_POPUP.SUBTITLE'),
+    popupId: 'tvx-blacklisted-device-alert-popup',
+  });
 }

@@ -1,5 +1,6 @@
 import { memo, type ReactNode, use, useReducer } from 'react';
 import { Checkbox } from '@/kit/Checkbox';
+import { classNames } from '@/kit/htmlEnhancer';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
@@ -63,7 +64,10 @@ export const TvxDeviceRowItem = memo(function TvxDeviceRowItem({
 
   return (
     <div
-      className={`tvx-device-columns tvx-device-row ${row.isSelected ? 'tvx-device-row--selected' : ''}`}
+      className={classNames(
+        'tvx-device-columns tvx-device-row',
+        row.isSelected && 'tvx-device-row--selected',
+      )}
     >
       {showSelectCheckbox && (
         <span className="tvx-device-columns__tick">

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { DeviceFilter } from '@/api/deviceFilters';
 import { useFindKeys } from '@/components/useFindKeys';
 import { Button } from '@/kit/Button';
+import { classNames } from '@/kit/htmlEnhancer';
 import { AnchoredLayer } from '@/kit/layers/AnchoredLayer';
 import { SearchInput } from '@/kit/SearchInput';
 import { SvgIcon } from '@/kit/SvgIcon';
@@ -38,7 +39,10 @@ export function TvxDeviceSearch({
 
   return (
     <div
-      className={`tvx-device-search ${isMobileSearchVisible ? '' : 'tvx-device-search--on-demand'}`}
+      className={classNames(
+        'tvx-device-search',
+        !isMobileSearchVisible && 'tvx-device-search--on-demand',
+      )}
     >
       <div ref={setBox} className="tvx-device-search__field">
         <SearchInput

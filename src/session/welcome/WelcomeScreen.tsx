@@ -3,6 +3,7 @@ import { Suspense, useEffect, useState } from 'react';
 import { lazyPart } from '@/components/lazyPart';
 import { ProductName } from '@/components/ProductName';
 import { Button } from '@/kit/Button';
+import { classNames } from '@/kit/htmlEnhancer';
 import { inject } from '@/platform/injector';
 import { after, useLifetime } from '@/platform/lifetime';
 import { isNativeApp } from '@/platform/platformDetector';
@@ -43,7 +44,7 @@ export function WelcomeScreen() {
   }, [isSignInOpen]);
 
   return (
-    <div className={`tvx-welcome tvx-night ${isSignInOpen ? 'tvx-welcome--sign-in' : ''}`}>
+    <div className={classNames('tvx-welcome tvx-night', isSignInOpen && 'tvx-welcome--sign-in')}>
       <header className="tvx-welcome__header">
         <ProductName />
       </header>

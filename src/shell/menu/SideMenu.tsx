@@ -2,6 +2,7 @@ import { useCurrentStateAndParams } from '@uirouter/react';
 import type { MouseEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { ProductName } from '@/components/ProductName';
+import { classNames } from '@/kit/htmlEnhancer';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
@@ -63,7 +64,7 @@ export function SideMenu({ mode, onSelect }: SideMenuProps) {
 
   return (
     <nav
-      className={`tvx-night tvx-menu ${isFull ? '' : 'tvx-menu--compact'}`}
+      className={classNames('tvx-night tvx-menu', !isFull && 'tvx-menu--compact')}
       aria-label={translate('SHELL.MENU')}
       data-testid="sideMenuContainer"
     >

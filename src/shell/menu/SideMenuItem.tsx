@@ -2,6 +2,7 @@ import { useIsActive } from '@uirouter/react';
 import type { MouseEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { StateLink } from '@/components/StateLink';
+import { classNames } from '@/kit/htmlEnhancer';
 import { Label } from '@/kit/Label';
 import { OverlayTrigger } from '@/kit/layers/OverlayTrigger';
 import { Tooltip } from '@/kit/layers/Tooltip';
@@ -27,7 +28,7 @@ export function SideMenuItem({ entry, onFollow }: SideMenuItemProps) {
     <OverlayTrigger display="block" placement="right" overlay={<Tooltip>{label}</Tooltip>}>
       <StateLink
         to={entry.state}
-        className={`tvx-menu__entry ${isOpen ? 'tvx-menu__entry--active' : ''}`}
+        className={classNames('tvx-menu__entry', isOpen && 'tvx-menu__entry--active')}
         activeClassName="tvx-menu__entry--active"
         onFollow={onFollow}
         data-testid={`menu-${keys[entry.state] ?? entry.state}`}

@@ -13,11 +13,7 @@ export async function leaveReadOnlyChat(): Promise<boolean> {
     return true;
   } catch (error) {
     logFailure('The chat could not be left', error);
-    inject('tvxPopup').alert({
-      type: 'negative',
-      title: translate('ERROR'),
-      subTitle: translate('SOMETHING_WENT_WRONG'),
-    });
+    inject('tvxPopup').error();
     return false;
   } finally {
     hideLoader();
