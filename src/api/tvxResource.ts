@@ -85,9 +85,10 @@ export function tvxResource<Custom extends string = never>(
       : answer.data;
     // Writes may be answered with a word; a question answered in plain text has met a gateway's page.
     const isExpected =
-      typeof result === 'object'
+      !result ||
+      (typeof result === 'object'
         ? Array.isArray(result) === Boolean(action.isList)
-        : !result || method !== 'GET';
+        : method !== 'GET');
     if (!isExpected) {
       throw new ApiFailure(method, url, answer.status, {
         error: { description: `The answer is no ${action.isList ? 'list' : 'record'}` },

@@ -20,7 +20,7 @@ export function installRouteGuard(router: UIRouter): void {
 
   const siteLink = () =>
     isFirstLoad
-      ? readSiteLink(router.urlService.search(), (state) => accessOf(state) !== undefined)
+      ? readSiteLink(router.urlService.search(), (state) => accessOf(state)?.isEntry === true)
       : undefined;
 
   const guard = async (transition: Transition): Promise<boolean | TargetState> => {

@@ -29,10 +29,11 @@ const reducers = new Map<string, RootReducer<unknown>>();
 
 function reduceRoot(current: RootState | undefined, action: Action): RootState {
   // Signing out starts every key anew, whoever owns it.
-  const state: Record<string, unknown> = action.type === 'USER_LOGOUT' ? {} : { ...current };
+  const given = (action.type === 'USER_LOGOUT' ? {} : { ...current }) as RootState;
+  const state: Record<string, unknown> = { ...given };
   let isChanged = action.type === 'USER_LOGOUT';
   for (const [key, reduce] of reducers) {
-    const next = reduce(state[key], action, state as unknown as RootState);
+    const next = reduce(state[key], action, given);
     isChanged ||= next !== state[key];
     state[key] = next;
   }

@@ -14,6 +14,12 @@ interface SideMenuPersonProps {
   onFollow: (event: MouseEvent) => void;
 }
 
+/** The service may take seconds to answer; nobody should spend them in front of an empty account. */
+function signOut(): void {
+  void inject('userService').logout();
+  inject('router').stateService.go('welcome');
+}
+
 /** Who is signed in, and the way out. */
 export function SideMenuPerson({ account, onFollow }: SideMenuPersonProps) {
   const { userName, fullName } = useLive(() => {
@@ -57,7 +63,7 @@ export function SideMenuPerson({ account, onFollow }: SideMenuPersonProps) {
           type="button"
           className="tvx-menu__sign-out"
           aria-label={translate('SHELL.SIGN_OUT')}
-          onClick={() => inject('userService').logout()}
+          onClick={signOut}
         >
           <SvgIcon iconName="sign-out" />
         </button>
