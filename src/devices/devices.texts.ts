@@ -38,7 +38,12 @@ export const devicesTexts = {
   'DEVICE.LIST.SELECT_ALL': 'Select all',
   'DEVICE.LIST.MORE': 'More actions',
   'DEVICE.LIST.REMOVE_OFFLINE': 'Remove offline devices',
+  'DEVICE.LIST.REMOVING_OFFLINE': 'Removing offline devices',
+  'DEVICE.LIST.REMOVE_SURE': 'Are you sure you want to remove all offline devices?',
   'DEVICE.LIST.OFFLINE_NOW': offlineNow,
+  'DEVICE.LIST.REMOVE_ALL': 'Yes, Remove all',
+  'DEVICE.LIST.REMOVING': 'Removing devices...',
+  'DEVICE.LIST.NOT_REMOVED': 'Unable to remove some devices, please try again.',
   'DEVICE.LIST.LOADING': 'Loading the devices',
   'DEVICE.LIST.EMPTY': 'No devices yet',
   'DEVICE.LIST.EMPTY_HINT':

@@ -9,6 +9,12 @@ export const shellTexts = {
     'Check your connection and load the page again. Your work on the service is safe.',
   'SCREEN.RELOAD': 'Load again',
   'SHELL.MENU': 'Menu',
+  'SHELL.DEMO': 'Demo Mode',
+  'SHELL.DEMO_HINT': 'Some features may not be available',
+  'SHELL.ACTING': 'Impersonate User',
+  'SHELL.ACTING_AS': 'You will now act as',
+  'SHELL.ACTING_RIGHTS': 'and have full access to their Agents',
+  'SHELL.NO_SITES': "Ooops... Can't connect to the server",
   'SHELL.SIGN_OUT': 'Sign out',
   'AGENT_NOT_AVAILABLE_REDIRECT.TITLE': 'This site is not available',
   'AGENT_NOT_AVAILABLE_REDIRECT.SUBTITLE':

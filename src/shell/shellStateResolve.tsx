@@ -3,6 +3,7 @@ import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';
 import { every, latest, sessionLifetime } from '@/platform/lifetime';
 import { settings } from '@/platform/settings';
+import { translate } from '@/platform/texts';
 import { fetchAgents, fetchAgentsPolling } from '@/sites/siteLoading';
 
 /** Reminds people whose account they are looking at. */
@@ -10,9 +11,9 @@ function greet(): void {
   const user = inject('userService').getUser();
   if (isDemo()) {
     inject('tvxPopup').alert({
-      title: 'Demo Mode',
+      title: translate('SHELL.DEMO'),
       type: 'positive',
-      subTitle: 'Some features may not be available',
+      subTitle: translate('SHELL.DEMO_HINT'),
       popupId: 'tvx-demo-alert-popup',
       cssClass: 'tvx-demo-alert-popup',
       okType: 'tvx-neutral',
@@ -20,14 +21,14 @@ function greet(): void {
   }
   if (user.getImpersonator()) {
     inject('tvxPopup').alert({
-      title: 'Impersonate User',
+      title: translate('SHELL.ACTING'),
       subTitle: (
         <>
-          You will now act as
+          {translate('SHELL.ACTING_AS')}
           <br />
           <b>{user.getUsername()}</b>
           <br />
-          and have full access to their Agents
+          {translate('SHELL.ACTING_RIGHTS')}
         </>
       ),
       okType: 'tvx-neutral',
@@ -65,7 +66,7 @@ export async function shellStateResolve(): Promise<void> {
     logFailure('Something unexpected occurred', error);
     inject('globalLoaderService').hideLoader();
     await leadToSignIn();
-    inject('tvxPopup').alert({ subTitle: "Ooops... Can't connect to the server" });
+    inject('tvxPopup').alert({ subTitle: translate('SHELL.NO_SITES') });
     greet();
     throw error;
   }

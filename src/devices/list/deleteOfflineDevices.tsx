@@ -9,10 +9,10 @@ export async function deleteOfflineDevices(): Promise<void> {
   const important = offline.filter(({ vital }) => vital).length;
   const isSure = await confirm({
     type: 'negative',
-    title: 'Removing offline devices',
+    title: translate('DEVICE.LIST.REMOVING_OFFLINE'),
     subTitle: (
       <>
-        Are you sure you want to remove all offline devices?
+        {translate('DEVICE.LIST.REMOVE_SURE')}
         <br />
         {translate('DEVICE.LIST.OFFLINE_NOW', { all: offline.length, important })}
         <br />
@@ -20,17 +20,17 @@ export async function deleteOfflineDevices(): Promise<void> {
         <b>{translate('DEVICE.DELETE_MODAL.HAS_CUSTOMER_INFO')}</b>
       </>
     ),
-    okText: 'Yes, Remove all',
+    okText: translate('DEVICE.LIST.REMOVE_ALL'),
     okType: 'tvx-destructive',
   });
   if (!isSure) return;
   const { showLoader, hideLoader } = inject('globalLoaderService');
-  showLoader('Removing devices...', false);
+  showLoader(translate('DEVICE.LIST.REMOVING'), false);
   try {
     await inject('deviceService').removeOfflineDevices();
   } catch (error) {
     logFailure('The offline devices could not be removed', error);
-    void alert({ title: 'Unable to remove some devices, please try again.' });
+    void alert({ title: translate('DEVICE.LIST.NOT_REMOVED') });
   } finally {
     hideLoader();
   }

@@ -7,12 +7,12 @@ import { translate } from '@/platform/texts';
 export async function askForEndpoint(): Promise<string | undefined> {
   const customEnvPopupData = { endpoint: 'https://' };
   const answer = await inject('tvxPopup').custom({
-    title: 'Set a custom endpoint',
+    title: translate('LOGIN.ENVIRONMENT.SET_CUSTOM'),
     contentTemplate: <EndpointField data={customEnvPopupData} />,
     buttons: [
-      { text: 'Cancel', type: 'tvx-neutral', isCancelButton: true, onTap() {} },
+      { text: translate('CANCEL'), type: 'tvx-neutral', isCancelButton: true, onTap() {} },
       {
-        text: 'Save',
+        text: translate('LOGIN.ENVIRONMENT.SAVE'),
         type: 'tvx-positive',
         isOkButton: true,
         onTap(event) {
@@ -30,7 +30,7 @@ function EndpointField({ data }: { data: { endpoint: string } }) {
   const [endpoint, setEndpoint] = useState(data.endpoint);
   return (
     <TextField
-      label="Endpoint"
+      label={translate('LOGIN.ENVIRONMENT.ENDPOINT')}
       type="url"
       value={endpoint}
       onChange={({ target }) => {

@@ -63,7 +63,7 @@ async function waitBesideBrowser(token: string, address: string): Promise<boolea
       contentTemplate: (
         <div className="tvx-sign-in__waiting">
           <TvxSpinner displaySpinner hideMsg width={50} />
-          <b>Logging in...</b>
+          <b>{translate('LOGIN.SSO.WAITING')}</b>
         </div>
       ),
     })

@@ -12,7 +12,7 @@ export function MapMissing() {
         title={translate('SITES.NO_MAP')}
         hint={translate('SITES.NO_MAP_HINT')}
       >
-        <Button onClick={() => location.reload()}>{translate('SITES.LOAD_AGAIN')}</Button>
+        <Button onClick={() => location.reload()}>{translate('SCREEN.RELOAD')}</Button>
       </Placeholder>
     </Box>
   );

@@ -9,8 +9,10 @@ export const sortOptionsFor = (isSaffron: boolean, hasScans: boolean): SortOptio
   { id: 'display_name', label: translate('NAME') },
   { id: 'creation_time', label: translate('CREATION_DATE') },
   { id: 'status.last_change', label: translate('LAST_STATUS_CHANGE') },
-  ...(isSaffron ? [{ id: CHAT, label: 'Chat Status change' }] : []),
-  ...(hasScans ? [{ id: 'discovered_issues_count', label: 'Security issues' }] : []),
+  ...(isSaffron ? [{ id: CHAT, label: translate('SITES.OVERVIEW.CHAT') }] : []),
+  ...(hasScans
+    ? [{ id: 'discovered_issues_count', label: translate('SITES.OVERVIEW.FINDINGS') }]
+    : []),
 ];
 
 export const groupOptions = (): SortOption[] => [

@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { translate } from '@/platform/texts';
 import type { AgentState } from '@/store/agentState';
 import { groupByKeeper } from '../list/groupByKeeper';
 import type { Sort } from '../list/sort';
@@ -14,8 +15,6 @@ interface OverviewQuestion {
   sort: Sort;
   userName: string | undefined;
 }
-
-const headings = { own: 'My Agents', withoutKeeper: 'No Keeper' };
 
 const keeperOf = ({ roles }: AgentState) =>
   roles?.findLast(({ role, user }) => role === 'KEEPER' && user?.name)?.user.name;
@@ -36,7 +35,13 @@ export function useOverviewList(
     return sorted(found.filter(isShown), sortBy, sortDesc);
   }, [found, shown, sortBy, sortDesc]);
   const rows = useMemo(
-    () => (groupBy === 'KEEPER' ? groupByKeeper(sites, keeperOf, userName, headings) : sites),
+    () =>
+      groupBy === 'KEEPER'
+        ? groupByKeeper(sites, keeperOf, userName, {
+            own: translate('SITES.OVERVIEW.OWN'),
+            withoutKeeper: translate('SITES.OVERVIEW.NO_KEEPER'),
+          })
+        : sites,
     [sites, groupBy, userName],
   );
   const status = calculateOverviewStatus({
