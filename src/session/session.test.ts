@@ -10,7 +10,7 @@ import { signInAs } from '../../tests/support/sampleSession';
 const auth = inject('authService');
 const users = inject('userService');
 
-/** The requests that reached the service, as "METHOD path". */
+/** The requests that are sent from now on. */
 function recordRequests(): Request[] {
   const sent: Request[] = [];
   const { fetch } = globalThis;

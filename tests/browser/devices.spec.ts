@@ -1,5 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
-import { collectViolations, signIn } from './signIn';
+import { collectViolations } from './collectViolations';
+import { signIn } from './signIn';
 
 const rows = (page: Page) => page.getByRole('list', { name: 'Devices' }).getByRole('listitem');
 

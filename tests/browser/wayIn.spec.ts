@@ -1,5 +1,6 @@
 import { expect, test } from '@playwright/test';
-import { collectViolations, signIn } from './signIn';
+import { collectViolations } from './collectViolations';
+import { signIn } from './signIn';
 
 test('a person signs in, opens a site, comes back after a reload and signs out', async ({
   page,

@@ -1,4 +1,5 @@
 import type { RawParams } from '@uirouter/core';
+import { readOrder, writeOrder } from '@/components/orderInAddress';
 import type { GroupChoice, SortChoice } from '../choices';
 import { readFilters, writeFilters } from '../search/filterAddress';
 import type { SiteListOptions } from './getSortedDevices';
@@ -21,7 +22,7 @@ const withoutPreset: Required<Preset> = {
 export function readAddress(address: RawParams, choices: SiteChoices): SiteListOptions {
   const { categories, statusFilters, sortChoices, groupChoices } = choices;
   const { search, filter, category, status } = presetOf(address) ?? address;
-  const [, minus, property] = /^(-?)(.*)$/.exec(address.sort ?? '') ?? [];
+  const { property, isDescending } = readOrder(address.sort ?? '');
   const sortBy = sortChoices.find((choice) => choice.property === property);
   return {
     searchText: search ?? '',
@@ -29,7 +30,7 @@ export function readAddress(address: RawParams, choices: SiteChoices): SiteListO
     activeCategoryId: categories.find(({ code }) => code === category)?.category_id ?? 0,
     activeStatusFilter: statusFilters.find(({ value }) => value === status),
     sortBy: sortBy ?? (sortChoices[0] as SortChoice),
-    sortByReverse: Boolean(sortBy) && minus === '-',
+    sortByReverse: Boolean(sortBy) && isDescending,
     groupBy:
       groupChoices.find((choice) => choice.property === address.group) ??
       (groupChoices[0] as GroupChoice),
@@ -49,7 +50,7 @@ export function writeAddress(
     filter: writeFilters(options.searchFilters),
     category: activeCategoryId ? category?.code : '',
     status: activeStatusFilter?.value ?? '',
-    sort: isUsualOrder ? '' : `${sortByReverse ? '-' : ''}${sortBy.property}`,
+    sort: isUsualOrder ? '' : writeOrder(sortBy.property, sortByReverse),
     group: groupBy.property || '',
   };
 }

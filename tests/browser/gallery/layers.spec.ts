@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
+import { collectViolations } from '../collectViolations';
 
 test.beforeEach(({ page }) => {
   page.on('pageerror', (error) => {
@@ -84,16 +85,11 @@ test('the keyboard cannot leave a popup for the page below, and Enter leaves Can
 test('content moves into a window of its own and back with its state, layers included', async ({
   page,
 }) => {
-  const violations: string[] = [];
-  const watch = (one: Page) =>
-    one.on('console', (message) => {
-      if (/content security policy/i.test(message.text())) violations.push(message.text());
-    });
-  watch(page);
+  const violations = collectViolations(page);
   await page.goto('#Layers and boxes');
   await button(page, 'Pinged 0 times').click();
   const [popOut] = await Promise.all([page.waitForEvent('popup'), button(page, 'Detach').click()]);
-  watch(popOut);
+  const violationsThere = collectViolations(popOut);
   await expect(popOut).toHaveTitle('Harbour Hotel');
   await button(popOut, 'Pinged 1 times').click();
   await expect(button(popOut, 'Pinged 2 times')).toHaveCSS('border-radius', '6px');
@@ -122,5 +118,5 @@ test('content moves into a window of its own and back with its state, layers inc
 
   await popOut.close();
   await expect(button(page, 'Pinged 2 times')).toBeVisible();
-  expect(violations).toEqual([]);
+  expect([...violations, ...violationsThere]).toEqual([]);
 });
