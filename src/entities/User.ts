@@ -113,9 +113,11 @@ export class User extends Person {
   async fetchEventProfiles(isForced = false): Promise<EventProfile[] | undefined> {
     if (this.isManufacturer()) return undefined;
     if (this.event_profiles && !isForced) return this.event_profiles;
-    const records = await eventProfileHandler.getEventProfiles();
-    // The alerts are there without their channels, and find them once they can be read.
-    await this.fetchCommunicationChannels().catch(() => {});
+    const [records] = await Promise.all([
+      eventProfileHandler.getEventProfiles(),
+      // The alerts are there without their channels, and find them once they can be read.
+      this.fetchCommunicationChannels().catch(() => {}),
+    ]);
     return this.defineEventProfiles(records);
   }
 

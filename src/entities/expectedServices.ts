@@ -24,6 +24,7 @@ declare module '@/platform/injector' {
       clearTimeouts(): void;
       getAutomaticTCPPortsScanSetting(siteId: number): Promise<unknown>;
     };
+    manufacturersService: { fetchManufacturers(): Promise<unknown> };
     netToolsService: { fetchLatestSpeedTest(): Promise<unknown> };
     chatService: ChatService;
     /** Knows the phone that the application runs on. */

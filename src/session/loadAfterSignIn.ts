@@ -10,7 +10,6 @@ export function loadAfterSignIn(user: User): Promise<unknown>[] {
     ['push registration', () => injectOptional('pushService')?.register()],
     ['internal types', () => injectOptional('internalTypeService')?.getInternalTypes()],
     ['device types', () => injectOptional('userTypeService')?.getUserTypes()],
-    ['shared alerts', () => user.fetchEventProfiles()],
     ['profile', async () => user.update({ profile: await userProfileHandler.getUserProfile() })],
     ['settings', async () => user.update({ settings: await settingsService.getSettings() })],
     ['TCP services', () => injectOptional('tcpServicesService')?.updateTCPServices()],

@@ -1,5 +1,5 @@
 import { isGivenUp, logFailure } from '@/api/failure';
-import { inject } from '@/platform/injector';
+import { inject, injectOptional } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 import { fetchCurrentAgentResourcesProView } from '@/sites/siteOpening';
 import { AgentLoadedAction } from '@/store/presentation/presentationActions';
@@ -25,6 +25,7 @@ export async function siteStateResolve(agentId: string | undefined): Promise<voi
   try {
     await fetchCurrentAgentResourcesProView(id);
     store.dispatch(AgentLoadedAction(site));
+    await injectOptional('manufacturersService')?.fetchManufacturers();
   } catch (error) {
     // Another site was opened meanwhile, or nobody is signed in any more.
     if (isGivenUp(error)) throw error;
