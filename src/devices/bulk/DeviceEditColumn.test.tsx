@@ -51,13 +51,20 @@ it('tells about the present selection, though the answer about the former one co
   expect(screen.queryByText('Main Gateway')).toBeNull();
 });
 
-it('asks once about devices that are selected in quick succession', async () => {
-  const ask = vi.spyOn(service, 'fetch');
+it('asks once about each device, however quickly they are selected', async () => {
+  const ask = vi.spyOn(graphqlHandler, 'getDevicesInformation');
+  const asked = () => ask.mock.calls.map(([ids]) => ids);
+  const [gateway, core] = [idOf('Main Gateway'), idOf('Core Switch')];
   const { rerender } = render(columnOf('Main Gateway'));
-  rerender(columnOf('Main Gateway', 'Core Switch'));
   rerender(columnOf('Core Switch'));
   expect(await screen.findByText('Core Switch')).toBeDefined();
-  expect(ask).toHaveBeenCalledOnce();
+  expect(asked()).toEqual([[core]]);
+
+  rerender(columnOf('Main Gateway', 'Core Switch'));
+  expect(await screen.findAllByText('Several values')).not.toHaveLength(0);
+  rerender(columnOf('Main Gateway'));
+  expect(await screen.findByText('Main Gateway')).toBeDefined();
+  expect(asked()).toEqual([[core], [gateway]]);
 });
 
 it('asks again when the devices could not be read', async () => {

@@ -1,22 +1,34 @@
+import type { DeviceRecord } from '@/api/deviceRecord';
 import { useAnswer } from '@/components/useAnswer';
 import { graphqlHandler } from '@/handlers/graphqlHandler';
 import { inject } from '@/platform/injector';
 import { after } from '@/platform/lifetime';
-import { summarizeDevices } from './deviceSummary';
+import { type DeviceSummary, summarizeDevices } from './deviceSummary';
 
-/** Who ticks one device after another waits for the last one only: thousands of them are megabytes. */
+interface Answer {
+  selection: string;
+  devices: DeviceRecord[];
+  summary: DeviceSummary;
+}
+
+/** Who ticks one device after another waits for the last one only. */
 const PAUSE = 300;
 
-/** What the selected devices have in common, asked anew for each selection. */
+/** What the selected devices have in common, worked out anew for each selection. */
 export function useDeviceSummary(deviceIds: readonly number[]) {
   const selection = String(deviceIds);
-  const { answer, isLoading, hasFailed, askAgain } = useAnswer(
+  const { answer, isLoading, hasFailed, askAgain } = useAnswer<Answer>(
     selection ? [selection] : undefined,
     async (lifetime) => {
       await new Promise<void>((resolve) => after(PAUSE, resolve, lifetime));
+      const isAskedAgain = answer?.selection === selection;
       try {
-        const { data } = await graphqlHandler.getDevicesInformation([...deviceIds], lifetime);
-        return { selection, summary: summarizeDevices(data.devices.data) };
+        const devices = await readDevices(
+          deviceIds,
+          isAskedAgain ? [] : (answer?.devices ?? []),
+          lifetime,
+        );
+        return { selection, devices, summary: summarizeDevices(devices) };
       } catch (error) {
         if (!lifetime.aborted) inject('tvxPopup').error();
         throw error;
@@ -30,4 +42,17 @@ export function useDeviceSummary(deviceIds: readonly number[]) {
     hasFailed: hasFailed && !isLoading,
     askAgain,
   };
+}
+
+/** Thousands of devices are megabytes: those that stay selected are not read once more. */
+async function readDevices(
+  deviceIds: readonly number[],
+  known: readonly DeviceRecord[],
+  lifetime: AbortSignal,
+): Promise<DeviceRecord[]> {
+  const missing = new Set(deviceIds);
+  const kept = known.filter(({ id }) => missing.delete(id));
+  if (missing.size === 0) return kept;
+  const { data } = await graphqlHandler.getDevicesInformation([...missing], lifetime);
+  return [...kept, ...data.devices.data];
 }
