@@ -12,7 +12,7 @@ interface Answer {
 }
 
 /** Who ticks one device after another waits for the last one only. */
-const PAUSE = 300;
+const PAUSE = 200;
 
 /** What the selected devices have in common, worked out anew for each selection. */
 export function useDeviceSummary(deviceIds: readonly number[]) {
