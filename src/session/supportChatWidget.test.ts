@@ -1,0 +1,48 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import type { UserRecord } from '@/api/userRecord';
+import { User } from '@/entities/User';
+import { registerServices } from '@/platform/injector';
+import { sessionLifetime } from '@/platform/lifetime';
+import { settings } from '@/platform/settings';
+import { addSupportChatWidget } from './supportChatWidget';
+
+const track = vi.fn();
+const partner = (name: string, more: Partial<UserRecord> = {}) =>
+  new User({ id: 7, type: 'PARTNER', name, ...more });
+const widgets = () => document.querySelectorAll('#ze-snippet');
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  registerServices({ mixpanelService: () => ({ track, reset: vi.fn() }) });
+  settings.SUPPORT_CHAT_URL = 'https://chat.test/widget.js';
+  // The page of a test fetches no scripts, and says so.
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+});
+afterEach(() => {
+  sessionLifetime.end();
+  vi.useRealTimers();
+  document.body.replaceChildren();
+});
+
+it('introduces whoever is signed in once the widget is there, and nobody who has left', () => {
+  const identify = vi.fn();
+  const onChatStart = vi.fn();
+  addSupportChatWidget(partner('first@sample.test'));
+  sessionLifetime.end();
+  addSupportChatWidget(partner('second@sample.test'));
+  expect(widgets()).toHaveLength(1);
+
+  vi.advanceTimersByTime(5000);
+  window.supportChat = { identify, onChatStart };
+  vi.advanceTimersByTime(5000);
+  expect(identify.mock.calls).toEqual([[{ name: 'second', email: 'second@sample.test' }]]);
+  onChatStart.mock.calls[0]?.[0]();
+  expect(track).toHaveBeenCalledWith('ZENDESK_CONTACT_SUPPORT', undefined);
+});
+
+it('is for new partners only', () => {
+  addSupportChatWidget(partner('minion@sample.test', { type: 'MINION' }));
+  settings.SUPPORT_CHAT_URL = '';
+  addSupportChatWidget(partner('owner@sample.test'));
+  expect(widgets()).toHaveLength(0);
+});
