@@ -45,6 +45,15 @@ it('lets people in also when neither can be read', async () => {
   expect(users.getUser().presentationRules.side_menu.can_see_manage).toBe(true);
 });
 
+it('lets who navigates meanwhile wait until the user is complete', async () => {
+  service.records.failures.push({ path: '/rules/presentation', delay: 50 });
+  const entry = signIn();
+  await vi.waitFor(() => expect(users.getUser().isLogged()).toBe(true), { interval: 1 });
+  await users.loginWithStoredCredentials();
+  expect(selectCurrentUser(store.getState())).toMatchObject({ id: 71_001 });
+  await entry;
+});
+
 it('admits nobody whose session ended meanwhile', async () => {
   service.records.failures.push({ path: '/rules/presentation', delay: 50 });
   const entry = signIn();

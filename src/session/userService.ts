@@ -45,8 +45,17 @@ type UserService = ReturnType<typeof createUserService>;
 export function createUserService() {
   let user = new User();
   let signOut: Promise<void> | undefined;
-  let storedSignIn: Promise<User> | undefined;
+  let signIn: Promise<User> | undefined;
   const afterLoginActions: (() => void)[] = [];
+
+  /** Who follows a link meanwhile waits for the same sign-in, and finds the user complete. */
+  const enter = (way: () => Promise<User>): Promise<User> => {
+    const started = way().finally(() => {
+      if (signIn === started) signIn = undefined;
+    });
+    signIn = started;
+    return started;
+  };
 
   const completeSignIn = async (signedIn: User): Promise<User> => {
     try {
@@ -80,30 +89,25 @@ export function createUserService() {
     getRequestId: (agentId?: number | null): number | undefined =>
       actingUserId(store.getState(), user, agentId),
 
-    async login(username: string, password: string, otp?: string, alias?: string): Promise<User> {
-      await signOut;
-      await findCell(username);
-      return completeSignIn(
-        await inject('authService').loginCell(username, password, otp, undefined, alias),
-      );
-    },
+    login: (username: string, password: string, otp?: string, alias?: string): Promise<User> =>
+      enter(async () => {
+        await signOut;
+        await findCell(username);
+        return completeSignIn(
+          await inject('authService').loginCell(username, password, otp, undefined, alias),
+        );
+      }),
 
     /** For an endpoint typed by hand: the cell is set already, the pivot is not asked. */
-    async loginCell(username: string, password: string, otp?: string): Promise<User> {
-      await signOut;
-      return completeSignIn(await inject('authService').loginCell(username, password, otp));
-    },
+    loginCell: (username: string, password: string, otp?: string): Promise<User> =>
+      enter(async () => {
+        await signOut;
+        return completeSignIn(await inject('authService').loginCell(username, password, otp));
+      }),
 
-    /**
-     * Rejects without an error when nothing is stored to sign in with. Who follows a link meanwhile
-     * waits for the same sign-in: a second one would cut off the first.
-     */
-    loginWithStoredCredentials(handedOver: Partial<StoredSession> = {}): Promise<User> {
-      storedSignIn ??= openStoredSession(handedOver).finally(() => {
-        storedSignIn = undefined;
-      });
-      return storedSignIn;
-    },
+    /** Rejects without an error when nothing is stored to sign in with. */
+    loginWithStoredCredentials: (handedOver: Partial<StoredSession> = {}): Promise<User> =>
+      signIn ?? enter(() => openStoredSession(handedOver)),
 
     /** Reads the user who is signing in; with an alias, the user they act as. */
     async fetchUser(userId: number, alias?: string): Promise<User> {
