@@ -15,8 +15,6 @@ beforeEach(() => {
   vi.useFakeTimers();
   registerServices({ mixpanelService: () => ({ track, reset: vi.fn() }) });
   settings.SUPPORT_CHAT_URL = 'https://chat.test/widget.js';
-  // The page of a test fetches no scripts, and says so.
-  vi.spyOn(console, 'error').mockImplementation(() => {});
 });
 afterEach(() => {
   sessionLifetime.end();

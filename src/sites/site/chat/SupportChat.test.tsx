@@ -96,3 +96,18 @@ it('is gone, with a word, when it fails later on', async () => {
   await screen.findByText('The chat was interrupted. Open it again in a moment.');
   expect(screen.queryByLabelText('Message')).toBeNull();
 });
+
+it('stands beside the screens of a computer, which make room once it is there', async () => {
+  vi.stubGlobal('matchMedia', () => ({ matches: false }));
+  vi.stubGlobal('innerWidth', 1440);
+  const hasRoom = () => document.body.classList.contains('tvx-opened-chat');
+  chat.openChat.mockRejectedValueOnce(new Error('refused'));
+  await press('Support chat');
+  await waitFor(() => expect(chat.openChat).toHaveBeenCalledOnce());
+  await waitFor(() => expect(isBlocked()).toBe(false));
+  expect(hasRoom()).toBe(false);
+  await press('Support chat');
+  await waitFor(() => expect(hasRoom()).toBe(true));
+  expect(screen.queryByRole('button', { name: 'Leave' })).toBeNull();
+  document.body.className = '';
+});
