@@ -54,8 +54,8 @@ it('reads an answer in its own way where one is given', async () => {
   expect(await resource.count()).toMatchObject({ length: 8 });
 });
 
-it('takes an empty answer for an empty list', async () => {
-  answer = () => new Response(null, { status: 204 });
+it.each([null, 'null'])('takes an empty answer (%s) for an empty list', async (body) => {
+  answer = () => new Response(body);
   expect(await tvxResource('tag').query()).toEqual([]);
 });
 

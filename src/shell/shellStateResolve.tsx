@@ -22,6 +22,7 @@ function greet(): void {
   if (user.getImpersonator()) {
     inject('tvxPopup').alert({
       title: translate('SHELL.ACTING'),
+      iconClass: 'team',
       subTitle: (
         <>
           {translate('SHELL.ACTING_AS')}
