@@ -21,6 +21,7 @@ it('an ignored device comes back into the lists once the service agrees', async 
   await inject('deviceService').getDevices();
   await screen.findByRole('button', { name: 'All Devices 19' });
 
+  await person.click(screen.getByRole('button', { name: /^Online/ }));
   await press('More actions');
   await press('Ignored devices');
   service.records.failures.push({ path: '/blacklist', status: 500, times: 1 });
@@ -30,6 +31,8 @@ it('an ignored device comes back into the lists once the service agrees', async 
   await screen.findByText('No device is ignored');
   expect(ignored.details.is_blacklisted).toBe(false);
 
-  await person.click(screen.getByRole('link', { name: 'Devices' }));
+  // Back to what was looked at before.
+  await person.click(screen.getByRole('link', { name: 'Back to the list' }));
   await screen.findByRole('button', { name: 'All Devices 20' });
+  expect(location.hash).toMatch(/status=online$/);
 });

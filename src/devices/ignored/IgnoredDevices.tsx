@@ -1,5 +1,8 @@
 import { useState } from 'react';
+import { cameFrom } from '@/components/cameFrom';
+import { StateLink } from '@/components/StateLink';
 import { Placeholder } from '@/kit/Placeholder';
+import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
@@ -10,8 +13,11 @@ import { SiteDevicesPlaceholder } from '../list/SiteDevicesPlaceholder';
 import { StopIgnoring } from './StopIgnoring';
 import './IgnoredDevices.css';
 
+const deviceList = 'app.agent.devices';
+
 /** Devices of the open site that somebody doesn't want to see in its lists. */
 export function IgnoredDevices() {
+  const [wayBack] = useState(() => cameFrom([deviceList]) ?? { to: deviceList });
   const [sortChoices] = useState(getSortChoices);
   const [order, setOrder] = useState(() => orderBy(sortChoices[0] as SortChoice));
   const { data } = inject('deviceService');
@@ -23,6 +29,10 @@ export function IgnoredDevices() {
   return (
     <div className="tvx-ignored-devices">
       <header>
+        <StateLink {...wayBack} className="tvx-ignored-devices__back">
+          <SvgIcon iconName="arrow-back" size={1} />
+          {translate('DEVICE.IGNORED.BACK')}
+        </StateLink>
         <h2>{translate('DEVICE.IGNORED.TITLE')}</h2>
         <p>{translate('DEVICE.IGNORED.HINT')}</p>
       </header>
