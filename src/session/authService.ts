@@ -134,7 +134,7 @@ export function createAuthService() {
         // A refusal that comes late must not end the session that has begun since.
         if (isFailure(error, 401) && !turn.aborted) {
           service.cleanData();
-          inject('userService').endRefusedSession();
+          inject('userService').endRefusedSession(error);
         }
         throw error;
       }

@@ -35,7 +35,8 @@ declare module '@/platform/injector' {
 declare module '@/platform/rootScope' {
   interface RootEvents {
     UserLoggedInEvent: [];
-    UserLoggedOutEvent: [];
+    /** With the service's refusal, when nobody asked to be signed out. */
+    UserLoggedOutEvent: [refusal?: unknown];
   }
 }
 
@@ -135,8 +136,8 @@ export function createUserService() {
     suspend: () => leave('keep'),
 
     /** The service takes the key no longer: there is nothing left to renew. */
-    endRefusedSession(): void {
-      if (user.isLogged()) void service.logout();
+    endRefusedSession(refusal: unknown): void {
+      if (user.isLogged()) void leave('forget', refusal);
     },
 
     _postLoginActions: () => loadAfterSignIn(user),
@@ -191,14 +192,14 @@ export function createUserService() {
     }
   };
 
-  const leave = (storedSession: 'forget' | 'keep'): Promise<void> => {
-    signOut ??= endSession(storedSession === 'forget').finally(() => {
+  const leave = (storedSession: 'forget' | 'keep', refusal?: unknown): Promise<void> => {
+    signOut ??= endSession(storedSession === 'forget', refusal).finally(() => {
       signOut = undefined;
     });
     return signOut;
   };
 
-  const endSession = async (isForgotten: boolean) => {
+  const endSession = async (isForgotten: boolean, refusal: unknown) => {
     const keyOwner = (user.getImpersonator() ?? user).id;
     const keyDeletion =
       keyOwner && isForgotten
@@ -214,7 +215,7 @@ export function createUserService() {
     await keyDeletion;
     cleanUpAfterSignOut();
     if (isDemo()) location.reload();
-    rootScope.$broadcast('UserLoggedOutEvent');
+    rootScope.$broadcast('UserLoggedOutEvent', refusal);
     inject('electronEventService').sendEventToElectron('LOGOUT');
   };
 

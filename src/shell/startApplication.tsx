@@ -17,13 +17,14 @@ import { canOpen } from './canOpen';
 import { closeLayersOnBack } from './closeLayersOnBack';
 import { recordUncaughtErrors } from './exceptionHandler';
 import { trackLandings } from './landingEvents';
+import { leadToSignIn } from './leadToSignIn';
 import { leaveSiteOnMenuStates } from './leaveSiteOnMenuStates';
 import { trackLinkOrigin } from './linkOrigin';
 import { followNavigationEnds } from './navigationEnd';
 import { movePageQueryBehindRoute } from './pageQuery';
 import { prepareNativeShell } from './prepareNativeShell';
 import { installRouteGuard } from './routeGuard';
-import { accessOf, createRouter } from './router';
+import { createRouter } from './router';
 import { routerStates } from './states';
 import { loadTagManager } from './tagManager';
 
@@ -52,11 +53,9 @@ export function startApplication(container: HTMLElement): () => void {
   void prepareNativeShell();
   followNavigationEnds(router);
   followOtherTabs();
-  rootScope.$on('UserLoggedOutEvent', () => {
+  rootScope.$on('UserLoggedOutEvent', (refusal) => {
     HttpClientService.unregister();
-    // On the first load the guard leads to the sign-in, and knows where the visit was going.
-    const { name } = router.globals.current;
-    if (name && !accessOf(name)?.isPublic) router.stateService.go('welcome');
+    leadToSignIn(router, refusal);
   });
 
   followPerson(document);

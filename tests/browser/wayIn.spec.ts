@@ -189,3 +189,21 @@ test('a failed start leads back to the address without a password; a sign-out re
   await expect(other.getByRole('button', { name: 'Sign in' })).toBeVisible();
   await expect(other.getByText('Riverside Office')).toHaveCount(0);
 });
+
+test('who is signed out by the service in the middle of work is told so, and goes on there', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await signIn(page, 'owner');
+  await page.getByRole('searchbox').fill('Riverside');
+  await expect(page).toHaveURL(/search=Riverside/);
+
+  const refuse = /\/(user|token)-api\//;
+  await page.route(refuse, (route) => route.fulfill({ status: 401 }));
+  await page.getByRole('searchbox').fill('Riverside Office');
+  await page.getByRole('dialog', { name: 'Your session has ended' }).getByText('OK').click();
+  await page.unroute(refuse);
+  await signIn(page, 'owner');
+  await expect(page.getByRole('searchbox')).toHaveValue('Riverside Office');
+  await expect(page.getByRole('link', { name: 'Riverside Office' })).toBeVisible();
+});

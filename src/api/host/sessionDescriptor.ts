@@ -48,6 +48,7 @@ export const AuthService = {
       `${cellApiEndpoint}/token-api/v1/user/${encodeURIComponent(userId)}/token`,
       { method: 'POST', headers: { 'X-Auth-Key': authKey } },
     );
-    return answer.json();
+    // What stands between here and the service may refuse without a word.
+    return answer.json().catch(() => ({}));
   },
 };
