@@ -9,7 +9,7 @@ interface OldNewsProps {
   children: ReactNode;
 }
 
-/** Stands over a list that must not look well only because no news comes any more. */
+/** Stands over a list that is out of date; without it everything would still look fine. */
 export function OldNews({ iconName, className, children }: OldNewsProps) {
   return (
     <p role="alert" className={classNames('tvx-old-news', className)}>

@@ -5,7 +5,7 @@ const popupId = 'tvx-missing-script';
 
 /**
  * Fetches a script that nothing goes on without. A page that was open while the service was updated asks
- * for scripts that are gone: whoever has pressed something then hears what helps.
+ * for scripts that are gone: without a word the press that needed one would seem to be ignored.
  */
 export async function neededScript<Module>(load: () => Promise<Module>): Promise<Module> {
   try {

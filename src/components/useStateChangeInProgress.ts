@@ -29,7 +29,7 @@ export function useStateChangeInProgress(
       },
     });
   });
-  // Who changes their mind on the way starts a second change, and the end of the first comes late.
+  // A second change may start before the first one ends; the late end of the first must not count.
   const end = ({ $id }: Transition) =>
     setUnderWay((current) => (current?.id === $id ? undefined : current));
   useTransitionHook('onSuccess', {}, end);

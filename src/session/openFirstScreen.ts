@@ -6,6 +6,6 @@ import { inject } from '@/platform/injector';
  */
 export async function openFirstScreen(state: string, params: object = {}): Promise<void> {
   const opening = inject('router').stateService.go(state, params, { location: 'replace' });
-  // Who refuses the way says why, and leads on.
+  // What stopped the navigation has told why, and has opened another screen.
   await opening.catch(() => {});
 }

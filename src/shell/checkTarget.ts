@@ -51,7 +51,7 @@ export function checkTarget({
     return home;
   }
   if (isForbidden(access, user)) {
-    // Whoever has no other target asks for this one; that is no mistake.
+    // It is also where a visit without any target goes, which is no mistake to warn of.
     if (target !== NOT_LOGGED_USER_STATE) console.warn('Forbidden state, redirecting to home');
     return home;
   }

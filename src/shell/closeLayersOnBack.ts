@@ -6,7 +6,7 @@ import { openLayers } from '@/kit/layers/openLayer';
  * where "remove all" would mean other devices.
  */
 export function closeLayersOnBack(router: UIRouter): void {
-  // Before anything else: whoever refuses the way may have a question of their own.
+  // Before all other hooks: one that stops the navigation may ask a question that has to stay.
   router.transitionService.onBefore(
     {},
     (transition) => {

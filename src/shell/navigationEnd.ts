@@ -4,8 +4,8 @@ import { getRootState } from './homeState';
 import { accessOf } from './router';
 
 /**
- * A screen that can't be opened leaves a person where they were, with that screen's address. Who has
- * only just arrived, or signed in, was nowhere yet: they are led home, or to the sign-in.
+ * When a screen can't be opened, people stay on the one before, and the address names that one again.
+ * Right after the start or the sign-in there is none before: they are led home, or to the sign-in.
  */
 export function followNavigationEnds(router: UIRouter): void {
   const { globals, stateService, transitionService, urlRouter } = router;

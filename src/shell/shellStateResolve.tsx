@@ -51,7 +51,7 @@ async function leadToSignIn(): Promise<void> {
   stateService.go('welcome', params, { location: false });
 }
 
-// Who is led from a first screen that failed to another comes in twice.
+// Runs again when the first screen fails and another one opens: only the latest polling goes on.
 const nextPolling = latest();
 
 /** Loads the sites before the first screen stands and refreshes them until sign-out. */

@@ -16,7 +16,7 @@ export async function noteNews<Answer>(load: Promise<Answer>): Promise<Answer> {
   }
 }
 
-/** For who waits for a sign of life: another time after each load of all sites that came through. */
+/** Tells when to try again what has failed: it changes after each successful load of all sites. */
 export const useNextNews = (isWaiting: boolean): number | undefined =>
   useLive(() => (isWaiting ? news.cameAt : undefined));
 

@@ -11,7 +11,7 @@ export interface DeviceFilterChipsProps extends CountedChoices {
 
 const showAll = { activeCategoryId: 0, activeStatusFilter: undefined };
 
-/** Narrows a device list by a press. Who looks for trouble finds the status first. */
+/** Narrows a device list by a press. The status comes first: most people look for trouble. */
 export function DeviceFilterChips({
   filters: { activeCategoryId, activeStatusFilter },
   categories,

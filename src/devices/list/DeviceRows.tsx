@@ -31,7 +31,7 @@ const keyOf = (row: PlainRow) => (typeof row === 'number' ? row : row.id);
 /** Below this width a row has two lines. */
 const NARROW = 600;
 
-/** Where the list was left: who comes back to the same view goes on there. */
+/** Where the list was left, so that the way back to the same view leads to the same place. */
 let left = { view: '', offset: 0 };
 
 /** The rows of a device list below their titles; only those in view are drawn. */

@@ -6,7 +6,7 @@ const ONE_DAY = 24 * 60 * 60 * 1000;
 
 type SortKey = string | number | undefined;
 
-/** The order of a site's device list. Who has no value stands last, whatever the direction. */
+/** The order of a site's device list. Devices without a value stand last in both directions. */
 export function sortSiteDevices(
   devices: readonly Device[],
   orderBy: string,

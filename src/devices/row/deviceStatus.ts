@@ -5,7 +5,7 @@ import { translate } from '@/platform/texts';
 
 interface DeviceStatus {
   text: string;
-  /** Of the dot before the text, for who can't tell the colours. */
+  /** Of the dot before the text, for people who can't tell the colours. */
   shape: 'round' | 'square' | 'ring';
   variant: NonNullable<BadgeProps['variant']>;
   /** How long a device has been online; of the others the text tells it. */

@@ -26,7 +26,7 @@ export function SearchFieldRow({
   onChange,
   onRemove,
 }: SearchFieldRowProps) {
-  // Whoever adds or swaps a field goes on with its value.
+  // After a field was added or swapped, the next thing to enter is its value.
   const autoFocus = value === field.initial;
   const items = [field, ...others].map(({ name, label }) => ({ value: name, title: label }));
   return (

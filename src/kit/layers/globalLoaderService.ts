@@ -27,7 +27,7 @@ const loader = {
   displaySuccess: false,
   displayError: false,
   icon: 'tick-stroke' as IconName,
-  /** For who doesn't want to wait any longer. */
+  /** Gives up what is waited for; absent while that can't be done. */
   cancel: undefined as (() => void) | undefined,
 };
 

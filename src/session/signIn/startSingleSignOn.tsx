@@ -45,7 +45,7 @@ export async function startSingleSignOn(
 
   const address = openableAddress(saml_sso);
   if (!address) throw new Error('The identity provider has no address that can be opened');
-  // Whoever comes back by the back button finds the form, not the loader.
+  // The back button shows this page as it was left: with the form, not the loader.
   window.addEventListener('pageshow', loader.hideLoader, { once: true });
   expectCell();
   location.assign(address);

@@ -20,7 +20,7 @@ const keyOf = (row: Row) => (isHeader(row) ? row.groupName : row.id);
 /** The last pixel is the line below the row. */
 const heightOf = (row: Row) => (isHeader(row) ? 31 : 61);
 
-/** Where the list was when a site was opened from it: who comes back goes on there. */
+/** Where the list was when a site was opened from it, so that the way back leads to the same place. */
 let left = { address: '', offset: 0, opened: '' };
 
 /** The rows of all sites that match; only those in view are drawn. */

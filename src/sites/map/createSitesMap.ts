@@ -83,7 +83,7 @@ export function createSitesMap(element: HTMLElement, { onMove, onView, onChoose 
         marker.unbindPopup();
         onClose();
       });
-      // Who came with the keyboard goes on in the bubble, where the map does not hear Escape.
+      // Opened by the keyboard, the bubble gets the focus; the map does not hear Escape from there.
       content.onkeydown = ({ key }) => void (key === 'Escape' && marker.closePopup());
       if (marker.getElement()?.matches(':focus-visible')) content.querySelector('a')?.focus();
     },

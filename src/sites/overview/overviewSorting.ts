@@ -24,7 +24,7 @@ const keys: Record<string, (site: AgentState) => Key> = {
 
 export const CHAT = 'activeChat.status';
 
-/** Who waits for an operator comes first either way; the direction is that of the time they wait. */
+/** Chats that need an operator always come first; the direction is that of their waiting times. */
 function chatKey({ id }: AgentState): Key {
   const chat = inject('agentService').getAgent(id)?.activeChat;
   const waits = chat && 'last_status_change' in chat ? (chat.last_status_change ?? '') : '';
