@@ -48,11 +48,13 @@ describe('the sites of an account', () => {
     const observer = new MutationObserver(drawn);
     observer.observe(list(), { subtree: true, childList: true, attributes: true });
     const asked = vi.spyOn(globalThis, 'fetch');
+    // The map may fetch its outlines meanwhile.
+    const searches = () => asked.mock.calls.filter(([url]) => String(url).endsWith('/search'));
     await fetchAgentsPolling();
-    const questions = asked.mock.calls.length;
+    const ofRefresh = searches();
     await new Promise((resolve) => setTimeout(resolve, 50));
     expect(drawn).not.toHaveBeenCalled();
-    expect(asked).toHaveBeenCalledTimes(questions);
+    expect(searches()).toEqual(ofRefresh);
     observer.disconnect();
 
     takeDown(RIVERSIDE_OFFICE);
