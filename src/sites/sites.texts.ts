@@ -39,6 +39,7 @@ export const siteTexts = {
   'SITES.IMPORTANT_ONLINE': counted('important device online', 'important devices online'),
   'SITES.SECURITY_ISSUES': counted('security issue', 'security issues'),
   'SITES.MAP': 'Map of the sites',
+  'SITES.TO_MAP': 'Go to the map',
   'SITES.NO_MAP': 'The map could not be loaded',
   'SITES.NO_MAP_HINT': 'The list is complete without it. Load the page again to see both.',
   'SITES.POWERED_BY': 'Powered by Tarvex',

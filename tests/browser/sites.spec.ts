@@ -110,6 +110,11 @@ test('the order and the map are within reach of the keyboard', async ({ page }) 
   await expect(page).toHaveURL(/sort=-creationTime/);
   await page.keyboard.press('Escape');
 
+  // Not through all the rows before it.
+  await page.getByRole('button', { name: 'Go to the map' }).press('Enter');
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('region', { name: 'Map' }).locator(':focus')).toBeVisible();
+
   await page.getByRole('searchbox').fill('harbour clinic');
   await expect(rows(page)).toHaveCount(1);
   await marker(page, 'Harbour Clinic: Has issues').press('Enter');

@@ -1,6 +1,7 @@
-import { type ReactNode, Suspense } from 'react';
+import { type ReactNode, Suspense, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { lazyPart } from '@/components/lazyPart';
+import { translate } from '@/platform/texts';
 import { MapMissing } from '../map/MapMissing';
 import type { SitesMapProps } from '../map/SitesMap';
 import { sitesExplorerSelectors } from '../map/sitesExplorerSlice';
@@ -23,8 +24,9 @@ export function SitesLayout({ header, children, map }: SitesLayoutProps) {
   useSiteOpening();
   const place = useMapPlace();
   const isWanted = useSelector(sitesExplorerSelectors.selectIsMapVisible) || place === 'beside';
+  const mapArea = useRef<HTMLDivElement>(null);
   const drawnMap = place && isWanted && (
-    <div className={`tvx-sites__map tvx-sites__map--${place}`}>
+    <div ref={mapArea} tabIndex={-1} className={`tvx-sites__map tvx-sites__map--${place}`}>
       <Suspense>{map && <SitesMap {...map} />}</Suspense>
     </div>
   );
@@ -33,6 +35,16 @@ export function SitesLayout({ header, children, map }: SitesLayoutProps) {
       <div className="tvx-sites__panel tvx-night">
         {header}
         {place === 'above' && drawnMap}
+        {place === 'beside' && map && (
+          // Otherwise the keyboard gets there only through all rows of the list.
+          <button
+            type="button"
+            className="tvx-only-read tvx-sites__to-map"
+            onClick={() => mapArea.current?.focus()}
+          >
+            {translate('SITES.TO_MAP')}
+          </button>
+        )}
         {children}
       </div>
       {place === 'beside' && drawnMap}

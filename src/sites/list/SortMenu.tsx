@@ -34,13 +34,25 @@ export function SortMenu({ sort, sortOptions, groupOptions, onSort, afterChoice 
         >
           <Group id="sortBy" title={translate('SORT_BY')}>
             {sortOptions.map((option) => (
-              <RadioItem key={option.id} name="sortBy" value={option.id} label={option.label} />
+              <RadioItem
+                key={option.id}
+                name="sortBy"
+                value={option.id}
+                label={option.label}
+                labelClassName="tvx-sort-menu__option"
+              />
             ))}
           </Group>
           {groupOptions.length > 1 && (
             <Group id="groupBy" title={translate('SITES_EXPLORER.GROUP_BY.GROUP_BY')}>
               {groupOptions.map((option) => (
-                <RadioItem key={option.id} name="groupBy" value={option.id} label={option.label} />
+                <RadioItem
+                  key={option.id}
+                  name="groupBy"
+                  value={option.id}
+                  label={option.label}
+                  labelClassName="tvx-sort-menu__option"
+                />
               ))}
             </Group>
           )}
