@@ -34,6 +34,8 @@ test('a wrong password, a locked account and a service that is down each say so'
   await page.goto('/');
   await signIn(page, 'owner', 'wrong');
   await expect(page.getByRole('alert')).toContainText('wrong');
+  // Ready to be typed anew.
+  await expect(page.getByLabel('Password')).toBeFocused();
   await signIn(page, 'nobody');
   await expect(page.getByRole('alert')).toContainText('wrong');
   await signIn(page, 'locked');

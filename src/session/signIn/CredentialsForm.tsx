@@ -1,4 +1,4 @@
-import type { FormEvent } from 'react';
+import { type FormEvent, useEffect, useRef } from 'react';
 import { Button } from '@/kit/Button';
 import { Checkbox } from '@/kit/Checkbox';
 import { TextField } from '@/kit/TextField';
@@ -25,6 +25,18 @@ export function CredentialsForm({
   onForgotten,
 }: CredentialsFormProps) {
   const { email, password, rememberMe } = credentials;
+  const emailField = useRef<HTMLInputElement>(null);
+  const passwordField = useRef<HTMLInputElement>(null);
+  // What has to be typed anew is ready for it.
+  useEffect(() => {
+    const message = problem?.message;
+    const isPassword =
+      message === 'LOGIN.INVALID_PASSWORD' || message === 'LOGIN.WRONG_CREDENTIALS';
+    if (!isPassword && message !== 'LOGIN.INVALID_EMAIL') return;
+    const field = (isPassword ? passwordField : emailField).current;
+    field?.focus();
+    field?.select();
+  }, [problem]);
   const submit = (event: FormEvent) => {
     event.preventDefault();
     onSubmit();
@@ -40,6 +52,7 @@ export function CredentialsForm({
         error={problem?.message === 'LOGIN.INVALID_EMAIL'}
         noErrorMessage
         autoComplete="username"
+        inputProps={{ ref: emailField }}
         autoFocus={!email}
       />
       <TextField
@@ -50,6 +63,7 @@ export function CredentialsForm({
         error={problem?.message === 'LOGIN.INVALID_PASSWORD'}
         noErrorMessage
         autoComplete="current-password"
+        inputProps={{ ref: passwordField }}
         autoFocus={Boolean(email)}
       />
       <div className="tvx-sign-in__options">
