@@ -33,31 +33,27 @@ export function SortMenu({ sort, sortOptions, groupOptions, onSort, afterChoice 
           onChange={choose}
         >
           <Group id="sortBy" title={translate('SORT_BY')}>
-            {sortOptions.map((option) => (
-              <RadioItem
-                key={option.id}
-                name="sortBy"
-                value={option.id}
-                label={option.label}
-                labelClassName="tvx-sort-menu__option"
-              />
-            ))}
+            {choices('sortBy', sortOptions)}
           </Group>
           {groupOptions.length > 1 && (
             <Group id="groupBy" title={translate('SITES_EXPLORER.GROUP_BY.GROUP_BY')}>
-              {groupOptions.map((option) => (
-                <RadioItem
-                  key={option.id}
-                  name="groupBy"
-                  value={option.id}
-                  label={option.label}
-                  labelClassName="tvx-sort-menu__option"
-                />
-              ))}
+              {choices('groupBy', groupOptions)}
             </Group>
           )}
         </Panel>
       </DropDownButton>
     </div>
   );
+}
+
+function choices(name: string, options: SortControls['sortOptions']) {
+  return options.map(({ id, label }) => (
+    <RadioItem
+      key={id}
+      name={name}
+      value={id}
+      label={label}
+      labelClassName="tvx-sort-menu__option"
+    />
+  ));
 }
