@@ -5,13 +5,19 @@ type Destination = 'pivot' | 'cell' | 'foreign';
 
 /** Whose address it is decides which headers travel, so origins are parsed, never searched for as text. */
 export function destinationOf(url: string): Destination {
-  const { getPivotUrl, getRegistryApiUrl, getUrl, getKeyApiUrl, getHubApiUrl } =
-    inject('configService');
+  const config = inject('configService');
   const { href, origin } = new URL(url, location.href);
   const isBelow = (base: string) =>
     base !== '' && href.startsWith(new URL(base, location.href).href);
-  if (isBelow(getPivotUrl()) || isBelow(getRegistryApiUrl())) return 'pivot';
-  const cells = [getUrl(), getKeyApiUrl(), getHubApiUrl()].filter(Boolean);
+  if (isBelow(config.getPivotUrl()) || isBelow(config.getRegistryApiUrl())) return 'pivot';
+  // Each API of a cell may have a host of its own.
+  const cells = [
+    config.getUrl(),
+    config.getKeyApiUrl(),
+    config.getHubApiUrl(),
+    config.getVariableApiUrl(),
+    config.getBillingHost(),
+  ].filter(Boolean);
   const isCell = cells.some((cell) => new URL(cell, location.href).origin === origin);
   return isCell || isTrustedHost(url) ? 'cell' : 'foreign';
 }
