@@ -1,4 +1,5 @@
 import { inject } from '@/platform/injector';
+import { translate } from '@/platform/texts';
 import type { ApiFailure } from './failure';
 import {
   type ApiAnswer,
@@ -28,7 +29,7 @@ const handlerRules: ClientRules = {
     const { alert, popups } = inject('tvxPopup');
     // A screen asks many things at once; one notice is enough for all.
     if (popups.forbidden) return;
-    alert({ title: 'Forbidden', iconClass: 'icon-notice2', okText: 'OK', popupId: 'forbidden' });
+    alert({ title: translate('FORBIDDEN'), iconClass: 'icon-notice2', popupId: 'forbidden' });
   },
 };
 

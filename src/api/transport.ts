@@ -58,6 +58,8 @@ export async function send<T>(request: ApiRequest, rules: ClientRules): Promise<
         ? rules.repeatsUnanswered && Date.now() - sentAt < QUICK && takeQuickRepeat(request.url)
         : error.status === 401 && (await renewSession(request, rules, token));
     if (isWorthRepeating) return send(request, rules);
+    // Renewing the session takes a while: nobody may be waiting any more.
+    request.lifetime?.throwIfAborted();
     if (error.status === 403 && rules.session.isActive()) rules.onForbidden?.(error);
     throw error;
   } finally {
@@ -89,15 +91,17 @@ async function renewSession(
 async function exchange<T>(request: ApiRequest, rules: ClientRules): Promise<ApiAnswer<T>> {
   const { method, url, body, timeout, lifetime } = request;
   const limits = [lifetime, timeout ? AbortSignal.timeout(timeout) : undefined];
+  // Ahead of the attempt: a body that can't be written is a mistake of ours, not a missing answer.
+  const message = {
+    method,
+    headers: headersFor(request, rules),
+    body: body === undefined ? null : body instanceof Blob ? body : JSON.stringify(body),
+    signal: AbortSignal.any(limits.filter((limit) => limit !== undefined)),
+  };
   let answer: Response;
   let data: unknown;
   try {
-    answer = await fetch(url, {
-      method,
-      headers: headersFor(request, rules),
-      body: body === undefined ? null : body instanceof Blob ? body : JSON.stringify(body),
-      signal: AbortSignal.any(limits.filter((limit) => limit !== undefined)),
-    });
+    answer = await fetch(url, message);
     data = await read(answer, answer.ok ? request.answer : 'json');
   } catch {
     lifetime?.throwIfAborted();

@@ -11,6 +11,7 @@ export const kitTexts = {
   'KIT.NOTHING_FOUND': 'Nothing matches',
   'KIT.OFFLINE': 'Offline',
   'KIT.ONLINE': 'Online',
+  FORBIDDEN: 'Forbidden',
   ERROR: 'Something is not right',
   SOMETHING_WENT_WRONG: 'Something went wrong. Try again in a moment.',
 };

@@ -73,7 +73,7 @@ function createHttpClient(descriptor: SessionDescriptor) {
       { query: query ?? mutation, variables, operationName },
       lifetime ? { lifetime } : {},
     );
-    if (data.errors?.length && !data.data) throw new Error(data.errors[0]?.message);
+    if (!data.data) throw new Error(data.errors?.[0]?.message ?? 'The answer holds no data');
     return data;
   };
 

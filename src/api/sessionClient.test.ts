@@ -1,0 +1,53 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { inject } from '@/platform/injector';
+import { sessionLifetime } from '@/platform/lifetime';
+import type { SampleService } from '../../sample-service/service';
+import { signInAs } from '../../tests/support/sampleSession';
+import { HttpClientService } from './host/httpClientService';
+import { httpClient, sendForHandler } from './sessionClient';
+
+let service: SampleService;
+beforeEach(async () => {
+  service = await signInAs('owner');
+});
+afterEach(() => inject('userService').logout());
+
+const url = () => `${inject('configService').getUrl()}user/71001/profile`;
+const ask = (lifetime?: AbortSignal) => sendForHandler({ method: 'GET', url: url(), lifetime });
+
+it('tells once what the service forbids, unless a screen explains it', async () => {
+  const { popups } = inject('tvxPopup');
+  const refuseWith = (body: object) =>
+    vi.stubGlobal('fetch', async () => Response.json(body, { status: 403 }));
+
+  for (const body of [{}, { error: { code: 'CANNOT_COLLABORATE' } }]) {
+    refuseWith(body);
+    await expect(ask()).rejects.toMatchObject({ status: 403 });
+  }
+  refuseWith({ error: { code: 'NOT_ALLOWED' } });
+  await expect(httpClient.get(url())).rejects.toMatchObject({ status: 403 });
+  expect(popups).toEqual({});
+
+  const open = vi.spyOn(inject('tvxPopup'), 'alert');
+  await Promise.allSettled([ask(), ask()]);
+  expect(open).toHaveBeenCalledOnce();
+});
+
+it('tells a refusal nobody whose lifetime ended while the session was renewed', async () => {
+  service.records.sessions.clear();
+  for (const key of service.records.keys.values()) key.isRevoked = true;
+  await expect(ask(sessionLifetime.signal)).rejects.toMatchObject({ name: 'AbortError' });
+});
+
+it('does not try again what could not be written', async () => {
+  const fetched = vi.spyOn(globalThis, 'fetch');
+  const body: Record<string, unknown> = {};
+  body.self = body;
+  await expect(sendForHandler({ method: 'POST', url: url(), body })).rejects.toThrow(TypeError);
+  expect(fetched).not.toHaveBeenCalled();
+});
+
+it('takes a page that answers in place of the queries for a failure', async () => {
+  vi.stubGlobal('fetch', async () => new Response('<html>'));
+  await expect(HttpClientService.getClient().query({ query: '{ agents }' })).rejects.toThrow();
+});
