@@ -1,9 +1,13 @@
 import { inject } from '@/platform/injector';
 import { settings } from '@/platform/settings';
+import { onUncaughtError } from './exceptionHandler';
 
 const TRACE_SAMPLE_RATE = 0.01;
 
-/** Sends uncaught errors, and a few measured page loads, to the deployment's reporting service. */
+/**
+ * Tells the deployment's reporting service how long a few page loads took. Uncaught errors are told by
+ * test deployments alone.
+ */
 export function startErrorReporting(): void {
   const { ERROR_REPORTING_ENDPOINT: endpoint, ERROR_REPORTING_ENV: environment } = settings;
   const release = inject('configService').getVersion();
@@ -17,13 +21,14 @@ export function startErrorReporting(): void {
   };
 
   if (environment === 'testing') {
-    window.addEventListener('error', ({ message, error }) =>
-      send({ message, stack: portableStack(error) }),
+    onUncaughtError((exception, cause) =>
+      send({ message: String(exception), cause, stack: portableStack(exception) }),
     );
   }
   if (Math.random() < TRACE_SAMPLE_RATE) {
     new PerformanceObserver((traces, observer) => {
-      send({ trace: traces.getEntries()[0]?.toJSON() });
+      // It is named after the whole address, which may hold a key that opens a session.
+      send({ trace: { ...traces.getEntries()[0]?.toJSON(), name: location.pathname } });
       observer.disconnect();
     }).observe({ type: 'navigation', buffered: true });
   }
@@ -32,5 +37,5 @@ export function startErrorReporting(): void {
 /** Phones and desktops load the scripts from places of their own; the reports name the portal's. */
 function portableStack(error: unknown): string | undefined {
   const { stack } = error instanceof Error ? error : {};
-  return stack?.replace(/\S+\/(?=[^/\s]+\.js)/g, `${settings.WEB_PORTAL_URL}/webapp/js/`);
+  return stack?.replace(/\w+:\/\/\S*\/(?=[^/\s]+\.js)/g, `${settings.WEB_PORTAL_URL}/webapp/js/`);
 }

@@ -1,15 +1,18 @@
 import { isGivenUp } from '@/api/failure';
 import { inject } from '@/platform/injector';
 
-/** An uncaught error never stops the application: it is kept on the page and told to the desktop shell. */
-export function recordUncaughtErrors(): void {
-  window.addEventListener('error', ({ error, message }) => record(error ?? message, 'error'));
+/** Tells of every error that nobody caught. */
+export function onUncaughtError(listener: (exception: unknown, cause: string) => void): void {
+  window.addEventListener('error', ({ error, message }) => listener(error ?? message, 'error'));
   window.addEventListener('unhandledrejection', (event) => {
     // Work that nobody waits for any more, and rejections without a reason, are no errors.
     if (event.reason === undefined || isGivenUp(event.reason)) event.preventDefault();
-    else record(event.reason, 'unhandled rejection');
+    else listener(event.reason, 'unhandled rejection');
   });
 }
+
+/** An uncaught error never stops the application: it is kept on the page and told to the desktop shell. */
+export const recordUncaughtErrors = (): void => onUncaughtError(record);
 
 function record(exception: unknown, cause: string): void {
   const stack = JSON.stringify(exception instanceof Error ? exception.stack : undefined) ?? '';

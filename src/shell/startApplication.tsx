@@ -2,6 +2,7 @@ import { UIRouter, UIView } from '@uirouter/react';
 import { StrictMode } from 'react';
 import { createRoot } from 'react-dom/client';
 import { Provider } from 'react-redux';
+import { logFailure } from '@/api/failure';
 import { HttpClientService } from '@/api/host/httpClientService';
 import { neededScript } from '@/components/neededScript';
 import { Layers } from '@/kit/layers/Layers';
@@ -33,7 +34,9 @@ export function startApplication(container: HTMLElement): () => void {
   recordUncaughtErrors();
   const { ERROR_REPORTING_ENABLED, ERROR_REPORTING_ENDPOINT, ERROR_REPORTING_ENV } = settings;
   if (ERROR_REPORTING_ENABLED === true && ERROR_REPORTING_ENDPOINT && ERROR_REPORTING_ENV) {
-    import('./errorReporting').then(({ startErrorReporting }) => startErrorReporting());
+    import('./errorReporting')
+      .then(({ startErrorReporting }) => startErrorReporting())
+      .catch((error) => logFailure('Errors are not reported', error));
   }
   publishPlatform();
   setupBodyClasses();
