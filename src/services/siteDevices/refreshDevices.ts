@@ -67,7 +67,9 @@ export function createDeviceRefresh(
       takeInDevices(records, { expected, links });
       controllerPolls.follow();
       data.devicesUpdateCounter.counter++;
-      void findOwnDevice(data, signal);
+      findOwnDevice(data, signal).catch((error) =>
+        logFailure('Could not find out which device this is', error),
+      );
       rootScope.$broadcast('DeviceListUpdatedEvent');
     } catch (error) {
       if (signal.aborted) return;

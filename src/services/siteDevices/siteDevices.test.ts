@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { Device } from '@/entities/Device';
-import { inject } from '@/platform/injector';
+import { inject, registerServices } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
 import type { SampleService } from '../../../sample-service/service';
 import { signInAs } from '../../../tests/support/sampleSession';
@@ -108,4 +108,21 @@ it('knows what hangs on an outlet until it is unplugged', async () => {
   await devices.getDevices();
   expect(plugged()).not.toContain(server.id);
   expect(named('File Server')).toMatchObject({ plugged_in_power_outlet: false });
+});
+
+it('finds the phone that it runs on, as soon as the phone knows its address', async () => {
+  const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const phone = named('Duty Phone 6');
+  const getMyDeviceIpAndMac = vi
+    .fn()
+    .mockRejectedValueOnce(new Error('No Wi-Fi'))
+    .mockResolvedValue({ ip: phone.ip, mac: '' });
+  registerServices({ classificationService: () => ({ getMyDeviceIpAndMac }) });
+  inject('agentService').data.current.lan = true;
+  await devices.getDevices();
+  await vi.waitFor(() => expect(logged).toHaveBeenCalledOnce());
+  expect(devices.data.myMacAddress).toBe('');
+  await devices.getDevices();
+  await vi.waitFor(() => expect(devices.data.myMacAddress).toBe(phone.mac));
+  logged.mockRestore();
 });
