@@ -21,8 +21,8 @@ import { createDeviceOutlets } from './siteDevices/deviceOutlets';
 import { createDeviceWrites } from './siteDevices/deviceWrites';
 import { type ConnectedInterface, nodesBehind } from './siteDevices/networkTopology';
 import { createDeviceReads } from './siteDevices/readDevice';
+import { readTopology } from './siteDevices/readLinks';
 import { createDeviceRefresh } from './siteDevices/refreshDevices';
-import { readTopology } from './siteDevices/siteReads';
 import { siteLifetime } from './siteLifetime';
 
 declare module '@/platform/injector' {

@@ -5,8 +5,8 @@ import type { PluggedIn } from '@/entities/device/outlets';
 import { inject } from '@/platform/injector';
 import type { DeviceData } from './deviceData';
 import { forEachDevice } from './forEachDevice';
+import { getOrInsert } from './getOrInsert';
 import { buildOutletsList } from './outletsList';
-import { under } from './under';
 
 /**
  * Works out what a device is only beside others: what it is plugged into, what can be done with it,
@@ -49,7 +49,7 @@ export function derivePlugs(data: DeviceData, device: Device, context: DeviceCon
     if (!host) continue;
     kinds.add(plugKindOf(link, context.internalType(host.internal_type)));
     if (link.outlet.type === 'WIFI') device.setWifiRSSI(link, context);
-    const plugged = under(under(data.outlet_assoc, host.id, {}), link.outlet_id, []);
+    const plugged = getOrInsert(getOrInsert(data.outlet_assoc, host.id, {}), link.outlet_id, []);
     if (!plugged.includes(device.id)) plugged.push(device.id);
   }
   device.plugged_in_wifi_ap = kinds.has('wifi');

@@ -2,11 +2,11 @@ import type { LinkRecord } from '@/api/linkRecord';
 import { withSwitch } from '@/entities/device/outlets';
 import type { DeviceData } from './deviceData';
 import { findDevice } from './deviceList';
-import { under } from './under';
+import { getOrInsert } from './getOrInsert';
 
 /** Tells every device what it is plugged into, and every host what hangs on it. */
 export function takeInLinks(data: DeviceData, links: LinkRecord[]): void {
-  const attached = new Map<number, number[]>();
+  const attached: Record<number, number[]> = {};
   data.link_map = {};
   for (const device of data.devices) device.plugged_in_outlet = [];
 
@@ -15,9 +15,10 @@ export function takeInLinks(data: DeviceData, links: LinkRecord[]): void {
     const port = outlet.details?.if_index;
     if (port !== undefined) {
       const { last_update, is_fresh } = link;
-      under(under(data.link_map, host, {}), String(port), []).push({ id, last_update, is_fresh });
+      const ports = getOrInsert(data.link_map, host, {});
+      getOrInsert(ports, String(port), []).push({ id, last_update, is_fresh });
     }
-    if (id && host) attached.set(host, [...(attached.get(host) ?? []), id]);
+    if (id && host) getOrInsert(attached, host, []).push(id);
     findDevice(data, id)?.plugged_in_outlet.push({
       device_id: host,
       outlet_id: outlet.id,
@@ -25,5 +26,5 @@ export function takeInLinks(data: DeviceData, links: LinkRecord[]): void {
       details,
     });
   }
-  for (const device of data.devices) device.setAttachedDevices(attached.get(device.id) ?? []);
+  for (const device of data.devices) device.setAttachedDevices(attached[device.id] ?? []);
 }

@@ -1,6 +1,6 @@
 import type { TopologyLink, TopologyRecord } from '@/api/linkRecord';
 import type { DeviceData } from './deviceData';
-import { under } from './under';
+import { getOrInsert } from './getOrInsert';
 
 /** The port of a link whose switch doesn't say which one it is. */
 const UNKNOWN_PORT = 'unknown';
@@ -12,8 +12,8 @@ export function takeInTopology(data: DeviceData, topology: TopologyRecord): void
   data.attached_network_map = {};
   for (const link of topology.links) {
     const port = String(link.outlet?.snmp_if_index ?? UNKNOWN_PORT);
-    under(under(data.network_map, link.host_device_id, {}), port, []).push(link);
-    under(data.attached_network_map, link.attached_device_id, []).push(link);
+    getOrInsert(getOrInsert(data.network_map, link.host_device_id, {}), port, []).push(link);
+    getOrInsert(data.attached_network_map, link.attached_device_id, []).push(link);
   }
 }
 

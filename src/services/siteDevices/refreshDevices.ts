@@ -8,7 +8,7 @@ import type { createControllerPolls } from './controllerPolls';
 import type { DeviceData } from './deviceData';
 import { findOwnDevice } from './ownDevice';
 import { createPoll } from './poll';
-import { readLinks, readTopology, waitForTypes } from './siteReads';
+import { readLinks, readTopology } from './readLinks';
 
 const REFRESH_INTERVAL = 30_000;
 /** Links and topology change seldom and cost the service much. */
@@ -90,4 +90,13 @@ export function createDeviceRefresh(
       latestWithLinks = -REFRESHES_PER_LINK_LOAD;
     },
   };
+}
+
+/** Right after a sign-in they may still be on their way; without them every device is generic. */
+async function waitForTypes(): Promise<void> {
+  const { data, getUserTypes } = inject('userTypeService');
+  await Promise.allSettled([
+    inject('internalTypeService').getInternalTypes(),
+    data.user_types_array.length === 0 && getUserTypes(),
+  ]);
 }

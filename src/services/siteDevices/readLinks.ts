@@ -31,12 +31,3 @@ export async function readTopology(
   for (const device of data.devices) derivePlugs(data, device, context);
   rootScope.$broadcast('NetworkTopologyUpdatedEvent');
 }
-
-/** Right after a sign-in they may still be on their way; without them every device is generic. */
-export async function waitForTypes(): Promise<void> {
-  const { data, getUserTypes } = inject('userTypeService');
-  await Promise.allSettled([
-    inject('internalTypeService').getInternalTypes(),
-    data.user_types_array.length === 0 && getUserTypes(),
-  ]);
-}
