@@ -1,18 +1,11 @@
 import { create } from '@/api/created';
 import type { DeviceChanges, DeviceRecord } from '@/api/deviceRecord';
-import { tvxResource } from '@/api/tvxResource';
-import { actingUser } from './actingUser';
 import { at, deviceResource } from './deviceResource';
+import { quickGet, quickList, siteResource } from './siteResource';
 
-const devices = tvxResource('user/:user_id/agent/:agent_id/device', {
-  defaults: actingUser,
-  actions: { query: { isList: true, timeout: 15_000 } },
-});
-const device = deviceResource('', { get: { timeout: 15_000 } });
-const ownDevices = tvxResource('user/:user_id/agent/:agent_id/device/protocol/:protocol', {
-  defaults: actingUser,
-  actions: { create },
-});
+const devices = siteResource('/device', quickList);
+const device = deviceResource('', quickGet);
+const ownDevices = siteResource('/device/protocol/:protocol', { create });
 
 export const deviceHandler = {
   getDevices: (siteId: number, lifetime?: AbortSignal) =>

@@ -1,6 +1,6 @@
-import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
-import { inject } from '@/platform/injector';
+import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { signInAs } from '../../tests/support/sampleSession';
+import { keepRequests } from '../../tests/support/sentRequests';
 import {
   deviceC2eHandler,
   deviceCredentialsHandler,
@@ -39,18 +39,12 @@ let answer: () => Response;
 beforeAll(() => signInAs('owner'));
 
 beforeEach(() => {
-  const base = `${inject('configService').getUrl()}user/${inject('userService').getUserId()}/`;
-  sent = [];
   answer = () => new Response('{}');
-  const timeout = vi.spyOn(AbortSignal, 'timeout');
-  vi.stubGlobal('fetch', async (url: string, { method, body }: RequestInit) => {
-    const limit = timeout.mock.calls.at(-1)?.[0];
-    timeout.mockClear();
-    const seconds = limit === undefined ? '' : ` ${limit / 1000}s`;
-    sent.push(`${method} ${url.replace(base, '')}${body ? ` ${body}` : ''}${seconds}`);
-    return answer();
-  });
+  sent = keepRequests(() => answer());
 });
+
+/** Everything here lies below the user who signed in. */
+const ofOwner = (request: string) => request.replace(' ', ' 71001/');
 
 const list = () => new Response('[]');
 const credentials = deviceCredentialsHandler.setCredentials;
@@ -185,7 +179,7 @@ it.each<[string, () => Promise<unknown>, (() => Response)?]>([
 ])('sends %s', async (request, call, answers = answer) => {
   answer = answers;
   await call();
-  expect(sent).toEqual([request]);
+  expect(sent).toEqual([ofOwner(request)]);
 });
 
 const missing = undefined as unknown as number;
@@ -213,7 +207,7 @@ it('opens a remote connection only when the service tells its session', async ()
     result: 'ok',
     sessionId: '0e17-a',
   });
-  expect(sent).toEqual(['POST agent/7/device/3/c2e {} 65s']);
+  expect(sent).toEqual([ofOwner('POST agent/7/device/3/c2e {} 65s')]);
   answer = () => new Response('{"result":"ok"}');
   await expect(deviceC2eHandler.openC2eConnection(7, 3, {})).rejects.toBeUndefined();
 });

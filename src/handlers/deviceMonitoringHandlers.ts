@@ -1,11 +1,11 @@
 import { tvxResource } from '@/api/tvxResource';
 import { actingUser } from './actingUser';
 import { at, deviceResource } from './deviceResource';
-import { siteResource } from './siteResource';
+import { quickList, siteResource } from './siteResource';
 
 const delays = siteResource('/device/rtd');
 const threshold = deviceResource('/rtd/threshold');
-const variables = deviceResource('/variable', { query: { isList: true, timeout: 15_000 } });
+const variables = deviceResource('/variable', quickList);
 const driverVariables = tvxResource(
   'user/:user_id/custom-driver/agent/:agent_id/device/:device_id/variable',
   { defaults: actingUser },

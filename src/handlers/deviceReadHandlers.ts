@@ -1,10 +1,11 @@
 import { at, deviceResource } from './deviceResource';
+import { quickGet } from './siteResource';
 
 const logs = deviceResource('/logs');
 const camera = deviceResource('/multimedia/camera/:resource', {
   get: { timeout: 15_000, answer: 'bytes', transform: (data: ArrayBuffer) => ({ data }) },
 });
-const schedule = deviceResource('/customer/:customer_id/schedule', { get: { timeout: 15_000 } });
+const schedule = deviceResource('/customer/:customer_id/schedule', quickGet);
 
 export const deviceLogsHandler = {
   getLogs: (siteId: number, deviceId: number, lifetime?: AbortSignal) =>

@@ -1,6 +1,5 @@
-import { tvxResource } from '@/api/tvxResource';
-import { actingUser } from './actingUser';
 import { at, deviceResource } from './deviceResource';
+import { quickGet, siteResource } from './siteResource';
 
 const timed = { put: { method: 'PUT', timeout: 15_000 } } as const;
 
@@ -9,14 +8,10 @@ const gracePeriod = deviceResource('/grace-period', timed);
 const mainIpAddress = deviceResource('/main-ip-address');
 const snmpCommunity = deviceResource('/snmp-community');
 const tag = deviceResource('/tag/:tag_name');
-const customerData = deviceResource('/customer-data', { get: { timeout: 15_000 } });
+const customerData = deviceResource('/customer-data', quickGet);
 const customerValue = deviceResource('/customer-data/:property', timed);
-const customerDataOfSite = tvxResource('user/:user_id/agent/:agent_id/device/customer-data', {
-  defaults: actingUser,
-});
-const group = tvxResource('user/:user_id/agent/:agent_id/group/:group_id/device/:device_id', {
-  defaults: actingUser,
-});
+const customerDataOfSite = siteResource('/device/customer-data');
+const group = siteResource('/group/:group_id/device/:device_id');
 
 export const deviceCustomOfflineHandler = {
   setDeviceCustomOffline: (siteId: number, deviceId: number, has_custom_offline: boolean) =>
