@@ -11,7 +11,7 @@ import './DeviceRows.css';
 
 interface DeviceRowsProps extends ListOrder {
   rows: readonly PlainRow[];
-  /** What they are the answer to: another question begins at its top. */
+  /** What they answer, apart from their order. */
   question?: string;
   /** What the rows are grouped by, as people call it. */
   groupedBy?: string;
@@ -30,9 +30,6 @@ interface DeviceRowsProps extends ListOrder {
 const keyOf = (row: PlainRow) => (typeof row === 'number' ? row : row.id);
 /** Below this width a row has two lines. */
 const NARROW = 600;
-
-/** Where the list was left, so that the way back to the same view leads to the same place. */
-let left = { view: '', offset: 0 };
 
 /** The rows of a device list below their titles; only those in view are drawn. */
 export function DeviceRows({
@@ -54,7 +51,6 @@ export function DeviceRows({
   const height = isNarrow ? 62 : 51;
   const { sortBy, sortByReverse } = ordering.order;
   const showsChanges = sortBy.property === 'count_status_change';
-  const view = [question, sortBy.property, sortByReverse, groupedBy].join(' ');
   return (
     <div ref={area} className="tvx-devices-area tvx-device-rows" data-sorted-by={sortBy.property}>
       <DeviceTitles
@@ -66,13 +62,9 @@ export function DeviceRows({
         hasAction={Boolean(rowAction)}
       />
       <VirtualRows
-        key={view}
-        initialOffset={left.view === view ? left.offset : 0}
-        onLeave={(offset) => {
-          left = { view, offset };
-        }}
         aria-label={translate('DEVICES')}
         rows={rows}
+        question={[question, sortBy.property, sortByReverse, groupedBy].join(' ')}
         keyOf={keyOf}
         heightOf={(row) => (typeof row === 'number' ? height : 33)}
       >

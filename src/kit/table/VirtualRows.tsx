@@ -6,34 +6,43 @@ import './VirtualRows.css';
 
 interface VirtualRowsProps<Row> {
   rows: readonly Row[];
+  /** What they answer: the rows of another question begin at the top. */
+  question: string;
   keyOf: (row: Row) => string | number;
   /** In pixels. */
   heightOf: (row: Row) => number;
-  /** Where to begin, in pixels from the top. */
-  initialOffset?: number;
-  /** Tells when the list goes away where it was. */
-  onLeave?: (offset: number) => void;
   /** Draws one row; what it returns should stay cheap to draw again. */
   children: (row: Row) => ReactNode;
   className?: string;
-  'aria-label'?: string;
+  /** Its place is remembered under this name, too. */
+  'aria-label': string;
 }
+
+/** Where each list was left, so that the way back to the same rows leads to the same place. */
+const places = new Map<string, { question: string; offset: number; followed: string }>();
 
 /** The next list most likely has as much room, and can draw its rows before it is measured. */
 let lastHeight = 0;
 
 /** A scrolling list that holds only the rows that are seen, and five more on each side. */
-export function VirtualRows<Row>({
+export function VirtualRows<Row>(props: VirtualRowsProps<Row>) {
+  return <Rows key={props.question} {...props} />;
+}
+
+function Rows<Row>({
   rows,
+  question,
   keyOf,
   heightOf,
-  initialOffset = 0,
-  onLeave,
   children,
   className,
-  ...props
+  'aria-label': name,
 }: VirtualRowsProps<Row>) {
   const area = useRef<HTMLDivElement>(null);
+  const [place] = useState(() => {
+    const left = places.get(name);
+    return left?.question === question ? left : undefined;
+  });
   // The rows out of sight follow once the others are there.
   const [overscan, setOverscan] = useState(0);
   useEffect(() => afterPaint(() => setOverscan(5)), []);
@@ -50,19 +59,30 @@ export function VirtualRows<Row>({
     getItemKey,
     estimateSize: (index) => heightOf(row(index)),
     overscan,
-    initialOffset,
+    initialOffset: place?.offset ?? 0,
     initialRect: { width: 0, height: lastHeight },
   });
   const leave = useEffectEvent(() => {
     lastHeight = virtualizer.scrollRect?.height ?? lastHeight;
-    onLeave?.(virtualizer.scrollOffset ?? 0);
+    const offset = virtualizer.scrollOffset ?? 0;
+    places.set(name, { question, offset, followed: location.hash });
   });
   useEffect(() => () => leave(), []);
+  useEffect(() => {
+    if (!place) return;
+    // The rows are drawn once the list knows its height.
+    const frame = requestAnimationFrame(() => {
+      const links = area.current?.querySelectorAll('a') ?? [];
+      const link = [...links].find((one) => one.getAttribute('href') === place.followed);
+      link?.focus({ preventScroll: true });
+    });
+    return () => cancelAnimationFrame(frame);
+  }, [place]);
 
   return (
     <div ref={area} className={classNames('tvx-virtual-rows', className)}>
       <ul
-        {...props}
+        aria-label={name}
         data-testid="virtualRowsContainer"
         style={{ height: virtualizer.getTotalSize() }}
       >

@@ -79,6 +79,15 @@ describe('the sites of an account', () => {
     expect(location.hash).toBe('#/sites');
   });
 
+  it('begin at the top in another order', async () => {
+    const area = () => list().parentElement as HTMLElement;
+    area().scrollTop = 500;
+    await fetchAgentsPolling();
+    expect(area().scrollTop).toBe(500);
+    await person.click(button('Reverse the order'));
+    await waitFor(() => expect(area().scrollTop).toBe(0));
+  });
+
   it('ignore the answer to an earlier search that comes late', async () => {
     service.records.failures.push({ path: '/search', delay: 700, times: 2 });
     await find('kestrel');

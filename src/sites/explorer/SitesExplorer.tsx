@@ -38,7 +38,7 @@ export function SitesExplorer() {
   const sortOptions = getSortOptions(isSaffron);
   const groupOptions = getGroupOptions(isSaffron);
   const sort = readSort(address, initialSort(isSaffron), sortOptions, groupOptions);
-  const { sites, counters, hasFailed, isOutdated, askAgain } = useExplorerSites({
+  const { sites, answered, counters, hasFailed, isOutdated, askAgain } = useExplorerSites({
     searchText,
     statusFilter,
     sort,
@@ -87,7 +87,7 @@ export function SitesExplorer() {
         afterChoice={afterChoice}
       />
       {rows && rows.length > 0 ? (
-        <AgentsList rows={rows} isOutdated={isOutdated}>
+        <AgentsList rows={rows} question={`${answered} ${sort.groupBy}`} isOutdated={isOutdated}>
           {(site) => <SiteRow site={site} color={colorOf(site)} />}
         </AgentsList>
       ) : (

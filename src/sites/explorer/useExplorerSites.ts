@@ -52,6 +52,8 @@ export function useExplorerSites({ searchText, statusFilter, sort }: SiteQuestio
   return {
     /** Absent until the first answer, and after a failed question. */
     sites: list.answer && sites,
+    /** What they answer. */
+    answered: list.answer?.question,
     counters: health.answer,
     hasFailed: list.hasFailed,
     /** What is shown answers an earlier question. */

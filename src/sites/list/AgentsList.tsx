@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { VirtualRows } from '@/kit/table/VirtualRows';
 import { translate } from '@/platform/texts';
 import type { AgentState } from '@/store/agentState';
@@ -10,6 +10,8 @@ type Row = AgentState | GroupHeader;
 interface AgentsListProps {
   /** In their order, with the headers of groups between them. */
   rows: readonly Row[];
+  /** What they answer: search, filters and order. */
+  question: string;
   /** The rows still answer the question before. */
   isOutdated?: boolean;
   children: (site: AgentState) => ReactNode;
@@ -20,25 +22,10 @@ const keyOf = (row: Row) => (isHeader(row) ? row.groupName : row.id);
 /** The last pixel is the line below the row. */
 const heightOf = (row: Row) => (isHeader(row) ? 31 : 61);
 
-/** Where the list was when a site was opened from it, so that the way back leads to the same place. */
-let left = { address: '', offset: 0, opened: '' };
-
 /** The rows of all sites that match; only those in view are drawn. */
-export function AgentsList({ rows, isOutdated = false, children }: AgentsListProps) {
-  const address = location.hash;
-  const list = useRef<HTMLDivElement>(null);
-  useEffect(() => {
-    if (left.address !== address) return;
-    // The rows are drawn once the list knows its height.
-    const frame = requestAnimationFrame(() => {
-      const links = list.current?.querySelectorAll<HTMLElement>('a') ?? [];
-      const link = [...links].find((one) => one.getAttribute('href') === left.opened);
-      link?.focus({ preventScroll: true });
-    });
-    return () => cancelAnimationFrame(frame);
-  }, []);
+export function AgentsList({ rows, question, isOutdated = false, children }: AgentsListProps) {
   return (
-    <div ref={list} className="tvx-agents-list" aria-busy={isOutdated}>
+    <div className="tvx-agents-list" aria-busy={isOutdated}>
       <p className="tvx-agents-list__titles">
         <span>{translate('SITES_EXPLORER.SITE_AND_STATUS')}</span>
         <span>{translate('SITES_EXPLORER.IMPORTANT_OFFLINE_DEVICES')}</span>
@@ -46,12 +33,9 @@ export function AgentsList({ rows, isOutdated = false, children }: AgentsListPro
       <VirtualRows
         aria-label={translate('SITES.TITLE')}
         rows={rows}
+        question={question}
         keyOf={keyOf}
         heightOf={heightOf}
-        initialOffset={left.address === address ? left.offset : 0}
-        onLeave={(offset) => {
-          left = { address, offset, opened: location.hash };
-        }}
       >
         {(row) =>
           isHeader(row) ? (

@@ -87,7 +87,9 @@ export function SitesOverview() {
         afterChoice={afterChoice}
       />
       {sites.length > 0 ? (
-        <AgentsList rows={rows}>{(site) => <OverviewRow site={site} />}</AgentsList>
+        <AgentsList rows={rows} question={JSON.stringify([searchText, filters, sort])}>
+          {(site) => <OverviewRow site={site} />}
+        </AgentsList>
       ) : (
         <div className="tvx-sites__placeholder">
           <OverviewPlaceholder
