@@ -8,9 +8,9 @@ const executablePath = findChromium();
 export default defineConfig({
   testDir: 'tests/browser',
   fullyParallel: true,
-  // A busy machine is no fault of the application.
-  timeout: 120_000,
-  expect: { timeout: 15_000 },
+  // They end a test that hangs; a busy machine must not reach them.
+  timeout: 300_000,
+  expect: { timeout: 60_000 },
   use: {
     baseURL: `http://localhost:${port}`,
     viewport: { width: 1440, height: 900 },

@@ -18,8 +18,11 @@ test("a site's devices are found, grouped and selected; a reload and a link keep
     .getByRole('link', { name: 'Devices' })
     .click();
 
+  // The keys find the search field only once the list is there.
+  await expect(rows(page).first()).toBeVisible();
   await page.keyboard.press('Control+f');
   await page.keyboard.type('ubiquiti');
+  await expect(page).toHaveURL(/search=ubiquiti/);
   await page.getByRole('button', { name: /^Important/ }).click();
   await page.getByRole('button', { name: 'Group by: No group' }).click();
   await page.getByRole('radio', { name: 'Location' }).check();
@@ -29,6 +32,8 @@ test("a site's devices are found, grouped and selected; a reload and a link keep
   await page.getByRole('checkbox').nth(2).click();
   await expect(page.getByRole('region', { name: '2 devices selected' })).toContainText('Ubiquiti');
 
+  // The delays come later than the rows.
+  await expect(rows(page).last()).toContainText(/\d ms$/);
   const view = await rows(page).allTextContents();
   await page.reload();
   await expect(rows(page)).toHaveText(view);

@@ -9,7 +9,7 @@ test('the menu makes room: words on a large screen, icons on a small one, a butt
   await signIn(page, 'owner');
   await expect(menu).toContainText('Maria Brandt');
   const width = async () => (await menu.boundingBox())?.width ?? 0;
-  expect(await width()).toBeGreaterThan(200);
+  await expect.poll(width).toBeGreaterThan(200);
   await page.setViewportSize({ width: 1100, height: 800 });
   await expect.poll(width).toBeLessThan(80);
 
@@ -23,6 +23,7 @@ test('the menu makes room: words on a large screen, icons on a small one, a butt
   await expect(button).toBeFocused();
 
   await button.click();
+  await expect(menu).toBeVisible();
   await page.mouse.click(380, 400);
   await expect(menu).toBeHidden();
 

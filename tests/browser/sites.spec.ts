@@ -110,7 +110,8 @@ test('the order and the map are within reach of the keyboard', async ({ page }) 
   await expect(page).toHaveURL(/sort=-creationTime/);
   await page.keyboard.press('Escape');
 
-  // Not through all the rows before it.
+  // Not through all the rows before it. The map comes later than the list.
+  await expect(page.getByRole('button', { name: 'Zoom in' })).toBeVisible();
   await page.getByRole('button', { name: 'Go to the map' }).press('Enter');
   await page.keyboard.press('Tab');
   await expect(page.getByRole('region', { name: 'Map' }).locator(':focus')).toBeVisible();

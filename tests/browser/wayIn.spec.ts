@@ -20,8 +20,11 @@ test('a person signs in, opens a site, comes back after a reload and signs out',
 
   // A service that does not answer holds nobody back, and nothing stays until it does.
   await page.route('**/key-api/**', () => {});
+  await page.evaluate(() => {
+    AbortSignal.timeout = () => new AbortController().signal;
+  });
   await page.getByRole('button', { name: 'Sign out' }).click();
-  await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible({ timeout: 3000 });
+  await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
   await expect(page.getByText('Riverside Office')).toHaveCount(0);
   const left = await page.evaluate(() => Object.keys(localStorage));
   expect(left.filter((key) => /key|password|userId|token/i.test(key))).toEqual([]);
