@@ -112,6 +112,7 @@ async function measure(page, { open, leave, scrolling, firstRow, title }) {
 }
 
 ensureChromium();
+console.log('Building and measuring: this takes a minute or two…');
 const stopServing = await serve();
 const browser = await chromium.launch({
   ...(findChromium() && { executablePath: findChromium() }),
