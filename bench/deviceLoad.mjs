@@ -21,14 +21,13 @@ const { takeInLinks } = await load('services/siteDevices/deviceLinks');
 const { mergeRecords } = await load('services/siteDevices/mergeRecords');
 const { takeInDevices } = await load('services/takeInDevices');
 for (const path of [
-  'entities/device.services',
   'entities/entities.services',
   'services/services.services',
   'services/metadata/metadata.services',
-  'services/siteDevices/siteDevices.services',
+  'store/store.services',
 ]) {
   const { manifest } = await load(path);
-  registerServices(manifest.services);
+  registerServices(manifest.services ?? {});
   addReducers(manifest.reducers ?? {});
 }
 

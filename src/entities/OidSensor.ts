@@ -2,12 +2,6 @@ import { type OidSensorRecord, oidSensorHandler } from '@/handlers/deviceSensorH
 import { Live } from '@/platform/live';
 import { mergeRecord } from './mergeRecord';
 
-declare module '@/platform/injector' {
-  interface Services {
-    oidSensorFactory: typeof oidSensorFactory;
-  }
-}
-
 const SensorFields = Live as abstract new () => Live & OidSensorRecord;
 
 /** One SNMP value of a device that the site's agent watches. */
@@ -33,8 +27,3 @@ export class OidSensor extends SensorFields {
     this.custom_name = custom_name;
   }
 }
-
-export const oidSensorFactory = {
-  class: OidSensor.className,
-  createOidSensor: (record: OidSensorRecord, deviceId: number) => new OidSensor(record, deviceId),
-};

@@ -17,9 +17,13 @@ export const entityTexts = {
   'TEAM_ALERTS.AGENT_LAN_CHANGED': 'Network configuration changed',
   'TEAM_ALERTS.AGENT_TCP_PORT_OPEN': 'Open TCP port found',
   'TEAM_ALERTS.AGENT_SPEED_TEST': 'Internet speed below the limit',
+
+  'ITGLUE.CONFIGURATION_DELETED': 'The configuration was deleted',
+  UNABLE_TO_RETRIEVE_DATA: 'Unable to retrieve data',
 };
 
 type EntityTexts = typeof entityTexts;
+
 declare module '@/platform/texts' {
   interface Texts extends EntityTexts {}
 }

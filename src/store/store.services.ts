@@ -1,8 +1,18 @@
 import type { ServiceManifest } from '@/platform/serviceManifest';
 import { agentsReducer } from './agentsSlice';
+import { devicesReducer } from './devicesSlice';
+import { externalIntegrationsReducer } from './externalIntegrations';
 import { systemReducer } from './systemReducer';
+import { ormReducer } from './tables/ormReducer';
 import { userReducer } from './userReducer';
 
 export const manifest: ServiceManifest = {
-  reducers: { user: userReducer, agents: agentsReducer, system: systemReducer },
+  reducers: {
+    agents: agentsReducer,
+    devices: devicesReducer,
+    external_integrations: externalIntegrationsReducer,
+    orm: ormReducer,
+    system: systemReducer,
+    user: userReducer,
+  },
 };

@@ -1,0 +1,13 @@
+import type { OidSensorRecord } from '@/handlers/deviceSensorHandlers';
+import { OidSensor } from './OidSensor';
+
+declare module '@/platform/injector' {
+  interface Services {
+    oidSensorFactory: typeof oidSensorFactory;
+  }
+}
+
+export const oidSensorFactory = {
+  class: OidSensor.className,
+  createOidSensor: (record: OidSensorRecord, deviceId: number) => new OidSensor(record, deviceId),
+};

@@ -1,8 +1,0 @@
-import type { ServiceManifest } from '@/platform/serviceManifest';
-import { devicesReducer } from '@/store/devicesSlice';
-import { createDeviceService } from '../deviceService';
-
-export const manifest: ServiceManifest = {
-  services: { deviceService: createDeviceService },
-  reducers: { devices: devicesReducer },
-};
