@@ -3,26 +3,18 @@ import type { SiteFeature } from '@/api/agentRecord';
 import { isJustCreated, isOnline } from '@/entities/siteStatus';
 import type { AgentState, SiteSensorsUsage } from './agentState';
 import { agentsAdapter } from './agentsSlice';
+import { type AnyId, factsOf } from './factsOf';
 import type { RootState } from './store';
 import type { Organization } from './tables/organizationTable';
-
-/** Addresses of screens carry the id as text. */
-type SiteId = number | string;
 
 const { selectAll, selectTotal, selectEntities } = agentsAdapter.getSelectors(
   ({ agents }: RootState) => agents,
 );
 
-const selectById = ({ agents }: RootState, id: SiteId): AgentState | undefined =>
+const selectById = ({ agents }: RootState, id: AnyId): AgentState | undefined =>
   agents.entities[Number(id)];
 
-/** A fact about one site; nothing for a site that is not there. */
-const factOf =
-  <Fact>(read: (site: AgentState) => Fact) =>
-  (state: RootState, id: SiteId): Fact | undefined => {
-    const site = selectById(state, id);
-    return site && read(site);
-  };
+const factOf = factsOf(selectById);
 
 const hasChat = (status: string) => factOf((site) => site.chatStatus === status);
 const usage = (kind: keyof SiteSensorsUsage) => factOf((site) => site.sensorsUsage?.[kind]);
@@ -78,7 +70,7 @@ export const agentsSelectors = {
   /** The organization's own row knows its present name; the site brings one until that is loaded. */
   selectOrganizationById(
     state: RootState,
-    id: SiteId,
+    id: AnyId,
   ): Pick<Organization, 'id' | 'name'> | undefined {
     const organization = selectById(state, id)?.organization;
     return organization

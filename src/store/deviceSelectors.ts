@@ -1,21 +1,13 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { agentsSelectors } from './agentsSelectors';
 import type { DeviceState } from './deviceState';
+import { type AnyId, factsOf } from './factsOf';
 import type { RootState } from './store';
 
-/** Addresses of screens carry the id as text. */
-type DeviceId = number | string;
-
-const selectById = ({ devices }: RootState, id: DeviceId): DeviceState | undefined =>
+const selectById = ({ devices }: RootState, id: AnyId): DeviceState | undefined =>
   devices.entities[Number(id)];
 
-/** A fact about one device; nothing for a device that is not here. */
-const factOf =
-  <Fact>(read: (device: DeviceState) => Fact) =>
-  (state: RootState, id: DeviceId): Fact | undefined => {
-    const device = selectById(state, id);
-    return device && read(device);
-  };
+const factOf = factsOf(selectById);
 
 const selectAgentIdById = factOf((device) => device.agentId);
 
@@ -24,7 +16,7 @@ const selectDevicesByIds = createSelector(
   (devices, ids) => ids.flatMap((id) => devices[id] ?? []),
 );
 
-const selectSensorsUsageById = ({ devices }: RootState, id: DeviceId) =>
+const selectSensorsUsageById = ({ devices }: RootState, id: AnyId) =>
   devices.sensorsUsage[Number(id)];
 
 /** The read side of the devices that screens have put into the store. */
@@ -35,7 +27,7 @@ export const deviceSelectors = {
   selectIconByDeviceId: factOf((device) => device.icon),
   selectIsOnlineById: factOf((device) => device.isOnline),
   selectIpAddressByDeviceId: factOf(ipAddressOf),
-  selectAgentTimezoneById(state: RootState, id: DeviceId): string | undefined {
+  selectAgentTimezoneById(state: RootState, id: AnyId): string | undefined {
     const siteId = selectAgentIdById(state, id);
     return siteId === undefined ? undefined : agentsSelectors.selectById(state, siteId)?.timezone;
   },
@@ -49,14 +41,12 @@ export const deviceSelectors = {
   ),
 
   /** Null for a device without a serial number, nothing for one whose number was never set here. */
-  selectSerialNumberById: ({ devices }: RootState, id: DeviceId) => devices.serials[Number(id)],
-  selectTcpSensorByDeviceId: ({ devices }: RootState, id: DeviceId) =>
-    devices.tcpSensors[Number(id)],
-  selectHistoryById: ({ devices }: RootState, id: DeviceId) => devices.histories[Number(id)],
+  selectSerialNumberById: ({ devices }: RootState, id: AnyId) => devices.serials[Number(id)],
+  selectTcpSensorByDeviceId: ({ devices }: RootState, id: AnyId) => devices.tcpSensors[Number(id)],
+  selectHistoryById: ({ devices }: RootState, id: AnyId) => devices.histories[Number(id)],
   selectSensorsUsageById,
-  selectTcpConsumptionById: (state: RootState, id: DeviceId) =>
-    selectSensorsUsageById(state, id)?.tcp,
-  selectSnmpConsumptionById: (state: RootState, id: DeviceId) =>
+  selectTcpConsumptionById: (state: RootState, id: AnyId) => selectSensorsUsageById(state, id)?.tcp,
+  selectSnmpConsumptionById: (state: RootState, id: AnyId) =>
     selectSensorsUsageById(state, id)?.snmp,
 };
 

@@ -1,5 +1,6 @@
 import type { DeviceAccessKey, DeviceInterface, OutletRecord } from '@/api/deviceRecord';
 import type { Device } from '@/entities/Device';
+import { isFromSubnet } from '@/entities/device/deriveDevice';
 import { groomDto } from './groomDto';
 
 /** A device as the store keeps it. What was loaded by a list's query holds only some of it. */
@@ -86,6 +87,3 @@ const interfaceState = (item: DeviceInterface): InterfaceState => ({
   }),
   fromSubnet: isFromSubnet(item.hwAddress),
 });
-
-const isFromSubnet = (hwAddress = '') =>
-  hwAddress.length > 3 && hwAddress.toLowerCase().startsWith('cs:tm');

@@ -46,11 +46,7 @@ it('gathers what the user has connected, and keeps it when a later load fails', 
 it('disconnects by the name in upper case', () => {
   const state = { isLoading: false, items: { [-1]: { id: -1, serviceName: 'DTOOLS' } } };
   const disconnect = (name: string) =>
-    externalIntegrationsReducer(
-      state,
-      ExternalIntegrationsDisconnectByName(name),
-      store.getState(),
-    );
+    externalIntegrationsReducer(state, ExternalIntegrationsDisconnectByName(name));
   expect(disconnect('dtools').items).toEqual(state.items);
   expect(disconnect('DTOOLS').items).toEqual({});
 });

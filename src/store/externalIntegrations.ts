@@ -1,6 +1,5 @@
-import { createAction } from '@reduxjs/toolkit';
+import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { CommunicationChannel } from '@/api/alertRecords';
-import type { RootReducer } from './store';
 
 declare module './store' {
   interface RootState {
@@ -50,26 +49,26 @@ export const integrationOfChannel = ({
   serviceName: (type === 'TICKETING_SYSTEM' ? endpoint : type).toUpperCase(),
 });
 
-export const externalIntegrationsReducer: RootReducer<ExternalIntegrationsState> = (
-  state = { items: {}, isLoading: true },
-  action,
-) => {
-  const without = (isGone: (item: ExternalIntegration) => boolean) => ({
-    ...state,
-    items: Object.fromEntries(Object.entries(state.items).filter(([, item]) => !isGone(item))),
-  });
-  if (ExternalIntegrationsLoadedAction.match(action)) {
-    return { items: action.payload, isLoading: false };
-  }
-  if (ExternalIntegrationsLoading.match(action)) return { ...state, isLoading: action.payload };
-  if (ExternalIntegrationsConnect.match(action)) {
-    return { ...state, items: { ...state.items, [action.payload.id]: action.payload } };
-  }
-  if (ExternalIntegrationsDisconnectById.match(action)) {
-    return without(({ id }) => id === action.payload);
-  }
-  if (ExternalIntegrationsDisconnectByName.match(action)) {
-    return without(({ serviceName }) => serviceName === action.payload);
-  }
-  return state;
-};
+const initialState: ExternalIntegrationsState = { items: {}, isLoading: true };
+
+export const externalIntegrationsReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(ExternalIntegrationsLoadedAction, (_state, { payload }) => ({
+      items: payload,
+      isLoading: false,
+    }))
+    .addCase(ExternalIntegrationsLoading, (state, { payload }) => {
+      state.isLoading = payload;
+    })
+    .addCase(ExternalIntegrationsConnect, ({ items }, { payload }) => {
+      items[payload.id] = payload;
+    })
+    .addCase(ExternalIntegrationsDisconnectById, ({ items }, { payload }) => {
+      delete items[payload];
+    })
+    .addCase(ExternalIntegrationsDisconnectByName, ({ items }, { payload }) => {
+      for (const { id, serviceName } of Object.values(items)) {
+        if (serviceName === payload) delete items[id];
+      }
+    }),
+);

@@ -48,12 +48,11 @@ export function deriveDevice(device: Known & DerivedFields, context: DeviceConte
   const userType = context.userType(device.type?.id);
   const { typeLabel, icon } = ownBox ?? lookOf(userType);
   const vendor = vendorOf(device);
-  const maker = makerCodeOf(device);
 
   device.device_id = device.id;
   device.is_blacklisted = Boolean(device.details?.is_blacklisted ?? device.is_blacklisted);
-  device.fromSubnet = maker === 'cs:tm';
-  device.isExternalIPDevice = maker === 'ex:tn';
+  device.fromSubnet = isFromSubnet(device.hw_address);
+  device.isExternalIPDevice = makerCodeOf(device.hw_address) === 'ex:tn';
   device.isDummy = device.protocol === 'DUMMY';
   device.isProxy = device.protocol === 'PROXY';
   if (device.isDummy || device.isProxy) {
@@ -87,9 +86,12 @@ export function deriveDevice(device: Known & DerivedFields, context: DeviceConte
 }
 
 /** The application marks devices that the agent didn't find by a maker that doesn't exist. */
-function makerCodeOf({ hw_address }: Partial<DeviceRecord>): string | undefined {
-  return hw_address?.slice(0, 5).toLowerCase();
-}
+const makerCodeOf = (hwAddress: string | null | undefined): string | undefined =>
+  hwAddress?.slice(0, 5).toLowerCase();
+
+/** It answers in a network behind a router of the site. */
+export const isFromSubnet = (hwAddress: string | null | undefined): boolean =>
+  makerCodeOf(hwAddress) === 'cs:tm';
 
 function addressOf({ main_ip_address, ip_addresses }: Partial<DeviceRecord>) {
   return main_ip_address && ip_addresses?.includes(main_ip_address)
