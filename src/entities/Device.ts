@@ -170,7 +170,7 @@ export class Device extends WatchedDevice {
   async saveC2eServices(): Promise<void> {
     const custom_connections = this.getCustomC2eServicesAsJSONString();
     await deviceHandler.updateDevice(this.agent_id, this.id, { custom_connections });
-    this.updateDeviceWith({ custom_connections });
+    this.#takeIn({ custom_connections });
   }
   #forget(service: C2eService): void {
     const index = this.#services.indexOf(service);
