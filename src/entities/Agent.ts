@@ -124,12 +124,14 @@ export class Agent extends DescribedAgent {
     for (const { device_id, event_profile_id } of bindings) {
       profilesOf.set(device_id, [...(profilesOf.get(device_id) ?? []), event_profile_id]);
     }
-    for (const device of inject('deviceService').data.devices) {
+    const { data } = inject('deviceService');
+    for (const device of data.devices) {
       // By now another site may be open.
       if (device.agent_id !== this.id) continue;
       device.event_profile_ids = profilesOf.get(device.id) ?? [];
       device.checkAlertedStatus();
     }
+    data.news++;
     injectOptional('alertService')?.refreshSharedAlertsCounter();
   }
 

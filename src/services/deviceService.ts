@@ -85,6 +85,7 @@ export function createDeviceService() {
       for (const device of data.devices) {
         device.setAlertProfileLocally(alerts?.getDeviceCurrentAlert(device.id) ?? null);
       }
+      data.news++;
     },
 
     async removeOfflineDevices(): Promise<void> {

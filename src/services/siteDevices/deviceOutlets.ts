@@ -22,6 +22,7 @@ export function createDeviceOutlets(data: DeviceData) {
       const context = createDeviceContext();
       derivePlugs(data, device, context);
       device.setDeviceCapability(context);
+      data.news++;
     },
 
     buildOutletsList,

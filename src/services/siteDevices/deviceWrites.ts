@@ -56,6 +56,7 @@ export function createDeviceWrites(data: DeviceData) {
       await deviceTagHandler.setTag(siteOf(data, id), id, value, key);
       const device = findDevice(data, id);
       if (device) device.keyed_tags = { ...device.keyed_tags, [key]: value };
+      data.news++;
     },
 
     async setDeviceCustomerData(id: number, property: string, value: unknown): Promise<void> {

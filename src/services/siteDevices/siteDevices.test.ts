@@ -51,6 +51,17 @@ it('knows favourites and tags; without any tag a device has none', async () => {
   expect(gateway).toMatchObject({ tags: [], keyed_tags: {}, isSupported: false });
 });
 
+it.each<[string, (device: Device) => unknown]>([
+  ['a tag', ({ id }) => devices.setTag(id, 'family', 'category')],
+  ['other links', (device) => devices.initDeviceProperties(device)],
+  ['other alerts', () => devices.updateDevicesAlerts()],
+  ['other shared alerts', (device) => device.getAgent()?.fetchDeviceEventProfiles()],
+])('lets lists look again at devices that got %s', async (_, change) => {
+  const { news } = devices.data;
+  await change(named('Main Gateway'));
+  expect(devices.data.news).toBeGreaterThan(news);
+});
+
 it('knows from the opening of a site how its devices are marked, and what its customers want', async () => {
   const { id: device_id } = named('File Server');
   expect(named('File Server').isRebootable).toBe(true);
