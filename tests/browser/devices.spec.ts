@@ -47,6 +47,15 @@ test("a site's devices are found, grouped and selected; a reload and a link keep
   expect(violations).toEqual([]);
 });
 
+test('a long name leaves the marks behind it in sight', async ({ page }) => {
+  await page.setViewportSize({ width: 820, height: 1180 });
+  await page.goto('/#/site/107001/devices?search=backup%20gateway');
+  await signIn(page, 'owner');
+  for (const mark of ['Important', 'Favorite']) {
+    await expect(rows(page).first().getByLabel(mark)).toBeInViewport({ ratio: 1 });
+  }
+});
+
 test.describe('on a phone', () => {
   test.use({
     viewport: { width: 390, height: 844 },

@@ -80,7 +80,7 @@ export const TvxDeviceRowItem = memo(function TvxDeviceRowItem({
         </span>
       )}
       <SvgIcon iconName={row.icon} className="tvx-device-columns__icon tvx-device-row__icon" />
-      <div className="tvx-device-columns__name">
+      <div className="tvx-device-columns__name" title={name}>
         <DeviceName
           device={row.target}
           tickId={isMultipleSelectionActive && showSelectCheckbox ? tickId : undefined}
