@@ -61,6 +61,17 @@ describe('a request without an answer', () => {
   });
 });
 
+it('is given up after its time-out, also when only the body stays away', async () => {
+  serveSample();
+  vi.stubGlobal('fetch', async (_url: string, { signal }: RequestInit) => {
+    const stuck = new ReadableStream({
+      start: (body) => signal?.addEventListener('abort', () => body.error(signal.reason)),
+    });
+    return new Response(stuck);
+  });
+  await expect(httpClient.get(url, { timeout: 20 })).rejects.toMatchObject({ status: -1 });
+});
+
 it('says what failed without what was sent', async () => {
   serveSample();
   vi.stubGlobal('fetch', async () =>

@@ -1,7 +1,7 @@
 import { tvxResource } from '@/api/tvxResource';
 import { ownUser } from './actingUser';
 import type { C2eSession } from './deviceAccessHandlers';
-import { type FileAnswer, fileOf } from './siteNetworkHandlers';
+import { type FileAnswer, fileOf } from './fileAnswer';
 import { quickGet, siteResource } from './siteResource';
 
 const sessions = siteResource('/c2e');

@@ -1,3 +1,4 @@
+import { type FileAnswer, fileOf } from './fileAnswer';
 import { quickList, siteResource } from './siteResource';
 
 /** Something that happened on the network, to the site or to one of its devices. */
@@ -50,13 +51,3 @@ export const agentGroupHandler = {
 export const exportNetworkTopologyHandler = {
   exportNetworkTopology: (agent_id: number) => topologyFile.get<FileAnswer>({ agent_id }),
 };
-
-export interface FileAnswer {
-  data: ArrayBuffer;
-  /** By lower-case name. */
-  headers: Record<string, string>;
-}
-
-export function fileOf(data: ArrayBuffer, headers: Headers): FileAnswer {
-  return { data, headers: Object.fromEntries(headers) };
-}
