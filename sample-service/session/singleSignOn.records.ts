@@ -1,7 +1,7 @@
 import type { AuthKey } from './session.records';
 
 /** One visit to the identity provider, from the application and back. */
-export interface SingleSignOn {
+interface SingleSignOn {
   name: string;
   /** Where the application wants the browser to come back to. */
   state: string;
