@@ -26,8 +26,8 @@ test('a person signs in, opens a site, comes back after a reload and signs out',
   await page.getByRole('button', { name: 'Sign out' }).click();
   await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
   await expect(page.getByText('Riverside Office')).toHaveCount(0);
-  const left = await page.evaluate(() => Object.keys(localStorage));
-  expect(left.filter((key) => /key|password|userId|token/i.test(key))).toEqual([]);
+  const left = () => page.evaluate(() => Object.keys(localStorage).join());
+  await expect.poll(left).not.toMatch(/key|password|userId|token/i);
   expect(violations).toEqual([]);
 });
 
