@@ -22,7 +22,7 @@ const authorization = (username: string, password: string) => ({
   Authorization: `Basic ${inject('tvxBase64').encode(`${username}:${password}`)}`,
 });
 
-/** The sign-in protocol, one function per request. None carries the session's own headers. */
+/** The sign-in protocol, one function per request. What opens a session carries none of its headers. */
 export const sessionRequests = {
   async findCell(username: string) {
     const url = buildAddress(`${config().getPivotUrl()}user/:username`, { username });

@@ -38,7 +38,7 @@ function greet(): void {
 }
 
 /** The stored sign-in is as good as before: it opens again without a password, and leads on. */
-async function leadToSignIn(): Promise<void> {
+async function offerSignInAgain(): Promise<void> {
   const { globals, stateService } = inject('router');
   const visit = globals.transition;
   await inject('userService').suspend();
@@ -66,7 +66,7 @@ export async function shellStateResolve(): Promise<void> {
     if (session.aborted || !inject('userService').getUser().isLogged()) throw error;
     logFailure('Something unexpected occurred', error);
     inject('globalLoaderService').hideLoader();
-    await leadToSignIn();
+    await offerSignInAgain();
     inject('tvxPopup').alert({ subTitle: translate('SHELL.NO_SITES') });
     greet();
     throw error;
