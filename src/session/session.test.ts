@@ -152,7 +152,9 @@ describe('a session', () => {
   it('forgets its key before the service has answered', async () => {
     service.records.failures.push({ path: '/key-api/', method: 'DELETE', delay: 2000, times: 1 });
     const signOut = users.logout();
-    await vi.waitFor(() => expect(localStorage.getItem('tarvex.key')).toBeNull(), { timeout: 1900 });
+    await vi.waitFor(() => expect(localStorage.getItem('tarvex.key')).toBeNull(), {
+      timeout: 1900,
+    });
     await signOut;
   });
 
