@@ -21,6 +21,7 @@ const rows = () =>
 const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const box = (name: string) => screen.getByRole<HTMLInputElement>('checkbox', { name });
 const figure = (name: string) => Number(/\d+$/.exec(button(RegExp(`^${name}`)).textContent ?? ''));
+const area = () => screen.getByRole('list', { name: 'Devices' }).parentElement as HTMLElement;
 const siteDevices = () => [...service.records.devices.of(SITE).values()];
 const refresh = () => inject('deviceService').getDevices();
 
@@ -51,7 +52,6 @@ describe('the devices of a site', () => {
   });
 
   it('begin at the top for another question, and go on where they were left', async () => {
-    const area = () => screen.getByRole('list', { name: 'Devices' }).parentElement as HTMLElement;
     area().scrollTop = 500;
     area().dispatchEvent(new Event('scroll'));
     await person.click(screen.getByRole('link', { name: 'Dashboard' }));
@@ -61,6 +61,14 @@ describe('the devices of a site', () => {
     expect(area().scrollTop).toBe(500);
     await person.click(button(/^Online/));
     await waitFor(() => expect(area().scrollTop).toBe(0));
+  });
+
+  it('begin at the top for whoever signs in next', async () => {
+    area().scrollTop = 500;
+    area().dispatchEvent(new Event('scroll'));
+    await inject('userService').logout();
+    await open(DEVICES);
+    expect(area().scrollTop).toBe(0);
   });
 
   it('are exported as they are listed', async () => {

@@ -1,6 +1,7 @@
 import { useVirtualizer } from '@tanstack/react-virtual';
 import { type ReactNode, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { afterPaint } from '@/platform/afterPaint';
+import { sessionLifetime } from '@/platform/lifetime';
 import { classNames } from '../htmlEnhancer';
 import './VirtualRows.css';
 
@@ -18,8 +19,16 @@ interface VirtualRowsProps<Row> {
   'aria-label': string;
 }
 
+interface Place {
+  question: string;
+  offset: number;
+  followed: string;
+  /** Whoever signs in next begins at the top. */
+  session: AbortSignal;
+}
+
 /** Where each list was left, so that the way back to the same rows leads to the same place. */
-const places = new Map<string, { question: string; offset: number; followed: string }>();
+const places = new Map<string, Place>();
 
 /** The next list most likely has as much room, and can draw its rows before it is measured. */
 let lastHeight = 0;
@@ -39,9 +48,10 @@ function Rows<Row>({
   'aria-label': name,
 }: VirtualRowsProps<Row>) {
   const area = useRef<HTMLDivElement>(null);
+  const [session] = useState(() => sessionLifetime.signal);
   const [place] = useState(() => {
     const left = places.get(name);
-    return left?.question === question ? left : undefined;
+    return left?.question === question && left.session === session ? left : undefined;
   });
   // The rows out of sight follow once the others are there.
   const [overscan, setOverscan] = useState(0);
@@ -65,7 +75,7 @@ function Rows<Row>({
   const leave = useEffectEvent(() => {
     lastHeight = virtualizer.scrollRect?.height ?? lastHeight;
     const offset = virtualizer.scrollOffset ?? 0;
-    places.set(name, { question, offset, followed: location.hash });
+    places.set(name, { question, offset, followed: location.hash, session });
   });
   useEffect(() => () => leave(), []);
   useEffect(() => {
