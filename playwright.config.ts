@@ -1,8 +1,9 @@
 import { defineConfig } from '@playwright/test';
 import { findChromium } from './scripts/chromium.mjs';
 
-const port = 8090;
-const galleryPort = 8091;
+// Two checkouts can run their tests side by side.
+const port = Number(process.env.TEST_PORT ?? 8090);
+const galleryPort = port + 1;
 const executablePath = findChromium();
 
 export default defineConfig({

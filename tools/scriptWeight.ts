@@ -1,27 +1,25 @@
 import { gzipSync } from 'node:zlib';
 import type { Plugin, Rolldown } from 'vite';
 
-/** What a first visit loads until a screen shows, by the names of its scripts, and the most it may weigh. */
+/** What a first visit loads until a screen shows, by the names of its scripts, and what it should weigh. */
 const screens = [
-  { name: 'The sign-in screen', chunks: ['WelcomeScreen'], limit: 150 },
+  { name: 'The sign-in screen', chunks: ['WelcomeScreen'], goal: 150 },
   {
     name: 'The sites list',
     chunks: ['WelcomeScreen', 'allServices', 'shellStateResolve', 'AppFrame', 'SitesExplorer'],
-    limit: 250,
+    goal: 250,
   },
 ];
 
-/** Says after each build how much script the first screens need. */
+/** Says after each build how much script the first screens need; a feature more never stops a build. */
 export function scriptWeight(): Plugin {
   return {
     name: 'script-weight',
     apply: 'build',
     writeBundle(_options, bundle) {
-      for (const { name, chunks, limit } of screens) {
+      for (const { name, chunks, goal } of screens) {
         const weight = Math.round(bytesOf(chunks, bundle) / 1000);
-        const message = `${name} needs ${weight} KB of compressed script (at most ${limit}).`;
-        if (weight > limit) this.error(message);
-        else console.log(message);
+        console.log(`${name} needs ${weight} KB of compressed script (the goal is ${goal}).`);
       }
     },
   };

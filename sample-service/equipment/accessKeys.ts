@@ -1,4 +1,4 @@
-import type { DeviceAccessKey } from '../../src/api/deviceRecord';
+import type { DeviceAccessKey } from '../../src/requests/devices/deviceRecord';
 import { Settling } from './Settling';
 
 /** The password that every device accepts. */

@@ -1,4 +1,4 @@
-import type { AuthenticationStatus, OutletRecord } from '../../src/api/deviceRecord';
+import type { AuthenticationStatus, OutletRecord } from '../../src/requests/devices/deviceRecord';
 import { merge } from '../core/merge';
 import type { World } from '../core/records';
 import { placeOnSite } from '../devices/DeviceTable';

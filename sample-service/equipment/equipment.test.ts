@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import type { LinkRecord } from '../../src/api/linkRecord';
+import type { LinkRecord } from '../../src/requests/devices/linkRecord';
 import { askAs } from '../core/askAs';
 import type { Device } from '../devices/devices.records';
 import { createSampleService, type SampleService } from '../service';

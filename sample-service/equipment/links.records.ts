@@ -1,5 +1,5 @@
-import type { OutletRecord } from '../../src/api/deviceRecord';
-import type { LinkRecord } from '../../src/api/linkRecord';
+import type { OutletRecord } from '../../src/requests/devices/deviceRecord';
+import type { LinkRecord } from '../../src/requests/devices/linkRecord';
 import { LazyMap } from '../core/LazyMap';
 import type { World } from '../core/records';
 import type { Device } from '../devices/devices.records';

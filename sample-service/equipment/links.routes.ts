@@ -1,4 +1,4 @@
-import type { LinkRecord, TopologyLink } from '../../src/api/linkRecord';
+import type { LinkRecord, TopologyLink } from '../../src/requests/devices/linkRecord';
 import { notFound } from '../core/refusal';
 import { done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';

@@ -1,4 +1,4 @@
-import type { CresnetController, ZigbeeNetwork } from '../../src/api/linkRecord';
+import type { CresnetController, ZigbeeNetwork } from '../../src/requests/devices/linkRecord';
 import type { AddRoutes } from '../core/routes';
 
 const ZIGBEE_CONTROLLER = 30;

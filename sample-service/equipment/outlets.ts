@@ -1,4 +1,4 @@
-import type { OutletRecord } from '../../src/api/deviceRecord';
+import type { OutletRecord } from '../../src/requests/devices/deviceRecord';
 import { Settling } from './Settling';
 
 const SECONDS_TO_SWITCH = 2;

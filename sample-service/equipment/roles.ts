@@ -1,4 +1,4 @@
-import type { AccessPurpose, OutletRecord } from '../../src/api/deviceRecord';
+import type { AccessPurpose, OutletRecord } from '../../src/requests/devices/deviceRecord';
 
 /** What a device is for others on its network, and how one gets into it. */
 export interface Role {

@@ -1,4 +1,4 @@
-import type { C2eSession } from '../../src/handlers/deviceAccessHandlers';
+import type { C2eSession } from '../../src/requests/devices/deviceAccessHandlers';
 import { LazyMap } from '../core/LazyMap';
 
 declare module '../core/records' {

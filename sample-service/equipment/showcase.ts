@@ -1,4 +1,4 @@
-import type { DeviceInterface } from '../../src/api/deviceRecord';
+import type { DeviceInterface } from '../../src/requests/devices/deviceRecord';
 import type { BaseDevice } from '../devices/devices.records';
 
 type Special = Partial<Omit<BaseDevice, 'details'>> & {

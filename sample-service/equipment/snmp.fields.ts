@@ -1,4 +1,4 @@
-import type { SnmpAuthentication } from '../../src/api/deviceRecord';
+import type { SnmpAuthentication } from '../../src/requests/devices/deviceRecord';
 import type { World } from '../core/records';
 import type { Device } from '../devices/devices.records';
 

@@ -1,4 +1,4 @@
-import type { OidSensorRecord } from '../../src/handlers/deviceSensorHandlers';
+import type { OidSensorRecord } from '../../src/requests/devices/deviceSensorHandlers';
 import { LazyMap } from '../core/LazyMap';
 import type { Device } from '../devices/devices.records';
 

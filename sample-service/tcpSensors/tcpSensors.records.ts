@@ -1,4 +1,4 @@
-import type { DeviceTcpService } from '../../src/api/deviceTcpServices';
+import type { DeviceTcpService } from '../../src/requests/devices/deviceTcpServices';
 import { TCP_SERVICES } from '../catalogues/tcpServices';
 import { LazyMap } from '../core/LazyMap';
 import type { Device } from '../devices/devices.records';

@@ -1,4 +1,4 @@
-import { changed } from '@/platform/live';
+import { liveChanged } from '@/platform/live';
 import { ApiFailure, isFailure, NO_ANSWER } from './failure';
 import { destinationOf } from './ownOrigins';
 import { mayRenew, takeQuickRepeat, takeRenewal } from './repeatAllowance';
@@ -63,7 +63,7 @@ export async function send<T>(request: ApiRequest, rules: ClientRules): Promise<
     if (error.status === 403 && rules.session.isActive()) rules.onForbidden?.(error);
     throw error;
   } finally {
-    changed();
+    liveChanged();
   }
 }
 

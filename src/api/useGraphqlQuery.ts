@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { after } from '@/platform/lifetime';
+import { runAfter } from '@/platform/lifetime';
 import { queryAt } from './graphql';
 
 interface QueryOptions {
@@ -48,7 +48,7 @@ export function useGraphqlQuery<Data>(
       }
     };
     setState((current) => ({ ...current, isLoading: true }));
-    if (debounce > 0) after(debounce, ask, lifetime);
+    if (debounce > 0) runAfter(debounce, ask, lifetime);
     else ask();
     return () => latest.abort();
   }, [query, question, endpoint, opName, debounce]);

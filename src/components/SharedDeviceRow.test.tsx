@@ -3,7 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { memoryLocationPlugin, servicesPlugin, UIRouter } from '@uirouter/core';
 import { afterEach, expect, it, vi } from 'vitest';
 import { inject, registerServices } from '@/platform/injector';
-import { changed } from '@/platform/live';
+import { liveChanged } from '@/platform/live';
 import { signInAs } from '../../tests/support/sampleSession';
 import { SharedDeviceRow } from './SharedDeviceRow';
 
@@ -27,7 +27,7 @@ it('shows a device as it is now, and opens it at a touch', async () => {
   render(<SharedDeviceRow device={device} navigateOnClick {...{ callback }} rightSide="Port 7" />);
   expect(screen.getByText(device.name)).toBeTruthy();
   device.updateDeviceWith({ name: 'Till', status: 'DOWN' });
-  act(changed);
+  act(liveChanged);
   await userEvent.click(await screen.findByText('Till'));
   expect(screen.getByRole('img', { name: 'Offline' })).toBeTruthy();
   expect(callback).toHaveBeenCalledOnce();

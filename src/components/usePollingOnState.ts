@@ -1,7 +1,7 @@
 import { useRouter } from '@uirouter/react';
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { ONE_MINUTE } from '@/platform/dates';
-import { every } from '@/platform/lifetime';
+import { runEvery } from '@/platform/lifetime';
 
 interface PollingOptions {
   /** The screens that want fresh values: one, several, or "*" for all. */
@@ -35,7 +35,7 @@ export function usePollingOnState(
   useEffect(() => {
     const polling = new AbortController();
     if (triggerAtBeginning) pollIfOpen();
-    every(interval || ONE_MINUTE, pollIfOpen, polling.signal);
+    runEvery(interval || ONE_MINUTE, pollIfOpen, polling.signal);
     const stopListening = transitionService.onSuccess({}, (transition) => {
       if (!transition.dynamic()) pollIfOpen();
     });

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
-import type { AgentRecord, SiteFeature } from '@/api/agentRecord';
 import { inject } from '@/platform/injector';
+import type { AgentRecord, SiteFeature } from '@/requests/sites/agentRecord';
 import { agentsSelectors } from '@/store/agentsSelectors';
 import { store } from '@/store/store';
 import type { SampleService } from '../../sample-service/service';

@@ -1,11 +1,11 @@
+import { inject, injectOptional } from '@/platform/injector';
+import { rootScope } from '@/platform/rootScope';
 import {
   agentEventProfileBindingHandler,
   deviceEventProfileBindingHandler,
-} from '@/handlers/alertingHandlers';
-import { agentC2eHandler } from '@/handlers/siteConnectionHandlers';
-import type { SiteCustomer } from '@/handlers/sitePeopleHandlers';
-import { inject, injectOptional } from '@/platform/injector';
-import { rootScope } from '@/platform/rootScope';
+} from '@/requests/alerts/alertingHandlers';
+import { agentC2eHandler } from '@/requests/sites/siteConnectionHandlers';
+import type { SiteCustomer } from '@/requests/sites/sitePeopleHandlers';
 import { DescribedAgent } from './DescribedAgent';
 import type { Device } from './Device';
 import type { EventProfile } from './EventProfile';
@@ -131,7 +131,7 @@ export class Agent extends DescribedAgent {
       device.event_profile_ids = profilesOf.get(device.id) ?? [];
       device.checkAlertedStatus();
     }
-    data.news++;
+    data.revision++;
     injectOptional('alertService')?.refreshSharedAlertsCounter();
   }
 

@@ -1,5 +1,5 @@
-import type { AgentRecord, SiteFeature } from '@/api/agentRecord';
 import { Live } from '@/platform/live';
+import type { AgentRecord, SiteFeature } from '@/requests/sites/agentRecord';
 import { getPlatformIcon } from './getPlatformIcon';
 import { isJustCreated, isOnline } from './siteStatus';
 

@@ -4,7 +4,7 @@ import type {
   SiteChanges,
   SiteRole,
   SiteSettings,
-} from '@/api/agentRecord';
+} from '@/requests/sites/agentRecord';
 import { takeInSites } from '@/services/takeInSites';
 import { Collector } from './Collector';
 

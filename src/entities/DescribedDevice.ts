@@ -1,5 +1,5 @@
-import type { DeviceAccessKey, DeviceChanges } from '@/api/deviceRecord';
 import { inject } from '@/platform/injector';
+import type { DeviceAccessKey, DeviceChanges } from '@/requests/devices/deviceRecord';
 import type { Agent } from './Agent';
 import { isLockedFor, keysFor, requiredCredentialsOf } from './device/accessKeys';
 import { DeviceFields } from './device/DeviceFields';

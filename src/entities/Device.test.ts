@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import type { DeviceChanges } from '@/api/deviceRecord';
 import { inject, registerServices } from '@/platform/injector';
+import type { DeviceChanges } from '@/requests/devices/deviceRecord';
 import type { SwitchedOutlet } from '../../sample-service/equipment/outlets';
 import type { SampleService } from '../../sample-service/service';
 import { signInAs } from '../../tests/support/sampleSession';

@@ -1,15 +1,15 @@
-import type { DeviceChanges, DeviceRecord } from '@/api/deviceRecord';
 import { logFailure } from '@/api/failure';
-import { deviceC2eHandler } from '@/handlers/deviceAccessHandlers';
-import { deviceHandler } from '@/handlers/deviceHandler';
+import { inject } from '@/platform/injector';
+import { rootScope } from '@/platform/rootScope';
+import { deviceC2eHandler } from '@/requests/devices/deviceAccessHandlers';
+import { deviceHandler } from '@/requests/devices/deviceHandler';
+import type { DeviceChanges, DeviceRecord } from '@/requests/devices/deviceRecord';
 import {
   deviceCustomOfflineHandler,
   deviceGracePeriodHandler,
   mainIpAddressHandler,
-} from '@/handlers/deviceSettingHandlers';
-import type { DocumentationAsset } from '@/handlers/documentationAssetHandlers';
-import { inject } from '@/platform/injector';
-import { rootScope } from '@/platform/rootScope';
+} from '@/requests/devices/deviceSettingHandlers';
+import type { DocumentationAsset } from '@/requests/integrations/documentationAssetHandlers';
 import { takeInDevices } from '@/services/takeInDevices';
 import type { UpdateOptions } from './DescribedDevice';
 import {

@@ -1,6 +1,6 @@
-import type { UserGroupRecord } from '@/handlers/userGroupHandler';
 import { inject } from '@/platform/injector';
 import { Live } from '@/platform/live';
+import type { UserGroupRecord } from '@/requests/account/userGroupHandler';
 
 /** Devices that belong together: those of one person, of the family, or what is left. */
 export class DeviceGroup extends Live {

@@ -1,11 +1,14 @@
+import { Live } from '@/platform/live';
+import { translate } from '@/platform/texts';
+import {
+  eventProfileChannelHandler,
+  eventProfileHandler,
+} from '@/requests/alerts/alertingHandlers';
 import type {
   CommunicationChannel,
   EventProfileChanges,
   EventProfileRecord,
-} from '@/api/alertRecords';
-import { eventProfileChannelHandler, eventProfileHandler } from '@/handlers/alertingHandlers';
-import { Live } from '@/platform/live';
-import { translate } from '@/platform/texts';
+} from '@/requests/alerts/alertRecords';
 import { eventsOf } from './alertEvents';
 
 interface ChannelOwner {

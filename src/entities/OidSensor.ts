@@ -1,5 +1,5 @@
-import { type OidSensorRecord, oidSensorHandler } from '@/handlers/deviceSensorHandlers';
 import { Live } from '@/platform/live';
+import { type OidSensorRecord, oidSensorHandler } from '@/requests/devices/deviceSensorHandlers';
 import { mergeRecord } from './mergeRecord';
 
 const SensorFields = Live as abstract new () => Live & OidSensorRecord;

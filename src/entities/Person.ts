@@ -1,5 +1,5 @@
-import type { RoleCandidate, UserRecord } from '@/api/userRecord';
 import { Live } from '@/platform/live';
+import type { RoleCandidate, UserRecord } from '@/requests/account/userRecord';
 
 /** Somebody with an account: who they are, and what kind of user that makes them. */
 export abstract class Person extends Live {

@@ -1,14 +1,17 @@
 import type { Action } from '@reduxjs/toolkit';
+import { inject } from '@/platform/injector';
+import { rulesPresentationHandler } from '@/requests/account/userHandlers';
+import type { UserFeatures, UserRecord, UserSettings } from '@/requests/account/userRecord';
+import {
+  communicationChannelHandler,
+  eventProfileHandler,
+} from '@/requests/alerts/alertingHandlers';
 import type {
   CommunicationChannel,
   EventProfileChanges,
   EventProfileRecord,
   NewChannel,
-} from '@/api/alertRecords';
-import type { UserFeatures, UserRecord, UserSettings } from '@/api/userRecord';
-import { communicationChannelHandler, eventProfileHandler } from '@/handlers/alertingHandlers';
-import { rulesPresentationHandler } from '@/handlers/userHandlers';
-import { inject } from '@/platform/injector';
+} from '@/requests/alerts/alertRecords';
 import {
   ExternalIntegrationsConnect,
   ExternalIntegrationsDisconnectById,

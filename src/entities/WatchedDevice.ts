@@ -1,15 +1,15 @@
-import type { DeviceChanges } from '@/api/deviceRecord';
-import { deviceEventProfileBindingHandler } from '@/handlers/alertingHandlers';
+import { isDemo } from '@/platform/demo';
+import { inject, injectOptional } from '@/platform/injector';
+import { deviceEventProfileBindingHandler } from '@/requests/alerts/alertingHandlers';
 import {
   type DelayThresholds,
   type DeviceVariable,
   deviceVariableHandler,
   type RoundTripDelayRecord,
   rtdThresholdHandler,
-} from '@/handlers/deviceMonitoringHandlers';
-import { type OidSensorRecord, oidSensorHandler } from '@/handlers/deviceSensorHandlers';
-import { isDemo } from '@/platform/demo';
-import { inject, injectOptional } from '@/platform/injector';
+} from '@/requests/devices/deviceMonitoringHandlers';
+import type { DeviceChanges } from '@/requests/devices/deviceRecord';
+import { type OidSensorRecord, oidSensorHandler } from '@/requests/devices/deviceSensorHandlers';
 import { DescribedDevice, type UpdateOptions } from './DescribedDevice';
 import { addOidSensor } from './device/deviceSensors';
 import { isRecent, mergeDelay, type RoundTripDelay } from './device/roundTripDelay';

@@ -1,4 +1,4 @@
-import type { AgentRecord } from '@/api/agentRecord';
+import type { AgentRecord } from '@/requests/sites/agentRecord';
 import { Agent } from './Agent';
 
 declare module '@/platform/injector' {

@@ -1,4 +1,4 @@
-import type { DeviceRecord } from '@/api/deviceRecord';
+import type { DeviceRecord } from '@/requests/devices/deviceRecord';
 import { Device } from './Device';
 import type { DeviceContext } from './device/deviceContext';
 

@@ -1,4 +1,4 @@
-import type { UserGroupRecord } from '@/handlers/userGroupHandler';
+import type { UserGroupRecord } from '@/requests/account/userGroupHandler';
 import { DeviceGroup } from './DeviceGroup';
 
 declare module '@/platform/injector' {

@@ -1,5 +1,5 @@
-import type { EventProfileRecord } from '@/api/alertRecords';
 import { inject } from '@/platform/injector';
+import type { EventProfileRecord } from '@/requests/alerts/alertRecords';
 import { getGroupedEvents } from './alertEvents';
 import { EventProfile } from './EventProfile';
 

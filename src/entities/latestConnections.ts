@@ -1,4 +1,4 @@
-import type { C2eSession } from '@/handlers/deviceAccessHandlers';
+import type { C2eSession } from '@/requests/devices/deviceAccessHandlers';
 import type { Device } from './Device';
 import { type C2eService, isSecure } from './device/remoteConnections';
 

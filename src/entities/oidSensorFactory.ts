@@ -1,4 +1,4 @@
-import type { OidSensorRecord } from '@/handlers/deviceSensorHandlers';
+import type { OidSensorRecord } from '@/requests/devices/deviceSensorHandlers';
 import { OidSensor } from './OidSensor';
 
 declare module '@/platform/injector' {

@@ -1,7 +1,7 @@
-import type { DeviceRecord } from '@/api/deviceRecord';
-import { deviceProtocolHandler } from '@/handlers/deviceHandler';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
+import { deviceProtocolHandler } from '@/requests/devices/deviceHandler';
+import type { DeviceRecord } from '@/requests/devices/deviceRecord';
 import { takeInDevices } from '@/services/takeInDevices';
 
 /** What people say about a device that the collector can't find by itself. */

@@ -1,5 +1,5 @@
-import type { SiteStatus } from '@/api/agentRecord';
 import { now } from '@/platform/dates';
+import type { SiteStatus } from '@/requests/sites/agentRecord';
 
 const SETTLING_IN = 60 * 60_000;
 

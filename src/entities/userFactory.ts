@@ -1,4 +1,4 @@
-import type { UserRecord } from '@/api/userRecord';
+import type { UserRecord } from '@/requests/account/userRecord';
 import { User } from './User';
 
 declare module '@/platform/injector' {

@@ -6,7 +6,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { after, latest, useLifetime } from '@/platform/lifetime';
+import { latestLifetime, runAfter, useLifetime } from '@/platform/lifetime';
 import { translate } from '@/platform/texts';
 import { classNames, htmlEnhancer, splitLayout } from './htmlEnhancer';
 import type { InputProps } from './Input';
@@ -66,7 +66,7 @@ export function SearchInput({
   const report = useRef(onChange);
   report.current = onChange;
   const lifetime = useLifetime();
-  const restartPause = useMemo(() => latest(lifetime), [lifetime]);
+  const restartPause = useMemo(() => latestLifetime(lifetime), [lifetime]);
 
   function onType(typed: string) {
     setText(typed);
@@ -77,7 +77,7 @@ export function SearchInput({
       setReported(typed);
       report.current?.(typed);
     };
-    after(rules.debounceTimeout, run, restartPause());
+    runAfter(rules.debounceTimeout, run, restartPause());
   }
 
   return (

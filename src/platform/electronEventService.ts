@@ -1,4 +1,4 @@
-import { changed } from './live';
+import { liveChanged } from './live';
 
 declare module '@/platform/injector' {
   interface Services {
@@ -36,7 +36,7 @@ export function createElectronEventService() {
     },
     sendEventToApplication(type: ShellEvent, data?: unknown): void {
       for (const listener of listeners) listener(type, data);
-      changed();
+      liveChanged();
     },
     sendEventToElectron(type: ShellCommand, data?: unknown): void {
       window.sendEventToElectron?.(type, data);

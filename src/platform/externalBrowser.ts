@@ -1,5 +1,5 @@
 import { isInDesktopShell } from './electronEventService';
-import { changed } from './live';
+import { liveChanged } from './live';
 import {
   type InAppBrowserOptions,
   type NativeBridge,
@@ -51,7 +51,7 @@ async function openNatively(
     safariView.show({ url, readerMode }, (event) => {
       if (event !== 'closed') return;
       onClosed?.();
-      changed();
+      liveChanged();
     });
   } else {
     inAppBrowser?.open(url, '_system', options);

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { every, latest, renewable } from './lifetime';
+import { latestLifetime, renewable, runEvery } from './lifetime';
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -23,7 +23,7 @@ it('of a site ends with the session each time, but never ends the session', () =
 
 it('of a search ends with the next search, and with its screen', () => {
   const screen = new AbortController();
-  const next = latest(screen.signal);
+  const next = latestLifetime(screen.signal);
   const searches = [next(), next()];
   expect(searches.map(({ aborted }) => aborted)).toEqual([true, false]);
   screen.abort();
@@ -35,13 +35,13 @@ it('stops what repeats, also from within', () => {
   const run = vi.fn(() => {
     if (run.mock.calls.length === 3) screen.abort();
   });
-  every(1000, run, screen.signal);
+  runEvery(1000, run, screen.signal);
   vi.advanceTimersByTime(2999);
   expect(run).toHaveBeenCalledTimes(2);
   vi.advanceTimersByTime(5000);
   expect(run).toHaveBeenCalledTimes(3);
 
-  every(1000, run, screen.signal);
+  runEvery(1000, run, screen.signal);
   vi.advanceTimersByTime(5000);
   expect(run).toHaveBeenCalledTimes(3);
 });

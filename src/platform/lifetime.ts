@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { changed } from './live';
+import { liveChanged } from './live';
 
 /** A lifetime that starts again when it ends: each session, each opened site. */
 export interface Renewable {
@@ -30,7 +30,7 @@ export function renewable(parent?: Renewable): Renewable {
 export const sessionLifetime = renewable();
 
 /** Each call gives a lifetime that ends with the next call: only the latest search counts. */
-export function latest(parent?: AbortSignal): () => AbortSignal {
+export function latestLifetime(parent?: AbortSignal): () => AbortSignal {
   let current = new AbortController();
   return () => {
     current.abort();
@@ -39,22 +39,22 @@ export function latest(parent?: AbortSignal): () => AbortSignal {
   };
 }
 
-export function after(milliseconds: number, run: () => void, lifetime: AbortSignal): void {
+export function runAfter(milliseconds: number, run: () => void, lifetime: AbortSignal): void {
   if (lifetime.aborted) return;
   const timer = setTimeout(() => {
     lifetime.removeEventListener('abort', cancel);
     run();
-    changed();
+    liveChanged();
   }, milliseconds);
   const cancel = () => clearTimeout(timer);
   lifetime.addEventListener('abort', cancel, { once: true });
 }
 
-export function every(milliseconds: number, run: () => void, lifetime: AbortSignal): void {
-  after(
+export function runEvery(milliseconds: number, run: () => void, lifetime: AbortSignal): void {
+  runAfter(
     milliseconds,
     () => {
-      every(milliseconds, run, lifetime);
+      runEvery(milliseconds, run, lifetime);
       run();
     },
     lifetime,

@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
-import { changed, sameValues, useLive } from './live';
+import { liveChanged, sameValues, useLive } from './live';
 
 const lookAgain = () =>
   act(async () => {
-    changed();
+    liveChanged();
     await new Promise((resolve) => setTimeout(resolve));
   });
 

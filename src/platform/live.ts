@@ -21,7 +21,7 @@ let isScheduled = false;
  * Makes screens look at the live objects again, once the running task is done: whoever waits for the
  * same answer has then taken it in.
  */
-export function changed(): void {
+export function liveChanged(): void {
   if (isScheduled) return;
   isScheduled = true;
   setTimeout(() => {
@@ -36,7 +36,7 @@ export function changed(): void {
  */
 export function followPerson(page: Document): void {
   for (const event of ['click', 'input', 'change', 'submit', 'keydown']) {
-    page.addEventListener(event, changed, true);
+    page.addEventListener(event, liveChanged, true);
   }
 }
 

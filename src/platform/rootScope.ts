@@ -1,4 +1,4 @@
-import { changed } from './live';
+import { liveChanged } from './live';
 
 /** Events that concern the whole application: name to arguments, added by whoever sends them. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
@@ -38,6 +38,6 @@ export const rootScope = {
         reportError(error);
       }
     }
-    changed();
+    liveChanged();
   },
 };

@@ -1,12 +1,12 @@
 import type { Device } from '@/entities/Device';
-import { deviceC2eHandler } from '@/handlers/deviceAccessHandlers';
-import { deviceHandler } from '@/handlers/deviceHandler';
-import { rtdHandler } from '@/handlers/deviceMonitoringHandlers';
-import { deviceMultimediaHandler } from '@/handlers/deviceReadHandlers';
-import type { DeviceCustomerData } from '@/handlers/deviceSettingHandlers';
-import { agentTagHandler, type DeviceTag } from '@/handlers/siteSettingHandlers';
 import { inject, injectOptional } from '@/platform/injector';
 import { renewable } from '@/platform/lifetime';
+import { deviceC2eHandler } from '@/requests/devices/deviceAccessHandlers';
+import { deviceHandler } from '@/requests/devices/deviceHandler';
+import { rtdHandler } from '@/requests/devices/deviceMonitoringHandlers';
+import { deviceMultimediaHandler } from '@/requests/devices/deviceReadHandlers';
+import type { DeviceCustomerData } from '@/requests/devices/deviceSettingHandlers';
+import { agentTagHandler, type DeviceTag } from '@/requests/sites/siteSettingHandlers';
 import { createControllerPolls } from './siteDevices/controllerPolls';
 import { clearDeviceData, createDeviceData } from './siteDevices/deviceData';
 import { findDevice, siteOf } from './siteDevices/deviceList';
@@ -85,7 +85,7 @@ export function createDeviceService() {
       for (const device of data.devices) {
         device.setAlertProfileLocally(alerts?.getDeviceCurrentAlert(device.id) ?? null);
       }
-      data.news++;
+      data.revision++;
     },
 
     async removeOfflineDevices(): Promise<void> {

@@ -1,7 +1,7 @@
-import type { LinkRecord } from '@/api/linkRecord';
 import { createDeviceContext } from '@/entities/device/deviceContext';
 import { inject } from '@/platform/injector';
-import { changed } from '@/platform/live';
+import { liveChanged } from '@/platform/live';
+import type { LinkRecord } from '@/requests/devices/linkRecord';
 import { deriveFlags } from './siteDevices/deriveFlags';
 import { keepDeviceCopies } from './siteDevices/deviceCopies';
 import { countDevices } from './siteDevices/deviceCounts';
@@ -43,8 +43,8 @@ export function takeInDevices(
   deriveFlags(data, expected ? data.devices : updated, context);
   countDevices(data);
   keepDeviceCopies(left);
-  data.news++;
-  changed();
+  data.revision++;
+  liveChanged();
 }
 
 function missingFrom(records: readonly { id: number }[], expected: ReadonlySet<number>): number[] {

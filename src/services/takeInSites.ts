@@ -1,7 +1,7 @@
-import type { AgentRecord, SiteChanges } from '@/api/agentRecord';
 import type { Agent } from '@/entities/Agent';
 import { inject } from '@/platform/injector';
-import { changed } from '@/platform/live';
+import { liveChanged } from '@/platform/live';
+import type { AgentRecord, SiteChanges } from '@/requests/sites/agentRecord';
 import { agentsActions, type SiteUpdate } from '@/store/agentsSlice';
 import { groomDto } from '@/store/groomDto';
 import { store } from '@/store/store';
@@ -53,7 +53,7 @@ export function takeInSites(
   if (updates.length > 0 || removed.length > 0) {
     store.dispatch(agentsActions.takenIn({ updates, gone: removed, isComplete }));
   }
-  changed();
+  liveChanged();
 }
 
 /** Sites that were only offered, or whose time has run out, have tables of their own. */

@@ -1,7 +1,7 @@
 import { logFailure } from '@/api/failure';
 import type { User } from '@/entities/User';
-import { userProfileHandler } from '@/handlers/userHandlers';
 import { injectOptional } from '@/platform/injector';
+import { userProfileHandler } from '@/requests/account/userHandlers';
 import { settingsService } from './settingsService';
 
 /** What every screen needs of the account; none of it may hold up or fail the sign-in. */

@@ -1,6 +1,6 @@
 import { logFailure } from '@/api/failure';
 import type { User } from '@/entities/User';
-import { userCustomizationHandler } from '@/handlers/userCustomizationHandler';
+import { userCustomizationHandler } from '@/requests/account/userCustomizationHandler';
 
 /** What decides which parts of the application this account sees. Without an answer the defaults stand. */
 export async function loadPresentation(user: User): Promise<void> {

@@ -1,4 +1,4 @@
-import { after } from '@/platform/lifetime';
+import { runAfter } from '@/platform/lifetime';
 
 const AHEAD = 120_000;
 /** Browsers keep a delay in 32 bits; a longer one would fire at once. */
@@ -15,5 +15,5 @@ export function scheduleRenewal(
   renew: () => void,
   lifetime: AbortSignal,
 ): void {
-  after(renewalDelay(expirationInSeconds), renew, lifetime);
+  runAfter(renewalDelay(expirationInSeconds), renew, lifetime);
 }

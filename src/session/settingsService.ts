@@ -1,6 +1,6 @@
+import { actingUser, ownUser } from '@/api/actingUser';
 import { tvxResource } from '@/api/tvxResource';
-import type { UserSettings } from '@/api/userRecord';
-import { actingUser, ownUser } from '@/handlers/actingUser';
+import type { UserSettings } from '@/requests/account/userRecord';
 
 declare module '@/platform/injector' {
   interface Services {

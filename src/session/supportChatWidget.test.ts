@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import type { UserRecord } from '@/api/userRecord';
 import { User } from '@/entities/User';
 import { registerServices } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
 import { settings } from '@/platform/settings';
+import type { UserRecord } from '@/requests/account/userRecord';
 import { addSupportChatWidget } from './supportChatWidget';
 
 const track = vi.fn();

@@ -1,5 +1,5 @@
 import type { User } from '@/entities/User';
-import { every, renewable, sessionLifetime } from '@/platform/lifetime';
+import { renewable, runEvery, sessionLifetime } from '@/platform/lifetime';
 import { isNativeApp } from '@/platform/platformDetector';
 import { settings } from '@/platform/settings';
 import { track } from '@/platform/track';
@@ -49,5 +49,5 @@ function introduceVisitor(email: string): void {
     if (!isChatWatched) chat.onChatStart(() => track('ZENDESK_CONTACT_SUPPORT'));
     isChatWatched = true;
   };
-  every(LOOK_AGAIN_AFTER, lookForChat, wait.signal);
+  runEvery(LOOK_AGAIN_AFTER, lookForChat, wait.signal);
 }

@@ -1,14 +1,14 @@
 import { isFailure, logFailure } from '@/api/failure';
-import type { UserFeatures, UserRecord } from '@/api/userRecord';
 import { User } from '@/entities/User';
-import { userAlertLevelHandler } from '@/handlers/alertingHandlers';
-import { userAliasHandler, userFeatureHandler, userHandler } from '@/handlers/userHandlers';
 import { isDemo, switchDemoOn, takeDemoSwitch } from '@/platform/demo';
 import { inject } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
 import { rootScope } from '@/platform/rootScope';
 import { loadServices } from '@/platform/serviceManifest';
 import { settings } from '@/platform/settings';
+import { userAliasHandler, userFeatureHandler, userHandler } from '@/requests/account/userHandlers';
+import type { UserFeatures, UserRecord } from '@/requests/account/userRecord';
+import { userAlertLevelHandler } from '@/requests/alerts/alertingHandlers';
 import { actingUserId } from '@/store/actingUserId';
 import { store } from '@/store/store';
 import {

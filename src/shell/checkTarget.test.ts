@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import type { UserType } from '@/api/userRecord';
 import { User } from '@/entities/User';
+import type { UserType } from '@/requests/account/userRecord';
 import { checkTarget } from './checkTarget';
 import type { Access } from './screenState';
 

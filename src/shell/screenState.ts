@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
-import type { UserType } from '@/api/userRecord';
 import type { User } from '@/entities/User';
 import type { IconName } from '@/kit/SvgIcon';
 import type { TextKey } from '@/platform/texts';
+import type { UserType } from '@/requests/account/userRecord';
 
 declare module '@/platform/feature' {
   interface Feature {

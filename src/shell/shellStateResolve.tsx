@@ -1,7 +1,7 @@
 import { logFailure } from '@/api/failure';
 import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';
-import { every, latest, sessionLifetime } from '@/platform/lifetime';
+import { latestLifetime, runEvery, sessionLifetime } from '@/platform/lifetime';
 import { settings } from '@/platform/settings';
 import { translate } from '@/platform/texts';
 import { fetchAgents, fetchAgentsPolling } from '@/sites/siteLoading';
@@ -52,7 +52,7 @@ async function offerSignInAgain(): Promise<void> {
 }
 
 // Runs again when the first screen fails and another one opens: only the latest polling goes on.
-const nextPolling = latest();
+const nextPolling = latestLifetime();
 
 /** Loads the sites before the first screen stands and refreshes them until sign-out. */
 export async function shellStateResolve(): Promise<void> {
@@ -72,7 +72,7 @@ export async function shellStateResolve(): Promise<void> {
     throw error;
   }
   greet();
-  every(
+  runEvery(
     settings.CONFIGURATIONS.USER_AGENTS_DYNAMIC_DATA_POLLING,
     () =>
       fetchAgentsPolling().catch((error) => logFailure('The sites could not be refreshed', error)),

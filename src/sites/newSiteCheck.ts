@@ -1,4 +1,4 @@
-import { every, renewable, sessionLifetime } from '@/platform/lifetime';
+import { renewable, runEvery, sessionLifetime } from '@/platform/lifetime';
 import { settings } from '@/platform/settings';
 import { agentsSelectors } from '@/store/agentsSelectors';
 import { store } from '@/store/store';
@@ -20,7 +20,7 @@ export function newAgentCheckPolling(onFound?: () => void): void {
     check.end();
     onFound?.();
   };
-  every(settings.NEW_AGENT_CHECK, () => void look().catch(() => {}), signal);
+  runEvery(settings.NEW_AGENT_CHECK, () => void look().catch(() => {}), signal);
 }
 
 export const cancelAgentCheckPolling = (): void => check.end();

@@ -1,6 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import { agentEventProfileBindingHandler } from '@/handlers/alertingHandlers';
 import { inject } from '@/platform/injector';
+import { agentEventProfileBindingHandler } from '@/requests/alerts/alertingHandlers';
 import { signInAs } from '../../tests/support/sampleSession';
 import { keepRequests } from '../../tests/support/sentRequests';
 import type { RootState } from './store';

@@ -1,4 +1,4 @@
-import type { AgentRecord, SiteStatus } from '@/api/agentRecord';
+import type { AgentRecord, SiteStatus } from '@/requests/sites/agentRecord';
 import type { Groomed } from './groomed';
 
 /** A site as the store keeps it: the service's record with names in camel case. */

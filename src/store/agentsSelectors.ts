@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { SiteFeature } from '@/api/agentRecord';
 import { isJustCreated, isOnline } from '@/entities/siteStatus';
+import type { SiteFeature } from '@/requests/sites/agentRecord';
 import type { AgentState, SiteSensorsUsage } from './agentState';
 import { agentsAdapter } from './agentsSlice';
 import { type AnyId, factsOf } from './factsOf';

@@ -1,10 +1,13 @@
-import type { AgentRecord, SiteChanges } from '@/api/agentRecord';
-import { fetchUserAgentsDynamicData, fetchUserAgentsStaticData } from '@/api/siteRequests';
-import type { SiteSearch } from '@/api/siteSearch';
-import { getAgentSubnets, transformSubnets } from '@/api/subnetRequests';
 import { inject } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
 import { settings } from '@/platform/settings';
+import type { AgentRecord, SiteChanges } from '@/requests/sites/agentRecord';
+import {
+  fetchUserAgentsDynamicData,
+  fetchUserAgentsStaticData,
+} from '@/requests/sites/siteRequests';
+import type { SiteSearch } from '@/requests/sites/siteSearch';
+import { getAgentSubnets, transformSubnets } from '@/requests/sites/subnetRequests';
 import { takeInSites } from '@/services/takeInSites';
 import { agentsActions } from './agentsSlice';
 import { linkToOrganization, unlinkFromOrganization } from './siteOrganizations';

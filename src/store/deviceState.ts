@@ -1,6 +1,10 @@
-import type { DeviceAccessKey, DeviceInterface, OutletRecord } from '@/api/deviceRecord';
 import type { Device } from '@/entities/Device';
 import { isFromSubnet } from '@/entities/device/deriveDevice';
+import type {
+  DeviceAccessKey,
+  DeviceInterface,
+  OutletRecord,
+} from '@/requests/devices/deviceRecord';
 import { groomDto } from './groomDto';
 
 /** A device as the store keeps it. What was loaded by a list's query holds only some of it. */

@@ -1,16 +1,16 @@
-import { getDeviceHistory } from '@/api/deviceHistory';
+import { graphqlQuery } from '@/api/graphql';
+import type { GraphqlOptions } from '@/api/host/httpClientService';
+import { inject } from '@/platform/injector';
+import { sessionLifetime } from '@/platform/lifetime';
+import { deviceHandler } from '@/requests/devices/deviceHandler';
+import { getDeviceHistory } from '@/requests/devices/deviceHistory';
 import {
   addTcpServiceAlert,
   type ContactType,
   deleteDeviceTcpService,
   deleteTcpServiceAlert,
   getDeviceTcpService,
-} from '@/api/deviceTcpServices';
-import { graphqlQuery } from '@/api/graphql';
-import type { GraphqlOptions } from '@/api/host/httpClientService';
-import { deviceHandler } from '@/handlers/deviceHandler';
-import { inject } from '@/platform/injector';
-import { sessionLifetime } from '@/platform/lifetime';
+} from '@/requests/devices/deviceTcpServices';
 import { buildLoadDevicesQueryFilters } from './deviceFilters';
 import { type DeviceRow, deviceStateFromRow } from './deviceRow';
 import { deviceSelectors } from './deviceSelectors';

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { fetchTcpServices } from '@/api/assetRequests';
-import type { DeviceRecord } from '@/api/deviceRecord';
 import { inject } from '@/platform/injector';
+import { fetchTcpServices } from '@/requests/catalogues/assetRequests';
+import type { DeviceRecord } from '@/requests/devices/deviceRecord';
 import type { SampleService } from '../../sample-service/service';
 import { signInAs } from '../../tests/support/sampleSession';
 import { buildLoadDevicesQueryFilters } from './deviceFilters';

@@ -1,8 +1,8 @@
 import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { DeviceEvent } from '@/api/deviceHistory';
-import type { DeviceAccessKey } from '@/api/deviceRecord';
-import type { ContactType } from '@/api/deviceTcpServices';
-import type { DeviceSensorsUsage } from '@/api/siteSensorRequests';
+import type { DeviceEvent } from '@/requests/devices/deviceHistory';
+import type { DeviceAccessKey } from '@/requests/devices/deviceRecord';
+import type { ContactType } from '@/requests/devices/deviceTcpServices';
+import type { DeviceSensorsUsage } from '@/requests/sites/siteSensorRequests';
 import type { DeviceState } from './deviceState';
 import { sensorsCounted } from './sensorsConsumption';
 import type { TcpSensor } from './tcpSensor';

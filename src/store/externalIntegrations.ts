@@ -1,5 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { CommunicationChannel } from '@/api/alertRecords';
+import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
 
 declare module './store' {
   interface RootState {

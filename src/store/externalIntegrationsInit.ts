@@ -1,11 +1,11 @@
 import { logFailure } from '@/api/failure';
-import type { UserSettings } from '@/api/userRecord';
+import { inject } from '@/platform/injector';
+import { sessionLifetime } from '@/platform/lifetime';
+import type { UserSettings } from '@/requests/account/userRecord';
 import {
   type ConnectedService,
   externalIntegrationHandler,
-} from '@/handlers/externalIntegrationHandler';
-import { inject } from '@/platform/injector';
-import { sessionLifetime } from '@/platform/lifetime';
+} from '@/requests/integrations/externalIntegrationHandler';
 import {
   type ExternalIntegration,
   ExternalIntegrationsLoadedAction,

@@ -1,7 +1,7 @@
-import { fetchNotUsableUserAgents, type NotUsableSite } from '@/api/siteRequests';
 import { sessionLifetime } from '@/platform/lifetime';
 import { sameValues } from '@/platform/live';
 import { settings } from '@/platform/settings';
+import { fetchNotUsableUserAgents, type NotUsableSite } from '@/requests/sites/siteRequests';
 import type { AppThunk } from './store';
 import { notUsableAgentActions } from './tables/notUsableAgentTables';
 import { selectCollaborationRequest, selectInactiveAgent } from './tables/tableSelectors';

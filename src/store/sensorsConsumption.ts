@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { SensorsConsumption } from '@/api/siteSensorRequests';
+import type { SensorsConsumption } from '@/requests/sites/siteSensorRequests';
 
 /** The sensors of a site were counted: one answer, from which sites and devices take their figures. */
 export const sensorsCounted = createAction<SensorsConsumption>(

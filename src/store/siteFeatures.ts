@@ -1,7 +1,7 @@
 import { logFailure } from '@/api/failure';
-import { getAgentsFeatures } from '@/api/siteFeatureRequests';
 import { sessionLifetime } from '@/platform/lifetime';
 import { settings } from '@/platform/settings';
+import { getAgentsFeatures } from '@/requests/sites/siteFeatureRequests';
 import { takeInSites } from '@/services/takeInSites';
 import type { AppThunk } from './store';
 

@@ -1,7 +1,7 @@
 import {
   associateSitesToOrganization,
   dissociateSiteFromOrganization,
-} from '@/api/organizationSiteRequests';
+} from '@/requests/sites/organizationSiteRequests';
 import { takeInSites } from '@/services/takeInSites';
 import { agentsSelectors } from './agentsSelectors';
 import type { AppThunk } from './store';

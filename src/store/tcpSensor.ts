@@ -1,4 +1,4 @@
-import type { DeviceTcpService, TcpServiceAlert } from '@/api/deviceTcpServices';
+import type { DeviceTcpService, TcpServiceAlert } from '@/requests/devices/deviceTcpServices';
 import type { TcpService } from './tables/tcpServiceTable';
 
 /** A service of a device that is watched on its port, with what the catalogue says about it. */

@@ -1,10 +1,10 @@
 import { logFailure } from '@/api/failure';
+import { sessionLifetime } from '@/platform/lifetime';
 import {
   getAgentVigils,
   getSensorsConsumption,
   type SensorsConsumption,
-} from '@/api/siteSensorRequests';
-import { sessionLifetime } from '@/platform/lifetime';
+} from '@/requests/sites/siteSensorRequests';
 import { sensorsCounted } from './sensorsConsumption';
 import type { AppThunk } from './store';
 import { selectCurrentUserFeatures } from './userSelectors';

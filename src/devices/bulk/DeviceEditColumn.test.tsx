@@ -1,8 +1,8 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { graphqlHandler } from '@/handlers/graphqlHandler';
 import { inject } from '@/platform/injector';
+import { graphqlHandler } from '@/requests/search/graphqlHandler';
 import { store } from '@/store/store';
 import type { SampleService } from '../../../sample-service/service';
 import { signInAs } from '../../../tests/support/sampleSession';

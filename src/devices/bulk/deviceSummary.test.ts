@@ -1,6 +1,6 @@
 import { beforeAll, describe, expect, it } from 'vitest';
-import type { DeviceRecord } from '@/api/deviceRecord';
 import { inject } from '@/platform/injector';
+import type { DeviceRecord } from '@/requests/devices/deviceRecord';
 import { fetchAgents } from '@/sites/siteLoading';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { type DeviceSummary, summarizeDevices } from './deviceSummary';

@@ -1,6 +1,6 @@
-import type { DeviceRecord } from '@/api/deviceRecord';
 import { createDeviceContext } from '@/entities/device/deviceContext';
 import { inject } from '@/platform/injector';
+import type { DeviceRecord } from '@/requests/devices/deviceRecord';
 import { type DeviceProperties, summarizeProperties } from './deviceProperties';
 import { type DeviceSettings, summarizeSettings } from './deviceSettings';
 

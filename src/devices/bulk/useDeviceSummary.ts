@@ -1,8 +1,8 @@
-import type { DeviceRecord } from '@/api/deviceRecord';
 import { useAnswer } from '@/components/useAnswer';
-import { graphqlHandler } from '@/handlers/graphqlHandler';
 import { inject } from '@/platform/injector';
-import { after } from '@/platform/lifetime';
+import { runAfter } from '@/platform/lifetime';
+import type { DeviceRecord } from '@/requests/devices/deviceRecord';
+import { graphqlHandler } from '@/requests/search/graphqlHandler';
 import { type DeviceSummary, summarizeDevices } from './deviceSummary';
 
 interface Answer {
@@ -20,7 +20,7 @@ export function useDeviceSummary(deviceIds: readonly number[]) {
   const { answer, isLoading, hasFailed, askAgain } = useAnswer<Answer>(
     selection ? [selection] : undefined,
     async (lifetime) => {
-      await new Promise<void>((resolve) => after(PAUSE, resolve, lifetime));
+      await new Promise<void>((resolve) => runAfter(PAUSE, resolve, lifetime));
       const isAskedAgain = answer?.selection === selection;
       try {
         const devices = await readDevices(

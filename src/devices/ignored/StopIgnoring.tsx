@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { logFailure } from '@/api/failure';
 import type { Device } from '@/entities/Device';
-import { deviceBlacklistHandler } from '@/handlers/deviceActionHandlers';
 import { Button } from '@/kit/Button';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
+import { deviceBlacklistHandler } from '@/requests/devices/deviceActionHandlers';
 import { takeInDevices } from '@/services/takeInDevices';
 
 /** Brings an ignored device back into the lists of its site. */

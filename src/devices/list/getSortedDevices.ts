@@ -1,6 +1,6 @@
-import type { DeviceFilter } from '@/api/deviceFilters';
 import type { Device } from '@/entities/Device';
 import { inject } from '@/platform/injector';
+import type { DeviceFilter } from '@/requests/devices/deviceFilters';
 import { type DeviceListFilters, searchKeys } from '../choices';
 import { createFilterTest } from '../search/createFilterTest';
 import { belongsTo } from './belongsTo';

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import type { Device } from '@/entities/Device';
 import { inject } from '@/platform/injector';
-import { changed, useLive } from '@/platform/live';
+import { liveChanged, useLive } from '@/platform/live';
 import {
   type DeviceListFilters,
   type DeviceStatusFilter,
@@ -77,7 +77,7 @@ export function useGivenDevices(options: GivenDevicesOptions) {
     trackOnManage('MANAGE_SELECT_ALL', { operation: selectedAll ? 'Select All' : 'Deselect All' });
     for (const device of devicesList) device.selected = selectedAll;
     onSelectionChanged?.();
-    changed();
+    liveChanged();
   }
 
   return { ...list, ...choices, activeFilters, setActiveFilters, getDevice, deviceBulkSelection };

@@ -25,16 +25,16 @@ export function useSiteDevices() {
   const { data, getDevice } = inject('deviceService');
   const found = useLive(
     () => findDevices(options).map(({ id }) => id),
-    () => [data.news, searchText, searchFilters],
+    () => [data.revision, searchText, searchFilters],
   );
   const getFound = () => found.flatMap((id) => getDevice(id) ?? []);
   const counts = useLive(
     () => countDevices(getFound(), options, choices),
-    () => [data.news, found, activeCategoryId, activeStatusFilter, choices],
+    () => [data.revision, found, activeCategoryId, activeStatusFilter, choices],
   );
   const rows = useLive(
     () => getSortedDevices(getFound(), options, choices).map(plainRow),
-    () => [data.news, found, address, choices],
+    () => [data.revision, found, address, choices],
   );
   return {
     rows,

@@ -1,5 +1,5 @@
 import { inject } from '@/platform/injector';
-import { changed, useLive } from '@/platform/live';
+import { liveChanged, useLive } from '@/platform/live';
 import { endSelection } from '../selection/deviceEdits';
 import type { PlainRow } from './deviceGrouping';
 import { selectionBoxOf } from './selectionBox';
@@ -33,7 +33,7 @@ export function useSiteSelection(rows: readonly PlainRow[], isNarrowed: boolean)
       return;
     }
     for (const device of real) device.selected = true;
-    changed();
+    liveChanged();
   }
 
   return {

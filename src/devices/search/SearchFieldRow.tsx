@@ -1,9 +1,9 @@
-import type { DeviceFilter } from '@/api/deviceFilters';
 import { Button } from '@/kit/Button';
 import { Input } from '@/kit/Input';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { Select } from '@/kit/select/Select';
 import { translate } from '@/platform/texts';
+import type { DeviceFilter } from '@/requests/devices/deviceFilters';
 import type { SearchField } from './advancedSearch';
 import { ValueSelect } from './ValueSelect';
 

@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import type { DeviceFilter } from '@/api/deviceFilters';
 import { useFindKeys } from '@/components/useFindKeys';
 import { Button } from '@/kit/Button';
 import { classNames } from '@/kit/htmlEnhancer';
@@ -7,6 +6,7 @@ import { AnchoredLayer } from '@/kit/layers/AnchoredLayer';
 import { SearchInput } from '@/kit/SearchInput';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '@/platform/texts';
+import type { DeviceFilter } from '@/requests/devices/deviceFilters';
 import { TvxManageAdvancedSearch } from './TvxManageAdvancedSearch';
 import { TvxSearchFieldTag } from './TvxSearchFieldTag';
 import './TvxDeviceSearch.css';

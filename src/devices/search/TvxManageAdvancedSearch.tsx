@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import type { DeviceFilter } from '@/api/deviceFilters';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '@/platform/texts';
+import type { DeviceFilter } from '@/requests/devices/deviceFilters';
 import { advancedSearch } from './advancedSearch';
 import { SearchFieldRow } from './SearchFieldRow';
 import {

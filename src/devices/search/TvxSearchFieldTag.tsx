@@ -1,6 +1,6 @@
-import type { DeviceFilter } from '@/api/deviceFilters';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '@/platform/texts';
+import type { DeviceFilter } from '@/requests/devices/deviceFilters';
 import './TvxSearchFieldTag.css';
 
 interface TvxSearchFieldTagProps {

@@ -1,6 +1,6 @@
-import type { DeviceFilter } from '@/api/deviceFilters';
 import { Select } from '@/kit/select/Select';
 import { translate } from '@/platform/texts';
+import type { DeviceFilter } from '@/requests/devices/deviceFilters';
 import type { SearchField } from './advancedSearch';
 
 interface ValueSelectProps {

@@ -1,6 +1,6 @@
-import type { DeviceFilter, FilterChoice } from '@/api/deviceFilters';
 import { inject } from '@/platform/injector';
 import { type TextKey, translate } from '@/platform/texts';
+import type { DeviceFilter, FilterChoice } from '@/requests/devices/deviceFilters';
 import { isInsideSite } from '../isInsideSite';
 
 export interface SearchField {

@@ -1,5 +1,9 @@
-import { buildFilters, type DeviceFilter, type DeviceFilters } from '@/api/deviceFilters';
 import type { Device } from '@/entities/Device';
+import {
+  buildFilters,
+  type DeviceFilter,
+  type DeviceFilters,
+} from '@/requests/devices/deviceFilters';
 
 type Texts = (string | null | undefined)[];
 

@@ -1,4 +1,4 @@
-import type { DeviceFilter } from '@/api/deviceFilters';
+import type { DeviceFilter } from '@/requests/devices/deviceFilters';
 import { advancedSearch } from './advancedSearch';
 
 /** Applied filters as they stand in an address: "vendor:Cisco", "importance:VITAL". */

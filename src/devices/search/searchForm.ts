@@ -1,4 +1,4 @@
-import type { DeviceFilter } from '@/api/deviceFilters';
+import type { DeviceFilter } from '@/requests/devices/deviceFilters';
 import type { Catalogue, SearchField } from './advancedSearch';
 
 interface AddedField {

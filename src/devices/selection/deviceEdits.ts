@@ -1,10 +1,10 @@
-import type { DeviceChanges } from '@/api/deviceRecord';
 import { logFailure } from '@/api/failure';
-import { graphqlHandler } from '@/handlers/graphqlHandler';
 import { popups } from '@/kit/layers/openPopup';
 import { inject, injectOptional } from '@/platform/injector';
-import { changed } from '@/platform/live';
+import { liveChanged } from '@/platform/live';
 import { translate } from '@/platform/texts';
+import type { DeviceChanges } from '@/requests/devices/deviceRecord';
+import { graphqlHandler } from '@/requests/search/graphqlHandler';
 import { takeInDevices } from '@/services/takeInDevices';
 
 export const EDIT_COLUMN_POPUP = 'tvxDeviceEditColumnPopup';
@@ -63,5 +63,5 @@ export function endSelection(ids: readonly number[], onDone?: () => void): void 
     if (device) device.selected = false;
   }
   onDone?.();
-  changed();
+  liveChanged();
 }

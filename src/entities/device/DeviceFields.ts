@@ -1,5 +1,5 @@
-import type { DeviceRecord } from '@/api/deviceRecord';
 import { Live } from '@/platform/live';
+import type { DeviceRecord } from '@/requests/devices/deviceRecord';
 import type { DerivedFields } from './deriveDevice';
 import type { DeviceFlags } from './deviceFlags';
 

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import type { DeviceAccessKey, DeviceDetails } from '@/api/deviceRecord';
+import type { DeviceAccessKey, DeviceDetails } from '@/requests/devices/deviceRecord';
 import { authenticationOf, isLockedFor, requiredCredentialsOf } from './accessKeys';
 
 const key = (purpose: string, authentication_status: string) =>

@@ -1,4 +1,8 @@
-import type { AuthenticationStatus, DeviceAccessKey, DeviceRecord } from '@/api/deviceRecord';
+import type {
+  AuthenticationStatus,
+  DeviceAccessKey,
+  DeviceRecord,
+} from '@/requests/devices/deviceRecord';
 
 const LOCKED: AuthenticationStatus[] = ['REQUIRED', 'WRONG_CREDENTIALS', 'PENDING'];
 

@@ -1,4 +1,4 @@
-import type { DeviceRecord } from '@/api/deviceRecord';
+import type { DeviceRecord } from '@/requests/devices/deviceRecord';
 import { type Authentication, authenticationOf } from './accessKeys';
 import type { DeviceContext } from './deviceContext';
 import { lookOf, ownBoxOf } from './deviceIcon';

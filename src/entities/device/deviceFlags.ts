@@ -1,4 +1,4 @@
-import type { DeviceTypeCapabilities } from '@/handlers/metadataHandlers';
+import type { DeviceTypeCapabilities } from '@/requests/catalogues/metadataHandlers';
 
 /** What is known of a device only beside the site's other devices, or by the user's own marks. */
 export interface DeviceFlags {

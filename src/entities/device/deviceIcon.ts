@@ -1,4 +1,4 @@
-import type { DeviceRecord } from '@/api/deviceRecord';
+import type { DeviceRecord } from '@/requests/devices/deviceRecord';
 
 interface TypeLook {
   typeLabel: string;

@@ -1,6 +1,6 @@
-import type { DeviceRecord } from '@/api/deviceRecord';
 import { indefiniteArticle } from '@/platform/indefiniteArticle';
 import { isPartnerEdition } from '@/platform/storedEntries';
+import type { DeviceRecord } from '@/requests/devices/deviceRecord';
 
 /** What the user typed goes before what was discovered. */
 export const vendorOf = ({ user_vendor, vendor }: Partial<DeviceRecord>): string =>

@@ -1,4 +1,4 @@
-import type { DeviceChanges, DeviceDetails } from '@/api/deviceRecord';
+import type { DeviceChanges, DeviceDetails } from '@/requests/devices/deviceRecord';
 import type { DeviceContext } from './deviceContext';
 
 /** What a form edits about a device; the service takes all of it at the top of the record. */

@@ -2,7 +2,7 @@ import {
   type OidSensorRecord,
   oidSensorHandler,
   oidValueHandler,
-} from '@/handlers/deviceSensorHandlers';
+} from '@/requests/devices/deviceSensorHandlers';
 import { OidSensor } from '../OidSensor';
 import type { WatchedDevice } from '../WatchedDevice';
 

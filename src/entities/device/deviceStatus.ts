@@ -1,4 +1,4 @@
-import type { DeviceRecord } from '@/api/deviceRecord';
+import type { DeviceRecord } from '@/requests/devices/deviceRecord';
 
 export interface Connection {
   /** Null while the device's network access is cut off on purpose. */

@@ -1,10 +1,10 @@
 import { isFailure } from '@/api/failure';
+import { translate } from '@/platform/texts';
 import {
   type DocumentationAsset,
   externalIntegrationDeviceAssetHandler,
   externalIntegrationOrganizationAssetHandler,
-} from '@/handlers/documentationAssetHandlers';
-import { translate } from '@/platform/texts';
+} from '@/requests/integrations/documentationAssetHandlers';
 import type { Device } from '../Device';
 
 interface Link {

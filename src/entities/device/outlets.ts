@@ -1,4 +1,4 @@
-import type { OutletRecord } from '@/api/deviceRecord';
+import type { OutletRecord } from '@/requests/devices/deviceRecord';
 
 export interface Outlet extends OutletRecord {
   /** Only outlets that can be switched have it. */

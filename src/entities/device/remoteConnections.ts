@@ -1,4 +1,4 @@
-import type { DeviceRecord } from '@/api/deviceRecord';
+import type { DeviceRecord } from '@/requests/devices/deviceRecord';
 
 /** One way into a device from outside, relayed by the site's agent. */
 export interface C2eService {

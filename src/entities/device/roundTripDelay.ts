@@ -1,4 +1,4 @@
-import type { RoundTripDelayRecord } from '@/handlers/deviceMonitoringHandlers';
+import type { RoundTripDelayRecord } from '@/requests/devices/deviceMonitoringHandlers';
 
 const SEVEN_DAYS = 7 * 24 * 60 * 60 * 1000;
 

@@ -1,8 +1,8 @@
-import type { DeviceAccessKey } from '@/api/deviceRecord';
 import { logFailure } from '@/api/failure';
-import { deviceCredentialsHandler } from '@/handlers/deviceAccessHandlers';
 import { injectOptional } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
+import { deviceCredentialsHandler } from '@/requests/devices/deviceAccessHandlers';
+import type { DeviceAccessKey } from '@/requests/devices/deviceRecord';
 import type { Device } from '../Device';
 import { kebabCase, needsUnlocking } from './accessKeys';
 

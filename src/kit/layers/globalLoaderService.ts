@@ -1,5 +1,5 @@
-import { after, latest } from '@/platform/lifetime';
-import { changed } from '@/platform/live';
+import { latestLifetime, runAfter } from '@/platform/lifetime';
+import { liveChanged } from '@/platform/live';
 import { rootScope } from '@/platform/rootScope';
 import type { IconName } from '../SvgIcon';
 
@@ -32,7 +32,7 @@ const loader = {
 };
 
 // The timers of an older toast must not hide what was shown since.
-const nextShow = latest();
+const nextShow = latestLifetime();
 
 function showToast(message: string, isError: boolean, icon: IconName, shown: number): void {
   const lifetime = nextShow();
@@ -44,7 +44,7 @@ function showToast(message: string, isError: boolean, icon: IconName, shown: num
     displaySuccess: !isError,
     displayError: isError,
   });
-  after(shown, globalLoaderService.hideLoader, lifetime);
+  runAfter(shown, globalLoaderService.hideLoader, lifetime);
   rootScope.$broadcast('hideLocalSpinner');
 }
 
@@ -73,14 +73,14 @@ export const globalLoaderService = {
       displaySuccess: false,
       displayError: false,
     });
-    after(MESSAGE_KEPT, () => globalLoaderService.setMessage(''), nextShow());
-    changed();
+    runAfter(MESSAGE_KEPT, () => globalLoaderService.setMessage(''), nextShow());
+    liveChanged();
   },
 
   /** The returned function takes the offer back: what was waited for is there. */
   offerCancel(cancel: () => void): () => void {
     loader.cancel = cancel;
-    changed();
+    liveChanged();
     return () => {
       if (loader.cancel === cancel) loader.cancel = undefined;
     };
@@ -88,7 +88,7 @@ export const globalLoaderService = {
 
   setMessage(message: string): void {
     loader.message = message;
-    changed();
+    liveChanged();
   },
 
   showSuccess(message: string, icon: IconName = 'tick-stroke'): void {

@@ -1,7 +1,7 @@
-import type { AgentRecord } from '@/api/agentRecord';
-import { overviewHandler } from '@/handlers/overviewHandler';
 import { inject } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
+import type { AgentRecord } from '@/requests/sites/agentRecord';
+import { overviewHandler } from '@/requests/sites/overviewHandler';
 import { takeInSites } from '../takeInSites';
 
 /**

@@ -1,8 +1,8 @@
 import { logFailure } from '@/api/failure';
 import type { Agent } from '@/entities/Agent';
-import { deviceCustomerDataHandler } from '@/handlers/deviceSettingHandlers';
 import { inject, injectOptional } from '@/platform/injector';
 import { settings } from '@/platform/settings';
+import { deviceCustomerDataHandler } from '@/requests/devices/deviceSettingHandlers';
 import { siteLifetime } from '../siteLifetime';
 
 /** Loads at once all that the screens of the open site need; a part that fails, fails the opening. */

@@ -3,7 +3,7 @@ import {
   agentCustomerHandler,
   agentRoleHandler,
   type SiteCustomer,
-} from '@/handlers/sitePeopleHandlers';
+} from '@/requests/sites/sitePeopleHandlers';
 import { siteLifetime } from '../siteLifetime';
 import { takeInSites } from '../takeInSites';
 import type { SitesData } from './sitesData';

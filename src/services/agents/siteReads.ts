@@ -1,8 +1,8 @@
-import type { AgentRecord } from '@/api/agentRecord';
-import { agentHandler, type StatusAnswer } from '@/handlers/siteHandler';
 import { inject } from '@/platform/injector';
-import { after, every, type Renewable, sessionLifetime } from '@/platform/lifetime';
+import { type Renewable, runAfter, runEvery, sessionLifetime } from '@/platform/lifetime';
 import { rootScope } from '@/platform/rootScope';
+import type { AgentRecord } from '@/requests/sites/agentRecord';
+import { agentHandler, type StatusAnswer } from '@/requests/sites/siteHandler';
 import { siteLifetime } from '../siteLifetime';
 import { takeInSites } from '../takeInSites';
 import type { SitesData } from './sitesData';
@@ -58,7 +58,7 @@ export function createSiteReads(data: SitesData, timers: Renewable) {
         keep(true);
         throw error;
       }
-      await new Promise<void>((resolve) => after(ECHO_PAUSE, resolve, lifetime));
+      await new Promise<void>((resolve) => runAfter(ECHO_PAUSE, resolve, lifetime));
       await echo(siteId, text, retries - 1);
     }
   };
@@ -102,7 +102,7 @@ export function createSiteReads(data: SitesData, timers: Renewable) {
       pollsSinceEcho = ECHO_EVERY;
       const { signal } = timers;
       const ask = () => void service.getStatus(true).catch(() => {});
-      every(STATUS_EVERY, ask, signal);
+      runEvery(STATUS_EVERY, ask, signal);
       // Nobody should wait for the next turn once the network is back.
       addEventListener('online', ask, { signal });
     },

@@ -1,10 +1,10 @@
-import type { SiteChanges, SiteSettings, SpeedTestThreshold } from '@/api/agentRecord';
-import { agentHistoryHandler } from '@/handlers/siteNetworkHandlers';
+import type { SiteChanges, SiteSettings, SpeedTestThreshold } from '@/requests/sites/agentRecord';
+import { agentHistoryHandler } from '@/requests/sites/siteNetworkHandlers';
 import {
   agentCapabilityHandler,
   agentFeatureHandler,
   agentSettingsHandler as handler,
-} from '@/handlers/siteSettingHandlers';
+} from '@/requests/sites/siteSettingHandlers';
 import { siteLifetime } from '../siteLifetime';
 import { takeInSites } from '../takeInSites';
 import type { SitesData } from './sitesData';

@@ -1,4 +1,4 @@
-import { type AlertOptions, alertOptionHandler } from '@/handlers/metadataHandlers';
+import { type AlertOptions, alertOptionHandler } from '@/requests/catalogues/metadataHandlers';
 import { oncePerSession } from './oncePerSession';
 
 declare module '@/platform/injector' {

@@ -1,4 +1,4 @@
-import { countryHandler } from '@/handlers/metadataHandlers';
+import { countryHandler } from '@/requests/catalogues/metadataHandlers';
 import { oncePerSession } from './oncePerSession';
 
 declare module '@/platform/injector' {

@@ -1,5 +1,5 @@
 import { logFailure } from '@/api/failure';
-import { errorCodesHandler } from '@/handlers/metadataHandlers';
+import { errorCodesHandler } from '@/requests/catalogues/metadataHandlers';
 
 declare module '@/platform/injector' {
   interface Services {

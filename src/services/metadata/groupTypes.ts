@@ -1,4 +1,4 @@
-import type { UserTypeRecord } from '@/handlers/metadataHandlers';
+import type { UserTypeRecord } from '@/requests/catalogues/metadataHandlers';
 
 export interface UserType extends UserTypeRecord {
   /** The catalogue's types have one, the generic type does not. */

@@ -2,7 +2,7 @@ import {
   type DeviceTypeCapabilities,
   type InternalTypeRecord,
   internalTypeHandler,
-} from '@/handlers/metadataHandlers';
+} from '@/requests/catalogues/metadataHandlers';
 import { oncePerSession } from './oncePerSession';
 
 declare module '@/platform/injector' {

@@ -1,5 +1,5 @@
-import { type UserTypeRecord, userTypeHandler } from '@/handlers/metadataHandlers';
 import { inject } from '@/platform/injector';
+import { type UserTypeRecord, userTypeHandler } from '@/requests/catalogues/metadataHandlers';
 import { groupTypes, type TypeGroup, type UserType } from './groupTypes';
 import { oncePerSession } from './oncePerSession';
 

@@ -1,4 +1,4 @@
-import type { CresnetController, ZigbeeNetwork } from '@/api/linkRecord';
+import type { CresnetController, ZigbeeNetwork } from '@/requests/devices/linkRecord';
 import type { DeviceData } from './deviceData';
 import { findDevice } from './deviceList';
 

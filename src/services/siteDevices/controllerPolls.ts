@@ -1,7 +1,7 @@
 import { logFailure } from '@/api/failure';
-import { agentCresnetNodeHandler, agentZigbeeNodeHandler } from '@/handlers/siteLinkHandlers';
 import { inject } from '@/platform/injector';
 import type { Renewable } from '@/platform/lifetime';
+import { agentCresnetNodeHandler, agentZigbeeNodeHandler } from '@/requests/sites/siteLinkHandlers';
 import { describeZigbeeNetworks, takeInCresnetNodes, takeInZigbeeNodes } from './controllerNodes';
 import type { DeviceData } from './deviceData';
 import { createPoll } from './poll';

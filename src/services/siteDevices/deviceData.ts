@@ -1,5 +1,5 @@
-import type { CresnetController, TopologyLink, ZigbeeNetwork } from '@/api/linkRecord';
 import type { Device } from '@/entities/Device';
+import type { CresnetController, TopologyLink, ZigbeeNetwork } from '@/requests/devices/linkRecord';
 
 /** Made once and never replaced: screens keep it and look whether the number grew. */
 interface UpdateCounter {
@@ -66,7 +66,7 @@ export interface DeviceData {
   /** What the site's device list shows, in its order; headers of groups stand between the devices. */
   filteredDevices: (Device | DeviceGroupHeader)[];
   /** Grows with whatever is learned about any device: who sorts them all looks here first. */
-  news: number;
+  revision: number;
   readonly devicesUpdateCounter: UpdateCounter;
   readonly deviceDetailUpdateCounter: UpdateCounter;
   readonly zigbeeDevicesUpdateCounter: UpdateCounter;
@@ -109,7 +109,7 @@ const nothingOfASite = () => ({
 
 export const createDeviceData = (): DeviceData => ({
   ...nothingOfASite(),
-  news: 0,
+  revision: 0,
   devicesUpdateCounter: { counter: 0 },
   deviceDetailUpdateCounter: { counter: 0 },
   zigbeeDevicesUpdateCounter: { counter: 0 },
@@ -119,7 +119,7 @@ export const createDeviceData = (): DeviceData => ({
 
 export function clearDeviceData(data: DeviceData): void {
   Object.assign(data, nothingOfASite());
-  data.news++;
+  data.revision++;
   data.devicesUpdateCounter.counter = 0;
   data.zigbeeDevicesUpdateCounter.counter = 0;
   data.cresnetDevicesUpdateCounter.counter = 0;

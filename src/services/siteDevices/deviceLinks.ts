@@ -1,5 +1,5 @@
-import type { LinkRecord } from '@/api/linkRecord';
 import { withSwitch } from '@/entities/device/outlets';
+import type { LinkRecord } from '@/requests/devices/linkRecord';
 import type { DeviceData } from './deviceData';
 import { findDevice } from './deviceList';
 import { getOrInsert } from './getOrInsert';

@@ -1,7 +1,7 @@
 import { createDeviceContext } from '@/entities/device/deviceContext';
-import type { RoundTripDelayRecord } from '@/handlers/deviceMonitoringHandlers';
-import type { DeviceCustomerData } from '@/handlers/deviceSettingHandlers';
-import type { DeviceTag } from '@/handlers/siteSettingHandlers';
+import type { RoundTripDelayRecord } from '@/requests/devices/deviceMonitoringHandlers';
+import type { DeviceCustomerData } from '@/requests/devices/deviceSettingHandlers';
+import type { DeviceTag } from '@/requests/sites/siteSettingHandlers';
 import { keepDeviceCopies } from './deviceCopies';
 import { countDevices } from './deviceCounts';
 import type { DeviceData } from './deviceData';
@@ -16,7 +16,7 @@ export function takeInTags(data: DeviceData, tags: Record<string, DeviceTag[]>):
     device.keyed_tags = Object.fromEntries(keyed);
     device.isSupported = device.keyed_tags.dealer === 'supported';
   }
-  data.news++;
+  data.revision++;
 }
 
 /** What the site's customer was told about its devices. */
@@ -34,12 +34,12 @@ export function takeInCustomerData(data: DeviceData, rows: DeviceCustomerData[])
   }
   countDevices(data);
   keepDeviceCopies();
-  data.news++;
+  data.revision++;
 }
 
 export function takeInDelays(data: DeviceData, delays: Record<string, RoundTripDelayRecord>): void {
   for (const [id, delay] of Object.entries(delays)) findDevice(data, id)?.setRTD(delay);
-  data.news++;
+  data.revision++;
 }
 
 /** A favourite is a device that carries this tag. */
@@ -54,5 +54,5 @@ export function takeInFavourites(data: DeviceData, ids: number[]): void {
   const favourites = new Set(ids);
   data.favourites = ids;
   for (const device of data.devices) device.favourite = favourites.has(device.id) || undefined;
-  data.news++;
+  data.revision++;
 }

@@ -1,6 +1,6 @@
 import type { Device } from '@/entities/Device';
 import { createDeviceContext } from '@/entities/device/deviceContext';
-import { devicePluggedToOutletHandler } from '@/handlers/deviceOutletHandlers';
+import { devicePluggedToOutletHandler } from '@/requests/devices/deviceOutletHandlers';
 import { derivePlugs } from './deriveFlags';
 import type { DeviceData } from './deviceData';
 import { findDevice, siteOf } from './deviceList';
@@ -22,7 +22,7 @@ export function createDeviceOutlets(data: DeviceData) {
       const context = createDeviceContext();
       derivePlugs(data, device, context);
       device.setDeviceCapability(context);
-      data.news++;
+      data.revision++;
     },
 
     buildOutletsList,

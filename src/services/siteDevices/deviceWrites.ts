@@ -1,13 +1,16 @@
-import type { DeviceChanges } from '@/api/deviceRecord';
 import type { DeviceProperties } from '@/entities/device/deviceProperties';
 import {
   deviceActionHandler,
   deviceIsBlockableHandler,
   deviceStatusHandler,
   deviceWifiHandler,
-} from '@/handlers/deviceActionHandlers';
-import { deviceHandler } from '@/handlers/deviceHandler';
-import { deviceCustomerDataHandler, deviceTagHandler } from '@/handlers/deviceSettingHandlers';
+} from '@/requests/devices/deviceActionHandlers';
+import { deviceHandler } from '@/requests/devices/deviceHandler';
+import type { DeviceChanges } from '@/requests/devices/deviceRecord';
+import {
+  deviceCustomerDataHandler,
+  deviceTagHandler,
+} from '@/requests/devices/deviceSettingHandlers';
 import { takeInDevices } from '../takeInDevices';
 import type { DeviceData } from './deviceData';
 import { findDevice, siteOf } from './deviceList';
@@ -56,7 +59,7 @@ export function createDeviceWrites(data: DeviceData) {
       await deviceTagHandler.setTag(siteOf(data, id), id, value, key);
       const device = findDevice(data, id);
       if (device) device.keyed_tags = { ...device.keyed_tags, [key]: value };
-      data.news++;
+      data.revision++;
     },
 
     async setDeviceCustomerData(id: number, property: string, value: unknown): Promise<void> {

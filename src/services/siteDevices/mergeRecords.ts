@@ -1,8 +1,8 @@
-import type { DeviceChanges, DeviceRecord, OutletRecord } from '@/api/deviceRecord';
 import type { Device } from '@/entities/Device';
 import type { DeviceContext } from '@/entities/device/deviceContext';
 import { inject } from '@/platform/injector';
 import { sameValues } from '@/platform/live';
+import type { DeviceChanges, DeviceRecord, OutletRecord } from '@/requests/devices/deviceRecord';
 import { isKnown } from '../isKnown';
 import type { DeviceData } from './deviceData';
 import { addDevice, findDevice } from './deviceList';

@@ -1,4 +1,4 @@
-import type { TopologyLink, TopologyRecord } from '@/api/linkRecord';
+import type { TopologyLink, TopologyRecord } from '@/requests/devices/linkRecord';
 import type { DeviceData } from './deviceData';
 import { getOrInsert } from './getOrInsert';
 

@@ -1,4 +1,4 @@
-import { every, type Renewable, renewable } from '@/platform/lifetime';
+import { type Renewable, renewable, runEvery } from '@/platform/lifetime';
 
 /** Work that is repeated for as long as something needs it. */
 export function createPoll(milliseconds: number, run: () => void, parent: Renewable) {
@@ -10,7 +10,7 @@ export function createPoll(milliseconds: number, run: () => void, parent: Renewa
     start(): boolean {
       if (running === lifetime.signal) return false;
       running = lifetime.signal;
-      every(milliseconds, run, running);
+      runEvery(milliseconds, run, running);
       // Nobody should wait for the next turn once the network is back.
       addEventListener('online', run, { signal: running });
       return true;

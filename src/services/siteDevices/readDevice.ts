@@ -1,10 +1,10 @@
 import type { Device } from '@/entities/Device';
-import { deviceHandler } from '@/handlers/deviceHandler';
-import { deviceVariableHandler } from '@/handlers/deviceMonitoringHandlers';
-import { oidSensorHandler } from '@/handlers/deviceSensorHandlers';
 import { inject } from '@/platform/injector';
 import type { Renewable } from '@/platform/lifetime';
 import { rootScope } from '@/platform/rootScope';
+import { deviceHandler } from '@/requests/devices/deviceHandler';
+import { deviceVariableHandler } from '@/requests/devices/deviceMonitoringHandlers';
+import { oidSensorHandler } from '@/requests/devices/deviceSensorHandlers';
 import { takeInDevices } from '../takeInDevices';
 import type { DeviceData } from './deviceData';
 import { findDevice } from './deviceList';

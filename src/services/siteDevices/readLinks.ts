@@ -1,9 +1,9 @@
 import { logFailure } from '@/api/failure';
-import type { LinkRecord } from '@/api/linkRecord';
 import { createDeviceContext } from '@/entities/device/deviceContext';
-import { agentLinkHandler, networkTopologyHandler } from '@/handlers/siteLinkHandlers';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
+import type { LinkRecord } from '@/requests/devices/linkRecord';
+import { agentLinkHandler, networkTopologyHandler } from '@/requests/sites/siteLinkHandlers';
 import { derivePlugs } from './deriveFlags';
 import type { DeviceData } from './deviceData';
 import { takeInTopology } from './networkTopology';

@@ -1,8 +1,8 @@
 import { logFailure } from '@/api/failure';
-import { deviceHandler } from '@/handlers/deviceHandler';
 import { inject } from '@/platform/injector';
 import type { Renewable } from '@/platform/lifetime';
 import { rootScope } from '@/platform/rootScope';
+import { deviceHandler } from '@/requests/devices/deviceHandler';
 import { takeInDevices } from '../takeInDevices';
 import type { createControllerPolls } from './controllerPolls';
 import type { DeviceData } from './deviceData';

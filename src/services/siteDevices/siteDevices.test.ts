@@ -57,9 +57,9 @@ it.each<[string, (device: Device) => unknown]>([
   ['other alerts', () => devices.updateDevicesAlerts()],
   ['other shared alerts', (device) => device.getAgent()?.fetchDeviceEventProfiles()],
 ])('lets lists look again at devices that got %s', async (_, change) => {
-  const { news } = devices.data;
+  const { revision } = devices.data;
   await change(named('Main Gateway'));
-  expect(devices.data.news).toBeGreaterThan(news);
+  expect(devices.data.revision).toBeGreaterThan(revision);
 });
 
 it('knows from the opening of a site how its devices are marked, and what its customers want', async () => {

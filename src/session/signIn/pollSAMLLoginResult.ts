@@ -1,7 +1,7 @@
 import { isFailure, NO_ANSWER } from '@/api/failure';
-import { type SAMLToken, SAMLTokenHandler } from '@/handlers/samlHandlers';
 import { inject } from '@/platform/injector';
-import { after } from '@/platform/lifetime';
+import { runAfter } from '@/platform/lifetime';
+import { type SAMLToken, SAMLTokenHandler } from '@/requests/account/samlHandlers';
 import type { SignInRejection } from '../authService';
 import { requireAccess } from '../requireAccess';
 
@@ -46,6 +46,6 @@ function pause(lifetime: AbortSignal): Promise<void> {
   return new Promise((resolve, reject) => {
     lifetime.throwIfAborted();
     lifetime.addEventListener('abort', () => reject(lifetime.reason), { once: true });
-    after(PAUSE, resolve, lifetime);
+    runAfter(PAUSE, resolve, lifetime);
   });
 }

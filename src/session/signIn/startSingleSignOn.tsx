@@ -1,10 +1,10 @@
-import { SAMLSSORequestHandler } from '@/handlers/samlHandlers';
 import { TvxSpinner } from '@/kit/layers/TvxSpinner';
 import { isInDesktopShell } from '@/platform/electronEventService';
 import { inject } from '@/platform/injector';
 import { openableAddress } from '@/platform/openableAddress';
 import { isNativeApp } from '@/platform/platformDetector';
 import { translate } from '@/platform/texts';
+import { SAMLSSORequestHandler } from '@/requests/account/samlHandlers';
 import { findCell } from '../findCell';
 import { expectCell } from '../handOff/trustedCell';
 import { pollSAMLLoginResult } from './pollSAMLLoginResult';

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { after, latest } from '@/platform/lifetime';
+import { latestLifetime, runAfter } from '@/platform/lifetime';
 import type { Environment } from './EnvironmentSelector';
 
 const TAPS = 10;
@@ -9,13 +9,13 @@ const LONGEST_PAUSE = 1000;
 export function useEnvironment() {
   const [{ host, endpoint }, setEnvironment] = useState<Environment>({});
   const displayEnvironmentsCounter = useRef(0);
-  const [nextPause] = useState(() => latest());
+  const [nextPause] = useState(() => latestLifetime());
 
   const displayEnvironments = async () => {
     const pause = nextPause();
     displayEnvironmentsCounter.current += 1;
     if (displayEnvironmentsCounter.current < TAPS) {
-      after(LONGEST_PAUSE, () => (displayEnvironmentsCounter.current = 0), pause);
+      runAfter(LONGEST_PAUSE, () => (displayEnvironmentsCounter.current = 0), pause);
       return;
     }
     const { openEnvironmentSelector } = await import('./EnvironmentSelector');

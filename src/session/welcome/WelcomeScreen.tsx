@@ -5,7 +5,7 @@ import { ProductName } from '@/components/ProductName';
 import { Button } from '@/kit/Button';
 import { classNames } from '@/kit/htmlEnhancer';
 import { inject } from '@/platform/injector';
-import { after, useLifetime } from '@/platform/lifetime';
+import { runAfter, useLifetime } from '@/platform/lifetime';
 import { isNativeApp } from '@/platform/platformDetector';
 import { translate } from '@/platform/texts';
 import { track } from '@/platform/track';
@@ -30,7 +30,7 @@ export function WelcomeScreen() {
     if (inject('userService').getUser().isLogged()) void inject('userService').logout();
   }, []);
   useEffect(() => {
-    if (delay) after(delay, () => setSignInOpen(true), lifetime);
+    if (delay) runAfter(delay, () => setSignInOpen(true), lifetime);
   }, [delay, lifetime]);
   useEffect(() => {
     if (isSignInOpen) track('LOGIN_LANDING', platform ? { platform } : undefined);

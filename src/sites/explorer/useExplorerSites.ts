@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
-import { fetchAgentsHealthStatus } from '@/api/siteHealthRequest';
 import { useAnswer } from '@/components/useAnswer';
 import { useIsOffline } from '@/components/useIsOffline';
+import { fetchAgentsHealthStatus } from '@/requests/sites/siteHealthRequest';
 import { agentsSelectors } from '@/store/agentsSelectors';
 import { agentsThunks } from '@/store/agentsThunks';
 import { type RootState, store } from '@/store/store';

@@ -1,6 +1,6 @@
 import { useAnswer } from '@/components/useAnswer';
-import { supportAgentStatusHandler } from '@/handlers/supportAgentStatusHandler';
 import { translate } from '@/platform/texts';
+import { supportAgentStatusHandler } from '@/requests/sites/supportAgentStatusHandler';
 import type { AgentState } from '@/store/agentState';
 import { SiteRow } from '../list/SiteRow';
 import { bucketColor, bucketOf } from './siteBuckets';

@@ -1,8 +1,8 @@
-import type { SiteSettings } from '@/api/agentRecord';
 import { logFailure } from '@/api/failure';
-import { graphqlHandler } from '@/handlers/graphqlHandler';
 import { now } from '@/platform/dates';
 import { inject } from '@/platform/injector';
+import { graphqlHandler } from '@/requests/search/graphqlHandler';
+import type { SiteSettings } from '@/requests/sites/agentRecord';
 
 const DAY = 24 * 60 * 60;
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { every, useLifetime } from '@/platform/lifetime';
+import { runEvery, useLifetime } from '@/platform/lifetime';
 import { settings } from '@/platform/settings';
 import { readLastDay } from './lastDay';
 
@@ -14,7 +14,7 @@ export function useDiscoveredDevices(siteId: number | undefined): number {
       if (!lifetime.aborted) setCount(found);
     };
     void look();
-    every(settings.CONFIGURATIONS.USER_AGENTS_DYNAMIC_DATA_POLLING, look, lifetime);
+    runEvery(settings.CONFIGURATIONS.USER_AGENTS_DYNAMIC_DATA_POLLING, look, lifetime);
   }, [siteId, lifetime]);
   return count;
 }

@@ -1,11 +1,11 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
-import type { AgentRecord } from '@/api/agentRecord';
-import type { DeviceRecord } from '@/api/deviceRecord';
-import type { UserType } from '@/api/userRecord';
 import { presentationRulesFrom } from '@/entities/presentationRules';
 import { User } from '@/entities/User';
 import { switchDemoOn } from '@/platform/demo';
 import { inject } from '@/platform/injector';
+import type { UserType } from '@/requests/account/userRecord';
+import type { DeviceRecord } from '@/requests/devices/deviceRecord';
+import type { AgentRecord } from '@/requests/sites/agentRecord';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { store } from '../store';
 import { UserLoginAction, UserLogoutAction } from '../userReducer';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Notices } from '@/kit/layers/Notices';
 import { showAboveLayers } from '@/kit/layers/showAboveLayers';
-import { after, sessionLifetime } from '@/platform/lifetime';
+import { runAfter, sessionLifetime } from '@/platform/lifetime';
 import { useLive } from '@/platform/live';
 import { messageBannerListService, type ShownMessageBanner } from './messageBannerListService';
 import { TvxMessageBanner } from './TvxMessageBanner';
@@ -34,7 +34,7 @@ function ListedBanner({ _id, ...banner }: ShownMessageBanner) {
     if (!isRead) return;
     lockMessage(_id);
     // Also when it moves into another dialog, where nobody tells that the pointer has left.
-    return () => after(1000, () => unlockMessage(_id), sessionLifetime.signal);
+    return () => runAfter(1000, () => unlockMessage(_id), sessionLifetime.signal);
   }, [isRead, _id]);
 
   const read = () => setRead(true);

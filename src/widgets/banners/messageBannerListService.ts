@@ -1,5 +1,5 @@
-import { after, sessionLifetime } from '@/platform/lifetime';
-import { changed } from '@/platform/live';
+import { runAfter, sessionLifetime } from '@/platform/lifetime';
+import { liveChanged } from '@/platform/live';
 import type { TvxButtonType } from '../TvxButton';
 
 declare module '@/platform/injector' {
@@ -39,11 +39,11 @@ let nextId = 0;
 function remove(banner: ShownMessageBanner): void {
   const place = messageBannerList.indexOf(banner);
   if (place >= 0) messageBannerList.splice(place, 1);
-  changed();
+  liveChanged();
 }
 
 function expire(banner: ShownMessageBanner, wait: number, session: AbortSignal): void {
-  after(
+  runAfter(
     wait,
     () => (lockedIds.includes(banner._id) ? expire(banner, PATIENCE, session) : remove(banner)),
     session,
@@ -64,7 +64,7 @@ export const messageBannerListService = {
     if (banner.timeout) expire(banner, banner.timeout, session);
     // What one user was told is nothing for the next.
     session.addEventListener('abort', takeAway, { once: true });
-    changed();
+    liveChanged();
     return takeAway;
   },
 

@@ -1,4 +1,4 @@
-import { after, latest } from '@/platform/lifetime';
+import { latestLifetime, runAfter } from '@/platform/lifetime';
 import type { NotificationOptions } from './notificationBannerService';
 
 interface NotificationBanner extends NotificationOptions {
@@ -18,7 +18,7 @@ const EXIT = 300;
 
 /** The banners of one place on the page, from the request until they have left. */
 export function createNotificationBanners(lifetime: AbortSignal) {
-  const untilNext = latest(lifetime);
+  const untilNext = latestLifetime(lifetime);
   let banners: NotificationBanner[] = [];
   let lastId = 0;
 
@@ -43,10 +43,10 @@ export function createNotificationBanners(lifetime: AbortSignal) {
         banners = [];
       };
       banners.push(banner);
-      after(SHOWN, showIt, lifetime);
-      after(OLDER_HIDDEN, hideOlder, lifetime);
-      after(HIDDEN, hideIt, stay);
-      after(GONE, empty, stay);
+      runAfter(SHOWN, showIt, lifetime);
+      runAfter(OLDER_HIDDEN, hideOlder, lifetime);
+      runAfter(HIDDEN, hideIt, stay);
+      runAfter(GONE, empty, stay);
     },
 
     /** Takes away what is there now; a tapped banner may raise the next one itself. */
@@ -58,7 +58,7 @@ export function createNotificationBanners(lifetime: AbortSignal) {
       const empty = () => {
         banners = banners.filter((banner) => !closed.includes(banner));
       };
-      after(EXIT, empty, lifetime);
+      runAfter(EXIT, empty, lifetime);
     },
   };
 }

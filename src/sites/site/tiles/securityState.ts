@@ -1,5 +1,5 @@
-import type { AgentRecord } from '@/api/agentRecord';
 import type { TextKey } from '@/platform/texts';
+import type { AgentRecord } from '@/requests/sites/agentRecord';
 import { compareVersions } from '@/services/agents/compareVersions';
 
 interface SecurityState {

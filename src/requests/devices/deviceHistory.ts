@@ -1,0 +1,20 @@
+import { buildAddress } from '@/api/address';
+import { httpClient } from '@/api/sessionClient';
+import { inject } from '@/platform/injector';
+
+/** Something that happened to a device, such as "DOWN". */
+export interface DeviceEvent {
+  event: string;
+  timestamp: string;
+  details?: Record<string, unknown>;
+}
+
+/** A deputy reads it under the deputy's own id. */
+export const getDeviceHistory = (agent_id: number, device_id: number, lifetime?: AbortSignal) =>
+  httpClient.get<DeviceEvent[]>(
+    buildAddress(
+      `${inject('configService').getUrl()}user/:user_id/agent/:agent_id/device/:device_id/history/network/event`,
+      { user_id: inject('userService').getUserId(), agent_id, device_id },
+    ),
+    { lifetime },
+  );

@@ -1,0 +1,61 @@
+import { actingUser } from '@/api/actingUser';
+import { tvxResource } from '@/api/tvxResource';
+import { quickList, siteResource } from '../sites/siteResource';
+import { at, deviceResource } from './deviceResource';
+
+const delays = siteResource('/device/rtd');
+const threshold = deviceResource('/rtd/threshold');
+const variables = deviceResource('/variable', quickList);
+const driverVariables = tvxResource(
+  'user/:user_id/custom-driver/agent/:agent_id/device/:device_id/variable',
+  { defaults: actingUser },
+);
+
+/** How long a device took to answer the site's collector; milliseconds, and numbers of pings. */
+export interface RoundTripDelayRecord {
+  latest_median?: number | string | null;
+  latest_sent?: number | string | null;
+  latest_lost?: number | string | null;
+  avg_min?: number | string | null;
+  avg_max?: number | string | null;
+  avg_median?: number | string | null;
+  timestamp?: number | string | null;
+}
+
+export const rtdHandler = {
+  /** By device. */
+  getRTD: (siteId: number, lifetime?: AbortSignal) =>
+    delays.get<Record<string, RoundTripDelayRecord>>({ agent_id: siteId }, undefined, lifetime),
+};
+
+/** From when on a slow device is worth an alert: milliseconds, and lost answers in percent. */
+export interface DelayThresholds {
+  avg?: number;
+  packet_loss?: number;
+}
+
+export const rtdThresholdHandler = {
+  getDeviceRTDThreshold: (siteId: number, deviceId: number) =>
+    threshold.get<DelayThresholds>(at(siteId, deviceId)),
+  setDeviceRTDThreshold: (
+    siteId: number,
+    deviceId: number,
+    latency: number,
+    packet_loss_percentage: number,
+  ) => threshold.put(at(siteId, deviceId), { latency, packet_loss_percentage }),
+};
+
+export interface DeviceVariable {
+  /** A metric, optionally followed by "@" and more. */
+  uid: string;
+  last_value?: string;
+  unit?: string;
+}
+
+export const deviceVariableHandler = {
+  getDeviceVariables: (siteId: number, deviceId: number, lifetime?: AbortSignal) =>
+    variables.query<DeviceVariable[]>(at(siteId, deviceId), undefined, lifetime),
+  /** By custom driver. */
+  getCustomDriverDeviceVariables: (siteId: number, deviceId: number) =>
+    driverVariables.query<object[]>(at(siteId, deviceId)),
+};

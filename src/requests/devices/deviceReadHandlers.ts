@@ -1,0 +1,27 @@
+import { quickGet } from '../sites/siteResource';
+import { at, deviceResource } from './deviceResource';
+
+const logs = deviceResource('/logs');
+const camera = deviceResource('/multimedia/camera/:resource', {
+  get: { timeout: 15_000, answer: 'bytes', transform: (data: ArrayBuffer) => ({ data }) },
+});
+const schedule = deviceResource('/customer/:customer_id/schedule', quickGet);
+
+export const deviceLogsHandler = {
+  getLogs: (siteId: number, deviceId: number, lifetime?: AbortSignal) =>
+    logs.query<object[]>(at(siteId, deviceId), undefined, lifetime),
+};
+
+export const deviceMultimediaHandler = {
+  getDeviceSnapshot: (siteId: number, deviceId: number, lifetime?: AbortSignal) =>
+    camera.get<{ data: ArrayBuffer }>(
+      { ...at(siteId, deviceId), resource: 'snapshot' },
+      undefined,
+      lifetime,
+    ),
+};
+
+export const deviceCustomerHandler = {
+  getCustomerSchedule: (siteId: number, deviceId: number, customerId: number) =>
+    schedule.get<object>({ ...at(siteId, deviceId), customer_id: customerId }),
+};

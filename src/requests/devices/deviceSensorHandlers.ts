@@ -1,0 +1,58 @@
+import { actingUser } from '@/api/actingUser';
+import { create } from '@/api/created';
+import { tvxResource } from '@/api/tvxResource';
+import { inject } from '@/platform/injector';
+
+/** The open site, for callers that name none. */
+const options = {
+  defaults: { agent_id: () => inject('agentService').getCurrentAgentID(), ...actingUser },
+};
+const ofDevice = 'user/:user_id/agent/:agent_id/device/:device_id';
+
+const sensors = tvxResource(`${ofDevice}/oid-sensor`, { ...options, actions: { create } });
+const sensor = tvxResource(`${ofDevice}/oid-sensor/:sensor_id`, options);
+const values = tvxResource(`${ofDevice}/oid/:oid`, {
+  ...options,
+  actions: { get: { timeout: 30_000 } },
+});
+
+/** A value that the site's agent reads from a device over SNMP. */
+export interface OidSensorRecord {
+  id: number;
+  oid: string;
+  name: string;
+  custom_name?: string | null;
+  description?: string;
+  /** 3: one of the possible values of `oid_info`. */
+  value_type?: number;
+  oid_info?: { asn1?: string; possible_values?: Record<string, string> };
+  latest_value?: string | number | null;
+  latest_enum_value?: string | null;
+  update_time?: string;
+  creation_time?: string;
+}
+
+interface OidValue {
+  value: string | number | null;
+  enum_value?: string | null;
+}
+
+export const oidSensorHandler = {
+  getDeviceOidSensors: (device_id: number, agent_id?: number, lifetime?: AbortSignal) =>
+    sensors.query<OidSensorRecord[]>({ device_id, agent_id }, undefined, lifetime),
+  createDeviceOidSensor: (device_id: number, body: object, agent_id?: number) =>
+    sensors.create<{ id: number }>({ device_id, agent_id }, body),
+  updateDeviceOidSensor: (
+    device_id: number,
+    sensor_id: number,
+    body: Partial<OidSensorRecord>,
+    agent_id?: number,
+  ) => sensor.put({ device_id, sensor_id, agent_id }, body),
+  deleteDeviceOidSensor: (device_id: number, sensor_id: number, agent_id?: number) =>
+    sensor.delete({ device_id, sensor_id, agent_id }),
+};
+
+export const oidValueHandler = {
+  getOidValue: (device_id: number, oid: string, agent_id?: number) =>
+    values.get<Record<string, OidValue>>({ device_id, oid, agent_id }),
+};

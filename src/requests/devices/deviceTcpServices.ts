@@ -1,0 +1,48 @@
+import { httpClient } from '@/api/sessionClient';
+import { userAddress } from '@/api/userAddress';
+
+/** A service of a device that is watched on its port. */
+export interface DeviceTcpService {
+  id: number;
+  /** An entry of the catalogue of TCP services. */
+  service_id: number;
+  port: number;
+  /** "ONLINE" when the port answered. */
+  status?: string;
+  last_update?: string | null;
+  alert?: TcpServiceAlert;
+}
+
+/** Who is told when the service stops answering. */
+export type ContactType = 'mobile' | 'email';
+export type TcpServiceAlert = Partial<Record<ContactType, boolean>>;
+
+const services = (agent_id: number, device_id: number) =>
+  userAddress('agent/:agent_id/device/:device_id/tcp-service', { agent_id, device_id });
+
+const service = (agent_id: number, device_id: number, service_id: number) =>
+  userAddress('agent/:agent_id/device/:device_id/tcp-service/:service_id', {
+    agent_id,
+    device_id,
+    service_id,
+  });
+
+export const getDeviceTcpService = (siteId: number, deviceId: number, lifetime?: AbortSignal) =>
+  httpClient.get<DeviceTcpService[]>(services(siteId, deviceId), { lifetime });
+
+export const deleteDeviceTcpService = (siteId: number, deviceId: number, id: number) =>
+  httpClient.delete(service(siteId, deviceId, id));
+
+export const addTcpServiceAlert = (
+  siteId: number,
+  deviceId: number,
+  id: number,
+  contactType: ContactType,
+) => httpClient.post(`${service(siteId, deviceId, id)}/alert/${contactType}`);
+
+export const deleteTcpServiceAlert = (
+  siteId: number,
+  deviceId: number,
+  id: number,
+  contactType: ContactType,
+) => httpClient.delete(`${service(siteId, deviceId, id)}/alert/${contactType}`);

@@ -1,0 +1,109 @@
+import { graphqlMutate, graphqlQuery, searchQuery } from '@/api/graphql';
+import type { GraphqlOptions } from '@/api/host/httpClientService';
+import type { DeviceRecord } from '../devices/deviceRecord';
+import type { AgentRecord } from '../sites/agentRecord';
+import { buildAgentsSearchVariables, type SiteSearch } from '../sites/siteSearch';
+import {
+  DEVICE_EDIT,
+  DEVICE_EXPORT,
+  DEVICE_INFORMATION,
+  DEVICE_SEARCH,
+  DEVICE_SNMP,
+  SITE_EDIT,
+  SITE_INFORMATION,
+  SITE_SEARCH,
+} from './graphqlDocuments';
+
+interface DeviceSearch {
+  searchText?: string;
+  sorting?: { property: string; descending?: boolean };
+  filters?: Record<string, unknown> & { agent_filters?: object };
+  /** Comes back with the answer, so that a screen can tell answers to older searches. */
+  searchID?: number;
+  limit?: number;
+}
+
+interface Found<Item> {
+  data: Item[];
+  /** How many match, whatever the answer holds. */
+  hits_count: number;
+  has_more: boolean;
+}
+
+/** An item that a change did not reach; the others have taken it. */
+interface EditError {
+  property: string;
+  reason: string;
+  device_id?: number;
+  agent_id?: number;
+  device_ids?: number[];
+}
+
+const noCache = { fetchPolicy: 'no-cache' } as const;
+
+/** Asks one question about chosen devices. */
+const aboutDevices = (query: string) => (ids: number | number[], lifetime?: AbortSignal) =>
+  graphqlQuery<{ devices: { data: DeviceRecord[] } }>({
+    ...noCache,
+    query,
+    variables: { ids: [ids].flat() },
+    lifetime,
+  });
+
+/** Devices and sites across the whole account: searched, read and edited many at a time. */
+export const graphqlHandler = {
+  async searchDevices({ searchText, sorting, filters, searchID, limit }: DeviceSearch) {
+    const variables = {
+      filters: { ...filters, text_match: searchText },
+      sorting: sorting && {
+        property: sorting.property,
+        direction: sorting.descending ? 'DESCENDING' : 'ASCENDING',
+      },
+      limit,
+    };
+    const answer = await graphqlQuery<{ devices: Found<DeviceRecord> }>({
+      ...noCache,
+      query: DEVICE_SEARCH,
+      variables,
+    });
+    return { ...answer, search_id: searchID };
+  },
+  /** Without the devices of sites that others share with the user. */
+  searchOwnedDevices: ({ filters, ...search }: DeviceSearch) =>
+    graphqlHandler.searchDevices({
+      ...search,
+      filters: { ...filters, agent_filters: { ...filters?.agent_filters, owned_only: true } },
+    }),
+  searchAgents: ({ textMatch, filters, sort, limit }: SiteSearch & { limit: number }) =>
+    searchQuery<{ agents: Found<AgentRecord> }>({
+      ...noCache,
+      query: SITE_SEARCH,
+      variables: buildAgentsSearchVariables(textMatch, filters, sort, limit),
+    }),
+
+  getDevicesInformation: aboutDevices(DEVICE_INFORMATION),
+  getDevicesInformationToBeExported: aboutDevices(DEVICE_EXPORT),
+  getDeviceSNMPAuthenticationInformation: aboutDevices(DEVICE_SNMP),
+  getAgentsInformation: (ids: number[]) =>
+    graphqlQuery<{ agents: { data: AgentRecord[] } }>({
+      ...noCache,
+      query: SITE_INFORMATION,
+      variables: { ids },
+    }),
+
+  /** Resolves also when no item took the change: the errors tell. */
+  editDeviceInfo: (ids: number[] = [], changes: object = {}) =>
+    graphqlMutate<{ update_devices: { errors: EditError[] } }>({
+      ...noCache,
+      mutation: DEVICE_EDIT,
+      variables: { ids, changes },
+    }),
+  editAgentInfo: (ids: number[] = [], changes: object = {}) =>
+    graphqlMutate<{ update_agents: { errors: EditError[] } }>({
+      ...noCache,
+      mutation: SITE_EDIT,
+      variables: { ids, changes },
+    }),
+
+  customQuery: <Data>(options: GraphqlOptions) => graphqlQuery<Data>(options),
+};

@@ -1,0 +1,35 @@
+import type {
+  CresnetController,
+  LinkRecord,
+  TopologyRecord,
+  ZigbeeNetwork,
+} from '../devices/linkRecord';
+import { quickGet, quickList, siteResource } from './siteResource';
+
+const links = siteResource('/link', quickList);
+const topology = siteResource('/network-topology/enriched', quickGet);
+const zigbeeNodes = siteResource('/zigbee/node', quickList);
+const cresnetNodes = siteResource('/cresnet/node', quickList);
+const cresnetNode = siteResource('/cresnet/:controller_id/node/:address_id/:action');
+
+export const agentLinkHandler = {
+  getLinks: (agent_id: number, lifetime?: AbortSignal) =>
+    links.query<LinkRecord[]>({ agent_id }, undefined, lifetime),
+};
+
+export const networkTopologyHandler = {
+  getNetworkTopology: (agent_id: number, lifetime?: AbortSignal) =>
+    topology.get<TopologyRecord>({ agent_id }, undefined, lifetime),
+};
+
+export const agentZigbeeNodeHandler = {
+  getNodes: (agent_id: number, lifetime?: AbortSignal) =>
+    zigbeeNodes.query<ZigbeeNetwork[]>({ agent_id }, undefined, lifetime),
+};
+
+export const agentCresnetNodeHandler = {
+  getNodes: (agent_id: number, lifetime?: AbortSignal) =>
+    cresnetNodes.query<CresnetController[]>({ agent_id }, undefined, lifetime),
+  rebootController: (agent_id: number, controller_id: number, address_id: string) =>
+    cresnetNode.put({ agent_id, controller_id, address_id, action: 'reboot' }, {}),
+};

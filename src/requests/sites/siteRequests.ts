@@ -1,0 +1,112 @@
+import { searchQuery } from '@/api/graphql';
+import type { AgentRecord, SiteChanges } from './agentRecord';
+import { buildAgentsSearchVariables, type SiteSearch } from './siteSearch';
+
+const DYNAMIC_DATA = `query fetchUserAgentsDynamicData(
+  $size: Int
+  $filtering: AgentSearchFilters
+  $sorting: [SortingFilter]
+) {
+  agents(size: $size, filters: $filtering, sorting: $sorting) {
+    data {
+      id
+      display_name
+      health_status
+      status { value last_change }
+      important_devices_total
+      important_devices_offline
+      discovered_issues_count
+      chat_status
+      organization { id name }
+      keeper { name }
+    }
+  }
+}`;
+
+const STATIC_DATA = `query fetchUserAgentsStaticData($size: Int, $filtering: AgentSearchFilters) {
+  agents(size: $size, filters: $filtering) {
+    data {
+      id
+      creation_time
+      access_right { mode status target_user_id granting_user { id name } }
+      ip_address
+      hw_address
+      listen_on
+      platform
+      is_tarvex_box
+      version { agent }
+      capabilities
+      feature { limit { name value } }
+      timezone
+      location { latitude longitude }
+      licence { id type activation_time bound_mac_address }
+      installation_info { email customer_id contract_id }
+      settings {
+        alert_level
+        wake_up_timestamp
+        http_local_interface
+        broadcast_discovery
+        dhcp_device_discovery
+        vigils_hourly_frequency
+      }
+    }
+  }
+}`;
+
+const NOT_USABLE = `query fetchNotUsableUserAgents($size: Int) {
+  notUsableAgents(size: $size) {
+    data {
+      id
+      display_name
+      access_right { mode status target_user_id granting_user { id name } }
+    }
+  }
+}`;
+
+interface Sites<Site> {
+  data: Site[];
+}
+
+/** A site that was only offered to the user, or whose time has run out. */
+export type NotUsableSite = Pick<AgentRecord, 'id' | 'display_name' | 'access_right'>;
+
+/** What changes about the sites from minute to minute; with a search, of those that match it. */
+export async function fetchUserAgentsDynamicData(
+  { size, textMatch, filters, sort }: SiteSearch & { size: number },
+  lifetime: AbortSignal,
+): Promise<AgentRecord[]> {
+  const { data } = await searchQuery<{ agents: Sites<AgentRecord> }>(
+    {
+      query: DYNAMIC_DATA,
+      variables: buildAgentsSearchVariables(textMatch, filters, sort, size),
+      fetchPolicy: 'no-cache',
+      lifetime,
+    },
+    'fetchUserAgentsDynamicData',
+  );
+  return data.agents.data;
+}
+
+/** What hardly ever changes, of all sites or of some. */
+export async function fetchUserAgentsStaticData(
+  { size, ids }: { size: number; ids?: number[] },
+  lifetime: AbortSignal,
+): Promise<SiteChanges[]> {
+  const filtering = ids && { fields: [[{ field: 'id', values: ids, operation: 'MATCH' }]] };
+  const { data } = await searchQuery<{ agents: Sites<SiteChanges> }>(
+    { query: STATIC_DATA, variables: { size, filtering }, fetchPolicy: 'no-cache', lifetime },
+    'fetchUserAgentsStaticData',
+  );
+  return data.agents.data;
+}
+
+export async function fetchNotUsableUserAgents(
+  { size }: { size: number },
+  lifetime: AbortSignal,
+): Promise<NotUsableSite[]> {
+  const { data } = await searchQuery<{ notUsableAgents: Sites<NotUsableSite> | null }>(
+    { query: NOT_USABLE, variables: { size }, fetchPolicy: 'no-cache', lifetime },
+    'fetchNotUsableUserAgents',
+  );
+  return data.notUsableAgents?.data ?? [];
+}
