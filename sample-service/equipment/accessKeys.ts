@@ -1,22 +1,33 @@
-import type { DeviceAccessKey } from '../../src/requests/devices/deviceRecord';
 import { Settling } from './Settling';
 
 /** The password that every device accepts. */
 const PASSWORD = 'sample';
 const SECONDS_TO_TRY = 6;
 
-export interface AccessKey extends DeviceAccessKey {
+export type Purpose =
+  'DEVICE_MANAGEMENT' | 'OS_MANAGEMENT' | 'CONFIGURATION_MANAGEMENT' | 'CUSTOM_DRIVER_MANAGEMENT';
+
+export type AuthenticationStatus =
+  'AUTHENTICATED' | 'REQUIRED' | 'PENDING' | 'WRONG_CREDENTIALS' | 'NO_AUTHENTICATION';
+
+/** How the service reaches into a device for one purpose. */
+export interface AccessKey {
+  readonly purpose: Purpose;
+  readonly protocol: string;
+  authentication_status: AuthenticationStatus;
+  is_default: boolean;
+  username?: string;
   /** The collector tries them on the device; blank ones take back those that were stored. */
   tryCredentials(username: string, password: string): void;
 }
 
 export function createAccessKey(
-  purpose: DeviceAccessKey['purpose'],
+  purpose: Purpose,
   protocol: string,
-  status: DeviceAccessKey['authentication_status'],
+  status: AuthenticationStatus,
   now: () => number,
 ): AccessKey {
-  const authentication = new Settling(status, now);
+  const authentication = new Settling<AuthenticationStatus>(status, now);
   return {
     purpose,
     protocol,

@@ -1,10 +1,14 @@
-import type { AuthenticationStatus, OutletRecord } from '../../src/requests/devices/deviceRecord';
 import { merge } from '../core/merge';
 import type { World } from '../core/records';
 import { placeOnSite } from '../devices/DeviceTable';
 import type { Device } from '../devices/devices.records';
-import { type AccessKey, createAccessKey } from './accessKeys';
-import { createSwitchedOutlet } from './outlets';
+import {
+  type AccessKey,
+  type AuthenticationStatus,
+  createAccessKey,
+  type Purpose,
+} from './accessKeys';
+import { createSwitchedOutlet, type Outlet } from './outlets';
 import { ROLES, type Role, SPECIAL_ROLES } from './roles';
 import { Settling } from './Settling';
 import { showcaseAt } from './showcase';
@@ -12,7 +16,7 @@ import { isGone, silenceOf } from './silenceOf';
 
 declare module '../devices/devices.records' {
   interface Device {
-    outlet: OutletRecord[];
+    outlet: Outlet[];
     device_access_keys: AccessKey[];
     is_jammed: boolean;
     main_id: number | null;
@@ -90,13 +94,14 @@ const roleOf = ({ user_type, internal_type }: Device): Role =>
 
 /** The site's own equipment was unlocked long ago; elsewhere every status is found. */
 function createKeys(device: Device, { keys = {} }: Role, place: number, now: () => number) {
-  const status = device.importance === 'VITAL' ? 0 : Math.floor(place / 10) % STATUSES.length;
+  const found = device.importance === 'VITAL' ? 0 : Math.floor(place / 10) % STATUSES.length;
+  const status = STATUSES[found] ?? 'REQUIRED';
   return Object.entries(keys).map(([purpose, protocol]) =>
-    createAccessKey(purpose as AccessKey['purpose'], protocol, STATUSES[status] ?? '', now),
+    createAccessKey(purpose as Purpose, protocol, status, now),
   );
 }
 
-function createOutlet(record: OutletRecord, now: () => number): OutletRecord {
+function createOutlet(record: Outlet, now: () => number): Outlet {
   return ['POWER', 'POE'].includes(record.type)
     ? createSwitchedOutlet(record, 'ON', now)
     : { ...record };
@@ -105,7 +110,7 @@ function createOutlet(record: OutletRecord, now: () => number): OutletRecord {
 /** Access points and controllers say themselves who hangs on them. */
 const TELLS_CLIENTS = /^WIFI$|_CONTROLLER$/;
 
-function withClients(outlet: OutletRecord, { agent_id }: Device, { links }: World['records']) {
+function withClients(outlet: Outlet, { agent_id }: Device, { links }: World['records']) {
   outlet.details = {
     ...outlet.details,
     get reachable_devices() {
@@ -116,5 +121,5 @@ function withClients(outlet: OutletRecord, { agent_id }: Device, { links }: Worl
   return outlet;
 }
 
-const hasPorts = (outlets: OutletRecord[]): boolean =>
+const hasPorts = (outlets: Outlet[]): boolean =>
   outlets.some(({ type }) => type === 'POE' || type === 'ETHERNET');

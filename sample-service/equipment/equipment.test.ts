@@ -1,8 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
-import type { LinkRecord } from '../../src/requests/devices/linkRecord';
 import { askAs } from '../core/askAs';
 import type { Device } from '../devices/devices.records';
 import { createSampleService, type SampleService } from '../service';
+import type { Link } from './links.records';
 
 const SITE = 107_001;
 const PATH = `71001/agent/${SITE}`;
@@ -51,7 +51,7 @@ it('tries credentials before it tells whether they fit', async () => {
 it('takes the power from what hangs on an outlet', async () => {
   const strip = named('Rack Power Strip');
   const { body: links } = await ask(`${PATH}/link`);
-  const link: LinkRecord = links.find((one: LinkRecord) => one.host_device_id === strip.id);
+  const link: Link = links.find((one: Link) => one.host_device_id === strip.id);
   const plugged = service.records.devices.of(SITE).get(link.attached_device_id) as Device;
   await put(strip, `outlet/${link.outlet.id}`, { power: 'OFF' });
   expect(plugged.status).toBe('OFFLINE');

@@ -1,14 +1,24 @@
-import type { OutletRecord } from '../../src/requests/devices/deviceRecord';
-import type { LinkRecord } from '../../src/requests/devices/linkRecord';
 import { LazyMap } from '../core/LazyMap';
 import type { World } from '../core/records';
 import type { Device } from '../devices/devices.records';
+import type { Outlet } from './outlets';
 
 declare module '../core/records' {
   interface Records {
     /** What hangs on what, by site. The outlets are those of the hosts. */
-    links: LazyMap<number, LinkRecord[]>;
+    links: LazyMap<number, Link[]>;
   }
+}
+
+/** A device that gets its power, network or commands from an outlet of another one, its host. */
+export interface Link {
+  attached_device_id: number;
+  host_device_id: number;
+  last_update?: string;
+  is_fresh: boolean;
+  outlet: Outlet;
+  /** Of a radio link. */
+  details?: { rssi: number; channel?: number };
 }
 
 export const records = {
@@ -22,7 +32,7 @@ const IN_THE_RACK = [2, 3, 4, 10, 11];
 const ENDPOINTS: Record<number, number> = { 71: 70, 72: 70, 74: 73, 75: 73, 84: 83 };
 
 /** Spreads the devices over the ports, networks and sockets that the site has. */
-function createLinks({ records, random }: World, siteId: number): LinkRecord[] {
+function createLinks({ records, random }: World, siteId: number): Link[] {
   const devices = [...records.devices.of(siteId).values()].filter(({ main_id }) => !main_id);
   const signal = random(`signal on ${siteId}`);
   const places = {
@@ -54,7 +64,7 @@ function createLinks({ records, random }: World, siteId: number): LinkRecord[] {
       if (!place || place.host === device) return [];
       const radio = {
         rssi: signal.between(4, 46),
-        channel: place.outlet.details?.channel as number,
+        channel: place.outlet.details?.channel,
       };
       return {
         attached_device_id: id,
@@ -70,7 +80,7 @@ function createLinks({ records, random }: World, siteId: number): LinkRecord[] {
 
 interface Place {
   host: Device;
-  outlet: OutletRecord;
+  outlet: Outlet;
 }
 
 const placesOf = (devices: Device[], type: string): Place[] =>

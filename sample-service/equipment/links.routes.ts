@@ -1,7 +1,7 @@
-import type { LinkRecord, TopologyLink } from '../../src/requests/devices/linkRecord';
 import { notFound } from '../core/refusal';
 import { done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
+import type { Link } from './links.records';
 
 const IN_THE_NETWORK = ['POE', 'ETHERNET', 'WIFI'];
 
@@ -39,7 +39,7 @@ export const addRoutes: AddRoutes = ({ site, device, world }) => {
   });
   device.delete(plug, (c) => {
     const { host, outlet } = c.req.param();
-    const isOther = (link: LinkRecord) =>
+    const isOther = (link: Link) =>
       link.attached_device_id !== c.var.device.id ||
       link.host_device_id !== Number(host) ||
       link.outlet.id !== outlet;
@@ -48,7 +48,7 @@ export const addRoutes: AddRoutes = ({ site, device, world }) => {
   });
 };
 
-function topologyLink({ outlet, details, ...link }: LinkRecord): TopologyLink {
+function topologyLink({ outlet, details, ...link }: Link) {
   const { host_device_id, attached_device_id } = link;
   return {
     host_device_id,

@@ -1,4 +1,3 @@
-import type { CresnetController, ZigbeeNetwork } from '../../src/requests/devices/linkRecord';
 import type { AddRoutes } from '../core/routes';
 
 const ZIGBEE_CONTROLLER = 30;
@@ -15,32 +14,28 @@ export const addRoutes: AddRoutes = ({ site, world }) => {
     );
 
   site.get('/zigbee/node', (c) => {
-    const networks = idsOf(c.var.site.id, ZIGBEE_CONTROLLER).map(
-      (controller_id): ZigbeeNetwork => ({
-        controller_id,
-        nodes: SENSORS.map((product_code, index) => ({
-          product_code,
-          battery_level: 95 - index * 22,
-          status: index === 2 ? 'OFFLINE' : 'ONLINE',
-          best_zap_id: controller_id,
-          channel: 15,
-        })),
-      }),
-    );
+    const networks = idsOf(c.var.site.id, ZIGBEE_CONTROLLER).map((controller_id) => ({
+      controller_id,
+      nodes: SENSORS.map((product_code, index) => ({
+        product_code,
+        battery_level: 95 - index * 22,
+        status: index === 2 ? 'OFFLINE' : 'ONLINE',
+        best_zap_id: controller_id,
+        channel: 15,
+      })),
+    }));
     return c.json(networks);
   });
 
   site.get('/cresnet/node', (c) => {
-    const controllers = idsOf(c.var.site.id, CRESNET_CONTROLLER).map(
-      (controller_id): CresnetController => ({
-        controller_id,
-        nodes: PANELS.map((model, index) => ({
-          model,
-          address: (index + 3).toString(16).padStart(2, '0'),
-          status: index === 3 ? 'DISCONNECTED' : 'CONNECTED',
-        })),
-      }),
-    );
+    const controllers = idsOf(c.var.site.id, CRESNET_CONTROLLER).map((controller_id) => ({
+      controller_id,
+      nodes: PANELS.map((model, index) => ({
+        model,
+        address: (index + 3).toString(16).padStart(2, '0'),
+        status: index === 3 ? 'DISCONNECTED' : 'CONNECTED',
+      })),
+    }));
     return c.json(controllers);
   });
 };

@@ -1,17 +1,36 @@
-import type { OutletRecord } from '../../src/requests/devices/deviceRecord';
 import { Settling } from './Settling';
+
+/** Where something plugs in or connects: a socket, a port, a radio, a zone. */
+export interface Outlet {
+  id: string;
+  type: string;
+  name: string;
+  power?: 'ON' | 'OFF';
+  can_write?: boolean;
+  switching?: boolean;
+  wifi_status?: 'ON' | 'OFF';
+  ethernet_status?: 'UP' | 'DOWN';
+  details?: {
+    if_index?: number;
+    /** Milliwatts. */
+    power_consumption?: number;
+    band?: string;
+    channel?: number;
+    readonly reachable_devices?: string[];
+  };
+}
 
 const SECONDS_TO_SWITCH = 2;
 const SECONDS_OFF = 5;
 
-export interface SwitchedOutlet extends OutletRecord {
+export interface SwitchedOutlet extends Outlet {
   setPower(power: 'ON' | 'OFF'): void;
   cycle(): void;
 }
 
 /** An outlet that can be turned off and on from afar. */
 export function createSwitchedOutlet(
-  record: OutletRecord,
+  record: Outlet,
   power: 'ON' | 'OFF',
   now: () => number,
 ): SwitchedOutlet {
@@ -40,4 +59,4 @@ export function createSwitchedOutlet(
   };
 }
 
-export const isSwitched = (outlet: OutletRecord): outlet is SwitchedOutlet => 'setPower' in outlet;
+export const isSwitched = (outlet: Outlet): outlet is SwitchedOutlet => 'setPower' in outlet;

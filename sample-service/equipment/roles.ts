@@ -1,11 +1,12 @@
-import type { AccessPurpose, OutletRecord } from '../../src/requests/devices/deviceRecord';
+import type { Purpose } from './accessKeys';
+import type { Outlet } from './outlets';
 
 /** What a device is for others on its network, and how one gets into it. */
 export interface Role {
   internal_type?: number;
-  outlets?: OutletRecord[];
+  outlets?: Outlet[];
   /** Purpose to protocol. */
-  keys?: Partial<Record<AccessPurpose, string>>;
+  keys?: Partial<Record<Purpose, string>>;
   /** Open ports. */
   ports?: number[];
   details?: object;
@@ -13,7 +14,7 @@ export interface Role {
 
 const PORTS = 8;
 
-const ports = (type: 'POE' | 'ETHERNET'): OutletRecord[] =>
+const ports = (type: 'POE' | 'ETHERNET'): Outlet[] =>
   Array.from({ length: PORTS }, (_, index) => ({
     id: String(index + 1),
     type,
@@ -24,14 +25,14 @@ const ports = (type: 'POE' | 'ETHERNET'): OutletRecord[] =>
     },
   }));
 
-const sockets = (count: number): OutletRecord[] =>
+const sockets = (count: number): Outlet[] =>
   Array.from({ length: count }, (_, index) => ({
     id: String(index + 1),
     type: 'POWER',
     name: `Outlet ${index + 1}`,
   }));
 
-const radio = (id: number, name: string, band: string, channel: number): OutletRecord[] => [
+const radio = (id: number, name: string, band: string, channel: number): Outlet[] => [
   { id: String(id), type: 'WIFI', name, details: { band, channel } },
   { id: `radio-${id}`, type: 'RADIO', name: `Radio ${id}`, details: { channel } },
 ];
@@ -66,7 +67,7 @@ export const ROLES: Record<number, Role> = {
   52: { internal_type: 10, outlets: sockets(8), keys: { DEVICE_MANAGEMENT: 'HTTP' }, ports: [80] },
 };
 
-const controls = (type: string, ...names: string[]): OutletRecord[] =>
+const controls = (type: string, ...names: string[]): Outlet[] =>
   names.map((name, index) => ({ id: String(index + 1), type, name }));
 
 /** By what a device is to the service, for those that say more than their type. */
@@ -75,7 +76,7 @@ export const SPECIAL_ROLES: Record<number, Role> = {
     outlets: controls('AV_ZONE', 'Main Zone', 'Zone 2').map((zone) => ({ ...zone, power: 'ON' })),
   },
   65: {
-    outlets: [{ id: '1', type: 'SONOS', wifi_status: 'ON', ethernet_status: 'UP' } as OutletRecord],
+    outlets: [{ id: '1', type: 'SONOS', wifi_status: 'ON', ethernet_status: 'UP' } as Outlet],
   },
   70: { outlets: controls('AV_CONTROLLER', 'Input 1', 'Output 1') },
   73: { outlets: controls('AV_CONTROLLER', 'Input 1', 'Output 1') },

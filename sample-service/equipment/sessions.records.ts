@@ -1,11 +1,19 @@
-import type { C2eSession } from '../../src/requests/devices/deviceAccessHandlers';
 import { LazyMap } from '../core/LazyMap';
 
 declare module '../core/records' {
   interface Records {
     /** Remote connections, by site; the latest first. */
-    sessions_to_devices: LazyMap<number, C2eSession[]>;
+    sessions_to_devices: LazyMap<number, RemoteConnection[]>;
   }
 }
 
-export const records = { sessions_to_devices: () => new LazyMap((): C2eSession[] => []) };
+/** One port of a device, relayed to the outside by the site's collector. */
+export interface RemoteConnection {
+  id: string;
+  device_id: number;
+  device_port: number;
+  protocol: string;
+  status: 'ACTIVE' | 'CLOSED';
+}
+
+export const records = { sessions_to_devices: () => new LazyMap((): RemoteConnection[] => []) };

@@ -1,10 +1,16 @@
-import type { DeviceInterface } from '../../src/requests/devices/deviceRecord';
 import type { BaseDevice } from '../devices/devices.records';
+
+interface NetworkInterface {
+  id: number;
+  ipAddresses: string[];
+  isOnline: boolean;
+  isPreferred: boolean;
+}
 
 type Special = Partial<Omit<BaseDevice, 'details'>> & {
   details?: object;
   main_id?: number;
-  interfaces?: DeviceInterface[];
+  interfaces?: NetworkInterface[];
   user_model?: string;
   is_jammed?: boolean;
   customer_name?: string;

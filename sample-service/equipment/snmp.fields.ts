@@ -1,11 +1,21 @@
-import type { SnmpAuthentication } from '../../src/requests/devices/deviceRecord';
 import type { World } from '../core/records';
 import type { Device } from '../devices/devices.records';
 
 declare module '../devices/devices.records' {
   interface Device {
-    snmp_authentication: SnmpAuthentication | null;
+    snmp_authentication: SnmpCredentials | null;
   }
+}
+
+/** The keys of a version 3 user are never told. */
+interface SnmpCredentials {
+  version: string;
+  snmp_read_community?: string;
+  snmp_write_community?: string;
+  username?: string;
+  authentication_protocol?: string;
+  /** The same on two devices exactly when their credentials are. */
+  fingerprint: string;
 }
 
 const POWER_SUPPLY = 24;

@@ -1,9 +1,9 @@
-import { XORCipher } from '../../src/platform/XORCipher';
 import { notFound, Refusal } from '../core/refusal';
 import type { AddRoutes } from '../core/routes';
 import { createKey } from './authKeys';
 import { findAccount } from './credentials';
 import { askPage, donePage } from './identityProviderPage';
+import { scramble } from './scramble';
 import type { AuthKey } from './session.records';
 
 /** Signing in through the company's own identity provider, which is a page of this service. */
@@ -65,9 +65,9 @@ export const addRoutes: AddRoutes = ({ everyone, world }) => {
     const k = world.random(`scramble ${id}`).text(16);
     return {
       k,
-      a: XORCipher.encode(k, key),
-      e: XORCipher.encode(k, `${origin}/user-api/v1/`),
-      w: XORCipher.encode(k, `${origin.replace('http', 'ws')}/wss-api/v1/`),
+      a: scramble(k, key),
+      e: scramble(k, `${origin}/user-api/v1/`),
+      w: scramble(k, `${origin.replace('http', 'ws')}/wss-api/v1/`),
       id: String(user_id),
       kid: String(id),
     };

@@ -1,4 +1,3 @@
-import type { DeviceTcpService } from '../../src/requests/devices/deviceTcpServices';
 import { TCP_SERVICES } from '../catalogues/tcpServices';
 import { LazyMap } from '../core/LazyMap';
 import type { Device } from '../devices/devices.records';
@@ -6,8 +5,20 @@ import type { Device } from '../devices/devices.records';
 declare module '../core/records' {
   interface Records {
     /** Services that are watched on their port, by device, then by id. */
-    tcp_sensors: LazyMap<Device, Map<number, DeviceTcpService>>;
+    tcp_sensors: LazyMap<Device, Map<number, TcpSensor>>;
   }
+}
+
+/** A service of a device that the site's collector tries on its port. */
+export interface TcpSensor {
+  id: number;
+  /** An entry of the catalogue. */
+  service_id: number;
+  port: number;
+  status: 'ONLINE' | 'OFFLINE';
+  last_update: string;
+  /** Who is told when the port stops answering. */
+  alert: { email: boolean; mobile: boolean };
 }
 
 const MOST = 2;
@@ -20,7 +31,7 @@ function createSensors({ importance, status, last_status_change, details }: Devi
   );
   const watched = importance === 'VITAL' ? services.slice(0, MOST) : [];
   return new Map(
-    watched.map(({ id: service_id, default_port: port }, index): [number, DeviceTcpService] => [
+    watched.map(({ id: service_id, default_port: port }, index): [number, TcpSensor] => [
       index + 1,
       {
         id: index + 1,

@@ -324,7 +324,12 @@ describe('ways into a device from outside', () => {
 
   it('shows the latest session of each port that the device still offers', async () => {
     const gateway = deviceNamed('Main Gateway');
-    const session = { device_id: gateway.id, device_port: 22, protocol: 'ssh', status: 'ACTIVE' };
+    const session = {
+      device_id: gateway.id,
+      device_port: 22,
+      protocol: 'ssh',
+      status: 'ACTIVE' as const,
+    };
     service.records.sessions_to_devices.set(SITE, [
       { ...session, id: '3' },
       { ...session, id: '2', status: 'CLOSED' },
