@@ -31,10 +31,13 @@ export function Gallery({ entries }: { entries: GalleryEntry[] }) {
   );
 }
 
-function Entry({ name, examples, isDrawnOnce }: GalleryEntry) {
+function Entry({ name, use, examples, isDrawnOnce }: GalleryEntry) {
   return (
     <section className="gallery__entry" aria-label={name}>
-      <h2>{name}</h2>
+      <header>
+        <h2>{name}</h2>
+        {use && <p>{use}</p>}
+      </header>
       <div className="gallery__grounds">
         <Ground className="tvx-day" examples={examples} />
         {!isDrawnOnce && <Ground className="tvx-night" examples={examples} />}

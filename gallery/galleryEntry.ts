@@ -5,6 +5,7 @@ import type { ComponentType } from 'react';
  *
  *   export const entry: GalleryEntry = {
  *     name: 'Button',
+ *     use: 'For what happens at once. To go elsewhere: a link.',
  *     examples: { Variants, 'While it works': Loading },
  *   };
  *
@@ -15,6 +16,8 @@ import type { ComponentType } from 'react';
  */
 export interface GalleryEntry {
   name: string;
+  /** In a line when to take it, and when something else. */
+  use?: string;
   examples: Record<string, ComponentType>;
   /** For what covers the page, or brings its own ground: drawn once. */
   isDrawnOnce?: boolean;

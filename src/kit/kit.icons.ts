@@ -10,6 +10,7 @@ export const icons = {
   'arrow-down': 'chevron-down',
   'arrow-left': 'chevron-left',
   'arrow-right': 'chevron-right',
+  calendar: 'calendar',
   'chat-double': 'messages-square',
   chat2: 'message-circle',
   'chevron-right': 'chevron-right',

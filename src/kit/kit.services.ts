@@ -1,4 +1,5 @@
 import type { ServiceManifest } from '@/platform/serviceManifest';
+import { dateTexts } from './dates/dates.texts';
 import { kitTexts } from './kit.texts';
 import { globalLoaderService } from './layers/globalLoaderService';
 import { layerTexts } from './layers/layers.texts';
@@ -11,5 +12,5 @@ export const manifest: ServiceManifest = {
     tvxModal: () => tvxModal,
     tvxPopup: () => tvxPopup,
   },
-  texts: [kitTexts, layerTexts],
+  texts: [kitTexts, dateTexts, layerTexts],
 };

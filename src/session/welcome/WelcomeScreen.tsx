@@ -1,9 +1,9 @@
 import { useCurrentStateAndParams } from '@uirouter/react';
 import { Suspense, useEffect, useState } from 'react';
-import { lazyPart } from '@/components/lazyPart';
 import { ProductName } from '@/components/ProductName';
 import { Button } from '@/kit/Button';
 import { classNames } from '@/kit/htmlEnhancer';
+import { lazyPart } from '@/kit/lazyPart';
 import { inject } from '@/platform/injector';
 import { runAfter, useLifetime } from '@/platform/lifetime';
 import { isNativeApp } from '@/platform/platformDetector';

@@ -1,6 +1,6 @@
 import { type ReactNode, Suspense, useRef } from 'react';
 import { useSelector } from 'react-redux';
-import { lazyPart } from '@/components/lazyPart';
+import { lazyPart } from '@/kit/lazyPart';
 import { translate } from '@/platform/texts';
 import { MapMissing } from '../map/MapMissing';
 import type { SitesMapProps } from '../map/SitesMap';

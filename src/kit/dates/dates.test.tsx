@@ -1,0 +1,60 @@
+import { cleanup, render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, expect, it, vi } from 'vitest';
+import '../../../tests/support/kitTexts';
+import { RangeDatePicker } from './RangeDatePicker';
+import { SimpleDatePicker } from './SimpleDatePicker';
+
+afterEach(cleanup);
+
+// The calendar's script is compiled on the way, which no test means to time.
+const findButton = (name: RegExp | string) =>
+  screen.findByRole('button', { name }, { timeout: 30_000 });
+const press = async (name: RegExp | string) => userEvent.click(await findButton(name));
+
+it('reports its date at once, and another one after "OK" only, at the same time of day', async () => {
+  const onChange = vi.fn();
+  const january = new Date(2026, 0, 31, 14, 30);
+  render(<SimpleDatePicker title="Date" defaultSelectedDate={january} onChange={onChange} />);
+  expect(onChange.mock.calls).toEqual([['customDateSelected', january]]);
+
+  await press('Date: 2026 Jan 31');
+  await press('Go to the Next Month');
+  await press(/February 15/);
+  await press('Cancel');
+  expect(onChange).toHaveBeenCalledOnce();
+
+  await press('Date: 2026 Jan 31');
+  await press('Go to the Next Month');
+  await press(/February 15/);
+  await press('OK');
+  expect(onChange).toHaveBeenLastCalledWith('customDateSelected', new Date(2026, 1, 15, 14, 30));
+});
+
+it('offers no end before the start, and no day outside of its bounds', async () => {
+  const onChange = vi.fn();
+  const start = new Date(2026, 2, 10, 12);
+  const end = new Date(2026, 2, 20, 12);
+  const latest = new Date(2026, 2, 25, 9);
+  render(
+    <RangeDatePicker
+      selectedStart={start}
+      selectedEnd={end}
+      maxDate={latest}
+      onChange={onChange}
+    />,
+  );
+  await press(/To: 2026 Mar 20/);
+  expect(await findButton(/March 9/)).toHaveProperty('disabled', true);
+  expect(await findButton(/March 10/)).toHaveProperty('disabled', false);
+  expect(await findButton(/March 26/)).toHaveProperty('disabled', true);
+  await press(/March 25/);
+  await press('OK');
+  expect(onChange).toHaveBeenLastCalledWith(start, latest);
+
+  await press(/From: 2026 Mar 10/);
+  await press(/March 22/);
+  await press('OK');
+  const moved = new Date(2026, 2, 22, 12);
+  expect(onChange).toHaveBeenLastCalledWith(moved, moved);
+});
