@@ -64,10 +64,14 @@ export function isGivenUp(error: unknown): boolean {
   return error instanceof DOMException && error.name === 'AbortError';
 }
 
-/** The one place that turns an error into words for a person. */
+/**
+ * The one place that turns an error into words for a person: our own for its code, else those of the
+ * service.
+ */
 export function failureText(error: unknown, fallback: TextKey = 'SOMETHING_WENT_WRONG'): string {
-  const key = `ERROR_CODES.${isFailure(error) ? error.code : ''}`;
-  return translate(hasText(key) ? key : fallback);
+  if (!isFailure(error)) return translate(fallback);
+  const key = `ERROR_CODES.${error.status === NO_ANSWER ? 'NO_ANSWER' : error.code}`;
+  return hasText(key) ? translate(key) : error.description || translate(fallback);
 }
 
 /** The one way into the log: status, code and description, nothing that was sent. */

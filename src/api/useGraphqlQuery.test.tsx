@@ -1,5 +1,6 @@
 import { renderHook, waitFor } from '@testing-library/react';
-import { beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { inject } from '@/platform/injector';
 import type { SampleService } from '../../sample-service/service';
 import { signInAs } from '../../tests/support/sampleSession';
 import { useGraphqlQuery } from './useGraphqlQuery';
@@ -12,6 +13,8 @@ let service: SampleService;
 beforeEach(async () => {
   service = await signInAs('owner', { sites: 3 });
 });
+
+afterEach(() => inject('userService').logout());
 
 const ask = (debounce?: number) =>
   renderHook(

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
 import { runAfter } from '@/platform/lifetime';
 import { queryAt } from './graphql';
+import { question } from './question';
+import { useAnswer } from './useAnswer';
 
 interface QueryOptions {
   variables?: Record<string, unknown>;
@@ -22,36 +23,24 @@ interface QueryState<Data> {
   data?: Data | null;
 }
 
-/** Asks the service whenever the question changes; only the answer to the latest one counts. */
-export function useGraphqlQuery<Data>(
-  query: string,
-  { variables, endpoint = 'graphql', opName, debounce = 0, deps = [] }: QueryOptions = {},
-): QueryState<Data> {
-  const [state, setState] = useState<QueryState<Data>>({ loading: true });
-  // By content: a screen may write its variables anew each time it draws.
-  const question = JSON.stringify([variables, ...deps]);
+const graphqlAnswer = question(
+  'graphqlAnswer',
+  async (
+    lifetime,
+    endpoint: string,
+    query: string,
+    { variables, opName, debounce = 0 }: QueryOptions,
+  ): Promise<unknown> => {
+    if (debounce) await new Promise<void>((resolve) => runAfter(debounce, resolve, lifetime));
+    const options = { query, variables, fetchPolicy: 'no-cache', lifetime } as const;
+    return (await queryAt(endpoint)(options, opName)).data;
+  },
+);
 
-  useEffect(() => {
-    const [asked] = JSON.parse(question);
-    const latest = new AbortController();
-    const lifetime = latest.signal;
-    const settle = (outcome: QueryState<Data>) => {
-      if (!lifetime.aborted) setState({ ...outcome, isLoading: false });
-    };
-    const ask = async () => {
-      try {
-        const options = { query, variables: asked, fetchPolicy: 'no-cache', lifetime } as const;
-        const { data } = await queryAt(endpoint)<Data>(options, opName);
-        settle({ data, error: null });
-      } catch (error) {
-        settle({ data: null, error });
-      }
-    };
-    setState((current) => ({ ...current, isLoading: true }));
-    if (debounce > 0) runAfter(debounce, ask, lifetime);
-    else ask();
-    return () => latest.abort();
-  }, [query, question, endpoint, opName, debounce]);
-
-  return state;
+/** For screens whose columns decide what they ask for; all others declare a question of their own. */
+export function useGraphqlQuery<Data>(query: string, options: QueryOptions = {}): QueryState<Data> {
+  const asked = graphqlAnswer(options.endpoint ?? 'graphql', query, options);
+  const { answer, isFormer, isLoading, error } = useAnswer(asked, { keepsFormer: true });
+  if (answer === undefined && !error) return { loading: true, isLoading };
+  return { data: error && !isFormer ? null : (answer as Data), isLoading, error };
 }

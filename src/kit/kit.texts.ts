@@ -17,4 +17,5 @@ export const kitTexts = {
   FORBIDDEN: 'Forbidden',
   ERROR: 'Something is not right',
   SOMETHING_WENT_WRONG: 'Something went wrong. Try again in a moment.',
+  'ERROR_CODES.NO_ANSWER': 'The service does not answer. Check your connection and try again.',
 };

@@ -1,4 +1,5 @@
 import { isGivenUp } from '@/api/failure';
+import { askFailedAgain } from '@/api/sessionAnswers';
 import { now } from '@/platform/dates';
 import { useLive } from '@/platform/live';
 
@@ -9,16 +10,13 @@ export async function noteNews<Answer>(load: Promise<Answer>): Promise<Answer> {
   try {
     const answer = await load;
     Object.assign(news, { cameAt: now(), isMissing: false });
+    askFailedAgain();
     return answer;
   } catch (error) {
     if (!isGivenUp(error)) news.isMissing = true;
     throw error;
   }
 }
-
-/** Tells when to try again what has failed: it changes after each successful load of all sites. */
-export const useNextNews = (isWaiting: boolean): number | undefined =>
-  useLive(() => (isWaiting ? news.cameAt : undefined));
 
 /** When the sites were last heard of, once a refresh has failed. */
 export const useOutdatedSince = (): number | undefined =>

@@ -1,4 +1,5 @@
-import { useAnswer } from '@/components/useAnswer';
+import { useRef } from 'react';
+import { useAnswer } from '@/api/useAnswer';
 import { inject } from '@/platform/injector';
 import { runAfter } from '@/platform/lifetime';
 import type { DeviceRecord } from '@/requests/devices/deviceRecord';
@@ -17,15 +18,16 @@ const PAUSE = 200;
 /** What the selected devices have in common, worked out anew for each selection. */
 export function useDeviceSummary(deviceIds: readonly number[]) {
   const selection = String(deviceIds);
-  const { answer, isLoading, hasFailed, askAgain } = useAnswer<Answer>(
-    selection ? [selection] : undefined,
-    async (lifetime) => {
+  const known = useRef<Answer>(undefined);
+  const question = {
+    key: ['deviceSummary', selection],
+    async ask(lifetime: AbortSignal): Promise<Answer> {
       await new Promise<void>((resolve) => runAfter(PAUSE, resolve, lifetime));
-      const isAskedAgain = answer?.selection === selection;
+      const isAskedAgain = known.current?.selection === selection;
       try {
         const devices = await readDevices(
           deviceIds,
-          isAskedAgain ? [] : (answer?.devices ?? []),
+          isAskedAgain ? [] : (known.current?.devices ?? []),
           lifetime,
         );
         return { selection, devices, summary: summarizeDevices(devices) };
@@ -34,11 +36,12 @@ export function useDeviceSummary(deviceIds: readonly number[]) {
         throw error;
       }
     },
-  );
+  };
+  const { answer, isLoading, hasFailed, askAgain } = useAnswer(selection ? question : undefined);
+  if (answer) known.current = answer;
   if (!selection) return { summary: summarizeDevices([]), hasFailed: false, askAgain };
   return {
-    /** Absent until the answer for this very selection is there. */
-    summary: answer?.selection === selection ? answer.summary : undefined,
+    summary: answer?.summary,
     hasFailed: hasFailed && !isLoading,
     askAgain,
   };

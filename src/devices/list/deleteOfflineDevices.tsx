@@ -1,10 +1,10 @@
-import { logFailure } from '@/api/failure';
+import { write } from '@/api/write';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 
 /** Asks first: what people have entered about the devices goes with them. */
 export async function deleteOfflineDevices(): Promise<void> {
-  const { confirm, alert } = inject('tvxPopup');
+  const { confirm } = inject('tvxPopup');
   const offline = inject('deviceService').data.devices.filter(({ isOnline }) => isOnline === false);
   const important = offline.filter(({ vital }) => vital).length;
   const isSure = await confirm({
@@ -26,12 +26,6 @@ export async function deleteOfflineDevices(): Promise<void> {
   if (!isSure) return;
   const { showLoader, hideLoader } = inject('globalLoaderService');
   showLoader(translate('DEVICE.LIST.REMOVING'), false);
-  try {
-    await inject('deviceService').removeOfflineDevices();
-  } catch (error) {
-    logFailure('The offline devices could not be removed', error);
-    void alert({ title: translate('DEVICE.LIST.NOT_REMOVED') });
-  } finally {
-    hideLoader();
-  }
+  await write(inject('deviceService').removeOfflineDevices, { failed: 'DEVICE.LIST.NOT_REMOVED' });
+  hideLoader();
 }

@@ -1,6 +1,6 @@
-import { useAnswer } from '@/components/useAnswer';
+import { useAnswer } from '@/api/useAnswer';
 import { translate } from '@/platform/texts';
-import { supportAgentStatusHandler } from '@/requests/sites/supportAgentStatusHandler';
+import { supportStatus } from '@/requests/sites/supportAgentStatusHandler';
 import type { AgentState } from '@/store/agentState';
 import { SiteRow } from '../list/SiteRow';
 import { bucketColor, bucketOf } from './siteBuckets';
@@ -19,9 +19,7 @@ export function OverviewRow({ site }: { site: AgentState }) {
 /** The customer may have switched off the support of their box: then nothing is broken. */
 function SupportedSiteRow({ site }: { site: AgentState }) {
   const { id, status } = site;
-  const { answer } = useAnswer([id, status.lastChange], () =>
-    supportAgentStatusHandler.getSupportAgentStatus(id),
-  );
+  const { answer } = useAnswer(supportStatus(id), { since: status.lastChange });
   const isSuspended = answer?.status === 'STOPPED';
   return (
     <SiteRow

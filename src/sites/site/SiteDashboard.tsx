@@ -1,8 +1,11 @@
 import { useSelector } from 'react-redux';
+import { useAnswer } from '@/api/useAnswer';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
+import { settings } from '@/platform/settings';
 import { translate } from '@/platform/texts';
 import type { RootState } from '@/store/store';
+import { newDevicesOfLastDay } from './lastDay';
 import { AlertsTile } from './tiles/AlertsTile';
 import { CresnetTile, ZigbeeTile } from './tiles/ControllerTiles';
 import { CustomerTile } from './tiles/CustomerTile';
@@ -14,13 +17,15 @@ import { plainTiles } from './tiles/plainTiles';
 import { RemoteAccessTile } from './tiles/RemoteAccessTile';
 import { SecurityTile } from './tiles/SecurityTile';
 import { TvxDashboardNavTile } from './tiles/TvxDashboardNavTile';
-import { useDiscoveredDevices } from './useDiscoveredDevices';
 import './SiteDashboard.css';
 
 /** The open site at a glance, and the ways to its screens. */
 export function SiteDashboard() {
   const { agent, tiles } = useSelector(({ dashboard }: RootState) => dashboard);
-  const discoveredDevices = useDiscoveredDevices(agent?.current.id);
+  const { answer: discoveredDevices = 0 } = useAnswer(
+    agent && newDevicesOfLastDay(agent.current.id),
+    { every: settings.CONFIGURATIONS.USER_AGENTS_DYNAMIC_DATA_POLLING },
+  );
   const ofUser = useLive(() => {
     const user = inject('userService').getUser();
     return { customerManagement: !user.isManufacturer(), thirdPartyIntegrations: user.isAmazon() };

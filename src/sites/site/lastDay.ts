@@ -1,4 +1,4 @@
-import { logFailure } from '@/api/failure';
+import { question } from '@/api/question';
 import { now } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
@@ -23,12 +23,13 @@ interface LastDay {
 }
 
 /**
- * Reads how many devices were seen for the first time since yesterday, and whether the site's alerts
- * are on, which a colleague may have changed. A failure leaves the alerts as they were.
+ * How many devices were seen for the first time since yesterday. Whether the site's alerts are on comes
+ * along, since a colleague may have changed it.
  */
-export async function readLastDay(siteId: number, lifetime: AbortSignal): Promise<number> {
-  const to = Math.floor(now() / 1000);
-  try {
+export const newDevicesOfLastDay = question(
+  'newDevicesOfLastDay',
+  async (lifetime, siteId: number) => {
+    const to = Math.floor(now() / 1000);
     const { data } = await graphqlHandler.customQuery<{ agents: { data: LastDay[] } }>({
       query: LAST_DAY,
       variables: { ids: [siteId], from: to - DAY, to },
@@ -43,8 +44,5 @@ export async function readLastDay(siteId: number, lifetime: AbortSignal): Promis
         ?.setSettings({ alert_level: level, wake_up_timestamp });
     }
     return site?.security?.device_discovery?.count ?? 0;
-  } catch (error) {
-    if (!lifetime.aborted) logFailure('The last day of the site could not be read', error);
-    return 0;
-  }
-}
+  },
+);

@@ -77,6 +77,7 @@ export const siteTexts = {
   'SITE.INTEGRATIONS_HINT': 'Services that know more about devices',
   'SITE.SUPPORT_CHAT': 'Support chat',
   'CHAT.ERROR': 'The chat was interrupted. Open it again in a moment.',
+  'CHAT.NOT_LEFT': 'You are still in the chat',
   'CHAT.LEAVE.SUCCESS_MESSAGE': 'You have left the chat',
   'CHAT.RESOLVE.SUCCESS_MESSAGE': 'The chat is closed as resolved',
   // The bar has one line for each, also on a phone.

@@ -1,23 +1,21 @@
 import { logFailure } from '@/api/failure';
+import { write } from '@/api/write';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 
 /** Leaves a chat that was only read; tells whether that worked. */
 export async function leaveReadOnlyChat(): Promise<boolean> {
-  const chat = inject('chatService');
   const { showLoader, hideLoader } = inject('globalLoaderService');
   showLoader();
-  try {
-    await chat.leaveChat();
-    await destroyChat();
-    return true;
-  } catch (error) {
-    logFailure('The chat could not be left', error);
-    inject('tvxPopup').error();
-    return false;
-  } finally {
-    hideLoader();
-  }
+  const hasLeft = await write(
+    async () => {
+      await inject('chatService').leaveChat();
+      await destroyChat();
+    },
+    { failed: 'CHAT.NOT_LEFT' },
+  );
+  hideLoader();
+  return hasLeft;
 }
 
 export async function endChat(reason: 'leave' | 'resolveAndClose'): Promise<void> {

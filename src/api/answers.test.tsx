@@ -1,0 +1,124 @@
+import { cleanup, render, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Toggle } from '@/kit/Toggle';
+import { inject } from '@/platform/injector';
+import { signInAs } from '../../tests/support/sampleSession';
+import { ApiFailure } from './failure';
+import { question } from './question';
+import { useAnswer } from './useAnswer';
+import { useWrite } from './useWrite';
+
+const SITE = 107_001;
+const person = userEvent.setup();
+
+let accept = async () => {};
+let answer = vi.fn(async () => 'on');
+const alerts = question('alerts', (_lifetime, _siteId: number) => answer());
+
+beforeEach(async () => {
+  await signInAs('owner', { sites: 1 });
+  answer = vi.fn(async () => 'on');
+  accept = async () => {};
+});
+afterEach(async () => {
+  cleanup();
+  await inject('userService').logout();
+});
+
+function Alerts({ siteId = SITE, showsRefusal = true }) {
+  const { answer: state, hasFailed, isFormer } = useAnswer(alerts(siteId), { keepsFormer: true });
+  const change = useWrite((_isOn: boolean) => accept(), {
+    failed: 'SOMETHING_WENT_WRONG',
+    renews: [alerts],
+    showsRefusal,
+  });
+  return (
+    <>
+      <p>
+        {hasFailed ? 'failed' : `alerts ${state}`}
+        {isFormer && ' (before)'}
+      </p>
+      <Toggle
+        aria-label="Alerts"
+        checked={change.wanted ?? state === 'on'}
+        loading={change.isBusy}
+        onChange={({ target }) => void change.run(target.checked)}
+      />
+      {change.refusal && <p role="alert">{change.refusal}</p>}
+    </>
+  );
+}
+
+const toggle = () => screen.getByRole<HTMLInputElement>('switch');
+
+it('two screens share one answer, which an accepted write renews', async () => {
+  const { unmount } = render(<Alerts />);
+  render(<Alerts />);
+  await waitFor(() => expect(screen.getAllByText('alerts on')).toHaveLength(2));
+  expect(answer).toHaveBeenCalledOnce();
+  unmount();
+  answer.mockResolvedValue('off');
+  await person.click(toggle());
+  await screen.findByText('alerts off');
+  expect(answer).toHaveBeenCalledTimes(2);
+});
+
+it('a control shows what was chosen while it waits, and goes back with the reason', async () => {
+  render(<Alerts />);
+  await screen.findByText('alerts on');
+  let refuse = () => {};
+  accept = () =>
+    new Promise((_, reject) => {
+      const error = { error: { code: 'ODD', description: 'The site is moving house' } };
+      refuse = () => reject(new ApiFailure('PUT', '/alerts', 409, error));
+    });
+  await person.click(toggle());
+  expect(toggle().checked).toBe(false);
+  refuse();
+  expect((await screen.findByRole('alert')).textContent).toBe('The site is moving house');
+  expect(toggle().checked).toBe(true);
+  expect(answer).toHaveBeenCalledOnce();
+});
+
+it('tells the answer to the question before from that to the new one', async () => {
+  const { rerender } = render(<Alerts />);
+  await screen.findByText('alerts on');
+  answer.mockResolvedValue('off');
+  rerender(<Alerts siteId={SITE + 1} />);
+  await screen.findByText('alerts on (before)');
+  await screen.findByText('alerts off');
+});
+
+it('what failed is asked again when the network is back', async () => {
+  answer.mockRejectedValueOnce(new ApiFailure('GET', '/alerts', -1));
+  render(<Alerts />);
+  await screen.findByText('failed');
+  dispatchEvent(new Event('offline'));
+  dispatchEvent(new Event('online'));
+  await screen.findByText('alerts on');
+});
+
+it('after the sign-out nothing of the former user is shown, and nothing is asked', async () => {
+  render(<Alerts />);
+  await screen.findByText('alerts on');
+  await inject('userService').logout();
+  await screen.findByText('alerts undefined');
+  expect(answer).toHaveBeenCalledOnce();
+});
+
+it('a refusal finds the person on another screen, but not after the sign-out', async () => {
+  const alert = vi.spyOn(inject('tvxPopup'), 'alert');
+  for (const leave of [async () => {}, () => inject('userService').logout()]) {
+    const { unmount } = render(<Alerts />);
+    await waitFor(() => expect(toggle().checked).toBe(true));
+    let refuse = () => {};
+    accept = () => new Promise((_, reject) => (refuse = () => reject(new Error('refused'))));
+    await person.click(toggle());
+    unmount();
+    await leave();
+    refuse();
+    await new Promise((resolve) => setTimeout(resolve));
+    expect(alert).toHaveBeenCalledOnce();
+  }
+});

@@ -1,0 +1,36 @@
+/** Something that screens want to know of the service. Equal keys share one answer. */
+export interface Question<Answer> {
+  readonly key: readonly unknown[];
+  ask(lifetime: AbortSignal): Promise<Answer>;
+}
+
+/** All questions that were declared together, whatever they ask for in particular. */
+export interface QuestionKind {
+  readonly key: readonly unknown[];
+}
+
+let declared = 0;
+
+/**
+ * Declares what can be asked, beside the request that asks it. Details are plain values.
+ *
+ *   export const siteGuests = question('siteGuests', (lifetime, siteId: number) =>
+ *     guestHandler.getGuests(siteId, lifetime));
+ *
+ *   useAnswer(siteGuests(7));                 on a screen
+ *   write(action, { renews: [siteGuests] });  asks all of them again: siteGuests(7) only that one
+ */
+export function question<Details extends readonly unknown[], Answer>(
+  name: string,
+  ask: (lifetime: AbortSignal, ...details: Details) => Promise<Answer>,
+): QuestionKind & ((...details: Details) => Question<Answer>) {
+  // Numbered, so that two declarations never share an answer.
+  const kind = `${name} ${++declared}`;
+  return Object.assign(
+    (...details: Details): Question<Answer> => ({
+      key: [kind, ...details],
+      ask: (lifetime) => ask(lifetime, ...details),
+    }),
+    { key: [kind] },
+  );
+}

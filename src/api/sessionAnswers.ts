@@ -1,0 +1,65 @@
+import { QueryCache, QueryClient } from '@tanstack/react-query';
+import { sessionLifetime } from '@/platform/lifetime';
+import { logFailure } from './failure';
+import type { Question, QuestionKind } from './question';
+
+const KEPT = 30 * 60 * 1000;
+
+/** What screens have asked in one session, from a sign-out to the next. */
+export interface SessionAnswers {
+  client: QueryClient;
+  session: AbortSignal;
+}
+
+const followers = new Set<() => void>();
+let answers = start();
+
+function start(): SessionAnswers {
+  const session = sessionLifetime.signal;
+  const client = new QueryClient({
+    queryCache: new QueryCache({
+      onError: (error) => logFailure('A screen could not load its data', error),
+    }),
+    defaultOptions: {
+      queries: {
+        gcTime: KEPT,
+        // The browser's guess about the network is no reason not to try.
+        networkMode: 'always',
+        refetchOnReconnect: true,
+        refetchOnWindowFocus: false,
+        // The transport repeats what is worth repeating.
+        retry: false,
+      },
+    },
+  });
+  client.mount();
+  const end = () => {
+    client.unmount();
+    client.clear();
+    // A new one: screens that still stand would go on showing what an emptied one had told them.
+    answers = start();
+    for (const follow of followers) follow();
+  };
+  session.addEventListener('abort', end, { once: true });
+  return { client, session };
+}
+
+export const currentAnswers = (): SessionAnswers => answers;
+
+export function followSessions(follow: () => void): () => void {
+  followers.add(follow);
+  return () => followers.delete(follow);
+}
+
+/** Asks again what screens show of these, and forgets what is known of the rest. */
+export function renewAnswers(stale: readonly (Question<unknown> | QuestionKind)[]): void {
+  for (const { key } of stale) void answers.client.invalidateQueries({ queryKey: key });
+}
+
+/** The service is there again: screens that show a failure get another answer. */
+export function askFailedAgain(): void {
+  void answers.client.refetchQueries({
+    type: 'active',
+    predicate: ({ state }) => state.status === 'error',
+  });
+}

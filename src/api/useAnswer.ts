@@ -1,0 +1,74 @@
+import { keepPreviousData, skipToken, useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import type { Question } from './question';
+import { currentAnswers, followSessions } from './sessionAnswers';
+
+interface AskOptions {
+  /** Milliseconds between two questions, as long as the screen is there. */
+  every?: number;
+  /** Asked again whenever this value changes. */
+  since?: unknown;
+  /** Until the new question is answered, the answer to the one before stays: for lists and charts. */
+  keepsFormer?: boolean;
+}
+
+interface Reply<Answer> {
+  /** The latest one; it stays while the same question is asked again, also when that fails. */
+  answer: Answer | undefined;
+  /** It answers the question before. */
+  isFormer: boolean;
+  /** A question is under way. */
+  isLoading: boolean;
+  hasFailed: boolean;
+  error: unknown;
+  askAgain: () => void;
+}
+
+const NOTHING = ['nothing'];
+
+/**
+ * What the service answers to a question. Screens that ask the same share the answer, what is known
+ * already shows at once, and a screen that has gone asks nothing any more. Without a question nothing
+ * is asked.
+ */
+export function useAnswer<Answer>(
+  question: Question<Answer> | undefined,
+  { every, since, keepsFormer }: AskOptions = {},
+): Reply<Answer> {
+  const [{ client, session }] = useState(currentAnswers);
+  const latest = useSyncExternalStore(followSessions, currentAnswers);
+  // At a sign-out the screen still stands for a moment: what it showed was the former user's.
+  const asked = latest.client === client ? question : undefined;
+
+  const { data, error, isFetching, isPlaceholderData, refetch } = useQuery<Answer>(
+    {
+      queryKey: asked?.key ?? NOTHING,
+      queryFn: asked ? ({ signal }) => asked.ask(AbortSignal.any([signal, session])) : skipToken,
+      refetchInterval: every ?? false,
+      // A table in a window of its own is looked at while this one is hidden.
+      refetchIntervalInBackground: true,
+      placeholderData: keepsFormer && asked ? keepPreviousData : undefined,
+    },
+    client,
+  );
+
+  const askAgain = () => {
+    if (asked) void refetch();
+  };
+  const known = useRef(since);
+  const renew = useEffectEvent(askAgain);
+  useEffect(() => {
+    if (Object.is(known.current, since)) return;
+    known.current = since;
+    renew();
+  }, [since]);
+
+  return {
+    answer: asked && data,
+    isFormer: isPlaceholderData,
+    isLoading: isFetching,
+    hasFailed: error !== null,
+    error,
+    askAgain,
+  };
+}

@@ -1,0 +1,47 @@
+import { inject } from '@/platform/injector';
+import { sessionLifetime } from '@/platform/lifetime';
+import { type TextKey, translate } from '@/platform/texts';
+import { failureText, isFailure, logFailure } from './failure';
+import type { Question, QuestionKind } from './question';
+import { renewAnswers } from './sessionAnswers';
+
+export interface WriteOptions {
+  /** What did not happen, in words: "The tag could not be removed". */
+  failed: TextKey;
+  /** Questions that have another answer once the service has accepted. */
+  renews?: readonly (Question<unknown> | QuestionKind)[];
+}
+
+/** Tells a person why something did not happen. */
+export type TellRefusal = (what: string, reason: string) => void;
+
+export const tellInPopup: TellRefusal = (what, reason) => {
+  void inject('tvxPopup').alert({
+    type: 'negative',
+    iconClass: 'notice2',
+    title: what,
+    subTitle: reason,
+  });
+};
+
+/**
+ * Everything that changes something on the service goes through here. Resolves with whether it was
+ * accepted; a refusal is told wherever the person is by now, and written into the log.
+ */
+export async function write(
+  action: () => Promise<unknown>,
+  { failed, renews = [] }: WriteOptions,
+  tell: TellRefusal = tellInPopup,
+): Promise<boolean> {
+  const session = sessionLifetime.signal;
+  try {
+    await action();
+  } catch (error) {
+    logFailure(translate(failed), error);
+    const isTold = isFailure(error, 403) && inject('tvxPopup').popups.forbidden !== undefined;
+    if (!session.aborted && !isTold) tell(translate(failed), failureText(error));
+    return false;
+  }
+  if (!session.aborted) renewAnswers(renews);
+  return true;
+}
