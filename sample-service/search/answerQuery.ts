@@ -7,19 +7,18 @@ import type { Door } from './schema';
 interface Question {
   query: string;
   variables?: Record<string, unknown>;
+  /** Must be the name of an operation of the document. */
+  operationName?: string;
 }
 
-/**
- * The operation name of a question is not looked at: clients put labels of their own there, and a
- * document holds one operation.
- */
 export async function answerQuery(c: Context<OnUser>, world: World, door: Door): Promise<Response> {
-  const { query, variables } = await c.req.json<Question>();
+  const { query, variables, operationName } = await c.req.json<Question>();
   const { me, user } = c.var;
   const answer = await graphql({
     ...door,
     source: query,
     variableValues: variables,
+    operationName,
     contextValue: { world, me, user },
   });
   return c.json(answer, answer.data === undefined ? 400 : 200);

@@ -20,10 +20,11 @@ export class ApiFailure extends Error {
   readonly description: string | undefined;
   readonly #data: unknown;
 
-  constructor(method: string, url: string, status: number, data?: unknown) {
+  constructor(method: string, url: string, status: number, data?: unknown, label?: string) {
     const { code, description } = serviceError(data);
+    const request = `${label ? `${label}, ` : ''}${method} ${safePath(url)}`;
     super(
-      [`${method} ${safePath(url)} failed with ${status}`, code, description]
+      [`${request} failed with ${status}`, code, description, queryError(data)]
         .filter(Boolean)
         .join(': '),
     );
@@ -48,6 +49,10 @@ function serviceError(data: unknown): ServiceError {
   const error = (data as { error?: ServiceError | string } | undefined)?.error;
   return typeof error === 'string' ? { code: error } : (error ?? {});
 }
+
+/** What is wrong with a query is said in words for developers: only for the log. */
+const queryError = (data: unknown): string | undefined =>
+  (data as { errors?: { message?: string }[] } | undefined)?.errors?.[0]?.message;
 
 /** Single-sign-on tokens and reset codes travel as path segments: anything long is one of them. */
 function safePath(url: string): string {

@@ -5,7 +5,8 @@ import {
   HttpClientService,
 } from './host/httpClientService';
 
-type Ask = <Data>(options: GraphqlOptions, operationName?: string) => Promise<GraphqlAnswer<Data>>;
+/** The label names the request in the log. */
+type Ask = <Data>(options: GraphqlOptions, label?: string) => Promise<GraphqlAnswer<Data>>;
 
 /** A door of the service that takes queries; a deputy asks at its partner's. */
 const contextOf = (door: string) => ({
@@ -14,15 +15,19 @@ const contextOf = (door: string) => ({
 
 export const queryAt =
   (door: string): Ask =>
-  (options, operationName) =>
-    HttpClientService.getClient().query({ ...options, operationName, context: contextOf(door) });
+  (options, label) =>
+    HttpClientService.getClient().query({
+      ...options,
+      operationName: label,
+      context: contextOf(door),
+    });
 
 export const graphqlQuery = queryAt('graphql');
 export const searchQuery = queryAt('search');
 
-export const graphqlMutate: Ask = (options, operationName) =>
+export const graphqlMutate: Ask = (options, label) =>
   HttpClientService.getClient().mutate({
     ...options,
-    operationName,
+    operationName: label,
     context: contextOf('graphql'),
   });

@@ -47,7 +47,17 @@ it('does not try again what could not be written', async () => {
   expect(fetched).not.toHaveBeenCalled();
 });
 
-it('takes a page that answers in place of the queries for a failure', async () => {
-  vi.stubGlobal('fetch', async () => new Response('<html>'));
-  await expect(HttpClientService.getClient().query({ query: '{ agents }' })).rejects.toThrow();
+it.each([
+  ['a page that answers in its place', '<html>', 'failed with 200'],
+  [
+    'one with gaps',
+    '{"data":{"agents":{"data":[]}},"errors":[{"message":"Too slow"}]}',
+    'failed with 200: Too slow',
+  ],
+])('takes for no answer to a query or a change: %s', async (_what, answer, reason) => {
+  vi.stubGlobal('fetch', async () => new Response(answer));
+  const { query, mutate } = HttpClientService.getClient();
+  const failure = `site_list, POST / ${reason}`;
+  await expect(query({ query: '{ agents }', operationName: 'site_list' })).rejects.toThrow(failure);
+  await expect(mutate({ mutation: 'mutation site_list { a }' })).rejects.toThrow(failure);
 });

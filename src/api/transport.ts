@@ -10,6 +10,8 @@ const PAUSE_BEFORE_REPEAT = 500;
 export interface ApiRequest {
   method: 'GET' | 'POST' | 'PUT' | 'DELETE' | 'PATCH';
   url: string;
+  /** Names the request in the log, where many questions go to one address. */
+  label?: string;
   headers?: Record<string, string>;
   /** Sent as JSON; a file is sent as it is. */
   body?: unknown;
@@ -89,7 +91,7 @@ async function renewSession(
 }
 
 async function exchange<T>(request: ApiRequest, rules: ClientRules): Promise<ApiAnswer<T>> {
-  const { method, url, body, timeout, lifetime } = request;
+  const { method, url, label, body, timeout, lifetime } = request;
   const limits = [lifetime, timeout ? AbortSignal.timeout(timeout) : undefined];
   // Ahead of the attempt: a body that can't be written is a mistake of ours, not a missing answer.
   const message = {
@@ -105,10 +107,10 @@ async function exchange<T>(request: ApiRequest, rules: ClientRules): Promise<Api
     data = await read(answer, answer.ok ? request.answer : 'json');
   } catch {
     lifetime?.throwIfAborted();
-    throw new ApiFailure(method, url, NO_ANSWER);
+    throw new ApiFailure(method, url, NO_ANSWER, undefined, label);
   }
   lifetime?.throwIfAborted();
-  if (!answer.ok) throw new ApiFailure(method, url, answer.status, data);
+  if (!answer.ok) throw new ApiFailure(method, url, answer.status, data, label);
   return { status: answer.status, headers: answer.headers, data: data as T };
 }
 

@@ -1,4 +1,5 @@
 import { inject } from '@/platform/injector';
+import { ApiFailure } from '../failure';
 import { type ApiAnswer, type ApiSession, send } from '../transport';
 import { ContainerRegistry, ContainerToken } from './containerRegistry';
 import { AuthService, type SessionDescriptor } from './sessionDescriptor';
@@ -10,6 +11,7 @@ export interface GraphqlOptions {
   query?: string;
   mutation?: string;
   variables?: Record<string, unknown>;
+  /** Names the request in the log; the service is told the name that the document has itself. */
   operationName?: string;
   fetchPolicy?: 'no-cache';
   context?: { endpoint: string };
@@ -18,8 +20,9 @@ export interface GraphqlOptions {
 
 export interface GraphqlAnswer<Data> {
   data: Data;
-  errors?: { message: string }[];
 }
+
+const OPERATION = /\b(?:query|mutation)\s+(\w+)/;
 
 interface RestOptions {
   params?: Record<string, string>;
@@ -54,6 +57,8 @@ function createHttpClient(descriptor: SessionDescriptor) {
     },
   };
 
+  const rules = { session, sendsMinorVersion: true };
+
   const rest =
     (method: 'GET' | 'POST' | 'PUT' | 'DELETE') =>
     <T>(
@@ -63,17 +68,22 @@ function createHttpClient(descriptor: SessionDescriptor) {
     ): Promise<ApiAnswer<T>> =>
       send<T>(
         { method, url: params ? `${url}?${new URLSearchParams(params)}` : url, body, lifetime },
-        { session, sendsMinorVersion: true },
+        rules,
       );
 
   const graphql = async <Data>(options: GraphqlOptions): Promise<GraphqlAnswer<Data>> => {
-    const { query, mutation, variables, operationName, context, lifetime } = options;
-    const { data } = await rest('POST')<GraphqlAnswer<Data>>(
-      descriptor.cellApiEndpoint + (context?.endpoint ?? ''),
-      { query: query ?? mutation, variables, operationName },
-      lifetime ? { lifetime } : {},
+    const { query, mutation, variables, context, lifetime } = options;
+    const document = query ?? mutation ?? '';
+    const [, operationName] = OPERATION.exec(document) ?? [];
+    const url = descriptor.cellApiEndpoint + (context?.endpoint ?? '');
+    const label = options.operationName ?? operationName;
+    const body = { query: document, variables, operationName };
+    const { status, data } = await send<GraphqlAnswer<Data> & { errors?: unknown[] }>(
+      { method: 'POST', url, label, body, lifetime },
+      rules,
     );
-    if (!data.data) throw new Error(data.errors?.[0]?.message ?? 'The answer holds no data');
+    // With errors the data has gaps: a list would lose what is missing from it.
+    if (data.errors?.length || !data.data) throw new ApiFailure('POST', url, status, data, label);
     return data;
   };
 
