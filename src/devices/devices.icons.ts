@@ -8,6 +8,4 @@ export const icons = {
   'important-device': 'flag',
   more: 'ellipsis',
   select: 'list-checks',
-  'sorted-down': 'arrow-down',
-  'sorted-up': 'arrow-up',
 } as const;

@@ -5,6 +5,7 @@ import { globalLoaderService } from './layers/globalLoaderService';
 import { layerTexts } from './layers/layers.texts';
 import { tvxModal } from './layers/tvxModal';
 import { tvxPopup } from './layers/tvxPopup';
+import { tableTexts } from './table/table.texts';
 
 export const manifest: ServiceManifest = {
   services: {
@@ -12,5 +13,5 @@ export const manifest: ServiceManifest = {
     tvxModal: () => tvxModal,
     tvxPopup: () => tvxPopup,
   },
-  texts: [kitTexts, dateTexts, layerTexts],
+  texts: [kitTexts, dateTexts, layerTexts, tableTexts],
 };

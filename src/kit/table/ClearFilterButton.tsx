@@ -1,0 +1,20 @@
+import { translate } from '@/platform/texts';
+import { SvgIcon } from '../SvgIcon';
+
+interface ClearFilterButtonProps {
+  title: string;
+  onClick: () => void;
+}
+
+export function ClearFilterButton({ title, onClick }: ClearFilterButtonProps) {
+  return (
+    <button
+      type="button"
+      className="tvx-filter-field__clear"
+      aria-label={translate('TABLE.NO_FILTER', { title })}
+      onClick={onClick}
+    >
+      <SvgIcon iconName="close" size={1} />
+    </button>
+  );
+}

@@ -1,0 +1,21 @@
+import { translate } from '@/platform/texts';
+import { classNames } from '../htmlEnhancer';
+import { ClearFilterButton } from './ClearFilterButton';
+import type { FilterControlProps } from './column';
+import './FilterField.css';
+
+/** Keeps the rows whose text has the typed letters in it. */
+export function StringFilter({ title, value, onChange }: FilterControlProps) {
+  const text = typeof value === 'string' ? value : '';
+  return (
+    <div className={classNames('tvx-filter-field', text && 'tvx-filter-field--active')}>
+      <input
+        aria-label={translate('TABLE.FILTER', { title })}
+        placeholder={translate('ALL')}
+        value={text}
+        onChange={({ target }) => onChange(target.value || undefined)}
+      />
+      {text && <ClearFilterButton title={title} onClick={() => onChange(undefined)} />}
+    </div>
+  );
+}

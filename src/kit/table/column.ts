@@ -1,0 +1,73 @@
+import type { ComponentType, ReactNode } from 'react';
+
+/**
+ * One column of a table. A screen lists its columns once, outside of its component or in `useMemo`:
+ *
+ *   const columns: Column<Disk>[] = [
+ *     { id: 'name', title: 'Disk', value: (disk) => disk.name, filter: 'text', pinned: 'left' },
+ *     { id: 'state', title: 'State', value: (disk) => disk.state, filter: 'choice',
+ *       cell: (disk) => <DiskState state={disk.state} /> },
+ *     { id: 'free', title: 'Free', value: (disk) => disk.free, isFigure: true,
+ *       text: (disk) => humanFileSize(disk.free) },
+ *   ];
+ */
+export interface Column<Row> {
+  id: string;
+  /** What stands over the column. */
+  title: string;
+  /** Its name elsewhere: in its menu, on the badge of its filter, in an exported file. */
+  label?: string | undefined;
+  /** What the column sorts by. Without a value it only holds buttons and the like. */
+  value?: ((row: Row) => CellValue) | undefined;
+  /** What people read in place of the value: it is shown, searched and exported. */
+  text?: ((row: Row) => string) | undefined;
+  /** Draws the cell where a text isn't enough. It is drawn again only for another row object. */
+  cell?: ((row: Row) => ReactNode) | undefined;
+  /** Off, or an order of its own: less than zero when the first row comes before the second. */
+  sort?: false | ((one: Row, other: Row) => number) | undefined;
+  filter?: ColumnFilter<Row> | undefined;
+  /** Pixels. Columns share the room that is left. */
+  width?: number | undefined;
+  /** How far a person can drag it. */
+  minWidth?: number | undefined;
+  maxWidth?: number | undefined;
+  /** Stays at that edge while the others scroll. */
+  pinned?: 'left' | 'right' | undefined;
+  /** Figures stand below one another, at the right. */
+  isFigure?: boolean | undefined;
+  /** Off, or another text for the exported file. */
+  export?: false | ((row: Row) => string) | undefined;
+}
+
+export type CellValue = string | number | boolean | Date | null | undefined;
+
+export type ColumnFilter<Row> =
+  /** Typed letters that the text of the cell has in it. */
+  | 'text'
+  /** One of the texts that stand in the column. */
+  | 'choice'
+  /** One of these values. */
+  | { choices: readonly Choice[] }
+  | OwnFilter<Row>;
+
+export interface Choice {
+  value: string | number;
+  label: string;
+}
+
+/** For values that are no single text or choice. */
+export interface OwnFilter<Row> {
+  Control: ComponentType<FilterControlProps>;
+  matches: (row: Row, wanted: unknown) => boolean;
+}
+
+export interface FilterControlProps {
+  /** Names the control. */
+  title: string;
+  /** Absent: every row passes. */
+  value: unknown;
+  onChange: (value: unknown) => void;
+}
+
+export const textOf = <Row>({ text, value }: Column<Row>, row: Row): string =>
+  text ? text(row) : String(value?.(row) ?? '');

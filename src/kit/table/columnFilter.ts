@@ -1,0 +1,11 @@
+import { type Column, textOf } from './column';
+
+/** Whether a row passes what was chosen under the title of a column. */
+export function passes<Row>(column: Column<Row>, row: Row, wanted: unknown): boolean {
+  const { filter, value } = column;
+  if (filter === 'text')
+    return textOf(column, row).toLowerCase().includes(String(wanted).toLowerCase());
+  if (filter === 'choice') return textOf(column, row) === wanted;
+  if (!filter) return true;
+  return 'choices' in filter ? value?.(row) === wanted : filter.matches(row, wanted);
+}

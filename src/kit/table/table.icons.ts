@@ -1,0 +1,10 @@
+type TableIcons = typeof icons;
+declare module '../SvgIcon' {
+  interface Icons extends TableIcons {}
+}
+
+export const icons = {
+  'no-sorting': 'arrow-up-down',
+  'sorted-down': 'arrow-down',
+  'sorted-up': 'arrow-up',
+} as const;
