@@ -14,6 +14,7 @@ export const kitTexts = {
   'KIT.LOAD_AGAIN': 'Load again',
   'KIT.OFFLINE': 'Offline',
   'KIT.ONLINE': 'Online',
+  'KIT.REQUIRED': 'Required Field',
   FORBIDDEN: 'Forbidden',
   ERROR: 'Something is not right',
   SOMETHING_WENT_WRONG: 'Something went wrong. Try again in a moment.',

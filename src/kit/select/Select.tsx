@@ -1,19 +1,26 @@
 import { type ElementType, useId, useState } from 'react';
 import { isMobile, MOBILE_LAYOUT_BREAKPOINT } from '@/platform/platformDetector';
+import { classNames } from '../htmlEnhancer';
 import { Label } from '../Label';
 import { AnchoredLayer } from '../layers/AnchoredLayer';
 import { moveFocus } from '../moveFocus';
 import { SvgIcon } from '../SvgIcon';
 import { MobileSelect } from './MobileSelect';
-import { optionTitle, optionValue, type SelectGroup, type SelectOption } from './option';
+import {
+  findOption,
+  optionTitle,
+  optionValue,
+  type SelectGroup,
+  type SelectOption,
+} from './option';
 import { SelectOptions } from './SelectOptions';
 import '../Input.css';
 import './Select.css';
 
 interface SelectProps {
   groups: SelectGroup[];
-  /** The chosen option. Without it the select remembers the choice itself. */
-  value?: SelectOption | undefined;
+  /** The chosen option or its value. Without it the select remembers the choice itself. */
+  value?: SelectOption | string | undefined;
   /** Stands first, and is chosen at the start. */
   defaultOption?: SelectOption | undefined;
   /** The hint of the filter field; without it there is none. */
@@ -24,17 +31,27 @@ interface SelectProps {
   onChange?: ((event: { target: { value: string } }) => void) | undefined;
   name?: string | undefined;
   id?: string | undefined;
+  error?: boolean | undefined;
   'aria-label'?: string | undefined;
+  'aria-describedby'?: string | undefined;
   autoFocus?: boolean | undefined;
   disabled?: boolean | undefined;
 }
 
 /** A choice of one. Phones show their own list. */
-export function Select({ filterPlaceholder, Component, ...props }: SelectProps) {
+export function Select({ filterPlaceholder, Component, value, error, ...props }: SelectProps) {
+  const { groups, defaultOption } = props;
+  const chosen = typeof value === 'string' ? findOption(value, groups, defaultOption) : value;
   return isMobile() && window.innerWidth < MOBILE_LAYOUT_BREAKPOINT ? (
-    <MobileSelect {...props} />
+    <MobileSelect {...props} value={chosen} aria-invalid={error || undefined} />
   ) : (
-    <DropdownSelect {...props} filterPlaceholder={filterPlaceholder} Component={Component} />
+    <DropdownSelect
+      {...props}
+      value={chosen}
+      error={error}
+      filterPlaceholder={filterPlaceholder}
+      Component={Component}
+    />
   );
 }
 
@@ -47,11 +64,13 @@ function DropdownSelect({
   onChange,
   name,
   id,
+  error = false,
   'aria-label': label,
+  'aria-describedby': describedBy,
   autoFocus,
   disabled = false,
   ...options
-}: SelectProps) {
+}: SelectProps & { value?: SelectOption | undefined }) {
   const listId = useId();
   const titleId = useId();
   const [button, setButton] = useState<HTMLButtonElement | null>(null);
@@ -66,10 +85,13 @@ function DropdownSelect({
         ref={setButton}
         id={id}
         type="button"
-        className={Component ? 'tvx-select__trigger' : 'tvx-select__button'}
+        className={classNames(
+          Component ? 'tvx-select__trigger' : 'tvx-select__button',
+          error && 'tvx-input--error',
+        )}
         aria-label={label && `${label}: ${title ?? ''}`}
         // A label beside the button replaces its text as the name.
-        aria-describedby={label ? undefined : titleId}
+        aria-describedby={classNames(!label && titleId, describedBy) || undefined}
         aria-expanded={isOpen}
         // biome-ignore lint/a11y/noAutofocus: for a select that somebody has just asked for
         autoFocus={autoFocus}

@@ -20,3 +20,14 @@ export function optionValue({ value, title }: SelectOption): string {
 export function optionTitle({ value, title }: SelectOption): string {
   return title ?? value ?? '';
 }
+
+/** The option that a value stands for; an unknown value shows as it is. */
+export function findOption(
+  value: string,
+  groups: readonly SelectGroup[],
+  defaultOption?: SelectOption,
+): SelectOption {
+  const options = groups.flatMap(({ items }) => items);
+  const known = defaultOption ? [defaultOption, ...options] : options;
+  return known.find((option) => optionValue(option) === value) ?? { value };
+}

@@ -1,0 +1,89 @@
+import { type ReactNode, useId } from 'react';
+import { Box, type BoxProps } from '../Box';
+import { classNames } from '../htmlEnhancer';
+import { FieldNote } from './FieldNote';
+import { type Checked, useProblem } from './useProblem';
+import './Field.css';
+
+/** What a field gives to its control. Controls that report an event get on with it too. */
+export interface FieldControl<Value> {
+  id: string;
+  value: Value;
+  onChange: (change: Value | { target: { value: Value } }) => void;
+  required: boolean;
+  disabled: boolean;
+  /** Draws the control as wrong. */
+  error: boolean;
+  maxLength: number | undefined;
+  'aria-describedby': string;
+}
+
+interface FieldProps<Value>
+  extends Checked<Value>,
+    Omit<BoxProps, 'value' | 'onChange' | 'required' | 'disabled' | 'children' | 'label'> {
+  label: string;
+  /** Stands below the control; a problem takes its place. */
+  hint?: ReactNode;
+  onChange: (value: Value) => void;
+  /** Shown below the control, with how much of it is used. */
+  maxLength?: number | undefined;
+  children: (control: FieldControl<Value>) => ReactNode;
+}
+
+/**
+ * A control with its label, and what is wrong with it, in words. The words come once the field was
+ * left or the form was sent.
+ *
+ *   <Field label="E-mail" required problem={mailProblem(email)} value={email} onChange={setEmail}>
+ *     {(control) => <Input type="email" {...control} />}
+ *   </Field>
+ */
+export function Field<Value>({
+  label,
+  hint,
+  value,
+  onChange,
+  required = false,
+  problem,
+  disabled = false,
+  maxLength,
+  className,
+  children,
+  ...props
+}: FieldProps<Value>) {
+  const id = useId();
+  const { shown, frame } = useProblem({ value, required, problem, disabled });
+  return (
+    <Box {...props} {...frame} className={classNames('tvx-field', className)}>
+      <label
+        id={`${id}-label`}
+        htmlFor={id}
+        className={classNames('tvx-field__label', required && 'tvx-field__label--required')}
+      >
+        {label}
+      </label>
+      {children({
+        id,
+        value,
+        onChange: (change) => onChange(isEvent(change) ? change.target.value : change),
+        required,
+        disabled,
+        error: Boolean(shown),
+        maxLength,
+        'aria-describedby': `${id}-note`,
+      })}
+      <FieldNote
+        id={`${id}-note`}
+        hint={hint}
+        problem={shown}
+        used={maxLength && `${String(value ?? '').length} / ${maxLength}`}
+      />
+    </Box>
+  );
+}
+
+function isEvent<Value>(
+  change: Value | { target: { value: Value } },
+): change is { target: { value: Value } } {
+  return typeof change === 'object' && change !== null && 'target' in change;
+}

@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { SvgIcon } from '../SvgIcon';
+
+interface FieldNoteProps {
+  id: string;
+  hint?: ReactNode;
+  problem?: string | undefined;
+  /** How much of the longest text is used. */
+  used?: ReactNode;
+}
+
+/** The line below a control. */
+export function FieldNote({ id, hint, problem, used }: FieldNoteProps) {
+  return (
+    <div className="tvx-field__note">
+      <span id={id} aria-live="polite">
+        {problem ? (
+          <span className="tvx-field__problem">
+            <SvgIcon iconName="alert" size={1} />
+            {problem}
+          </span>
+        ) : (
+          hint
+        )}
+      </span>
+      {used && <span className="tvx-field__used">{used}</span>}
+    </div>
+  );
+}

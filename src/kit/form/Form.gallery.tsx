@@ -1,0 +1,175 @@
+import { useState } from 'react';
+import type { GalleryEntry } from '../../../gallery/galleryEntry';
+import { Button } from '../Button';
+import { Card } from '../Card';
+import { Input } from '../Input';
+import { SvgIcon } from '../SvgIcon';
+import { Select } from '../select/Select';
+import { Field } from './Field';
+import { Form } from './Form';
+import { FormPart } from './FormPart';
+import { FormPopup } from './FormPopup';
+import { RadioGroup } from './RadioGroup';
+import { TextArea } from './TextArea';
+import { TickField } from './TickField';
+import { useFormValues } from './useFormValues';
+
+export const entry: GalleryEntry = {
+  name: 'Form',
+  examples: { 'A form that saves': SiteData, 'A short one in a popup': AddChannel },
+  isDrawnOnce: true,
+};
+
+/** What the service sends. */
+interface SiteRecord {
+  name: string;
+  email: string | null;
+  phone: string | null;
+  note: string | null;
+  time_zone: string;
+  clock: 12 | 24;
+  tells_people: boolean;
+}
+
+/** What the form edits: a text for every field. */
+interface SiteForm {
+  name: string;
+  email: string;
+  phone: string;
+  note: string;
+  timeZone: string;
+  clock: '12' | '24';
+  tellsPeople: boolean;
+}
+
+const toSiteForm = (site: SiteRecord): SiteForm => ({
+  name: site.name,
+  email: site.email ?? '',
+  phone: site.phone ?? '',
+  note: site.note ?? '',
+  timeZone: site.time_zone,
+  clock: site.clock === 12 ? '12' : '24',
+  tellsPeople: site.tells_people,
+});
+
+const toSiteRecord = (form: SiteForm): SiteRecord => ({
+  name: form.name.trim(),
+  email: form.email.trim(),
+  phone: form.phone.trim() || null,
+  note: form.note || null,
+  time_zone: form.timeZone,
+  clock: form.clock === '12' ? 12 : 24,
+  tells_people: form.tellsPeople,
+});
+
+const riverside: SiteRecord = {
+  name: 'Riverside Office',
+  email: 'anna.keller@alder',
+  phone: null,
+  note: 'Key at the reception, ask for Anna.\nThe rack is in the copy room on the 1st floor, behind the second door. Power off only after 6 PM.',
+  time_zone: 'Europe/London',
+  clock: 12,
+  tells_people: true,
+};
+
+const zones = [
+  { items: [{ title: 'Europe/Lisbon' }, { title: 'Europe/London' }, { title: 'Europe/Rome' }] },
+];
+const clocks = [
+  { value: '12', title: '12 hours' },
+  { value: '24', title: '24 hours' },
+] as const;
+
+const mailProblem = (text: string) =>
+  /^\S+@\S+\.\S+$/.test(text.trim()) ? undefined : 'Enter a complete address';
+
+function SiteData() {
+  const [site, setSite] = useState(riverside);
+  const { values, field } = useFormValues(() => toSiteForm(site));
+
+  async function save() {
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    if (values.name === 'refuse') throw new Error('Refused on purpose');
+    setSite(toSiteRecord(values));
+  }
+
+  return (
+    <Card p="none">
+      <Form
+        submitText="Save changes"
+        onSubmit={save}
+        failed="ERROR"
+        onCancel={() => {}}
+        remove={
+          <Button variant="negative" leftIcon={<SvgIcon iconName="delete" size={2} />}>
+            Delete site
+          </Button>
+        }
+      >
+        <FormPart>
+          <Field label="Site name" required hint="“refuse” is refused" {...field('name')}>
+            {(control) => <Input {...control} />}
+          </Field>
+          <Field label="E-mail" required problem={mailProblem(values.email)} {...field('email')}>
+            {(control) => <Input type="email" {...control} />}
+          </Field>
+          <Field label="Phone" hint="With the country code" {...field('phone')}>
+            {(control) => <Input type="tel" placeholder="+44 20 7946 0000" {...control} />}
+          </Field>
+          <Field label="Note" hint="Your team sees it too" maxLength={255} {...field('note')}>
+            {(control) => <TextArea {...control} />}
+          </Field>
+        </FormPart>
+        <FormPart>
+          <Field label="Time zone" required {...field('timeZone')}>
+            {(control) => (
+              <Select groups={zones} filterPlaceholder="Search time zones" {...control} />
+            )}
+          </Field>
+          <Field label="Time format" {...field('clock')}>
+            {(control) => <RadioGroup options={clocks} {...control} />}
+          </Field>
+          <TickField
+            label="Tell the people on site"
+            hint="14 people are connected now."
+            {...field('tellsPeople')}
+          />
+        </FormPart>
+      </Form>
+    </Card>
+  );
+}
+
+function AddChannel() {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <Button onClick={() => setOpen(true)}>Add an e-mail address</Button>
+      {isOpen && <AddMailAddress onClose={() => setOpen(false)} />}
+    </>
+  );
+}
+
+function AddMailAddress({ onClose }: { onClose: () => void }) {
+  const { values, field } = useFormValues({ name: '', address: '' });
+  const problem = mailProblem(values.address);
+  return (
+    <FormPopup
+      open
+      onClose={onClose}
+      title="Add an e-mail address"
+      icon="chat2"
+      submitText="Add"
+      onSubmit={() => new Promise((resolve) => setTimeout(resolve, 1000))}
+      failed="ERROR"
+      isReady={!problem}
+    >
+      <Field label="Name" {...field('name')}>
+        {(control) => <Input autoFocus {...control} />}
+      </Field>
+      <Field label="E-mail address" required problem={problem} {...field('address')}>
+        {(control) => <Input type="email" {...control} />}
+      </Field>
+    </FormPopup>
+  );
+}

@@ -1,0 +1,95 @@
+import { type FormEvent, type ReactNode, useState } from 'react';
+import { failureText, logFailure } from '@/api/failure';
+import { type TextKey, translate } from '@/platform/texts';
+import { Button } from '../Button';
+import { classNames } from '../htmlEnhancer';
+import { SvgIcon } from '../SvgIcon';
+import { FormContext } from './formContext';
+import './Form.css';
+
+export interface FormProps {
+  /** The fields. */
+  children: ReactNode;
+  /** The text of the primary button. */
+  submitText: string;
+  /** Sends it. Meanwhile the button is busy; a refusal keeps what was typed and is told. */
+  onSubmit: () => Promise<unknown>;
+  /** What did not happen, for the person whose form was refused. */
+  failed: TextKey;
+  /** The service has accepted it. */
+  onSaved?: (() => void) | undefined;
+  onCancel?: (() => void) | undefined;
+  /** The button that deletes; it stands apart from the others. */
+  remove?: ReactNode;
+  /**
+   * For short forms: the primary button sleeps until this is true, and the fields say while typing
+   * what is wrong. Without it the form can always be sent, and then says so.
+   */
+  isReady?: boolean | undefined;
+  className?: string | undefined;
+}
+
+/** Fields and the buttons below them, from edge to edge of a card, a modal or a popup. */
+export function Form({
+  children,
+  submitText,
+  onSubmit,
+  failed,
+  onSaved,
+  onCancel,
+  remove,
+  isReady,
+  className,
+}: FormProps) {
+  const [isSent, setSent] = useState(false);
+  const [isBusy, setBusy] = useState(false);
+  const [refusal, setRefusal] = useState<string>();
+
+  async function send(event: FormEvent<HTMLFormElement>) {
+    event.preventDefault();
+    if (isBusy || isReady === false) return;
+    const wrong = event.currentTarget.querySelector('[data-wrong]');
+    setSent(Boolean(wrong));
+    if (wrong) return wrong.querySelector<HTMLElement>(CONTROLS)?.focus();
+    setBusy(true);
+    setRefusal(undefined);
+    try {
+      await onSubmit();
+      onSaved?.();
+    } catch (error) {
+      logFailure(translate(failed), error);
+      setRefusal(failureText(error));
+    }
+    setBusy(false);
+  }
+
+  return (
+    <form className={classNames('tvx-form', className)} onSubmit={send} noValidate>
+      <div className="tvx-form__fields">
+        <FormContext value={{ isSent, checksTyping: isReady !== undefined }}>
+          {children}
+        </FormContext>
+      </div>
+      <div className="tvx-form__end">
+        {remove && <div className="tvx-form__remove">{remove}</div>}
+        <div className="tvx-form__buttons">
+          {refusal && (
+            <p role="alert" className="tvx-form__refusal">
+              <SvgIcon iconName="alert" size={2} />
+              <span>
+                <b>{translate(failed)}</b>
+                {refusal}
+              </span>
+            </p>
+          )}
+          {onCancel && <Button onClick={onCancel}>{translate('CANCEL')}</Button>}
+          <Button submits variant="positive" loading={isBusy} disabled={isReady === false}>
+            {submitText}
+          </Button>
+        </div>
+      </div>
+    </form>
+  );
+}
+
+const CONTROLS = 'input, select, textarea, button, [tabindex]';

@@ -1,0 +1,34 @@
+import { type ReactNode, useId } from 'react';
+import { Checkbox } from '../Checkbox';
+import { FieldNote } from './FieldNote';
+import { type Checked, useProblem } from './useProblem';
+import './Field.css';
+
+interface TickFieldProps extends Checked<boolean> {
+  label: ReactNode;
+  hint?: ReactNode;
+  onChange: (value: boolean) => void;
+}
+
+/** Something to agree with or to leave out, sent with the form. What takes effect at once is a switch. */
+export function TickField({ label, hint, onChange, ...field }: TickFieldProps) {
+  const id = useId();
+  const { shown, frame } = useProblem(field);
+  return (
+    <div className="tvx-tick-field" {...frame}>
+      <Checkbox
+        id={id}
+        checked={field.value}
+        disabled={field.disabled}
+        required={field.required}
+        aria-invalid={Boolean(shown)}
+        aria-describedby={`${id}-note`}
+        onChange={({ target }) => onChange(target.checked)}
+      />
+      <div>
+        <label htmlFor={id}>{label}</label>
+        <FieldNote id={`${id}-note`} hint={hint} problem={shown} />
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,50 @@
+import { type FocusEvent, use, useState } from 'react';
+import { translate } from '@/platform/texts';
+import { FormContext } from './formContext';
+
+export interface Checked<Value> {
+  value: Value;
+  /** Marked by a star; an empty text, an empty list and an open tick are refused. */
+  required?: boolean | undefined;
+  /** What is wrong with a value, in words. */
+  problem?: string | undefined;
+  disabled?: boolean | undefined;
+}
+
+/** What is wrong with a field, and whether it is time to say so. */
+export function useProblem<Value>({ value, required, problem, disabled }: Checked<Value>) {
+  const { isSent, checksTyping } = use(FormContext);
+  const [isLeft, setLeft] = useState(false);
+  const [first] = useState(value);
+  const isMissing = required && isEmpty(value);
+  const wrong = disabled ? undefined : isMissing ? translate('KIT.REQUIRED') : problem;
+  const isTimeToTell = isLeft || isSent || (checksTyping && value !== first);
+
+  return {
+    /** The problem as people see it. */
+    shown: isTimeToTell ? wrong : undefined,
+    /** For the frame of the field; the form finds by them what is still wrong. */
+    frame: {
+      'data-wrong': wrong ? true : undefined,
+      onBlur({ target, relatedTarget, currentTarget }: FocusEvent) {
+        // A control whose list has just opened is not left yet.
+        const isInUse = target.getAttribute('aria-expanded') === 'true';
+        if (isInUse || currentTarget.contains(relatedTarget)) return;
+        afterPress(target, () => setLeft(true));
+      },
+    },
+  };
+}
+
+function isEmpty(value: unknown): boolean {
+  if (typeof value === 'string') return value.trim() === '';
+  if (Array.isArray(value)) return value.length === 0;
+  return value === undefined || value === null || value === false;
+}
+
+/** A line that appears during a press would move the pressed button away from the pointer. */
+function afterPress({ ownerDocument: page }: Element, run: () => void): void {
+  if (page.querySelector(':active')) {
+    page.addEventListener('mouseup', () => setTimeout(run), { once: true });
+  } else run();
+}
