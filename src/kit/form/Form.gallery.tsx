@@ -10,13 +10,19 @@ import { Form } from './Form';
 import { FormPart } from './FormPart';
 import { FormPopup } from './FormPopup';
 import { RadioGroup } from './RadioGroup';
+import { SwitchField } from './SwitchField';
 import { TextArea } from './TextArea';
 import { TickField } from './TickField';
 import { useFormValues } from './useFormValues';
 
 export const entry: GalleryEntry = {
   name: 'Form',
-  examples: { 'A form that saves': SiteData, 'A short one in a popup': AddChannel },
+  use: 'For what is sent together. What takes effect at once, such as a switch, stands outside of it.',
+  examples: {
+    'A form that saves': SiteData,
+    'Settings that are saved at once: accepted, refused': Switches,
+    'A short one in a popup': AddChannel,
+  },
   isDrawnOnce: true,
 };
 
@@ -88,7 +94,7 @@ function SiteData() {
   const { values, field } = useFormValues(() => toSiteForm(site));
 
   async function save() {
-    await new Promise((resolve) => setTimeout(resolve, 1000));
+    await answerAfter(1);
     if (values.name === 'refuse') throw new Error('Refused on purpose');
     setSite(toSiteRecord(values));
   }
@@ -140,6 +146,30 @@ function SiteData() {
   );
 }
 
+const answerAfter = (seconds: number) =>
+  new Promise((resolve) => setTimeout(resolve, seconds * 1000));
+
+function Switches() {
+  const [isOn, setOn] = useState(true);
+  return (
+    <Card flexDirection="column" px="md" py="none" style={{ maxWidth: 420 }}>
+      <SwitchField
+        label="Wake on LAN"
+        value={isOn}
+        onChange={(value) => answerAfter(1).then(() => setOn(value))}
+        failed="ERROR"
+      />
+      <SwitchField
+        label="Standard alert"
+        hint="Tells everybody on the site"
+        value={false}
+        onChange={() => answerAfter(1).then(() => Promise.reject(new Error('Refused on purpose')))}
+        failed="ERROR"
+      />
+    </Card>
+  );
+}
+
 function AddChannel() {
   const [isOpen, setOpen] = useState(false);
   return (
@@ -160,7 +190,7 @@ function AddMailAddress({ onClose }: { onClose: () => void }) {
       title="Add an e-mail address"
       icon="chat2"
       submitText="Add"
-      onSubmit={() => new Promise((resolve) => setTimeout(resolve, 1000))}
+      onSubmit={() => answerAfter(1)}
       failed="ERROR"
       isReady={!problem}
     >

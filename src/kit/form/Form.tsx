@@ -1,21 +1,21 @@
 import { type FormEvent, type ReactNode, useState } from 'react';
-import { failureText, logFailure } from '@/api/failure';
-import { type TextKey, translate } from '@/platform/texts';
+import { useWrite } from '@/api/useWrite';
+import type { WriteOptions } from '@/api/write';
+import { useLifetime } from '@/platform/lifetime';
+import { translate } from '@/platform/texts';
 import { Button } from '../Button';
 import { classNames } from '../htmlEnhancer';
 import { SvgIcon } from '../SvgIcon';
 import { FormContext } from './formContext';
 import './Form.css';
 
-export interface FormProps {
+export interface FormProps extends WriteOptions {
   /** The fields. */
   children: ReactNode;
   /** The text of the primary button. */
   submitText: string;
   /** Sends it. Meanwhile the button is busy; a refusal keeps what was typed and is told. */
   onSubmit: () => Promise<unknown>;
-  /** What did not happen, for the person whose form was refused. */
-  failed: TextKey;
   /** The service has accepted it. */
   onSaved?: (() => void) | undefined;
   onCancel?: (() => void) | undefined;
@@ -35,6 +35,7 @@ export function Form({
   submitText,
   onSubmit,
   failed,
+  renews,
   onSaved,
   onCancel,
   remove,
@@ -42,25 +43,17 @@ export function Form({
   className,
 }: FormProps) {
   const [isSent, setSent] = useState(false);
-  const [isBusy, setBusy] = useState(false);
-  const [refusal, setRefusal] = useState<string>();
+  const { run, isBusy, refusal } = useWrite(onSubmit, { failed, renews, showsRefusal: true });
+  const screen = useLifetime();
 
   async function send(event: FormEvent<HTMLFormElement>) {
     event.preventDefault();
-    if (isBusy || isReady === false) return;
+    if (isReady === false) return;
     const wrong = event.currentTarget.querySelector('[data-wrong]');
     setSent(Boolean(wrong));
     if (wrong) return wrong.querySelector<HTMLElement>(CONTROLS)?.focus();
-    setBusy(true);
-    setRefusal(undefined);
-    try {
-      await onSubmit();
-      onSaved?.();
-    } catch (error) {
-      logFailure(translate(failed), error);
-      setRefusal(failureText(error));
-    }
-    setBusy(false);
+    // Whoever has left meanwhile is not called back by what follows.
+    if ((await run()) && !screen.aborted) onSaved?.();
   }
 
   return (

@@ -21,7 +21,13 @@ export function FormPopup({ open, onClose, title, subTitle, icon, ...form }: For
       title={title}
       subTitle={subTitle}
       hasCircle={false}
-      icon={icon && <SvgIcon iconName={icon} size={2} className="tvx-form-popup__icon" />}
+      icon={
+        icon && (
+          <span className="tvx-form-popup__icon">
+            <SvgIcon iconName={icon} size={2} />
+          </span>
+        )
+      }
       cardClassName="tvx-form-popup"
       buttons={[]}
     >
