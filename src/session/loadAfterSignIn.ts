@@ -1,15 +1,16 @@
 import { logFailure } from '@/api/failure';
 import type { User } from '@/entities/User';
 import { injectOptional } from '@/platform/injector';
+import { sessionLifetime } from '@/platform/lifetime';
 import { userProfileHandler } from '@/requests/account/userHandlers';
+import { announceMoment } from '@/services/moments';
 import { settingsService } from './settingsService';
 
 /** What every screen needs of the account; none of it may hold up or fail the sign-in. */
 export function loadAfterSignIn(user: User): Promise<unknown>[] {
+  announceMoment('signedIn', user, sessionLifetime.signal);
   const loads: [what: string, load: () => unknown][] = [
     ['push registration', () => injectOptional('pushService')?.register()],
-    ['internal types', () => injectOptional('internalTypeService')?.getInternalTypes()],
-    ['device types', () => injectOptional('userTypeService')?.getUserTypes()],
     ['profile', async () => user.update({ profile: await userProfileHandler.getUserProfile() })],
     ['settings', async () => user.update({ settings: await settingsService.getSettings() })],
     ['TCP services', () => injectOptional('tcpServicesService')?.updateTCPServices()],

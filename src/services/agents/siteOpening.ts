@@ -3,6 +3,7 @@ import type { Agent } from '@/entities/Agent';
 import { inject, injectOptional } from '@/platform/injector';
 import { settings } from '@/platform/settings';
 import { deviceCustomerDataHandler } from '@/requests/devices/deviceSettingHandlers';
+import { announceMoment } from '../moments';
 import { siteLifetime } from '../siteLifetime';
 
 /** Loads at once all that the screens of the open site need; a part that fails, fails the opening. */
@@ -32,6 +33,7 @@ async function loadDevices(site: Agent, features: Promise<void>): Promise<void> 
   const devices = inject('deviceService');
   await devices.getDevices();
   lifetime.throwIfAborted();
+  announceMoment('siteOpened', site, lifetime);
   const alerts = injectOptional('alertService');
   loadMeanwhile('alerts of the devices', alerts?.getAlerts(site.id));
   loadMeanwhile('alerts', alerts?.getAgentAlerts());

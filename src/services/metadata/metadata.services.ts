@@ -1,3 +1,4 @@
+import { inject } from '@/platform/injector';
 import type { ServiceManifest } from '@/platform/serviceManifest';
 import { createAlertOptionService } from './alertOptionService';
 import { createCountryService } from './countryService';
@@ -12,5 +13,12 @@ export const manifest: ServiceManifest = {
     errorCodesService: createErrorCodesService,
     internalTypeService: createInternalTypeService,
     userTypeService: createUserTypeService,
+  },
+  moments: {
+    signedIn: () =>
+      Promise.all([
+        inject('internalTypeService').getInternalTypes(),
+        inject('userTypeService').getUserTypes(),
+      ]),
   },
 };

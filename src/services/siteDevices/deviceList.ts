@@ -1,5 +1,6 @@
 import type { Device } from '@/entities/Device';
 import { inject, injectOptional } from '@/platform/injector';
+import { announceMoment } from '../moments';
 import type { DeviceData } from './deviceData';
 
 export function findDevice(data: DeviceData, id: number | string): Device | undefined {
@@ -13,6 +14,7 @@ export function addDevice(data: DeviceData, device: Device): void {
 /** Takes devices off the site, out of their alert profiles' counts and out of their groups. */
 export function forgetDevices(data: DeviceData, ids: readonly number[]): void {
   const forgotten = new Set(ids);
+  announceMoment('devicesGone', ids);
   for (const id of ids) {
     if (!findDevice(data, id)) continue;
     injectOptional('alertService')?.forgetDevice(id);

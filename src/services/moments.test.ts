@@ -1,0 +1,36 @@
+import { expect, it, vi } from 'vitest';
+import { inject } from '@/platform/injector';
+import { agentsThunks } from '@/store/agentsThunks';
+import { store } from '@/store/store';
+import { signInAs } from '../../tests/support/sampleSession';
+import { registerMoments } from './moments';
+import { takeInDevices } from './takeInDevices';
+
+const SITE = 107_001;
+
+it('features follow a sign-in, an opened site and lost devices; one that fails stops nobody', async () => {
+  const signedIn = vi.fn();
+  const siteOpened = vi.fn();
+  const devicesGone = vi.fn();
+  registerMoments({
+    siteOpened() {
+      throw new Error('odd');
+    },
+  });
+  registerMoments({ signedIn, siteOpened, devicesGone });
+
+  await signInAs('owner', { sites: 1, devices: 5 });
+  expect(signedIn).toHaveBeenCalledOnce();
+  await store.dispatch(agentsThunks.loadParallel());
+  await inject('agentService').loadCurrentAgentResourcesProView(SITE);
+  const [site, lifetime] = siteOpened.mock.lastCall ?? [];
+  expect(site.id).toBe(SITE);
+  expect(inject('deviceService').data.devices).toHaveLength(5);
+
+  const [device] = inject('deviceService').data.devices;
+  takeInDevices([], { gone: [device?.id ?? 0] });
+  await vi.waitFor(() => expect(devicesGone).toHaveBeenCalledWith([device?.id]));
+
+  await inject('userService').logout();
+  expect([lifetime.aborted, signedIn.mock.lastCall?.[1].aborted]).toEqual([true, true]);
+});
