@@ -52,9 +52,6 @@ export class User extends Person {
   getCustomizations(): User['customizations'] {
     return this.customizations;
   }
-  hasSitesExplorer(): boolean {
-    return Boolean(this.features.sites_explorer?.visible);
-  }
 
   /** Changes the user and the store's copy together. */
   update(changes: Partial<UserFields>): void {

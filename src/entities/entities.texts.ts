@@ -18,6 +18,9 @@ export const entityTexts = {
   'TEAM_ALERTS.AGENT_TCP_PORT_OPEN': 'Open TCP port found',
   'TEAM_ALERTS.AGENT_SPEED_TEST': 'Internet speed below the limit',
 
+  'RIGHTS.NOT_INCLUDED': 'Your account does not include this',
+  'RIGHTS.ROLE': 'Your role does not allow this',
+
   'ITGLUE.CONFIGURATION_DELETED': 'The configuration was deleted',
   UNABLE_TO_RETRIEVE_DATA: 'Unable to retrieve data',
 };

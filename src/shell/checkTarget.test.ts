@@ -1,15 +1,15 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { User } from '@/entities/User';
+import { maySeeOverview, maySeeSitesExplorer } from '@/entities/userRights';
 import type { UserType } from '@/requests/account/userRecord';
 import { checkTarget } from './checkTarget';
 import type { Access } from './screenState';
 
-const hasExplorer = (user: User) => user.hasSitesExplorer();
 const LIMITED: UserType[] = ['DIRECTOR', 'MANAGER', 'AREA_MEMBER'];
 
 const states: Record<string, Access> = {
-  'app.sitesExplorer': { isEntry: true, isAllowed: hasExplorer },
-  'app.overview': { isEntry: true, isAllowed: (user) => !hasExplorer(user) },
+  'app.sitesExplorer': { isEntry: true, isAllowed: maySeeSitesExplorer },
+  'app.overview': { isEntry: true, isAllowed: maySeeOverview },
   'app.inventoryDashboard': { isEntry: true, bannedFor: LIMITED },
   'app.manage': { isEntry: true, bannedFor: LIMITED },
   'app.agent': { isEntry: true },

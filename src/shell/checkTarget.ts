@@ -20,9 +20,12 @@ interface Visit {
   accessOf: (state: string) => Access | undefined;
 }
 
-export function isForbidden({ bannedFor = [], isAllowed }: Access, user: User): boolean {
+export function isForbidden(
+  { bannedFor = [], isAllowed = () => true }: Access,
+  user: User,
+): boolean {
   const type = user.getType();
-  return (type !== undefined && bannedFor.includes(type)) || isAllowed?.(user) === false;
+  return (type !== undefined && bannedFor.includes(type)) || isAllowed(user) !== true;
 }
 
 /** Whether a signed-in user may go where they want to go; if not, where they go instead. */

@@ -1,4 +1,5 @@
 import type { User } from '@/entities/User';
+import { maySeeOverview, maySeeSitesExplorer } from '@/entities/userRights';
 import { readEntry } from '@/platform/storedEntries';
 
 export const NOT_LOGGED_USER_STATE = 'app.overview';
@@ -29,16 +30,16 @@ export function isAllowedEntryPoint(state: string | null, user: User): boolean {
     case 'app.monitoringDashboard':
       return true;
     case 'app.overview':
-      return !user.hasSitesExplorer();
+      return maySeeOverview(user) === true;
     case 'app.sitesExplorer':
-      return user.hasSitesExplorer();
+      return maySeeSitesExplorer(user) === true;
     default:
       return false;
   }
 }
 
 export function defaultHomeState(user: User): string {
-  return user.hasSitesExplorer() ? 'app.sitesExplorer' : 'app.overview';
+  return maySeeSitesExplorer(user) === true ? 'app.sitesExplorer' : 'app.overview';
 }
 
 /** Where this user belongs: the screen they chose, as long as they may still see it. */

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import type { User } from '@/entities/User';
 import type { IconName } from '@/kit/SvgIcon';
+import type { Right } from '@/platform/right';
 import type { TextKey } from '@/platform/texts';
 import type { UserType } from '@/requests/account/userRecord';
 
@@ -34,7 +35,7 @@ export interface Access {
   /** May be the first screen of a visit: a bookmark or a link leads straight to it. */
   isEntry?: boolean;
   bannedFor?: UserType[];
-  isAllowed?: (user: User) => boolean;
+  isAllowed?: (user: User) => Right;
 }
 
 export interface ScreenState extends ViewOptions {

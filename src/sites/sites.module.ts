@@ -1,4 +1,5 @@
 import { inAddress, listInAddress } from '@/components/inAddress';
+import { maySeeOverview, maySeeSitesExplorer } from '@/entities/userRights';
 import type { Feature } from '@/platform/feature';
 
 const listParams = {
@@ -25,7 +26,7 @@ export const feature: Feature = {
       title: 'SITES.TITLE',
       scroll: false,
       component: async () => (await import('./explorer/SitesExplorer')).SitesExplorer,
-      access: { isEntry: true, isAllowed: (user) => user.hasSitesExplorer() },
+      access: { isEntry: true, isAllowed: maySeeSitesExplorer },
     },
     {
       name: 'app.overview',
@@ -34,7 +35,7 @@ export const feature: Feature = {
       title: 'SITES.TITLE',
       scroll: false,
       component: async () => (await import('./overview/SitesOverview')).SitesOverview,
-      access: { isEntry: true, isAllowed: (user) => !user.hasSitesExplorer() },
+      access: { isEntry: true, isAllowed: maySeeOverview },
     },
     {
       name: 'app.agent',

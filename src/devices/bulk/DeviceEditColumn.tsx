@@ -1,9 +1,10 @@
 import { type ReactNode, useId } from 'react';
-import { useSelector } from 'react-redux';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { maySeeSensors, maySeeSharedAlerts } from '@/entities/userRights';
 import { Card } from '@/kit/Card';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
-import type { RootState } from '@/store/store';
 import { TvxColumnProperty } from './TvxColumnProperty';
 import { useDeviceSummary } from './useDeviceSummary';
 import './DeviceEditColumn.css';
@@ -19,9 +20,10 @@ interface DeviceEditColumnProps {
 export function DeviceEditColumn({ deviceIds, children }: DeviceEditColumnProps) {
   const titleId = useId();
   const { summary, hasFailed, askAgain } = useDeviceSummary(deviceIds);
-  const rules = useSelector(({ user }: RootState) => user.current?.presentation_rules);
-  const canSeeVigils = rules?.snmp_tcp_sensor.can_see_vigils;
-  const canSeeSharedAlerts = rules?.alerts.can_see_shared_alerts;
+  const isShown = useLive(() => {
+    const user = inject('userService').getUser();
+    return { sensors: maySeeSensors(user), sharedAlerts: maySeeSharedAlerts(user) };
+  });
   const snmp = summary?.snmp_communities;
 
   return (
@@ -46,7 +48,7 @@ export function DeviceEditColumn({ deviceIds, children }: DeviceEditColumnProps)
             property={translate('EDIT_COLUMN.STATUS_SETTINGS')}
             value={summary?.statusSettings}
           />
-          {canSeeVigils && (
+          {isShown.sensors === true && (
             <>
               <TvxColumnProperty
                 property={translate('EDIT_COLUMN.SNMP_SENSORS')}
@@ -69,7 +71,7 @@ export function DeviceEditColumn({ deviceIds, children }: DeviceEditColumnProps)
             property={translate('EDIT_COLUMN.STANDARD_ALERT')}
             value={summary?.standardAlert}
           />
-          {canSeeSharedAlerts && (
+          {isShown.sharedAlerts === true && (
             <TvxColumnProperty
               isWide
               property={translate('EDIT_COLUMN.SHARED_ALERTS')}

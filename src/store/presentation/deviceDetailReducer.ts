@@ -1,5 +1,6 @@
 import type { Device } from '@/entities/Device';
 import { User } from '@/entities/User';
+import { maySeeScripts } from '@/entities/userRights';
 import { inject } from '@/platform/injector';
 import type { RootState } from '../store';
 import { canPing } from './openedSite';
@@ -28,7 +29,7 @@ export const deviceDetailReducer = presentationReducer<Device, DeviceDetailState
 
 function itemsOf(device: Device, rootState: RootState) {
   const user = new User(rootState.user.current ?? {});
-  const { device_details, side_menu, experimental_features } =
+  const { device_details, experimental_features } =
     rootState.user.current?.presentation_rules ?? {};
   const site = inject('agentService').getAgent(device.agent_id);
   const types = inject('internalTypeService');
@@ -48,6 +49,6 @@ function itemsOf(device: Device, rootState: RootState) {
       device_details?.can_see_os_information &&
       !(user.isDirector() || user.isAreaMember()) &&
       Boolean(device.hasAuthenticationFor('OS_MANAGEMENT')),
-    automationAndScriptsFeature: side_menu?.can_see_automation_and_scripts && !user.isMinion(),
+    automationAndScriptsFeature: maySeeScripts(user) === true,
   };
 }

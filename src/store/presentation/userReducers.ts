@@ -1,5 +1,6 @@
 import type { PresentationRules } from '@/entities/presentationRules';
 import type { User } from '@/entities/User';
+import { maySeeScripts } from '@/entities/userRights';
 import { isDemo } from '@/platform/demo';
 import { isNativeApp, isTablet } from '@/platform/platformDetector';
 import { UserLoginAction } from '../userReducer';
@@ -38,7 +39,7 @@ export const sideMenuReducer = onSignIn(({ has_software_agent, side_menu: rules 
       rules?.can_see_inventory_dashboard && !isOnPhone && !isDemo() && !isOverseer,
     addAnAgent: has_software_agent,
     externalIntegrations: rules?.can_see_external_integrations,
-    automationAndScripts: rules?.can_see_automation_and_scripts && !user.isMinion(),
+    automationAndScripts: maySeeScripts(user) === true,
     monitoringDashboards:
       rules?.can_see_monitoring_dashboards && !isDemo() && (isCustomerFacing || user.isMinion()),
     alertsSettings: !isOverseer,
