@@ -67,7 +67,7 @@ export const getGroupChoices = (isInsideSite = true): GroupChoice[] => [
 ];
 
 /** What is chosen for a device list. */
-export interface DeviceListFilters {
+export interface ChosenDeviceFilters {
   sortBy: SortChoice;
   sortByReverse: boolean;
   activeCategoryId: number;

@@ -8,8 +8,8 @@ import { ModalLayer } from '@/kit/layers/ModalLayer';
 import { MOBILE_LAYOUT_BREAKPOINT } from '@/platform/platformDetector';
 import { translate } from '@/platform/texts';
 import type { RootState } from '@/store/store';
-import { TvxMessageBannerList } from '@/widgets/banners/TvxMessageBannerList';
-import { TvxNotificationBanner } from '@/widgets/banners/TvxNotificationBanner';
+import { MessageBannerList } from '@/widgets/banners/MessageBannerList';
+import { NotificationBanner } from '@/widgets/banners/NotificationBanner';
 import { SideMenu } from './menu/SideMenu';
 import './AppFrame.css';
 
@@ -54,8 +54,8 @@ export function AppFrame() {
           <UIView />
         </main>
       </div>
-      <TvxMessageBannerList />
-      <TvxNotificationBanner />
+      <MessageBannerList />
+      <NotificationBanner />
     </OpenMenuContext>
   );
 }

@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react';
 import { describe, expect, it } from 'vitest';
-import { TvxPortal } from '@/kit/layers/TvxPortal';
+import { Portal } from '@/kit/layers/Portal';
 import '../../tests/support/sampleSession';
 import { View } from './View';
 
@@ -21,7 +21,7 @@ describe('the frame of a screen', () => {
   it('takes what the screen sends to its bar', () => {
     const { container } = render(
       <View rightHeaderComponent={Help}>
-        <TvxPortal to="header">Export</TvxPortal>
+        <Portal to="header">Export</Portal>
         content
       </View>,
     );

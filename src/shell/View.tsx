@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect } from 'react';
 import { MenuButton } from '@/components/MenuButton';
 import { classNames } from '@/kit/htmlEnhancer';
-import { TvxPortalTarget } from '@/kit/layers/TvxPortal';
-import { TvxUserGuideLink } from '@/kit/layers/TvxUserGuideLink';
+import { PortalTarget } from '@/kit/layers/Portal';
+import { UserGuideLink } from '@/kit/layers/UserGuideLink';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { injectOptional } from '@/platform/injector';
 import { translate } from '@/platform/texts';
@@ -41,8 +41,8 @@ export function View({
     <section id={id} className={classNames('tvx-view', fullScreen && 'full-screen-view')}>
       <div className="tvx-view__bar">
         {RightHeader && <RightHeader />}
-        <TvxPortalTarget name={portalTargetName} />
-        {userGuideLink && <TvxUserGuideLink link={userGuideLink} />}
+        <PortalTarget name={portalTargetName} />
+        {userGuideLink && <UserGuideLink link={userGuideLink} />}
       </div>
       {headerName && (
         <header className="tvx-view__header">

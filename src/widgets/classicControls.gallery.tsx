@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import type { ColorName } from '@/kit/colors';
 import type { GalleryEntry } from '../../gallery/galleryEntry';
+import { ColoredRadio } from './ColoredRadio';
 import {
-  TvxChartFilter,
-  TvxCloseCircled,
-  TvxDeviceConfigurationFeatureIcon,
-  TvxRebootManagementIcon,
-  TvxSvgPlugIcon,
+  ChartFilter,
+  CloseCircled,
+  DeviceConfigurationFeatureIcon,
+  RebootManagementIcon,
+  SvgPlugIcon,
 } from './compositeIcons';
+import { IconButton } from './IconButton';
 import { TvxButton } from './TvxButton';
-import { TvxColoredRadio } from './TvxColoredRadio';
-import { TvxIconButton } from './TvxIconButton';
 import { TvxSvgIcon } from './TvxSvgIcon';
 
 export const entry: GalleryEntry = {
@@ -40,17 +40,11 @@ function Choices() {
   return (
     <div className="gallery-row">
       {colors.map((name) => (
-        <TvxColoredRadio
-          key={name}
-          color={name}
-          value={color}
-          onChange={setColor}
-          canBeUnselected
-        />
+        <ColoredRadio key={name} color={name} value={color} onChange={setColor} canBeUnselected />
       ))}
-      <TvxIconButton iconId="favourite" aria-label="Important" active color="favourites" />
-      <TvxIconButton iconId="terminal" aria-label="Terminal" active />
-      <TvxIconButton iconId="terminal" aria-label="Terminal" />
+      <IconButton iconId="favourite" aria-label="Important" active color="favourites" />
+      <IconButton iconId="terminal" aria-label="Terminal" active />
+      <IconButton iconId="terminal" aria-label="Terminal" />
     </div>
   );
 }
@@ -61,11 +55,11 @@ function Icons() {
       <TvxSvgIcon iconId="icon-warning" color="#b8622a" />
       <TvxSvgIcon iconId="warning" size={5} color="offline" />
       <TvxSvgIcon iconId="arrow-right" flip="horizontal" />
-      <TvxChartFilter />
-      <TvxCloseCircled />
-      <TvxRebootManagementIcon />
-      <TvxSvgPlugIcon />
-      <TvxDeviceConfigurationFeatureIcon />
+      <ChartFilter />
+      <CloseCircled />
+      <RebootManagementIcon />
+      <SvgPlugIcon />
+      <DeviceConfigurationFeatureIcon />
     </div>
   );
 }

@@ -3,8 +3,8 @@ import userEvent from '@testing-library/user-event';
 import { useState } from 'react';
 import { afterEach, expect, it, vi } from 'vitest';
 import type { ColorName } from '@/kit/colors';
+import { ColoredRadio } from './ColoredRadio';
 import { TvxButton } from './TvxButton';
-import { TvxColoredRadio } from './TvxColoredRadio';
 import { TvxSvgIcon } from './TvxSvgIcon';
 
 afterEach(cleanup);
@@ -24,7 +24,7 @@ function Example({ canBeUnselected }: { canBeUnselected: boolean }) {
   const [color, setColor] = useState<ColorName | undefined>('online');
   return (
     <>
-      <TvxColoredRadio
+      <ColoredRadio
         color="online"
         value={color}
         onChange={setColor}

@@ -1,12 +1,12 @@
 import type { IconName } from '@/kit/SvgIcon';
+import { SvgMultilayerIcon } from './SvgMultilayerIcon';
 import { TvxSvgIcon, type TvxSvgIconProps } from './TvxSvgIcon';
-import { TvxSvgMultilayerIcon } from './TvxSvgMultilayerIcon';
 
 type CompositeIconProps = Pick<TvxSvgIconProps, 'color'>;
 
 function Composite({ icon, mark, color }: CompositeIconProps & { icon: IconName; mark: IconName }) {
   return (
-    <TvxSvgMultilayerIcon>
+    <SvgMultilayerIcon>
       <TvxSvgIcon iconId={icon} size="large" color={color} />
       <TvxSvgIcon
         iconId={mark}
@@ -14,26 +14,26 @@ function Composite({ icon, mark, color }: CompositeIconProps & { icon: IconName;
         color={color}
         className="tvx-multilayer-icon__mark"
       />
-    </TvxSvgMultilayerIcon>
+    </SvgMultilayerIcon>
   );
 }
 
-export function TvxChartFilter(props: CompositeIconProps) {
+export function ChartFilter(props: CompositeIconProps) {
   return <Composite icon="chart" mark="filter" {...props} />;
 }
 
-export function TvxCloseCircled(props: CompositeIconProps) {
+export function CloseCircled(props: CompositeIconProps) {
   return <TvxSvgIcon iconId="clear-field" size="large" {...props} />;
 }
 
-export function TvxRebootManagementIcon(props: CompositeIconProps) {
+export function RebootManagementIcon(props: CompositeIconProps) {
   return <Composite icon="alert-reboot" mark="settings" {...props} />;
 }
 
-export function TvxSvgPlugIcon(props: CompositeIconProps) {
+export function SvgPlugIcon(props: CompositeIconProps) {
   return <TvxSvgIcon iconId="plug" size="large" {...props} />;
 }
 
-export function TvxDeviceConfigurationFeatureIcon(props: CompositeIconProps) {
+export function DeviceConfigurationFeatureIcon(props: CompositeIconProps) {
   return <Composite icon="generic" mark="settings" {...props} />;
 }

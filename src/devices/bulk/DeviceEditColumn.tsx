@@ -5,7 +5,7 @@ import { Card } from '@/kit/Card';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
-import { TvxColumnProperty } from './TvxColumnProperty';
+import { ColumnProperty } from './ColumnProperty';
 import { useDeviceSummary } from './useDeviceSummary';
 import './DeviceEditColumn.css';
 
@@ -33,46 +33,46 @@ export function DeviceEditColumn({ deviceIds, children }: DeviceEditColumnProps)
       <ErrorPlaceholder show={hasFailed} onTryAgainClickCallback={askAgain} />
       {!hasFailed && (
         <dl aria-busy={!summary}>
-          <TvxColumnProperty isWide property={translate('NAME')} value={summary?.name} />
-          <TvxColumnProperty property={translate('EDIT_COLUMN.TYPE')} value={summary?.type} />
-          <TvxColumnProperty
+          <ColumnProperty isWide property={translate('NAME')} value={summary?.name} />
+          <ColumnProperty property={translate('EDIT_COLUMN.TYPE')} value={summary?.type} />
+          <ColumnProperty
             property={translate('EDIT_COLUMN.IMPORTANCE')}
             value={summary?.importance}
           />
-          <TvxColumnProperty property={translate('MAKE')} value={summary?.vendor} />
-          <TvxColumnProperty property={translate('MODEL')} value={summary?.model} />
-          <TvxColumnProperty property={translate('LOCATION')} value={summary?.location} />
-          <TvxColumnProperty property={translate('ZONE')} value={summary?.zone} />
-          <TvxColumnProperty property={translate('SERIAL')} value={summary?.serial} />
-          <TvxColumnProperty
+          <ColumnProperty property={translate('MAKE')} value={summary?.vendor} />
+          <ColumnProperty property={translate('MODEL')} value={summary?.model} />
+          <ColumnProperty property={translate('LOCATION')} value={summary?.location} />
+          <ColumnProperty property={translate('ZONE')} value={summary?.zone} />
+          <ColumnProperty property={translate('SERIAL')} value={summary?.serial} />
+          <ColumnProperty
             property={translate('EDIT_COLUMN.STATUS_SETTINGS')}
             value={summary?.statusSettings}
           />
           {isShown.sensors === true && (
             <>
-              <TvxColumnProperty
+              <ColumnProperty
                 property={translate('EDIT_COLUMN.SNMP_SENSORS')}
                 value={summary?.snmpSensors}
               />
-              <TvxColumnProperty
+              <ColumnProperty
                 property={translate('EDIT_COLUMN.TCP_SERVICES')}
                 value={summary?.tcpServices}
               />
             </>
           )}
-          <TvxColumnProperty
+          <ColumnProperty
             isWide
             property={translate('EDIT_COLUMN.SNMP_COMMUNITIES')}
             value={snmp?.read}
             value2={snmp?.read_write}
           />
-          <TvxColumnProperty
+          <ColumnProperty
             isWide
             property={translate('EDIT_COLUMN.STANDARD_ALERT')}
             value={summary?.standardAlert}
           />
           {isShown.sharedAlerts === true && (
-            <TvxColumnProperty
+            <ColumnProperty
               isWide
               property={translate('EDIT_COLUMN.SHARED_ALERTS')}
               value={summary?.sharedAlerts}

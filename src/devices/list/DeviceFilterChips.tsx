@@ -1,12 +1,12 @@
 import { FilterChip } from '@/components/FilterChip';
-import type { DeviceListFilters } from '../choices';
+import type { ChosenDeviceFilters } from '../choices';
 import type { CountedChoices, DeviceCounts } from './countDevices';
 
 export interface DeviceFilterChipsProps extends CountedChoices {
-  filters: DeviceListFilters;
+  filters: ChosenDeviceFilters;
   /** Absent where nobody knows them. */
   counts: DeviceCounts | undefined;
-  onChange: (changes: Partial<DeviceListFilters>, changedFilter: 'category' | 'status') => void;
+  onChange: (changes: Partial<ChosenDeviceFilters>, changedFilter: 'category' | 'status') => void;
 }
 
 const showAll = { activeCategoryId: 0, activeStatusFilter: undefined };

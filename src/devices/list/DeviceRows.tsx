@@ -2,7 +2,7 @@ import { type ReactNode, useCallback, useState } from 'react';
 import { VirtualRows } from '@/kit/table/VirtualRows';
 import { useOnResize } from '@/kit/useOnResize';
 import { translate } from '@/platform/texts';
-import { TvxDeviceRowItem } from '../row/TvxDeviceRowItem';
+import { DeviceRowItem } from '../row/DeviceRowItem';
 import { DeviceGroupTitle } from './DeviceGroupTitle';
 import { DeviceTitles, type ListOrder } from './DeviceTitles';
 import type { PlainRow } from './deviceGrouping';
@@ -70,7 +70,7 @@ export function DeviceRows({
       >
         {(row) =>
           typeof row === 'number' ? (
-            <TvxDeviceRowItem
+            <DeviceRowItem
               deviceId={row}
               showSelectCheckbox={Boolean(selectionBox)}
               isMultipleSelectionActive={isSelecting}
@@ -80,7 +80,7 @@ export function DeviceRows({
               {...(onSelect && { onSelectedCallback: onSelect })}
             >
               {rowAction?.(row)}
-            </TvxDeviceRowItem>
+            </DeviceRowItem>
           ) : (
             <DeviceGroupTitle group={row} groupedBy={groupedBy} />
           )

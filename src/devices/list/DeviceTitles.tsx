@@ -2,11 +2,11 @@ import { useId } from 'react';
 import { Checkbox } from '@/kit/Checkbox';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { type TextKey, translate } from '@/platform/texts';
-import { type DeviceListFilters, orderBy, type SortChoice } from '../choices';
+import { type ChosenDeviceFilters, orderBy, type SortChoice } from '../choices';
 import type { SelectionBox } from './selectionBox';
 import './DeviceTitles.css';
 
-type Order = Pick<DeviceListFilters, 'sortBy' | 'sortByReverse'>;
+type Order = Pick<ChosenDeviceFilters, 'sortBy' | 'sortByReverse'>;
 
 export interface ListOrder {
   order: Order;

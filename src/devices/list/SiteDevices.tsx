@@ -6,15 +6,15 @@ import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
 import { DeviceEditColumn } from '../bulk/DeviceEditColumn';
-import { TvxDeviceSearch } from '../search/TvxDeviceSearch';
+import { DeviceSearch } from '../search/DeviceSearch';
+import { DevicesSelectionPopup } from '../selection/DevicesSelectionPopup';
 import { endSelection } from '../selection/deviceEdits';
-import { TvxDevicesSelectionPopup } from '../selection/TvxDevicesSelectionPopup';
+import { DeviceListFilters } from './DeviceListFilters';
 import { DeviceRows } from './DeviceRows';
 import { OutdatedNotice } from './OutdatedNotice';
 import { SelectionNotes } from './SelectionNotes';
 import { SiteDeviceActions } from './SiteDeviceActions';
 import { SiteDevicesPlaceholder } from './SiteDevicesPlaceholder';
-import { TvxDeviceListFilters } from './TvxDeviceListFilters';
 import { useSiteDevices } from './useSiteDevices';
 import { useSiteSelection } from './useSiteSelection';
 import './DeviceList.css';
@@ -50,14 +50,14 @@ export function SiteDevices() {
       {hasDevices && (
         <>
           <div className="tvx-device-list__tools">
-            <TvxDeviceSearch
+            <DeviceSearch
               searchText={searchText}
               filters={searchFilters}
               onPerformSearch={(text, filters) =>
                 change({ searchText: text, searchFilters: filters })
               }
             />
-            <TvxDeviceListFilters filters={options} counts={counts} onChange={change} {...choices}>
+            <DeviceListFilters filters={options} counts={counts} onChange={change} {...choices}>
               {isPhone && (
                 <Button
                   aria-label={translate('DEVICE.LIST.SELECT')}
@@ -68,7 +68,7 @@ export function SiteDevices() {
                 </Button>
               )}
               <SiteDeviceActions />
-            </TvxDeviceListFilters>
+            </DeviceListFilters>
           </div>
           <OutdatedNotice />
         </>
@@ -116,13 +116,13 @@ export function SiteDevices() {
           </aside>
         )}
       </div>
-      <TvxDevicesSelectionPopup
+      <DevicesSelectionPopup
         selectedDevices={selectedDevices}
         isVisible={!isWide && hasSelection}
         onDone={() => setSelecting(false)}
       >
         {selectionNotes}
-      </TvxDevicesSelectionPopup>
+      </DevicesSelectionPopup>
     </div>
   );
 }

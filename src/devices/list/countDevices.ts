@@ -1,6 +1,6 @@
 import type { Device } from '@/entities/Device';
 import type { DeviceCategory } from '@/services/categoryService';
-import type { DeviceListFilters, DeviceStatusFilter } from '../choices';
+import type { ChosenDeviceFilters, DeviceStatusFilter } from '../choices';
 import { belongsTo } from './belongsTo';
 
 /** How many devices each choice would show while the others stay; "all" is all that were found. */
@@ -16,7 +16,7 @@ export interface CountedChoices {
 
 export function countDevices(
   devices: readonly Device[],
-  { activeCategoryId, activeStatusFilter }: DeviceListFilters,
+  { activeCategoryId, activeStatusFilter }: ChosenDeviceFilters,
   { categories, statusFilters }: CountedChoices,
 ): DeviceCounts {
   const category = categories.find(({ category_id }) => category_id === activeCategoryId);

@@ -1,14 +1,14 @@
 import type { Device } from '@/entities/Device';
 import { inject } from '@/platform/injector';
 import type { DeviceFilter } from '@/requests/devices/deviceFilters';
-import { type DeviceListFilters, searchKeys } from '../choices';
+import { type ChosenDeviceFilters, searchKeys } from '../choices';
 import { createFilterTest } from '../search/createFilterTest';
 import { belongsTo } from './belongsTo';
 import type { CountedChoices } from './countDevices';
 import { type DeviceRow, filterRows, groupDevices } from './deviceGrouping';
 import { sortSiteDevices } from './deviceSorting';
 
-export interface SiteListOptions extends DeviceListFilters {
+export interface SiteListOptions extends ChosenDeviceFilters {
   searchText: string;
   /** What single fields must hold besides. */
   searchFilters: readonly DeviceFilter[];
@@ -29,7 +29,7 @@ export function findDevices({
 /** The rows of the open site's device list. The spreadsheet export writes what it finds there. */
 export function getSortedDevices(
   found: readonly Device[],
-  { activeCategoryId, activeStatusFilter, sortBy, sortByReverse, groupBy }: DeviceListFilters,
+  { activeCategoryId, activeStatusFilter, sortBy, sortByReverse, groupBy }: ChosenDeviceFilters,
   { categories }: CountedChoices,
 ): DeviceRow[] {
   const currentCategory = categories.find(({ category_id }) => category_id === activeCategoryId);

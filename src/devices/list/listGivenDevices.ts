@@ -1,6 +1,6 @@
 import type { Device } from '@/entities/Device';
 import type { DeviceCategory } from '@/services/categoryService';
-import type { DeviceListFilters } from '../choices';
+import type { ChosenDeviceFilters } from '../choices';
 import { belongsTo } from './belongsTo';
 import { type DeviceRow, groupDevices } from './deviceGrouping';
 import { sortGivenDevices } from './deviceSorting';
@@ -17,7 +17,7 @@ interface GivenDevices {
  */
 export function listGivenDevices(
   devices: readonly Device[],
-  filters: DeviceListFilters,
+  filters: ChosenDeviceFilters,
   categories?: readonly DeviceCategory[],
 ): GivenDevices {
   const { sortBy, sortByReverse, activeCategoryId, activeStatusFilter, groupBy } = filters;

@@ -3,7 +3,7 @@ import type { Device } from '@/entities/Device';
 import { inject } from '@/platform/injector';
 import { liveChanged, useLive } from '@/platform/live';
 import {
-  type DeviceListFilters,
+  type ChosenDeviceFilters,
   type DeviceStatusFilter,
   type GroupChoice,
   getGroupChoices,
@@ -38,7 +38,7 @@ export function useGivenDevices(options: GivenDevicesOptions) {
     categories: inject('categoryService').getCategories(options.filterByCategories),
   }));
   const { sortChoices, groupChoices, categories } = choices;
-  const [activeFilters, setActiveFilters] = useState<DeviceListFilters>(() => ({
+  const [activeFilters, setActiveFilters] = useState<ChosenDeviceFilters>(() => ({
     sortBy: sortChoices[0] as SortChoice,
     sortByReverse: false,
     activeCategoryId: 0,

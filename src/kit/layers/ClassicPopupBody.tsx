@@ -1,8 +1,8 @@
 import { translate } from '@/platform/texts';
 import { Button } from '../Button';
 import { SvgIcon } from '../SvgIcon';
-import { TvxUserGuideLink } from './TvxUserGuideLink';
 import type { PopupClosing, PopupContent, TvxPopupOptions } from './tvxPopupOptions';
+import { UserGuideLink } from './UserGuideLink';
 
 type ClassicPopupBodyProps = PopupClosing &
   Pick<
@@ -51,7 +51,7 @@ export function ClassicPopupBody({
       {contentTemplateFooter && (
         <div className="tvx-popup-content-footer">{draw(contentTemplateFooter)}</div>
       )}
-      {userGuideLink && <TvxUserGuideLink link={userGuideLink} />}
+      {userGuideLink && <UserGuideLink link={userGuideLink} />}
       {showSupportMail && (
         <p className="tvx-popup__support">
           {translate('POPUP.SUPPORT')}{' '}

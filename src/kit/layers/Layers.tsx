@@ -1,12 +1,12 @@
+import { GlobalLoader } from './GlobalLoader';
 import { ListedLayers } from './ListedLayers';
 import { openLayers } from './openLayer';
-import { TvxGlobalLoader } from './TvxGlobalLoader';
 
 /** Everything that code opens over the application. Stands once, in the application's frame. */
 export function Layers() {
   return (
     <>
-      <TvxGlobalLoader />
+      <GlobalLoader />
       <ListedLayers list={openLayers} />
     </>
   );

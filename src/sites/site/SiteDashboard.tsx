@@ -9,6 +9,7 @@ import { newDevicesOfLastDay } from './lastDay';
 import { AlertsTile } from './tiles/AlertsTile';
 import { CresnetTile, ZigbeeTile } from './tiles/ControllerTiles';
 import { CustomerTile } from './tiles/CustomerTile';
+import { DashboardNavTile } from './tiles/DashboardNavTile';
 import { DevicesTile } from './tiles/DevicesTile';
 import { GuestTile } from './tiles/GuestTile';
 import { ImportantDevicesTile } from './tiles/ImportantDevicesTile';
@@ -16,7 +17,6 @@ import { NetworkTile } from './tiles/NetworkTile';
 import { plainTiles } from './tiles/plainTiles';
 import { RemoteAccessTile } from './tiles/RemoteAccessTile';
 import { SecurityTile } from './tiles/SecurityTile';
-import { TvxDashboardNavTile } from './tiles/TvxDashboardNavTile';
 import './SiteDashboard.css';
 
 /** The open site at a glance, and the ways to its screens. */
@@ -46,7 +46,7 @@ export function SiteDashboard() {
       {plainTiles
         .filter(({ tile }) => isShown[tile])
         .map(({ tile, title, hint, ...way }) => (
-          <TvxDashboardNavTile
+          <DashboardNavTile
             key={tile}
             tileTitle={translate(title)}
             tileSubtitle={translate(hint)}

@@ -1,10 +1,10 @@
 import type { GalleryEntry } from '../../../gallery/galleryEntry';
 import { TvxButton } from '../TvxButton';
+import { MessageBannerList } from './MessageBannerList';
 import { messageBannerListService } from './messageBannerListService';
+import { NotificationBanner } from './NotificationBanner';
 import { notificationBannerService } from './notificationBannerService';
 import { TvxMessageBanner } from './TvxMessageBanner';
-import { TvxMessageBannerList } from './TvxMessageBannerList';
-import { TvxNotificationBanner } from './TvxNotificationBanner';
 
 export const entry: GalleryEntry = {
   name: 'Classic banners',
@@ -46,8 +46,8 @@ function Raised() {
           notificationBannerService.show({ message: 'Riverside Office is back online' })
         }
       />
-      <TvxMessageBannerList />
-      <TvxNotificationBanner />
+      <MessageBannerList />
+      <NotificationBanner />
     </div>
   );
 }

@@ -3,10 +3,10 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import '../../../tests/support/kitTexts';
 import { Popup } from '@/kit/layers/Popup';
 import { sessionLifetime } from '@/platform/lifetime';
+import { MessageBannerList } from './MessageBannerList';
 import { messageBannerListService } from './messageBannerListService';
+import { NotificationBanner } from './NotificationBanner';
 import { notificationBannerService } from './notificationBannerService';
-import { TvxMessageBannerList } from './TvxMessageBannerList';
-import { TvxNotificationBanner } from './TvxNotificationBanner';
 
 const { pushMessage } = messageBannerListService;
 
@@ -22,7 +22,7 @@ const pass = (milliseconds: number) => act(() => vi.advanceTimersByTime(millisec
 const titles = () => screen.queryAllByTestId('message-banner-title').map((one) => one.textContent);
 
 it('takes message banners away by themselves, in the order in which their time is up', () => {
-  render(<TvxMessageBannerList />);
+  render(<MessageBannerList />);
   pushMessage({ title: 'Until closed', timeout: 0 });
   pushMessage({ title: '<b>Saved</b>' });
   const takeAway = pushMessage({ title: 'Taken away' });
@@ -40,7 +40,7 @@ it('takes message banners away by themselves, in the order in which their time i
 });
 
 it('keeps a message banner while the pointer rests on it', () => {
-  render(<TvxMessageBannerList />);
+  render(<MessageBannerList />);
   pushMessage({ title: 'Saved' });
   pass(100);
   fireEvent.mouseEnter(screen.getByRole('listitem'));
@@ -54,7 +54,7 @@ it('keeps a message banner while the pointer rests on it', () => {
 
 it('tells once that a person has closed a message banner', () => {
   const onCloseButton = vi.fn();
-  render(<TvxMessageBannerList />);
+  render(<MessageBannerList />);
   pushMessage({ title: 'Saved', onCloseButton });
   pushMessage({ title: 'Sent', timeout: 0 });
   pass(0);
@@ -67,7 +67,7 @@ it('tells once that a person has closed a message banner', () => {
 it('tells within reach of people while a popup stands over the page', () => {
   const popup = (show: boolean) => (
     <>
-      <TvxMessageBannerList />
+      <MessageBannerList />
       <Popup.Alert show={show} onCloseClick={() => {}} title="Restarting" />
     </>
   );
@@ -88,7 +88,7 @@ const visible = () =>
     .map((banner) => banner.textContent);
 
 it('lets a newer notification take the place of the older one', () => {
-  render(<TvxNotificationBanner />);
+  render(<NotificationBanner />);
   notificationBannerService.show({ message: 'First' });
   notificationBannerService.show({ message: '' });
   pass(1000);
@@ -108,7 +108,7 @@ it('lets a newer notification take the place of the older one', () => {
 });
 
 it('shows what a tapped notification raises itself', () => {
-  render(<TvxNotificationBanner />);
+  render(<NotificationBanner />);
   const callback = () => notificationBannerService.show({ message: 'Second' });
   notificationBannerService.show({ message: 'First', callback });
   pass(600);

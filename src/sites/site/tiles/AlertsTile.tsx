@@ -2,14 +2,14 @@ import { formatInTimezone, now } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
-import { TvxDashboardNavTile } from './TvxDashboardNavTile';
+import { DashboardNavTile } from './DashboardNavTile';
 
 /** Whether anybody is told when something happens at the site. */
 export function AlertsTile() {
   const { isDisabled, isSnoozed, snoozedUntil, timezone, shared } = useLive(readAlerts);
   if (!isDisabled) {
     return (
-      <TvxDashboardNavTile
+      <DashboardNavTile
         icon="alerts"
         tileTitle={translate('SITE.ALERTS')}
         tileInfo={translate('SITE.ALERTS_ON')}
@@ -20,7 +20,7 @@ export function AlertsTile() {
   }
   const time = formatInTimezone(snoozedUntil, timezone, 'YYYY MMM DD hh:mm A (z)');
   return (
-    <TvxDashboardNavTile
+    <DashboardNavTile
       icon="alerts-off"
       tileTitle={translate('SITE.ALERTS')}
       tileInfo={translate('SITE.ALERTS_OFF')}

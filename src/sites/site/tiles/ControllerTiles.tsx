@@ -1,7 +1,7 @@
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
-import { TvxDashboardNavTile } from './TvxDashboardNavTile';
+import { DashboardNavTile } from './DashboardNavTile';
 
 /** What hangs on the site's Zigbee controllers. */
 export function ZigbeeTile() {
@@ -10,7 +10,7 @@ export function ZigbeeTile() {
     return { ...dashboard.zigbee, controller: zigbeeController?.[0]?.id };
   });
   return (
-    <TvxDashboardNavTile
+    <DashboardNavTile
       icon="zigbee"
       tileTitle={translate('SITE.ZIGBEE_DEVICES')}
       tileInfo={all.toLocaleString('en')}
@@ -25,7 +25,7 @@ export function ZigbeeTile() {
 export function CresnetTile() {
   const { all, connected } = useLive(() => ({ ...inject('deviceService').data.dashboard.cresnet }));
   return (
-    <TvxDashboardNavTile
+    <DashboardNavTile
       icon="cresnet"
       tileTitle={translate('SITE.CRESNET_DEVICES')}
       tileInfo={all.toLocaleString('en')}

@@ -1,7 +1,7 @@
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
-import { TvxDashboardNavTile } from './TvxDashboardNavTile';
+import { DashboardNavTile } from './DashboardNavTile';
 
 /** Whose site it is, and who looks after it. */
 export function CustomerTile() {
@@ -15,7 +15,7 @@ export function CustomerTile() {
     };
   });
   return (
-    <TvxDashboardNavTile
+    <DashboardNavTile
       icon="customer"
       tileTitle={translate('SITE.CUSTOMER')}
       tileInfo={customer}

@@ -2,7 +2,7 @@ import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
 import { useSiteOffline } from '../useSiteOffline';
-import { TvxDashboardNavTile } from './TvxDashboardNavTile';
+import { DashboardNavTile } from './DashboardNavTile';
 
 /** How many devices the site has, and how many of them answer. */
 export function DevicesTile() {
@@ -14,7 +14,7 @@ export function DevicesTile() {
   const isPast = useSiteOffline();
   const unwatched = all - online - offline;
   return (
-    <TvxDashboardNavTile
+    <DashboardNavTile
       icon="devices"
       tileTitle={translate('SITE.DEVICES')}
       tileInfo={hasFailed && all === 0 ? '–' : all.toLocaleString('en')}

@@ -1,7 +1,7 @@
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
-import { TvxDashboardNavTile } from './TvxDashboardNavTile';
+import { DashboardNavTile } from './DashboardNavTile';
 
 /** For somebody who works on a site of another account. */
 export function GuestTile() {
@@ -9,7 +9,7 @@ export function GuestTile() {
     () => inject('agentService').getCurrentAgent()?.access_right?.granting_user?.name,
   );
   return (
-    <TvxDashboardNavTile
+    <DashboardNavTile
       icon="team"
       tileTitle={translate('SITE.YOUR_ACCESS')}
       tileInfo={owner && translate('SITE.GUEST')}

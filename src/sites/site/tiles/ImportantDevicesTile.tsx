@@ -3,7 +3,7 @@ import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
 import { useSiteOffline } from '../useSiteOffline';
-import { TvxDashboardNavTile } from './TvxDashboardNavTile';
+import { DashboardNavTile } from './DashboardNavTile';
 
 /** Whether the devices that matter are there, and which are not. */
 export function ImportantDevicesTile() {
@@ -12,7 +12,7 @@ export function ImportantDevicesTile() {
   if (all === 0) return null;
   if (missing === 0) {
     return (
-      <TvxDashboardNavTile
+      <DashboardNavTile
         icon="important-device"
         tileTitle={translate('SITE.IMPORTANT_DEVICES')}
         tileInfo={all.toLocaleString('en')}
@@ -23,7 +23,7 @@ export function ImportantDevicesTile() {
     );
   }
   return (
-    <TvxDashboardNavTile
+    <DashboardNavTile
       icon="important-device"
       tileTitle={translate('SITE.IMPORTANT_OFFLINE')}
       tileInfo={missing.toLocaleString('en')}

@@ -1,7 +1,7 @@
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { type TextKey, translate } from '@/platform/texts';
-import { TvxDashboardNavTile } from './TvxDashboardNavTile';
+import { DashboardNavTile } from './DashboardNavTile';
 
 /** What a network is made of, by the identifiers of device types. */
 const equipment: { types: string[]; text: TextKey }[] = [
@@ -18,7 +18,7 @@ export function NetworkTile() {
     return count > 0 ? translate(text, { count }) : [];
   });
   return (
-    <TvxDashboardNavTile
+    <DashboardNavTile
       icon="network"
       tileTitle={translate('SITE.NETWORK')}
       tileInfo={parts[0]}

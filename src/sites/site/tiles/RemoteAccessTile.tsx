@@ -1,7 +1,7 @@
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
-import { TvxDashboardNavTile } from './TvxDashboardNavTile';
+import { DashboardNavTile } from './DashboardNavTile';
 
 const hasTunnels = () => Boolean(inject('agentService').getCurrentAgent()?.hasVPNCapability());
 
@@ -9,7 +9,7 @@ const hasTunnels = () => Boolean(inject('agentService').getCurrentAgent()?.hasVP
 export function RemoteAccessTile() {
   const isOffered = useLive(hasTunnels);
   return (
-    <TvxDashboardNavTile
+    <DashboardNavTile
       icon="remote-access"
       tileTitle={translate('SITE.REMOTE_ACCESS')}
       tileSubtitle={translate(isOffered ? 'SITE.TUNNEL' : 'SITE.NO_TUNNEL')}

@@ -1,8 +1,8 @@
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
+import { DashboardNavTile } from './DashboardNavTile';
 import { securityStateOf } from './securityState';
-import { TvxDashboardNavTile } from './TvxDashboardNavTile';
 
 /** What the security scans have found, and how many devices are new. */
 export function SecurityTile({ discoveredDevices }: { discoveredDevices: number }) {
@@ -13,7 +13,7 @@ export function SecurityTile({ discoveredDevices }: { discoveredDevices: number 
   if (!state) return null;
   const { tileClass, tileInfoClass, tileSubtitle, discovered_issues_count: count } = state;
   return (
-    <TvxDashboardNavTile
+    <DashboardNavTile
       icon={count > 0 ? 'security-issues' : 'security'}
       tileTitle={translate('SITE.SECURITY')}
       tileInfo={translate('SITE.SECURITY_ISSUES', { count })}

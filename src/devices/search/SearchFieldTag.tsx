@@ -1,15 +1,15 @@
 import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '@/platform/texts';
 import type { DeviceFilter } from '@/requests/devices/deviceFilters';
-import './TvxSearchFieldTag.css';
+import './SearchFieldTag.css';
 
-interface TvxSearchFieldTagProps {
+interface SearchFieldTagProps {
   filter: DeviceFilter;
   onDelete: () => void;
 }
 
 /** A filter in force. */
-export function TvxSearchFieldTag({ filter: { label, value }, onDelete }: TvxSearchFieldTagProps) {
+export function SearchFieldTag({ filter: { label, value }, onDelete }: SearchFieldTagProps) {
   return (
     <span className="tvx-search-tag">
       <span>

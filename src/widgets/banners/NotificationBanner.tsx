@@ -9,10 +9,10 @@ import { useLifetime } from '@/platform/lifetime';
 import { useLive } from '@/platform/live';
 import { rootScope } from '@/platform/rootScope';
 import { createNotificationBanners } from './notificationBanners';
-import './TvxNotificationBanner.css';
+import './NotificationBanner.css';
 
 /** Slides in what the notification service is told to show. */
-export function TvxNotificationBanner() {
+export function NotificationBanner() {
   const lifetime = useLifetime();
   const place = useMemo(() => createNotificationBanners(lifetime), [lifetime]);
   const banners = useLive(place.read);

@@ -7,11 +7,11 @@ import { SearchInput } from '@/kit/SearchInput';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '@/platform/texts';
 import type { DeviceFilter } from '@/requests/devices/deviceFilters';
-import { TvxManageAdvancedSearch } from './TvxManageAdvancedSearch';
-import { TvxSearchFieldTag } from './TvxSearchFieldTag';
-import './TvxDeviceSearch.css';
+import { ManageAdvancedSearch } from './ManageAdvancedSearch';
+import { SearchFieldTag } from './SearchFieldTag';
+import './DeviceSearch.css';
 
-interface TvxDeviceSearchProps {
+interface DeviceSearchProps {
   /** What is searched for now; the host keeps it, in its address for instance. */
   searchText: string;
   filters: readonly DeviceFilter[];
@@ -23,14 +23,14 @@ interface TvxDeviceSearchProps {
 }
 
 /** Finds devices by text and by single fields. */
-export function TvxDeviceSearch({
+export function DeviceSearch({
   searchText,
   filters,
   onPerformSearch,
   isLoading = false,
   isMobileSearchVisible = true,
   inputPlaceholder = translate('SEARCH_FOR_DEVICES'),
-}: TvxDeviceSearchProps) {
+}: DeviceSearchProps) {
   const field = useRef<HTMLInputElement>(null);
   useFindKeys(field);
   const [box, setBox] = useState<HTMLDivElement | null>(null);
@@ -71,7 +71,7 @@ export function TvxDeviceSearch({
         placement="bottom-start"
         distance={4}
       >
-        <TvxManageAdvancedSearch
+        <ManageAdvancedSearch
           entity="device"
           filters={filters}
           onApply={(next) => {
@@ -84,7 +84,7 @@ export function TvxDeviceSearch({
         <ul aria-label={translate('MANAGE.ADVANCED_SEARCH.APPLIED')}>
           {filters.map((filter) => (
             <li key={filter.name}>
-              <TvxSearchFieldTag
+              <SearchFieldTag
                 filter={filter}
                 onDelete={() => search(filters.filter(({ name }) => name !== filter.name))}
               />

@@ -1,7 +1,7 @@
 import { cleanup, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it } from 'vitest';
-import { TvxPortal, TvxPortalTarget } from './TvxPortal';
+import { Portal, PortalTarget } from './Portal';
 
 afterEach(cleanup);
 
@@ -16,13 +16,13 @@ function Screen({ targets, to = 'header', detach = true }: ScreenProps) {
     <>
       {targets.map((place) => (
         <section key={place} aria-label={place}>
-          <TvxPortalTarget name="header" />
+          <PortalTarget name="header" />
         </section>
       ))}
       <main>
-        <TvxPortal to={to} detach={detach}>
+        <Portal to={to} detach={detach}>
           <input aria-label="Search" />
-        </TvxPortal>
+        </Portal>
       </main>
     </>
   );

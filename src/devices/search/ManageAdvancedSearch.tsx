@@ -13,9 +13,9 @@ import {
   removeField,
   startForm,
 } from './searchForm';
-import './TvxManageAdvancedSearch.css';
+import './ManageAdvancedSearch.css';
 
-interface TvxManageAdvancedSearchProps {
+interface ManageAdvancedSearchProps {
   entity: keyof typeof advancedSearch;
   /** Those in force. */
   filters: readonly DeviceFilter[];
@@ -23,11 +23,7 @@ interface TvxManageAdvancedSearchProps {
 }
 
 /** Narrows a search by what single fields hold. */
-export function TvxManageAdvancedSearch({
-  entity,
-  filters,
-  onApply,
-}: TvxManageAdvancedSearchProps) {
+export function ManageAdvancedSearch({ entity, filters, onApply }: ManageAdvancedSearchProps) {
   const [catalogue] = useState(advancedSearch[entity]);
   const [form, setForm] = useState(() => startForm(filters, catalogue));
   const free = freeFields(form, catalogue);

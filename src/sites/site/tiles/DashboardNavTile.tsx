@@ -7,7 +7,7 @@ import { now } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { track } from '@/platform/track';
-import './TvxDashboardNavTile.css';
+import './DashboardNavTile.css';
 
 interface NavTileProps {
   tileTitle: string;
@@ -30,7 +30,7 @@ interface NavTileProps {
 }
 
 /** One subject of the site: what there is to know, and the way to its screen once there is one. */
-export function TvxDashboardNavTile({
+export function DashboardNavTile({
   tileTitle,
   icon,
   tileInfo,

@@ -5,19 +5,19 @@ import { Modal } from '@/kit/layers/Modal';
 import { Placeholder } from '@/kit/Placeholder';
 import { translate } from '@/platform/texts';
 import type { DeviceCategory } from '@/services/categoryService';
-import { type DeviceListFilters, defaultCategoryCodes } from '../choices';
+import { type ChosenDeviceFilters, defaultCategoryCodes } from '../choices';
 import { DeviceSource } from '../row/DeviceSource';
 import { trackOnManage } from '../row/trackOnManage';
-import { TvxDevicesSelectionPopup } from '../selection/TvxDevicesSelectionPopup';
+import { DevicesSelectionPopup } from '../selection/DevicesSelectionPopup';
+import { type ChangedFilter, DeviceListFilters } from './DeviceListFilters';
 import { DeviceRows } from './DeviceRows';
 import { SelectionNotes } from './SelectionNotes';
-import { type ChangedFilter, TvxDeviceListFilters } from './TvxDeviceListFilters';
 import { type GivenDevicesOptions, useGivenDevices } from './useGivenDevices';
 import './DeviceList.css';
 
-interface TvxDeviceListProps extends Partial<GivenDevicesOptions> {
+interface DeviceListProps extends Partial<GivenDevicesOptions> {
   filterUpdatedCallback?: (
-    filters: DeviceListFilters & { activeCategory: DeviceCategory | undefined },
+    filters: ChosenDeviceFilters & { activeCategory: DeviceCategory | undefined },
   ) => void;
   /** There are more devices than those given, of which there are at most `limit`. */
   hasMore?: boolean;
@@ -35,7 +35,7 @@ interface TvxDeviceListProps extends Partial<GivenDevicesOptions> {
 }
 
 /** Shows devices that it is given, and says which of them are selected. It fetches none. */
-export function TvxDeviceList({
+export function DeviceList({
   devices = [],
   filterByCategories = defaultCategoryCodes,
   sortingByProperties,
@@ -53,7 +53,7 @@ export function TvxDeviceList({
   deviceRowAction,
   pickAnAction,
   onActionButtonClicked,
-}: TvxDeviceListProps) {
+}: DeviceListProps) {
   const list = useGivenDevices({
     devices,
     filterByCategories,
@@ -68,7 +68,10 @@ export function TvxDeviceList({
   const [isMobileSelectionOpened, setMobileSelectionOpened] = useState(false);
   const hasSelection = selectedDevices.length > 0;
 
-  function filterUpdated(changes: Partial<DeviceListFilters>, changedFilter: ChangedFilter): void {
+  function filterUpdated(
+    changes: Partial<ChosenDeviceFilters>,
+    changedFilter: ChangedFilter,
+  ): void {
     const next = { ...activeFilters, ...changes };
     const activeCategory = categories.find(
       ({ category_id }) => category_id === next.activeCategoryId,
@@ -105,7 +108,7 @@ export function TvxDeviceList({
   return (
     <div className="tvx-device-list">
       <div className="tvx-device-list__tools">
-        <TvxDeviceListFilters
+        <DeviceListFilters
           filters={activeFilters}
           categories={categories}
           statusFilters={statusFilterProperties}
@@ -147,14 +150,14 @@ export function TvxDeviceList({
           </aside>
         )}
       </div>
-      <TvxDevicesSelectionPopup
+      <DevicesSelectionPopup
         selectedDevices={selectedDevices}
         isVisible={hasSelection && Boolean(onActionButtonClicked || (pickAnAction && !isWide))}
         onDone={selectNothing}
         overrideAction={onActionButtonClicked ?? (() => setMobileSelectionOpened(true))}
       >
         {selectionNotes}
-      </TvxDevicesSelectionPopup>
+      </DevicesSelectionPopup>
       <Modal
         show={isMobileSelectionOpened && hasSelection && !isWide}
         onCloseClick={() => setMobileSelectionOpened(false)}

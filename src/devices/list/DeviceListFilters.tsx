@@ -2,23 +2,23 @@ import type { ReactNode } from 'react';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '@/platform/texts';
-import { type DeviceListFilters, type GroupChoice, orderBy, type SortChoice } from '../choices';
+import { type ChosenDeviceFilters, type GroupChoice, orderBy, type SortChoice } from '../choices';
 import { ChoiceMenu } from './ChoiceMenu';
 import { DeviceFilterChips, type DeviceFilterChipsProps } from './DeviceFilterChips';
-import './TvxDeviceListFilters.css';
+import './DeviceListFilters.css';
 
 export type ChangedFilter = 'category' | 'status' | 'group' | 'sort';
 
-interface TvxDeviceListFiltersProps extends DeviceFilterChipsProps {
+interface DeviceListFiltersProps extends DeviceFilterChipsProps {
   sortChoices: readonly SortChoice[];
   groupChoices: readonly GroupChoice[];
-  onChange: (changes: Partial<DeviceListFilters>, changedFilter: ChangedFilter) => void;
+  onChange: (changes: Partial<ChosenDeviceFilters>, changedFilter: ChangedFilter) => void;
   /** The host's own controls, behind the others. */
   children?: ReactNode;
 }
 
 /** What a device list shows, and in which order. */
-export function TvxDeviceListFilters({
+export function DeviceListFilters({
   filters,
   categories,
   statusFilters,
@@ -27,7 +27,7 @@ export function TvxDeviceListFilters({
   counts,
   onChange,
   children,
-}: TvxDeviceListFiltersProps) {
+}: DeviceListFiltersProps) {
   const { sortBy, sortByReverse, groupBy } = filters;
   return (
     <>

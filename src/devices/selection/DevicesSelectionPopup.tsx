@@ -6,7 +6,7 @@ import { rootScope } from '@/platform/rootScope';
 import { translate } from '@/platform/texts';
 import { DeviceEditColumn } from '../bulk/DeviceEditColumn';
 import { EDIT_COLUMN_POPUP, endSelection } from './deviceEdits';
-import './TvxDevicesSelectionPopup.css';
+import './DevicesSelectionPopup.css';
 
 declare module '@/platform/rootScope' {
   interface RootEvents {
@@ -15,7 +15,7 @@ declare module '@/platform/rootScope' {
   }
 }
 
-interface TvxDevicesSelectionPopupProps {
+interface DevicesSelectionPopupProps {
   /** By id. */
   selectedDevices: readonly number[];
   isVisible: boolean;
@@ -29,14 +29,14 @@ interface TvxDevicesSelectionPopupProps {
 }
 
 /** Stands at the lower edge of a list while devices are selected, and leads to what can be done. */
-export function TvxDevicesSelectionPopup({
+export function DevicesSelectionPopup({
   selectedDevices,
   isVisible,
   onDone,
   overrideAction = () => openEditColumn(selectedDevices),
   customSelectionText = translate('EDIT_COLUMN.DEVICES', { count: selectedDevices.length }),
   children,
-}: TvxDevicesSelectionPopupProps) {
+}: DevicesSelectionPopupProps) {
   const end = () => endSelection(selectedDevices, onDone);
   const endOnEvent = useEffectEvent(end);
   useEffect(() => rootScope.$on('clearSelectedDevicesEvent', () => endOnEvent()), []);

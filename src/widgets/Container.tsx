@@ -1,12 +1,12 @@
 import { Box, type BoxProps } from '@/kit/Box';
 import { type ColorName, inkColor } from '@/kit/colors';
 
-interface TvxContainerProps extends BoxProps {
+interface ContainerProps extends BoxProps {
   fontColor?: ColorName | undefined;
 }
 
 /** The layout element of classic screens: its items are centred, unless it says otherwise. */
-export function TvxContainer({ fontColor, style, ...props }: TvxContainerProps) {
+export function Container({ fontColor, style, ...props }: ContainerProps) {
   return (
     <Box
       alignItems="center"

@@ -6,7 +6,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { Layers } from '@/kit/layers/Layers';
 import { inject, registerServices } from '@/platform/injector';
 import { signInAs } from '../../../tests/support/sampleSession';
-import { TvxDeviceRowItem } from './TvxDeviceRowItem';
+import { DeviceRowItem } from './DeviceRowItem';
 
 const SITE = 107_001;
 const person = userEvent.setup();
@@ -37,7 +37,7 @@ function draw(name: string, props: object) {
   if (!device) throw new Error(`There is no ${name} here`);
   render(
     <UIRouterContext.Provider value={router}>
-      <TvxDeviceRowItem deviceId={device.id} {...props} />
+      <DeviceRowItem deviceId={device.id} {...props} />
       <Layers />
     </UIRouterContext.Provider>,
   );
@@ -50,7 +50,7 @@ it('says of an offline site only how its devices were', () => {
   expect(screen.getByText('Online')).toBeDefined();
   cleanup();
   if (site) site.is_offline = true;
-  render(<TvxDeviceRowItem deviceId={id} />);
+  render(<DeviceRowItem deviceId={id} />);
   expect(screen.getByText('Was online')).toBeDefined();
   expect(screen.getByText('–')).toBeDefined();
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import './TvxSvgMultilayerIcon.css';
+import './SvgMultilayerIcon.css';
 
 /** Icons that lie on one another and look like one. */
-export function TvxSvgMultilayerIcon({ children }: { children: ReactNode }) {
+export function SvgMultilayerIcon({ children }: { children: ReactNode }) {
   return <span className="tvx-multilayer-icon">{children}</span>;
 }

@@ -3,7 +3,7 @@ import { type ColorName, fillColor } from '@/kit/colors';
 import type { IconName } from '@/kit/SvgIcon';
 import { TvxSvgIcon, type TvxSvgIconProps } from './TvxSvgIcon';
 
-interface TvxIconButtonProps extends Omit<ButtonProps, 'size' | 'color'> {
+interface IconButtonProps extends Omit<ButtonProps, 'size' | 'color'> {
   iconId: IconName;
   color?: ColorName | undefined;
   size?: TvxSvgIconProps['size'];
@@ -12,13 +12,13 @@ interface TvxIconButtonProps extends Omit<ButtonProps, 'size' | 'color'> {
 }
 
 /** An icon that shows whether something is on. */
-export function TvxIconButton({
+export function IconButton({
   iconId,
   color = 'light-blue',
   size,
   active = false,
   ...props
-}: TvxIconButtonProps) {
+}: IconButtonProps) {
   return (
     <Button
       aria-pressed={active}

@@ -6,7 +6,7 @@ import type { Device } from '@/entities/Device';
 import { inject, registerServices } from '@/platform/injector';
 import { followPerson } from '@/platform/live';
 import { signInAs } from '../../../tests/support/sampleSession';
-import { TvxDeviceList } from './TvxDeviceList';
+import { DeviceList } from './DeviceList';
 
 const person = userEvent.setup();
 const router = new UIRouterReact();
@@ -49,7 +49,7 @@ afterEach(async () => {
 it('selects what it shows; new devices bring their marks along', async () => {
   const onSelectionChanged = vi.fn();
   const list = { statusFilterProperties, onSelectionChanged };
-  const { rerender } = render(<TvxDeviceList devices={devices} {...list} />);
+  const { rerender } = render(<DeviceList devices={devices} {...list} />);
   expect(rows()).toHaveLength(3);
   await person.click(screen.getByRole('button', { name: /^Only important/ }));
   await person.click(box('Select all'));
@@ -57,7 +57,7 @@ it('selects what it shows; new devices bring their marks along', async () => {
   expect(onSelectionChanged).toHaveBeenLastCalledWith();
   expect(stateOf(box('Select all'))).toBe('partly');
 
-  rerender(<TvxDeviceList devices={devices.slice(1)} {...list} />);
+  rerender(<DeviceList devices={devices.slice(1)} {...list} />);
   expect(stateOf(box('Select all'))).toBe('ticked');
   await person.click(box('Camera'));
   expect(onSelectionChanged).toHaveBeenLastCalledWith(2, false);
@@ -67,7 +67,7 @@ it('selects what it shows; new devices bring their marks along', async () => {
 it('sorts and groups; the order of a host that has sorted already stays', async () => {
   const filterUpdatedCallback = vi.fn();
   const { rerender } = render(
-    <TvxDeviceList devices={devices} filterUpdatedCallback={filterUpdatedCallback} />,
+    <DeviceList devices={devices} filterUpdatedCallback={filterUpdatedCallback} />,
   );
   const named = (order: string[]) => order.map((name) => expect.stringContaining(name));
   expect(rows()).toEqual(named(['Amplifier', 'Camera', 'Printer']));
@@ -76,16 +76,16 @@ it('sorts and groups; the order of a host that has sorted already stays', async 
   expect(rows()).toEqual(named(['Site 0', 'Amplifier', 'Printer', 'Site 1', 'Camera']));
   expect(filterUpdatedCallback.mock.lastCall?.[0].groupBy.property).toBe('agent_name');
 
-  rerender(<TvxDeviceList devices={devices} disableFrontendFilters />);
+  rerender(<DeviceList devices={devices} disableFrontendFilters />);
   expect(rows()).toEqual(named(['Site 0', 'Printer', 'Amplifier', 'Site 1', 'Camera']));
 });
 
 it('keeps its filters in reach while the host looks for devices, without figures that it lacks', async () => {
   const list = { devices, disableFrontendFilters: true };
-  const { rerender } = render(<TvxDeviceList {...list} />);
+  const { rerender } = render(<DeviceList {...list} />);
   const important = screen.getByRole('button', { name: 'Important' });
   await person.click(important);
-  rerender(<TvxDeviceList {...list} isLoading />);
+  rerender(<DeviceList {...list} isLoading />);
   screen.getByText('Looking for devices');
   expect(screen.queryAllByRole('listitem')).toEqual([]);
   expect(document.activeElement).toBe(important);

@@ -7,13 +7,13 @@ import { ModalLayer } from './ModalLayer';
 import { Notices } from './Notices';
 import { showAboveLayers } from './showAboveLayers';
 import { TvxSpinner } from './TvxSpinner';
-import './TvxGlobalLoader.css';
+import './GlobalLoader.css';
 
 const { loader } = globalLoaderService;
 const readLoader = () => ({ ...loader, cancel: Boolean(loader.cancel) });
 
 /** The loader that blocks the screen, and the toast that tells how it ended. */
-export function TvxGlobalLoader() {
+export function GlobalLoader() {
   const { display, displayConfirmed, displayError, message, toggle, icon, cancel } =
     useLive(readLoader);
   return (

@@ -11,9 +11,9 @@ import { readDeviceRow } from './readDeviceRow';
 import { trackOnManage } from './trackOnManage';
 import '@/kit/Badge.css';
 import './DeviceColumns.css';
-import './TvxDeviceRowItem.css';
+import './DeviceRowItem.css';
 
-interface TvxDeviceRowItemProps {
+interface DeviceRowItemProps {
   deviceId: number;
   onSelectedCallback?: (deviceId: number, isSelected: boolean) => void;
   showSelectCheckbox?: boolean;
@@ -32,7 +32,7 @@ interface TvxDeviceRowItemProps {
  * One device in a list of thousands. Few and plain elements let them scroll by at the screen's own rate,
  * so the badge is drawn here as a single one.
  */
-export const TvxDeviceRowItem = memo(function TvxDeviceRowItem({
+export const DeviceRowItem = memo(function DeviceRowItem({
   deviceId,
   onSelectedCallback,
   showSelectCheckbox = false,
@@ -41,7 +41,7 @@ export const TvxDeviceRowItem = memo(function TvxDeviceRowItem({
   hideRtd = false,
   showsChanges = false,
   children,
-}: TvxDeviceRowItemProps) {
+}: DeviceRowItemProps) {
   const getDevice = use(DeviceSource);
   const row = useLive(() => {
     const device = getDevice(deviceId);

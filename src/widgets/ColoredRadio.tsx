@@ -1,8 +1,8 @@
 import type { ColorName } from '@/kit/colors';
 import { classNames } from '@/kit/htmlEnhancer';
-import './TvxColoredRadio.css';
+import './ColoredRadio.css';
 
-interface TvxColoredRadioProps {
+interface ColoredRadioProps {
   color?: ColorName | undefined;
   /** The colour that is chosen among all swatches. */
   value?: ColorName | undefined;
@@ -13,13 +13,13 @@ interface TvxColoredRadioProps {
 }
 
 /** One colour of a choice of colours. */
-export function TvxColoredRadio({
+export function ColoredRadio({
   color = 'light-blue',
   value,
   onChange,
   canBeUnselected = false,
   'aria-label': label = color,
-}: TvxColoredRadioProps) {
+}: ColoredRadioProps) {
   const isSelected = value === color;
   return (
     <button

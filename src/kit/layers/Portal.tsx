@@ -3,9 +3,9 @@ import { createPortal } from 'react-dom';
 import { classNames } from '../htmlEnhancer';
 import { portalTargets } from './portalTargets';
 
-interface TvxPortalProps {
+interface PortalProps {
   children: ReactNode;
-  /** The name of a `TvxPortalTarget`; none, or "body", is the page itself. */
+  /** The name of a `PortalTarget`; none, or "body", is the page itself. */
   to?: string;
   /** False keeps the content where it is. */
   detach?: boolean;
@@ -14,13 +14,13 @@ interface TvxPortalProps {
 }
 
 /** Moves a piece of a screen into another place of the page, such as the header of its view. */
-export function TvxPortal({
+export function Portal({
   children,
   to = 'body',
   detach = true,
   className,
   elementClass,
-}: TvxPortalProps) {
+}: PortalProps) {
   const place = useRef<HTMLDivElement>(null);
   const [container] = useState(() => document.createElement('div'));
   const target = useSyncExternalStore(portalTargets.subscribe, () => portalTargets.find(to));
@@ -42,7 +42,7 @@ export function TvxPortal({
 }
 
 /** Where the portals of this name put their content. */
-export function TvxPortalTarget({ name }: { name: string }) {
+export function PortalTarget({ name }: { name: string }) {
   const element = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => {
     if (element.current) return portalTargets.add(name, element.current);

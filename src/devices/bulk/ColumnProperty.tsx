@@ -1,9 +1,9 @@
 import { classNames } from '@/kit/htmlEnhancer';
 import { Label } from '@/kit/Label';
 import type { ColumnValue } from './columnValue';
-import './TvxColumnProperty.css';
+import './ColumnProperty.css';
 
-interface TvxColumnPropertyProps {
+interface ColumnPropertyProps {
   /** The caption. */
   property: string;
   /** Absent while it is looked up. */
@@ -14,7 +14,7 @@ interface TvxColumnPropertyProps {
 }
 
 /** One field of a selection: a definite value stands out from the words for "none" and "several". */
-export function TvxColumnProperty({ property, value, value2, isWide }: TvxColumnPropertyProps) {
+export function ColumnProperty({ property, value, value2, isWide }: ColumnPropertyProps) {
   return (
     <div className={classNames('tvx-column-property', isWide && 'tvx-column-property--wide')}>
       <dt>{property}</dt>

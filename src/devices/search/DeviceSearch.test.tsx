@@ -7,7 +7,7 @@ import { inject, registerServices } from '@/platform/injector';
 import type { DeviceFilter } from '@/requests/devices/deviceFilters';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { createFilterTest } from './createFilterTest';
-import { TvxDeviceSearch } from './TvxDeviceSearch';
+import { DeviceSearch } from './DeviceSearch';
 
 const person = userEvent.setup();
 const onSearch = vi.fn();
@@ -15,7 +15,7 @@ const onSearch = vi.fn();
 function Host() {
   const [search, setSearch] = useState({ text: '', filters: [] as readonly DeviceFilter[] });
   return (
-    <TvxDeviceSearch
+    <DeviceSearch
       searchText={search.text}
       filters={search.filters}
       onPerformSearch={(text, filters) => {

@@ -5,14 +5,14 @@ import { runAfter, sessionLifetime } from '@/platform/lifetime';
 import { useLive } from '@/platform/live';
 import { messageBannerListService, type ShownMessageBanner } from './messageBannerListService';
 import { TvxMessageBanner } from './TvxMessageBanner';
-import './TvxMessageBannerList.css';
+import './MessageBannerList.css';
 
 const { messageBannerList, lockMessage, unlockMessage } = messageBannerListService;
 
 const readList = (): ShownMessageBanner[] => [...messageBannerList];
 
 /** The message banners that are shown. Stands once, in the application's frame. */
-export function TvxMessageBannerList() {
+export function MessageBannerList() {
   const banners = useLive(readList);
   return (
     <Notices>
