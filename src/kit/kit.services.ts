@@ -1,4 +1,5 @@
 import type { ServiceManifest } from '@/platform/serviceManifest';
+import { chartTexts } from './chart/chart.texts';
 import { dateTexts } from './dates/dates.texts';
 import { kitTexts } from './kit.texts';
 import { globalLoaderService } from './layers/globalLoaderService';
@@ -13,5 +14,5 @@ export const manifest: ServiceManifest = {
     tvxModal: () => tvxModal,
     tvxPopup: () => tvxPopup,
   },
-  texts: [kitTexts, dateTexts, layerTexts, tableTexts],
+  texts: [kitTexts, chartTexts, dateTexts, layerTexts, tableTexts],
 };

@@ -1,0 +1,55 @@
+import { Suspense, useState } from 'react';
+import { sameValues } from '@/platform/live';
+import { translate } from '@/platform/texts';
+import { Label } from '../Label';
+import { LoadingBox } from '../LoadingBox';
+import { lazyPart } from '../lazyPart';
+import { PartMissing } from '../PartMissing';
+import type { PlotProps } from './Plot';
+import type { TimeSeriesData } from './timeSeriesData';
+import { ValuesTable } from './ValuesTable';
+import './TimeSeries.css';
+
+const Plot = lazyPart(async () => (await import('./Plot')).Plot, PartMissing);
+
+interface TimeSeriesProps extends Omit<PlotProps, 'shown'> {
+  /** What it shows, for who can't see it. */
+  'aria-label': string;
+  /** Pixels. */
+  height?: number | undefined;
+}
+
+/**
+ * Values over time. Dragging over a part zooms into it, a double click shows everything again. Other values
+ * for the same times are no reason to draw it anew, so a zoom outlives a poll that brought nothing.
+ */
+export function TimeSeries({ data, 'aria-label': label, height = 300, ...props }: TimeSeriesProps) {
+  const [drawn, setDrawn] = useState(data);
+  if (data !== drawn && !isSameChart(data, drawn)) setDrawn(data);
+  const isEmpty = drawn.datasets.every((dataset) => dataset.data.every((value) => value == null));
+  const { timezone, unitOfMeasure, unitParser } = props;
+
+  return (
+    <div className="tvx-time-series" data-testid="timeSeries" style={{ height }}>
+      {isEmpty ? (
+        <Label color="dark-gray">{translate('CHART.EMPTY')}</Label>
+      ) : (
+        <Suspense fallback={<LoadingBox loading />}>
+          <Plot {...props} data={drawn} shown={data.datasets.map(({ isHidden }) => !isHidden)} />
+        </Suspense>
+      )}
+      <ValuesTable
+        label={label}
+        data={drawn}
+        timezone={timezone}
+        unitOfMeasure={unitOfMeasure}
+        unitParser={unitParser}
+      />
+    </div>
+  );
+}
+
+function isSameChart(a: TimeSeriesData, b: TimeSeriesData): boolean {
+  const names = ({ datasets }: TimeSeriesData) => datasets.map(({ label }) => label);
+  return sameValues(names(a), names(b)) && sameValues(a.labels, b.labels);
+}

@@ -1,0 +1,121 @@
+import type { GalleryEntry } from '../../../gallery/galleryEntry';
+import { Card } from '../Card';
+import { createLabelsAndData } from './createLabelsAndData';
+import { TimeSeries } from './TimeSeries';
+
+export const entry: GalleryEntry = {
+  name: 'Chart over time',
+  use: 'For values whose course matters. For a few values: a list with their times. For one share of a whole: a progress bar.',
+  examples: {
+    'Delay and lost packets, with outages and limits': Delay,
+    'Two units, each with its axis': TwoUnits,
+    'Missing values, a percentage': Usage,
+    'Nothing measured': Empty,
+  },
+};
+
+const HOUR = 3600;
+const now = Math.floor(Date.now() / 1000 / HOUR) * HOUR;
+const hours = Array.from({ length: 168 }, (_, index) => now - (167 - index) * HOUR);
+const wave = (index: number, size: number) =>
+  Math.round(size * (12 + 7 * Math.sin(index / 9) + 4 * Math.sin(index * 78.233) ** 3)) / 10;
+const isOff = (index: number) => (index > 88 && index < 97) || (index > 130 && index < 133);
+const values = (size: number) =>
+  hours.map((_, index) => (isOff(index) ? null : 2 + wave(index, index > 96 ? size * 3 : size)));
+
+function Delay() {
+  const limit = 18;
+  return (
+    <Card p="md">
+      <TimeSeries
+        aria-label="Delay of Warehouse link"
+        height={380}
+        timezone="Europe/Rome"
+        unitOfMeasure={{ y: 'ms', lost: '%' }}
+        yAxes={[{ id: 'y' }, { id: 'lost', isBelow: true, max: 20 }]}
+        stretches={[
+          { from: hours[88] ?? 0, to: hours[97] ?? 0 },
+          { from: hours[130] ?? 0, to: hours[133] ?? 0 },
+        ]}
+        limits={[
+          { value: limit, label: `Alert above ${limit} ms`, warns: 'Median' },
+          { value: 15, label: 'Alert above 15% lost', yAxisID: 'lost' },
+        ]}
+        data={{
+          labels: hours,
+          datasets: [
+            { label: 'Worst', data: values(6), width: 1, hasBreaks: true, areaDownTo: 'Best' },
+            { label: 'Median', data: values(4), hasBreaks: true },
+            { label: 'Best', data: values(2), width: 1, isDashed: true, hasBreaks: true },
+            {
+              label: 'Packets lost',
+              type: 'bar',
+              color: 'dark-gray',
+              yAxisID: 'lost',
+              data: hours.map((_, index) => (index > 96 && !isOff(index) ? wave(index, 5) : 0)),
+            },
+          ].map((dataset) => ({ color: 'light-blue' as const, ...dataset }) as never),
+        }}
+      />
+    </Card>
+  );
+}
+
+function TwoUnits() {
+  return (
+    <Card p="md">
+      <TimeSeries
+        aria-label="Memory and temperature of Core switch"
+        height={240}
+        unitOfMeasure={{ y: 'B', degrees: 'C' }}
+        yAxes={[
+          { id: 'y', name: 'Memory' },
+          { id: 'degrees', name: 'Temperature' },
+        ]}
+        data={{
+          labels: hours,
+          datasets: [
+            { label: 'Memory', data: hours.map((_, index) => 3e8 + wave(index, 4e7)) },
+            {
+              label: 'Temperature',
+              yAxisID: 'degrees',
+              data: hours.map((_, index) => 41 + wave(index, 2)),
+            },
+          ],
+        }}
+      />
+    </Card>
+  );
+}
+
+const samples = hours
+  .filter((_, index) => index > 20 && index % 5 === 0)
+  .map((time, index) => ({ time, usage: index > 8 && index < 12 ? null : 40 + wave(index, 12) }));
+
+function Usage() {
+  const { labels, data } = createLabelsAndData({
+    data: samples,
+    from: new Date((hours[0] ?? 0) * 1000),
+    getTimestampSecFn: ({ time }) => time,
+    getValueFn: ({ usage }) => usage,
+  });
+  return (
+    <Card p="md">
+      <TimeSeries
+        aria-label="Processor of files-01"
+        height={200}
+        isDatasetBroken
+        unitOfMeasure={{ y: '%' }}
+        data={{ labels, datasets: [{ label: 'Processor <b>1</b>', data }] }}
+      />
+    </Card>
+  );
+}
+
+function Empty() {
+  return (
+    <Card p="md">
+      <TimeSeries aria-label="Delay" height={120} data={{ labels: [], datasets: [] }} />
+    </Card>
+  );
+}

@@ -1,0 +1,101 @@
+// @vitest-environment node
+import { expect, it } from 'vitest';
+import { unitParser } from '../values/unitParser';
+import { axisRange, ticksBetween, tickText } from './axisScale';
+import { createLabelsAndData } from './createLabelsAndData';
+import { findGaps, findLoneValues } from './findGaps';
+import { listValues } from './listValues';
+
+it.each([
+  [10, 50, undefined, [0, 20, 40, 60]],
+  [10, 50, '%', [0, 25, 50, 75, 100]],
+  [-50, -10, 'C', [-60, -40, -20, 0]],
+  [-30, 45, undefined, [-50, 0, 50, 100]],
+  [0.2, 0.5, 'ms', [0, 0.2, 0.4, 0.6]],
+  [7, 7, undefined, [5, 6, 7, 8]],
+  [0, 0, undefined, [0, 0.5, 1]],
+  [300_000_000, 400_000_000, 'B', [200, 300, 400, 500].map((size) => size * 1024 ** 2)],
+])(
+  'shows values from %s to %s in "%s" on an axis of round ticks',
+  (lowest, highest, unit, ticks) => {
+    const [min, max] = axisRange(lowest, highest, unit);
+    expect(min).toBeLessThanOrEqual(lowest);
+    expect(max).toBeGreaterThanOrEqual(highest);
+    const drawn = ticksBetween(min, max, unit);
+    expect(drawn.map((tick) => Number(tick.toFixed(9)))).toEqual(ticks);
+    expect(drawn.length).toBeLessThanOrEqual(5);
+  },
+);
+
+it.each([
+  [20, 'ms', '20 ms'],
+  [2.456, 'ms', '2.5 ms'],
+  [25, '%', '25 %'],
+  [200 * 1024 ** 2, 'B', '200 MiB'],
+  [5400, 'seconds', '1 Hour'],
+  [3, undefined, '3'],
+])('writes %s in "%s" beside the axis as %s', (value, unit, text) => {
+  expect(tickText(value, unit, unitParser)).toBe(text);
+});
+
+it.each([
+  [
+    'between values',
+    [5, null, null, 7, null, 9],
+    [
+      [1, 4],
+      [4, 6],
+    ],
+  ],
+  [
+    'at both ends',
+    [null, 5, 6, null],
+    [
+      [1, 2],
+      [3, 4],
+    ],
+  ],
+  ['everywhere', [null, null], [[1, 2]]],
+  ['nowhere', [5, 6], []],
+])('finds values that are missing %s', (_, values, gaps) => {
+  const times = values.map((_value, index) => index + 1);
+  expect(findGaps(times, values)).toEqual(gaps.map(([from, to]) => ({ from, to })));
+});
+
+it('finds the values that no line leads to', () => {
+  expect(findLoneValues([1, null, 3, 4, null, 6], true)).toEqual([0, 5]);
+  expect(findLoneValues([1, null, 3, 4, null, 6], false)).toEqual([]);
+  expect(findLoneValues([null, 3, null], false)).toEqual([1]);
+});
+
+it('makes a chart of samples in any order that spans the whole period', () => {
+  const at = (seconds: number) => new Date(seconds * 1000);
+  const samples = [
+    { time: 400, value: 4 },
+    { time: 200, value: 2 },
+  ];
+  const chart = (from: number, to: number) =>
+    createLabelsAndData({
+      data: samples,
+      from: at(from),
+      to: at(to),
+      getTimestampSecFn: ({ time }) => time,
+      getValueFn: ({ value }) => value,
+    });
+  expect(chart(100.5, 500)).toEqual({ labels: [100, 200, 400, 500], data: [null, 2, 4, null] });
+  // An end that was measured is no gap.
+  expect(chart(200, 400)).toEqual({ labels: [200, 400], data: [2, 4] });
+});
+
+it('tells few values one by one, and of many the lowest and the highest of each part', () => {
+  const chart = (data: (number | null)[]) =>
+    listValues(
+      { labels: data.map((_, index) => index), datasets: [{ label: 'Delay', data }] },
+      { unitOfMeasure: { y: 'ms' } },
+    ).map(({ texts }) => texts[0]);
+  expect(chart([5, null, 7])).toEqual(['5 ms', '-', '7 ms']);
+
+  const many = chart([null, ...Array.from({ length: 9999 }, (_, index) => index)]);
+  expect(many.length).toBeLessThan(30);
+  expect(many[0]).toBe('0 ms – 415 ms');
+});

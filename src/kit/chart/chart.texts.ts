@@ -1,0 +1,10 @@
+type ChartTexts = typeof chartTexts;
+declare module '@/platform/texts' {
+  interface Texts extends ChartTexts {}
+}
+
+export const chartTexts = {
+  'CHART.EMPTY': 'Nothing was measured in this period',
+  'CHART.FROM': 'From',
+  'CHART.RESET_ZOOM': 'Show all',
+};

@@ -1,0 +1,110 @@
+import type uPlot from 'uplot';
+import { formatInTimezone } from '@/platform/dates';
+import { unitParser } from '../values/unitParser';
+import { axisRange, ticksBetween, tickText } from './axisScale';
+import type { PlotColors } from './plotColors';
+import { firstAxis, type TimeSeriesOptions, type ValueAxis } from './timeSeriesData';
+
+const HOUR = 3600;
+const DAY = 24 * HOUR;
+
+/** Pixels between two texts of a value axis. */
+const LEAST_SPACE = 26;
+
+/** Which part of the height belongs to an axis: [from, to], counted from the bottom. */
+type Share = readonly [number, number];
+const whole: Share = [0, 1];
+const above: Share = [0.26, 1];
+const below: Share = [0, 0.18];
+
+function shareOf(axis: ValueAxis, all: readonly ValueAxis[]): Share {
+  if (axis.isBelow) return below;
+  return all.some(({ isBelow }) => isBelow) ? above : whole;
+}
+
+export const valueAxes = ({ yAxes = [firstAxis] }: TimeSeriesOptions) => yAxes;
+
+/** Lets the values of an axis fill its share of the height. */
+export function valueScale(axis: ValueAxis, options: TimeSeriesOptions): uPlot.Scale {
+  const [from, to] = shareOf(axis, valueAxes(options));
+  return {
+    range(_plot, lowest, highest) {
+      const unit = options.unitOfMeasure?.[axis.id];
+      const [min, max] =
+        axis.max === undefined
+          ? axisRange(lowest ?? 0, highest ?? 0, unit)
+          : [Math.min(lowest ?? 0, 0), axis.max];
+      const height = (max - min) / (to - from);
+      return [min - height * from, min - height * from + height];
+    },
+  };
+}
+
+/** The time, then the values. At the left stand the axes below as well, closer to the lines. */
+export function plotAxes(options: TimeSeriesOptions, colors: PlotColors): uPlot.Axis[] {
+  const axes = valueAxes(options);
+  return [
+    timeAxis(options, colors),
+    ...axes.filter(({ isBelow }) => isBelow).map((axis) => valueAxis(axis, false, options, colors)),
+    ...axes
+      .filter(({ isBelow }) => !isBelow)
+      .map((axis, place) => valueAxis(axis, place > 0, options, colors)),
+  ];
+}
+
+function valueAxis(
+  axis: ValueAxis,
+  isRight: boolean,
+  options: TimeSeriesOptions,
+  { role, font }: PlotColors,
+): uPlot.Axis {
+  const unit = options.unitOfMeasure?.[axis.id];
+  const parse = options.unitParser ?? unitParser;
+  const [from, to] = shareOf(axis, valueAxes(options));
+  return {
+    scale: axis.id,
+    side: isRight ? 1 : 3,
+    stroke: role('ink-soft'),
+    font,
+    labelFont: font,
+    gap: 8,
+    // The texts below stand in the column of those above.
+    size: (_plot, texts) =>
+      axis.isBelow ? 0 : 12 + 7 * Math.max(2, ...(texts ?? []).map((text) => text.length)),
+    ticks: { show: false },
+    grid: { show: !isRight, stroke: role('line'), width: 1, dash: [4, 4] },
+    splits({ height }, _index, min, max) {
+      const most = Math.min(Math.max(Math.floor((height * (to - from)) / LEAST_SPACE), 2), 5);
+      const span = max - min;
+      return ticksBetween(min + span * from, min + span * to, unit, most);
+    },
+    values: (_plot, ticks) => ticks.map((tick) => tickText(tick, unit, parse)),
+    ...(axis.name && { label: axis.name, labelSize: 20 }),
+  };
+}
+
+function timeAxis(options: TimeSeriesOptions, { role, font }: PlotColors): uPlot.Axis {
+  return {
+    stroke: role('ink-soft'),
+    font,
+    labelFont: font,
+    gap: 8,
+    size: 28,
+    space: 76,
+    ticks: { show: false },
+    grid: { stroke: role('line'), width: 1 },
+    border: { show: true, stroke: role('field-line'), width: 1 },
+    values: (_plot, ticks, _index, _space, step) =>
+      ticks.map((seconds) => timeText(seconds, step, options)),
+    ...(options.xAxis && { label: options.xAxis, labelSize: 20 }),
+  };
+}
+
+function timeText(seconds: number, step: number, { dateFormat, timezone }: TimeSeriesOptions) {
+  const write = (format: string) => formatInTimezone(seconds * 1000, timezone, format);
+  if (dateFormat) return write(dateFormat);
+  if (step >= 28 * DAY) return write('MMM YYYY');
+  if (step >= DAY) return write(step >= 7 * DAY ? 'MMM D' : 'ddd D');
+  // Midnight tells which day begins.
+  return write('HH:mm') === '00:00' ? write('ddd D') : write(step >= HOUR ? 'h A' : 'h:mm A');
+}
