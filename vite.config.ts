@@ -25,11 +25,24 @@ export default defineConfig({
   server: { port, strictPort: true },
   preview: { port, strictPort: true },
   test: {
-    include: ['{src,sample-service}/**/*.test.{ts,tsx}'],
-    environment: 'happy-dom',
-    setupFiles: ['fake-indexeddb/auto'],
     // They end a test that hangs; a busy machine must not reach them.
     testTimeout: 60_000,
     hookTimeout: 60_000,
+    projects: [
+      {
+        extends: true,
+        test: { name: 'rules', include: ['src/**/*.rules.test.ts', 'sample-service/**/*.test.ts'] },
+      },
+      {
+        extends: true,
+        test: {
+          name: 'page',
+          include: ['src/**/*.test.{ts,tsx}'],
+          exclude: ['**/*.rules.test.ts'],
+          environment: 'happy-dom',
+          setupFiles: ['fake-indexeddb/auto'],
+        },
+      },
+    ],
   },
 });

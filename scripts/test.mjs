@@ -6,6 +6,12 @@ import { join } from 'node:path';
 import './install.mjs';
 import { ensureChromium } from './chromium.mjs';
 
+// `npm test -- src/sites` runs the tests of one folder, while something is being built.
+const chosen = process.argv.slice(2);
+if (chosen.length > 0) {
+  process.exit(spawnSync('npx', ['vitest', 'run', ...chosen], { stdio: 'inherit' }).status ?? 1);
+}
+
 ensureChromium();
 const reports = mkdtempSync(join(tmpdir(), 'tarvex-tests-'));
 let passed = 0;
