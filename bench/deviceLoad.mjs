@@ -19,6 +19,7 @@ const { createDeviceContext } = await load('entities/device/deviceContext');
 const { deriveFlags } = await load('services/siteDevices/deriveFlags');
 const { takeInLinks } = await load('services/siteDevices/deviceLinks');
 const { mergeRecords } = await load('services/siteDevices/mergeRecords');
+const { beforeAsking } = await load('services/acceptedWrites');
 const { takeInDevices } = await load('services/takeInDevices');
 for (const path of [
   'entities/entities.services',
@@ -71,8 +72,8 @@ for (let round = 0; round < ROUNDS; round++) {
     deriveFlags(data, data.devices, context);
   });
   const sameAgain = JSON.parse(answer);
-  const expected = new Set(data.devices.map(({ id }) => id));
-  timed('refreshing', () => takeInDevices(sameAgain, { expected }));
+  const asked = beforeAsking();
+  timed('refreshing', () => takeInDevices(sameAgain, { asked, isComplete: true }));
 }
 
 /** The first rounds, before the code is compiled, don't count. */

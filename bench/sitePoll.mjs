@@ -17,6 +17,7 @@ const { agentFactory } = await load('entities/agentFactory.ts');
 const { createAgentService } = await load('services/agentService.ts');
 const { agentsReducer } = await load('store/agentsSlice.ts');
 const { addReducers, store } = await load('store/store.ts');
+const { beforeAsking } = await load('services/acceptedWrites.ts');
 const { takeInSites } = await load('services/takeInSites.ts');
 registerServices({ agentService: createAgentService, agentFactory: () => agentFactory });
 addReducers({ agents: agentsReducer });
@@ -65,7 +66,7 @@ function timed(records, take) {
   return performance.now() - start;
 }
 
-const poll = (records) => takeInSites(records, { isComplete: true });
+const poll = (records) => takeInSites(records, { asked: beforeAsking(), isComplete: true });
 const setAll = (records) => bareStore.dispatch(bareSlice.actions.setAll(records));
 let dispatches = 0;
 store.subscribe(() => dispatches++);

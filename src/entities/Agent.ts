@@ -6,6 +6,8 @@ import {
 } from '@/requests/alerts/alertingHandlers';
 import { agentC2eHandler } from '@/requests/sites/siteConnectionHandlers';
 import type { SiteCustomer } from '@/requests/sites/sitePeopleHandlers';
+import { beforeAsking, isWrittenSince } from '@/services/acceptedWrites';
+import { takeInDevices } from '@/services/takeInDevices';
 import { DescribedAgent } from './DescribedAgent';
 import type { Device } from './Device';
 import type { EventProfile } from './EventProfile';
@@ -102,9 +104,10 @@ export class Agent extends DescribedAgent {
   /** Which shared alerts watch the site; manufacturers have none. */
   async fetchEventProfiles(): Promise<void> {
     if (inject('userService').getUser().isManufacturer()) return;
+    const asked = beforeAsking();
     const bindings = await agentEventProfileBindingHandler.getAllEventProfiles(this.id);
     const ids = bindings.map(({ event_profile_id }) => event_profile_id);
-    this.accept({ event_profile_ids: [...new Set(ids)] });
+    this.learn({ event_profile_ids: [...new Set(ids)] }, asked);
     injectOptional('alertService')?.refreshSharedAlertsCounter();
   }
 
@@ -118,20 +121,21 @@ export class Agent extends DescribedAgent {
   /** The same for the site's devices. */
   async fetchDeviceEventProfiles(): Promise<void> {
     if (inject('userService').getUser().isManufacturer()) return;
-    const bindings = await deviceEventProfileBindingHandler.getAllEventProfiles(this.id);
+    const asked = beforeAsking();
+    const answer = await deviceEventProfileBindingHandler.getAllEventProfiles(this.id);
+    const isWritten = ({ device_id }: DeviceBinding) =>
+      isWrittenSince(asked, `device ${device_id}`, 'event_profile_ids');
+    const written = this.devices_event_profile?.filter(isWritten) ?? [];
+    const bindings = [...answer.filter((binding) => !isWritten(binding)), ...written];
     this.devices_event_profile = bindings;
     const profilesOf = new Map<number, number[]>();
     for (const { device_id, event_profile_id } of bindings) {
       profilesOf.set(device_id, [...(profilesOf.get(device_id) ?? []), event_profile_id]);
     }
-    const { data } = inject('deviceService');
-    for (const device of data.devices) {
-      // By now another site may be open.
-      if (device.agent_id !== this.id) continue;
-      device.event_profile_ids = profilesOf.get(device.id) ?? [];
-      device.checkAlertedStatus();
-    }
-    data.revision++;
+    // By now another site may be open.
+    const own = inject('deviceService').data.devices.filter(({ agent_id }) => agent_id === this.id);
+    const news = own.map(({ id }) => ({ id, event_profile_ids: profilesOf.get(id) ?? [] }));
+    takeInDevices(news, { asked, isPartial: true });
     injectOptional('alertService')?.refreshSharedAlertsCounter();
   }
 

@@ -5,7 +5,8 @@ import type {
   SiteRole,
   SiteSettings,
 } from '@/requests/sites/agentRecord';
-import { takeInSites } from '@/services/takeInSites';
+import { type Asked, beforeAsking } from '@/services/acceptedWrites';
+import { newsOf, sitesWritten, takeInSites } from '@/services/takeInSites';
 import { Collector } from './Collector';
 
 /** What a form or an answer changes about a site; shared alerts may be added to those it has. */
@@ -65,17 +66,23 @@ export abstract class DescribedAgent extends Collector {
     return this;
   }
 
-  /** For what the service has accepted. Tables make agents of their own, which no answer reaches. */
+  /** For what the service has accepted. */
   protected accept(changes: Omit<SiteChanges, 'id'>): void {
-    takeInSites([{ ...changes, id: this.id }], { isPartial: true });
-    this.updateAgentWith(changes);
+    sitesWritten([{ ...changes, id: this.id }]);
+    this.learn(changes, beforeAsking());
+  }
+  /** For what it has answered. Tables make agents of their own, which no other answer reaches. */
+  protected learn(changes: Omit<SiteChanges, 'id'>, asked: Asked): void {
+    const news = { ...changes, id: this.id };
+    takeInSites([news], { asked, isPartial: true });
+    this.updateAgentWith(newsOf(this.settings, news, asked));
   }
 
   get importantDevicesCount(): number {
     return this.important_devices_total ?? 0;
   }
   setSettings(settings: SiteSettings): void {
-    this.accept({ settings: { ...this.settings, ...settings } });
+    this.accept({ settings });
   }
   updateInstallationInfo(info: InstallationInfo): void {
     this.accept({ installation_info: { ...this.installation_info, ...info } });

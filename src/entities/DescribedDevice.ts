@@ -1,5 +1,6 @@
 import { inject } from '@/platform/injector';
 import type { DeviceAccessKey, DeviceChanges } from '@/requests/devices/deviceRecord';
+import { partsOf } from '@/services/siteDevices/deviceParts';
 import type { Agent } from './Agent';
 import { isLockedFor, keysFor, requiredCredentialsOf } from './device/accessKeys';
 import { DeviceFields } from './device/DeviceFields';
@@ -64,9 +65,8 @@ export abstract class DescribedDevice extends DeviceFields {
     return !this.main_id || this.main_id === this.id;
   }
   /** The other parts of a merged device. */
-  get secondaryDevices(): number[] {
-    const { devices } = inject('deviceService').data;
-    return devices.flatMap(({ id, main_id }) => (main_id === this.id && id !== main_id ? id : []));
+  get secondaryDevices(): readonly number[] {
+    return partsOf(this.id);
   }
   /** What hangs on this device's outlets. */
   getAttachedDevices(): number[] {

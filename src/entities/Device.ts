@@ -10,7 +10,7 @@ import {
   mainIpAddressHandler,
 } from '@/requests/devices/deviceSettingHandlers';
 import type { DocumentationAsset } from '@/requests/integrations/documentationAssetHandlers';
-import { takeInDevices } from '@/services/takeInDevices';
+import { beforeAsking, isWrittenSince } from '@/services/acceptedWrites';
 import type { UpdateOptions } from './DescribedDevice';
 import {
   buildCapabilities,
@@ -59,12 +59,17 @@ export class Device extends WatchedDevice {
     return this;
   }
 
-  /** Reads the device again. Tables across sites make devices of their own. */
-  async refresh(): Promise<Device> {
-    if (this.#isOfOpenSite) {
-      return inject('deviceService').fetchDevice(this.id, false, this.agent_id);
+  /**
+   * Reads the device again; while somebody edits a device, only when that is forced. Tables across
+   * sites make devices of their own.
+   */
+  async refresh(isForced = false): Promise<Device> {
+    if (this.isOfOpenSite) {
+      return inject('deviceService').fetchDevice(this.id, isForced, this.agent_id);
     }
+    const asked = beforeAsking();
     const record = await deviceHandler.getDevice(this.agent_id, this.id);
+    if (isWrittenSince(asked, `device ${this.id}`)) return this;
     return this.updateDeviceWith(record, { isWhole: true });
   }
 
@@ -77,33 +82,25 @@ export class Device extends WatchedDevice {
       this.ip_addresses = [];
       delete this.names?.host;
     }
-    this.#takeIn(changes);
+    this.accept(changes);
     if (properties.custom_name === '') {
       // What it is called without a name of its own only the service knows.
-      await this.refresh().catch((error) => logFailure('Unable to learn the name', error));
+      await this.refresh(true).catch((error) => logFailure('Unable to learn the name', error));
     }
     return changes;
   }
   async setCustomOffline(has_custom_offline: boolean): Promise<void> {
     const { setDeviceCustomOffline } = deviceCustomOfflineHandler;
     await setDeviceCustomOffline(this.agent_id, this.id, has_custom_offline);
-    this.#takeIn({ has_custom_offline });
+    this.accept({ has_custom_offline });
   }
   async setGracePeriod(grace_period: number): Promise<void> {
     await deviceGracePeriodHandler.setDeviceGracePeriod(this.agent_id, this.id, grace_period);
-    this.#takeIn({ grace_period });
+    this.accept({ grace_period });
   }
   async setMainIpAddress(main_ip_address: string): Promise<void> {
     await mainIpAddressHandler.setMainIpAddress(main_ip_address, this.agent_id, this.id);
-    this.#takeIn({ main_ip_address });
-  }
-  /** What the service has accepted; of the open site's devices the store has copies. */
-  #takeIn(changes: DeviceChanges): void {
-    if (this.#isOfOpenSite) takeInDevices([{ ...changes, id: this.id }], { isPartial: true });
-    else this.updateDeviceWith(changes);
-  }
-  get #isOfOpenSite(): boolean {
-    return inject('deviceService').getDevice(this.id) === this;
+    this.accept({ main_ip_address });
   }
 
   linkToExternalAsset(system: string, organizationId: string, uid?: string, isLinked?: boolean) {
@@ -170,7 +167,7 @@ export class Device extends WatchedDevice {
   async saveC2eServices(): Promise<void> {
     const custom_connections = this.getCustomC2eServicesAsJSONString();
     await deviceHandler.updateDevice(this.agent_id, this.id, { custom_connections });
-    this.#takeIn({ custom_connections });
+    this.accept({ custom_connections });
   }
   #forget(service: C2eService): void {
     const index = this.#services.indexOf(service);

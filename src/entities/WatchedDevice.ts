@@ -10,6 +10,7 @@ import {
 } from '@/requests/devices/deviceMonitoringHandlers';
 import type { DeviceChanges } from '@/requests/devices/deviceRecord';
 import { type OidSensorRecord, oidSensorHandler } from '@/requests/devices/deviceSensorHandlers';
+import { devicesWritten } from '@/services/takeInDevices';
 import { DescribedDevice, type UpdateOptions } from './DescribedDevice';
 import { addOidSensor } from './device/deviceSensors';
 import { isRecent, mergeDelay, type RoundTripDelay } from './device/roundTripDelay';
@@ -31,6 +32,15 @@ export abstract class WatchedDevice extends DescribedDevice {
     super.updateDeviceWith(record, options);
     if (record.event_profile_ids || record.event_profile_ids_add) this.checkAlertedStatus();
     return this;
+  }
+
+  /** For what the service has accepted. Tables make devices of their own, which no answer reaches. */
+  protected accept(changes: DeviceChanges): void {
+    devicesWritten([{ ...changes, id: this.id }]);
+    if (!this.isOfOpenSite) this.updateDeviceWith(changes);
+  }
+  protected get isOfOpenSite(): boolean {
+    return inject('deviceService').getDevice(this.id) === (this as DescribedDevice);
   }
 
   setRTD(record: RoundTripDelayRecord): void {
@@ -75,7 +85,7 @@ export abstract class WatchedDevice extends DescribedDevice {
     return profiles.filter(({ id }) => this.event_profile_ids.includes(id));
   }
   addEventProfileId(id: number): void {
-    this.updateDeviceWith({ event_profile_ids_add: [id] });
+    this.accept({ event_profile_ids_add: [id] });
   }
   async removeEventProfile(id: number): Promise<unknown> {
     if (this.event_profile_ids.length === 0) {
@@ -83,9 +93,8 @@ export abstract class WatchedDevice extends DescribedDevice {
     }
     const { removeEventProfile } = deviceEventProfileBindingHandler;
     const answer = await removeEventProfile(id, this.agent_id, this.id);
-    this.event_profile_ids = this.event_profile_ids.filter((bound) => bound !== id);
+    this.accept({ event_profile_ids: this.event_profile_ids.filter((bound) => bound !== id) });
     this.getAgent()?.syncDeviceEventProfiles(this.id, id, true);
-    this.checkAlertedStatus();
     injectOptional('alertService')?.refreshSharedAlertsCounter();
     return answer;
   }

@@ -2,7 +2,7 @@ import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
 import { deviceProtocolHandler } from '@/requests/devices/deviceHandler';
 import type { DeviceRecord } from '@/requests/devices/deviceRecord';
-import { takeInDevices } from '@/services/takeInDevices';
+import { deviceAdded } from '@/services/takeInDevices';
 
 /** What people say about a device that the collector can't find by itself. */
 export interface OwnDeviceForm {
@@ -57,7 +57,7 @@ export async function createOwnDevice(
     type: { id: form.type, identifier, label },
     ...FIELDS[kind](form),
   };
-  takeInDevices([record]);
+  deviceAdded(record);
   rootScope.$broadcast('DeviceDetailUpdatedEvent');
   return created;
 }

@@ -1,3 +1,4 @@
+import { renderHook } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { Device } from '@/entities/Device';
 import { inject } from '@/platform/injector';
@@ -7,6 +8,7 @@ import { deviceActions } from '@/store/devicesSlice';
 import { store } from '@/store/store';
 import type { SampleService } from '../../sample-service/service';
 import { signInAs } from '../../tests/support/sampleSession';
+import { useDeviceEditing } from './useDeviceEditing';
 
 const SITE = 107_001;
 const OTHER_SITE = 107_002;
@@ -143,22 +145,34 @@ describe('while the user edits a device', () => {
     Object.assign(onService(printer), { name: 'Renamed' });
     slowDown('/device');
     const reading = read();
-    devices.data.is_user_interacting = true;
+    const screen = renderHook(() => useDeviceEditing());
     await reading;
+    screen.unmount();
     return printer.name;
   };
 
-  it('starts no refresh', async () => {
-    devices.data.is_user_interacting = true;
+  it('starts no refresh until the last screen has ended its edit', async () => {
+    const first = renderHook(useDeviceEditing, { initialProps: true });
+    const second = renderHook(() => useDeviceEditing());
     const fetched = vi.spyOn(service, 'fetch');
+    first.rerender(false);
     await expect(devices.getDevices()).rejects.toThrow('User is interacting');
     await expect(devices.fetchDevice(1)).rejects.toThrow('User is interacting');
     expect(fetched).not.toHaveBeenCalled();
+    second.unmount();
+    await devices.getDevices();
+    expect(fetched).toHaveBeenCalled();
+  });
+
+  it('opens another site all the same', async () => {
+    const screen = renderHook(() => useDeviceEditing());
+    await sites.loadCurrentAgentResourcesProView(OTHER_SITE);
+    expect(devices.data.devices[0]?.agent_id).toBe(OTHER_SITE);
+    screen.unmount();
   });
 
   it('drops what was asked for before, unless it was wanted in any case', async () => {
     expect(await renamed(() => devices.getDevices())).toBe('Printer 5');
-    devices.data.is_user_interacting = false;
     const { id } = named('Printer 5');
     expect(await renamed(() => devices.fetchDevice(id))).toBe('Printer 5');
     expect(await renamed(() => devices.fetchDevice(id, true))).toBe('Renamed');

@@ -7,16 +7,12 @@ import { rtdHandler } from '@/requests/devices/deviceMonitoringHandlers';
 import { deviceMultimediaHandler } from '@/requests/devices/deviceReadHandlers';
 import type { DeviceCustomerData } from '@/requests/devices/deviceSettingHandlers';
 import { agentTagHandler, type DeviceTag } from '@/requests/sites/siteSettingHandlers';
+import { type Asked, beforeAsking } from './acceptedWrites';
+import { changeDevices, devicesChanged } from './siteDevices/changeDevices';
 import { createControllerPolls } from './siteDevices/controllerPolls';
 import { clearDeviceData, createDeviceData } from './siteDevices/deviceData';
 import { findDevice, siteOf } from './siteDevices/deviceList';
-import {
-  favouritesIn,
-  takeInCustomerData,
-  takeInDelays,
-  takeInFavourites,
-  takeInTags,
-} from './siteDevices/deviceMarks';
+import { customerNews, takeInDelays, takeInTags } from './siteDevices/deviceMarks';
 import { createDeviceOutlets } from './siteDevices/deviceOutlets';
 import { createDeviceWrites } from './siteDevices/deviceWrites';
 import { type ConnectedInterface, nodesBehind } from './siteDevices/networkTopology';
@@ -24,6 +20,7 @@ import { createDeviceReads } from './siteDevices/readDevice';
 import { readTopology } from './siteDevices/readLinks';
 import { createDeviceRefresh } from './siteDevices/refreshDevices';
 import { siteLifetime } from './siteLifetime';
+import { takeInDevices } from './takeInDevices';
 
 declare module '@/platform/injector' {
   interface Services {
@@ -63,15 +60,16 @@ export function createDeviceService() {
     getResolvedNodeConnectedDevices: (port: ConnectedInterface) => nodesBehind(data, port),
     getNetworkTopology: (siteId: number) => readTopology(data, siteId, lifetime.signal),
 
-    setCustomerData: (rows: DeviceCustomerData[]) => takeInCustomerData(data, rows),
-    setTags: (tags: Record<string, DeviceTag[]>) => takeInTags(data, tags),
+    /** What the site's customer was told about its devices. */
+    setCustomerData: (rows: readonly DeviceCustomerData[], asked: Asked) =>
+      takeInDevices(rows.map(customerNews), { asked, isPartial: true }),
+    setTags: (tags: Record<string, DeviceTag[]>, asked: Asked) => takeInTags(data, tags, asked),
     /** A favourite is a tag among others: all of them come together. */
     async loadFavourites(): Promise<void> {
       const siteId = inject('agentService').getCurrentAgentID();
       if (siteId === undefined) return;
-      const tags = await agentTagHandler.getTags(siteId, lifetime.signal);
-      takeInTags(data, tags);
-      takeInFavourites(data, favouritesIn(tags));
+      const asked = beforeAsking();
+      takeInTags(data, await agentTagHandler.getTags(siteId, lifetime.signal), asked);
     },
     /** How long each device takes to answer, where the collector measures it. */
     async loadDelays(): Promise<void> {
@@ -82,10 +80,9 @@ export function createDeviceService() {
     /** After the devices were bound to other alert profiles. */
     updateDevicesAlerts(): void {
       const alerts = injectOptional('alertService');
-      for (const device of data.devices) {
-        device.setAlertProfileLocally(alerts?.getDeviceCurrentAlert(device.id) ?? null);
-      }
-      data.revision++;
+      changeDevices(data.devices, (device) =>
+        device.setAlertProfileLocally(alerts?.getDeviceCurrentAlert(device.id) ?? null),
+      );
     },
 
     async removeOfflineDevices(): Promise<void> {
@@ -104,6 +101,7 @@ export function createDeviceService() {
       lifetime.end();
       refresh.restart();
       clearDeviceData(data);
+      devicesChanged([]);
     },
     clearTimeouts(): void {
       refresh.stop();

@@ -1,53 +1,87 @@
+import type { Device } from '@/entities/Device';
 import { createDeviceContext } from '@/entities/device/deviceContext';
 import { inject } from '@/platform/injector';
-import { liveChanged } from '@/platform/live';
+import type { DeviceRecord } from '@/requests/devices/deviceRecord';
 import type { LinkRecord } from '@/requests/devices/linkRecord';
+import {
+  type Asked,
+  beforeAsking,
+  isWrittenSince,
+  noteWrite,
+  withoutWritten,
+} from './acceptedWrites';
+import { devicesChanged } from './siteDevices/changeDevices';
 import { deriveFlags } from './siteDevices/deriveFlags';
-import { keepDeviceCopies } from './siteDevices/deviceCopies';
-import { countDevices } from './siteDevices/deviceCounts';
 import { takeInLinks } from './siteDevices/deviceLinks';
-import { forgetDevices } from './siteDevices/deviceList';
+import { findDevice, forgetDevices } from './siteDevices/deviceList';
 import { type DeviceNews, mergeRecords } from './siteDevices/mergeRecords';
 
-interface Options {
+interface Answer {
+  /** From before the question. */
+  asked: Asked;
   /** The records hold only some fields: they change devices that are there and add none. */
   isPartial?: boolean;
-  /** Devices that have left the site. */
-  gone?: number[];
-  /**
-   * The records are all devices of the site, asked for while these were known. Who is missing has
-   * left the site; who is no longer known was removed here in the meantime.
-   */
-  expected?: ReadonlySet<number>;
+  /** The records are all devices of the site: who is missing has left it. */
+  isComplete?: boolean;
   /** All links of the site. */
   links?: LinkRecord[] | undefined;
 }
 
+const REMOVAL = 'removal';
+
 /**
- * The one way for what the service says about the open site's devices, after a read or an accepted
- * write. It updates the live objects and the store's copies together, in one dispatch, and leaves
- * alone what has not changed.
+ * The one way for what the service answers about the open site's devices. It updates the live objects
+ * and the store's copies together, in one dispatch, and leaves alone what has not changed. A device
+ * that was written since the question is skipped: its whole record is soon read again. Of a partial
+ * one, which may not be, only the written fields are left out.
  */
 export function takeInDevices(
   records: readonly DeviceNews[],
-  { isPartial = false, gone = [], expected, links }: Options = {},
+  { asked, isPartial = false, isComplete = false, links }: Answer,
 ): void {
   const { data } = inject('deviceService');
-  const context = createDeviceContext();
-  const updated = mergeRecords(data, records, { isWhole: !isPartial, expected, context });
+  // One that isn't here yet is welcome as it was, unless it has just been removed.
+  const isOutdated = ({ id }: { id: number }) =>
+    isWrittenSince(asked, `device ${id}`, findDevice(data, id) ? undefined : REMOVAL);
+  const news = isPartial
+    ? records.map((record) => withoutWritten(record, asked, `device ${record.id}`))
+    : records.filter((record) => !isOutdated(record));
+  const missing = isComplete ? missingIn(records, data.devices) : [];
+  const left = missing.filter((device) => !isOutdated(device)).map(({ id }) => id);
 
-  const left = expected ? missingFrom(records, expected) : gone;
+  const context = createDeviceContext();
+  const updated = mergeRecords(data, news, { isWhole: !isPartial, context });
   if (left.length > 0) forgetDevices(data, left);
   if (links) takeInLinks(data, links);
-  if (expected) data.outlet_assoc = {};
-  deriveFlags(data, expected ? data.devices : updated, context);
-  countDevices(data);
-  keepDeviceCopies(left);
-  data.revision++;
-  liveChanged();
+  if (isComplete) data.outlet_assoc = {};
+  const derived = isComplete ? data.devices : updated;
+  deriveFlags(data, derived, context);
+  devicesChanged(derived, left);
 }
 
-function missingFrom(records: readonly { id: number }[], expected: ReadonlySet<number>): number[] {
+/** The one way for what the service has accepted: tell only the fields that were written. */
+export function devicesWritten(changes: readonly DeviceNews[]): void {
+  for (const { id, ...fields } of changes) {
+    // Alerts that are added change the list of all.
+    const names = Object.keys(fields).map((name) => name.replace(/_add$/, ''));
+    noteWrite(`device ${id}`, names);
+  }
+  takeInDevices(changes, { asked: beforeAsking(), isPartial: true });
+}
+
+/** Everything that is known of a device that people have added themselves. */
+export function deviceAdded(record: DeviceRecord): void {
+  noteWrite(`device ${record.id}`);
+  takeInDevices([record], { asked: beforeAsking() });
+}
+
+export function devicesRemoved(ids: readonly number[]): void {
+  for (const id of ids) noteWrite(`device ${id}`, [REMOVAL]);
+  forgetDevices(inject('deviceService').data, ids);
+  devicesChanged([], ids);
+}
+
+function missingIn(records: readonly DeviceNews[], devices: readonly Device[]): Device[] {
   const listed = new Set(records.map(({ id }) => id));
-  return [...expected].filter((id) => !listed.has(id));
+  return devices.filter(({ id }) => !listed.has(id));
 }

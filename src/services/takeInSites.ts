@@ -1,17 +1,26 @@
 import type { Agent } from '@/entities/Agent';
 import { inject } from '@/platform/injector';
 import { liveChanged } from '@/platform/live';
-import type { AgentRecord, SiteChanges } from '@/requests/sites/agentRecord';
+import type { AgentRecord, SiteChanges, SiteSettings } from '@/requests/sites/agentRecord';
 import { agentsActions, type SiteUpdate } from '@/store/agentsSlice';
 import { groomDto } from '@/store/groomDto';
 import { store } from '@/store/store';
+import {
+  type Asked,
+  beforeAsking,
+  isWrittenSince,
+  noteWrite,
+  withoutWritten,
+} from './acceptedWrites';
 import { countSites } from './agents/siteCounters';
 import { isKnown } from './isKnown';
 
 /** What the application itself knows of a site, told along with what the service says. */
-type Told = SiteChanges & Partial<Pick<Agent, 'echo_failed' | 'deputy_owned'>>;
+type SiteNews = SiteChanges & Partial<Pick<Agent, 'echo_failed' | 'deputy_owned'>>;
 
-interface Options {
+interface Answer {
+  /** From before the question. */
+  asked: Asked;
   /** The records hold only some fields: they change sites that are there and add none. */
   isPartial?: boolean;
   /** The records are all that the user has: sites that are missing are gone. */
@@ -21,30 +30,29 @@ interface Options {
 }
 
 /**
- * The one way for what the service says about sites, after a read or an accepted write. It updates
- * the live objects and the store's copy together, in one dispatch, and leaves alone what has not
- * changed. Settings are told in parts; every other field replaces the one that was there.
+ * The one way for what the service answers about sites. It updates the live objects and the store's
+ * copy together, in one dispatch, and leaves alone what has not changed, and the fields that were
+ * written since the question: nobody may ask for the others again. Settings are told in parts; every
+ * other field replaces the one that was there.
  */
 export function takeInSites(
-  records: Told[],
-  { isPartial = false, isComplete = false, keepsStored = false }: Options = {},
+  records: readonly SiteNews[],
+  { asked, isPartial = false, isComplete = false, keepsStored = false }: Answer,
 ): void {
   const { data } = inject('agentService');
-  const { createAgent } = inject('agentFactory');
   const { agents } = data;
 
   const updates: SiteUpdate[] = [];
-  const gone = isComplete ? missingIn(records, agents) : [];
+  const gone = isComplete ? missingIn(records, agents, asked) : [];
   let isChanged = gone.length > 0;
   for (const id of gone) delete agents[id];
   for (const record of records) {
     const known = agents[record.id];
-    if (known ? isKnown(known, record) : isPartial) continue;
-    const changes = known?.settings && record.settings ? withAllSettings(record, known) : record;
-    const site = known?.updateAgentWith(changes) ?? createAgent(changes as AgentRecord);
-    agents[record.id] = site;
+    const news = known ? newsOf(known.settings, record, asked) : record;
+    if (known ? isKnown(known, news) : isPartial) continue;
+    const site = known?.updateAgentWith(news) ?? addSite(agents, news as AgentRecord);
     isChanged = true;
-    if (isUsable(site) && (!isPartial || isStored(site))) updates.push(groomDto(changes));
+    if (isUsable(site) && (!isPartial || isStored(site))) updates.push(groomDto(news));
   }
   if (!isChanged) return;
 
@@ -56,6 +64,35 @@ export function takeInSites(
   liveChanged();
 }
 
+/** The one way for what the service has accepted: tell only the fields that were written. */
+export function sitesWritten(changes: readonly SiteChanges[]): void {
+  for (const { id, settings, ...fields } of changes) {
+    noteWrite(`site ${id}`, Object.keys(fields));
+    if (settings) noteWrite(`settings of site ${id}`, Object.keys(settings));
+  }
+  takeInSites(changes, { asked: beforeAsking(), isPartial: true });
+}
+
+/** What an answer still has to say about a site. */
+export function newsOf(
+  knownSettings: SiteSettings | undefined,
+  record: SiteNews,
+  asked: Asked,
+): SiteNews {
+  const { id, settings } = record;
+  const news = withoutWritten(record, asked, `site ${id}`);
+  if (!settings) return news;
+  const others = withoutWritten(settings, asked, `settings of site ${id}`);
+  return { ...news, settings: { ...knownSettings, ...others } };
+}
+
+function addSite(agents: Record<number, Agent>, record: AgentRecord): Agent {
+  const site = inject('agentFactory').createAgent(record);
+  agents[site.id] = site;
+  noteWrite(`site ${site.id}`);
+  return site;
+}
+
 /** Sites that were only offered, or whose time has run out, have tables of their own. */
 const isUsable = ({ access_right }: Agent): boolean =>
   access_right?.status !== 'PROPOSED' && (access_right?.mode ?? 'ACTIVE') === 'ACTIVE';
@@ -63,14 +100,14 @@ const isUsable = ({ access_right }: Agent): boolean =>
 /** Not any more when a write is answered after the sign-out: some fields alone make no site. */
 const isStored = ({ id }: Agent): boolean => id in store.getState().agents.entities;
 
-const withAllSettings = (record: Told, { settings }: Agent): Told => ({
-  ...record,
-  settings: { ...settings, ...record.settings },
-});
-
-function missingIn(records: Told[], agents: Record<number, Agent>): number[] {
+/** One that came after the question can't be in its answer. */
+function missingIn(
+  records: readonly SiteNews[],
+  agents: Record<number, Agent>,
+  asked: Asked,
+): number[] {
   const listed = new Set(records.map(({ id }) => id));
   return Object.keys(agents)
     .map(Number)
-    .filter((id) => !listed.has(id));
+    .filter((id) => !listed.has(id) && !isWrittenSince(asked, `site ${id}`));
 }

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { inject } from '@/platform/injector';
-import { takeInSites } from '@/services/takeInSites';
+import { sitesWritten } from '@/services/takeInSites';
 import type { SampleService } from '../../sample-service/service';
 import { signInAs } from '../../tests/support/sampleSession';
 import { agentsSelectors } from './agentsSelectors';
@@ -43,7 +43,7 @@ it('finds a site by number or text, and tells nothing of one that is not there',
 });
 
 it('tells the status in one way', () => {
-  takeInSites([{ id: SITE, status: { value: 'offline' } }], { isPartial: true });
+  sitesWritten([{ id: SITE, status: { value: 'offline' } }]);
   expect(agentsSelectors.selectAgentStatusById(state(), SITE)).toBe('OFFLINE');
 });
 

@@ -8,6 +8,7 @@ import {
 } from '@/requests/sites/siteRequests';
 import type { SiteSearch } from '@/requests/sites/siteSearch';
 import { getAgentSubnets, transformSubnets } from '@/requests/sites/subnetRequests';
+import { beforeAsking } from '@/services/acceptedWrites';
 import { takeInSites } from '@/services/takeInSites';
 import { agentsActions } from './agentsSlice';
 import { linkToOrganization, unlinkFromOrganization } from './siteOrganizations';
@@ -20,12 +21,13 @@ let lastTakenIn = 0;
 
 /** The first load: everything about all sites, asked at once. */
 const loadParallel = (): AppThunk<Promise<void>> => async () => {
+  const asked = beforeAsking();
   const lifetime = sessionLifetime.signal;
   const [fresh, lasting] = await Promise.all([
     fetchUserAgentsDynamicData({ size }, lifetime),
     fetchUserAgentsStaticData({ size }, lifetime),
   ]);
-  takeInSites(completed(fresh, lasting), { isComplete: true });
+  takeInSites(completed(fresh, lasting), { asked, isComplete: true });
 };
 
 /**
@@ -37,6 +39,7 @@ const load =
   async () => {
     const lifetime = sessionLifetime.signal;
     const start = ++lastStarted;
+    const asked = beforeAsking();
     const fresh = await fetchUserAgentsDynamicData({ size, textMatch, filters, sort }, lifetime);
     const { agents } = inject('agentService').data;
     const known = fresh.filter(({ id }) => agents[id]);
@@ -46,7 +49,7 @@ const load =
 
     const isComplete = !textMatch && Object.keys(filters ?? {}).length === 0;
     // A slow answer must not undo what a later question about all sites has brought.
-    if (start > lastTakenIn) takeInSites(sites, { isComplete });
+    if (start > lastTakenIn) takeInSites(sites, { asked, isComplete });
     if (isComplete) lastTakenIn = Math.max(lastTakenIn, start);
     return sites.map(({ id }) => id);
   };

@@ -50,15 +50,17 @@ interface InterfaceState extends DeviceInterface {
 }
 
 /** The store freezes what it keeps, so nothing in it may be shared with the live device. */
-export function createDeviceDtoFromServiceToEntity(device: Device): DeviceState {
+export const createDeviceDtoFromServiceToEntity = (device: Device): DeviceState =>
+  structuredClone(deviceStateOf(device));
+
+/** Only to look at: its inner records are those of the live device. */
+export function deviceStateOf(device: Device): DeviceState {
   return {
-    ...structuredClone({
-      details: device.details,
-      ipAddresses: device.ip_addresses,
-      deviceAccessKeys: device.device_access_keys,
-      outlet: device.outlet,
-      interfaces: device.interfaces?.map(interfaceState),
-    }),
+    details: device.details,
+    ipAddresses: device.ip_addresses,
+    deviceAccessKeys: device.device_access_keys,
+    outlet: device.outlet,
+    interfaces: device.interfaces?.map(interfaceState),
     id: device.id,
     agentId: device.agent_id,
     firstSeenOn: device.first_seen_on,

@@ -11,6 +11,7 @@ import {
   deleteTcpServiceAlert,
   getDeviceTcpService,
 } from '@/requests/devices/deviceTcpServices';
+import { devicesWritten } from '@/services/takeInDevices';
 import { buildLoadDevicesQueryFilters } from './deviceFilters';
 import { type DeviceRow, deviceStateFromRow } from './deviceRow';
 import { deviceSelectors } from './deviceSelectors';
@@ -53,6 +54,7 @@ const updateDeviceSerialNumber =
     const session = sessionLifetime.signal;
     await deviceHandler.updateDevice(agentId, deviceId, { user_serial: serial });
     if (session.aborted) return;
+    devicesWritten([{ id: deviceId, user_serial: serial }]);
     dispatch(deviceActions.updateDevicesSerialNumber({ devices: [{ id: deviceId, serial }] }));
   };
 

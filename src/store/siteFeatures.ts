@@ -2,6 +2,7 @@ import { logFailure } from '@/api/failure';
 import { sessionLifetime } from '@/platform/lifetime';
 import { settings } from '@/platform/settings';
 import { getAgentsFeatures } from '@/requests/sites/siteFeatureRequests';
+import { beforeAsking } from '@/services/acceptedWrites';
 import { takeInSites } from '@/services/takeInSites';
 import type { AppThunk } from './store';
 
@@ -9,9 +10,10 @@ import type { AppThunk } from './store';
 const refresh =
   (which: { agentId?: number; size?: number }, failure: string): AppThunk<Promise<void>> =>
   async () => {
+    const asked = beforeAsking();
     try {
       const { data } = await getAgentsFeatures(which, sessionLifetime.signal);
-      takeInSites(data.agents.data, { isPartial: true });
+      takeInSites(data.agents.data, { asked, isPartial: true });
     } catch (error) {
       logFailure(failure, error);
     }

@@ -2,7 +2,7 @@ import {
   associateSitesToOrganization,
   dissociateSiteFromOrganization,
 } from '@/requests/sites/organizationSiteRequests';
-import { takeInSites } from '@/services/takeInSites';
+import { sitesWritten } from '@/services/takeInSites';
 import { agentsSelectors } from './agentsSelectors';
 import type { AppThunk } from './store';
 import { inventoryOrganizationActions } from './tables/inventoryOrganizationTable';
@@ -37,10 +37,7 @@ const moveSites =
 
     const had = hasOffline();
     const organization = isLinked ? { id: organizationId, name } : null;
-    takeInSites(
-      agentIds.map((id) => ({ id, organization })),
-      { isPartial: true },
-    );
+    sitesWritten(agentIds.map((id) => ({ id, organization })));
     const by = Number(hasOffline()) - Number(had);
     if (by === 0 || inventoryId === undefined) return;
     dispatch(inventoryOrganizationActions.OFFLINE_COUNTER_CHANGED({ id: inventoryId, by }));

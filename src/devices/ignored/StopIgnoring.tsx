@@ -4,7 +4,7 @@ import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
 import { deviceBlacklistHandler } from '@/requests/devices/deviceActionHandlers';
-import { takeInDevices } from '@/services/takeInDevices';
+import { devicesWritten } from '@/services/takeInDevices';
 
 /** Brings an ignored device back into the lists of its site. */
 export function StopIgnoring({ deviceId }: { deviceId: number }) {
@@ -15,7 +15,7 @@ export function StopIgnoring({ deviceId }: { deviceId: number }) {
   const stop = useWrite(
     async () => {
       await deviceBlacklistHandler.removeDeviceFromBlacklist(siteId, deviceId);
-      takeInDevices([{ id: deviceId, details: { is_blacklisted: false } }], { isPartial: true });
+      devicesWritten([{ id: deviceId, details: { is_blacklisted: false } }]);
     },
     { failed: 'DEVICE.IGNORED.NOT_STOPPED' },
   );

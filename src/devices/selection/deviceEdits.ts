@@ -5,7 +5,8 @@ import { liveChanged } from '@/platform/live';
 import { translate } from '@/platform/texts';
 import type { DeviceChanges } from '@/requests/devices/deviceRecord';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
-import { takeInDevices } from '@/services/takeInDevices';
+import { beforeAsking } from '@/services/acceptedWrites';
+import { devicesWritten, takeInDevices } from '@/services/takeInDevices';
 
 export const EDIT_COLUMN_POPUP = 'tvxDeviceEditColumnPopup';
 
@@ -25,8 +26,11 @@ export async function onDevicesUpdate(
     }
   }
   if (change.name === '') {
+    // What they are called now only the service knows.
+    devicesWritten(ids.map((id) => ({ id })));
+    const asked = beforeAsking();
     const { data } = await graphqlHandler.getDevicesInformation([...ids]);
-    takeInDevices(data.devices.data, { isPartial: true });
+    takeInDevices(data.devices.data, { asked, isPartial: true });
     return;
   }
   const { getDevice } = inject('deviceService');
@@ -34,7 +38,7 @@ export async function onDevicesUpdate(
     const vendor = change.vendor === '' ? getDevice(id)?.vendors?.discovered : change.vendor;
     return { ...change, ...(vendor !== undefined && { vendor }), id };
   });
-  takeInDevices(news, { isPartial: true });
+  devicesWritten(news);
 }
 
 /** Merged devices are one from now on: the selection ends and the site's devices are read anew. */

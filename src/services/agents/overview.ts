@@ -2,6 +2,7 @@ import { inject } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
 import type { AgentRecord } from '@/requests/sites/agentRecord';
 import { overviewHandler } from '@/requests/sites/overviewHandler';
+import { beforeAsking } from '../acceptedWrites';
 import { takeInSites } from '../takeInSites';
 
 /**
@@ -11,6 +12,7 @@ import { takeInSites } from '../takeInSites';
 export async function loadOverview(): Promise<AgentRecord[]> {
   const lifetime = sessionLifetime.signal;
   const user = inject('userService').getUser();
+  const asked = beforeAsking();
   const [acting, own] = await Promise.all([
     overviewHandler.getOverview(undefined, lifetime),
     user.isDeputy() ? overviewHandler.getOverview(user.getId(), lifetime) : undefined,
@@ -23,6 +25,6 @@ export async function loadOverview(): Promise<AgentRecord[]> {
     [...Object.values(acting.agent ?? {}), ...deputyOwned].map((site) => [site.id, site]),
   );
   const records = [...sites.values()];
-  takeInSites(records, { isComplete: true, keepsStored: true });
+  takeInSites(records, { asked, isComplete: true, keepsStored: true });
   return records;
 }

@@ -3,6 +3,7 @@ import type { Agent } from '@/entities/Agent';
 import { inject, injectOptional } from '@/platform/injector';
 import { settings } from '@/platform/settings';
 import { deviceCustomerDataHandler } from '@/requests/devices/deviceSettingHandlers';
+import { beforeAsking } from '../acceptedWrites';
 import { announceMoment } from '../moments';
 import { siteLifetime } from '../siteLifetime';
 
@@ -54,9 +55,10 @@ async function loadCustomers(siteId: number): Promise<void> {
   }
   const { getCustomerData } = deviceCustomerDataHandler;
   const { setCustomerData } = inject('deviceService');
+  const asked = beforeAsking();
   loadMeanwhile(
     'wishes of the customers',
-    getCustomerData(siteId, siteLifetime.signal).then(setCustomerData),
+    getCustomerData(siteId, siteLifetime.signal).then((rows) => setCustomerData(rows, asked)),
   );
 }
 

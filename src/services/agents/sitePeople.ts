@@ -5,7 +5,7 @@ import {
   type SiteCustomer,
 } from '@/requests/sites/sitePeopleHandlers';
 import { siteLifetime } from '../siteLifetime';
-import { takeInSites } from '../takeInSites';
+import { sitesWritten } from '../takeInSites';
 import type { SitesData } from './sitesData';
 
 type NewCustomer = Parameters<typeof agentCustomerHandler.setAgentCustomer>[1];
@@ -19,9 +19,7 @@ export function createSitePeople(data: SitesData) {
     const others = data.agents[siteId]?.roles?.filter((one) => one.role !== role) ?? [];
     const user = name === undefined ? null : { name };
     const roles = user ? [...others, { role, user }] : others;
-    takeInSites([{ id: siteId, roles, ...(role === 'KEEPER' && { keeper: user }) }], {
-      isPartial: true,
-    });
+    sitesWritten([{ id: siteId, roles, ...(role === 'KEEPER' && { keeper: user }) }]);
   };
 
   return {

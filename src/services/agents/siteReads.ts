@@ -3,6 +3,7 @@ import { type Renewable, runAfter, runEvery, sessionLifetime } from '@/platform/
 import { rootScope } from '@/platform/rootScope';
 import type { AgentRecord } from '@/requests/sites/agentRecord';
 import { agentHandler, type StatusAnswer } from '@/requests/sites/siteHandler';
+import { beforeAsking } from '../acceptedWrites';
 import { siteLifetime } from '../siteLifetime';
 import { takeInSites } from '../takeInSites';
 import type { SitesData } from './sitesData';
@@ -47,8 +48,9 @@ export function createSiteReads(data: SitesData, timers: Renewable) {
   /** Between two attempts the collector gets time to come back. */
   const echo = async (siteId: number, text: string, retries: number): Promise<void> => {
     const lifetime = timers.signal;
+    const asked = beforeAsking();
     const keep = (echo_failed: boolean) =>
-      takeInSites([{ id: siteId, echo_failed }], { isPartial: true });
+      takeInSites([{ id: siteId, echo_failed }], { asked, isPartial: true });
     try {
       const { result } = await agentHandler.echoAgent(siteId, text, lifetime);
       if (result === text) keep(false);
@@ -67,9 +69,10 @@ export function createSiteReads(data: SitesData, timers: Renewable) {
     async getStatus(isPoll = false, siteId = data.current.id): Promise<StatusAnswer> {
       const site = data.agents[siteId ?? 0];
       if (site?.access_right?.mode === 'EXPIRED') throw new Error('Agent expired');
+      const asked = beforeAsking();
       try {
         const answer = await read(siteId, agentHandler.getStatus);
-        takeInSites([{ id: siteId as number, ...changesIn(answer) }], { isPartial: true });
+        takeInSites([{ id: siteId as number, ...changesIn(answer) }], { asked, isPartial: true });
         if (isPoll && ++pollsSinceEcho > ECHO_EVERY && !site?.is_offline) {
           pollsSinceEcho = 1;
           service.getAgentEcho(siteId).catch(() => {});
@@ -90,9 +93,10 @@ export function createSiteReads(data: SitesData, timers: Renewable) {
 
     /** Reads the whole record again. What it leaves open stays as it was. */
     async getAgentFromEngine(siteId = data.current.id): Promise<AgentRecord> {
+      const asked = beforeAsking();
       const record = await read(siteId, agentHandler.getAgent);
       const told = Object.entries(record).filter(([, value]) => value !== null);
-      takeInSites([Object.fromEntries(told) as unknown as AgentRecord]);
+      takeInSites([Object.fromEntries(told) as unknown as AgentRecord], { asked });
       return record;
     },
 

@@ -5,17 +5,23 @@ import {
   agentFeatureHandler,
   agentSettingsHandler as handler,
 } from '@/requests/sites/siteSettingHandlers';
+import { beforeAsking } from '../acceptedWrites';
 import { siteLifetime } from '../siteLifetime';
-import { takeInSites } from '../takeInSites';
+import { sitesWritten, takeInSites } from '../takeInSites';
 import type { SitesData } from './sitesData';
-
-const update = (id: number | undefined, changes: Omit<SiteChanges, 'id'>): void => {
-  if (id !== undefined) takeInSites([{ ...changes, id }], { isPartial: true });
-};
 
 /** What is set and booked for a site; without an id, for the open one. */
 export function createSiteSettings(data: SitesData) {
   const openId = () => data.current.id as number;
+  const read = async <Answer>(
+    siteId: number,
+    ask: (siteId: number, lifetime: AbortSignal) => Promise<Answer>,
+    newsIn: (answer: Answer) => Omit<SiteChanges, 'id'>,
+  ): Promise<void> => {
+    const asked = beforeAsking();
+    const answer = await ask(siteId, siteLifetime.signal);
+    takeInSites([{ ...newsIn(answer), id: siteId }], { asked, isPartial: true });
+  };
 
   /** A setting counts once the service has accepted it. */
   const setter =
@@ -25,21 +31,18 @@ export function createSiteSettings(data: SitesData) {
     ) =>
     async (value: Value, siteId = openId()): Promise<void> => {
       await save(siteId, value);
-      update(siteId, { settings: settingsOf(value) });
+      sitesWritten([{ id: siteId, settings: settingsOf(value) }]);
     };
 
   return {
-    async getAgentFeatures(siteId = openId()): Promise<void> {
-      const limit = await agentFeatureHandler.getAgentFeatures(siteId, siteLifetime.signal);
-      update(siteId, { feature: { limit } });
-    },
-    async fetchAgentCapabilities(siteId = openId()): Promise<void> {
-      const { fetchAgentCapabilities } = agentCapabilityHandler;
-      update(siteId, { capabilities: await fetchAgentCapabilities(siteId, siteLifetime.signal) });
-    },
-    async getAgentSettings(siteId = openId()): Promise<void> {
-      update(siteId, { settings: await handler.getAgentSettings(siteId, siteLifetime.signal) });
-    },
+    getAgentFeatures: (siteId = openId()): Promise<void> =>
+      read(siteId, agentFeatureHandler.getAgentFeatures, (limit) => ({ feature: { limit } })),
+    fetchAgentCapabilities: (siteId = openId()): Promise<void> =>
+      read(siteId, agentCapabilityHandler.fetchAgentCapabilities, (capabilities) => ({
+        capabilities,
+      })),
+    getAgentSettings: (siteId = openId()): Promise<void> =>
+      read(siteId, handler.getAgentSettings, (settings) => ({ settings })),
 
     /** A snooze ends at a time in seconds. */
     async setAgentAlertLevel(
@@ -49,7 +52,7 @@ export function createSiteSettings(data: SitesData) {
     ): Promise<void> {
       await handler.setAgentAlertLevel(siteId, alert_level, wake_up_timestamp);
       const settings = { alert_level, wake_up_timestamp: wake_up_timestamp ?? null };
-      update(siteId, { settings });
+      sitesWritten([{ id: siteId, settings }]);
     },
     setDeviceAutoDiscovery: setter(handler.setDeviceAutoDiscovery, (broadcast_discovery) => ({
       broadcast_discovery,

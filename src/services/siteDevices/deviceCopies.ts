@@ -1,21 +1,20 @@
-import { inject } from '@/platform/injector';
+import type { Device } from '@/entities/Device';
 import { sameValues } from '@/platform/live';
-import { createDeviceDtoFromServiceToEntity } from '@/store/deviceState';
+import { deviceStateOf } from '@/store/deviceState';
 import { deviceActions } from '@/store/devicesSlice';
 import { store } from '@/store/store';
 
 /**
- * Brings the store's copies up to date with the live devices. The store holds only the devices that
- * a screen has put there, so a large site costs it nothing.
+ * Brings the store's copies of changed devices up to date. The store holds only the devices that a
+ * screen has put there, so a large site costs it nothing.
  */
-export function keepDeviceCopies(removed: readonly number[] = []): void {
+export function keepDeviceCopies(changed: readonly Device[], removed: readonly number[]): void {
   const { ids, entities } = store.getState().devices;
-  const { getDevice } = inject('deviceService');
-  const updates = ids.flatMap((id) => {
-    const device = getDevice(id);
-    if (!device) return [];
-    const copy = { ...entities[id], ...createDeviceDtoFromServiceToEntity(device) };
-    return sameValues(copy, entities[id]) ? [] : [copy];
+  const shown = ids.length > 0 ? changed.filter(({ id }) => id in entities) : [];
+  const updates = shown.flatMap((device) => {
+    const copy = { ...entities[device.id], ...deviceStateOf(device) };
+    // Copying for good is what costs, so only what has changed is copied.
+    return sameValues(copy, entities[device.id]) ? [] : [structuredClone(copy)];
   });
   const gone = removed.filter((id) => id in entities);
   if (updates.length > 0 || gone.length > 0) {

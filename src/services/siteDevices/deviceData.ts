@@ -71,8 +71,8 @@ export interface DeviceData {
   readonly deviceDetailUpdateCounter: UpdateCounter;
   readonly zigbeeDevicesUpdateCounter: UpdateCounter;
   readonly cresnetDevicesUpdateCounter: UpdateCounter;
-  /** Set while the user edits a device: a reload would overwrite the edit. */
-  is_user_interacting: boolean;
+  /** One for each screen on which somebody edits a device: a reload would overwrite the edit. */
+  editors: Set<object>;
   loading: boolean;
   error: boolean;
   /** Of the phone that the application runs on, once it was found among the devices. */
@@ -102,7 +102,7 @@ const nothingOfASite = () => ({
   cresnetDevices: [],
   cresnetController: null,
   filteredDevices: [],
-  is_user_interacting: false,
+  editors: new Set<object>(),
   loading: false,
   error: false,
 });
@@ -119,7 +119,6 @@ export const createDeviceData = (): DeviceData => ({
 
 export function clearDeviceData(data: DeviceData): void {
   Object.assign(data, nothingOfASite());
-  data.revision++;
   data.devicesUpdateCounter.counter = 0;
   data.zigbeeDevicesUpdateCounter.counter = 0;
   data.cresnetDevicesUpdateCounter.counter = 0;

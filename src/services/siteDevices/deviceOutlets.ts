@@ -1,6 +1,7 @@
 import type { Device } from '@/entities/Device';
-import { createDeviceContext } from '@/entities/device/deviceContext';
 import { devicePluggedToOutletHandler } from '@/requests/devices/deviceOutletHandlers';
+import { noteWrite } from '../acceptedWrites';
+import { changeDevices } from './changeDevices';
 import { derivePlugs } from './deriveFlags';
 import type { DeviceData } from './deviceData';
 import { findDevice, siteOf } from './deviceList';
@@ -8,21 +9,26 @@ import { buildOutletsList, type OutletAssociation } from './outletsList';
 
 /** Which devices are plugged into which outlets. */
 export function createDeviceOutlets(data: DeviceData) {
+  const { setOutletAssoc, unsetOutletAssoc } = devicePluggedToOutletHandler;
+  const change =
+    (send: typeof setOutletAssoc) => async (id: number, hostId: number, outletId: string) => {
+      const siteId = siteOf(data, hostId);
+      await send(siteId, id, hostId, outletId);
+      noteWrite(`links of site ${siteId}`);
+    };
+
   return {
     getOutletAssoc: (hostId: number): OutletAssociation | undefined => data.outlet_assoc[hostId],
 
-    setOutletAssoc: async (id: number, hostId: number, outletId: string) =>
-      devicePluggedToOutletHandler.setOutletAssoc(siteOf(data, hostId), id, hostId, outletId),
-
-    unsetOutletAssoc: async (id: number, hostId: number, outletId: string) =>
-      devicePluggedToOutletHandler.unsetOutletAssoc(siteOf(data, hostId), id, hostId, outletId),
+    setOutletAssoc: change(setOutletAssoc),
+    unsetOutletAssoc: change(unsetOutletAssoc),
 
     /** After its links were changed here, before the service tells them. */
     initDeviceProperties(device: Device): void {
-      const context = createDeviceContext();
-      derivePlugs(data, device, context);
-      device.setDeviceCapability(context);
-      data.revision++;
+      changeDevices([device], (_, context) => {
+        derivePlugs(data, device, context);
+        device.setDeviceCapability(context);
+      });
     },
 
     buildOutletsList,
@@ -30,7 +36,10 @@ export function createDeviceOutlets(data: DeviceData) {
     /** A new check of credentials starts: the outlets of the former one prove nothing. */
     deleteOutlet(id: number): void {
       const device = findDevice(data, id);
-      if (device) device.outlet = {};
+      if (device)
+        changeDevices([device], () => {
+          device.outlet = {};
+        });
     },
   };
 }

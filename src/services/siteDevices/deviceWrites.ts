@@ -11,17 +11,18 @@ import {
   deviceCustomerDataHandler,
   deviceTagHandler,
 } from '@/requests/devices/deviceSettingHandlers';
-import { takeInDevices } from '../takeInDevices';
+import { noteWrite } from '../acceptedWrites';
+import { devicesRemoved, devicesWritten } from '../takeInDevices';
+import { changeDevices } from './changeDevices';
 import type { DeviceData } from './deviceData';
 import { findDevice, siteOf } from './deviceList';
-import { takeInCustomerData } from './deviceMarks';
 
 /** What is done to one device. What the service has accepted shows here at once. */
 export function createDeviceWrites(data: DeviceData) {
   const setBlockable = (is_blockable: boolean) => async (id: number) => {
     const { setDeviceBlockable, unsetDeviceBlockable } = deviceIsBlockableHandler;
     await (is_blockable ? setDeviceBlockable : unsetDeviceBlockable)(siteOf(data, id), id);
-    takeInDevices([{ id, is_blockable }], { isPartial: true });
+    devicesWritten([{ id, is_blockable }]);
   };
 
   return {
@@ -34,7 +35,7 @@ export function createDeviceWrites(data: DeviceData) {
       const device = findDevice(data, id);
       const isMadeByHand = device?.isDummy || device?.isProxy;
       await deviceHandler.deleteDevice(siteId, id, isRemoved || isMadeByHand ? 'remove' : 'hide');
-      takeInDevices([], { gone: [id] });
+      devicesRemoved([id]);
     },
 
     performAction: async (id: number, action: 'reboot' | 'update-firmware') =>
@@ -45,7 +46,7 @@ export function createDeviceWrites(data: DeviceData) {
 
     async autoWakeOnLanDevice(id: number, auto_wol: boolean): Promise<void> {
       await deviceHandler.updateDevice(siteOf(data, id), id, { details: { auto_wol } });
-      takeInDevices([{ id, details: { auto_wol } }], { isPartial: true });
+      devicesWritten([{ id, details: { auto_wol } }]);
     },
 
     wifiControl: async (id: number, isOn: boolean) =>
@@ -57,16 +58,19 @@ export function createDeviceWrites(data: DeviceData) {
     /** One value for each key: a device has one category. */
     async setTag(id: number, value: string, key: string): Promise<void> {
       await deviceTagHandler.setTag(siteOf(data, id), id, value, key);
+      noteWrite(`device ${id}`, ['tags']);
       const device = findDevice(data, id);
-      if (device) device.keyed_tags = { ...device.keyed_tags, [key]: value };
-      data.revision++;
+      if (!device) return;
+      changeDevices([device], () => {
+        device.keyed_tags = { ...device.keyed_tags, [key]: value };
+      });
     },
 
     async setDeviceCustomerData(id: number, property: string, value: unknown): Promise<void> {
       const { setDeviceCustomerData } = deviceCustomerDataHandler;
       await setDeviceCustomerData(siteOf(data, id), id, property, value);
       const known = property === 'customer_type' ? { id: Number(value) } : value;
-      takeInCustomerData(data, [{ device_id: id, [property]: known }]);
+      devicesWritten([{ id, [property]: known }]);
     },
   };
 }

@@ -1,5 +1,6 @@
 import type { Device } from '@/entities/Device';
 import type { DeviceContext } from '@/entities/device/deviceContext';
+import type { DeviceFlags } from '@/entities/device/deviceFlags';
 import { inject } from '@/platform/injector';
 import { sameValues } from '@/platform/live';
 import type { DeviceChanges, DeviceRecord, OutletRecord } from '@/requests/devices/deviceRecord';
@@ -8,12 +9,10 @@ import type { DeviceData } from './deviceData';
 import { addDevice, findDevice } from './deviceList';
 import { forEachDevice } from './forEachDevice';
 
-export type DeviceNews = DeviceChanges & { id: number };
+export type DeviceNews = DeviceChanges & Pick<DeviceFlags, 'customer_type'> & { id: number };
 
 interface Options {
   isWhole: boolean;
-  /** Devices that are not made again when they are no longer there. */
-  expected?: ReadonlySet<number> | undefined;
   context: DeviceContext;
 }
 
@@ -21,7 +20,7 @@ interface Options {
 export function mergeRecords(
   data: DeviceData,
   records: readonly DeviceNews[],
-  { isWhole, expected, context }: Options,
+  { isWhole, context }: Options,
 ): Device[] {
   const { createDevice } = inject('deviceFactory');
   const changed: Device[] = [];
@@ -30,7 +29,7 @@ export function mergeRecords(
     if (known) {
       if (saysAllOf(known, record, isWhole)) return;
       changed.push(known.updateDeviceWith(record, { isWhole, context }));
-    } else if (isWhole && !expected?.has(record.id)) {
+    } else if (isWhole) {
       const device = createDevice(record as DeviceRecord, context);
       addDevice(data, device);
       changed.push(device);

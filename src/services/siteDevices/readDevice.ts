@@ -5,6 +5,7 @@ import { rootScope } from '@/platform/rootScope';
 import { deviceHandler } from '@/requests/devices/deviceHandler';
 import { deviceVariableHandler } from '@/requests/devices/deviceMonitoringHandlers';
 import { oidSensorHandler } from '@/requests/devices/deviceSensorHandlers';
+import { beforeAsking } from '../acceptedWrites';
 import { takeInDevices } from '../takeInDevices';
 import type { DeviceData } from './deviceData';
 import { findDevice } from './deviceList';
@@ -24,15 +25,16 @@ export function createDeviceReads(data: DeviceData, lifetime: Renewable) {
       isForced = false,
       siteId = inject('agentService').getCurrentAgentID(),
     ): Promise<Device> {
-      if (data.is_user_interacting && !isForced) {
+      if (data.editors.size > 0 && !isForced) {
         console.info('fetchDevice ignored, user is interacting');
         throw new Error('User is interacting');
       }
       if (siteId === undefined) throw new Error('Agent undefined');
+      const asked = beforeAsking();
       const record = await deviceHandler.getDevice(siteId, id, lifetime.signal);
       const device = present(id);
-      if (isForced || !data.is_user_interacting) {
-        takeInDevices([record]);
+      if (isForced || data.editors.size === 0) {
+        takeInDevices([record], { asked });
         rootScope.$broadcast('DeviceDetailUpdatedEvent');
       }
       data.deviceDetailUpdateCounter.counter++;

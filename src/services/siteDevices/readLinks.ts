@@ -1,9 +1,9 @@
 import { logFailure } from '@/api/failure';
-import { createDeviceContext } from '@/entities/device/deviceContext';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
 import type { LinkRecord } from '@/requests/devices/linkRecord';
 import { agentLinkHandler, networkTopologyHandler } from '@/requests/sites/siteLinkHandlers';
+import { changeDevices } from './changeDevices';
 import { derivePlugs } from './deriveFlags';
 import type { DeviceData } from './deviceData';
 import { takeInTopology } from './networkTopology';
@@ -27,7 +27,6 @@ export async function readTopology(
   const topology = await networkTopologyHandler.getNetworkTopology(siteId, lifetime);
   if (lifetime.aborted || siteId !== inject('agentService').getCurrentAgentID()) return;
   takeInTopology(data, topology);
-  const context = createDeviceContext();
-  for (const device of data.devices) derivePlugs(data, device, context);
+  changeDevices(data.devices, (device, context) => derivePlugs(data, device, context));
   rootScope.$broadcast('NetworkTopologyUpdatedEvent');
 }

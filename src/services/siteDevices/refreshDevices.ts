@@ -3,6 +3,7 @@ import { inject } from '@/platform/injector';
 import type { Renewable } from '@/platform/lifetime';
 import { rootScope } from '@/platform/rootScope';
 import { deviceHandler } from '@/requests/devices/deviceHandler';
+import { beforeAsking, isWrittenSince } from '../acceptedWrites';
 import { takeInDevices } from '../takeInDevices';
 import type { createControllerPolls } from './controllerPolls';
 import type { DeviceData } from './deviceData';
@@ -22,35 +23,42 @@ export function createDeviceRefresh(
 ) {
   let refreshes = 0;
   let latestTaken = -1;
-  let latestWithLinks = -REFRESHES_PER_LINK_LOAD;
+  /** The refresh that reads the links and the topology as well. */
+  let nextWithLinks = 0;
 
   const poll = createPoll(
     REFRESH_INTERVAL,
     () => {
-      if (!data.is_user_interacting) void getDevices();
+      if (data.editors.size === 0) void getDevices();
     },
     lifetime,
   );
 
   /** Also settles when the request has failed: the devices stay as they were. */
   async function getDevices(): Promise<void> {
-    if (data.is_user_interacting) throw new Error('User is interacting');
+    if (data.editors.size > 0) throw new Error('User is interacting');
     const siteId = inject('agentService').getCurrentAgentID();
     if (siteId === undefined) throw new Error('Agent undefined');
 
     const { signal } = lifetime;
     const turn = refreshes++;
-    // After one that failed or was dropped the next refresh reads them: nothing is plugged in without.
-    const isWithLinks = turn - latestWithLinks >= REFRESHES_PER_LINK_LOAD;
-    const expected = new Set(data.devices.map(({ id }) => id));
+    const isWithLinks = turn >= nextWithLinks;
+    if (isWithLinks) nextWithLinks = turn + REFRESHES_PER_LINK_LOAD;
+    // Without them nothing seems to be plugged in, so what is missing comes with the next refresh.
+    const missLinks = () => {
+      if (!signal.aborted) nextWithLinks = 0;
+    };
+    const asked = beforeAsking();
     data.loading = true;
     data.error = false;
     poll.start();
     if (isWithLinks) {
-      readTopology(data, siteId, signal).catch((error) =>
-        logFailure('error retrieving the network topology', error),
-      );
+      readTopology(data, siteId, signal).catch((error) => {
+        logFailure('error retrieving the network topology', error);
+        missLinks();
+      });
     }
+    let hasLinks = false;
     try {
       const [records, links] = await Promise.all([
         deviceHandler.getDevices(siteId, signal),
@@ -61,10 +69,11 @@ export function createDeviceRefresh(
       // Reading thousands of records took a while: whoever pressed a key meanwhile comes first.
       await globalThis.scheduler?.yield();
       // Another site is open, a newer answer was faster, or an edit would be overwritten.
-      if (signal.aborted || turn < latestTaken || data.is_user_interacting) return;
+      if (signal.aborted || turn < latestTaken || data.editors.size > 0) return;
       latestTaken = turn;
-      if (isWithLinks) latestWithLinks = turn;
-      takeInDevices(records, { expected, links });
+      // What was plugged in elsewhere meanwhile is told by newer links.
+      hasLinks = Boolean(links) && !isWrittenSince(asked, `links of site ${siteId}`);
+      takeInDevices(records, { asked, isComplete: true, links: hasLinks ? links : undefined });
       controllerPolls.follow();
       data.devicesUpdateCounter.counter++;
       findOwnDevice(data, signal).catch((error) =>
@@ -76,6 +85,7 @@ export function createDeviceRefresh(
       data.error = true;
       logFailure('device service, get devices error: ', error);
     } finally {
+      if (isWithLinks && !hasLinks) missLinks();
       if (!signal.aborted) data.loading = false;
     }
   }
@@ -87,7 +97,7 @@ export function createDeviceRefresh(
     restart(): void {
       refreshes = 0;
       latestTaken = -1;
-      latestWithLinks = -REFRESHES_PER_LINK_LOAD;
+      nextWithLinks = 0;
     },
   };
 }

@@ -4,6 +4,7 @@ import { inject, registerServices } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
 import type { SampleService } from '../../../sample-service/service';
 import { signInAs } from '../../../tests/support/sampleSession';
+import { beforeAsking } from '../acceptedWrites';
 
 const SITE = 107_001;
 const devices = inject('deviceService');
@@ -45,9 +46,10 @@ it('knows favourites and tags; without any tag a device has none', async () => {
   expect(gateway.favourite).toBe(true);
   await devices.setTag(gateway.id, 'family', 'category');
   expect(gateway.keyed_tags).toEqual({ category: 'family' });
-  devices.setTags({ [gateway.id]: [{ name: 'new' }, { name: 'dealer', value: 'supported' }] });
+  const tags = [{ name: 'new' }, { name: 'dealer', value: 'supported' }];
+  devices.setTags({ [gateway.id]: tags }, beforeAsking());
   expect(gateway).toMatchObject({ tags: ['new'], isSupported: true });
-  devices.setTags({});
+  devices.setTags({}, beforeAsking());
   expect(gateway).toMatchObject({ tags: [], keyed_tags: {}, isSupported: false });
 });
 

@@ -1,8 +1,9 @@
 import { question } from '@/api/question';
 import { now } from '@/platform/dates';
-import { inject } from '@/platform/injector';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
 import type { SiteSettings } from '@/requests/sites/agentRecord';
+import { beforeAsking } from '@/services/acceptedWrites';
+import { takeInSites } from '@/services/takeInSites';
 
 const DAY = 24 * 60 * 60;
 
@@ -29,6 +30,7 @@ interface LastDay {
 export const newDevicesOfLastDay = question(
   'newDevicesOfLastDay',
   async (lifetime, siteId: number) => {
+    const asked = beforeAsking();
     const to = Math.floor(now() / 1000);
     const { data } = await graphqlHandler.customQuery<{ agents: { data: LastDay[] } }>({
       query: LAST_DAY,
@@ -39,9 +41,8 @@ export const newDevicesOfLastDay = question(
     const site = data.agents.data[0];
     const { level, wake_up_timestamp = null } = site?.settings?.alert ?? {};
     if (level) {
-      inject('agentService')
-        .getAgent(siteId)
-        ?.setSettings({ alert_level: level, wake_up_timestamp });
+      const settings = { alert_level: level, wake_up_timestamp };
+      takeInSites([{ id: siteId, settings }], { asked, isPartial: true });
     }
     return site?.security?.device_discovery?.count ?? 0;
   },

@@ -1,0 +1,40 @@
+declare const askedMark: unique symbol;
+
+/** Which writes had been accepted when something was asked. Only `beforeAsking` gives one. */
+export type Asked = number & { readonly [askedMark]: true };
+
+type Subject =
+  `site ${number}` | `settings of site ${number}` | `links of site ${number}` | `device ${number}`;
+
+let accepted = 0;
+/** The latest write to each subject, and to each of its fields. */
+const latest = new Map<string, number>();
+
+/**
+ * Goes before every question about sites or devices: what the service accepts while the answer is on
+ * its way is not undone by it.
+ */
+export const beforeAsking = (): Asked => accepted as Asked;
+
+export function noteWrite(subject: Subject, fields: readonly string[] = []): void {
+  accepted++;
+  latest.set(subject, accepted);
+  for (const field of fields) latest.set(`${subject}: ${field}`, accepted);
+}
+
+/** Without a field: whether anything about it was written. */
+export function isWrittenSince(asked: Asked, subject: Subject, field?: string): boolean {
+  if (asked === accepted) return false;
+  return (latest.get(field ? `${subject}: ${field}` : subject) ?? 0) > asked;
+}
+
+/** What an answer still has to say beside the fields that were written since it was asked for. */
+export function withoutWritten<Fields extends object>(
+  fields: Fields,
+  asked: Asked,
+  subject: Subject,
+): Fields {
+  if (!isWrittenSince(asked, subject)) return fields;
+  const open = Object.entries(fields).filter(([name]) => !isWrittenSince(asked, subject, name));
+  return Object.fromEntries(open) as Fields;
+}
