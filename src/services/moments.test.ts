@@ -4,7 +4,7 @@ import { agentsThunks } from '@/store/agentsThunks';
 import { store } from '@/store/store';
 import { signInAs } from '../../tests/support/sampleSession';
 import { registerMoments } from './moments';
-import { takeInDevices } from './takeInDevices';
+import { devicesRemoved } from './takeInDevices';
 
 const SITE = 107_001;
 
@@ -28,7 +28,7 @@ it('features follow a sign-in, an opened site and lost devices; one that fails s
   expect(inject('deviceService').data.devices).toHaveLength(5);
 
   const [device] = inject('deviceService').data.devices;
-  takeInDevices([], { gone: [device?.id ?? 0] });
+  devicesRemoved([device?.id ?? 0]);
   await vi.waitFor(() => expect(devicesGone).toHaveBeenCalledWith([device?.id]));
 
   await inject('userService').logout();
