@@ -10,8 +10,6 @@ export const schema: SchemaPart = {
       purpose: String
       authentication_status: String
       protocol: String
-      username: String
-      is_default: Boolean
     }
 
     "The keys of a version 3 user are never told."

@@ -14,21 +14,16 @@ export const schema: SchemaPart = {
       id: Int!
       agent_id: Int
       agent_name: String
-      agent_status: String
       name: String
       hw_address: String
-      mac: String
       ip_addresses: [String]
       main_ip_address: String
       primary_ip_address: String
       protocol: String
       status: String
       last_status_change: String
-      count_status_change: Int
       first_seen_on: String
       importance: String
-      user_type: Int
-      internal_type: Int
       type: DeviceType
       vendor: String
       model: String
@@ -36,8 +31,6 @@ export const schema: SchemaPart = {
       grace_period: Int
       has_custom_offline: Boolean
       event_profile_ids: [Int]
-      visibility: Boolean
-      is_blockable: Boolean
       counters: DeviceCounters
     }
 
@@ -46,7 +39,6 @@ export const schema: SchemaPart = {
       internal_id: Int
       user_type: Int
       label: String
-      identifier: String
     }
 
     type DeviceDetails {
@@ -61,7 +53,6 @@ export const schema: SchemaPart = {
       sensor_snmp: Int
       sensor_tcp: Int
       sensor_custom_driver: Int
-      sensor_total: Int
       usage: SensorUsage
     }
 
@@ -74,8 +65,12 @@ export const schema: SchemaPart = {
 
     type DeviceList {
       data: [Device]
-      hits_count: Int
       has_more: Boolean
+    }
+
+    type DevicePage {
+      data: [Device]
+      hits_count: Int
     }
 
     input DeviceFilters {
@@ -105,9 +100,6 @@ export const schema: SchemaPart = {
     enum DeviceProperty {
       NAME
       LAST_STATUS_CHANGE
-      STATUS
-      VENDOR
-      MODEL
     }
 
     input DeviceSorting {
@@ -125,7 +117,7 @@ export const schema: SchemaPart = {
         sorting: [SortingFilter]
         from: Int
         size: Int
-      ): DeviceList
+      ): DevicePage
     }
   `,
   query: {

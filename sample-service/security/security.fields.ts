@@ -13,7 +13,8 @@ declare module '../sites/sites.records' {
     /** Asks the gateway which of its ports it opens for devices. */
     upnp_igd_scanner?: boolean;
     periodical_tasks?: { tcp_ports_scan: { enabled: boolean } };
-    readonly alert?: { level: string; wake_up_timestamp: number | null };
+    /** A function, so that only queries tell it in this form. */
+    alert?(): { level: string; wake_up_timestamp: number | null };
   }
   interface Site {
     readonly security: { device_discovery(period: Period): { count: number } };
@@ -25,7 +26,7 @@ export const siteFields = (site: Site, { records }: World) => ({
   settings: {
     upnp_igd_scanner: site.id % 12 !== 7,
     periodical_tasks: { tcp_ports_scan: { enabled: site.id % 12 !== 5 } },
-    get alert() {
+    alert() {
       const { alert_level, wake_up_timestamp } = site.settings;
       return { level: alert_level, wake_up_timestamp };
     },

@@ -10,16 +10,14 @@ export const schema: SchemaPart = {
       creation_time: String
       status: AgentStatus
       health_status: String
-      discovered_issues_count: Int
       access_right: AccessRight
       ip_address: String
       hw_address: String
-      listen_on: String
       platform: String
-      version: AgentVersion
+      capabilities: [String]
       timezone: String
       location: Location
-      organization: Named
+      organization: NamedOrganization
       team: Named
       keeper: Named
       licence: Licence
@@ -33,6 +31,10 @@ export const schema: SchemaPart = {
     }
 
     type Named {
+      name: String
+    }
+
+    type NamedOrganization {
       id: Int
       name: String
     }
@@ -40,10 +42,6 @@ export const schema: SchemaPart = {
     type AgentStatus {
       value: String
       last_change: String
-    }
-
-    type AgentVersion {
-      agent: String
     }
 
     type AccessRight {
@@ -60,7 +58,6 @@ export const schema: SchemaPart = {
 
     type Licence {
       owner: Named
-      activation_time: String
     }
 
     type InstallationInfo {
@@ -83,17 +80,12 @@ export const schema: SchemaPart = {
     }
 
     type SecurityIssueCounters {
-      total: Int
       tcp_open_port: Int
       upnp_port_forwarding: Int
     }
 
     type AgentSettings {
       alert: AlertSettings
-      http_local_interface: Boolean
-      broadcast_discovery: Boolean
-      dhcp_device_discovery: Boolean
-      vigils_hourly_frequency: Int
     }
 
     type AlertSettings {
@@ -113,7 +105,6 @@ export const schema: SchemaPart = {
     type AgentList {
       data: [Agent]
       hits_count: Int
-      has_more: Boolean
     }
 
     input AgentFilters {

@@ -37,7 +37,9 @@ export function createAgentService() {
     getAgent: (id: number | string): Agent | undefined => data.agents[Number(id)],
     getCurrentAgentID: (): number | undefined => data.current.id,
     getCurrentAgent: (): Agent | undefined => data.agents[data.current.id ?? 0],
-    getCurrentAgentIp: (): string | undefined => data.current.ip,
+    /** Of the collector, on the site's own network. */
+    getCurrentAgentIp: (): string | undefined =>
+      service.getCurrentAgent()?.listen_on?.split(':')[0],
     isCurrentAgentLANPaired: (): boolean => Boolean(data.current.lan),
 
     /** What was under way for the former site ends. One whose time has run out can't be opened. */
@@ -47,7 +49,6 @@ export function createAgentService() {
       service.cleanCurrentAgent();
       data.current = {
         id: Number(id),
-        ip: site?.listen_on?.split(':')[0],
         mine: site?.access_right?.status === 'OWNED',
       };
       if (site) lastSite.keep(site);

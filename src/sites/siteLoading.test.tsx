@@ -16,6 +16,7 @@ import type { Site } from '../../sample-service/sites/sites.records';
 import { signInAs } from '../../tests/support/sampleSession';
 import { newAgentCheckPolling } from './newSiteCheck';
 import { fetchAgents, fetchAgentsPolling } from './siteLoading';
+import { fetchCurrentAgentResourcesProView } from './siteOpening';
 
 const FIRST = 107_001;
 const SECOND = 107_002;
@@ -39,8 +40,9 @@ let service: SampleService;
 let dispatches: number;
 let stopCounting: () => void;
 
-async function startAs(account: string, fetchesExplorer = true): Promise<void> {
+async function startAs(account: string, fetchesExplorer = true, before = () => {}): Promise<void> {
   service = await signInAs(account, { sites: 12 });
+  before();
   inject('userService').getUser().features.sites_explorer = { fetch: fetchesExplorer };
   await fetchAgents();
   dispatches = 0;
@@ -53,6 +55,31 @@ afterEach(async () => {
   stopCounting();
   vi.useRealTimers();
   await inject('userService').logout();
+});
+
+it('shows the sites also where the service does not know a detail, and reads an opened one whole', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  await startAs('owner', true, () => {
+    const { fetch } = service;
+    const errors = [{ message: 'Cannot query field "is_tarvex_box" on type "Agent".' }];
+    vi.spyOn(service, 'fetch').mockImplementation(async (request) =>
+      (await request.clone().text()).includes('is_tarvex_box')
+        ? Response.json({ errors }, { status: 400 })
+        : fetch(request),
+    );
+  });
+  const site = service.records.sites.get(FIRST) as Site;
+  expect(stored(FIRST)).toMatchObject({
+    displayName: site.display_name,
+    location: site.location,
+    importantDevicesTotal: site.counters.important_devices,
+    importantDevicesOffline: site.counters.important_devices_offline,
+    discoveredIssuesCount: site.counters.security_issues.total,
+  });
+
+  await fetchCurrentAgentResourcesProView(FIRST);
+  expect(stored(FIRST)?.version).toEqual(site.version);
+  expect(inject('agentService').getCurrentAgentIp()).toBe(site.ip_address);
 });
 
 describe('a refresh', () => {

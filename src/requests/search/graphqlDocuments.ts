@@ -11,19 +11,17 @@ export const DEVICE_SEARCH = `query searchDevices(
       name
       status
       last_status_change
-      count_status_change
       protocol
       vendor
       model
-      type { id internal_id user_type label identifier }
+      type { id internal_id user_type label }
       hw_address
       ip_addresses
       main_ip_address
       importance
       details { room zone serial is_blacklisted }
-      device_access_keys { purpose authentication_status protocol username is_default }
+      device_access_keys { purpose authentication_status protocol }
     }
-    hits_count
     has_more
   }
 }`;
@@ -43,20 +41,19 @@ export const DEVICE_INFORMATION = `query getDevicesInformation($ids: [Int]) {
       vendors { discovered }
       model
       models { discovered }
-      type { id internal_id user_type label identifier }
+      type { id internal_id user_type label }
       hw_address
       ip_addresses
       main_ip_address
       importance
       details { room zone serial serials { discovered } is_blacklisted }
-      internal_type
       personal_alert { id }
       oid_sensors { oid }
       tcp_services { service_id port }
       event_profile_ids
       has_custom_offline
       grace_period
-      device_access_keys { purpose authentication_status protocol username is_default }
+      device_access_keys { purpose authentication_status protocol }
       snmp_authentication {
         version
         snmp_read_community
@@ -79,10 +76,9 @@ export const DEVICE_EXPORT = `query getDevicesInformationToBeExported($ids: [Int
       protocol
       vendor
       model
-      type { id internal_id user_type label identifier }
+      type { id internal_id user_type label }
       importance
       details { room zone serial }
-      internal_type
       personal_alert { id }
       oid_sensors { oid name custom_name }
       tcp_services { service_id port }
@@ -126,13 +122,11 @@ export const SITE_SEARCH = `query searchSites(
       status { value last_change }
       access_right { mode status }
       platform
-      is_tarvex_box
       ip_address
       keeper { name }
       installation_info { email customer_id contract_id }
     }
     hits_count
-    has_more
   }
 }`;
 
@@ -144,7 +138,6 @@ export const SITE_INFORMATION = `query getAgentsInformation($ids: [Int]) {
       status { value last_change }
       access_right { mode status }
       platform
-      is_tarvex_box
       timezone
       keeper { name }
       installation_info {

@@ -21,7 +21,7 @@ it('finds devices on all sites, or only on own ones', async () => {
   expect(sharedSites.length).toBeGreaterThan(0);
   const found = owned.data.devices.data.map(({ agent_id }) => agent_id);
   expect(found).not.toEqual(expect.arrayContaining(sharedSites));
-  expect(owned.data.devices.hits_count).toBe(all.data.devices.hits_count - sharedSites.length);
+  expect(found).toHaveLength(all.data.devices.data.length - sharedSites.length);
 });
 
 it('finds sites by text', async () => {

@@ -23,13 +23,6 @@ interface DeviceSearch {
   limit?: number;
 }
 
-interface Found<Item> {
-  data: Item[];
-  /** How many match, whatever the answer holds. */
-  hits_count: number;
-  has_more: boolean;
-}
-
 /** An item that a change did not reach; the others have taken it. */
 interface EditError {
   property: string;
@@ -61,7 +54,7 @@ export const graphqlHandler = {
       },
       limit,
     };
-    const answer = await graphqlQuery<{ devices: Found<DeviceRecord> }>({
+    const answer = await graphqlQuery<{ devices: { data: DeviceRecord[]; has_more: boolean } }>({
       ...noCache,
       query: DEVICE_SEARCH,
       variables,
@@ -75,7 +68,7 @@ export const graphqlHandler = {
       filters: { ...filters, agent_filters: { ...filters?.agent_filters, owned_only: true } },
     }),
   searchAgents: ({ textMatch, filters, sort, limit }: SiteSearch & { limit: number }) =>
-    searchQuery<{ agents: Found<AgentRecord> }>({
+    searchQuery<{ agents: { data: AgentRecord[]; hits_count: number } }>({
       ...noCache,
       query: SITE_SEARCH,
       variables: buildAgentsSearchVariables(textMatch, filters, sort, limit),

@@ -1,5 +1,7 @@
 import { searchQuery } from '@/api/graphql';
 import type { AgentRecord, SiteChanges } from './agentRecord';
+import { type SearchedSite, siteRecordOf } from './searchedSite';
+import { fetchSiteExtras } from './siteExtras';
 import { buildAgentsSearchVariables, type SiteSearch } from './siteSearch';
 
 const DYNAMIC_DATA = `query fetchUserAgentsDynamicData(
@@ -13,9 +15,11 @@ const DYNAMIC_DATA = `query fetchUserAgentsDynamicData(
       display_name
       health_status
       status { value last_change }
-      important_devices_total
-      important_devices_offline
-      discovered_issues_count
+      counters {
+        important_devices
+        important_devices_offline
+        security_issues { tcp_open_port upnp_port_forwarding }
+      }
       chat_status
       organization { id name }
       keeper { name }
@@ -28,27 +32,14 @@ const STATIC_DATA = `query fetchUserAgentsStaticData($size: Int, $filtering: Age
     data {
       id
       creation_time
-      access_right { mode status target_user_id granting_user { id name } }
+      access_right { mode status target_user_id granting_user { name } }
       ip_address
       hw_address
-      listen_on
       platform
-      is_tarvex_box
-      version { agent }
       capabilities
       feature { limit { name value } }
       timezone
-      location { latitude longitude }
-      licence { id type activation_time bound_mac_address }
       installation_info { email customer_id contract_id }
-      settings {
-        alert_level
-        wake_up_timestamp
-        http_local_interface
-        broadcast_discovery
-        dhcp_device_discovery
-        vigils_hourly_frequency
-      }
     }
   }
 }`;
@@ -58,7 +49,7 @@ const NOT_USABLE = `query fetchNotUsableUserAgents($size: Int) {
     data {
       id
       display_name
-      access_right { mode status target_user_id granting_user { id name } }
+      access_right { mode status target_user_id granting_user { name } }
     }
   }
 }`;
@@ -75,7 +66,7 @@ export async function fetchUserAgentsDynamicData(
   { size, textMatch, filters, sort }: SiteSearch & { size: number },
   lifetime: AbortSignal,
 ): Promise<AgentRecord[]> {
-  const { data } = await searchQuery<{ agents: Sites<AgentRecord> }>(
+  const { data } = await searchQuery<{ agents: Sites<SearchedSite> }>(
     {
       query: DYNAMIC_DATA,
       variables: buildAgentsSearchVariables(textMatch, filters, sort, size),
@@ -84,7 +75,7 @@ export async function fetchUserAgentsDynamicData(
     },
     'fetchUserAgentsDynamicData',
   );
-  return data.agents.data;
+  return data.agents.data.map(siteRecordOf);
 }
 
 /** What hardly ever changes, of all sites or of some. */
@@ -93,11 +84,17 @@ export async function fetchUserAgentsStaticData(
   lifetime: AbortSignal,
 ): Promise<SiteChanges[]> {
   const filtering = ids && { fields: [[{ field: 'id', values: ids, operation: 'MATCH' }]] };
-  const { data } = await searchQuery<{ agents: Sites<SiteChanges> }>(
-    { query: STATIC_DATA, variables: { size, filtering }, fetchPolicy: 'no-cache', lifetime },
-    'fetchUserAgentsStaticData',
-  );
-  return data.agents.data;
+  const variables = { size, filtering };
+  const [{ data }, extras] = await Promise.all([
+    searchQuery<{ agents: Sites<SiteChanges> }>(
+      { query: STATIC_DATA, variables, fetchPolicy: 'no-cache', lifetime },
+      'fetchUserAgentsStaticData',
+    ),
+    fetchSiteExtras(variables, lifetime),
+  ]);
+  const sites = new Map(data.agents.data.map((site) => [site.id, site]));
+  for (const extra of extras) Object.assign(sites.get(extra.id) ?? {}, extra);
+  return [...sites.values()];
 }
 
 export async function fetchNotUsableUserAgents(

@@ -6,15 +6,10 @@ export function createLastSite() {
   let userId: number | undefined;
   return {
     /** Only what names the site: agents also hold what opens devices. */
-    keep({ id, display_name, access_right, listen_on }: Agent): void {
+    keep({ id, display_name, access_right }: Agent): void {
       const storage = inject('$localStorage');
       userId = inject('userService').getUserId();
-      storage.setObject(`tarvex.last_agent.${userId}`, {
-        id,
-        display_name,
-        access_right,
-        listen_on,
-      });
+      storage.setObject(`tarvex.last_agent.${userId}`, { id, display_name, access_right });
       storage.set(`tarvex.last_agent_id.${userId}`, id);
     },
     /** By the time of a sign-out nobody else knows whose site it was. */

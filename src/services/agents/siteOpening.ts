@@ -18,8 +18,12 @@ export async function loadSite(site: Agent, fetchAgentFeatures: boolean): Promis
     loadMeanwhile('guests', injectOptional('collaborationService')?.getGuestList());
   }
   const features = fetchAgentFeatures ? sites.getAgentFeatures(id) : Promise.resolve();
+  // Lists tell only some of it; where the collector can be reached stands nowhere else.
+  const record = sites.getAgentFromEngine(id);
+  loadMeanwhile('network of the collector', record.then(sites.attemptLANPairing));
   await Promise.all([
     features,
+    record,
     loadDevices(site, features),
     sites.getStatus(false, id),
     sites.getAgentSettings(id),
@@ -38,7 +42,6 @@ async function loadDevices(site: Agent, features: Promise<void>): Promise<void> 
   const alerts = injectOptional('alertService');
   loadMeanwhile('alerts of the devices', alerts?.getAlerts(site.id));
   loadMeanwhile('alerts', alerts?.getAgentAlerts());
-  loadMeanwhile('network of the collector', inject('agentService').attemptLANPairing());
   await Promise.all([
     devices.loadFavourites(),
     loadCustomers(site.id),

@@ -15,8 +15,6 @@ export interface SitesData {
 
 interface CurrentSite {
   id?: number | undefined;
-  /** Of the collector, on the site's own network. */
-  ip?: string | undefined;
   /** The collector answers on this network; absent where that can't be known. */
   lan?: boolean | undefined;
   mine?: boolean;
