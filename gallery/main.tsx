@@ -1,4 +1,5 @@
 import '@/kit/base.css';
+import { StrictMode } from 'react';
 import { createRoot } from 'react-dom/client';
 import { Layers } from '@/kit/layers/Layers';
 import type { ServiceManifest } from '@/platform/serviceManifest';
@@ -22,9 +23,9 @@ repeatStateRules();
 const container = document.getElementById('gallery');
 if (container) {
   createRoot(container).render(
-    <>
+    <StrictMode>
       <Gallery entries={Object.values(entries).sort((a, b) => a.name.localeCompare(b.name))} />
       <Layers />
-    </>,
+    </StrictMode>,
   );
 }

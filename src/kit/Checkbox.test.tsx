@@ -7,6 +7,24 @@ import { Toggle } from './Toggle';
 
 afterEach(cleanup);
 
+it.each([
+  ['checkbox', Checkbox],
+  ['switch', Toggle],
+])('a %s that waits for the answer to its press keeps the focus', async (role, Control) => {
+  const user = userEvent.setup();
+  const onChange = vi.fn();
+  const draw = (loading: boolean) => (
+    <Control aria-label="Monitor" loading={loading} onChange={onChange} />
+  );
+  const { rerender } = render(draw(false));
+  await user.tab();
+  await user.keyboard(' ');
+  rerender(draw(true));
+  await user.keyboard(' ');
+  expect(document.activeElement).toBe(screen.getByRole(role, { name: 'Monitor', busy: true }));
+  expect(onChange).toHaveBeenCalledOnce();
+});
+
 it('reads as unchecked and takes no change while it loads', async () => {
   const user = userEvent.setup();
   const onChange = vi.fn();

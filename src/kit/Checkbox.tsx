@@ -1,4 +1,5 @@
 import { type InputHTMLAttributes, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { busyControl } from './busyControl';
 import { classNames } from './htmlEnhancer';
 import { Spinner } from './Spinner';
 import { SvgIcon } from './SvgIcon';
@@ -30,7 +31,6 @@ export function Checkbox({
   useEffect(() => {
     if (input.current) input.current.indeterminate = indeterminate;
   });
-  const isBlocked = disabled || loading;
 
   return (
     <span
@@ -39,18 +39,19 @@ export function Checkbox({
     >
       <input
         type="checkbox"
+        onChange={onChange}
         {...props}
         ref={input}
         checked={checked && !loading}
-        disabled={isBlocked}
-        onChange={onChange}
+        disabled={disabled}
+        {...(loading && busyControl)}
       />
       <span
         className={classNames(
           'tvx-tick__box',
           !loading && (checked || indeterminate) && 'tvx-tick__box--checked',
           loading && 'tvx-tick__box--loading',
-          isBlocked && 'tvx-tick__box--disabled',
+          (disabled || loading) && 'tvx-tick__box--disabled',
         )}
       >
         {loading ? (

@@ -18,6 +18,11 @@ it('keeps what is typed until its value changes from outside', async () => {
   expect(input.value).toBe('');
 });
 
+it('keeps its label off the format that browsers draw in an empty date', () => {
+  render(<TextField label="From" type="date" />);
+  expect(screen.getByText('From').closest('.tvx-text-field__frame--resting')).toBeNull();
+});
+
 it('says what is wrong, unless the caller does', () => {
   const { rerender } = render(<TextField label="E-mail" error />);
   const input = screen.getByLabelText('E-mail');

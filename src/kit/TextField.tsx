@@ -47,7 +47,9 @@ export function TextField({
     setLastValue(value);
     setText(value);
   }
-  const isFloating = isFocused || text !== '';
+  // Browsers draw the format of a date inside the empty field.
+  const hasFormat = /date|time|month|week/.test(inputProps?.type ?? props.type ?? '');
+  const isFloating = isFocused || text !== '' || hasFormat;
   const hasErrorLine = error && !noErrorMessage;
   const [layout, inputAttributes] = splitLayout(props);
 

@@ -1,4 +1,5 @@
 import type { InputHTMLAttributes, Ref } from 'react';
+import { busyControl } from './busyControl';
 import { classNames } from './htmlEnhancer';
 import { Label } from './Label';
 import { Spinner } from './Spinner';
@@ -33,10 +34,11 @@ export function Toggle({
         role="switch"
         aria-checked={checked}
         data-testid="toggle"
+        onChange={onChange}
         {...props}
         checked={checked && !loading}
-        disabled={disabled || loading}
-        onChange={onChange}
+        disabled={disabled}
+        {...(loading && busyControl)}
       />
       <span
         className={classNames(

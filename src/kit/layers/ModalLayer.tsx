@@ -30,6 +30,10 @@ export interface ModalLayerProps extends Omit<ComponentProps<'dialog'>, 'open' |
 /** The modal layer around a component: what opens inside it must be part of it to be reached. */
 export const ModalContext = createContext<HTMLDialogElement | null>(null);
 
+/** A form begins with its first field; a question is read first. */
+const FIELDS =
+  ':is(input, textarea, select):not(:disabled, [type="checkbox"], [type="radio"], [type="file"])';
+
 /** A layer over the whole window; nothing below it can be reached while it stands. */
 export function ModalLayer({ show, keepsContent = false, ...props }: ModalLayerProps) {
   const { document: page = document } = useNewWindow();
@@ -87,6 +91,11 @@ function ModalDialog({
       leave();
     };
   }, [show]);
+
+  useLayoutEffect(() => {
+    if (!show || !standing || standing.ownerDocument.activeElement !== standing) return;
+    standing.querySelector<HTMLElement>(FIELDS)?.focus();
+  }, [show, standing]);
 
   useEffect(() => {
     if (show) return;

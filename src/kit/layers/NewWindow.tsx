@@ -1,4 +1,4 @@
-import { type ReactNode, use, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { followPerson } from '@/platform/live';
 import { Box } from '../Box';
@@ -32,9 +32,12 @@ export function NewWindow({
   const [node] = useState(() => document.createElement('div'));
   const [popOut, setPopOut] = useState<NewWindowContext>();
   const closed = useEffectEvent(() => onWindowClosed?.());
+  const open = useEffectEvent(() => openPopOut(urlRef));
+  const leaving = useRef<Window>(null);
 
   useEffect(() => {
-    const opened = openPopOut(urlRef);
+    const opened = leaving.current ?? open();
+    leaving.current = null;
     if (!opened) {
       closed();
       return;
@@ -58,9 +61,11 @@ export function NewWindow({
       opened.removeEventListener('pagehide', onClosed);
       window.removeEventListener('pagehide', close);
       moveBack();
-      close();
+      leaving.current = opened;
+      // React's strict mode comes back at once, and browsers open one window for each press.
+      queueMicrotask(() => leaving.current && close());
     };
-  }, [urlRef]);
+  }, []);
 
   const page = popOut?.document;
   useEffect(() => {

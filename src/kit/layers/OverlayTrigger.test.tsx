@@ -1,6 +1,9 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import '../../../tests/support/kitTexts';
+import { Button } from '../Button';
 import { OverlayTrigger } from './OverlayTrigger';
+import { Popup } from './Popup';
 import { Tooltip } from './Tooltip';
 
 beforeEach(() => void vi.useFakeTimers());
@@ -40,6 +43,33 @@ it('shows to whoever stays, and stays for whoever comes back', async () => {
   fireEvent.mouseLeave(trigger);
   await pass(400);
   expect(isShown()).toBe(false);
+});
+
+it('is gone at Escape, which leaves the popup around it open', async () => {
+  const onCloseClick = vi.fn();
+  const onSave = vi.fn();
+  render(
+    <Popup.Config
+      show
+      onCloseClick={onCloseClick}
+      variant="negative"
+      primaryButton={
+        <OverlayTrigger overlay={<Tooltip>12 devices</Tooltip>}>
+          <Button onClick={onSave}>Delete</Button>
+        </OverlayTrigger>
+      }
+    />,
+  );
+  fireEvent.mouseEnter(screen.getByTestId('OverlayTrigger'));
+  await pass(500);
+  expect(isShown()).toBe(true);
+  fireEvent.keyDown(screen.getByRole('dialog'), { key: 'Escape' });
+  expect(isShown()).toBe(false);
+  expect(onCloseClick).not.toHaveBeenCalled();
+
+  fireEvent.keyDown(screen.getByRole('dialog'), { key: 'Enter' });
+  expect(onSave).toHaveBeenCalledOnce();
+  expect(screen.getByText('Delete').closest('.tvx-button--negative')).not.toBeNull();
 });
 
 it('tells a component on which side it stands', async () => {

@@ -54,6 +54,20 @@ function HoverTrigger({
     return () => explained.removeAttribute('aria-describedby');
   }, [isShown, trigger, id]);
 
+  useEffect(() => {
+    const page = trigger?.ownerDocument;
+    if (!isShown || !page) return;
+    // Wherever the focus is, and before a popup takes the key for itself.
+    const hide = (event: KeyboardEvent) => {
+      if (event.key !== 'Escape') return;
+      event.preventDefault();
+      setNear(false);
+      setShown(false);
+    };
+    page.addEventListener('keydown', hide, true);
+    return () => page.removeEventListener('keydown', hide, true);
+  }, [isShown, trigger]);
+
   const approach = () => setNear(true);
   const leave = () => setNear(false);
   return (

@@ -1,8 +1,11 @@
 import { cleanup, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import type { ReactNode } from 'react';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import '../../../tests/support/kitTexts';
 import { Button } from '../Button';
+import { Checkbox } from '../Checkbox';
+import { TextField } from '../TextField';
 import { Popup } from './Popup';
 
 const user = userEvent.setup();
@@ -68,6 +71,26 @@ it.each([
   expect(asked).toEqual(['escape', 'close']);
   await user.click(screen.getByRole('dialog'));
   expect(asked.filter((one) => one === 'close')).toHaveLength(times);
+});
+
+it('starts with the first field of its form, and a question with itself', async () => {
+  const draw = (form: ReactNode) => (
+    <Popup.Confirm show title="Rename" onCloseClick={vi.fn()} primaryButton={<Button>Save</Button>}>
+      {form}
+    </Popup.Confirm>
+  );
+  const { unmount } = render(
+    draw(
+      <>
+        <Checkbox aria-label="Tell the people on site" />
+        <TextField label="Name" />
+      </>,
+    ),
+  );
+  expect(document.activeElement).toBe(screen.getByLabelText('Name'));
+  unmount();
+  render(draw(<Checkbox />));
+  expect(document.activeElement).toBe(screen.getByRole('dialog'));
 });
 
 it('is named by its message when it has no title', () => {

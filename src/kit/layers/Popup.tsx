@@ -1,4 +1,4 @@
-import { cloneElement, type ReactElement, type ReactNode, type Ref } from 'react';
+import { cloneElement, isValidElement, type ReactElement, type ReactNode, type Ref } from 'react';
 import { translate } from '@/platform/texts';
 import { Box } from '../Box';
 import { Button, type ButtonProps } from '../Button';
@@ -6,9 +6,10 @@ import type { ColorName } from '../colors';
 import { Label } from '../Label';
 import { type IconName, SvgIcon } from '../SvgIcon';
 import type { ModalLayerProps } from './ModalLayer';
+import { OverlayTrigger } from './OverlayTrigger';
 import { type PopupButton, PopupFrame } from './PopupFrame';
 
-type ButtonElement = ReactElement<Pick<ButtonProps, 'variant'>>;
+type ButtonElement = ReactElement<Pick<ButtonProps, 'variant' | 'children'>>;
 
 interface PopupProps extends Omit<ModalLayerProps, 'title' | 'onHide' | 'onEnter'> {
   onCloseClick(): void;
@@ -51,12 +52,12 @@ function StandardPopup({
   const isAlert = type === 'alert';
   const color = colors[variant];
   const primary: PopupButton = {
-    element: cloneElement(primaryButton, { key: 'primary', variant }),
+    element: withVariant(primaryButton, 'primary', variant),
     answers: isAlert ? undefined : 'Enter',
   };
   const secondary: PopupButton[] =
     secondaryButton && !isAlert
-      ? [{ element: cloneElement(secondaryButton, { key: 'secondary', variant: 'neutral' }) }]
+      ? [{ element: withVariant(secondaryButton, 'secondary', 'neutral') }]
       : [];
   return (
     <PopupFrame
@@ -83,6 +84,18 @@ function StandardPopup({
       )}
     </PopupFrame>
   );
+}
+
+/** A button may stand in a tooltip that explains it. */
+function withVariant(
+  button: ButtonElement,
+  key: string,
+  variant: ButtonProps['variant'],
+): ButtonElement {
+  const { children } = button.props;
+  return button.type === OverlayTrigger && isValidElement<ButtonElement['props']>(children)
+    ? cloneElement(button, { key }, withVariant(children, key, variant))
+    : cloneElement(button, { key, variant });
 }
 
 /** Reports something. A negative one without texts reports the usual failure. */

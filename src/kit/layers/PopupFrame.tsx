@@ -47,7 +47,7 @@ export function PopupFrame({
 
   /** A real click, so that the button itself decides whether it is disabled or busy. */
   function press(key: 'Enter' | 'Escape'): boolean {
-    const button = footer.current?.querySelector<HTMLElement>(`[data-answers="${key}"] > *`);
+    const button = footer.current?.querySelector<HTMLElement>(`[data-answers="${key}"] button`);
     button?.click();
     return Boolean(button);
   }

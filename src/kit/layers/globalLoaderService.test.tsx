@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { globalLoaderService } from './globalLoaderService';
 import { Layers } from './Layers';
 import { TvxSpinner } from './TvxSpinner';
+import { popOutWindows } from './useNewWindow';
 
 const { showLoader, hideLoader, showSuccess, showError } = globalLoaderService;
 
@@ -55,6 +56,17 @@ it.each([
   expect(screen.getByRole(role).textContent).toBe('Core switch');
   await pass(1 + 300);
   expect(seen()).toBe('');
+});
+
+it('reports to the window that the person works in', async () => {
+  const page = document.implementation.createHTMLDocument();
+  page.hasFocus = () => true;
+  const popOut = { document: page, isOpen: true };
+  popOutWindows.add(popOut);
+  showError('Core switch refused');
+  await pass(100);
+  popOutWindows.delete(popOut);
+  expect(page.body.textContent).toBe('Core switch refused');
 });
 
 it('never shows a failure as a success', async () => {

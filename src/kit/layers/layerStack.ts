@@ -1,3 +1,5 @@
+import { focusedWindow } from './useNewWindow';
+
 /** A popup, modal, menu or loader that stands over the page of its window. */
 interface StackedLayer {
   element: HTMLElement;
@@ -33,11 +35,12 @@ export function isOnTop(element: Element): boolean {
   return topOf(element.ownerDocument)?.element.contains(element) ?? true;
 }
 
-/** Where people reach things in the main window: in its topmost dialog, if one is open. */
+/** Where people reach things: in the window that they work in, in its topmost dialog if one is open. */
 export const reachablePlace = {
   read(): HTMLElement {
-    const elements = stacks.get(document)?.map(({ layer }) => layer.element);
-    return elements?.findLast((element) => element instanceof HTMLDialogElement) ?? document.body;
+    const { document: page = document } = focusedWindow();
+    const elements = stacks.get(page)?.map(({ layer }) => layer.element);
+    return elements?.findLast((element) => element.matches('dialog')) ?? page.body;
   },
   subscribe(lookAgain: () => void): () => void {
     watchers.add(lookAgain);

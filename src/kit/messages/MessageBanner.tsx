@@ -5,13 +5,14 @@ import { classNames } from '../htmlEnhancer';
 import { Label } from '../Label';
 import { type IconName, SvgIcon } from '../SvgIcon';
 import { type MessageActions, MessageText } from './MessageText';
+import type { Markup } from './markup';
 import './MessageBanner.css';
 
 interface MessageBannerProps extends Omit<BoxProps, 'width'> {
-  /** This and the description may hold links, bold words and actions; names in them are escaped. */
-  titleText: string;
+  /** Plain, like the description, or `markup` with links, bold words and actions. */
+  titleText: string | Markup;
   titleTextThreshold?: number | undefined;
-  description?: string | undefined;
+  description?: string | Markup | undefined;
   descriptionTextThreshold?: number | undefined;
   titleIconName?: IconName | undefined;
   iconColor?: ColorName | undefined;

@@ -1,11 +1,12 @@
 import { Label } from '../Label';
+import type { Markup } from './markup';
 import { type MessagePart, truncateText } from './messageParts';
 
 /** What the underlined words of a message do, by name. */
 export type MessageActions = Record<string, () => void>;
 
 interface MessageTextProps {
-  text: string;
+  text: string | Markup;
   threshold: number;
   actions?: MessageActions | undefined;
 }
@@ -38,6 +39,10 @@ function Part({ part, actions }: { part: MessagePart; actions: MessageActions })
       );
     case 'bold':
       return <b>{text}</b>;
+    case 'italic':
+      return <i>{text}</i>;
+    case 'paragraph':
+      return <span className="tvx-message__paragraph">{text}</span>;
     case 'break':
       return <br />;
     default:

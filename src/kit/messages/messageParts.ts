@@ -1,8 +1,9 @@
 import { openableAddress } from '@/platform/openableAddress';
+import type { Markup } from './markup';
 
 /** A piece of a message: plain text, or one of the few forms of markup that messages may have. */
 export interface MessagePart {
-  kind: 'text' | 'link' | 'bold' | 'action' | 'break';
+  kind: 'text' | 'link' | 'bold' | 'italic' | 'paragraph' | 'action' | 'break';
   text: string;
   /** Of a link; a script address is left out. */
   address?: string | undefined;
@@ -14,15 +15,18 @@ export interface MessagePart {
 const kinds: Partial<Record<string, MessagePart['kind']>> = {
   A: 'link',
   B: 'bold',
+  STRONG: 'bold',
+  I: 'italic',
+  P: 'paragraph',
   U: 'action',
   BR: 'break',
 };
 
 /** The parts of a message, cut to a number of characters with an ellipsis. */
-export function truncateText(message: string, threshold: number): MessagePart[] {
+export function truncateText(message: string | Markup, threshold: number): MessagePart[] {
   const shown: MessagePart[] = [];
   let left = threshold;
-  for (const part of parseMessage(message)) {
+  for (const part of partsOf(message)) {
     if (left === 0) break;
     if (part.text.length > left) {
       shown.push({ ...part, text: `${part.text.slice(0, Math.max(left - 2, 0))} …` });
@@ -34,9 +38,10 @@ export function truncateText(message: string, threshold: number): MessagePart[] 
   return shown;
 }
 
-function parseMessage(message: string): MessagePart[] {
+function partsOf(message: string | Markup): MessagePart[] {
+  if (typeof message === 'string') return [{ kind: 'text', text: message }];
   // The name of an action is no script; under its own name the content policy would report one.
-  const renamed = message.replace(/(<u\b[^>]*\s)onclick=/gi, '$1data-action=');
+  const renamed = message.html.replace(/(<u\b[^>]*\s)onclick=/gi, '$1data-action=');
   // A document that no window shows is inert: no script runs and no picture is fetched.
   const { body } = new DOMParser().parseFromString(`<body>${renamed}`, 'text/html');
   return [...unwrapped(body).childNodes].map(readPart);
@@ -45,18 +50,19 @@ function parseMessage(message: string): MessagePart[] {
 /** Without an element around the whole message. */
 function unwrapped(content: Element): Element {
   const [only, ...others] = content.childNodes;
-  const isWrapper = only instanceof Element && others.length === 0 && !kinds[only.tagName];
-  return isWrapper && only.hasChildNodes() ? only : content;
+  const isWrapper =
+    only instanceof Element &&
+    others.length === 0 &&
+    (kinds[only.tagName] ?? 'paragraph') === 'paragraph';
+  return isWrapper ? only : content;
 }
 
 function readPart(node: Node): MessagePart {
   if (!(node instanceof Element)) return { kind: 'text', text: node.textContent ?? '' };
-  const kind = kinds[node.tagName];
-  // Other markup is most likely a name from the network that nobody escaped.
-  if (!kind) return { kind: 'text', text: node.outerHTML };
   const address = node.getAttribute('href');
   return {
-    kind,
+    // Of other elements the words are left.
+    kind: kinds[node.tagName] ?? 'text',
     text: node.textContent ?? '',
     address: address ? openableAddress(address) : undefined,
     target: node.getAttribute('target') ?? undefined,

@@ -1,6 +1,6 @@
-import { escapeHtml } from '@/platform/escapeHtml';
 import type { GalleryEntry } from '../../../gallery/galleryEntry';
 import { MessageBanner } from './MessageBanner';
+import { markup } from './markup';
 
 export const entry: GalleryEntry = {
   name: 'Message banners',
@@ -49,12 +49,12 @@ function Marked() {
         variant="negative"
         titleIconName="warning"
         titleText="Scripts have failed"
-        description={'Look at them <a href="https://tarvex.example/scripts">here</a>'}
+        description={markup`Look at them <a href="https://tarvex.example/scripts">here</a>`}
         button={{ iconName: 'close', label: 'Close', onClick: () => {} }}
       />
       <MessageBanner
         titleText="The controller could not be reached"
-        description={'<b>North wing</b> refused the password.<br><u onclick="edit">Change it</u>'}
+        description={markup`<b>${'<i>North</i> wing'}</b> refused the password.<br><u onclick="edit">Change it</u>`}
         messageActions={{ edit: () => {} }}
       />
     </div>
@@ -66,7 +66,7 @@ function Long() {
     <div className="gallery-stack">
       <MessageBanner
         width={320}
-        titleText={`${escapeHtml('<img src=x onerror=alert(1)>')} cannot connect to the cloud controller`}
+        titleText="<img src=x onerror=alert(1)> cannot connect to the cloud controller"
         description="The certificate of the controller has expired. Renew it on the controller itself, then connect it here again with the same credentials."
       />
     </div>

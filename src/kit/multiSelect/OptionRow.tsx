@@ -127,12 +127,7 @@ function OptionRow({
         flexGrow
         className={classNames('tvx-select-row__texts', labelContainerClassName)}
       >
-        <Label
-          size="light"
-          ml="xs"
-          color={color(description ? 'dark-blue' : 'dark-gray')}
-          className={labelClassName}
-        >
+        <Label size="light" ml="xs" color={color('dark-blue')} className={labelClassName}>
           {label}
         </Label>
         {description && (

@@ -53,7 +53,7 @@ export function Row({
             {iconName && <SvgIcon iconName={iconName} size={2} color="dark-blue" />}
           </span>
         )}
-        <Label size="light" color="dark-gray" ml="xs" ellipsis>
+        <Label size="light" ml="xs" ellipsis>
           {optionTitle(item)}
         </Label>
       </Box>

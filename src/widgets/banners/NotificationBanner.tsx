@@ -4,7 +4,6 @@ import { Notices } from '@/kit/layers/Notices';
 import { showAboveLayers } from '@/kit/layers/showAboveLayers';
 import { MessageBanner } from '@/kit/messages/MessageBanner';
 import { pressable } from '@/kit/pressable';
-import { escapeHtml } from '@/platform/escapeHtml';
 import { useLifetime } from '@/platform/lifetime';
 import { useLive } from '@/platform/live';
 import { rootScope } from '@/platform/rootScope';
@@ -34,7 +33,7 @@ export function NotificationBanner() {
               <MessageBanner
                 key={id}
                 variant={type}
-                titleText={escapeHtml(message)}
+                titleText={message}
                 titleTextThreshold={Number.POSITIVE_INFINITY}
                 className={classNames(
                   'tvx-notification',

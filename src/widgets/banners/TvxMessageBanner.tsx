@@ -1,6 +1,5 @@
 import { Box } from '@/kit/Box';
 import { MessageBanner } from '@/kit/messages/MessageBanner';
-import { escapeHtml } from '@/platform/escapeHtml';
 import { translate } from '@/platform/texts';
 import { TvxButton } from '../TvxButton';
 import type { MessageBannerOptions } from './messageBannerListService';
@@ -24,9 +23,9 @@ export function TvxMessageBanner({
     <MessageBanner
       variant={isNegative ? 'negative' : 'success'}
       titleIconName={isNegative ? 'warning' : 'tick'}
-      titleText={escapeHtml(title)}
+      titleText={title}
       titleTextThreshold={Number.POSITIVE_INFINITY}
-      description={message && escapeHtml(message)}
+      description={message}
       descriptionTextThreshold={Number.POSITIVE_INFINITY}
       button={
         showCloseButton

@@ -1,0 +1,13 @@
+import type { MouseEvent } from 'react';
+
+/** For a check box that waits for an answer: it takes no press, but keeps the keyboard's focus. */
+export const busyControl = {
+  'aria-busy': true,
+  'aria-disabled': true,
+  onChange() {},
+  onClick(event: MouseEvent) {
+    // Neither does the row behind it.
+    event.preventDefault();
+    event.stopPropagation();
+  },
+} as const;
