@@ -42,8 +42,9 @@ function Others() {
       <Badge isDisabled variant="negative" iconName="offline">
         Not in use
       </Badge>
-      <Badge ellipsis style={{ maxWidth: 150 }}>
-        {'<img src=x onerror=alert(1)>'}
+      <Badge style={{ maxWidth: 150 }}>{'<img src=x onerror=alert(1)>'}</Badge>
+      <Badge variant="positive" iconName="online">
+        Power over Ethernet was switched off on the ports of every access point by Maria Brandt
       </Badge>
     </BadgeContainer>
   );
@@ -75,7 +76,9 @@ function Grid() {
   return (
     <Tabs alignment="grid" value={chosen} onChange={choose} p={null} gap="sm">
       <Tab label="SNMP" width="grow" leftIcon={<SvgIcon iconName="radio-chart" size="small" />} />
-      <Tab label="TCP services" width="grow" />
+      <Tab label="TCP services that answer" width="grow">
+        <Badge>12</Badge>
+      </Tab>
       <Tab label="Scripts" width="grow" />
     </Tabs>
   );

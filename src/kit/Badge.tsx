@@ -21,7 +21,6 @@ export function Badge({
   noBackgroundGradient = false,
   icon,
   iconName,
-  ellipsis,
   className,
   children,
   ...props
@@ -39,12 +38,11 @@ export function Badge({
         `badge--${look}${noBackgroundGradient ? '--noBackgroundGradient' : ''}`,
         className,
       )}
-      ellipsis={ellipsis}
       {...props}
     >
       {icon ?? (iconName && <SvgIcon iconName={iconName} size={1} mr="xxs" />)}
       {isText ? (
-        <Label size="small" ellipsis={ellipsis}>
+        <Label size="small" ellipsis>
           {children}
         </Label>
       ) : (

@@ -2,7 +2,7 @@ import { type MouseEvent, type ReactNode, useState } from 'react';
 import { classNames } from './htmlEnhancer';
 import { Label } from './Label';
 import { AnchoredLayer } from './layers/AnchoredLayer';
-import { moveFocus } from './moveFocus';
+import { listKeys } from './listKeys';
 import { SvgIcon } from './SvgIcon';
 import './DropdownMenu.css';
 
@@ -91,7 +91,7 @@ export function DropdownMenu({
         keepsContent
         className="tvx-menu-list"
         data-testid={`${isText ? `${title}-` : ''}dropdown-${isOpen ? 'visible' : 'hidden'}`}
-        onKeyDown={(event) => moveFocus(event, 'button')}
+        onKeyDown={(event) => listKeys(event, 'button')}
       >
         {groups.map((group) => (
           <Group

@@ -2,7 +2,7 @@ import { Children, cloneElement, isValidElement, type ReactElement, type ReactNo
 import { Box, type BoxProps } from './Box';
 import { Button, type ButtonProps } from './Button';
 import { classNames } from './htmlEnhancer';
-import { moveFocus } from './moveFocus';
+import { horizontal, listKeys } from './listKeys';
 import './Tabs.css';
 
 interface TabsProps extends Omit<BoxProps, 'value' | 'onChange'> {
@@ -27,21 +27,31 @@ export function Tabs({
   children,
   ...props
 }: TabsProps) {
+  const tabs: { tab: ReactElement<TabProps>; index: number }[] = [];
+  Children.forEach(children, (child, position) => {
+    if (!isValidElement<TabProps>(child)) return;
+    tabs.push({ tab: child, index: child.props.index ?? position });
+  });
+  const reachable = tabs.find(({ index }) => index === value) ?? tabs[0];
+
   return (
     <Box
       role="tablist"
       p="md"
       gap="md"
       className={classNames('tvx-tab__wrapper', `tvx-tab__alignment--${alignment}`, className)}
-      onKeyDown={(event) => moveFocus(event, '[role="tab"]', ['ArrowLeft', 'ArrowRight'])}
+      onKeyDown={(event) => listKeys(event, '[role="tab"]', horizontal)}
       {...props}
     >
-      {Children.map(children, (child, position) => {
-        if (!isValidElement(child)) return null;
-        const tab = child as ReactElement<TabProps>;
-        const index = tab.props.index ?? position;
-        return cloneElement(tab, { selected: value === index, onClick: () => onChange?.(index) });
-      })}
+      {tabs.map(({ tab, index }) =>
+        cloneElement(tab, {
+          key: tab.key ?? index,
+          selected: value === index,
+          // The Tab key leads to the selected one only.
+          tabIndex: index === reachable?.index ? 0 : -1,
+          onClick: () => onChange?.(index),
+        }),
+      )}
     </Box>
   );
 }
@@ -62,8 +72,8 @@ export function Tab({
       className={classNames('tvx-tab', selected && 'tvx-tab--selected', className)}
       {...props}
     >
-      <Box Component="span" center="both" gap="xs">
-        {label}
+      <Box Component="span" center="both" gap="xs" className="tvx-tab__content">
+        <span className="tvx-text-ellipsis">{label}</span>
         {children}
       </Box>
     </Button>

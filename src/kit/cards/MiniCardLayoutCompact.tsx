@@ -33,7 +33,12 @@ export function MiniCardLayoutCompact({
           {tag && <Badge>{tag}</Badge>}
         </Box>
         {description && (
-          <Label size="light" color="dark-gray" data-testid="mini-card-description">
+          <Label
+            size="light"
+            color="dark-gray"
+            wordBreak="breakWord"
+            data-testid="mini-card-description"
+          >
             {description}
           </Label>
         )}

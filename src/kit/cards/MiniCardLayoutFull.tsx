@@ -30,7 +30,12 @@ export function MiniCardLayoutFull({
         </Label>
       </Box>
       {description && (
-        <Label size="light" color="dark-gray" data-testid="mini-card-description">
+        <Label
+          size="light"
+          color="dark-gray"
+          wordBreak="breakWord"
+          data-testid="mini-card-description"
+        >
           {description}
         </Label>
       )}

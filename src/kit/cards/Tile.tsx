@@ -41,7 +41,7 @@ export function Tile({
       onClick={onClick}
     >
       <SvgIcon iconName={iconName} color={tileColor} size={3} />
-      <Label size="light" color={tileColor}>
+      <Label size="light" color={tileColor} className="tvx-tile__title">
         {title}
       </Label>
     </Box>

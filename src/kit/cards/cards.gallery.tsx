@@ -86,6 +86,13 @@ function Compact() {
         onClick={() => {}}
       />
       <MiniCard layout="compact" logo={{ url: logo }} title="Summit backup" tag="Script" />
+      <MiniCard
+        layout="compact"
+        icon={{ iconName: 'terminal' }}
+        title="Temperature and humidity of every rack in the main server room"
+        description="/opt/monitoring/scripts/rack-temperature-and-humidity-of-every-single-rack-v2.final"
+        tag="Written by Alder & Sons for Riverside Office"
+      />
       <MiniCard layout="compact" isLoading title="Power" />
     </div>
   );
@@ -114,6 +121,7 @@ function Tiles() {
       <Tile iconName="terminal" title="Terminal" onClick={() => {}} />
       <Tile iconName="rebooting" title="Restart" tileColor="light-blue" onClick={() => {}} />
       <Tile iconName="generic" title="No picture" />
+      <Tile iconName="generic" title="files-01.riverside.example" />
     </div>
   );
 }

@@ -13,6 +13,7 @@ import { translate } from '@/platform/texts';
 import { Box, type BoxProps } from '../Box';
 import { classNames } from '../htmlEnhancer';
 import { Label } from '../Label';
+import { listKeys } from '../listKeys';
 import { SearchInput } from '../SearchInput';
 import { SvgIcon } from '../SvgIcon';
 import {
@@ -104,6 +105,7 @@ export function Panel({
         width="100%"
         p={noPadding ? null : 'xs'}
         className={classNames('tvx-panel', background === 'dark' && 'tvx-night')}
+        onKeyDown={(event) => listKeys(event, '[data-testid="optionRow"] input')}
       >
         {showFilter && (
           <Box data-testid="searchOption" mx="xs" mb="sm" className="tvx-panel__filter">

@@ -50,6 +50,12 @@ const zones: SelectGroup[] = [
   { title: 'Europe', items: [{ title: 'Europe/Rome (CET)' }, { title: 'Europe/London (GMT)' }] },
   { title: 'Asia', items: [{ title: 'Asia/Tokyo (JST)' }] },
 ];
+const ports = [
+  {
+    key: 'ports',
+    items: Array.from({ length: 400 }, (_, place) => ({ title: `Port ${place + 1}` })),
+  },
+];
 const types: SelectGroup[] = [
   {
     title: 'Network',
@@ -62,6 +68,7 @@ const types: SelectGroup[] = [
 ];
 
 function Selects() {
+  const [port, setPort] = useState('Port 240');
   const id = useId();
   return (
     <div className="gallery-columns gallery-columns--end">
@@ -81,6 +88,13 @@ function Selects() {
         groups={zones}
         value={{ title: 'Asia/Tokyo (JST)' }}
         disabled
+      />
+      <Select
+        aria-label="Port"
+        groups={ports}
+        value={{ title: port }}
+        filterPlaceholder="Search ports"
+        onChange={({ target }) => setPort(target.value)}
       />
     </div>
   );

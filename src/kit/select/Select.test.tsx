@@ -39,10 +39,27 @@ it('is filtered and answered by keyboard alone', async () => {
   await vi.waitFor(() => expect(screen.getAllByRole('radio')).toHaveLength(1));
   expect(screen.queryByText('Computers')).toBeNull();
 
-  await user.keyboard('{ArrowDown}{Enter}');
+  await user.keyboard('{Enter}');
   expect(onChange.mock.calls).toEqual([['gw']]);
   expect(screen.queryByRole('radio')).toBeNull();
   expect(document.activeElement).toBe(screen.getByRole('button', { name: 'Type: Gateway' }));
+});
+
+it('begins at the chosen option, and letters lead to others', async () => {
+  const user = userEvent.setup();
+  const onChange = vi.fn();
+  render(
+    <Select
+      aria-label="Type"
+      groups={groups}
+      defaultOption={{ title: 'Gateway', value: 'gw' }}
+      onChange={({ target }) => onChange(target.value)}
+    />,
+  );
+  await user.click(screen.getByRole('button', { name: 'Type: Gateway' }));
+  expect(document.activeElement).toBe(screen.getAllByRole('radio', { checked: true })[0]);
+  await user.keyboard('acc{Enter}');
+  expect(onChange.mock.calls).toEqual([['Access point']]);
 });
 
 it("is the phone's own list on a phone", async () => {

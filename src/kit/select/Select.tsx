@@ -3,7 +3,7 @@ import { isMobile, MOBILE_LAYOUT_BREAKPOINT } from '@/platform/platformDetector'
 import { classNames } from '../htmlEnhancer';
 import { Label } from '../Label';
 import { AnchoredLayer } from '../layers/AnchoredLayer';
-import { moveFocus } from '../moveFocus';
+import { listKeys } from '../listKeys';
 import { SvgIcon } from '../SvgIcon';
 import { MobileSelect } from './MobileSelect';
 import {
@@ -55,7 +55,8 @@ export function Select({ filterPlaceholder, Component, value, error, ...props }:
   );
 }
 
-const isRadio = (target: EventTarget) => (target as Element).matches('input[type="radio"]');
+const RADIO = 'input[type="radio"]';
+const isRadio = (target: EventTarget) => (target as Element).matches(RADIO);
 
 function DropdownSelect({
   value,
@@ -121,11 +122,14 @@ function DropdownSelect({
         className="tvx-select__list"
         style={{ minWidth: button?.offsetWidth }}
         onKeyDown={(event) => {
-          moveFocus(event, 'input');
-          if (event.key !== 'Enter' || !isRadio(event.target)) return;
+          listKeys(event, RADIO);
+          const target = event.target as HTMLInputElement;
+          if (event.key !== 'Enter' || !target.matches('input')) return;
           // The button, which gets the focus back, would take the same key for a press.
           event.preventDefault();
-          (event.target as HTMLElement).click();
+          const first = target.value ? RADIO : `${RADIO}:checked`;
+          const option = isRadio(target) ? target : event.currentTarget.querySelector(first);
+          (option as HTMLElement | null)?.click();
         }}
         // Also when the chosen option is chosen once more.
         onClick={({ target }) => isRadio(target) && setOpen(false)}

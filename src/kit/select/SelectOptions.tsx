@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { translate } from '@/platform/texts';
 import { Label } from '../Label';
 import { SearchInput } from '../SearchInput';
@@ -24,6 +24,12 @@ export function SelectOptions({
   ...row
 }: SelectOptionsProps) {
   const [search, setSearch] = useState('');
+  const list = useRef<HTMLDivElement>(null);
+  useLayoutEffect(() => {
+    const chosen = list.current?.querySelector<HTMLElement>(':checked');
+    chosen?.scrollIntoView({ block: 'center' });
+    if (!filterPlaceholder) chosen?.focus({ preventScroll: true });
+  }, [filterPlaceholder]);
   const hasIcons = groups.some(({ items }) => items.some(({ iconName }) => iconName));
   const found = [{ key: 'default', items: defaultOption ? [defaultOption] : [] }, ...groups]
     .map((group) => ({
@@ -42,7 +48,7 @@ export function SelectOptions({
           onChange={(text) => setSearch(text.trim().toLowerCase())}
         />
       )}
-      <div role="radiogroup" aria-label={label} className="tvx-select__options">
+      <div ref={list} role="radiogroup" aria-label={label} className="tvx-select__options">
         {found.map((group) => (
           <div key={group.key ?? group.title}>
             {group.title && (
