@@ -1,7 +1,7 @@
 import type { KeyboardEvent } from 'react';
 
-export const vertical = ['ArrowUp', 'ArrowDown'] as const;
 export const horizontal = ['ArrowLeft', 'ArrowRight'] as const;
+const vertical = ['ArrowUp', 'ArrowDown'] as const;
 
 const CHOSEN = ':checked, [aria-selected="true"], [aria-current]';
 const TAKES_LETTERS = 'textarea, input:not([type="checkbox"], [type="radio"])';
@@ -13,49 +13,72 @@ let typed = { word: '', time: 0 };
 /**
  * The keys of every list, menu and tab strip: arrows lead from one control to the next and around at
  * the ends, Home and End to the first and last, letters to the one that begins with them. From a
- * field or a button above, the arrows lead to the chosen control.
+ * field or a button above, the arrows lead to the chosen control. Enter chooses, like the space bar.
  */
 export function listKeys(
   event: KeyboardEvent<HTMLElement>,
   controls: string,
-  [back, forward]: readonly [string, string] = vertical,
+  arrows: readonly [back: string, forward: string] = vertical,
 ): void {
   if (event.ctrlKey || event.metaKey || event.altKey) return;
-  const elements = [...event.currentTarget.querySelectorAll<HTMLElement>(controls)].filter(
-    (element) => !element.matches(':disabled'),
-  );
-  const target = event.target as HTMLInputElement;
-  const place = elements.indexOf(target);
-  const isLetter = event.key.length === 1 && event.key !== ' ';
-  if (!isLetter) typed.word = '';
-  const next = nextControl();
+  const elements = enabled(event.currentTarget, controls);
+  const target = event.target as HTMLElement;
+  if (event.key === 'Enter' && target.matches('input') && elements.includes(target)) {
+    // The button that gets the focus back would take the same key for a press.
+    event.preventDefault();
+    target.click();
+    return;
+  }
+  const next = nextControl(event, elements, arrows);
   if (!next) return;
   event.preventDefault();
   next.focus();
+}
 
-  function nextControl(): HTMLElement | undefined {
-    if (event.key === back || event.key === forward) {
-      const step = event.key === forward ? 1 : -1;
-      if (place >= 0) return elements.at((place + step) % elements.length);
-      // What a filter has found is read from its top.
-      const chosen = target.value ? undefined : elements.find((one) => one.matches(CHOSEN));
-      return chosen ?? elements.at(step === 1 ? 0 : -1);
-    }
-    if (target.matches(TAKES_LETTERS)) return undefined;
-    if (event.key === 'Home') return elements[0];
-    if (event.key === 'End') return elements.at(-1);
-    return isLetter ? nextByLetter(elements, place, event) : undefined;
+/** For a list that opens: begins at the chosen control, or at the first. */
+export function focusChosen(list: HTMLElement, controls: string): void {
+  const elements = enabled(list, controls);
+  (chosenOf(elements) ?? elements[0])?.focus();
+}
+
+function enabled(list: HTMLElement, controls: string): HTMLElement[] {
+  const elements = [...list.querySelectorAll<HTMLElement>(controls)];
+  return elements.filter((element) => !element.matches(':disabled'));
+}
+
+function chosenOf(elements: HTMLElement[]): HTMLElement | undefined {
+  return elements.find((element) => element.matches(CHOSEN));
+}
+
+function nextControl(
+  event: KeyboardEvent<HTMLElement>,
+  elements: HTMLElement[],
+  [back, forward]: readonly [string, string],
+): HTMLElement | undefined {
+  const { key, timeStamp } = event;
+  const target = event.target as HTMLInputElement;
+  const place = elements.indexOf(target);
+  const isLetter = key.length === 1 && key !== ' ';
+  if (!isLetter) typed.word = '';
+  if (key === back || key === forward) {
+    const step = key === forward ? 1 : -1;
+    if (place >= 0) return elements.at((place + step) % elements.length);
+    // What a filter has found is read from its top.
+    return (target.value ? undefined : chosenOf(elements)) ?? elements.at(step === 1 ? 0 : -1);
   }
+  if (target.matches(TAKES_LETTERS)) return undefined;
+  if (key === 'Home') return elements[0];
+  if (key === 'End') return elements.at(-1);
+  return isLetter ? nextByLetter(elements, place, key.toLowerCase(), timeStamp) : undefined;
 }
 
 function nextByLetter(
   elements: HTMLElement[],
   place: number,
-  { key, timeStamp }: KeyboardEvent,
+  letter: string,
+  time: number,
 ): HTMLElement | undefined {
-  const letter = key.toLowerCase();
-  const isNewWord = timeStamp - typed.time > LETTER_PAUSE;
-  typed = { word: isNewWord ? letter : typed.word + letter, time: timeStamp };
+  typed = { word: time - typed.time > LETTER_PAUSE ? letter : typed.word + letter, time };
   // The same letter again leads on among those that begin with it.
   const isRepeated = typed.word === letter.repeat(typed.word.length);
   const wanted = isRepeated ? letter : typed.word;

@@ -100,15 +100,25 @@ test('the keyboard leads from the sign-in to the sites, and into the one that is
   await expect(page.getByRole('main').locator(':focus')).toHaveCount(1);
 });
 
+test('a long list is scrolled by keyboard, and the focused row stays', async ({ page }) => {
+  await page.goto('/');
+  await signIn(page, 'owner');
+  const first = rows(page).getByRole('link').first();
+  await first.focus();
+  const name = await first.textContent();
+  for (const key of ['PageDown', 'End', 'End']) await page.keyboard.press(key);
+  await expect(rows(page).last()).toBeInViewport();
+  await expect(page.locator(':focus')).toHaveText(name ?? '');
+});
+
 test('the order and the map are within reach of the keyboard', async ({ page }) => {
   await page.goto('/');
   await signIn(page, 'owner');
   await page.getByRole('button', { name: /Sort by/ }).press('Enter');
-  await page.keyboard.press('Tab');
-  await page.keyboard.press('ArrowDown');
-  await page.keyboard.press('ArrowDown');
+  // From the chosen order.
+  for (const key of ['ArrowDown', 'ArrowDown', 'Enter']) await page.keyboard.press(key);
   await expect(page).toHaveURL(/sort=-creationTime/);
-  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: /Sort by/ })).toBeFocused();
 
   // Not through all the rows before it. The map comes later than the list.
   await expect(page.getByRole('button', { name: 'Zoom in' })).toBeVisible();

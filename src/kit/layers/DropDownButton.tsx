@@ -102,7 +102,7 @@ export function DropDownButton({
           ...(typeof child.type !== 'string' && { isVisible: isOpen }),
           onClick(event: MouseEvent) {
             child.props.onClick?.(event);
-            if (forceCloseOnInnerClick && !isMovedByKey(event)) setOpen(false);
+            if (forceCloseOnInnerClick) setOpen(false);
           },
         })
       : child,
@@ -164,9 +164,4 @@ export function DropDownButton({
       )}
     </KeepAliveProvider>
   );
-}
-
-/** Arrow keys choose each option that they pass, and the browser calls that a click. */
-function isMovedByKey({ target, detail }: MouseEvent): boolean {
-  return detail === 0 && target instanceof HTMLInputElement && target.type === 'radio';
 }

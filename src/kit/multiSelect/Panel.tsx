@@ -13,7 +13,7 @@ import { translate } from '@/platform/texts';
 import { Box, type BoxProps } from '../Box';
 import { classNames } from '../htmlEnhancer';
 import { Label } from '../Label';
-import { listKeys } from '../listKeys';
+import { focusChosen, listKeys } from '../listKeys';
 import { SearchInput } from '../SearchInput';
 import { SvgIcon } from '../SvgIcon';
 import {
@@ -58,6 +58,8 @@ export const PanelContext = createContext<PanelContextValue>({
   dispatch: () => {},
 });
 
+const OPTIONS = '[data-testid="optionRow"] input';
+
 /** Groups of options of which several can be chosen, with a field that filters them. */
 export function Panel({
   onChange,
@@ -93,19 +95,24 @@ export function Panel({
     onFilter?.(text.toLowerCase());
   }
   const clearSearch = useEffectEvent(() => state.search && search(''));
+  const panel = useRef<HTMLElement>(null);
+  const wasHidden = useRef(false);
   useEffect(() => {
-    if (isVisible) filter.current?.focus({ preventScroll: true });
-    else clearSearch();
+    if (!isVisible) clearSearch();
+    else if (filter.current) filter.current.focus({ preventScroll: true });
+    else if (wasHidden.current && panel.current) focusChosen(panel.current, OPTIONS);
+    wasHidden.current = !isVisible;
   }, [isVisible]);
 
   return (
     <PanelContext value={{ id, state, dispatch, selectedItems, onChange }}>
       <Box
+        ref={panel}
         flexDirection="column"
         width="100%"
         p={noPadding ? null : 'xs'}
         className={classNames('tvx-panel', background === 'dark' && 'tvx-night')}
-        onKeyDown={(event) => listKeys(event, '[data-testid="optionRow"] input')}
+        onKeyDown={(event) => listKeys(event, OPTIONS)}
       >
         {showFilter && (
           <Box data-testid="searchOption" mx="xs" mb="sm" className="tvx-panel__filter">

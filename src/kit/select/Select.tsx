@@ -123,13 +123,11 @@ function DropdownSelect({
         style={{ minWidth: button?.offsetWidth }}
         onKeyDown={(event) => {
           listKeys(event, RADIO);
-          const target = event.target as HTMLInputElement;
-          if (event.key !== 'Enter' || !target.matches('input')) return;
-          // The button, which gets the focus back, would take the same key for a press.
+          const filter = event.target as HTMLInputElement;
+          if (event.key !== 'Enter' || !filter.matches('[type="search"]')) return;
           event.preventDefault();
-          const first = target.value ? RADIO : `${RADIO}:checked`;
-          const option = isRadio(target) ? target : event.currentTarget.querySelector(first);
-          (option as HTMLElement | null)?.click();
+          const wanted = filter.value ? RADIO : `${RADIO}:checked`;
+          event.currentTarget.querySelector<HTMLElement>(wanted)?.click();
         }}
         // Also when the chosen option is chosen once more.
         onClick={({ target }) => isRadio(target) && setOpen(false)}

@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { translate } from '@/platform/texts';
 import { Label } from '../Label';
+import { focusChosen } from '../listKeys';
 import { SearchInput } from '../SearchInput';
 import { optionTitle, optionValue, type SelectGroup, type SelectOption } from './option';
 import { Row } from './Row';
@@ -26,9 +27,8 @@ export function SelectOptions({
   const [search, setSearch] = useState('');
   const list = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => {
-    const chosen = list.current?.querySelector<HTMLElement>(':checked');
-    chosen?.scrollIntoView({ block: 'center' });
-    if (!filterPlaceholder) chosen?.focus({ preventScroll: true });
+    list.current?.querySelector(':checked')?.scrollIntoView({ block: 'center' });
+    if (list.current && !filterPlaceholder) focusChosen(list.current, 'input');
   }, [filterPlaceholder]);
   const hasIcons = groups.some(({ items }) => items.some(({ iconName }) => iconName));
   const found = [{ key: 'default', items: defaultOption ? [defaultOption] : [] }, ...groups]

@@ -1,4 +1,4 @@
-import { useVirtualizer } from '@tanstack/react-virtual';
+import { defaultRangeExtractor, type Range, useVirtualizer } from '@tanstack/react-virtual';
 import { type ReactNode, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { afterPaint } from '@/platform/afterPaint';
 import { sessionLifetime } from '@/platform/lifetime';
@@ -63,12 +63,21 @@ function Rows<Row>({
     (index: number) => keyOf(rows[index] as Row),
     [rows, keyOf, heightOf],
   );
+  // Scrolled away, the focused row stays: without it the next key would begin at the top of the page.
+  const focused = useRef<string | number>(undefined);
+  const rangeExtractor = (range: Range) => {
+    const seen = defaultRangeExtractor(range);
+    if (focused.current === undefined) return seen;
+    const index = rows.findIndex((one) => keyOf(one) === focused.current);
+    return index < 0 || seen.includes(index) ? seen : [...seen, index].sort((a, b) => a - b);
+  };
   const virtualizer = useVirtualizer({
     count: rows.length,
     getScrollElement: () => area.current,
     getItemKey,
     estimateSize: (index) => heightOf(row(index)),
     overscan,
+    rangeExtractor,
     initialOffset: place?.offset ?? 0,
     initialRect: { width: 0, height: lastHeight },
   });
@@ -102,6 +111,12 @@ function Rows<Row>({
             aria-setsize={rows.length}
             aria-posinset={index + 1}
             style={{ height: size, transform: `translateY(${start}px)` }}
+            onFocus={() => {
+              focused.current = keyOf(row(index));
+            }}
+            onBlur={() => {
+              focused.current = undefined;
+            }}
           >
             {children(row(index))}
           </li>
