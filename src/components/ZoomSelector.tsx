@@ -1,8 +1,5 @@
-import { Box } from '@/kit/Box';
-import { classNames } from '@/kit/htmlEnhancer';
-import { Label } from '@/kit/Label';
+import { Segments } from '@/kit/Segments';
 import { translate } from '@/platform/texts';
-import './ZoomSelector.css';
 
 interface ZoomChoice {
   name: string;
@@ -19,33 +16,15 @@ export function ZoomSelector<Key extends string>({
   zoomSelectors,
   onSelectorClicked,
 }: ZoomSelectorProps<Key>) {
-  const choices = Object.entries<ZoomChoice>(zoomSelectors) as [Key, ZoomChoice][];
+  const entries = Object.entries<ZoomChoice>(zoomSelectors) as [Key, ZoomChoice][];
   return (
-    <Box
-      role="group"
-      aria-label={translate('ZOOM_TO')}
-      flexDirection="column"
-      alignItems="flex-end"
-      gap={1}
+    <Segments
+      title={translate('CHART.ZOOM_TO')}
       data-testid="zoomSelector"
-    >
-      <Label size="small" color="medium-gray">
-        {translate('ZOOM_TO')}
-      </Label>
-      <Box className="tvx-zoom">
-        {choices.map(([key, { name, selected }]) => (
-          <button
-            key={key}
-            type="button"
-            aria-pressed={selected}
-            data-testid={`zoomSelector-${name}`}
-            className={classNames('tvx-zoom__choice', selected && 'tvx-zoom__choice--current')}
-            onClick={() => onSelectorClicked(key)}
-          >
-            {name}
-          </button>
-        ))}
-      </Box>
-    </Box>
+      choiceTestId="zoomSelector"
+      choices={entries.map(([value, { name }]) => ({ value, label: name }))}
+      value={entries.find(([, { selected }]) => selected)?.[0]}
+      onChange={onSelectorClicked}
+    />
   );
 }

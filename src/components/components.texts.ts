@@ -14,5 +14,4 @@ export const componentTexts = {
   SHOW_LESS: 'Show less',
   SHOW_MORE: 'Show more',
   TRY_AGAIN: 'Try again',
-  ZOOM_TO: 'Zoom to',
 };

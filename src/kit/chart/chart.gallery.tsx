@@ -1,6 +1,12 @@
+import { useState } from 'react';
 import type { GalleryEntry } from '../../../gallery/galleryEntry';
 import { Card } from '../Card';
+import { DatePicker } from '../dates/DatePicker';
+import { Segments } from '../Segments';
+import { unitParser } from '../values/unitParser';
+import { ChartContainer } from './ChartContainer';
 import { createLabelsAndData } from './createLabelsAndData';
+import { Legend, LegendNote } from './Legend';
 import { TimeSeries } from './TimeSeries';
 
 export const entry: GalleryEntry = {
@@ -23,40 +29,90 @@ const isOff = (index: number) => (index > 88 && index < 97) || (index > 130 && i
 const values = (size: number) =>
   hours.map((_, index) => (isOff(index) ? null : 2 + wave(index, index > 96 ? size * 3 : size)));
 
+const lost = hours.map((_, index) => (index > 96 && !isOff(index) ? wave(index, 5) : 0));
+const delays = [
+  { label: 'Median', data: values(4), width: 2 },
+  { label: 'Worst', data: values(6), width: 1, areaDownTo: 'Best' },
+  { label: 'Best', data: values(2), width: 1, isDashed: true },
+  { label: 'Packets lost', data: lost, type: 'bar' as const, yAxisID: 'lost' },
+].map((dataset) => ({
+  ...dataset,
+  id: dataset.label,
+  hasBreaks: true,
+  color: dataset.type ? ('dark-gray' as const) : ('light-blue' as const),
+}));
+const units: Record<string, string> = { y: 'ms', lost: '%' };
+
 function Delay() {
+  const [hidden, setHidden] = useState<string[]>([]);
+  const [point, setPoint] = useState<number | null>(null);
+  const [period, setPeriod] = useState('1 week');
+  const [end, setEnd] = useState(new Date());
   const limit = 18;
+  const valueAtPoint = ({ id, data, yAxisID = 'y' }: (typeof delays)[number]) => [
+    id,
+    point !== null && data[point] != null && unitParser(data[point], units[yAxisID]),
+  ];
   return (
     <Card p="md">
-      <TimeSeries
-        aria-label="Delay of Warehouse link"
-        height={380}
-        timezone="Europe/Rome"
-        unitOfMeasure={{ y: 'ms', lost: '%' }}
-        yAxes={[{ id: 'y' }, { id: 'lost', isBelow: true, max: 20 }]}
-        stretches={[
-          { from: hours[88] ?? 0, to: hours[97] ?? 0 },
-          { from: hours[130] ?? 0, to: hours[133] ?? 0 },
+      <ChartContainer
+        chartTitle="Delay"
+        controllers={[
+          <Segments
+            key="period"
+            aria-label="Period"
+            choices={['1 day', '1 week', '1 month', '1 year'].map((value) => ({
+              value,
+              label: value,
+            }))}
+            value={period}
+            onChange={setPeriod}
+          />,
+          <DatePicker
+            key="end"
+            aria-label="End date"
+            prefix="Until"
+            value={end}
+            onChange={setEnd}
+            max={new Date()}
+          />,
         ]}
-        limits={[
-          { value: limit, label: `Alert above ${limit} ms`, warns: 'Median' },
-          { value: 15, label: 'Alert above 15% lost', yAxisID: 'lost' },
-        ]}
-        data={{
-          labels: hours,
-          datasets: [
-            { label: 'Worst', data: values(6), width: 1, hasBreaks: true, areaDownTo: 'Best' },
-            { label: 'Median', data: values(4), hasBreaks: true },
-            { label: 'Best', data: values(2), width: 1, isDashed: true, hasBreaks: true },
-            {
-              label: 'Packets lost',
-              type: 'bar',
-              color: 'dark-gray',
-              yAxisID: 'lost',
-              data: hours.map((_, index) => (index > 96 && !isOff(index) ? wave(index, 5) : 0)),
-            },
-          ].map((dataset) => ({ color: 'light-blue' as const, ...dataset }) as never),
-        }}
-      />
+        legend={
+          <Legend
+            allDatasets={delays}
+            selectedDatasets={delays.map(({ id }) => id).filter((id) => !hidden.includes(id))}
+            onChange={({ id }) =>
+              setHidden(hidden.includes(id) ? hidden.filter((one) => one !== id) : [...hidden, id])
+            }
+            values={Object.fromEntries(delays.map(valueAtPoint))}
+          >
+            <LegendNote color="offline" hasBar>
+              Offline 12 h
+            </LegendNote>
+          </Legend>
+        }
+      >
+        <TimeSeries
+          aria-label="Delay of Warehouse link"
+          height={380}
+          timezone="Europe/Rome"
+          unitOfMeasure={units}
+          yAxes={[{ id: 'y' }, { id: 'lost', isBelow: true, max: 20 }]}
+          stretches={[
+            { from: hours[88] ?? 0, to: hours[97] ?? 0 },
+            { from: hours[130] ?? 0, to: hours[133] ?? 0 },
+          ]}
+          limits={[
+            { value: limit, label: `Alert above ${limit} ms`, warns: 'Median' },
+            { value: 15, label: 'Alert above 15% lost', yAxisID: 'lost' },
+          ]}
+          onPoint={setPoint}
+          data={{
+            labels: hours,
+            datasets: delays.map((delay) => ({ ...delay, isHidden: hidden.includes(delay.id) })),
+          }}
+        />
+      </ChartContainer>
     </Card>
   );
 }

@@ -6,5 +6,8 @@ declare module '@/platform/texts' {
 export const chartTexts = {
   'CHART.EMPTY': 'Nothing was measured in this period',
   'CHART.FROM': 'From',
+  'CHART.MISSING_VALUES': 'Missing values',
   'CHART.RESET_ZOOM': 'Show all',
+  'CHART.SHOW': 'Show',
+  'CHART.ZOOM_TO': 'Zoom to',
 };

@@ -29,7 +29,7 @@ export function createPlot(
     {
       width: place.clientWidth,
       height: place.clientHeight,
-      padding: [10, null, 0, 0],
+      padding: [10, 16, 0, 0],
       legend: { show: false },
       tzDate: (seconds) => wallClock(seconds * 1000, options.timezone),
       scales: {

@@ -1,0 +1,91 @@
+import { type CSSProperties, type ReactNode, useId } from 'react';
+import { translate } from '@/platform/texts';
+import { Checkbox } from '../Checkbox';
+import { type ColorName, inkColor } from '../colors';
+import { classNames } from '../htmlEnhancer';
+import type { Dataset } from './timeSeriesData';
+import './Legend.css';
+
+/** A dataset of the chart and how it is drawn there. */
+interface LegendEntry extends Pick<Dataset, 'type' | 'isDashed' | 'width'> {
+  id: string;
+  label: string;
+  color: ColorName;
+}
+
+interface LegendProps {
+  allDatasets: readonly LegendEntry[];
+  /** The ids of those that are ticked. */
+  selectedDatasets: readonly string[];
+  /** Told which one was pressed; the caller decides what that changes. */
+  onChange(dataset: Pick<LegendEntry, 'id' | 'color' | 'label'>): void;
+  isDatasetBroken?: boolean | undefined;
+  /** By id, such as the values under the pointer. */
+  values?: Readonly<Record<string, ReactNode>> | undefined;
+  title?: string | undefined;
+  /** Further notes, each a `LegendNote`. */
+  children?: ReactNode;
+}
+
+/** What the lines of a chart are, each with a tick to switch it off. */
+export function Legend({
+  allDatasets,
+  selectedDatasets,
+  onChange,
+  isDatasetBroken = false,
+  values,
+  title = translate('CHART.SHOW'),
+  children,
+}: LegendProps) {
+  const legendId = useId();
+  return (
+    <fieldset className="tvx-legend" data-testid="legend" aria-label={title}>
+      {allDatasets.map(({ id, label, color, type, isDashed, width = 2 }) => (
+        <span key={id} className="tvx-legend__item">
+          <Checkbox
+            id={`${legendId}-${id}`}
+            data-testid={`datasetFilter-${label}`}
+            checked={selectedDatasets.includes(id)}
+            onChange={() => onChange({ id, color, label })}
+          />
+          <label htmlFor={`${legendId}-${id}`} className="tvx-legend__name">
+            <span
+              className={classNames(
+                'tvx-legend__line',
+                type === 'bar' && 'tvx-legend__line--bar',
+                isDashed && 'tvx-legend__line--dashed',
+              )}
+              style={{ '--color': inkColor(color), '--width': `${width}px` } as CSSProperties}
+            />
+            {label}
+          </label>
+          {values && <b>{values[id]}</b>}
+        </span>
+      ))}
+      {isDatasetBroken && (
+        <LegendNote color="dark-gray">{translate('CHART.MISSING_VALUES')}</LegendNote>
+      )}
+      {children}
+    </fieldset>
+  );
+}
+
+interface LegendNoteProps {
+  color: ColorName;
+  /** With a bar on top, as outages are drawn. */
+  hasBar?: boolean;
+  children: ReactNode;
+}
+
+/** What a tinted stretch of the chart means. */
+export function LegendNote({ color, hasBar = false, children }: LegendNoteProps) {
+  return (
+    <span className="tvx-legend__item">
+      <span
+        className={classNames('tvx-legend__tint', hasBar && 'tvx-legend__tint--bar')}
+        style={{ color: inkColor(color) }}
+      />
+      {children}
+    </span>
+  );
+}
