@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { MenuButton, OpenMenuContext } from '@/components/MenuButton';
 import { ProductName } from '@/components/ProductName';
+import { SidePanelProvider } from '@/components/sidePanel/SidePanelProvider';
 import { useMediaQuery } from '@/components/useMediaQuery';
 import { ModalLayer } from '@/kit/layers/ModalLayer';
 import { MOBILE_LAYOUT_BREAKPOINT } from '@/platform/platformDetector';
@@ -50,9 +51,11 @@ export function AppFrame() {
             </ModalLayer>
           </>
         )}
-        <main ref={screen} tabIndex={-1} className="tvx-frame__screen">
-          <UIView />
-        </main>
+        <SidePanelProvider>
+          <main ref={screen} tabIndex={-1} className="tvx-frame__screen">
+            <UIView />
+          </main>
+        </SidePanelProvider>
       </div>
       <MessageBannerList />
       <NotificationBanner />

@@ -85,7 +85,6 @@ export function ResizableBox({
         <Button
           type="action"
           height="small"
-          variant="positive"
           className="tvx-resizable-box__button"
           data-testid="toggle-resize-box"
           aria-label={translate(isOpen ? 'BOX.COLLAPSE' : 'BOX.EXPAND')}

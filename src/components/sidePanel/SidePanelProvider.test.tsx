@@ -1,0 +1,118 @@
+import { act, cleanup, render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { hashLocationPlugin } from '@uirouter/core';
+import {
+  type ReactStateDeclaration,
+  servicesPlugin,
+  UIRouter,
+  UIRouterReact,
+  UIView,
+} from '@uirouter/react';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import '../../../tests/support/kitTexts';
+import { SidePanelProvider } from './SidePanelProvider';
+import { type PanelDescriptor, useSidePanelManager } from './sidePanelManager';
+
+let router: UIRouterReact;
+let manager: ReturnType<typeof useSidePanelManager>;
+
+function Screen() {
+  manager = useSidePanelManager();
+  return <button type="button">Row</button>;
+}
+
+const addresses = { inventory: '/inventory', device: '/device', log: '/:agentId/log' };
+
+const go = (state: string, params?: object) =>
+  act(async () => void (await router.stateService.go(state, params)));
+const open = (panelId: string, more: Partial<PanelDescriptor> = {}) => {
+  const onClose = vi.fn();
+  act(() => manager.open({ panelId, content: <input aria-label={panelId} />, onClose, ...more }));
+  return onClose;
+};
+const shown = () => {
+  const panel = screen.queryByRole('complementary');
+  return panel && panel.style.display !== 'none' ? panel.querySelector('input') : null;
+};
+
+beforeEach(async () => {
+  router = new UIRouterReact();
+  router.plugin(servicesPlugin);
+  router.plugin(hashLocationPlugin);
+  for (const [name, url] of Object.entries(addresses)) {
+    const state: ReactStateDeclaration = { name, url, component: Screen };
+    router.stateRegistry.register(state);
+  }
+  await go('inventory');
+  render(
+    <UIRouter router={router}>
+      <SidePanelProvider>
+        <UIView />
+      </SidePanelProvider>
+    </UIRouter>,
+  );
+});
+afterEach(() => {
+  cleanup();
+  router.dispose();
+});
+
+it('holds one panel: another one tells the former, the same one only changes', () => {
+  const deviceClosed = open('DEVICE_DETAILS');
+  open('DEVICE_DETAILS', { onClose: deviceClosed });
+  expect(deviceClosed).not.toHaveBeenCalled();
+  // Openers often close the panel when they are told that it closes.
+  const sensorsClosed = vi.fn(() => manager.close());
+  open('SENSORS_PANEL', { onClose: sensorsClosed });
+  expect(deviceClosed).toHaveBeenCalledOnce();
+  expect(shown()?.getAttribute('aria-label')).toBe('SENSORS_PANEL');
+
+  act(() => manager.close('DEVICE_DETAILS'));
+  expect(shown()).not.toBeNull();
+  act(() => manager.close('SENSORS_PANEL'));
+  expect(shown()).toBeNull();
+  expect(sensorsClosed).toHaveBeenCalledOnce();
+});
+
+it('gives the focus back to the row that it was opened from', async () => {
+  const row = screen.getByRole('button', { name: 'Row' });
+  row.focus();
+  open('DEVICE_DETAILS');
+  expect(document.activeElement).toBe(row);
+  await userEvent.click(shown() as HTMLElement);
+  act(() => manager.close());
+  expect(document.activeElement).toBe(row);
+});
+
+it('leaves with its screen and comes back as it was', async () => {
+  const onClose = open('DEVICE_DETAILS', { options: { stateNames: ['inventory'] } });
+  await userEvent.type(shown() as HTMLInputElement, 'port 7');
+  await go('device');
+  expect(shown()).toBeNull();
+  await go('inventory');
+  expect(shown()?.value).toBe('port 7');
+  expect(onClose).not.toHaveBeenCalled();
+
+  await go('device');
+  act(() => manager.close());
+  await go('inventory');
+  expect(shown()).toBeNull();
+});
+
+it('does not come back beside the same screen of another site', async () => {
+  await go('log', { agentId: '1' });
+  open('DEVICE_DETAILS', { options: { stateNames: ['log'] } });
+  await go('log', { agentId: '2' });
+  expect(shown()).toBeNull();
+  await go('log', { agentId: '1' });
+  expect(shown()).not.toBeNull();
+});
+
+it('stays folded away for the next panel, unless that one must be seen', async () => {
+  open('DEVICE_DETAILS');
+  await userEvent.click(screen.getByRole('button', { name: 'Collapse' }));
+  open('SENSORS_PANEL');
+  expect(screen.getByTestId('resizable-box-collapsed')).toBeDefined();
+  open('INTEGRATION_PANEL', { options: { forceExpand: true } });
+  expect(screen.getByTestId('resizable-box-expanded')).toBeDefined();
+});
