@@ -9,7 +9,16 @@ import { View } from './View';
 
 /** A router state out of a feature's description of its screen. */
 export function createComponentState(
-  { name, url, params, access: _access, component, frame, ...options }: ScreenState,
+  {
+    name,
+    url,
+    params,
+    access: _access,
+    hasOwnHeader: _header,
+    component,
+    frame,
+    ...options
+  }: ScreenState,
   /** What has to be there before the screen opens. */
   resolve: ResolvableLiteral[] = [],
 ): ReactStateDeclaration {

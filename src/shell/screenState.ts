@@ -48,5 +48,7 @@ export interface ScreenState extends ViewOptions {
   component: () => Promise<ComponentType>;
   /** Stays around this screen and all that stand below it; shows them in its `UIView`. */
   frame?: () => Promise<ComponentType>;
+  /** Stands in place of the header that the site's screens share. */
+  hasOwnHeader?: boolean;
   access?: Access;
 }

@@ -1,6 +1,7 @@
-import { UIView } from '@uirouter/react';
+import { UIView, useCurrentStateAndParams } from '@uirouter/react';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import { slot } from '@/platform/feature';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { agentsSelectors } from '@/store/agentsSelectors';
@@ -14,12 +15,16 @@ import './SiteFrame.css';
 export function SiteFrame() {
   const [siteId] = useState(() => inject('agentService').getCurrentAgentID() ?? 0);
   const site = useSelector((state: RootState) => agentsSelectors.selectById(state, siteId));
+  const { state: screen } = useCurrentStateAndParams();
+  const hasOwnHeader = slot('states').some(
+    ({ name, hasOwnHeader }) => hasOwnHeader && name === screen.name,
+  );
   // The next site loads while the address still names this one, and its devices are there first.
   const isOpen = useLive(() => inject('agentService').getCurrentAgentID() === siteId);
   if (!site || !isOpen) return <SiteElsewhere isGone={!site} />;
   return (
     <div className="tvx-site-frame">
-      <SiteHeader site={site} />
+      {!hasOwnHeader && <SiteHeader site={site} />}
       <SiteStatusBar />
       <div className="tvx-site-frame__screen">
         <UIView />

@@ -1,0 +1,134 @@
+import { useState } from 'react';
+import type { Device } from '@/entities/Device';
+import { classNames } from '@/kit/htmlEnhancer';
+import { ModalLayer } from '@/kit/layers/ModalLayer';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { Toggle } from '@/kit/Toggle';
+import { slot } from '@/platform/feature';
+import { inject } from '@/platform/injector';
+import { translate } from '@/platform/texts';
+import { useDevice, useDeviceHost } from './DeviceHost';
+import type { DeviceAction } from './deviceParts';
+import './DeviceActionMenu.css';
+
+const groups: readonly DeviceAction['group'][] = ['switch', 'now', 'setting', 'removal'];
+
+/** All that can be done with the device: switches first, then what acts at once, deleting last. */
+export function DeviceActionMenu({ onClose }: { onClose: () => void }) {
+  const device = useDevice((device) => ({
+    name: device.enriched_name,
+    actions: slot('deviceActions')
+      .filter(({ isShown }) => isShown(device))
+      .map((action) => describe(action, device)),
+  }));
+  if (!device) return null;
+  return (
+    <ModalLayer
+      show
+      onHide={onClose}
+      aria-label={translate('DEVICE.DETAILS.MORE_ACTIONS')}
+      className="tvx-device-menu"
+    >
+      <header>
+        <h2>{device.name}</h2>
+        <button type="button" aria-label={translate('CLOSE')} onClick={onClose}>
+          <SvgIcon iconName="close" />
+        </button>
+      </header>
+      {groups.map((group) => {
+        const actions = device.actions.filter((action) => action.group === group);
+        return (
+          actions.length > 0 && (
+            <ul key={group}>
+              {actions.map((action) => (
+                <li key={action.id}>
+                  <ActionItem {...action} onClose={onClose} />
+                </li>
+              ))}
+            </ul>
+          )
+        );
+      })}
+    </ModalLayer>
+  );
+}
+
+function describe(action: DeviceAction, device: Device) {
+  const { id, icon, label, group } = action;
+  const right = action.right?.(device) ?? true;
+  const hint = right === true ? action.hint?.(device) : translate(right);
+  return { id, icon, label, group, hint, isPossible: right === true, isOn: action.isOn?.(device) };
+}
+
+type ActionItemProps = ReturnType<typeof describe> & { onClose: () => void };
+
+function ActionItem({
+  id,
+  icon,
+  label,
+  group,
+  hint,
+  isPossible,
+  isOn = false,
+  onClose,
+}: ActionItemProps) {
+  const host = useDeviceHost();
+  const [wanted, setWanted] = useState<boolean>();
+
+  async function run(next?: boolean) {
+    const device = inject('deviceService').getDevice(host.deviceId);
+    const action = slot('deviceActions').find((one) => one.id === id);
+    if (!device || !action) return;
+    if (group !== 'switch') {
+      onClose();
+      action.run(device, host);
+      return;
+    }
+    setWanted(next);
+    await action.run(device, host, next);
+    setWanted(undefined);
+  }
+
+  const texts = (
+    <>
+      <SvgIcon iconName={icon} />
+      <span>
+        {translate(label)}
+        {hint && group !== 'setting' && <small>{hint}</small>}
+      </span>
+    </>
+  );
+  if (group === 'switch') {
+    return (
+      // biome-ignore lint/a11y/noLabelWithoutControl: the switch is inside
+      <label className="tvx-device-menu__item">
+        {texts}
+        <Toggle
+          checked={wanted ?? isOn}
+          loading={wanted !== undefined}
+          disabled={!isPossible}
+          onChange={({ target }) => void run(target.checked)}
+        />
+      </label>
+    );
+  }
+  return (
+    <button
+      type="button"
+      className={classNames(
+        'tvx-device-menu__item',
+        group === 'removal' && 'tvx-device-menu__item--removal',
+      )}
+      aria-disabled={!isPossible || undefined}
+      onClick={() => isPossible && void run()}
+    >
+      {texts}
+      {group === 'setting' && (
+        <>
+          <output>{hint}</output>
+          <SvgIcon iconName="chevron-right" />
+        </>
+      )}
+    </button>
+  );
+}

@@ -1,0 +1,78 @@
+import { useMemo } from 'react';
+import { StateLink } from '@/components/StateLink';
+import { classNames } from '@/kit/htmlEnhancer';
+import { Placeholder } from '@/kit/Placeholder';
+import { slot } from '@/platform/feature';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { translate } from '@/platform/texts';
+import { DeviceHeader } from './DeviceHeader';
+import { type DeviceHost, DeviceHostProvider } from './DeviceHost';
+import { DevicePart } from './DevicePart';
+import { DeviceTabs } from './DeviceTabs';
+import { type DeviceTabKey, tabOrder } from './deviceParts';
+import './DeviceDetailPage.css';
+
+interface DeviceDetailPageProps extends Pick<DeviceHost, 'onDeviceUpdate' | 'onDeviceDelete'> {
+  deviceId: number;
+  tab: DeviceTabKey;
+  onTabChange: (tab: DeviceTabKey) => void;
+  /** In a side panel, or in another narrow place. */
+  isNarrowView?: boolean;
+}
+
+/** Everything about one device, wherever it is shown. What is known already shows at once. */
+export function DeviceDetailPage({
+  deviceId,
+  tab,
+  onTabChange,
+  isNarrowView = false,
+  onDeviceUpdate,
+  onDeviceDelete,
+}: DeviceDetailPageProps) {
+  const offered = useLive(() => offeredTabs(deviceId));
+  const host = useMemo(
+    () => ({ deviceId, isNarrowView, selectTab: onTabChange, onDeviceUpdate, onDeviceDelete }),
+    [deviceId, isNarrowView, onTabChange, onDeviceUpdate, onDeviceDelete],
+  );
+  if (!offered) return <DeviceGone />;
+
+  const tabs = slot('deviceTabs')
+    .filter(({ key }) => offered.includes(key))
+    .sort((a, b) => tabOrder.indexOf(a.key) - tabOrder.indexOf(b.key));
+  // A tab may come only once all about the device is known, or go with what it was for.
+  const shown = tabs.find(({ key }) => key === tab) ?? tabs[0];
+  return (
+    <DeviceHostProvider value={host}>
+      <div className={classNames('tvx-device-page', isNarrowView && 'tvx-device-page--narrow')}>
+        <DeviceHeader />
+        <DeviceTabs tabs={tabs} selected={shown?.key} onSelect={onTabChange} />
+        <div className="tvx-device-page__panel" role="tabpanel">
+          {shown && <DevicePart key={shown.key} load={shown.component} />}
+        </div>
+      </div>
+    </DeviceHostProvider>
+  );
+}
+
+function offeredTabs(deviceId: number): DeviceTabKey[] | undefined {
+  const device = inject('deviceService').getDevice(deviceId);
+  return (
+    device &&
+    slot('deviceTabs')
+      .filter(({ key, isOffered }) => (device.isDummy ? key === 'info' : isOffered(device)))
+      .map(({ key }) => key)
+  );
+}
+
+function DeviceGone() {
+  return (
+    <Placeholder
+      iconName="devices"
+      title={translate('DEVICE.DETAILS.GONE')}
+      hint={translate('DEVICE.DETAILS.GONE_HINT')}
+    >
+      <StateLink to="app.agent.devices">{translate('DEVICE.DETAILS.ALL_DEVICES')}</StateLink>
+    </Placeholder>
+  );
+}

@@ -1,0 +1,25 @@
+import { type ComponentType, Suspense } from 'react';
+import { lazyPart } from '@/kit/lazyPart';
+import { PartMissing } from '@/kit/PartMissing';
+import { Spinner } from '@/kit/Spinner';
+
+type Load = () => Promise<ComponentType>;
+
+const known = new WeakMap<Load, ComponentType>();
+
+/** Made once for each part: a component that is made anew would lose what it shows. */
+function componentOf(load: Load): ComponentType {
+  const Part = known.get(load) ?? lazyPart(load, PartMissing);
+  known.set(load, Part);
+  return Part;
+}
+
+/** A tab or a section whose script comes when it is first shown. */
+export function DevicePart({ load }: { load: Load }) {
+  const Part = componentOf(load);
+  return (
+    <Suspense fallback={<Spinner />}>
+      <Part />
+    </Suspense>
+  );
+}

@@ -1,0 +1,49 @@
+import type { CSSProperties } from 'react';
+import { classNames } from '@/kit/htmlEnhancer';
+import { moveFocus } from '@/kit/moveFocus';
+import { translate } from '@/platform/texts';
+import { useDeviceHost } from './DeviceHost';
+import type { DeviceTab, DeviceTabKey } from './deviceParts';
+import './DeviceTabs.css';
+
+const MOST_IN_ONE_ROW = 5;
+const MOST_ANYWHERE = 9;
+
+interface DeviceTabsProps {
+  tabs: DeviceTab[];
+  selected: DeviceTabKey | undefined;
+  onSelect: (tab: DeviceTabKey) => void;
+}
+
+/** Two rows where one would not do: nothing scrolls sideways. */
+export function DeviceTabs({ tabs, selected, onSelect }: DeviceTabsProps) {
+  const { isNarrowView } = useDeviceHost();
+  if (tabs.length < 2) return null;
+  const folds = tabs.length > MOST_ANYWHERE || (isNarrowView && tabs.length > MOST_IN_ONE_ROW);
+  return (
+    <div
+      role="tablist"
+      aria-label={translate('DEVICE.DETAILS.TABS')}
+      className={classNames(
+        'tvx-device-tabs',
+        folds && 'tvx-device-tabs--folded',
+        tabs.length > MOST_IN_ONE_ROW && 'tvx-device-tabs--folds-on-phones',
+      )}
+      style={{ '--tvx-tabs-in-row': Math.ceil(tabs.length / 2) } as CSSProperties}
+      onKeyDown={(event) => moveFocus(event, '[role="tab"]', ['ArrowLeft', 'ArrowRight'])}
+    >
+      {tabs.map(({ key, label }) => (
+        <button
+          key={key}
+          type="button"
+          role="tab"
+          aria-selected={key === selected}
+          tabIndex={key === selected ? 0 : -1}
+          onClick={() => onSelect(key)}
+        >
+          {translate(label)}
+        </button>
+      ))}
+    </div>
+  );
+}

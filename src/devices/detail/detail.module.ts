@@ -1,0 +1,43 @@
+import { inAddress } from '@/components/inAddress';
+import type { Feature } from '@/platform/feature';
+
+export const feature: Feature = {
+  name: 'device-detail',
+  states: [
+    {
+      name: 'app.agent.detail',
+      url: '/device/:device_id?tab',
+      params: { tab: inAddress },
+      title: 'DEVICE.DETAILS.DEVICE_DETAILS',
+      hasOwnHeader: true,
+      scroll: false,
+      component: async () => (await import('./DeviceScreen')).DeviceScreen,
+      access: { isEntry: true },
+    },
+    {
+      name: 'app.agent.detail.dummy',
+      url: '/by-hand',
+      title: 'DEVICE.DETAILS.DEVICE_DETAILS',
+      hasOwnHeader: true,
+      scroll: false,
+      component: async () => (await import('./DeviceScreen')).DeviceScreen,
+      access: { isEntry: true },
+    },
+  ],
+  deviceTabs: [
+    {
+      key: 'info',
+      label: 'DEVICE.DETAILS.INFORMATION',
+      isOffered: () => true,
+      component: async () => (await import('./DeviceInformation')).DeviceInformation,
+    },
+  ],
+  deviceSections: [
+    {
+      id: 'facts',
+      order: 0,
+      isShown: () => true,
+      component: async () => (await import('./DeviceFacts')).DeviceFacts,
+    },
+  ],
+};
