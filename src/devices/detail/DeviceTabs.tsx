@@ -1,6 +1,6 @@
 import type { CSSProperties } from 'react';
 import { classNames } from '@/kit/htmlEnhancer';
-import { moveFocus } from '@/kit/moveFocus';
+import { horizontal, listKeys } from '@/kit/listKeys';
 import { translate } from '@/platform/texts';
 import { useDeviceHost } from './DeviceHost';
 import type { DeviceTab, DeviceTabKey } from './deviceParts';
@@ -30,7 +30,7 @@ export function DeviceTabs({ tabs, selected, onSelect }: DeviceTabsProps) {
         tabs.length > MOST_IN_ONE_ROW && 'tvx-device-tabs--folds-on-phones',
       )}
       style={{ '--tvx-tabs-in-row': Math.ceil(tabs.length / 2) } as CSSProperties}
-      onKeyDown={(event) => moveFocus(event, '[role="tab"]', ['ArrowLeft', 'ArrowRight'])}
+      onKeyDown={(event) => listKeys(event, '[role="tab"]', horizontal)}
     >
       {tabs.map(({ key, label }) => (
         <button
