@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, it } from 'vitest';
 import { unitParser } from '../values/unitParser';
 import { axisRange, ticksBetween, tickText } from './axisScale';
