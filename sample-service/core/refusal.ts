@@ -14,4 +14,10 @@ export class Refusal extends Error {
   }
 }
 
+/** What the service does not know would be lost without a word, so it names it. */
+export function refuseOtherFields(body: object, known: readonly string[]): void {
+  const other = Object.keys(body).find((name) => !known.includes(name));
+  if (other) throw new Refusal(400, 'UNKNOWN_FIELD', `There is no field ${other} here`);
+}
+
 export const notFound = (what: string) => new Refusal(404, 'NOT_FOUND', `There is no such ${what}`);

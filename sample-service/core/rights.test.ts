@@ -16,6 +16,9 @@ test.each([
   ['owner', '71001/nonsense', 404],
   ['deputy', '71001/agent/107001', 200],
   ['deputy', '71002/agent/107001', 403],
+  ['deputy', '71002/agent/107001/vpn', 200],
+  ['deputy', '71002/agent/107001/device/20001/history/network/event', 200],
+  ['newcomer', '71005/agent/107001/vpn', 403],
   ['deputy', `71002/agent/${sharedWithDeputy}`, 200],
   ['newcomer', '71005/agent/107001', 403],
 ])('%s asking for %s gets %i', async (name, path, status) => {

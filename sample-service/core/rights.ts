@@ -25,10 +25,15 @@ export const findUser =
     await next();
   };
 
+/** Tunnels and the history of a device are asked for under a deputy's own id. */
+const IS_PERSONAL = /\/agent\/\d+\/(vpn|device\/\d+\/history\/network\/event)\b/;
+
 export const findSite =
   (world: World): MiddlewareHandler<OnSite, '/:agent'> =>
   async (c, next) => {
-    c.set('site', siteFor(world, c.var.user, c.req.param('agent')));
+    const { user } = c.var;
+    const partner = IS_PERSONAL.test(c.req.path) ? user.partner_id : null;
+    c.set('site', siteFor(world, user, c.req.param('agent'), partner));
     await next();
   };
 
@@ -42,10 +47,16 @@ export const findDevice =
   };
 
 /** For paths that name a site somewhere else than at their beginning. */
-export function siteFor({ records }: World, user: Account, id: string): Site {
+export function siteFor(
+  { records }: World,
+  user: Account,
+  id: string,
+  partnerId: number | null = null,
+): Site {
   const site = records.sites.get(Number(id));
   if (!site) throw notFound('site');
-  if (!isSeenBy(site, user)) {
+  const partner = records.accounts.get(partnerId ?? 0);
+  if (!isSeenBy(site, user) && !(partner && isSeenBy(site, partner))) {
     throw new Refusal(403, 'FORBIDDEN', 'This site belongs to another user');
   }
   return site;

@@ -25,8 +25,22 @@ export const schema: SchemaPart = {
       details: DeviceDetailsInput
       has_custom_offline: Boolean
       grace_period: Int
+      "0 takes the alert away"
+      personal_alert_id: Int
       event_profile_ids: [Int]
       event_profile_ids_add: [Int]
+      snmp_authentication: SnmpAuthenticationInput
+    }
+
+    input SnmpAuthenticationInput {
+      version: String
+      snmp_read_community: String
+      snmp_write_community: String
+      username: String
+      authentication_protocol: String
+      authentication_key: String
+      encryption_protocol: String
+      encryption_key: String
     }
 
     input DeviceDetailsInput {

@@ -85,11 +85,44 @@ describe('the two doors', () => {
           errors { property reason ... on UpdateDeviceError { device_id } }
         }
       }`,
-      variables: { ids: [20_001, 5], changes: { details: { room: 'Attic' } } },
+      variables: {
+        ids: [20_001, 5],
+        changes: {
+          details: { room: 'Attic' },
+          personal_alert_id: 0,
+          snmp_authentication: {
+            version: 'V3_AUTH_NO_PRIV',
+            username: 'a',
+            authentication_key: 'b',
+          },
+        },
+      },
     };
     const { errors } = (await askOwner('71001/graphql', { body })).body.data.update_devices;
     expect(errors).toEqual([{ property: 'details', reason: 'NOT_FOUND', device_id: 5 }]);
     const device = await askOwner('71001/agent/107001/device/20001');
-    expect(device.body.details).toMatchObject({ room: 'Attic', zone: expect.any(String) });
+    expect(device.body).toMatchObject({
+      details: { room: 'Attic', zone: expect.any(String) },
+      personal_alert: null,
+    });
+    expect(device.body.snmp_authentication).toEqual({
+      version: 'V3_AUTH_NO_PRIV',
+      username: 'a',
+      fingerprint: expect.any(String),
+    });
+  });
+
+  test('find only sites whose collector offers a feature', async () => {
+    const askOwner = await askAs(service, 'owner');
+    const find = async (features: string[]): Promise<number[]> => {
+      const query = `query sites($filters: AgentFilters) { agents(filters: $filters) { data { id } } }`;
+      const body = { query, variables: { filters: { features } } };
+      const { data } = (await askOwner('71001/graphql', { body })).body.data.agents;
+      return data.map(({ id }: { id: number }) => id);
+    };
+    const able = await find(['security', 'custom_drivers']);
+    expect(able.length).toBeGreaterThan(0);
+    expect(able.length).toBeLessThan((await find(['security'])).length);
+    expect(await find(['security', 'nonsense'])).toEqual([]);
   });
 });

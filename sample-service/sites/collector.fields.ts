@@ -14,7 +14,13 @@ declare module './sites.records' {
 }
 
 const BOOKED = ['security', 'cloud_integration', 'onvif', 'periodic_rtd', 'customer'];
-const OF_NEW_COLLECTORS = ['vpn', 'vpn_routing_policy', 'advanced_alerting'];
+const OF_NEW_COLLECTORS = [
+  'vpn',
+  'vpn_routing_policy',
+  'advanced_alerting',
+  'custom_drivers',
+  'monitoring_dashboards',
+];
 
 /** Older collectors offer less, whatever was booked. */
 export const siteFields = (site: Site, { random }: World) => {

@@ -1,6 +1,12 @@
 import { named } from '../search/named';
 import type { Asker } from '../search/schema';
-import { type Page, type Selection, select } from '../search/select';
+import {
+  type Condition,
+  type Filtering,
+  type Page,
+  type Selection,
+  select,
+} from '../search/select';
 import { isSeenBy, isUsable } from './siteAccess';
 import type { Site } from './sites.records';
 
@@ -9,7 +15,8 @@ export interface AgentFilters {
   agent_ids?: number[];
   status?: string;
   owned_only?: boolean;
-  features?: string[];
+  /** Only sites whose collector offers all of these. */
+  features?: string[] | null;
 }
 
 const SEARCHED = [
@@ -34,12 +41,22 @@ export const findNotUsableSites = (asker: Asker, size?: number): Page<Site> =>
     SEARCHED,
   );
 
-export const byAgentFilters = ({ agent_ids, status, owned_only }: AgentFilters = {}) =>
-  named({
+export function byAgentFilters({
+  agent_ids,
+  status,
+  owned_only,
+  features,
+}: AgentFilters = {}): Filtering {
+  const { fields } = named({
     id: agent_ids,
     'status.value': status,
     'access_right.status': owned_only ? 'OWNED' : null,
   });
+  const offered = (features ?? []).map((feature): Condition[] => [
+    { field: 'feature.limit.name', values: [feature], operation: 'MATCH' },
+  ]);
+  return { fields: [...(fields ?? []), ...offered] };
+}
 
 const sitesOf = ({ world, user, me }: Asker): Site[] =>
   [...world.records.sites.values()].filter((site) => isSeenBy(site, user) || isSeenBy(site, me));

@@ -1,4 +1,3 @@
-import { merge } from '../core/merge';
 import { Refusal } from '../core/refusal';
 import { created, done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
@@ -6,7 +5,7 @@ import { registerSite } from './registerSite';
 import { isSeenBy } from './siteAccess';
 import { siteRecord } from './siteRecord';
 
-/** A site: its record, whether its collector answers, and what is set for it. */
+/** A site: its record, whether its collector answers, and what it can do. */
 export const addRoutes: AddRoutes = ({ user, site, world }) => {
   user.post('/agent', async (c) => {
     const { id } = registerSite(world, c.var.user, await c.req.json());
@@ -35,12 +34,6 @@ export const addRoutes: AddRoutes = ({ user, site, world }) => {
 
   site.put('/timezone', async (c) => {
     c.var.site.timezone = await c.req.json<string>();
-    return done(c);
-  });
-
-  site.get('/settings', (c) => c.json(c.var.site.settings));
-  site.put('/settings/:key', async (c) => {
-    merge(c.var.site.settings, await c.req.json<object>());
     return done(c);
   });
 

@@ -76,6 +76,12 @@ export interface SiteSettings {
   vigils_hourly_frequency: number;
   /** "SILENT" once somebody has dismissed the warning about a large network. */
   big_networks_alert: string;
+  /** Whether the devices are pinged all the time. */
+  rtd_scan?: boolean;
+  auto_speed_test?: boolean;
+  speed_test_suite?: string;
+  /** Bits per second below which people are told. */
+  speed_test_threshold?: { download?: number; upload?: number };
 }
 
 /** What a `*.fields.ts` file exports as `siteFields`: members that its area gives every site. */
