@@ -1,8 +1,10 @@
+import { inject } from '@/platform/injector';
 import type { ServiceManifest } from '@/platform/serviceManifest';
 import { createAgentService } from './agentService';
 import { categoryService } from './categoryService';
 import { createDeviceService } from './deviceService';
 import { createErrorService } from './errorService';
+import { createNetworkStatusService } from './networkStatusService';
 
 export const manifest: ServiceManifest = {
   services: {
@@ -10,5 +12,9 @@ export const manifest: ServiceManifest = {
     categoryService: () => categoryService,
     deviceService: createDeviceService,
     errorService: createErrorService,
+    networkStatusService: createNetworkStatusService,
+  },
+  moments: {
+    signedIn: (_user, lifetime) => inject('networkStatusService').monitorNetworkStatus(lifetime),
   },
 };

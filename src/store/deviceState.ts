@@ -1,5 +1,6 @@
 import type { Device } from '@/entities/Device';
 import { isFromSubnet } from '@/entities/device/deriveDevice';
+import { halvesOf } from '@/platform/addressHalves';
 import type {
   DeviceAccessKey,
   DeviceInterface,
@@ -87,9 +88,6 @@ export function deviceStateOf(device: Device): DeviceState {
 
 const interfaceState = (item: DeviceInterface): InterfaceState => ({
   ...item,
-  ipsBlocks: (item.ipAddresses ?? []).map((address) => {
-    const parts = address.split('.');
-    return { first2: parts.slice(0, 2).join('.'), last2: parts.slice(2, 4).join('.') };
-  }),
+  ipsBlocks: (item.ipAddresses ?? []).map((address) => groomDto(halvesOf(address))),
   fromSubnet: isFromSubnet(item.hwAddress),
 });

@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
-import { fetchTcpServices } from '@/requests/catalogues/assetRequests';
 import type { DeviceRecord } from '@/requests/devices/deviceRecord';
 import type { SampleService } from '../../sample-service/service';
 import { signInAs } from '../../tests/support/sampleSession';
@@ -11,7 +10,7 @@ import { deviceActions } from './devicesSlice';
 import { deviceThunks } from './deviceThunks';
 import { sensorsCounted } from './sensorsConsumption';
 import { store } from './store';
-import { tcpServiceActions } from './tables/tcpServiceTable';
+import { selectTcpService } from './tables/tableSelectors';
 
 const SITE = 107_001;
 let service: SampleService;
@@ -106,8 +105,7 @@ it('knows no serial number until one is set, and then also that there is none', 
 });
 
 it('reads, alerts on and removes the watched services of a device', async () => {
-  const { data: tcpServices } = await fetchTcpServices();
-  store.dispatch(tcpServiceActions.CREATE_TCP_SERVICES({ tcpServices }));
+  await vi.waitFor(() => expect(selectTcpService(store.getState())).not.toEqual([]));
   const place = { agentId: SITE, deviceId: id };
   const sensors = () => select(deviceSelectors.selectTcpSensorByDeviceId) ?? [];
   const read = () => store.dispatch(deviceThunks.loadAllTcpSensorsForDevice(place));

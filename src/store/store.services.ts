@@ -3,6 +3,7 @@ import { agentsReducer } from './agentsSlice';
 import { devicesReducer } from './devicesSlice';
 import { externalIntegrationsReducer } from './externalIntegrations';
 import { systemReducer } from './systemReducer';
+import { loadTcpServices } from './tables/loadTcpServices';
 import { ormReducer } from './tables/ormReducer';
 import { userReducer } from './userReducer';
 
@@ -15,4 +16,5 @@ export const manifest: ServiceManifest = {
     system: systemReducer,
     user: userReducer,
   },
+  moments: { signedIn: (_user, lifetime) => loadTcpServices(lifetime) },
 };

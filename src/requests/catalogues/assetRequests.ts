@@ -9,10 +9,11 @@ interface TcpServiceAsset {
   default_port: number;
 }
 
-const catalogue = <Entry>(name: string) =>
-  httpClient.get<Entry[]>(`${inject('configService').getUrl()}assets/${name}`);
+const catalogue = <Entry>(name: string, lifetime?: AbortSignal) =>
+  httpClient.get<Entry[]>(`${inject('configService').getUrl()}assets/${name}`, { lifetime });
 
-export const fetchTcpServices = () => catalogue<TcpServiceAsset>('tcp-service');
+export const fetchTcpServices = (lifetime?: AbortSignal) =>
+  catalogue<TcpServiceAsset>('tcp-service', lifetime);
 
 export const getSoftwareIntegrationAssets = () =>
   catalogue<{ name: string; type: string }>('software-integrations');

@@ -26,12 +26,13 @@ export function SiteStatusBar() {
 }
 
 function readBar() {
-  const site = inject('agentService').getCurrentAgent();
+  const { data, getCurrentAgent } = inject('agentService');
+  const site = getCurrentAgent();
   return siteBarOf({
     isJustCreated: Boolean(site?.isJustCreated()),
     isOffline: Boolean(site?.is_offline),
     hasEchoFailed: Boolean(site?.echo_failed),
     findsDevices: site?.settings?.broadcast_discovery !== false,
-    serverError: inject('errorService').data.serverError,
+    serverError: data.networkOffline || inject('errorService').data.serverError,
   });
 }
