@@ -9,16 +9,6 @@ import type { ActiveChat } from './siteChat';
 declare module '@/platform/injector' {
   interface Services {
     unlockDeviceService: { showUnlockNotice(deviceId: number, purpose?: string): void };
-    alertService: {
-      refreshSharedAlertsCounter(): unknown;
-      getDeviceCurrentAlert(deviceId: number): number | undefined;
-      /** The device has left the site: no profile counts it any more. */
-      forgetDevice(deviceId: number): void;
-      /** The device got an alert of its own, or (1) lost it. */
-      updateServiceData(deviceId: number, alertId: number | undefined, isRemoved: 0 | 1): void;
-      getAlerts(siteId: number): Promise<unknown>;
-      getAgentAlerts(): Promise<unknown>;
-    };
     collaborationService: { cleanData(): void; getGuestList(): Promise<unknown> };
     securityService: {
       clearTimeouts(): void;

@@ -6,7 +6,6 @@ declare module '@/platform/injector' {
   interface Services {
     pushService: { register(): unknown };
     tcpServicesService: { updateTCPServices(): unknown };
-    sensorsService: { fetchSensorFunctions(): Promise<unknown> };
     mixpanelService: { track(event: string, properties?: object): void; reset(): void };
     campaignService: { cleanData(): void };
     agreementService: {

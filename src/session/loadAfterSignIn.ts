@@ -14,7 +14,6 @@ export function loadAfterSignIn(user: User): Promise<unknown>[] {
     ['profile', async () => user.update({ profile: await userProfileHandler.getUserProfile() })],
     ['settings', async () => user.update({ settings: await settingsService.getSettings() })],
     ['TCP services', () => injectOptional('tcpServicesService')?.updateTCPServices()],
-    ['sensor functions', () => injectOptional('sensorsService')?.fetchSensorFunctions()],
     [
       'alert digest',
       async () => {

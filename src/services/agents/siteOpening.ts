@@ -39,9 +39,6 @@ async function loadDevices(site: Agent, features: Promise<void>): Promise<void> 
   await devices.getDevices();
   lifetime.throwIfAborted();
   announceMoment('siteOpened', site, lifetime);
-  const alerts = injectOptional('alertService');
-  loadMeanwhile('alerts of the devices', alerts?.getAlerts(site.id));
-  loadMeanwhile('alerts', alerts?.getAgentAlerts());
   await Promise.all([
     devices.loadFavourites(),
     loadCustomers(site.id),

@@ -17,7 +17,6 @@ export function forgetDevices(data: DeviceData, ids: readonly number[]): void {
   announceMoment('devicesGone', ids);
   for (const id of ids) {
     if (!findDevice(data, id)) continue;
-    injectOptional('alertService')?.forgetDevice(id);
     injectOptional('deviceGroupService')?.forgetDevice(id);
   }
   data.devices = data.devices.filter(({ id }) => !forgotten.has(id));
