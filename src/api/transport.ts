@@ -6,6 +6,8 @@ import { mayRenew, takeQuickRepeat, takeRenewal } from './repeatAllowance';
 const MINOR_VERSION = '15';
 const QUICK = 1000;
 const PAUSE_BEFORE_REPEAT = 500;
+/** Somebody who signs in looks at a loader and can do nothing else. */
+export const SIGN_IN_TIMEOUT = 15_000;
 
 export interface ApiRequest {
   method: 'GET' | 'POST' | 'PUT' | 'DELETE' | 'PATCH';

@@ -149,6 +149,12 @@ export function createAuthService() {
       return renewal;
     },
 
+    /** What the service refuses from now on, as when the token has expired, stays refused. */
+    endRenewals() {
+      authKey = null;
+      renewalTimer.end();
+    },
+
     isSessionActive: () => authKey !== null && !isDemo(),
     getSessionToken: () => sessionToken,
     getAlias: () => alias,

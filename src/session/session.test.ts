@@ -5,7 +5,9 @@ import { httpClient, sendForHandler } from '@/api/sessionClient';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
 import type { SampleService } from '../../sample-service/service';
-import { signInAs } from '../../tests/support/sampleSession';
+import { serveSample, signInAs } from '../../tests/support/sampleSession';
+import { keepRequests } from '../../tests/support/sentRequests';
+import { sessionRequests } from './sessionRequests';
 
 const auth = inject('authService');
 const users = inject('userService');
@@ -23,6 +25,35 @@ function recordRequests(): Request[] {
 
 const site = (id: number) =>
   `${inject('configService').getUrl()}user/${users.getUserId()}/agent/${id}`;
+
+describe('a sign-in', () => {
+  it.each(['/portal-api/', '/authentication', '/key-api/', '/token-api/'])(
+    'goes no further when a page of text answers for %s',
+    async (path) => {
+      const service = serveSample();
+      vi.stubGlobal('fetch', async (url: string, init: RequestInit) =>
+        url.includes(path)
+          ? new Response('<h1>Welcome to the hotel</h1>')
+          : service.fetch(new Request(url, init)),
+      );
+      const sent = recordRequests();
+      const signIn = users.login('owner@sample.test', 'sample');
+      await expect(signIn).rejects.toMatchObject({ status: 200 });
+      expect(sent.at(-1)?.url).toContain(path);
+    },
+  );
+
+  it('waits for each of its answers for a while only', async () => {
+    const sent = keepRequests(() => new Response());
+    await Promise.allSettled([
+      sessionRequests.findCell('a'),
+      sessionRequests.checkCredentials('a', 'b'),
+      sessionRequests.createKey(1, 'a', 'b', { type: 'VOLATILE', device_name: 'c' }),
+      sessionRequests.createToken(1, 'd'),
+    ]);
+    expect(sent.map((request) => request.split(' ').at(-1))).toEqual(Array(4).fill('15s'));
+  });
+});
 
 describe('a session', () => {
   let service: SampleService;
@@ -111,6 +142,16 @@ describe('a session', () => {
     expect(users.getUser().isLogged()).toBe(true);
   });
 
+  it.each(['', '{}', '{"token":"new"}', '<h1>Back soon</h1>'])(
+    'keeps its token when it gets "%s" for a new one',
+    async (answer) => {
+      const token = auth.getSessionToken();
+      vi.stubGlobal('fetch', async () => new Response(answer));
+      await expect(auth.renewSession()).rejects.toMatchObject({ status: 200 });
+      expect(auth.getSessionToken()).toBe(token);
+    },
+  );
+
   it('tells its token to the own hosts only', async () => {
     vi.stubGlobal('fetch', async () => new Response('{}'));
     const sent = recordRequests();
@@ -164,10 +205,11 @@ describe('a session', () => {
     expect(await answer).toBeUndefined();
   });
 
-  it('deletes its key also when its token has expired', async () => {
+  it('asks for no new token on its way out, so a silent service holds nobody back', async () => {
     service.records.sessions.clear();
+    const sent = recordRequests();
     await users.logout();
-    expect([...service.records.keys.values()].every(({ isRevoked }) => isRevoked)).toBe(true);
+    expect(sent.map(({ method }) => method)).toEqual(['DELETE']);
   });
 
   it('keeps a sign-in that is made while the former user is still signing out', async () => {

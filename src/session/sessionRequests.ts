@@ -1,6 +1,8 @@
 import { buildAddress } from '@/api/address';
 import { createdName } from '@/api/created';
+import { ApiFailure } from '@/api/failure';
 import { sendForHandler } from '@/api/sessionClient';
+import { type ApiAnswer, type ApiRequest, SIGN_IN_TIMEOUT } from '@/api/transport';
 import { inject } from '@/platform/injector';
 
 type KeyType = 'PERSISTENT' | 'VOLATILE';
@@ -16,58 +18,89 @@ interface PivotLookup {
   wss_endpoint: string;
 }
 
+interface SessionToken {
+  token: string;
+  /** Seconds. */
+  expiration: number;
+}
+
 const config = () => inject('configService');
 
 const authorization = (username: string, password: string) => ({
   Authorization: `Basic ${inject('tvxBase64').encode(`${username}:${password}`)}`,
 });
 
-/** The sign-in protocol, one function per request. What opens a session carries none of its headers. */
+/**
+ * A request that opens a session carries none of its headers. `take` finds nothing in an answer that is
+ * no answer of the service: a hotel or a gateway may put a page of its own in the place of one.
+ */
+async function signInRequest<Body, Result>(
+  request: ApiRequest,
+  take: (answer: ApiAnswer<Body>) => Result | undefined,
+): Promise<Result> {
+  const answer = await sendForHandler<Body>({
+    ...request,
+    isAnonymous: true,
+    timeout: SIGN_IN_TIMEOUT,
+  });
+  const result = take(answer);
+  if (result !== undefined) return result;
+  const description = 'The answer is not what was asked for';
+  throw new ApiFailure(request.method, request.url, answer.status, { error: { description } });
+}
+
+/** The sign-in protocol, one function per request. */
 export const sessionRequests = {
-  async findCell(username: string) {
+  findCell(username: string) {
     const url = buildAddress(`${config().getPivotUrl()}user/:username`, { username });
-    const { data, headers } = await sendForHandler<PivotLookup>({
-      method: 'GET',
-      url,
-      isAnonymous: true,
+    return signInRequest({ method: 'GET', url }, ({ data, headers }: ApiAnswer<PivotLookup>) => {
+      const location = data.location ?? headers.get('Location');
+      return location ? { ...data, location } : undefined;
     });
-    return { ...data, location: data.location ?? headers.get('Location') ?? '' };
   },
 
-  async checkCredentials(username: string, password: string, captcha?: string) {
-    const { data } = await sendForHandler<Authentication>({
-      method: 'GET',
-      url: buildAddress(`${config().getUrl()}user/:username/authentication`, { username, captcha }),
-      headers: authorization(username, password),
-      isAnonymous: true,
-    });
-    return data;
+  checkCredentials(username: string, password: string, captcha?: string) {
+    const url = `${config().getUrl()}user/:username/authentication`;
+    return signInRequest(
+      {
+        method: 'GET',
+        url: buildAddress(url, { username, captcha }),
+        headers: authorization(username, password),
+      },
+      ({ data }: ApiAnswer<Authentication>) => (data.auth_type ? data : undefined),
+    );
   },
 
-  async createKey(
+  createKey(
     userId: number,
     username: string,
     password: string,
     body: { type: KeyType; device_name: string; otp?: string | undefined },
   ) {
-    const { data, headers } = await sendForHandler<string>({
-      method: 'POST',
-      url: buildAddress(`${config().getKeyApiUrl()}user/:userId/key`, { userId }),
-      headers: authorization(username, password),
-      body,
-      isAnonymous: true,
-    });
-    return { key: data, keyId: Number.parseInt(createdName(headers) ?? '', 10) };
+    return signInRequest(
+      {
+        method: 'POST',
+        url: buildAddress(`${config().getKeyApiUrl()}user/:userId/key`, { userId }),
+        headers: authorization(username, password),
+        body,
+      },
+      ({ data: key, headers }: ApiAnswer<string>) => {
+        const keyId = Number.parseInt(createdName(headers) ?? '', 10);
+        return key && keyId ? { key, keyId } : undefined;
+      },
+    );
   },
 
-  async createToken(userId: number, key: string) {
-    const { data } = await sendForHandler<{ token: string; expiration: number }>({
-      method: 'POST',
-      url: buildAddress(`${config().getTokenApiUrl()}user/:userId/token`, { userId }),
-      headers: { 'X-Auth-Key': key },
-      isAnonymous: true,
-    });
-    return data;
+  createToken(userId: number, key: string) {
+    return signInRequest(
+      {
+        method: 'POST',
+        url: buildAddress(`${config().getTokenApiUrl()}user/:userId/token`, { userId }),
+        headers: { 'X-Auth-Key': key },
+      },
+      ({ data }: ApiAnswer<SessionToken>) =>
+        typeof data.token === 'string' && typeof data.expiration === 'number' ? data : undefined,
+    );
   },
 
   deleteKey(userId: number, keyId: number) {

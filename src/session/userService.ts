@@ -201,6 +201,8 @@ export function createUserService() {
 
   const endSession = async (isForgotten: boolean, refusal: unknown) => {
     const keyOwner = (user.getImpersonator() ?? user).id;
+    // Nobody who wants to leave waits for a new token.
+    inject('authService').endRenewals();
     const keyDeletion =
       keyOwner && isForgotten
         ? inject('authService')

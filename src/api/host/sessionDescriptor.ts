@@ -1,3 +1,5 @@
+import { SIGN_IN_TIMEOUT } from '../transport';
+
 /** The session as it is handed to separately loaded modules. */
 export interface SessionDescriptor {
   authKey: string;
@@ -46,7 +48,11 @@ export const AuthService = {
   }: Pick<SessionDescriptor, 'authKey' | 'userId' | 'cellApiEndpoint'>): Promise<SessionToken> {
     const answer = await fetch(
       `${cellApiEndpoint}/token-api/v1/user/${encodeURIComponent(userId)}/token`,
-      { method: 'POST', headers: { 'X-Auth-Key': authKey } },
+      {
+        method: 'POST',
+        headers: { 'X-Auth-Key': authKey },
+        signal: AbortSignal.timeout(SIGN_IN_TIMEOUT),
+      },
     );
     // What stands between here and the service may refuse without a word.
     return answer.json().catch(() => ({}));
