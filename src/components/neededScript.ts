@@ -1,3 +1,4 @@
+import { loadPageAgain } from '@/kit/loadPageAgain';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 
@@ -26,5 +27,5 @@ async function offerToLoadAgain(): Promise<void> {
     subTitle: translate('SCREEN.BROKEN_HINT'),
     okText: translate('SCREEN.RELOAD'),
   });
-  if (isWanted) location.reload();
+  if (isWanted) await loadPageAgain();
 }

@@ -1,5 +1,6 @@
 import { translate } from '@/platform/texts';
 import { Button } from './Button';
+import { loadPageAgain } from './loadPageAgain';
 import { Placeholder } from './Placeholder';
 
 /** Stands where a part of the screen did not arrive, as after an update of the service. */
@@ -11,7 +12,7 @@ export function PartMissing() {
       title={translate('KIT.NOT_LOADED')}
       hint={translate('KIT.NOT_LOADED_HINT')}
     >
-      <Button onClick={() => location.reload()}>{translate('KIT.LOAD_AGAIN')}</Button>
+      <Button onClick={() => void loadPageAgain()}>{translate('KIT.LOAD_AGAIN')}</Button>
     </Placeholder>
   );
 }

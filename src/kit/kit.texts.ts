@@ -12,6 +12,7 @@ export const kitTexts = {
   'KIT.NOT_LOADED': 'This part could not be loaded',
   'KIT.NOT_LOADED_HINT': 'Load the page again. What is not saved yet is lost.',
   'KIT.LOAD_AGAIN': 'Load again',
+  'KIT.NO_PAGE': "The page can't be loaded now",
   'KIT.OFFLINE': 'Offline',
   'KIT.ONLINE': 'Online',
   'KIT.REQUIRED': 'Required Field',

@@ -1,6 +1,7 @@
 import { Component, type ReactNode } from 'react';
 import { Box } from '@/kit/Box';
 import { Button } from '@/kit/Button';
+import { loadPageAgain } from '@/kit/loadPageAgain';
 import { Placeholder } from '@/kit/Placeholder';
 import { translate } from '@/platform/texts';
 
@@ -26,7 +27,7 @@ export class ScreenBoundary extends Component<{ children: ReactNode }, { isBroke
           title={translate('SCREEN.BROKEN')}
           hint={translate('SCREEN.BROKEN_HINT')}
         >
-          <Button onClick={() => location.reload()}>{translate('SCREEN.RELOAD')}</Button>
+          <Button onClick={() => void loadPageAgain()}>{translate('SCREEN.RELOAD')}</Button>
         </Placeholder>
       </Box>
     );

@@ -1,12 +1,30 @@
 import { BrowserLocationConfig, HashLocationService, type UIRouter } from '@uirouter/core';
 
-/** The library's own adds to the history also what was to replace the last address. */
+/**
+ * The library's own adds to the history also what was to replace the last address, and can't tell the
+ * application's changes of the address from a person's.
+ */
 class HashLocation extends HashLocationService {
-  override _set(state: unknown, title: string, url: string, replace: boolean): void {
+  override _get(): string {
+    return readable(super._get());
+  }
+
+  override _set(_state: unknown, _title: string, url: string, replace: boolean): void {
     if (replace) history.replaceState(history.state, '', `#${url}`);
-    else super._set(state, title, url, replace);
+    else history.pushState(null, '', `#${url}`);
   }
 }
+
+/** A "%" that somebody has typed, or a letter that a mail program has cut in half, stands for itself. */
+const readable = (address: string): string =>
+  address.replace(/(%[\da-f]{2})+|%/gi, (letters) => {
+    try {
+      decodeURIComponent(letters);
+      return letters;
+    } catch {
+      return encodeURIComponent(letters);
+    }
+  });
 
 /** Keeps the screen's address behind the "#". */
 export function hashLocation(router: UIRouter) {

@@ -17,6 +17,7 @@ import { store } from '@/store/store';
 import { canOpen } from './canOpen';
 import { closeLayersOnBack } from './closeLayersOnBack';
 import { recordUncaughtErrors } from './exceptionHandler';
+import { giveUpSiteOnBack } from './giveUpSiteOnBack';
 import { trackLandings } from './landingEvents';
 import { leadToSignIn } from './leadToSignIn';
 import { leaveSiteOnMenuStates } from './leaveSiteOnMenuStates';
@@ -49,6 +50,7 @@ export function startApplication(container: HTMLElement): () => void {
   router.urlService.rules.otherwise({ state: 'app.overview' });
   installRouteGuard(router);
   closeLayersOnBack(router);
+  giveUpSiteOnBack(router);
   leaveSiteOnMenuStates(router);
   trackLandings(router);
   trackLinkOrigin(router.urlService.search());

@@ -83,6 +83,22 @@ test('who comes back from a site goes on where the list was', async ({ page }) =
   await expect(site).toBeFocused();
 });
 
+test('who goes back while a site opens is on the list again, and stays there', async ({ page }) => {
+  await page.goto('/');
+  await signIn(page, 'owner');
+  const readsOfSite = /\/agent\/\d+\/device/;
+  await page.route(readsOfSite, () => {});
+  await rows(page).first().getByRole('link').first().click();
+  await expect(page).toHaveURL(/#\/site\//);
+  const givenUp = page.waitForEvent('requestfailed', ({ url }) => readsOfSite.test(url()));
+  await page.waitForRequest(readsOfSite);
+  await page.goBack();
+  await givenUp;
+  await expect(page).toHaveURL(/#\/sites$/);
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(rows(page).first()).toBeVisible();
+});
+
 test('the keyboard leads from the sign-in to the sites, and into the one that is opened', async ({
   page,
 }) => {

@@ -70,6 +70,12 @@ test.each([
   expect(fetch).not.toHaveBeenCalled();
 });
 
+test('whoever is signed in goes on when nothing is handed over', async () => {
+  await users.login('owner@sample.test', 'sample');
+  expect(await arrive({})).toBe('app.agent');
+  expect(users.getUser().isLogged()).toBe(true);
+});
+
 test('a refused key leaves the stored session alone', async () => {
   for (const [name, value] of Object.entries({ key: 'stored', userId: '9', keyId: '8' })) {
     localStorage.setItem(`tarvex.${name}`, value);

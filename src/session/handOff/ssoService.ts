@@ -44,7 +44,10 @@ function takeQuery(): URLSearchParams {
   return new URLSearchParams(query);
 }
 
-/** Rejects without an error when nothing usable was handed over. */
+/**
+ * Where nothing usable is handed over, whoever is signed in goes on. Rejects without an error when that is
+ * nobody.
+ */
 async function signIn(query: URLSearchParams): Promise<void> {
   const users = inject('userService');
   const key = query.get('k');
@@ -57,7 +60,9 @@ async function signIn(query: URLSearchParams): Promise<void> {
   }
   const endpoints = { cellUrl: read('e'), wssEndpoint: read('w') };
   const isTrusted = Object.values(endpoints).every((url) => !url || isTrustedCell(url));
-  if (isNamed || !authKey || !isTrusted) return Promise.reject();
+  if (isNamed || !authKey || !isTrusted) {
+    return requireAccess(await users.loginWithStoredCredentials());
+  }
   const session = {
     key: authKey,
     keyId: numberIn(query.get('kid')),

@@ -65,7 +65,12 @@ it('signs in at an endpoint typed by hand without asking the pivot', async () =>
   await person.click(await screen.findByLabelText('Custom endpoint'));
   const endpoint = await screen.findByLabelText('Endpoint');
   await press('Save');
-  await person.type(endpoint, 'cell.test');
+  // The page's content policy would stop its requests.
+  await person.clear(endpoint);
+  await person.type(endpoint, 'http://cell.test');
+  await press('Save');
+  await person.clear(endpoint);
+  await person.type(endpoint, 'https://cell.test');
   await press('Save');
   await screen.findByText('Signs in at https://cell.test');
 

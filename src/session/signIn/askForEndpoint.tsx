@@ -44,4 +44,9 @@ function EndpointField({ data }: { data: { endpoint: string } }) {
   );
 }
 
-const isWebAddress = (text: string): boolean => /^https?:\/\//.test(text) && URL.canParse(text);
+/** The page's content policy lets it ask no others. */
+function isWebAddress(text: string): boolean {
+  if (!/^https?:\/\//.test(text) || !URL.canParse(text)) return false;
+  const { protocol, origin } = new URL(text);
+  return protocol === 'https:' || origin === location.origin;
+}

@@ -1,5 +1,6 @@
 import { Box } from '@/kit/Box';
 import { Button } from '@/kit/Button';
+import { loadPageAgain } from '@/kit/loadPageAgain';
 import { Placeholder } from '@/kit/Placeholder';
 import { translate } from '@/platform/texts';
 
@@ -12,7 +13,7 @@ export function MapMissing() {
         title={translate('SITES.NO_MAP')}
         hint={translate('SITES.NO_MAP_HINT')}
       >
-        <Button onClick={() => location.reload()}>{translate('SCREEN.RELOAD')}</Button>
+        <Button onClick={() => void loadPageAgain()}>{translate('SCREEN.RELOAD')}</Button>
       </Placeholder>
     </Box>
   );
