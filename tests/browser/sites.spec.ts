@@ -86,12 +86,13 @@ test('who comes back from a site goes on where the list was', async ({ page }) =
 test('who goes back while a site opens is on the list again, and stays there', async ({ page }) => {
   await page.goto('/');
   await signIn(page, 'owner');
-  const readsOfSite = /\/agent\/\d+\/device/;
-  await page.route(readsOfSite, () => {});
+  const readOfSite = /\/agent\/\d+\/device/;
+  await page.route(readOfSite, () => {});
+  const asked = page.waitForRequest(readOfSite);
+  const givenUp = page.waitForEvent('requestfailed', (request) => readOfSite.test(request.url()));
   await rows(page).first().getByRole('link').first().click();
+  await asked;
   await expect(page).toHaveURL(/#\/site\//);
-  const givenUp = page.waitForEvent('requestfailed', ({ url }) => readsOfSite.test(url()));
-  await page.waitForRequest(readsOfSite);
   await page.goBack();
   await givenUp;
   await expect(page).toHaveURL(/#\/sites$/);
