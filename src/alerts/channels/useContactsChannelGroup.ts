@@ -1,0 +1,13 @@
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
+import { selectCurrentUser } from '@/store/userSelectors';
+import { groupContactChannels } from './groupContactChannels';
+
+const none: CommunicationChannel[] = [];
+
+/** Where this person can be told of alerts, in their order and by kind. */
+export function useContactsChannelGroup() {
+  const channels = useSelector(selectCurrentUser)?.communicationChannels ?? none;
+  return useMemo(() => groupContactChannels(channels), [channels]);
+}
