@@ -1,4 +1,4 @@
-import { useIsActive, useSref } from '@uirouter/react';
+import { useCurrentStateAndParams, useIsActive, useSref } from '@uirouter/react';
 import type { MouseEvent, ReactNode } from 'react';
 import { classNames } from '@/kit/htmlEnhancer';
 
@@ -10,6 +10,8 @@ interface StateLinkProps {
   activeClassName?: string;
   /** The states below it don't count as open. */
   isExact?: boolean;
+  /** States elsewhere that count as open as well. */
+  alsoActiveIn?: readonly string[] | undefined;
   /** Preventing the default of the event keeps the person here. */
   onFollow?: (event: MouseEvent) => void;
   'data-testid'?: string;
@@ -23,12 +25,15 @@ export function StateLink({
   className,
   activeClassName,
   isExact = false,
+  alsoActiveIn = [],
   onFollow,
   children,
   ...props
 }: StateLinkProps) {
   const { href, onClick } = useSref(to, params);
-  const isActive = useIsActive(to, params, isExact) && activeClassName !== undefined;
+  const { state } = useCurrentStateAndParams();
+  const isOpen = useIsActive(to, params, isExact) || alsoActiveIn.includes(state?.name ?? '');
+  const isActive = isOpen && activeClassName !== undefined;
   const follow = (event: MouseEvent) => {
     onFollow?.(event);
     onClick(event);

@@ -44,5 +44,11 @@ export const feature: Feature = {
         !inventoryDashboard && !isDemo() && !user.isCorporate(),
     },
   ],
-  siteTabs: [{ state: 'app.agent.devices', label: 'DEVICES' }],
+  siteTabs: [
+    {
+      state: 'app.agent.devices',
+      label: 'DEVICES',
+      alsoActiveIn: ['app.agent.device_blacklist'],
+    },
+  ],
 };

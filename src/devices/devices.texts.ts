@@ -3,10 +3,13 @@ declare module '@/platform/texts' {
   interface Texts extends DevicesTexts {}
 }
 
-type Counts = { online?: unknown; offline?: unknown };
+type Counts = { online?: unknown; offline?: unknown; isPast?: unknown };
 
-const groupCounts = ({ online, offline }: Counts): string =>
-  [online && `${grouped(online)} online`, offline && `${grouped(offline)} offline`]
+const groupCounts = ({ online, offline, isPast }: Counts): string =>
+  [
+    online && `${grouped(online)} ${isPast ? 'were online' : 'online'}`,
+    offline && `${grouped(offline)} offline`,
+  ]
     .filter(Boolean)
     .join(', ');
 

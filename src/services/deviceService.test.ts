@@ -122,15 +122,19 @@ it('reads links and topology with the first refresh and with every fourth after 
   expect(loads).toEqual([2, 0, 0, 0, 2, 0]);
 });
 
-it('reads the links with the next refresh when the first one has failed', async () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-  service.records.failures.push({ path: `/agent/${SITE}/device`, status: 500, times: 1 });
-  devices.clearData();
-  await devices.getDevices();
-  expect(devices.data).toMatchObject({ devices: [], error: true });
-  await devices.getDevices();
-  expect(named('File Server').plugged_in_power_outlet).toBe(true);
-});
+it.each(['device', 'link', 'network-topology/enriched'])(
+  'knows with the next refresh what is plugged in when "%s" could not be read',
+  async (path) => {
+    vi.spyOn(console, 'error').mockImplementation(() => {});
+    service.records.failures.push({ path: `/agent/${SITE}/${path}`, status: 500, times: 1 });
+    devices.clearData();
+    await devices.getDevices();
+    expect(devices.data.error).toBe(path === 'device');
+    await devices.getDevices();
+    const all = { plugged_in_power_outlet: true, plugged_in_switch_outlet: true };
+    await vi.waitFor(() => expect(named('File Server')).toMatchObject(all));
+  },
+);
 
 it('counts the devices again as soon as one is removed or matters no more', async () => {
   const { all, vital } = devices.data.dashboard;
@@ -162,6 +166,12 @@ describe('while the user edits a device', () => {
     second.unmount();
     await devices.getDevices();
     expect(fetched).toHaveBeenCalled();
+  });
+
+  it('removes offline devices without a word of failure', async () => {
+    const screen = renderHook(() => useDeviceEditing());
+    await devices.removeOfflineDevices();
+    screen.unmount();
   });
 
   it('opens another site all the same', async () => {

@@ -1,3 +1,4 @@
+import { logFailure } from '@/api/failure';
 import type { Device } from '@/entities/Device';
 import { inject, injectOptional } from '@/platform/injector';
 import { renewable } from '@/platform/lifetime';
@@ -89,7 +90,8 @@ export function createDeviceService() {
       const siteId = inject('agentService').getCurrentAgentID();
       if (siteId === undefined) throw new Error('Agent undefined');
       await deviceHandler.deleteOfflineDevices(siteId);
-      await refresh.getDevices();
+      // They are removed, also when the list can't be read right now: the next refresh shows it.
+      await refresh.getDevices().catch((error) => logFailure('The devices were not read', error));
     },
     openC2eConnection: async (id: number, body: object) =>
       deviceC2eHandler.openC2eConnection(siteOf(data, id), id, body),

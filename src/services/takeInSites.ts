@@ -39,13 +39,14 @@ export function takeInSites(
   records: readonly SiteNews[],
   { asked, isPartial = false, isComplete = false, keepsStored = false }: Answer,
 ): void {
-  const { data } = inject('agentService');
+  const { data, cleanCurrentAgent } = inject('agentService');
   const { agents } = data;
 
   const updates: SiteUpdate[] = [];
   const gone = isComplete ? missingIn(records, agents, asked) : [];
   let isChanged = gone.length > 0;
   for (const id of gone) delete agents[id];
+  if (gone.includes(data.current.id ?? 0)) cleanCurrentAgent();
   for (const record of records) {
     const known = agents[record.id];
     const news = known ? newsOf(known.settings, record, asked) : record;

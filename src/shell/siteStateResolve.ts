@@ -30,6 +30,7 @@ export async function siteStateResolve(agentId: string | undefined): Promise<voi
     // Another site was opened meanwhile, or nobody is signed in any more.
     if (isGivenUp(error)) throw error;
     logFailure('Something unexpected occurred', error);
+    sites.cleanCurrentAgent();
     inject('globalLoaderService').hideLoader();
     inject('tvxPopup').alert({
       title: translate('NAVIGATION_ERROR_POPUP.TITLE'),

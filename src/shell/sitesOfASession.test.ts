@@ -53,6 +53,30 @@ it('takes a site that has vanished out of both copies at the next poll', async (
   expect(storedSite(CLINIC)).toBeDefined();
 });
 
+it.each<[string, () => Promise<unknown>]>([
+  [
+    'has vanished',
+    async () => {
+      await siteStateResolve(String(CLINIC));
+      service.records.sites.delete(CLINIC);
+      await vi.advanceTimersByTimeAsync(2 * A_MINUTE);
+    },
+  ],
+  [
+    'could not be opened',
+    () => {
+      service.records.failures.push({ path: `/agent/${CLINIC}/settings`, status: 500, times: 1 });
+      return expect(siteStateResolve(String(CLINIC))).rejects.toThrow('Agent fetch failed');
+    },
+  ],
+])('asks nothing more about a site that %s', async (_, lose) => {
+  await lose();
+  const fetched = vi.spyOn(service, 'fetch');
+  await vi.advanceTimersByTimeAsync(5 * A_MINUTE);
+  const asked = fetched.mock.calls.map(([{ url }]) => url);
+  expect(asked.filter((url) => url.includes(`/agent/${CLINIC}`))).toEqual([]);
+});
+
 it('polls no more often when the first screen failed and a second one was opened', async () => {
   const fetched = vi.spyOn(globalThis, 'fetch');
   await vi.advanceTimersByTimeAsync(A_MINUTE);

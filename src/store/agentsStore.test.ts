@@ -93,6 +93,12 @@ it('moves sites between organizations and counts those with sites offline', asyn
   expect(selectAllByOrganizationId(state(), organizationId)).toEqual([]);
 });
 
+it('learns the name of an organization that was not loaded', async () => {
+  const [organization] = [...service.records.organizations.values()].slice(-1);
+  await store.dispatch(agentsThunks.linkToOrganization(organization?.id ?? 0, [SITE]));
+  expect(selectOrganizationById(state(), SITE)).toMatchObject({ name: organization?.name });
+});
+
 it('knows the networks behind routers once they were loaded', async () => {
   const subnet = { id: 4, name: 'Branch', address: '10.1.0.0', subnet_mask: '255.255.255.128' };
   const subnets = service.records.subnets.get(SITE);

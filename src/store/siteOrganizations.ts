@@ -1,18 +1,34 @@
+import { logFailure } from '@/api/failure';
+import { sessionLifetime } from '@/platform/lifetime';
+import { settings } from '@/platform/settings';
 import {
   associateSitesToOrganization,
   dissociateSiteFromOrganization,
 } from '@/requests/sites/organizationSiteRequests';
-import { sitesWritten } from '@/services/takeInSites';
+import { fetchUserAgentsDynamicData } from '@/requests/sites/siteRequests';
+import { beforeAsking } from '@/services/acceptedWrites';
+import { sitesWritten, takeInSites } from '@/services/takeInSites';
 import { agentsSelectors } from './agentsSelectors';
 import type { AppThunk } from './store';
 import { inventoryOrganizationActions } from './tables/inventoryOrganizationTable';
 
 export const linkToOrganization =
   (organizationId: number, agentIds: number[]): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     await associateSitesToOrganization(organizationId, agentIds);
-    dispatch(moveSites(organizationId, agentIds, true));
+    const { name } = getState().orm.Organization.entities[organizationId] ?? {};
+    if (name !== undefined) return dispatch(moveSites(agentIds, organizationId, { name }));
+    await readAgain(agentIds).catch((error) => logFailure('The linked sites were not read', error));
   };
+
+/** The name of an organization that isn't loaded comes along with its sites. */
+async function readAgain(siteIds: readonly number[]): Promise<void> {
+  const asked = beforeAsking();
+  const size = settings.CONFIGURATIONS.USER_AGENTS_MAX_SIZE;
+  const sites = await fetchUserAgentsDynamicData({ size }, sessionLifetime.signal);
+  const linked = sites.filter(({ id }) => siteIds.includes(id));
+  takeInSites(linked, { asked, isPartial: true });
+}
 
 export const unlinkFromOrganization =
   ({
@@ -24,19 +40,19 @@ export const unlinkFromOrganization =
   }): AppThunk<Promise<void>> =>
   async (dispatch) => {
     await dissociateSiteFromOrganization(organizationId, agentId);
-    dispatch(moveSites(organizationId, [agentId], false));
+    dispatch(moveSites([agentId], organizationId, null));
   };
 
 /** Also counts whether the organization is now, or no longer, one with sites offline. */
 const moveSites =
-  (organizationId: number, agentIds: number[], isLinked: boolean): AppThunk =>
+  (agentIds: number[], organizationId: number, linked: { name: string } | null): AppThunk =>
   (dispatch, getState) => {
-    const { name = '', inventoryId } = getState().orm.Organization.entities[organizationId] ?? {};
+    const { inventoryId } = getState().orm.Organization.entities[organizationId] ?? {};
     const hasOffline = () =>
       agentsSelectors.selectOrganizationSitesOfflineCount(getState(), organizationId) > 0;
 
     const had = hasOffline();
-    const organization = isLinked ? { id: organizationId, name } : null;
+    const organization = linked && { id: organizationId, ...linked };
     sitesWritten(agentIds.map((id) => ({ id, organization })));
     const by = Number(hasOffline()) - Number(had);
     if (by === 0 || inventoryId === undefined) return;

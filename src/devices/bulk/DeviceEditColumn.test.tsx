@@ -67,10 +67,15 @@ it('asks once about each device, however quickly they are selected', async () =>
   expect(asked()).toEqual([[core], [gateway]]);
 });
 
-it('asks again when the devices could not be read', async () => {
-  service.records.failures.push({ path: '/graphql', status: 500, times: 1 });
+it('tells once that the devices could not be read, and asks again', async () => {
+  service.records.failures.push({ path: '/graphql', status: 500, times: 2 });
   const warn = vi.spyOn(console, 'error').mockImplementation(() => {});
-  render(columnOf('Main Gateway'));
+  const tell = vi.spyOn(inject('tvxPopup'), 'error');
+  const { rerender } = render(columnOf('Core Switch'));
+  await screen.findByRole('button', { name: /try again/i });
+  rerender(columnOf('Main Gateway'));
+  await vi.waitFor(() => expect(service.records.failures).toEqual([]));
+  expect(tell).toHaveBeenCalledOnce();
   fireEvent.click(await screen.findByRole('button', { name: /try again/i }));
   expect(await screen.findByText('Main Gateway')).toBeDefined();
   warn.mockRestore();

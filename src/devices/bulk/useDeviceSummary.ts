@@ -19,6 +19,8 @@ const PAUSE = 200;
 export function useDeviceSummary(deviceIds: readonly number[]) {
   const selection = String(deviceIds);
   const known = useRef<Answer>(undefined);
+  // Whoever goes on selecting has read it once.
+  const isFailureTold = useRef(false);
   const question = {
     key: ['deviceSummary', selection],
     async ask(lifetime: AbortSignal): Promise<Answer> {
@@ -30,9 +32,13 @@ export function useDeviceSummary(deviceIds: readonly number[]) {
           isAskedAgain ? [] : (known.current?.devices ?? []),
           lifetime,
         );
+        isFailureTold.current = false;
         return { selection, devices, summary: summarizeDevices(devices) };
       } catch (error) {
-        if (!lifetime.aborted) inject('tvxPopup').error();
+        if (!lifetime.aborted && !isFailureTold.current) {
+          isFailureTold.current = true;
+          inject('tvxPopup').error();
+        }
         throw error;
       }
     },

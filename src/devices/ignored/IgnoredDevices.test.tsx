@@ -24,6 +24,7 @@ it('an ignored device comes back into the lists once the service agrees', async 
   await person.click(screen.getByRole('button', { name: /^Online/ }));
   await press('More actions');
   await press('Ignored devices');
+  await screen.findByRole('link', { name: 'Devices', current: 'page' });
   service.records.failures.push({ path: '/blacklist', status: 500, times: 1 });
   await press(`Show ${ignored.name} again`);
   await press('OK');

@@ -1,3 +1,4 @@
+import { useSiteSilence } from '@/components/useSiteSilence';
 import { translate } from '@/platform/texts';
 import type { DeviceGroupHeader } from '@/services/siteDevices/deviceData';
 
@@ -8,13 +9,12 @@ interface DeviceGroupTitleProps {
 
 /** Stands over a group and tells how many of its devices answer. */
 export function DeviceGroupTitle({ group, groupedBy }: DeviceGroupTitleProps) {
-  const { label, onlineCount, offlineCount } = group;
+  const { label, onlineCount: online, offlineCount: offline } = group;
+  const isPast = useSiteSilence();
   return (
     <h2 className="tvx-device-rows__group">
       {label || translate('DEVICE.LIST.WITHOUT_VALUE', { name: groupedBy.toLowerCase() })}
-      <small>
-        {translate('DEVICE.LIST.GROUP_COUNTS', { online: onlineCount, offline: offlineCount })}
-      </small>
+      <small>{translate('DEVICE.LIST.GROUP_COUNTS', { online, offline, isPast })}</small>
     </h2>
   );
 }

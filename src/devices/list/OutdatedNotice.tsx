@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { OldNews } from '@/components/OldNews';
 import { Button } from '@/kit/Button';
 import { inject } from '@/platform/injector';
@@ -6,14 +5,15 @@ import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
 import './OutdatedNotice.css';
 
-/** Over the devices of the open site, once they could not be read again. */
+/** Over the devices of the open site, once they alone could not be read again. */
 export function OutdatedNotice() {
   const { data, getDevices } = inject('deviceService');
-  const { isLoading, error } = useLive(() => ({ isLoading: data.loading, error: data.error }));
-  const [hasFailed, setFailed] = useState(error);
-  // While the next attempt is on its way the last one still counts.
-  if (!isLoading && error !== hasFailed) setFailed(error);
-  if (!hasFailed) return null;
+  const { isLoading, isOutdated } = useLive(() => ({
+    isLoading: data.loading,
+    // When the service doesn't answer at all, the bar above all of the site's screens says so.
+    isOutdated: data.error && !inject('errorService').data.serverError,
+  }));
+  if (!isOutdated) return null;
   return (
     <OldNews iconName="warning" className="tvx-devices-outdated">
       <span>{translate('DEVICE.LIST.OUTDATED')}</span>

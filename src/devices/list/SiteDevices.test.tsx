@@ -168,9 +168,23 @@ describe('the devices of a site', () => {
     service.records.failures.push({ path: `agent/${SITE}/device`, method: 'GET', status: 500 });
     await refresh();
     await screen.findByText(/could not be read again/);
+    // Nobody knows how they are now: neither rows nor figures say that they are online.
+    expect(rows()[0]).toContain('Was online');
+    expect(figure('Was online')).toBe(inject('deviceService').data.dashboard.online);
+
+    service.records.failures.push({ path: '/status', status: 503 });
+    await inject('agentService')
+      .getStatus()
+      .catch(() => {});
+    await screen.findByText('The service does not answer');
+    expect(screen.queryByText(/could not be read again/)).toBeNull();
+    service.records.failures.pop();
+    await inject('agentService').getStatus();
+
     service.records.failures.length = 0;
-    await person.click(button('Try again'));
+    await person.click(await screen.findByRole('button', { name: 'Try again' }));
     await waitFor(() => expect(screen.queryByText(/could not be read again/)).toBeNull());
+    expect(figure('Online')).toBeGreaterThan(0);
   });
 });
 

@@ -27,9 +27,6 @@ export function SiteDevicesPlaceholder({
     hasFailed: data.error,
     isOffline: Boolean(inject('agentService').getCurrentAgent()?.is_offline),
   }));
-  if (isEmpty && hasFailed) {
-    return <ErrorPlaceholder show onTryAgainClickCallback={() => void getDevices()} />;
-  }
   if (isEmpty && isLoading) {
     return (
       <LoadingBox
@@ -39,6 +36,9 @@ export function SiteDevicesPlaceholder({
         bottomText={translate('DEVICE.LIST.LOADING')}
       />
     );
+  }
+  if (isEmpty && hasFailed) {
+    return <ErrorPlaceholder show onTryAgainClickCallback={() => void getDevices()} />;
   }
   if (!isEmpty && isNarrowed) {
     return (

@@ -7,7 +7,7 @@ import {
   getSortChoices,
 } from '../choices';
 
-const getStatusFilters = (): DeviceStatusFilter[] => [
+const getStatusFilters = (isPast: boolean): DeviceStatusFilter[] => [
   {
     value: 'offline',
     label: translate('KIT.OFFLINE'),
@@ -15,17 +15,17 @@ const getStatusFilters = (): DeviceStatusFilter[] => [
   },
   {
     value: 'online',
-    label: translate('KIT.ONLINE'),
+    label: translate(isPast ? 'DEVICE.ROW.WAS_ONLINE' : 'KIT.ONLINE'),
     filterFn: ({ isOnline }) => isOnline === true,
   },
 ];
 
 export type SiteChoices = ReturnType<typeof getSiteChoices>;
 
-/** All that can be chosen for the open site's device list. */
-export const getSiteChoices = (hasDelays: boolean) => ({
+/** All that can be chosen for the open site's device list; filters speak like the rows below them. */
+export const getSiteChoices = (hasDelays: boolean, isPast: boolean) => ({
   categories: inject('categoryService').getCategories(defaultCategoryCodes),
-  statusFilters: getStatusFilters(),
+  statusFilters: getStatusFilters(isPast),
   sortChoices: [
     ...getSortChoices(),
     ...(hasDelays ? [{ property: 'rtd.latest_median', name: translate('DEVICE.LIST.DELAY') }] : []),

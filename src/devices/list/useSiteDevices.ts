@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { useAddressParams } from '@/components/useAddressParams';
+import { useSiteSilence } from '@/components/useSiteSilence';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import type { RootState } from '@/store/store';
@@ -15,7 +16,8 @@ import { useDelays } from './useDelays';
 export function useSiteDevices() {
   const hasDelays = useSelector(({ dashboard }: RootState) => Boolean(dashboard.items.rtd));
   useDelays(hasDelays);
-  const choices = useMemo(() => getSiteChoices(hasDelays), [hasDelays]);
+  const isPast = useSiteSilence();
+  const choices = useMemo(() => getSiteChoices(hasDelays, isPast), [hasDelays, isPast]);
   const [address, changeAddress] = useAddressParams();
   const options = readAddress(address, choices);
   const { searchText, searchFilters, activeCategoryId, activeStatusFilter } = options;

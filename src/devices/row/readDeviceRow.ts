@@ -1,6 +1,7 @@
 import { deviceTypeIcon } from '@/components/deviceTypeIcon';
 import type { Device } from '@/entities/Device';
 import { translate } from '@/platform/texts';
+import { isSilent } from '@/services/isSilent';
 import { canPing } from '@/store/presentation/openedSite';
 import { deviceStatus } from './deviceStatus';
 
@@ -19,13 +20,13 @@ export function readDeviceRow(device: Device) {
     isSelected: Boolean(device.selected),
     address: device.ip,
     location: device.computed_location,
-    status: device.getAgent()?.is_offline ? lastKnownStatus(device) : deviceStatus(device),
+    status: isSilent(device.getAgent()) ? lastKnownStatus(device) : deviceStatus(device),
     changes: device.count_status_change ?? 0,
     delay: delayOf(device),
   };
 }
 
-/** Of an offline site nobody knows how its devices are now: none of them shows green. */
+/** Where nobody knows how the devices are now, none of them shows green. */
 function lastKnownStatus(device: Device): ReturnType<typeof deviceStatus> {
   const { since, ...status } = deviceStatus(device);
   if (!device.isOnline || device.isUnreachable) return status;
@@ -41,7 +42,7 @@ function hasDelay(device: Device): boolean {
 function delayOf(device: Device): string {
   if (!hasDelay(device)) return '';
   const median = device.rtd?.latest_median;
-  const isAnswering = device.isOnline && !device.getAgent()?.is_offline;
+  const isAnswering = device.isOnline && !isSilent(device.getAgent());
   if (!isAnswering || median === undefined) return '–';
   return translate('DEVICE.ROW.DELAY', { median: median || '< 1' });
 }

@@ -74,6 +74,7 @@ export interface DeviceData {
   /** One for each screen on which somebody edits a device: a reload would overwrite the edit. */
   editors: Set<object>;
   loading: boolean;
+  /** The last refresh has failed; the next one counts once it is answered. */
   error: boolean;
   /** Of the phone that the application runs on, once it was found among the devices. */
   myMacAddress: string;

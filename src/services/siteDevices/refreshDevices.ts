@@ -50,7 +50,6 @@ export function createDeviceRefresh(
     };
     const asked = beforeAsking();
     data.loading = true;
-    data.error = false;
     poll.start();
     if (isWithLinks) {
       readTopology(data, siteId, signal).catch((error) => {
@@ -66,6 +65,7 @@ export function createDeviceRefresh(
         waitForTypes(),
       ]);
       inject('errorService').clear();
+      data.error = false;
       // Reading thousands of records took a while: whoever pressed a key meanwhile comes first.
       await globalThis.scheduler?.yield();
       // Another site is open, a newer answer was faster, or an edit would be overwritten.

@@ -34,7 +34,9 @@ export function SitesExplorer() {
   });
   const [address, changeAddress] = useAddressParams();
   const searchText: string = address.search ?? '';
-  const statusFilter = allStatuses.filter((id) => address.status?.includes(id));
+  const chosen = allStatuses.filter((id) => address.status?.includes(id));
+  const statusFilter = chosen.length < allStatuses.length ? chosen : [];
+  const shown = statusFilter.length > 0 ? statusFilter : allStatuses;
   const sortOptions = getSortOptions(isSaffron);
   const groupOptions = getGroupOptions(isSaffron);
   const sort = readSort(address, initialSort(isSaffron), sortOptions, groupOptions);
@@ -69,8 +71,8 @@ export function SitesExplorer() {
           >
             <AgentStatusFilter
               counters={counters}
-              filtersStatus={statusFilter.length > 0 ? statusFilter : allStatuses}
-              onClick={(status) => find({ status: toggled(statusFilter, status) })}
+              filtersStatus={shown}
+              onClick={(status) => find({ status: toggled(shown, status) })}
             />
           </SitesHeader>
           <CollaborationRequestsRow />

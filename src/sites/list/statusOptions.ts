@@ -13,5 +13,8 @@ export const statusOptions: readonly { id: StatusId; color: HealthColor }[] = [
 
 export const allStatuses: readonly StatusId[] = statusOptions.map(({ id }) => id);
 
-export const toggled = (filter: readonly StatusId[], status: StatusId): StatusId[] =>
-  filter.includes(status) ? filter.filter((one) => one !== status) : [...filter, status];
+/** After a press: the first one narrows the list to what was pressed, others add and take away. */
+export function toggled(shown: readonly StatusId[], status: StatusId): readonly StatusId[] {
+  if (shown.length === allStatuses.length) return [status];
+  return shown.includes(status) ? shown.filter((one) => one !== status) : [...shown, status];
+}

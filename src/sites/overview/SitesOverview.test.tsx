@@ -30,9 +30,11 @@ it('has figures, list and message that agree, whatever is shown', async () => {
   const figure = (name: string) =>
     Number(button(RegExp(`^${name}`)).textContent?.slice(name.length));
   expect(names.map(figure)).toEqual([10, 1, 1]);
-  const shown = new Set(names);
-  // Each of the eight mixes once, one press apart.
-  for (const name of ['Healthy', 'Issues', 'Healthy', 'Down', 'Healthy', 'Issues', 'Healthy']) {
+  await person.click(button(/^Down/));
+  const shown = new Set(['Down']);
+  expect(rows()).toHaveLength(1);
+  // Every other mix, one press apart.
+  for (const name of ['Healthy', 'Down', 'Issues', 'Healthy', 'Down', 'Issues', 'Down']) {
     await person.click(button(RegExp(`^${name}`)));
     if (!shown.delete(name)) shown.add(name);
     const expected = names.reduce((sum, one) => sum + (shown.has(one) ? figure(one) : 0), 0);

@@ -19,9 +19,12 @@ export function SiteFrame() {
   const hasOwnHeader = slot('states').some(
     ({ name, hasOwnHeader }) => hasOwnHeader && name === screen.name,
   );
+  const { isOpen, isGone } = useLive(() => {
+    const { getAgent, getCurrentAgentID } = inject('agentService');
+    return { isOpen: getCurrentAgentID() === siteId, isGone: !getAgent(siteId) };
+  });
   // The next site loads while the address still names this one, and its devices are there first.
-  const isOpen = useLive(() => inject('agentService').getCurrentAgentID() === siteId);
-  if (!site || !isOpen) return <SiteElsewhere isGone={!site} />;
+  if (!site || !isOpen) return <SiteElsewhere isGone={isGone} />;
   return (
     <div className="tvx-site-frame">
       {!hasOwnHeader && <SiteHeader site={site} />}

@@ -13,12 +13,13 @@ export function SiteTabs() {
     .sort((a, b) => placeOf(a.state) - placeOf(b.state));
   return (
     <nav className="tvx-site-tabs" aria-label={translate('SITE.SCREENS')}>
-      {tabs.map(({ state, label }) => (
+      {tabs.map(({ state, label, alsoActiveIn }) => (
         <StateLink
           key={state}
           to={state}
           // All of the site's screens stand below its dashboard.
           isExact={state === 'app.agent'}
+          alsoActiveIn={alsoActiveIn}
           className="tvx-site-tabs__tab"
           activeClassName="tvx-site-tabs__tab--open"
         >

@@ -1,7 +1,7 @@
+import { useSiteSilence } from '@/components/useSiteSilence';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
-import { useSiteOffline } from '../useSiteOffline';
 import { DashboardNavTile } from './DashboardNavTile';
 
 /** How many devices the site has, and how many of them answer. */
@@ -11,7 +11,7 @@ export function DevicesTile() {
     const { all, online, offline } = dashboard;
     return { all, online, offline, hasFailed: error };
   });
-  const isPast = useSiteOffline();
+  const isPast = useSiteSilence();
   const unwatched = all - online - offline;
   return (
     <DashboardNavTile

@@ -1,14 +1,14 @@
+import { useSiteSilence } from '@/components/useSiteSilence';
 import { sortSiteDevices } from '@/devices/list/deviceSorting';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
-import { useSiteOffline } from '../useSiteOffline';
 import { DashboardNavTile } from './DashboardNavTile';
 
 /** Whether the devices that matter are there, and which are not. */
 export function ImportantDevicesTile() {
   const { all, missing, latest } = useLive(readImportantDevices, devicesRead);
-  const isPast = useSiteOffline();
+  const isPast = useSiteSilence();
   if (all === 0) return null;
   if (missing === 0) {
     return (
