@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { inject, registerServices } from '@/platform/injector';
+import { inject } from '@/platform/injector';
 import type { SampleService } from '../../../sample-service/service';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { onDevicesMerged, onDevicesUpdate } from './deviceEdits';
@@ -54,8 +54,7 @@ it('reads the devices anew after a merge, and nothing stays selected', async () 
 });
 
 it('tells who keeps the alerts of devices that they got or lost one of their own', async () => {
-  const told = vi.fn();
-  registerServices({ alertService: () => ({ updateServiceData: told }) as never });
+  const told = vi.spyOn(inject('alertService'), 'updateServiceData');
   const [first = 0, second = 0] = firstTwo();
   await onDevicesUpdate([first, second], { personal_alert: { id: 9 } });
   await onDevicesUpdate([first], { personal_alert: null });
