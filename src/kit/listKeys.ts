@@ -4,6 +4,7 @@ export const horizontal = ['ArrowLeft', 'ArrowRight'] as const;
 const vertical = ['ArrowUp', 'ArrowDown'] as const;
 
 const CHOSEN = ':checked, [aria-selected="true"], [aria-current]';
+const SEARCH = 'input[type="search"]';
 const TAKES_LETTERS = 'textarea, input:not([type="checkbox"], [type="radio"])';
 
 /** Letters that follow each other this quickly are one word. */
@@ -12,8 +13,11 @@ let typed = { word: '', time: 0 };
 
 /**
  * The keys of every list, menu and tab strip: arrows lead from one control to the next and around at
- * the ends, Home and End to the first and last, letters to the one that begins with them. From a
- * field or a button above, the arrows lead to the chosen control. Enter chooses, like the space bar.
+ * the ends, Home and End to the first and last, letters to the one that begins with them. Enter
+ * chooses, like the space bar.
+ *
+ * A search field among them gets the letters; Enter takes the first match, which is marked. Without a
+ * search the arrows begin at the chosen control.
  */
 export function listKeys(
   event: KeyboardEvent<HTMLElement>,
@@ -22,16 +26,19 @@ export function listKeys(
 ): void {
   if (event.ctrlKey || event.metaKey || event.altKey) return;
   const elements = enabled(event.currentTarget, controls);
-  const target = event.target as HTMLElement;
-  if (event.key === 'Enter' && target.matches('input') && elements.includes(target)) {
+  const target = event.target as HTMLInputElement;
+  const isSearch = target.matches(SEARCH) && target.value !== '';
+  const current = isSearch ? elements[0] : elements.find((element) => element === target);
+  if (event.key === 'Enter' && current?.matches('input')) {
     // The button that gets the focus back would take the same key for a press.
     event.preventDefault();
-    target.click();
+    current.click();
     return;
   }
-  const next = nextControl(event, elements, arrows);
+  const next = nextControl(event, elements, current, arrows);
   if (!next) return;
-  event.preventDefault();
+  // A search field takes the letter that led to it.
+  if (!next.matches(SEARCH)) event.preventDefault();
   next.focus();
 }
 
@@ -51,25 +58,25 @@ function chosenOf(elements: HTMLElement[]): HTMLElement | undefined {
 }
 
 function nextControl(
-  event: KeyboardEvent<HTMLElement>,
+  { key, target, currentTarget, timeStamp }: KeyboardEvent<HTMLElement>,
   elements: HTMLElement[],
+  current: HTMLElement | undefined,
   [back, forward]: readonly [string, string],
 ): HTMLElement | undefined {
-  const { key, timeStamp } = event;
-  const target = event.target as HTMLInputElement;
-  const place = elements.indexOf(target);
+  const place = current ? elements.indexOf(current) : -1;
   const isLetter = key.length === 1 && key !== ' ';
   if (!isLetter) typed.word = '';
   if (key === back || key === forward) {
     const step = key === forward ? 1 : -1;
     if (place >= 0) return elements.at((place + step) % elements.length);
-    // What a filter has found is read from its top.
-    return (target.value ? undefined : chosenOf(elements)) ?? elements.at(step === 1 ? 0 : -1);
+    return chosenOf(elements) ?? elements.at(step === 1 ? 0 : -1);
   }
-  if (target.matches(TAKES_LETTERS)) return undefined;
+  if ((target as Element).matches(TAKES_LETTERS)) return undefined;
   if (key === 'Home') return elements[0];
   if (key === 'End') return elements.at(-1);
-  return isLetter ? nextByLetter(elements, place, key.toLowerCase(), timeStamp) : undefined;
+  if (!isLetter) return undefined;
+  const search = currentTarget.querySelector<HTMLElement>(SEARCH);
+  return search ?? nextByLetter(elements, place, key.toLowerCase(), timeStamp);
 }
 
 function nextByLetter(

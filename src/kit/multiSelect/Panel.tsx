@@ -129,11 +129,7 @@ export function Panel({
         <Box
           display="block"
           data-testid="multiSelectPanel"
-          className={classNames(
-            'tvx-panel__options',
-            showFilter && 'tvx-panel__options--with-filter',
-            className,
-          )}
+          className={classNames('tvx-options', className)}
           {...props}
         >
           {children}

@@ -8,13 +8,15 @@ import './Row.css';
 
 interface RowProps {
   item: SelectOption;
-  /** The icon comes first and the radio button last. */
+  /** Leaves room for icons, which some of the options have. */
   hasIcons?: boolean | undefined;
   selected?: SelectOption | undefined;
   setSelected: (item: SelectOption) => void;
   defaultIcon?: IconName | undefined;
   /** Keeps apart the rows of two lists with the same options. */
   name: string;
+  /** In lower case; it stands out in the title. */
+  search?: string | undefined;
 }
 
 /** An option of a list of which one is chosen. The whole row is the label of its radio button. */
@@ -25,10 +27,15 @@ export function Row({
   setSelected,
   defaultIcon,
   name,
+  search = '',
 }: RowProps) {
   const value = optionValue(item);
   const id = `radio-${name}-${value}`;
   const iconName = item.iconName ?? defaultIcon;
+  const isChosen = selected !== undefined && optionValue(selected) === value;
+  const title = optionTitle(item);
+  const start = title.toLowerCase().indexOf(search);
+  const end = start + search.length;
   return (
     <Box
       Component="label"
@@ -36,27 +43,26 @@ export function Row({
       mx="xs"
       my="xxs"
       alignItems="center"
-      flexDirection={hasIcons ? 'row-reverse' : 'row'}
-      justifyContent={hasIcons ? 'space-between' : 'flex-start'}
-      className="tvx-select-row"
+      className="tvx-select-row tvx-select-row--ticked"
     >
       <Radio
         id={id}
         name="optionRadio"
         value={value}
-        checked={selected !== undefined && optionValue(selected) === value}
+        checked={isChosen}
         onChange={() => setSelected(item)}
       />
-      <Box center="vertically" mr="xxs" className="tvx-select-row__texts">
-        {hasIcons && (
-          <span className={classNames('tvx-icon-holder', iconName && 'tvx-icon-holder--filled')}>
-            {iconName && <SvgIcon iconName={iconName} size={2} color="dark-blue" />}
-          </span>
-        )}
-        <Label size="light" ml="xs" ellipsis>
-          {optionTitle(item)}
-        </Label>
-      </Box>
+      {hasIcons && (
+        <span className={classNames('tvx-icon-holder', iconName && 'tvx-icon-holder--filled')}>
+          {iconName && <SvgIcon iconName={iconName} size={2} color="dark-blue" />}
+        </span>
+      )}
+      <Label ml="xs" flexGrow ellipsis>
+        {title.slice(0, start)}
+        {search && <b>{title.slice(start, end)}</b>}
+        {title.slice(end)}
+      </Label>
+      {isChosen && <SvgIcon iconName="tick" size={1} color="light-blue" />}
     </Box>
   );
 }

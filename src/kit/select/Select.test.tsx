@@ -35,7 +35,12 @@ it('is filtered and answered by keyboard alone', async () => {
   ).toBe('All');
   expect(screen.getByText('<img src=x onerror=alert(1)>')).toBeTruthy();
 
-  await user.keyboard('GATE');
+  await user.keyboard('A');
+  await vi.waitFor(() => expect(screen.queryByText('Network')).toBeTruthy());
+  // The first match is taken by Enter already; the arrow leads on, and letters back to the search.
+  await user.keyboard('{ArrowDown}');
+  expect(document.activeElement).toBe(screen.getByLabelText('Access point'));
+  await user.keyboard('TEWAY');
   await vi.waitFor(() => expect(screen.getAllByRole('radio')).toHaveLength(1));
   expect(screen.queryByText('Computers')).toBeNull();
 

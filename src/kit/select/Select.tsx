@@ -123,11 +123,11 @@ function DropdownSelect({
         style={{ minWidth: button?.offsetWidth }}
         onKeyDown={(event) => {
           listKeys(event, RADIO);
-          const filter = event.target as HTMLInputElement;
-          if (event.key !== 'Enter' || !filter.matches('[type="search"]')) return;
+          const { type, value: search } = event.target as HTMLInputElement;
+          if (event.key !== 'Enter' || type !== 'search' || search) return;
+          // The choice stays.
           event.preventDefault();
-          const wanted = filter.value ? RADIO : `${RADIO}:checked`;
-          event.currentTarget.querySelector<HTMLElement>(wanted)?.click();
+          setOpen(false);
         }}
         // Also when the chosen option is chosen once more.
         onClick={({ target }) => isRadio(target) && setOpen(false)}

@@ -48,7 +48,12 @@ export function SelectOptions({
           onChange={(text) => setSearch(text.trim().toLowerCase())}
         />
       )}
-      <div ref={list} role="radiogroup" aria-label={label} className="tvx-select__options">
+      <div
+        ref={list}
+        role="radiogroup"
+        aria-label={label}
+        className="tvx-options tvx-select__options"
+      >
         {found.map((group) => (
           <div key={group.key ?? group.title}>
             {group.title && (
@@ -57,7 +62,13 @@ export function SelectOptions({
               </Label>
             )}
             {group.items.map((item) => (
-              <Row key={optionValue(item)} item={item} hasIcons={hasIcons} {...row} />
+              <Row
+                key={optionValue(item)}
+                item={item}
+                hasIcons={hasIcons}
+                search={search}
+                {...row}
+              />
             ))}
           </div>
         ))}
