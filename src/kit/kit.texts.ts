@@ -15,6 +15,8 @@ export const kitTexts = {
   'KIT.NO_PAGE': "The page can't be loaded now",
   'KIT.OFFLINE': 'Offline',
   'KIT.ONLINE': 'Online',
+  'KIT.SELECT_ALL': 'Select All',
+  'KIT.DESELECT_ALL': 'Deselect All',
   'KIT.REQUIRED': 'Required Field',
   'PAGES.NEXT': 'Next page',
   'PAGES.NEXT_SHORT': 'Next',

@@ -1,0 +1,31 @@
+import { type ComponentProps, useSyncExternalStore } from 'react';
+import { translate } from '@/platform/texts';
+import { Box } from '../Box';
+import { Checkbox } from '../Checkbox';
+import { Label } from '../Label';
+import { useSelection } from './SelectableList';
+
+type SelectAllProps = Omit<ComponentProps<typeof Checkbox>, 'checked' | 'indeterminate'>;
+
+/** Checks all items of its `SelectableList` that can be checked, or none. */
+export function SelectAll({ onChange, ...props }: SelectAllProps) {
+  const selection = useSelection();
+  const isChecked = useSyncExternalStore(selection.subscribe, selection.areAllChecked);
+  const isMixed = useSyncExternalStore(selection.subscribe, selection.isMixed);
+  return (
+    <Box Component="label" alignItems="center" justifyContent="flex-end" gap="xs">
+      <Checkbox
+        {...props}
+        checked={isChecked}
+        indeterminate={isMixed}
+        onChange={(event) => {
+          selection.checkAll(event.target.checked);
+          onChange?.(event);
+        }}
+      />
+      <Label color="medium-gray">
+        {translate(isChecked ? 'KIT.DESELECT_ALL' : 'KIT.SELECT_ALL')}
+      </Label>
+    </Box>
+  );
+}

@@ -1,0 +1,45 @@
+import { act, cleanup, render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import '../../../tests/support/kitTexts';
+import { SelectItemCheckbox } from './SelectItemCheckbox';
+import { TvxSelectAll } from './TvxSelectAll';
+import { TvxSelectableList } from './TvxSelectableList';
+
+beforeEach(() => void vi.useFakeTimers({ shouldAdvanceTime: true }));
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
+
+it('tells its items in the order in which they were ticked', async () => {
+  const user = userEvent.setup({ advanceTimers: (time) => vi.advanceTimersByTime(time) });
+  const onSelectionChange = vi.fn();
+  const devices = ['gateway', 'switch', 'camera', 'printer', 'phone'];
+  render(
+    <TvxSelectableList onSelectionChange={onSelectionChange}>
+      <TvxSelectAll />
+      {devices.map((device) => (
+        <SelectItemCheckbox
+          key={device}
+          item={device}
+          isDisabled={device.startsWith('p')}
+          aria-label={device}
+        />
+      ))}
+    </TvxSelectableList>,
+  );
+  const press = async (name: string | RegExp) => {
+    await user.click(screen.getByRole('checkbox', { name }));
+    act(() => vi.advanceTimersByTime(100));
+  };
+  await press('camera');
+  await press('gateway');
+  expect(onSelectionChange).toHaveBeenLastCalledWith(['camera', 'gateway']);
+  await press('Select All');
+  expect(onSelectionChange).toHaveBeenLastCalledWith(['camera', 'gateway', 'switch']);
+  const all = screen.getByRole<HTMLInputElement>('checkbox', { name: 'Deselect All' });
+  expect(all.indeterminate).toBe(true);
+  await press('Deselect All');
+  expect(onSelectionChange).toHaveBeenLastCalledWith([]);
+});

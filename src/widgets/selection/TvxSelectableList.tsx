@@ -1,0 +1,24 @@
+import { type ReactNode, useRef } from 'react';
+import { SelectableList } from '@/kit/selectable/SelectableList';
+import type { ListedItem } from '@/kit/selectable/selection';
+
+interface TvxSelectableListProps<Item> {
+  /** Receives the selected items in the order in which they were selected. */
+  onSelectionChange?: ((selectedItems: Item[]) => void) | undefined;
+  children?: ReactNode;
+}
+
+/** The list of classic screens around `SelectItemCheckbox` and `TvxSelectAll`. */
+export function TvxSelectableList<Item>({
+  onSelectionChange,
+  children,
+}: TvxSelectableListProps<Item>) {
+  const selected = useRef<unknown[]>([]);
+  function tell(listed: ListedItem[]) {
+    const checked = new Set(listed.filter((one) => one.checked).map(({ item }) => item));
+    const before = selected.current.filter((item) => checked.delete(item));
+    selected.current = [...before, ...checked];
+    onSelectionChange?.(selected.current as Item[]);
+  }
+  return <SelectableList onChange={tell}>{children}</SelectableList>;
+}
