@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { Button } from '@/kit/Button';
+import { translate } from '@/platform/texts';
+import { type ElementAction, ElementRow } from './ElementRow';
+import type { ElementContent } from './elementContent';
+
+interface ElementGroupRowsProps {
+  /** Empty for elements that belong to no group. */
+  name: string;
+  rows: readonly ElementContent[];
+  limitTo: number;
+  accessoryType: ElementContent['accessoryType'];
+  selected: readonly number[];
+  onPick: ((element: ElementContent, action?: ElementAction) => void) | undefined;
+}
+
+/** The rows of one group under its title; a long one shows its rest on request. */
+export function ElementGroupRows({
+  name,
+  rows,
+  limitTo,
+  accessoryType,
+  selected,
+  onPick,
+}: ElementGroupRowsProps) {
+  const [isOpen, setOpen] = useState(false);
+  const hidden = isOpen ? 0 : Math.max(rows.length - limitTo, 0);
+  return (
+    <>
+      {name && <h4 className="tvx-elements__group">{name}</h4>}
+      <ul aria-label={name || undefined}>
+        {rows.slice(0, rows.length - hidden).map((row) => (
+          <li key={row.id}>
+            <ElementRow
+              {...row}
+              accessoryType={accessoryType}
+              isSelected={selected.includes(Number(row.id))}
+              clickCallback={onPick && ((action) => onPick(row, action))}
+            />
+          </li>
+        ))}
+      </ul>
+      {hidden > 0 && (
+        <Button type="navigation" variant="positive" m="sm" onClick={() => setOpen(true)}>
+          {translate('ELEMENTS.SHOW_MORE', { count: hidden })}
+        </Button>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,77 @@
+import { cleanup, render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { DeviceGroup } from '@/entities/DeviceGroup';
+import { inject, registerServices } from '@/platform/injector';
+import { signInAs } from '../../../tests/support/sampleSession';
+import { ElementsList } from './ElementsList';
+
+const SITE = 107_001;
+const user = userEvent.setup();
+
+beforeEach(async () => {
+  await signInAs('owner', { sites: 1, devices: 140 });
+  await inject('agentService').getAvailableAgents();
+  await inject('agentService').loadCurrentAgentResourcesProView(SITE);
+});
+afterEach(async () => {
+  cleanup();
+  await inject('userService').logout();
+});
+
+const devices = () => inject('entitiesService').getDevicesWithRules({});
+const names = () => screen.queryAllByRole('listitem').map((row) => row.querySelector('p')?.title);
+
+it('finds devices by maker and by address, and keeps a long group short', async () => {
+  const [first] = devices();
+  const vendor = first?.enriched_vendor.name ?? '';
+  const ofVendor = devices().filter((device) => device.enriched_vendor.name === vendor);
+  const list = (searchText: string) => (
+    <ElementsList
+      devicesFilterRules={{}}
+      searchText={searchText}
+      showOnlySearchedResults
+      limitTo={1}
+      orderBy="enriched_name"
+    />
+  );
+  const { rerender } = render(list(vendor.toUpperCase()));
+  expect(names()).toHaveLength(1);
+  await user.click(screen.getByRole('button', { name: /^Show \d+ more$/ }));
+  expect(names()).toEqual(expect.arrayContaining(ofVendor.map((one) => one.enriched_name)));
+
+  rerender(list(first?.mac?.toLowerCase() ?? 'none'));
+  expect(names()).toEqual([first?.enriched_name]);
+});
+
+it('selects several, and tells their ids in order', async () => {
+  const clickCallback = vi.fn();
+  const customObjects = [
+    { id: 12, name: 'Door' },
+    { id: 3, name: 'Siren' },
+  ];
+  render(<ElementsList {...{ customObjects, clickCallback }} accessoryType="checkbox" />);
+  for (const name of ['Door', 'Siren', 'Door']) await user.click(screen.getByText(name));
+  expect(clickCallback.mock.calls.map(([picked]) => picked.elementsId)).toEqual([
+    [12],
+    [3, 12],
+    [3],
+  ]);
+});
+
+it('groups devices by the people they belong to, whose row can stand for them', () => {
+  const [phone, laptop, printer] = devices();
+  const ann = new DeviceGroup({ name: 'Ann', type: 'PERSON' }, 'ann');
+  const owned = [phone, laptop].flatMap((device) => device ?? []);
+  ann.setDevices(owned);
+  registerServices({
+    deviceGroupService: () => ({ data: { groups: { ann } }, forgetDevice() {} }),
+  });
+  const rules = { id: [phone?.id, laptop?.id, printer?.id] };
+  const { rerender } = render(<ElementsList devicesFilterRules={rules} groupByGroup />);
+  const group = screen.getByRole('list', { name: "Ann's Devices" });
+  expect(group.children).toHaveLength(2);
+
+  rerender(<ElementsList devicesFilterRules={rules} groupsFilterRules={{}} mergeFullGroups />);
+  expect(names()).toEqual(['Ann', printer?.enriched_name]);
+});

@@ -1,0 +1,114 @@
+import { Device } from '@/entities/Device';
+import { DeviceGroup } from '@/entities/DeviceGroup';
+import { valueAt } from '@/entities/valueAt';
+import { translate } from '@/platform/texts';
+import type { ListElement } from './elementContent';
+
+/** Groups by the value of a field, under titles of their own. */
+export interface GroupingOptions {
+  /** A dotted path such as "details.room". */
+  groupBy: string;
+  labels: { title: string; values: unknown[]; index?: number }[];
+  /** For devices whose value no label has. */
+  defaultLabel: string;
+}
+
+export interface Grouping {
+  groupBy?: string | undefined;
+  groupByOptions?: GroupingOptions | undefined;
+  /** By the people that the devices belong to. */
+  groupByGroup?: boolean | undefined;
+}
+
+export interface ElementGroup {
+  name: string;
+  elements: ListElement[];
+}
+
+const LAST = 99_999;
+
+const SEARCHED = [
+  'ip',
+  'name',
+  'mac',
+  'computed_location',
+  'enriched_vendor.name',
+  'enriched_name',
+  'calculated.name',
+];
+
+export function matchesSearch(element: ListElement, searchText: string): boolean {
+  const wanted = searchText.toLowerCase();
+  return SEARCHED.some((path) =>
+    String(valueAt(element, path) ?? '')
+      .toLowerCase()
+      .includes(wanted),
+  );
+}
+
+/** Ascending; what has no value comes last, equal ones keep their order. */
+export function orderElements(elements: ListElement[], orderBy: string): ListElement[] {
+  const keyOf = (element: ListElement) => {
+    const value = valueAt(element, orderBy) as string | number | null | undefined;
+    return typeof value === 'string' ? value.toLowerCase() : value;
+  };
+  return elements.toSorted((a, b) => {
+    const [first, second] = [keyOf(a), keyOf(b)];
+    if (first === second) return 0;
+    if (first === undefined || first === null) return 1;
+    return second === undefined || second === null || first < second ? -1 : 1;
+  });
+}
+
+/** A group whose devices are all listed stands for them. */
+export function mergeFullGroups(elements: ListElement[]): ListElement[] {
+  const listed = new Set(elements.filter((one) => one instanceof Device).map(({ id }) => id));
+  const merged = new Set(
+    elements
+      .filter((one) => one instanceof DeviceGroup)
+      .map((group) => group.getDevices())
+      .filter((devices) => devices.every((id) => listed.has(id)))
+      .flat(),
+  );
+  return elements.filter((one) => !(one instanceof Device && merged.has(one.id)));
+}
+
+export function groupElements(
+  elements: ListElement[],
+  grouping: Grouping,
+  groups: readonly DeviceGroup[],
+): ElementGroup[] {
+  const found = new Map<string, ElementGroup & { place: number }>();
+  for (const element of elements) {
+    const { name, place } = placeOf(element, grouping, groups);
+    const group = found.get(name) ?? { name, place, elements: [] };
+    group.elements.push(element);
+    found.set(name, group);
+  }
+  return [...found.values()].toSorted((a, b) => a.place - b.place);
+}
+
+/** Only devices are grouped; everything else stands first, without a title. */
+function placeOf(
+  element: ListElement,
+  { groupBy, groupByOptions, groupByGroup }: Grouping,
+  groups: readonly DeviceGroup[],
+): { name: string; place: number } {
+  if (!(element instanceof Device)) return { name: '', place: -1 };
+  if (groupByOptions) {
+    const value = valueAt(element, groupByOptions.groupBy);
+    const label = groupByOptions.labels.findLast(({ values }) => values.includes(value));
+    return label
+      ? { name: label.title, place: label.index ?? 0 }
+      : { name: groupByOptions.defaultLabel, place: LAST };
+  }
+  if (groupByGroup) {
+    const group = groups.find((one) => one.getDevices().includes(element.id));
+    const isPerson = group?.type === 'PERSON' && group.name;
+    const name = group?.name ?? '';
+    return { name: isPerson ? translate('ELEMENTS.OF_PERSON', { name }) : name, place: 0 };
+  }
+  if (!groupBy) return { name: '', place: 0 };
+  const name = String(valueAt(element, groupBy) ?? '');
+  return name ? { name, place: 0 } : { name: translate('ELEMENTS.OTHER_ROOMS'), place: LAST };
+}

@@ -1,0 +1,4 @@
+import type { ServiceManifest } from '@/platform/serviceManifest';
+import { elementTexts } from './elements.texts';
+
+export const manifest: ServiceManifest = { texts: [elementTexts] };

@@ -1,0 +1,86 @@
+import type { DeviceGroup } from '@/entities/DeviceGroup';
+import type { Rules } from '@/entities/matchesRules';
+import { inject, injectOptional } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import {
+  type CustomElement,
+  contentOf,
+  type ElementContent,
+  type ListElement,
+} from './elementContent';
+import {
+  type Grouping,
+  groupElements,
+  matchesSearch,
+  mergeFullGroups,
+  orderElements,
+} from './elementGroups';
+
+export interface ElementSource extends Grouping {
+  /** Without rules there are no devices; `{}` lists all. The same goes for the groups. */
+  devicesFilterRules?: Rules | undefined;
+  groupsFilterRules?: Rules | undefined;
+  /** All rules must hold instead of one. */
+  useAndOperator?: boolean | undefined;
+  customObjects?: readonly CustomElement[] | undefined;
+  searchText?: string | undefined;
+  /** Otherwise what matches stands before the rest. */
+  showOnlySearchedResults?: boolean | undefined;
+  /** One row for a group whose devices are all listed. */
+  mergeFullGroups?: boolean | undefined;
+  /** The path of a field. */
+  orderBy?: string | undefined;
+}
+
+export interface ElementSection {
+  isFound: boolean;
+  groups: { name: string; rows: ElementContent[] }[];
+}
+
+/** What a list of elements shows, kept up with the devices of the open site. */
+export function useElementSections(source: ElementSource): ElementSection[] {
+  return useLive(
+    () => readSections(source),
+    () => [source, injectOptional('deviceService')?.data.revision, groupsOf().map(membersOf)],
+  );
+}
+
+const groupsOf = (): DeviceGroup[] =>
+  Object.values(injectOptional('deviceGroupService')?.data.groups ?? {});
+
+const membersOf = (group: DeviceGroup) => [group.name, group.isOnline, group.getDevices()];
+
+function readSections(source: ElementSource): ElementSection[] {
+  const { searchText = '', showOnlySearchedResults = false, orderBy } = source;
+  const all = source.mergeFullGroups ? mergeFullGroups(readElements(source)) : readElements(source);
+  const elements = orderBy ? orderElements(all, orderBy) : all;
+  const section = (isFound: boolean, listed: ListElement[]): ElementSection => ({
+    isFound,
+    groups: groupElements(listed, source, groupsOf()).map((group) => ({
+      name: group.name,
+      rows: group.elements.map(contentOf),
+    })),
+  });
+  if (!searchText) return [section(false, elements)];
+  const found = elements.filter((element) => matchesSearch(element, searchText));
+  if (showOnlySearchedResults) return [section(true, found)];
+  return [
+    section(true, found),
+    section(
+      false,
+      elements.filter((one) => !found.includes(one)),
+    ),
+  ];
+}
+
+function readElements(source: ElementSource): ListElement[] {
+  const { devicesFilterRules, groupsFilterRules, useAndOperator, customObjects = [] } = source;
+  const { getDevicesWithRules, getDeviceGroupsWithRules } = inject('entitiesService');
+  return [
+    ...(groupsFilterRules
+      ? Object.values(getDeviceGroupsWithRules(groupsFilterRules, useAndOperator))
+      : []),
+    ...(devicesFilterRules ? getDevicesWithRules(devicesFilterRules, useAndOperator) : []),
+    ...customObjects,
+  ];
+}
