@@ -1,11 +1,10 @@
 import { type ReactNode, useEffect } from 'react';
-import { MenuButton } from '@/components/MenuButton';
 import { classNames } from '@/kit/htmlEnhancer';
 import { PortalTarget } from '@/kit/layers/Portal';
 import { UserGuideLink } from '@/kit/layers/UserGuideLink';
-import { SvgIcon } from '@/kit/SvgIcon';
 import { injectOptional } from '@/platform/injector';
 import { translate } from '@/platform/texts';
+import { AppHeader } from '@/widgets/header/AppHeader';
 import { removeInitialLoader } from './initialLoader';
 import type { ViewOptions } from './screenState';
 import './View.css';
@@ -45,14 +44,11 @@ export function View({
         {userGuideLink && <UserGuideLink link={userGuideLink} />}
       </div>
       {headerName && (
-        <header className="tvx-view__header">
-          <MenuButton />
-          {icon && <SvgIcon iconName={icon} size="large" />}
-          <div>
-            <h1>{translate(headerName)}</h1>
-            {headerSubtitle && <p>{translate(headerSubtitle)}</p>}
-          </div>
-        </header>
+        <AppHeader
+          name={translate(headerName)}
+          icon={icon}
+          subtitle={headerSubtitle && translate(headerSubtitle)}
+        />
       )}
       <div className={classNames('tvx-view__content', scroll && 'tvx-view__content--scrolls')}>
         {children}

@@ -2,6 +2,7 @@ import { Device } from '@/entities/Device';
 import { DeviceGroup } from '@/entities/DeviceGroup';
 import { valueAt } from '@/entities/valueAt';
 import { translate } from '@/platform/texts';
+import { groupOfDevice } from '../deviceGroups';
 import type { ListElement } from './elementContent';
 
 /** Groups by the value of a field, under titles of their own. */
@@ -73,14 +74,10 @@ export function mergeFullGroups(elements: ListElement[]): ListElement[] {
   return elements.filter((one) => !(one instanceof Device && merged.has(one.id)));
 }
 
-export function groupElements(
-  elements: ListElement[],
-  grouping: Grouping,
-  groups: readonly DeviceGroup[],
-): ElementGroup[] {
+export function groupElements(elements: ListElement[], grouping: Grouping): ElementGroup[] {
   const found = new Map<string, ElementGroup & { place: number }>();
   for (const element of elements) {
-    const { name, place } = placeOf(element, grouping, groups);
+    const { name, place } = placeOf(element, grouping);
     const group = found.get(name) ?? { name, place, elements: [] };
     group.elements.push(element);
     found.set(name, group);
@@ -92,7 +89,6 @@ export function groupElements(
 function placeOf(
   element: ListElement,
   { groupBy, groupByOptions, groupByGroup }: Grouping,
-  groups: readonly DeviceGroup[],
 ): { name: string; place: number } {
   if (!(element instanceof Device)) return { name: '', place: -1 };
   if (groupByOptions) {
@@ -103,7 +99,7 @@ function placeOf(
       : { name: groupByOptions.defaultLabel, place: LAST };
   }
   if (groupByGroup) {
-    const group = groups.find((one) => one.getDevices().includes(element.id));
+    const group = groupOfDevice(element.id);
     const isPerson = group?.type === 'PERSON' && group.name;
     const name = group?.name ?? '';
     return { name: isPerson ? translate('ELEMENTS.OF_PERSON', { name }) : name, place: 0 };

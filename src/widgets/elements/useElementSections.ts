@@ -2,6 +2,7 @@ import type { DeviceGroup } from '@/entities/DeviceGroup';
 import type { Rules } from '@/entities/matchesRules';
 import { inject, injectOptional } from '@/platform/injector';
 import { useLive } from '@/platform/live';
+import { deviceGroups } from '../deviceGroups';
 import {
   type CustomElement,
   contentOf,
@@ -41,12 +42,9 @@ export interface ElementSection {
 export function useElementSections(source: ElementSource): ElementSection[] {
   return useLive(
     () => readSections(source),
-    () => [source, injectOptional('deviceService')?.data.revision, groupsOf().map(membersOf)],
+    () => [source, injectOptional('deviceService')?.data.revision, deviceGroups().map(membersOf)],
   );
 }
-
-const groupsOf = (): DeviceGroup[] =>
-  Object.values(injectOptional('deviceGroupService')?.data.groups ?? {});
 
 const membersOf = (group: DeviceGroup) => [group.name, group.isOnline, group.getDevices()];
 
@@ -56,7 +54,7 @@ function readSections(source: ElementSource): ElementSection[] {
   const elements = orderBy ? orderElements(all, orderBy) : all;
   const section = (isFound: boolean, listed: ListElement[]): ElementSection => ({
     isFound,
-    groups: groupElements(listed, source, groupsOf()).map((group) => ({
+    groups: groupElements(listed, source).map((group) => ({
       name: group.name,
       rows: group.elements.map(contentOf),
     })),

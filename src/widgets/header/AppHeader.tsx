@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { MenuButton } from '@/components/MenuButton';
+import { type IconName, SvgIcon } from '@/kit/SvgIcon';
+import './AppHeader.css';
+
+interface AppHeaderProps {
+  name: string;
+  icon?: IconName | undefined;
+  subtitle?: string | undefined;
+  /** Beside the name: a state, marks. */
+  marks?: ReactNode;
+  /** At the end. */
+  children?: ReactNode;
+}
+
+/** The name of a screen, on top of it. */
+export function AppHeader({ name, icon, subtitle, marks, children }: AppHeaderProps) {
+  return (
+    <header className="tvx-app-header">
+      <MenuButton />
+      {icon && <SvgIcon iconName={icon} size="large" />}
+      <div className="tvx-app-header__texts">
+        <div className="tvx-app-header__name">
+          <h1>{name}</h1>
+          {marks}
+        </div>
+        {subtitle && <p>{subtitle}</p>}
+      </div>
+      {children}
+    </header>
+  );
+}
