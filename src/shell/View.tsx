@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect } from 'react';
 import { classNames } from '@/kit/htmlEnhancer';
 import { PortalTarget } from '@/kit/layers/Portal';
-import { UserGuideLink } from '@/kit/layers/UserGuideLink';
 import { injectOptional } from '@/platform/injector';
 import { translate } from '@/platform/texts';
+import { UserGuideButton } from '@/widgets/buttons/UserGuideButton';
 import { AppHeader } from '@/widgets/header/AppHeader';
 import { removeInitialLoader } from './initialLoader';
 import type { ViewOptions } from './screenState';
@@ -41,7 +41,7 @@ export function View({
       <div className="tvx-view__bar">
         {RightHeader && <RightHeader />}
         <PortalTarget name={portalTargetName} />
-        {userGuideLink && <UserGuideLink link={userGuideLink} />}
+        {userGuideLink && <UserGuideButton userGuideLink={userGuideLink} />}
       </div>
       {headerName && (
         <AppHeader

@@ -3,9 +3,14 @@ import userEvent from '@testing-library/user-event';
 import { useState } from 'react';
 import { afterEach, expect, it, vi } from 'vitest';
 import type { ColorName } from '@/kit/colors';
+import { Layers } from '@/kit/layers/Layers';
+import '../../tests/support/kitTexts';
+import { FlatButton } from './buttons/FlatButton';
 import { ColoredRadio } from './ColoredRadio';
+import { DeviceHeader } from './header/DeviceHeader';
 import { TvxButton } from './TvxButton';
 import { TvxSvgIcon } from './TvxSvgIcon';
+import { TvxTabs } from './TvxTabs';
 
 afterEach(cleanup);
 
@@ -18,6 +23,41 @@ it('swallows taps while disabled, unless it is to say why', async () => {
   rerender(<TvxButton label="Reboot" disabled enableDisabledClick onClick={onClick} />);
   await user.click(screen.getByRole('button', { name: 'Reboot' }));
   expect(onClick).toHaveBeenCalledOnce();
+});
+
+it('explains a disabled flat button instead of running it', async () => {
+  const user = userEvent.setup();
+  const onClick = vi.fn();
+  render(
+    <>
+      <FlatButton label="Restart" disabled disabledMsg="The site is offline." onClick={onClick} />
+      <Layers />
+    </>,
+  );
+  await user.click(screen.getByRole('button', { name: 'Restart' }));
+  expect(screen.getByRole('dialog').textContent).toContain('The site is offline.');
+  expect(onClick).not.toHaveBeenCalled();
+  await user.keyboard('{Enter}');
+});
+
+it('hides the title of a tab that stands alone', () => {
+  const info = { label: 'Info', content: 'Sent each month' };
+  const more = { label: 'Learn more', content: '', disabled: true };
+  const { rerender } = render(<TvxTabs tabs={{ info, more }} value="info" onChange={() => {}} />);
+  expect(screen.getByText('Sent each month')).toBeTruthy();
+  expect(screen.queryByRole('tab')).toBeNull();
+  const tabs = { info, more: { ...more, disabled: false } };
+  rerender(<TvxTabs tabs={tabs} value="info" onChange={() => {}} />);
+  expect(screen.getAllByRole('tab')).toHaveLength(2);
+});
+
+it.each([
+  ['192.168.1.20', '1.20'],
+  ['fe80::1c2d:9f', ''],
+])('lets the end of the address %s stand out', (ip, end) => {
+  render(<DeviceHeader name="Core switch" ip={ip} />);
+  const address = screen.getByRole('definition');
+  expect([address.textContent, address.querySelector('b')?.textContent]).toEqual([ip, end]);
 });
 
 function Example({ canBeUnselected }: { canBeUnselected: boolean }) {

@@ -6,5 +6,6 @@ declare module '@/kit/SvgIcon' {
 export const icons = {
   chart: 'chart-line',
   filter: 'funnel',
+  help: 'circle-question-mark',
   plug: 'plug',
 } as const;

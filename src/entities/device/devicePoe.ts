@@ -3,11 +3,12 @@ import type { Outlet } from './outlets';
 /** A port of a switch that the device hangs on. */
 interface PoePort {
   outlet?: Outlet | undefined;
-  host: {
-    isPoeSwitch: boolean;
-    isOnline?: boolean | null | undefined;
-    isAuthenticatedForGenericPurpose: boolean;
-  };
+  host: Switch & { isPoeSwitch: boolean };
+}
+
+interface Switch {
+  isOnline?: boolean | null | undefined;
+  isAuthenticatedForGenericPurpose: boolean;
 }
 
 export interface PoeControl {
@@ -24,7 +25,7 @@ export function poeControl(ports: PoePort[], mayAct: boolean): PoeControl {
   };
 }
 
-function canSwitch({ host, outlet }: PoePort): boolean {
+export function canSwitch({ host, outlet }: Omit<PoePort, 'host'> & { host: Switch }): boolean {
   return Boolean(
     host.isOnline &&
       host.isAuthenticatedForGenericPurpose &&

@@ -12,3 +12,10 @@ export const devicePluggedToOutletHandler = {
   setOutletAssoc: (...outlet: Parameters<typeof into>) => plugged.put(into(...outlet), {}),
   unsetOutletAssoc: (...outlet: Parameters<typeof into>) => plugged.delete(into(...outlet)),
 };
+
+const outlet = deviceResource('/outlet/:outlet_id');
+
+export const deviceOutletHandler = {
+  setOutletPower: (siteId: number, deviceId: number, outlet_id: string, power: 'ON' | 'OFF') =>
+    outlet.put({ ...at(siteId, deviceId), outlet_id }, { power }),
+};

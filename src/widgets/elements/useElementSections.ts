@@ -73,12 +73,11 @@ function readSections(source: ElementSource): ElementSection[] {
 
 function readElements(source: ElementSource): ListElement[] {
   const { devicesFilterRules, groupsFilterRules, useAndOperator, customObjects = [] } = source;
-  const { getDevicesWithRules, getDeviceGroupsWithRules } = inject('entitiesService');
-  return [
-    ...(groupsFilterRules
-      ? Object.values(getDeviceGroupsWithRules(groupsFilterRules, useAndOperator))
-      : []),
-    ...(devicesFilterRules ? getDevicesWithRules(devicesFilterRules, useAndOperator) : []),
-    ...customObjects,
-  ];
+  const groups =
+    groupsFilterRules &&
+    inject('entitiesService').getDeviceGroupsWithRules(groupsFilterRules, useAndOperator);
+  const devices =
+    devicesFilterRules &&
+    inject('entitiesService').getDevicesWithRules(devicesFilterRules, useAndOperator);
+  return [...Object.values(groups ?? {}), ...(devices ?? []), ...customObjects];
 }

@@ -1,0 +1,44 @@
+import { cleanup, render, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import type { Device } from '@/entities/Device';
+import { Layers } from '@/kit/layers/Layers';
+import { inject } from '@/platform/injector';
+import { signInAs } from '../../tests/support/sampleSession';
+import { PoeToggle } from './PoeToggle';
+
+const user = userEvent.setup();
+
+beforeEach(async () => {
+  await signInAs('owner', { sites: 1, devices: 140 });
+  await inject('agentService').getAvailableAgents();
+  await inject('agentService').loadCurrentAgentResourcesProView(107_001);
+});
+afterEach(async () => {
+  cleanup();
+  await inject('userService').logout();
+});
+
+const portOf = (device: Device) =>
+  Object.values(device.outlet).find(({ type, power }) => type === 'POE' && power === 'ON');
+
+it('asks before it takes the power away, and shows what the service has accepted', async () => {
+  const host = inject('deviceService').data.devices.find(portOf);
+  const port = host && portOf(host);
+  if (!host || !port) throw new Error('No port gives power here');
+  render(
+    <>
+      <PoeToggle hostId={host.id} outletId={port.id} />
+      <Layers />
+    </>,
+  );
+  const isOn = () => screen.getByRole('switch').getAttribute('aria-checked');
+  await user.click(screen.getByRole('switch'));
+  await user.click(await screen.findByRole('button', { name: 'Cancel' }));
+  await waitFor(() => expect(isOn()).toBe('true'));
+
+  await user.click(screen.getByRole('switch'));
+  await user.click(await screen.findByRole('button', { name: 'Switch off' }));
+  await waitFor(() => expect(isOn()).toBe('false'));
+  expect(host.outlet[port.id]?.power).toBe('OFF');
+});

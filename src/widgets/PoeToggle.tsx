@@ -1,0 +1,58 @@
+import { canSwitch } from '@/entities/device/devicePoe';
+import { SwitchField } from '@/kit/form/SwitchField';
+import { tvxPopup } from '@/kit/layers/tvxPopup';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { translate } from '@/platform/texts';
+import { deviceOutletHandler } from '@/requests/devices/deviceOutletHandlers';
+import { devicesWritten } from '@/services/takeInDevices';
+
+interface PoeToggleProps {
+  /** The switch. */
+  hostId: number;
+  /** Its port. */
+  outletId: string;
+}
+
+const portOf = (hostId: number, outletId: string) => {
+  const host = inject('deviceService').getDevice(hostId);
+  const outlet = host?.outlet[outletId];
+  return host && outlet && { host, outlet };
+};
+
+/** Switches the power that a port gives over its network cable. */
+export function PoeToggle({ hostId, outletId }: PoeToggleProps) {
+  const port = useLive(() => {
+    const known = portOf(hostId, outletId);
+    return known && { isOn: known.outlet.isOn ?? false, canSwitch: canSwitch(known) };
+  });
+
+  async function switchPower(isOn: boolean) {
+    const known = portOf(hostId, outletId);
+    if (!known || !(isOn || (await isSure(known.outlet.name ?? outletId)))) return;
+    const power = isOn ? 'ON' : 'OFF';
+    await deviceOutletHandler.setOutletPower(known.host.agent_id, hostId, outletId, power);
+    devicesWritten([{ id: hostId, outlet: [{ ...known.outlet, power }] }]);
+  }
+
+  return (
+    port && (
+      <SwitchField
+        label={translate('POE.LABEL')}
+        value={port.isOn}
+        disabled={!port.canSwitch}
+        failed="POE.NOT_SWITCHED"
+        onChange={switchPower}
+      />
+    )
+  );
+}
+
+const isSure = (port: string) =>
+  tvxPopup.confirm({
+    type: 'negative',
+    title: translate('POE.SWITCH_OFF', { port }),
+    subTitle: translate('POE.SWITCH_OFF_HINT'),
+    okText: translate('POE.SWITCH_OFF_NOW'),
+    okType: 'tvx-destructive',
+  });

@@ -1,0 +1,26 @@
+type WidgetTexts = typeof widgetTexts;
+declare module '@/platform/texts' {
+  interface Texts extends WidgetTexts {}
+}
+
+export const widgetTexts = {
+  DISABLED_BUTTON_TITLE: 'Not possible now',
+  DISABLED_BUTTON_DESCRIPTION: 'This can not be done at the moment.',
+  USER_GUIDE_URL: 'https://guide.tarvex.example/',
+  'CYCLE_BUTTON.CYCLE': 'Power-cycle',
+  'CYCLE_BUTTON.LOCKED': 'Power-cycle: the device asks for credentials first',
+  'SEARCH_BAR.SEARCH': 'Search',
+  'SEARCH_BAR.CLOSE': 'Close the search',
+  'TOOLTIP.INFO': 'Info',
+  'TOOLTIP.LEARN_MORE': 'Learn more',
+  'TEAM_ALERT.APPLY': 'Apply',
+  'TEAM_ALERT.REMOVE': 'Remove',
+  'TEAM_ALERT.EDIT': 'Edit {{title}}',
+  'TEAM_ALERT.MORE': 'and {{count}} more',
+  'TEAM_ALERT.NOT_SWITCHED': 'The alert was not switched',
+  'POE.LABEL': 'Power over Ethernet',
+  'POE.NOT_SWITCHED': 'The power was not switched',
+  'POE.SWITCH_OFF': 'Switch off the power of {{port}}?',
+  'POE.SWITCH_OFF_HINT': 'What gets its power from this port is offline until it is back.',
+  'POE.SWITCH_OFF_NOW': 'Switch off',
+};
