@@ -10,6 +10,8 @@ export interface Action {
   isList?: boolean;
   parameters?: Parameters;
   headers?: Record<string, string>;
+  /** Without the session's headers: it has credentials of its own. */
+  isAnonymous?: boolean;
   timeout?: number;
   answer?: 'bytes';
   /** Replaces the reading of the answer; gets its text, or its bytes. */
@@ -76,6 +78,7 @@ export function tvxResource<Custom extends string = never>(
       url,
       body: method === 'GET' || method === 'DELETE' ? undefined : body,
       headers: action.headers ?? {},
+      isAnonymous: action.isAnonymous ?? false,
       timeout: action.timeout ?? 0,
       answer: action.answer ?? (action.transform ? 'text' : 'json'),
       lifetime: method === 'GET' ? lifetime : undefined,

@@ -1,4 +1,5 @@
 import { buildAddress } from '@/api/address';
+import { basicAuthorization } from '@/api/basicAuthorization';
 import { createdName } from '@/api/created';
 import { ApiFailure } from '@/api/failure';
 import { sendForHandler } from '@/api/sessionClient';
@@ -25,10 +26,6 @@ interface SessionToken {
 }
 
 const config = () => inject('configService');
-
-const authorization = (username: string, password: string) => ({
-  Authorization: `Basic ${inject('tvxBase64').encode(`${username}:${password}`)}`,
-});
 
 /**
  * A request that opens a session carries none of its headers. `take` finds nothing in an answer that is
@@ -59,29 +56,41 @@ export const sessionRequests = {
     });
   },
 
+<<<<<<< HEAD
   checkCredentials(username: string, password: string, captcha?: string) {
     const url = `${config().getUrl()}user/:username/authentication`;
     return signInRequest(
       {
         method: 'GET',
         url: buildAddress(url, { username, captcha }),
-        headers: authorization(username, password),
+        headers: basicAuthorization(username, password),
       },
       ({ data }: ApiAnswer<Authentication>) => (data.auth_type ? data : undefined),
     );
+=======
+  async checkCredentials(username: string, password: string, captcha?: string) {
+    const { data } = await sendForHandler<Authentication>({
+      method: 'GET',
+      url: buildAddress(`${config().getUrl()}user/:username/authentication`, { username, captcha }),
+      headers: basicAuthorization(username, password),
+      isAnonymous: true,
+    });
+    return data;
+>>>>>>> 025ab3b (Requests about passwords, keys for programs and single sign-on)
   },
 
   createKey(
     userId: number,
     username: string,
     password: string,
-    body: { type: KeyType; device_name: string; otp?: string | undefined },
+    body: type: KeyType; device_name: string; otp?: string | undefined ,
   ) {
+<<<<<<< HEAD
     return signInRequest(
       {
         method: 'POST',
         url: buildAddress(`${config().getKeyApiUrl()}user/:userId/key`, { userId }),
-        headers: authorization(username, password),
+        headers: basicAuthorization(username, password),
         body,
       },
       ({ data: key, headers }: ApiAnswer<string>) => {
@@ -89,9 +98,19 @@ export const sessionRequests = {
         return key && keyId ? { key, keyId } : undefined;
       },
     );
+=======
+    const { data, headers } = await sendForHandler<string>({
+      method: 'POST',
+      url: buildAddress(`${config().getKeyApiUrl()}user/:userId/key`, { userId }),
+      headers: basicAuthorization(username, password),
+      body,
+      isAnonymous: true,
+    });
+    return { key: data, keyId: Number.parseInt(createdName(headers) ?? '', 10) };
+>>>>>>> 025ab3b (Requests about passwords, keys for programs and single sign-on)
   },
 
-  createToken(userId: number, key: string) {
+  createToken(userId: number, key: string) 
     return signInRequest(
       {
         method: 'POST',
@@ -100,16 +119,14 @@ export const sessionRequests = {
       },
       ({ data }: ApiAnswer<SessionToken>) =>
         typeof data.token === 'string' && typeof data.expiration === 'number' ? data : undefined,
-    );
-  },
+    );,
 
-  deleteKey(userId: number, keyId: number) {
+  deleteKey(userId: number, keyId: number) 
     return sendForHandler({
       method: 'DELETE',
       url: buildAddress(`${config().getKeyApiUrl()}user/:userId/key/:keyId`, { userId, keyId }),
       timeout: 5000,
-    });
-  },
+    });,
 
   async listKeys(userId: number) {
     const url = buildAddress(`${config().getKeyApiUrl()}user/:userId/key`, { userId });

@@ -6,6 +6,7 @@ import { sessionLifetime } from '@/platform/lifetime';
 import { rootScope } from '@/platform/rootScope';
 import { loadServices } from '@/platform/serviceManifest';
 import { settings } from '@/platform/settings';
+import { userCredentialsHandler } from '@/requests/account/userCredentialsHandler';
 import { userAliasHandler, userFeatureHandler, userHandler } from '@/requests/account/userHandlers';
 import type { UserFeatures, UserRecord } from '@/requests/account/userRecord';
 import { userAlertLevelHandler } from '@/requests/alerts/alertingHandlers';
@@ -17,7 +18,6 @@ import {
   UserLogoutAction,
 } from '@/store/userReducer';
 import { CREATE_OR_UPDATE_USER, userRowOf } from '@/store/userRow';
-import { requestPasswordReset } from './accountRequests';
 import { currentAgreementVersions } from './agreementVersions';
 import { cleanUpAfterSignOut } from './cleanUpAfterSignOut';
 import { findCell } from './findCell';
@@ -150,7 +150,7 @@ export function createUserService() {
     getUserAlias: () => userAliasHandler.getUserAlias(),
     addZendeskChat: addSupportChatWidget,
     getCurrentAgreementVersions: currentAgreementVersions,
-    requestPasswordReset,
+    requestPasswordReset: userCredentialsHandler.requestPasswordReset,
 
     /** The account-wide switch for alerts. */
     async setUserAccountAlerts(level: 'ALL' | 'NONE'): Promise<void> {
