@@ -56,7 +56,6 @@ export const sessionRequests = {
     });
   },
 
-<<<<<<< HEAD
   checkCredentials(username: string, password: string, captcha?: string) {
     const url = `${config().getUrl()}user/:username/authentication`;
     return signInRequest(
@@ -67,25 +66,14 @@ export const sessionRequests = {
       },
       ({ data }: ApiAnswer<Authentication>) => (data.auth_type ? data : undefined),
     );
-=======
-  async checkCredentials(username: string, password: string, captcha?: string) {
-    const { data } = await sendForHandler<Authentication>({
-      method: 'GET',
-      url: buildAddress(`${config().getUrl()}user/:username/authentication`, { username, captcha }),
-      headers: basicAuthorization(username, password),
-      isAnonymous: true,
-    });
-    return data;
->>>>>>> 025ab3b (Requests about passwords, keys for programs and single sign-on)
   },
 
   createKey(
     userId: number,
     username: string,
     password: string,
-    body: type: KeyType; device_name: string; otp?: string | undefined ,
+    body: { type: KeyType; device_name: string; otp?: string | undefined },
   ) {
-<<<<<<< HEAD
     return signInRequest(
       {
         method: 'POST',
@@ -98,19 +86,9 @@ export const sessionRequests = {
         return key && keyId ? { key, keyId } : undefined;
       },
     );
-=======
-    const { data, headers } = await sendForHandler<string>({
-      method: 'POST',
-      url: buildAddress(`${config().getKeyApiUrl()}user/:userId/key`, { userId }),
-      headers: basicAuthorization(username, password),
-      body,
-      isAnonymous: true,
-    });
-    return { key: data, keyId: Number.parseInt(createdName(headers) ?? '', 10) };
->>>>>>> 025ab3b (Requests about passwords, keys for programs and single sign-on)
   },
 
-  createToken(userId: number, key: string) 
+  createToken(userId: number, key: string) {
     return signInRequest(
       {
         method: 'POST',
@@ -119,14 +97,16 @@ export const sessionRequests = {
       },
       ({ data }: ApiAnswer<SessionToken>) =>
         typeof data.token === 'string' && typeof data.expiration === 'number' ? data : undefined,
-    );,
+    );
+  },
 
-  deleteKey(userId: number, keyId: number) 
+  deleteKey(userId: number, keyId: number) {
     return sendForHandler({
       method: 'DELETE',
       url: buildAddress(`${config().getKeyApiUrl()}user/:userId/key/:keyId`, { userId, keyId }),
       timeout: 5000,
-    });,
+    });
+  },
 
   async listKeys(userId: number) {
     const url = buildAddress(`${config().getKeyApiUrl()}user/:userId/key`, { userId });
