@@ -96,6 +96,7 @@ export function createSite(world: World, id: number, index: number, access: Acce
       broadcast_discovery: true,
       dhcp_device_discovery: index % 2 === 0,
       vigils_hourly_frequency: 2,
+      rtd_scan: true,
       big_networks_alert: 'ACTIVE',
     },
     feature: { limit: [{ name: 'big_networks', value: 22 }] },

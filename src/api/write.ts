@@ -17,6 +17,8 @@ export type TellRefusal = (what: string, reason: string) => void;
 
 export const tellInPopup: TellRefusal = (what, reason) => {
   void inject('tvxPopup').alert({
+    // What was refused may have been chosen in a popup that stays open.
+    forceOpening: true,
     type: 'negative',
     iconClass: 'notice2',
     title: what,

@@ -35,7 +35,7 @@ it('opens a site with all that its screens need', async () => {
   expect(sites.getCurrentAgent()?.display_name).toBe('Harbour Clinic');
   expect(devices.data.devices).toHaveLength(20);
   expect(sites.getCurrentAgent()).toMatchObject({
-    settings: { broadcast_discovery: true },
+    settings: { broadcast_discovery: true, rtd_scan: true },
     customer: [],
   });
   expect(sites.getCurrentAgent()?.getVigilCount()?.limit).toBe(100);

@@ -6,6 +6,8 @@ import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
 import { ColumnProperty } from './ColumnProperty';
+import { SharedAlertsProperty } from './SharedAlertsProperty';
+import { TypeProperty } from './TypeProperty';
 import { useDeviceSummary } from './useDeviceSummary';
 import './DeviceEditColumn.css';
 
@@ -34,7 +36,7 @@ export function DeviceEditColumn({ deviceIds, children }: DeviceEditColumnProps)
       {!hasFailed && (
         <dl aria-busy={!summary}>
           <ColumnProperty isWide property={translate('NAME')} value={summary?.name} />
-          <ColumnProperty property={translate('EDIT_COLUMN.TYPE')} value={summary?.type} />
+          <TypeProperty deviceIds={deviceIds} value={summary?.type} />
           <ColumnProperty
             property={translate('EDIT_COLUMN.IMPORTANCE')}
             value={summary?.importance}
@@ -72,11 +74,7 @@ export function DeviceEditColumn({ deviceIds, children }: DeviceEditColumnProps)
             value={summary?.standardAlert}
           />
           {isShown.sharedAlerts === true && (
-            <ColumnProperty
-              isWide
-              property={translate('EDIT_COLUMN.SHARED_ALERTS')}
-              value={summary?.sharedAlerts}
-            />
+            <SharedAlertsProperty deviceIds={deviceIds} value={summary?.sharedAlerts} />
           )}
         </dl>
       )}

@@ -18,6 +18,8 @@ export const bulkTexts = {
   ZONE: 'Zone',
   SERIAL: 'Serial number',
   'EDIT_COLUMN.DEVICES': counted('device selected', 'devices selected'),
+  'EDIT_COLUMN.NOT_CHANGED': 'The devices were not changed',
+  'EDIT_COLUMN.REFUSED': counted('device was not changed', 'devices were not changed'),
   'EDIT_COLUMN.TYPE': 'Type',
   'EDIT_COLUMN.IMPORTANCE': 'Importance',
   'EDIT_COLUMN.IMPORTANT': 'Important',

@@ -7,7 +7,7 @@ type Described = Pick<
   'name' | 'vital' | 'icon' | 'typeLabel' | 'enriched_type' | 'vendor' | 'model' | 'details'
 >;
 
-interface TypeValue extends ColumnValue {
+export interface TypeValue extends ColumnValue {
   /** Null when there are several types. */
   icon?: string | null;
   enriched_type?: Device['enriched_type'];

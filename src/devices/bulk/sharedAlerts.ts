@@ -40,3 +40,19 @@ export function summarizeSharedAlerts(
   const label = active.map(({ name }) => name).join(', ');
   return { label, unique: true, active, hasActive: true };
 }
+
+/** The edits that take one alert off a selection and leave the others that each item has. */
+export function withoutAlert(
+  items: readonly (Pick<Watched, 'event_profile_ids'> & { id: number })[],
+  alertId: number,
+) {
+  const edits = new Map<string, { ids: number[]; change: { event_profile_ids: number[] } }>();
+  for (const { id, event_profile_ids } of items) {
+    if (!event_profile_ids.includes(alertId)) continue;
+    const others = event_profile_ids.filter((one) => one !== alertId).sort((a, b) => a - b);
+    const alike = edits.get(String(others));
+    if (alike) alike.ids.push(id);
+    else edits.set(String(others), { ids: [id], change: { event_profile_ids: others } });
+  }
+  return [...edits.values()];
+}

@@ -12,6 +12,9 @@ interface Answer {
   summary: DeviceSummary;
 }
 
+/** For writes that change what a selection has in common. */
+export const deviceSummary = { key: ['deviceSummary'] };
+
 /** Who ticks one device after another waits for the last one only. */
 const PAUSE = 200;
 
@@ -22,7 +25,7 @@ export function useDeviceSummary(deviceIds: readonly number[]) {
   // Whoever goes on selecting has read it once.
   const isFailureTold = useRef(false);
   const question = {
-    key: ['deviceSummary', selection],
+    key: [...deviceSummary.key, selection],
     async ask(lifetime: AbortSignal): Promise<Answer> {
       await new Promise<void>((resolve) => runAfter(PAUSE, resolve, lifetime));
       const isAskedAgain = known.current?.selection === selection;

@@ -11,6 +11,7 @@ import { type DeviceHost, DeviceHostProvider } from './DeviceHost';
 import { DevicePart } from './DevicePart';
 import { DeviceTabs } from './DeviceTabs';
 import { type DeviceTabKey, tabOrder } from './deviceParts';
+import { useDeviceReload } from './useDeviceReload';
 import './DeviceDetailPage.css';
 
 interface DeviceDetailPageProps extends Pick<DeviceHost, 'onDeviceUpdate' | 'onDeviceDelete'> {
@@ -30,6 +31,7 @@ export function DeviceDetailPage({
   onDeviceUpdate,
   onDeviceDelete,
 }: DeviceDetailPageProps) {
+  useDeviceReload(deviceId);
   const offered = useLive(() => offeredTabs(deviceId));
   const host = useMemo(
     () => ({ deviceId, isNarrowView, selectTab: onTabChange, onDeviceUpdate, onDeviceDelete }),

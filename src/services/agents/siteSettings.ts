@@ -63,6 +63,8 @@ export function createSiteSettings(data: SitesData) {
     setUpnpIGDScanner: setter(handler.setUpnpIGDScanner, (upnp_igd_scanner) => ({
       upnp_igd_scanner,
     })),
+    /** Whether the collector measures all the time how long devices take to answer. */
+    setPingRtdSetting: setter(handler.setPingRtdSetting, (rtd_scan) => ({ rtd_scan })),
     setAutoSpeedTest: setter(handler.setAutoSpeedTest, (auto_speed_test) => ({ auto_speed_test })),
     setSpeedTestThreshold: setter(handler.setSpeedTestThreshold, (speed_test_threshold) => ({
       speed_test_threshold,

@@ -1,4 +1,5 @@
 import { screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
 import type { SampleService } from '../../../sample-service/service';
@@ -6,6 +7,7 @@ import type { Site } from '../../../sample-service/sites/sites.records';
 import { openApplication } from '../../../tests/support/openApplication';
 import { fetchAgentsPolling } from '../siteLoading';
 
+const HARBOUR_CLINIC = 107_001;
 const RIVERSIDE_OFFICE = 107_002;
 const NEW_SITE = 107_006;
 const SHARED_SITE = 107_014;
@@ -71,6 +73,13 @@ describe('the dashboard of a site', () => {
     await open(RIVERSIDE_OFFICE);
     const text = `4Important offline${fourth?.name}, ${third?.name} and 2 more`;
     expect(tile('Important')).toBe(text);
+  });
+
+  it('leads to the devices of partners', async () => {
+    await open(HARBOUR_CLINIC);
+    expect(tile('Liberty AV')).toBe('2 devicesLiberty AV2 online');
+    await userEvent.click(screen.getByRole('link', { name: 'Liberty AV' }));
+    await screen.findByRole('button', { name: 'All Devices 2' });
   });
 
   it('does not pretend to know how the devices of an offline site are', async () => {

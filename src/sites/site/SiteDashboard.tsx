@@ -14,6 +14,7 @@ import { DevicesTile } from './tiles/DevicesTile';
 import { GuestTile } from './tiles/GuestTile';
 import { ImportantDevicesTile } from './tiles/ImportantDevicesTile';
 import { NetworkTile } from './tiles/NetworkTile';
+import { PartnerTiles } from './tiles/PartnerTiles';
 import { plainTiles } from './tiles/plainTiles';
 import { RemoteAccessTile } from './tiles/RemoteAccessTile';
 import { SecurityTile } from './tiles/SecurityTile';
@@ -41,6 +42,7 @@ export function SiteDashboard() {
       {isShown.remoteConnectionVpn && <RemoteAccessTile />}
       {isShown.zigbee && <ZigbeeTile />}
       {isShown.cresnet && <CresnetTile />}
+      <PartnerTiles />
       {isShown.customerManagement && <CustomerTile />}
       {isShown.guestCollaboration && <GuestTile />}
       {plainTiles

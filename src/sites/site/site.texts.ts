@@ -31,6 +31,7 @@ export const siteTexts = {
   'SITE.DASHBOARD': 'Dashboard',
   'SITE.DEVICES': 'Devices',
   'SITE.DEVICES_ONLINE': deviceCounts,
+  'SITE.PARTNER_DEVICES': counted('device', 'devices'),
   'SITE.DEVICES_CONNECTED': '{{connected}} connected, {{missing}} not',
   'SITE.DEVICES_FAILED': 'The devices could not be loaded',
   'SITE.ALL_ONLINE': 'All online',

@@ -25,6 +25,8 @@ interface NavTileProps {
   /** Absent where a tile only tells something. */
   navigationState?: string;
   navigationParams?: Record<string, unknown>;
+  /** It is about the devices of a partner. */
+  isPartnerIntegration?: boolean;
   /** Rejects when this site or user can't go there, after saying why. */
   canAccessTile?(): Promise<unknown>;
 }
@@ -42,6 +44,7 @@ export function DashboardNavTile({
   cssClass,
   navigationState,
   navigationParams,
+  isPartnerIntegration = false,
   canAccessTile,
 }: NavTileProps) {
   const { stateService } = inject('router');
@@ -52,7 +55,8 @@ export function DashboardNavTile({
   if (!screen && !tileInfo) return null;
 
   const tell = () => {
-    track(`Dashboard - ${tileTitle} Click`, navigationParams && { params: navigationParams });
+    const place = isPartnerIntegration ? 'Dashboard - Partner Integration' : 'Dashboard';
+    track(`${place} - ${tileTitle} Click`, navigationParams && { params: navigationParams });
   };
   const follow = (event: MouseEvent) => {
     if (!canAccessTile) return tell();

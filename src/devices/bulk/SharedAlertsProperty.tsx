@@ -1,0 +1,76 @@
+import { useWrite } from '@/api/useWrite';
+import type { Device } from '@/entities/Device';
+import { inject, injectOptional } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { translate } from '@/platform/texts';
+import { ColumnProperty, EditableValue } from './ColumnProperty';
+import { editDevices } from './editDevices';
+import { type SharedAlertsValue, withoutAlert } from './sharedAlerts';
+import { deviceSummary } from './useDeviceSummary';
+
+declare module '@/platform/injector' {
+  interface Services {
+    eventProfileSelectorService: {
+      /** Offers the user's shared alerts for a selection, and tells each choice at once. */
+      openSelectionModalForEditColumn(
+        items: readonly Device[],
+        onAdd: (profileId: number) => void,
+        onRemoveAll: () => void,
+        onRemove: (profileId: number) => void,
+      ): void;
+    };
+  }
+}
+
+type AlertChange = { event_profile_ids: number[] } | { event_profile_ids_add: number[] };
+
+const edit = (ids: readonly number[], change: AlertChange) =>
+  editDevices(ids, { input: change, change, device_setting: 'Shared Alerts' });
+
+interface SharedAlertsPropertyProps {
+  deviceIds: readonly number[];
+  value: SharedAlertsValue | undefined;
+}
+
+/** Which shared alerts watch the selected devices, and the way to choose others. */
+export function SharedAlertsProperty({ deviceIds, value }: SharedAlertsPropertyProps) {
+  const hasAlerts = useLive(() =>
+    Boolean(inject('userService').getUser().getEventProfiles()?.length),
+  );
+  const { run, isBusy } = useWrite((change: () => Promise<unknown>) => change(), {
+    failed: 'EDIT_COLUMN.NOT_CHANGED',
+    renews: [deviceSummary],
+  });
+  const chooser = injectOptional('eventProfileSelectorService');
+  const canChoose = chooser && hasAlerts && value && !value.disabled;
+
+  function choose() {
+    const { getDevice } = inject('deviceService');
+    const devices = deviceIds.flatMap((id) => getDevice(id) ?? []);
+    chooser?.openSelectionModalForEditColumn(
+      devices,
+      (id) => void run(() => edit(deviceIds, { event_profile_ids_add: [id] })),
+      () => void run(() => edit(deviceIds, { event_profile_ids: [] })),
+      (id) =>
+        void run(() =>
+          Promise.all(withoutAlert(devices, id).map(({ ids, change }) => edit(ids, change))),
+        ),
+    );
+  }
+
+  const caption = translate('EDIT_COLUMN.SHARED_ALERTS');
+  return (
+    <ColumnProperty isWide property={caption} value={value}>
+      {canChoose && (
+        <button
+          type="button"
+          aria-label={`${caption}: ${value.label}`}
+          disabled={isBusy}
+          onClick={choose}
+        >
+          <EditableValue>{value.label}</EditableValue>
+        </button>
+      )}
+    </ColumnProperty>
+  );
+}

@@ -1,0 +1,75 @@
+import { screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import type { Device } from '@/entities/Device';
+import { inject, registerServices } from '@/platform/injector';
+import type { SampleService } from '../../../sample-service/service';
+import { openApplication } from '../../../tests/support/openApplication';
+
+const SITE = 107_001;
+const person = userEvent.setup();
+let service: SampleService;
+
+const named = (name: string) =>
+  [...service.records.devices.of(SITE).values()].find((device) => device.name === name);
+
+beforeEach(async () => {
+  service = await openApplication('owner', `/site/${SITE}/devices`, { sites: 1, devices: 20 });
+  for (const name of ['Access Point', 'Core Switch']) {
+    await person.click(await screen.findByRole('checkbox', { name }));
+  }
+});
+afterEach(() => inject('userService').logout());
+
+const openColumn = () => person.click(screen.getByRole('button', { name: 'Show details' }));
+
+async function makeThemPrinters() {
+  await person.click(await screen.findByRole('button', { name: /^Type: Several/ }));
+  await person.type(await screen.findByPlaceholderText('Filter the types'), 'prin');
+  await person.click(await screen.findByRole('radio', { name: /^Prin ?ter/ }));
+}
+
+it('gives all selected devices another type, and names those that refuse it', async () => {
+  const { id = 0 } = named('Core Switch') ?? {};
+  await openColumn();
+  await screen.findByRole('button', { name: /^Type: Several/ });
+  service.records.failures.push({ path: '/graphql', status: 500, times: 1 });
+  await makeThemPrinters();
+  // The column stands in a popup here, which must not keep the refusal back.
+  await screen.findByRole('dialog', { name: 'The devices were not changed' });
+  await person.click(screen.getByRole('button', { name: 'OK' }));
+
+  service.records.devices.of(SITE).delete(id);
+  await makeThemPrinters();
+  await screen.findByRole('dialog', { name: '1 device was not changed' });
+  expect(screen.getAllByText('Core Switch').length).toBeGreaterThan(1);
+  const { getDevice } = inject('deviceService');
+  expect(getDevice(named('Access Point')?.id ?? 0)?.typeLabel).toBe('Printer');
+  expect(getDevice(id)?.typeLabel).not.toBe('Printer');
+});
+
+it('takes a shared alert off the selected devices, and leaves each its others', async () => {
+  const [first, second] = [named('Access Point'), named('Core Switch')];
+  if (!first || !second) throw new Error('The site lacks its devices');
+  Object.assign(first, { event_profile_ids: [901, 902] });
+  Object.assign(second, { event_profile_ids: [901] });
+  await inject('agentService').getCurrentAgent()?.fetchDeviceEventProfiles();
+  let remove = (_: number) => {};
+  let offered: readonly Device[] = [];
+  registerServices({
+    eventProfileSelectorService: () => ({
+      openSelectionModalForEditColumn(devices, _onAdd, _onRemoveAll, onRemove) {
+        offered = devices;
+        remove = onRemove;
+      },
+    }),
+  });
+  await openColumn();
+  await person.click(await screen.findByRole('button', { name: /^Shared alerts: / }));
+  expect(offered.map(({ name }) => name)).toEqual(['Access Point', 'Core Switch']);
+
+  remove(901);
+  await waitFor(() => expect(first.event_profile_ids).toEqual([902]));
+  await waitFor(() => expect(second.event_profile_ids).toEqual([]));
+  expect(inject('deviceService').getDevice(first.id)?.event_profile_ids).toEqual([902]);
+});

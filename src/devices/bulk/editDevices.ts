@@ -1,0 +1,55 @@
+import { inject } from '@/platform/injector';
+import { translate } from '@/platform/texts';
+import { track } from '@/platform/track';
+import type { DeviceChanges } from '@/requests/devices/deviceRecord';
+import { graphqlHandler } from '@/requests/search/graphqlHandler';
+import { onDevicesUpdate } from '../selection/deviceEdits';
+
+interface DeviceEdit {
+  /** As the service takes it. */
+  input: Readonly<Record<string, unknown>>;
+  /** What the devices are afterwards. */
+  change: DeviceChanges;
+  /** How the edit is called when it is counted. */
+  device_property?: string;
+  device_setting?: string;
+}
+
+/** Changes many devices at once, and names those that have refused. */
+export async function editDevices(
+  ids: readonly number[],
+  { input, change, device_property, device_setting }: DeviceEdit,
+): Promise<void> {
+  const tell = (result: 'Success' | 'Partial Success' | 'Error') =>
+    track(device_property ? 'MANAGE_SET_DEVICE_PROPERTIES' : 'MANAGE_SET_DEVICE_SETTINGS', {
+      selected_count: ids.length,
+      result,
+      device_property,
+      device_setting,
+      page: inject('router').globals.current.name,
+    });
+  const { data } = await graphqlHandler.editDeviceInfo([...ids], input).catch((error) => {
+    tell('Error');
+    throw error;
+  });
+  const { errors } = data.update_devices;
+  const refused = new Set(
+    errors.flatMap(({ device_id, device_ids }) => device_ids ?? device_id ?? []),
+  );
+  const changed = ids.filter((id) => !refused.has(id));
+  tell(refused.size === 0 ? 'Success' : changed.length > 0 ? 'Partial Success' : 'Error');
+  if (changed.length > 0) await onDevicesUpdate(changed, change);
+  if (refused.size > 0) nameRefused([...refused]);
+}
+
+function nameRefused(ids: readonly number[]): void {
+  const { getDevice } = inject('deviceService');
+  void inject('tvxPopup').alert({
+    // On phones the column stands in a popup itself.
+    forceOpening: true,
+    type: 'negative',
+    iconClass: 'notice2',
+    title: translate('EDIT_COLUMN.REFUSED', { count: ids.length }),
+    subTitle: ids.map((id) => getDevice(id)?.enriched_name ?? id).join(', '),
+  });
+}
