@@ -27,8 +27,6 @@ export const addRoutes: AddRoutes = ({ everyone, world }) => {
     return done(c);
   });
 
-  everyone.get('/portal-api/v1/password/validation', (c) => c.json({ compromised: false }));
-
   everyone.get('/partials/static/:folder/:page', (c) =>
     c.html(`<h1>${TITLES[c.req.param('folder')] ?? 'Agreement'}</h1><p>${TEXT}</p>`),
   );

@@ -45,5 +45,6 @@ export const icons = {
   tick: 'check',
   'tick-circle': 'circle-check',
   unmerge: 'split',
+  visible: 'eye',
   warning: 'triangle-alert',
 } as const;

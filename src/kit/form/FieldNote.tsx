@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { SvgIcon } from '../SvgIcon';
+import './Field.css';
 
 interface FieldNoteProps {
   id: string;
@@ -13,7 +14,7 @@ interface FieldNoteProps {
 export function FieldNote({ id, hint, problem, used }: FieldNoteProps) {
   return (
     <div className="tvx-field__note">
-      <span id={id} aria-live="polite">
+      <div id={id} aria-live="polite">
         {problem ? (
           <span className="tvx-field__problem">
             <SvgIcon iconName="alert" size={1} />
@@ -22,7 +23,7 @@ export function FieldNote({ id, hint, problem, used }: FieldNoteProps) {
         ) : (
           hint
         )}
-      </span>
+      </div>
       {used && <span className="tvx-field__used">{used}</span>}
     </div>
   );

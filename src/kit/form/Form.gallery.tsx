@@ -5,6 +5,7 @@ import { Card } from '../Card';
 import { Input } from '../Input';
 import { SvgIcon } from '../SvgIcon';
 import { Select } from '../select/Select';
+import { zoneOptions } from '../select/zoneOptions';
 import { Field } from './Field';
 import { Form } from './Form';
 import { FormPart } from './FormPart';
@@ -78,9 +79,7 @@ const riverside: SiteRecord = {
   tells_people: true,
 };
 
-const zones = [
-  { items: [{ title: 'Europe/Lisbon' }, { title: 'Europe/London' }, { title: 'Europe/Rome' }] },
-];
+const zones = zoneOptions();
 const clocks = [
   { value: '12', title: '12 hours' },
   { value: '24', title: '24 hours' },

@@ -1,4 +1,4 @@
-import { type FormEvent, type ReactNode, useState } from 'react';
+import type { FormEvent, ReactNode } from 'react';
 import { useWrite } from '@/api/useWrite';
 import type { WriteOptions } from '@/api/write';
 import { useLifetime } from '@/platform/lifetime';
@@ -7,6 +7,7 @@ import { Button } from '../Button';
 import { classNames } from '../htmlEnhancer';
 import { SvgIcon } from '../SvgIcon';
 import { FormContext } from './formContext';
+import { useCheck } from './useCheck';
 import './Form.css';
 
 export interface FormProps extends WriteOptions {
@@ -42,16 +43,13 @@ export function Form({
   isReady,
   className,
 }: FormProps) {
-  const [isSent, setSent] = useState(false);
+  const { hasProblems, isRight } = useCheck();
   const { run, isBusy, refusal } = useWrite(onSubmit, { failed, renews, showsRefusal: true });
   const screen = useLifetime();
 
   async function send(event: FormEvent<HTMLFormElement>) {
     event.preventDefault();
-    if (isReady === false) return;
-    const wrong = event.currentTarget.querySelector('[data-wrong]');
-    setSent(Boolean(wrong));
-    if (wrong) return wrong.querySelector<HTMLElement>(CONTROLS)?.focus();
+    if (isReady === false || !isRight(event.currentTarget)) return;
     // Whoever has left meanwhile is not called back by what follows.
     if ((await run()) && !screen.aborted) onSaved?.();
   }
@@ -59,7 +57,7 @@ export function Form({
   return (
     <form className={classNames('tvx-form', className)} onSubmit={send} noValidate>
       <div className="tvx-form__fields">
-        <FormContext value={{ isSent, checksTyping: isReady !== undefined }}>
+        <FormContext value={{ hasProblems, checksTyping: isReady !== undefined }}>
           {children}
         </FormContext>
       </div>
@@ -84,5 +82,3 @@ export function Form({
     </form>
   );
 }
-
-const CONTROLS = 'input, select, textarea, button, [tabindex]';

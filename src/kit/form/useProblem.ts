@@ -13,23 +13,23 @@ export interface Checked<Value> {
 
 /** What is wrong with a field, and whether it is time to say so. */
 export function useProblem<Value>({ value, required, problem, disabled }: Checked<Value>) {
-  const { isSent, checksTyping } = use(FormContext);
+  const { hasProblems, checksTyping } = use(FormContext);
   const [isLeft, setLeft] = useState(false);
   const [first] = useState(value);
   const isMissing = required && isEmpty(value);
   const wrong = disabled ? undefined : isMissing ? translate('KIT.REQUIRED') : problem;
-  const isTimeToTell = isLeft || isSent || (checksTyping && value !== first);
+  const isTimeToTell = isLeft || hasProblems || (checksTyping && value !== first);
 
   return {
     /** The problem as people see it. */
     shown: isTimeToTell ? wrong : undefined,
     /** For the frame of the field; the form finds by them what is still wrong. */
     frame: {
-      'data-wrong': wrong ? true : undefined,
+      ...(wrong && { 'data-wrong': true }),
       onBlur({ target, relatedTarget, currentTarget }: FocusEvent) {
-        // A control whose list has just opened is not left yet.
-        const isInUse = target.getAttribute('aria-expanded') === 'true';
-        if (isInUse || currentTarget.contains(relatedTarget)) return;
+        // Whoever chooses in a list or a dialog of the field has not left it.
+        const layer = relatedTarget?.closest('dialog, [popover]');
+        if ((layer && !layer.contains(target)) || currentTarget.contains(relatedTarget)) return;
         afterPress(target, () => setLeft(true));
       },
     },

@@ -1,6 +1,8 @@
 import { type MouseEvent, useRef, useState } from 'react';
 import { Button } from '../Button';
 import type { ColorName } from '../colors';
+import { FormContext } from '../form/formContext';
+import { useCheck } from '../form/useCheck';
 import { classNames } from '../htmlEnhancer';
 import { SvgIcon } from '../SvgIcon';
 import { ClassicPopupBody } from './ClassicPopupBody';
@@ -38,13 +40,15 @@ export function ClassicPopup({
   ...body
 }: ClassicPopupProps) {
   const card = useRef<HTMLElement>(null);
+  const { hasProblems, isRight } = useCheck();
   const [busy, setBusy] = useState<TvxPopupButton>();
   const look = { positive, negative, neutral, control: neutral }[type ?? 'neutral'];
   const mainColor = color ?? look.color;
 
   function isValid(): boolean {
-    const fields = card.current?.querySelectorAll<HTMLInputElement>('input, select, textarea');
-    return [...(fields ?? [])].every((field) => field.reportValidity());
+    if (!card.current || !isRight(card.current)) return false;
+    const fields = card.current.querySelectorAll<HTMLInputElement>('input, select, textarea');
+    return [...fields].every((field) => field.reportValidity());
   }
 
   async function tap(button: TvxPopupButton, event: MouseEvent) {
@@ -101,11 +105,13 @@ export function ClassicPopup({
         ),
       }))}
     >
-      <ClassicPopupBody
-        {...body}
-        _hidePopup={_hidePopup}
-        closeCurrentPopup={() => onCloseClick()}
-      />
+      <FormContext value={{ hasProblems, checksTyping: false }}>
+        <ClassicPopupBody
+          {...body}
+          _hidePopup={_hidePopup}
+          closeCurrentPopup={() => onCloseClick()}
+        />
+      </FormContext>
     </PopupFrame>
   );
 }

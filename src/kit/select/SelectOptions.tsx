@@ -22,6 +22,7 @@ export function SelectOptions({
   defaultOption,
   filterPlaceholder,
   'aria-label': label,
+  name,
   ...row
 }: SelectOptionsProps) {
   const [search, setSearch] = useState('');
@@ -64,6 +65,8 @@ export function SelectOptions({
             {group.items.map((item) => (
               <Row
                 key={optionValue(item)}
+                // An option may stand in two groups: among the most used ones, and in its place.
+                name={`${name}-${group.key ?? group.title}`}
                 item={item}
                 hasIcons={hasIcons}
                 search={search}

@@ -1,0 +1,94 @@
+import { type FormEvent, type KeyboardEvent, useId, useState } from 'react';
+import { useWrite } from '@/api/useWrite';
+import type { WriteOptions } from '@/api/write';
+import { translate } from '@/platform/texts';
+import { Button } from '../Button';
+import { Input } from '../Input';
+import { SvgIcon } from '../SvgIcon';
+import { FieldNote } from './FieldNote';
+import './EditableField.css';
+
+interface EditableFieldProps extends WriteOptions {
+  label: string;
+  value: string;
+  /** Stands in for an empty value, such as "Add a note". */
+  placeholder: string;
+  onSave: (value: string) => Promise<unknown>;
+  /** What is wrong with a text, in words; it can't be saved then. */
+  findProblem?: ((text: string) => string | undefined) | undefined;
+  maxLength?: number | undefined;
+  disabled?: boolean | undefined;
+}
+
+/** A value among others that is changed where it stands. Several that change together are a form. */
+export function EditableField({ value, placeholder, disabled, ...props }: EditableFieldProps) {
+  const [isEdited, setEdited] = useState(false);
+  if (isEdited) return <Editor {...props} value={value} onClose={() => setEdited(false)} />;
+  return (
+    <button
+      type="button"
+      className="tvx-editable"
+      aria-label={`${props.label}: ${value || placeholder}`}
+      disabled={disabled}
+      onClick={() => setEdited(true)}
+    >
+      <span className={value ? undefined : 'tvx-editable__empty'}>{value || placeholder}</span>
+      {!disabled && <SvgIcon iconName="edit" size={1} />}
+    </button>
+  );
+}
+
+type EditorProps = Omit<EditableFieldProps, 'placeholder'> & { onClose: () => void };
+
+function Editor({
+  label,
+  value,
+  onSave,
+  findProblem,
+  maxLength,
+  onClose,
+  ...options
+}: EditorProps) {
+  const id = useId();
+  const [text, setText] = useState(value);
+  const { run, isBusy, refusal } = useWrite(onSave, { ...options, showsRefusal: true });
+  const problem = findProblem?.(text);
+
+  async function save(event: FormEvent) {
+    event.preventDefault();
+    if (!problem && (text === value || (await run(text)))) onClose();
+  }
+  function onKeyDown(event: KeyboardEvent) {
+    if (event.key !== 'Escape') return;
+    event.preventDefault();
+    onClose();
+  }
+
+  return (
+    <form className="tvx-editable__editor" onSubmit={save} onKeyDown={onKeyDown} noValidate>
+      <Input
+        autoFocus
+        aria-label={label}
+        aria-describedby={id}
+        value={text}
+        maxLength={maxLength}
+        error={Boolean(problem ?? refusal)}
+        onFocus={({ target }) => target.select()}
+        onChange={({ target }) => setText(target.value)}
+      />
+      <Button
+        submits
+        type="option"
+        loading={isBusy}
+        disabled={Boolean(problem)}
+        aria-label={translate('KIT.SAVE')}
+      >
+        <SvgIcon iconName="tick" />
+      </Button>
+      <Button type="option" aria-label={translate('CANCEL')} onClick={onClose}>
+        <SvgIcon iconName="close" />
+      </Button>
+      <FieldNote id={id} problem={problem ?? refusal} />
+    </form>
+  );
+}

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { translate } from '@/platform/texts';
+import { Input, type InputProps } from '../Input';
+import { SvgIcon } from '../SvgIcon';
+import './PasswordInput.css';
+
+interface PasswordInputProps extends InputProps {
+  /** There is a stored one, which is never shown: left empty, it stays as it is. */
+  isStored?: boolean | undefined;
+}
+
+const MASK = '••••••••';
+
+/** A password; it can be read only while the eye is held. */
+export function PasswordInput({ isStored = false, placeholder, ...props }: PasswordInputProps) {
+  const [isShown, setShown] = useState(false);
+  const show = () => setShown(true);
+  const hide = () => setShown(false);
+  return (
+    <span className="tvx-password">
+      <Input
+        autoComplete="new-password"
+        {...props}
+        type={isShown ? 'text' : 'password'}
+        placeholder={isStored ? MASK : placeholder}
+      />
+      <button
+        type="button"
+        className="tvx-show-password"
+        aria-label={translate('KIT.HOLD_TO_SHOW')}
+        disabled={props.disabled}
+        onPointerDown={show}
+        onPointerUp={hide}
+        onPointerLeave={hide}
+        onPointerCancel={hide}
+        onKeyDown={({ key }) => (key === ' ' || key === 'Enter') && show()}
+        onKeyUp={hide}
+        onBlur={hide}
+      >
+        <SvgIcon iconName="visible" size={2} />
+      </button>
+    </span>
+  );
+}

@@ -1,0 +1,15 @@
+import { useState } from 'react';
+
+const CONTROLS = 'input, select, textarea, button, [tabindex]';
+
+/** Looks whether fields may be sent. If not, they say why, and the first wrong one gets the focus. */
+export function useCheck() {
+  const [hasProblems, setProblems] = useState(false);
+  function isRight(form: Element): boolean {
+    const wrong = form.querySelector('[data-wrong]');
+    setProblems(Boolean(wrong));
+    wrong?.querySelector<HTMLElement>(CONTROLS)?.focus();
+    return !wrong;
+  }
+  return { hasProblems, isRight };
+}

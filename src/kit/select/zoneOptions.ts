@@ -1,0 +1,8 @@
+import { zoneNames } from '@/platform/timeZones';
+import type { SelectGroup } from './option';
+
+/** Every time zone for a `Select`; people find "New York", whatever its name in the database. */
+export function zoneOptions(): SelectGroup[] {
+  const items = zoneNames().map((name) => ({ value: name, title: name.replaceAll('_', ' ') }));
+  return [{ key: 'zones', items }];
+}

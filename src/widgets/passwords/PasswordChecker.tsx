@@ -1,0 +1,32 @@
+import { Spinner } from '@/kit/Spinner';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { translate } from '@/platform/texts';
+import type { PasswordRule } from './passwordRules';
+import './PasswordChecker.css';
+
+interface PasswordCheckerProps {
+  rules: PasswordRule[];
+  /** Something was typed, so that a rule can be broken. */
+  hasPassword: boolean;
+}
+
+/** The rules of a new password, ticked off while it is typed. */
+export function PasswordChecker({ rules, hasPassword }: PasswordCheckerProps) {
+  return (
+    <ul className="tvx-password-rules">
+      {rules.map(({ key, valid, checking }) => {
+        const isBroken = hasPassword && !valid && !checking;
+        return (
+          <li key={key} className={valid ? 'tvx-psw-ok' : isBroken ? 'tvx-psw-broken' : undefined}>
+            {checking ? (
+              <Spinner Component="span" width={14} />
+            ) : (
+              <SvgIcon iconName={valid ? 'tick' : isBroken ? 'close' : 'minus'} size={1} />
+            )}
+            {translate(key, { productName: 'Tarvex' })}
+          </li>
+        );
+      })}
+    </ul>
+  );
+}

@@ -1,0 +1,84 @@
+import { cleanup, render, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, expect, it, vi } from 'vitest';
+import { serveSample } from '../../../tests/support/sampleSession';
+import { InsertPassword } from './InsertPassword';
+import { passwordRules } from './passwordRules';
+import { useNewPassword } from './useNewPassword';
+
+afterEach(() => {
+  cleanup();
+  vi.unstubAllGlobals();
+});
+
+const user = userEvent.setup();
+const marks = { 'tvx-psw-ok': '+', 'tvx-psw-broken': '-' };
+const rules = () =>
+  screen.getAllByRole('listitem').map(({ className }) => marks[className as keyof typeof marks]);
+const type = async (label: string, text: string) => {
+  await user.clear(screen.getByLabelText(label));
+  await user.type(screen.getByLabelText(label), text);
+};
+
+function NewPassword() {
+  const password = useNewPassword('anna@alder.example');
+  return (
+    <>
+      <InsertPassword {...password} />
+      <output>{password.isValid ? 'ready' : 'not yet'}</output>
+    </>
+  );
+}
+
+it.each([
+  ['', [false, false, false, false]],
+  ['7 chars', [true, false, true, true]],
+  ['tarVEX-and-more', [false, true, true, true]],
+  ['my ANNA@alder.example', [true, true, false, true]],
+  ['x'.repeat(65), [true, true, true, false]],
+])('judges the password "%s" by itself', (password, expected) => {
+  expect(passwordRules(password, 'anna@alder.example').map(({ valid }) => valid)).toEqual(expected);
+});
+
+it('asks the service about a password that keeps all other rules, and tells it no password', async () => {
+  serveSample();
+  const askService = vi.spyOn(globalThis, 'fetch');
+  render(<NewPassword />);
+  await type('Password', 'sunshine');
+  await waitFor(() => expect(rules()).toEqual(['+', '+', '+', '+', '+']));
+  await type('Password', 'sunshine2024');
+  await waitFor(() => expect(rules()).toEqual(['+', '+', '+', '+', '-']));
+  const asked = askService.mock.calls.map(([address]) => String(address));
+  expect(asked).toHaveLength(5);
+  expect(asked.join()).not.toContain('sunshine');
+
+  await type('Password', 'quay-lamp-otter');
+  await type('Repeat the password', 'quay-lamp');
+  expect(screen.getByRole('status').textContent).toBe('not yet');
+  await type('Repeat the password', 'quay-lamp-otter');
+  await waitFor(() => expect(screen.getByRole('status').textContent).toBe('ready'));
+});
+
+it('takes no answer about a password that was typed before, and no failure for a leak', async () => {
+  const answers: ((leaked: boolean) => void)[] = [];
+  vi.stubGlobal(
+    'fetch',
+    () =>
+      new Promise<Response>((resolve) =>
+        answers.push((compromised) => resolve(Response.json({ compromised }))),
+      ),
+  );
+  render(<NewPassword />);
+  await user.type(screen.getByLabelText('Password'), 'harbour-1');
+  await user.type(screen.getByLabelText('Password'), '2');
+  await waitFor(() => expect(answers).toHaveLength(3));
+  answers[1]?.(true);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(rules()[4]).toBeUndefined();
+  answers[2]?.(false);
+  await waitFor(() => expect(rules()[4]).toBe('+'));
+
+  vi.stubGlobal('fetch', () => Promise.reject(new TypeError('no network')));
+  await user.type(screen.getByLabelText('Password'), '3');
+  await waitFor(() => expect(rules()[4]).toBe('+'));
+});
