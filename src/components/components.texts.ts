@@ -4,6 +4,7 @@ declare module '@/platform/texts' {
 }
 
 export const componentTexts = {
+  BREADCRUMBS: 'Path',
   'FORBIDDEN.TITLE': 'You may not see this',
   'FORBIDDEN.HINT': 'The owner of the account decides who does. Ask them for access.',
   'NO_RESULT_PLACEHOLDER.FIRST_LINE': 'Nothing matches',

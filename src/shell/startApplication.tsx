@@ -8,6 +8,7 @@ import { neededScript } from '@/components/neededScript';
 import { Layers } from '@/kit/layers/Layers';
 import { registerServices } from '@/platform/injector';
 import { followPerson } from '@/platform/live';
+import { openLinksOutside } from '@/platform/openLinksOutside';
 import { publishPlatform, setupBodyClasses } from '@/platform/platformDetector';
 import { rootScope } from '@/platform/rootScope';
 import { setServiceLoader } from '@/platform/serviceManifest';
@@ -64,6 +65,7 @@ export function startApplication(container: HTMLElement): () => void {
   });
 
   followPerson(document);
+  openLinksOutside(document);
 
   const root = createRoot(container);
   root.render(

@@ -1,6 +1,7 @@
 import { type ReactNode, use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { followPerson } from '@/platform/live';
+import { openLinksOutside } from '@/platform/openLinksOutside';
 import { Box } from '../Box';
 import { Label } from '../Label';
 import { ModalContext } from './ModalLayer';
@@ -55,6 +56,7 @@ export function NewWindow({
     opened.addEventListener('pagehide', onClosed);
     window.addEventListener('pagehide', close);
     followPerson(opened.document);
+    openLinksOutside(opened.document);
     popOutWindows.add(place);
     setPopOut(place);
     return () => {

@@ -20,7 +20,6 @@ function deviceCounts({ online, offline, unwatched, isPast }: Record<string, unk
 
 export const siteTexts = {
   'SITE.SCREENS': 'Screens of the site',
-  'SITE.PATH': 'Path',
   'SITE.BEING_SET_UP': 'Being set up',
   'SITE.OPENING': 'Opening the site',
   'SITE.GONE': 'This site is no longer among yours',
