@@ -39,6 +39,9 @@ export interface Settings {
   MAP_TILES_URL: string;
   /** What the tile server's owner wants to be named as. */
   MAP_TILES_ATTRIBUTION: string;
+  /** The script of the maps and places service, which finds addresses; empty: they are typed by hand. */
+  PLACES_URL: string;
+  PLACES_KEY: string;
   /** Where the out-of-date-browser notice leads. */
   BROWSER_DOWNLOAD_URL: string;
   /** Milliseconds between two looks whether a user's first site is there. */
@@ -73,6 +76,8 @@ const defaults: Settings = {
   DEMO_ACCOUNT: 'qvxj',
   MAP_TILES_URL: '',
   MAP_TILES_ATTRIBUTION: '',
+  PLACES_URL: '',
+  PLACES_KEY: '',
   BROWSER_DOWNLOAD_URL: '',
   NEW_AGENT_CHECK: 10_000,
   CONFIGURATIONS: {

@@ -5,6 +5,7 @@ declare module '@/kit/SvgIcon' {
 
 export const icons = {
   chart: 'chart-line',
+  clock: 'clock',
   filter: 'funnel',
   help: 'circle-question-mark',
   plug: 'plug',

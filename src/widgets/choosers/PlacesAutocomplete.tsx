@@ -1,0 +1,85 @@
+import { useEffect, useState } from 'react';
+import { SearchInput } from '@/kit/SearchInput';
+import { useLifetime } from '@/platform/lifetime';
+import { translate } from '@/platform/texts';
+import { AddressByHand } from './AddressByHand';
+import { type Address, type Suggestion, toAddress, toSuggestion } from './placeAddress';
+import { loadPlacesService, type PlacesService } from './placesService';
+import './PlacesAutocomplete.css';
+
+interface PlacesAutocompleteProps {
+  onChange: (address: Address) => void;
+  /** A choice was made: closes the popup that the chooser stands in. */
+  selectionCallback?: (() => void) | undefined;
+}
+
+/** Finds an address with the places service; without it, and on request, it is typed by hand. */
+export function PlacesAutocomplete({ onChange, selectionCallback }: PlacesAutocompleteProps) {
+  const lifetime = useLifetime();
+  const [service, setService] = useState<PlacesService>();
+  const [isByHand, setByHand] = useState(false);
+  useEffect(() => {
+    void loadPlacesService().then((loaded) => {
+      if (loaded) setService(loaded);
+      else setByHand(true);
+    });
+  }, []);
+
+  const choose = (address: Address) => {
+    if (lifetime.aborted) return;
+    onChange(address);
+    selectionCallback?.();
+  };
+  if (isByHand) return <AddressByHand onChange={choose} />;
+  return (
+    <div className="tvx-places">
+      {service && <PlaceSearch service={service} onChange={choose} />}
+      <button type="button" className="tvx-places__by-hand" onClick={() => setByHand(true)}>
+        {translate('PLACES.BY_HAND')}
+      </button>
+    </div>
+  );
+}
+
+function PlaceSearch({
+  service,
+  onChange,
+}: {
+  service: PlacesService;
+  onChange: (address: Address) => void;
+}) {
+  const [inputPlace, setInputPlace] = useState('');
+  const [suggestions, setSuggestions] = useState<Suggestion[]>([]);
+  useEffect(() => {
+    if (!inputPlace) return setSuggestions([]);
+    let isLatest = true;
+    service.predict({ input: inputPlace, types: ['geocode'] }, (predictions, status) => {
+      if (!isLatest || (status !== 'OK' && status !== 'ZERO_RESULTS')) return;
+      setSuggestions((predictions ?? []).filter(({ terms }) => terms.length > 0).map(toSuggestion));
+    });
+    return () => {
+      isLatest = false;
+    };
+  }, [service, inputPlace]);
+
+  const selectPlace = ({ placeId }: Suggestion) =>
+    service.getDetails({ placeId }, (place, status) => {
+      if (status === 'OK' && place) onChange(toAddress(place));
+    });
+
+  return (
+    <>
+      <SearchInput autoFocus placeholder={translate('PLACES.SEARCH')} onChange={setInputPlace} />
+      <ul>
+        {suggestions.map((suggestion) => (
+          <li key={suggestion.placeId}>
+            <button type="button" onClick={() => selectPlace(suggestion)}>
+              {suggestion.main}
+              <small>{suggestion.additional}</small>
+            </button>
+          </li>
+        ))}
+      </ul>
+    </>
+  );
+}

@@ -1,0 +1,40 @@
+import type { TvxPopupOptions } from '@/kit/layers/tvxPopupOptions';
+import { OptionList } from '@/kit/select/OptionList';
+import type { SelectGroup } from '@/kit/select/option';
+import { inject } from '@/platform/injector';
+import { translate } from '@/platform/texts';
+
+interface ChoiceOptions extends Pick<TvxPopupOptions, 'title' | 'subTitle' | 'cssClass'> {
+  title: string;
+  groups: SelectGroup[];
+  value?: string | undefined;
+  filterPlaceholder?: string | undefined;
+}
+
+/** A long list over the whole screen. Settles with the value of the chosen option, if any. */
+export async function chooseInPopup({
+  groups,
+  value,
+  filterPlaceholder,
+  ...options
+}: ChoiceOptions): Promise<string | undefined> {
+  let chosen: string | undefined;
+  await inject('tvxPopup').custom({
+    ...options,
+    computeContentHeight: true,
+    contentTemplate: ({ closeCurrentPopup }) => (
+      <OptionList
+        aria-label={options.title}
+        groups={groups}
+        value={value}
+        filterPlaceholder={filterPlaceholder}
+        onChange={(choice) => {
+          chosen = choice;
+          closeCurrentPopup();
+        }}
+      />
+    ),
+    buttons: [{ text: translate('CANCEL'), isCancelButton: true, onTap() {} }],
+  });
+  return chosen;
+}

@@ -1,0 +1,94 @@
+import { cleanup, render, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { useState } from 'react';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Layers } from '@/kit/layers/Layers';
+import { openLayers } from '@/kit/layers/openLayer';
+import type { Country } from '@/requests/catalogues/metadataHandlers';
+import { serveSample } from '../../../tests/support/sampleSession';
+import { CountrySelect } from './CountrySelect';
+import { PlacesAutocomplete } from './PlacesAutocomplete';
+import { TimeZone } from './TimeZone';
+
+beforeEach(() => void serveSample());
+afterEach(() => {
+  openLayers.closeAll();
+  cleanup();
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
+});
+
+const user = userEvent.setup();
+const chosen = () => screen.getByLabelText('Chosen').textContent;
+const isOnlyOption = () => waitFor(() => expect(screen.getAllByRole('radio')).toHaveLength(1));
+const press = async (name: string | RegExp) =>
+  user.click(await screen.findByRole('button', { name }));
+
+function CountryOf({ start }: { start?: string }) {
+  const [country, setCountry] = useState<Country | string | undefined>(start);
+  return (
+    <>
+      <CountrySelect value={country} onChange={setCountry} />
+      <output aria-label="Chosen">
+        {typeof country === 'object' && `${country.iso_code} ${country.region}`}
+      </output>
+      <Layers />
+    </>
+  );
+}
+
+it("proposes the country of the browser's language, and shows all on a no", async () => {
+  vi.spyOn(navigator, 'language', 'get').mockReturnValue('en-GB');
+  render(<CountryOf />);
+  await press('Please Select Your Country');
+  // The list is on its way with the first press.
+  await waitFor(async () => {
+    if (!screen.queryByText('Are you from United Kingdom ?')) await press(/Your Country/);
+    expect(screen.getByText('Are you from United Kingdom ?')).toBeTruthy();
+  });
+  await press('No');
+  await user.type(await screen.findByRole('searchbox'), 'ita');
+  await isOnlyOption();
+  await user.keyboard('{Enter}');
+  await waitFor(() => expect(chosen()).toBe('IT eu'));
+  expect(screen.getByRole('button', { name: 'Italy' })).toBeTruthy();
+});
+
+it('starts from a code', async () => {
+  render(<CountryOf start="US" />);
+  expect(await screen.findByRole('button', { name: 'United States' })).toBeTruthy();
+  expect(chosen()).toBe('US us');
+});
+
+it('finds a time zone by the words people use', async () => {
+  const onChange = vi.fn();
+  const selectionCallback = vi.fn();
+  render(<TimeZone onChange={onChange} selectionCallback={selectionCallback} />);
+  expect(screen.queryByText(/UTC|GMT/)).toBeNull();
+  await user.type(screen.getByRole('searchbox'), 'new york');
+  await isOnlyOption();
+  await user.keyboard('{Enter}');
+  expect(onChange.mock.calls).toEqual([['America/New_York']]);
+  expect(selectionCallback).toHaveBeenCalledOnce();
+});
+
+it('takes an address by hand where no service finds it', async () => {
+  const onChange = vi.fn();
+  render(
+    <>
+      <PlacesAutocomplete onChange={onChange} />
+      <Layers />
+    </>,
+  );
+  await user.type(await screen.findByLabelText('City'), 'Bristol');
+  await press('Use this address');
+  expect(onChange).not.toHaveBeenCalled();
+  await press(/Your Country|Country/);
+  await press(/^Yes/);
+  await press('Use this address');
+  await waitFor(() => expect(onChange).toHaveBeenCalledOnce());
+  expect(onChange.mock.calls[0]?.[0]).toEqual({
+    city: 'Bristol',
+    country: { full_name: 'United States', iso_code: 'US' },
+  });
+});

@@ -1,0 +1,53 @@
+import { settings } from '@/platform/settings';
+
+export interface Prediction {
+  place_id: string;
+  /** The parts of the place's name, the most exact one first. */
+  terms: { value: string }[];
+}
+
+type Position = { latitude: number; longitude: number };
+
+export interface Place {
+  address_components?: { types: string[]; long_name: string; short_name: string }[];
+  geometry?: { location?: Position; access_points?: { location: Position }[] };
+}
+
+/** What the script of the maps and places service puts into the page. */
+export interface PlacesService {
+  predict(
+    request: { input: string; types: ['geocode'] },
+    tell: (predictions: Prediction[] | null, status: string) => void,
+  ): void;
+  getDetails(
+    request: { placeId: string },
+    tell: (place: Place | null, status: string) => void,
+  ): void;
+}
+
+declare global {
+  interface Window {
+    placesService?: PlacesService;
+  }
+}
+
+let loading: Promise<PlacesService | undefined> | undefined;
+
+/** Nothing without the service: an address is then typed by hand. */
+export function loadPlacesService(): Promise<PlacesService | undefined> {
+  loading ??= new Promise((resolve) => {
+    const { PLACES_URL: address, PLACES_KEY: key } = settings;
+    if (!address) return resolve(undefined);
+    const script = document.createElement('script');
+    script.src = `${address}?${new URLSearchParams({ key, v: '3', libraries: 'places' })}`;
+    script.onload = () => resolve(window.placesService);
+    script.onerror = () => {
+      // Another try the next time somebody needs it.
+      loading = undefined;
+      script.remove();
+      resolve(undefined);
+    };
+    document.head.append(script);
+  });
+  return loading;
+}

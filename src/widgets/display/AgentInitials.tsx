@@ -1,0 +1,12 @@
+import './AgentInitials.css';
+
+/** A site as a badge of two letters. */
+export function AgentInitials({ agentName }: { agentName: string | undefined }) {
+  return <span className="tvx-agent-initials">{agentInitials(agentName)}</span>;
+}
+
+export function agentInitials(name = ''): string {
+  const [first = '', second] = name.split(' ').filter(Boolean);
+  const letters = second ? first.charAt(0) + second.charAt(0) : first.slice(0, 2);
+  return letters.toUpperCase();
+}

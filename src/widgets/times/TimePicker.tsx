@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { Button } from '@/kit/Button';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { inject } from '@/platform/injector';
+import { translate } from '@/platform/texts';
+import { TimeSteps } from './TimeSteps';
+import { type TimeOfDay, timeText } from './timeOfDay';
+
+interface TimePickerProps {
+  value: TimeOfDay;
+  /** Called with every step; "Cancel" puts back what was there. */
+  onChange: (time: TimeOfDay) => void;
+  popupTitle: string;
+  subtitle?: string | undefined;
+}
+
+/** A time of day that is set in a popup. */
+export function TimePicker({ value, onChange, popupTitle, subtitle }: TimePickerProps) {
+  const open = () =>
+    inject('tvxPopup').customFlat({
+      title: popupTitle,
+      subTitle: subtitle,
+      cssClass: 'tvx-popup-timepicker',
+      contentTemplate: <Steps start={value} onChange={onChange} />,
+      buttons: [
+        {
+          text: translate('CANCEL'),
+          type: 'secondary',
+          isCancelButton: true,
+          onTap: () => onChange(value),
+        },
+        { text: translate('TIME.SET'), type: 'primary', isOkButton: true, onTap() {} },
+      ],
+    });
+  return (
+    <Button
+      aria-label={`${popupTitle}: ${timeText(value)}`}
+      rightIcon={<SvgIcon iconName="clock" size={2} />}
+      onClick={() => void open()}
+    >
+      {timeText(value)}
+    </Button>
+  );
+}
+
+function Steps({ start, onChange }: { start: TimeOfDay; onChange: (time: TimeOfDay) => void }) {
+  const [time, setTime] = useState(start);
+  return (
+    <TimeSteps
+      value={time}
+      onChange={(next) => {
+        setTime(next);
+        onChange(next);
+      }}
+    />
+  );
+}
