@@ -1,6 +1,5 @@
-import { StateLink } from '@/components/StateLink';
+import { Breadcrumbs } from '@/components/Breadcrumbs';
 import { Badge } from '@/kit/Badge';
-import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
@@ -19,17 +18,13 @@ export function DeviceHeader() {
   return (
     <header className="tvx-device-header">
       {!isNarrowView && (
-        <nav className="tvx-device-header__path" aria-label={translate('SITE.PATH')}>
-          <StateLink to="app.agent.devices" className="tvx-device-header__back">
-            <SvgIcon iconName="arrow-back" />
-            <span>{translate('DEVICES')}</span>
-          </StateLink>
-          <StateLink to="app.agent">{siteName}</StateLink>
-          <SvgIcon iconName="chevron-right" size="tiny" />
-          <StateLink to="app.agent.devices">{translate('DEVICES')}</StateLink>
-          <SvgIcon iconName="chevron-right" size="tiny" />
-          <span aria-current="location">{name}</span>
-        </nav>
+        <Breadcrumbs
+          path={[
+            { to: 'app.agent', label: siteName ?? '' },
+            { to: 'app.agent.devices', label: translate('DEVICES') },
+          ]}
+          current={name}
+        />
       )}
       <div className="tvx-device-header__title">
         <div className="tvx-device-header__name">
