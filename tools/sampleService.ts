@@ -6,7 +6,7 @@ import { type Plugin, type PreviewServer, runnerImport, type ViteDevServer } fro
 import { WebSocketServer } from 'ws';
 import type * as ServiceModule from '../sample-service/service';
 
-const OWN_PATHS = /^\/([a-z]+-api|partials|sample)\//;
+const OWN_PATHS = /^\/(([a-z]+-api|partials|sample|dtools)\/|public-ip$)/;
 const SOCKET_PATHS = /^\/wss-api\//;
 
 /**

@@ -1,4 +1,5 @@
 import type { World } from '../core/records';
+import type { SecurityIssue } from '../security/securityIssues.records';
 import type { SiteCounters } from './sites.records';
 
 export function siteCounters(world: World, siteId: number, hasOpenPorts: boolean): SiteCounters {
@@ -28,11 +29,26 @@ export function siteCounters(world: World, siteId: number, hasOpenPorts: boolean
       return usage;
     },
     security_issues: {
-      tcp_open_port: hasOpenPorts ? 2 : 0,
-      upnp_port_forwarding: hasOpenPorts ? 1 : 0,
+      get tcp_open_port() {
+        return openIssues(world, siteId, 'TCP_OPEN_PORT') ?? (hasOpenPorts ? 2 : 0);
+      },
+      get upnp_port_forwarding() {
+        return openIssues(world, siteId, 'UPNP_IGD_FORWARD') ?? (hasOpenPorts ? 1 : 0);
+      },
       get total() {
         return this.tcp_open_port + this.upnp_port_forwarding;
       },
     },
   };
+}
+
+/** Nothing while nobody has looked into the site: thousands of sites are counted at once. */
+function openIssues(
+  { records }: World,
+  siteId: number,
+  type: SecurityIssue['type'],
+): number | undefined {
+  if (!records.securityIssues.has(siteId)) return undefined;
+  const issues = [...records.securityIssues.get(siteId).values()];
+  return issues.filter((issue) => issue.type === type && issue.status === 'OPEN').length;
 }

@@ -64,7 +64,11 @@ export interface SiteCounters {
   readonly important_devices: number;
   readonly important_devices_offline: number;
   readonly usage: SensorUsage;
-  security_issues: { readonly total: number; tcp_open_port: number; upnp_port_forwarding: number };
+  security_issues: {
+    readonly total: number;
+    readonly tcp_open_port: number;
+    readonly upnp_port_forwarding: number;
+  };
 }
 
 export interface SiteSettings {

@@ -5,6 +5,7 @@ import type {
   SiteRole,
   SiteSettings,
 } from '@/requests/sites/agentRecord';
+import type { PortScan, SecurityIssue } from '@/requests/sites/securityRecords';
 import { type Asked, beforeAsking } from '@/services/acceptedWrites';
 import { newsOf, sitesWritten, takeInSites } from '@/services/takeInSites';
 import { Collector } from './Collector';
@@ -39,7 +40,8 @@ export abstract class DescribedAgent extends Collector {
   /** The collector did not answer the last time it was asked to repeat a word. */
   echo_failed?: boolean;
   /** What the security scans found; read when somebody looks. */
-  discovered_issues: object[];
+  discovered_issues: SecurityIssue[];
+  declare last_tcp_scans?: PortScan[];
 
   constructor(record: AgentRecord) {
     super();

@@ -10,12 +10,7 @@ declare module '@/platform/injector' {
   interface Services {
     unlockDeviceService: { showUnlockNotice(deviceId: number, purpose?: string): void };
     collaborationService: { cleanData(): void; getGuestList(): Promise<unknown> };
-    securityService: {
-      clearTimeouts(): void;
-      getAutomaticTCPPortsScanSetting(siteId: number): Promise<unknown>;
-    };
     manufacturersService: { fetchManufacturers(): Promise<unknown> };
-    netToolsService: { fetchLatestSpeedTest(): Promise<unknown> };
     chatService: ChatService;
     /** Knows the phone that the application runs on. */
     classificationService: { getMyDeviceIpAndMac(): Promise<{ ip: string; mac: string }> };

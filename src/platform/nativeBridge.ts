@@ -22,6 +22,11 @@ interface NetworkInformation {
   onChange(listener: (change: 'online' | 'offline') => void): void;
 }
 
+/** Keeps a file on the phone and asks with which application to open it. */
+interface FileOpener {
+  saveAndOpen(file: Blob, name: string): Promise<void>;
+}
+
 /** What the native shell offers the page. Which plugins there are depends on the device. */
 export interface NativeBridge {
   /** Plugins answer once this has settled. */
@@ -36,6 +41,8 @@ export interface NativeBridge {
   accessibility?: { followSystemTextZoom(isUsed: boolean): void };
   splashScreen?: { hide(): void };
   networkInformation?: NetworkInformation;
+  clipboard?: { copy(text: string): Promise<void> };
+  fileOpener?: FileOpener;
 }
 
 declare global {

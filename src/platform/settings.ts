@@ -24,6 +24,8 @@ export interface Settings {
   ERROR_REPORTING_ENV: string;
   /** The service's web portal: its scripts are what error reports refer to. */
   WEB_PORTAL_URL: string;
+  /** The portal that a page on this very machine leads to. */
+  DEVELOPMENT_PORTAL_URL: string;
   /** Empty: no tag manager. Its host also belongs into the page's content policy. */
   TAG_MANAGER_URL: string;
   TAG_MANAGER_ID: string;
@@ -44,6 +46,10 @@ export interface Settings {
   PLACES_KEY: string;
   /** Where the out-of-date-browser notice leads. */
   BROWSER_DOWNLOAD_URL: string;
+  /** Answer with the caller's public address, as text or as `{ ip }`; asked one after the other. */
+  PUBLIC_IP_SERVICES: string[];
+  /** The project API of the integrators' planning service. */
+  DTOOLS_API: string;
   /** Milliseconds between two looks whether a user's first site is there. */
   NEW_AGENT_CHECK: number;
   CONFIGURATIONS: {
@@ -69,6 +75,7 @@ const defaults: Settings = {
   ERROR_REPORTING_ENDPOINT: '',
   ERROR_REPORTING_ENV: '',
   WEB_PORTAL_URL: '',
+  DEVELOPMENT_PORTAL_URL: '',
   TAG_MANAGER_URL: '',
   TAG_MANAGER_ID: '',
   SUPPORT_CHAT_URL: '',
@@ -79,6 +86,8 @@ const defaults: Settings = {
   PLACES_URL: '',
   PLACES_KEY: '',
   BROWSER_DOWNLOAD_URL: '',
+  PUBLIC_IP_SERVICES: ['/public-ip'],
+  DTOOLS_API: '/dtools/',
   NEW_AGENT_CHECK: 10_000,
   CONFIGURATIONS: {
     USER_AGENTS_DYNAMIC_DATA_POLLING: 60_000,

@@ -12,6 +12,5 @@ export function cleanUpAfterSignOut(): void {
   injectOptional('collaborationService')?.cleanData();
   injectOptional('agentService')?.cleanData();
   injectOptional('deviceService')?.clearData();
-  injectOptional('securityService')?.clearTimeouts();
   injectOptional('chatService')?.clearIntervalFetchActiveChats();
 }

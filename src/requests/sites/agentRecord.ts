@@ -1,3 +1,5 @@
+import type { PortScan, SecurityIssue } from './securityRecords';
+
 /** What the service sends about a site. */
 export interface AgentRecord {
   id: number;
@@ -11,6 +13,10 @@ export interface AgentRecord {
   important_devices_offline?: number;
   /** Findings of the security scans. */
   discovered_issues_count?: number;
+  /** Once somebody has asked for them. */
+  discovered_issues?: SecurityIssue[];
+  /** The latest first. */
+  last_tcp_scans?: PortScan[];
   chat_status?: string;
   ip_address?: string;
   hw_address?: string;

@@ -28,7 +28,7 @@ export async function loadSite(site: Agent, fetchAgentFeatures: boolean): Promis
     sites.getStatus(false, id),
     sites.getAgentSettings(id),
     sites.fetchAgentCapabilities(id),
-    isMainEdition() && injectOptional('netToolsService')?.fetchLatestSpeedTest(),
+    isMainEdition() && inject('netToolsService').fetchLatestSpeedTest(),
   ]);
 }
 
@@ -70,8 +70,8 @@ async function loadSharedAlerts(site: Agent, features: Promise<void>): Promise<v
 
 /** Without an answer the screens show the scans as switched off. */
 async function findOutAboutScans(siteId: number): Promise<void> {
-  await injectOptional('securityService')
-    ?.getAutomaticTCPPortsScanSetting(siteId)
+  await inject('securityService')
+    .getAutomaticTCPPortsScanSetting(siteId)
     .catch(() => {});
 }
 

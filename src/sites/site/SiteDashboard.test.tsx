@@ -50,7 +50,16 @@ describe('the dashboard of a site', () => {
     Object.assign(important ?? {}, { status: 'OFFLINE', last_status_change });
     // Somebody has cut it off on purpose, so it counts as neither.
     Object.assign(blocked ?? {}, { is_jammed: true });
-    site(RIVERSIDE_OFFICE).counters.security_issues.tcp_open_port = 2;
+    for (const id of [1, 2]) {
+      service.records.securityIssues.get(RIVERSIDE_OFFICE).set(id, {
+        id,
+        type: 'TCP_OPEN_PORT',
+        status: 'OPEN',
+        key: String(id),
+        last_update: last_status_change,
+        device_id: null,
+      });
+    }
     await inject('deviceService').getDevices();
     await fetchAgentsPolling();
 

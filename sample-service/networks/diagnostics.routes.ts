@@ -1,0 +1,97 @@
+import type { AddRoutes } from '../core/routes';
+import { ago } from '../core/time';
+
+const MINUTE = 60_000;
+
+/** What a collector measures on its network, and what outside services tell of it. */
+export const addRoutes: AddRoutes = ({ site, everyone, world: { now, random } }) => {
+  /** The line gets slower in the evening. */
+  const speedAt = (siteId: number, time: number) => {
+    const noise = random(`speed of ${siteId} at ${Math.floor(time / (30 * MINUTE))}`);
+    const hour = new Date(time).getUTCHours();
+    const share = (hour >= 17 && hour <= 21 ? 0.45 : 0.9) + noise.fraction() * 0.1;
+    return { download: Math.round(250e6 * share), upload: Math.round(40e6 * share) };
+  };
+  const speedTest = (siteId: number, time: number) => ({
+    speedTest: {
+      speed: speedAt(siteId, time),
+      server: { id: 7, name: 'Frankfurt', country: 'Germany' },
+    },
+    timestamp: new Date(time).toISOString(),
+  });
+
+  site.get('/network/info/latest', (c) =>
+    c.json({
+      result: {
+        internet_access: {
+          ip: { address: '203.0.113.24', name: 'host24.access.test' },
+          provider: {
+            country: 'DE',
+            descr: 'Access network',
+            inetum: '203.0.113.0 - 203.0.113.255',
+            netname: 'ACCESS-TEST',
+          },
+        },
+        local_network: {
+          interfaces: [{ name: 'eth0', address: c.var.site.ip_address }],
+          servers: {
+            dhcp: [gatewayOf(c.var.site.ip_address)],
+            dns: [gatewayOf(c.var.site.ip_address)],
+            gateway: [gatewayOf(c.var.site.ip_address)],
+          },
+        },
+        stats: null,
+      },
+    }),
+  );
+
+  site.get('/network/mtr', (c) => {
+    const { destination = '', count = '10' } = c.req.query();
+    const noise = random(`route from ${c.var.site.id} to ${destination}`);
+    const hosts = [gatewayOf(c.var.site.ip_address), '203.0.113.1', '198.51.100.9', destination];
+    const hops = hosts.map((host, index) => {
+      const avg = 1 + index * 6 + noise.between(0, 30) / 10;
+      return { host, loss: 0, sent: Number(count), best: avg * 0.8, avg, worst: avg * 1.7 };
+    });
+    return c.json({ result: { destination, hops } });
+  });
+
+  site.get('/network/ndt-server', (c) =>
+    c.json({ result: { id: 7, name: 'Frankfurt', country: 'Germany' } }),
+  );
+  site.get('/network/speed-test', (c) => c.json({ result: speedTest(c.var.site.id, now()) }));
+  site.get('/network/speed-test/latest', (c) => {
+    const time = now() - (now() % (30 * MINUTE));
+    const result = speedTest(c.var.site.id, time);
+    return c.json({ result, timestamp: result.timestamp });
+  });
+
+  site.get('/history/network/speedtest', (c) => {
+    const { from = '0', to = '0' } = c.req.query();
+    const step = 6 * 3600;
+    const times = Array.from(
+      { length: Math.max(0, Math.min(2000, Math.ceil((Number(to) - Number(from)) / step))) },
+      (_, index) => Number(from) + index * step,
+    );
+    const series = (name: 'download' | 'upload') =>
+      times.map((time) => ({ time, value: speedAt(c.var.site.id, time * 1000)[name] }));
+    return c.json({ download: series('download'), upload: series('upload') });
+  });
+  site.get('/history/network/mtr', (c) => c.json({ result: [] }));
+  site.get('/logs/connection', (c) =>
+    c.json({ result: [{ event: 'CONNECTED', timestamp: ago(now(), 3, 'days') }] }),
+  );
+
+  everyone.get('/public-ip', (c) => c.text('203.0.113.24\n'));
+  everyone.get('/dtools/Subscribe/Projects', (c) => {
+    if (c.req.header('X-DTSI-ApiKey') !== 'sample') return c.json({ Message: 'Unknown key' }, 401);
+    const projects = [
+      { Id: 'p-1', Name: 'Lake house', Client: 'Ida Brandt' },
+      { Id: 'p-2', Name: 'Harbour office', Client: 'Marc Delaunay' },
+    ];
+    const { id } = c.req.query();
+    return c.json(id ? (projects.find((one) => one.Id === id) ?? {}) : { Projects: projects });
+  });
+};
+
+const gatewayOf = (address: string) => address.replace(/\d+$/, '1');

@@ -1,0 +1,93 @@
+import { logFailure } from '@/api/failure';
+import { inject } from '@/platform/injector';
+import { diagnosticsHandler, type Finding, type SpeedTestResult } from './diagnosticsHandler';
+import { calculateTimeSeriesAverage, calculateTimeSeriesMax } from './timeSeriesFigures';
+
+declare module '@/platform/injector' {
+  interface Services {
+    netToolsService: ReturnType<typeof createNetToolsService>;
+  }
+}
+
+/** The collector gave no answer. */
+export const NO_RESPONSE = 'ERROR_204_NO_RESPONSE';
+
+interface Figure<Value> {
+  value?: Value | undefined;
+}
+
+const noSpeedTest = () => ({
+  download: {} as Figure<number>,
+  upload: {} as Figure<number>,
+  timestamp: {} as Figure<string>,
+});
+
+const noNetworkInfo = () => ({
+  internet_access: {
+    ip: { address: null, name: null },
+    provider: { country: null, descr: null, inetum: null, netname: null },
+  },
+  local_network: { interfaces: null, servers: { dhcp: null, dns: null, gateway: null } },
+  stats: null,
+});
+
+async function _extractResultFromPromise<Result>(
+  answer: Promise<Finding<Result>>,
+): Promise<Result> {
+  const { result } = await answer.catch((error) => {
+    logFailure('_extractResultFromPromise ERROR', error);
+    throw error;
+  });
+  if (!result) throw NO_RESPONSE;
+  return result;
+}
+
+/** Measurements on the network of the open site. */
+export function createNetToolsService() {
+  const data = { lastSpeedTest: noSpeedTest(), netInfo: noNetworkInfo() as object };
+  const siteId = () => inject('agentService').getCurrentAgentID() ?? 0;
+
+  const keep = (speed: SpeedTestResult['speedTest']['speed'] | undefined, timestamp?: string) => {
+    data.lastSpeedTest = {
+      download: { value: speed?.download },
+      upload: { value: speed?.upload },
+      timestamp: { value: timestamp },
+    };
+  };
+
+  return {
+    data,
+    calculateTimeSeriesAverage,
+    calculateTimeSeriesMax,
+    _extractResultFromPromise,
+
+    async fetchNetworkInfo(): Promise<object> {
+      data.netInfo = await _extractResultFromPromise(diagnosticsHandler.getNetworkInfo(siteId()));
+      return data.netInfo;
+    },
+    fetchNetworkHistory: () =>
+      _extractResultFromPromise(diagnosticsHandler.getConnectionLog(siteId())),
+    startMtrTest: (destination: string, count: number) =>
+      _extractResultFromPromise(diagnosticsHandler.startRouteTest(siteId(), destination, count)),
+    fetchSpeedTestServer: () =>
+      _extractResultFromPromise(diagnosticsHandler.getTestServer(siteId())),
+
+    async startSpeedTest(serverId: string | number): Promise<SpeedTestResult> {
+      const answer = diagnosticsHandler.startSpeedTest(siteId(), serverId);
+      const result = await _extractResultFromPromise(answer);
+      keep(result.speedTest.speed, result.timestamp);
+      return result;
+    },
+    async fetchLatestSpeedTest(): Promise<Finding<SpeedTestResult>> {
+      data.lastSpeedTest = noSpeedTest();
+      const answer = await diagnosticsHandler.getLatestSpeedTest(siteId());
+      if (answer.result) keep(answer.result.speedTest.speed, answer.timestamp);
+      return answer;
+    },
+    getLastSpeedTest: () => data.lastSpeedTest,
+    getMtrHistory: (from: number, to: number) =>
+      diagnosticsHandler.getRouteHistory(siteId(), from, to),
+    getSpeedTestHistory: (from: number, to: number) =>
+      diagnosticsHandler.getSpeedHistory(siteId(), from, to),
+  };
+}

@@ -1,0 +1,109 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { inject } from '@/platform/injector';
+import { rootScope } from '@/platform/rootScope';
+import { agentsThunks } from '@/store/agentsThunks';
+import { store } from '@/store/store';
+import type { SampleService } from '../../sample-service/service';
+import { signInAs } from '../../tests/support/sampleSession';
+import type { PingReply } from './diagnostics/agentWebSocketService';
+
+const SITE = 107_001;
+let service: SampleService;
+
+beforeEach(async () => {
+  service = await signInAs('owner', { sites: 1, devices: 5 });
+  await store.dispatch(agentsThunks.loadParallel());
+  await inject('agentService').loadCurrentAgentResourcesProView(SITE);
+});
+afterEach(async () => {
+  await inject('userService').logout();
+});
+
+it('keeps the latest speed test, and says when the collector gave no answer', async () => {
+  const { startSpeedTest, fetchNetworkInfo, getLastSpeedTest } = inject('netToolsService');
+  const { speedTest } = await startSpeedTest(7);
+  expect(getLastSpeedTest().download.value).toBe(speedTest.speed.download);
+  vi.stubGlobal('fetch', async () => Response.json({}));
+  await expect(fetchNetworkInfo()).rejects.toBe('ERROR_204_NO_RESPONSE');
+});
+
+it('a finding marked as safe counts no more, also after the next reading', async () => {
+  const security = inject('securityService');
+  service.records.securityIssues.get(SITE).set(9, {
+    id: 9,
+    type: 'DEFAULT_PASSWORD',
+    status: 'OPEN',
+    key: 'admin',
+    last_update: '2026-01-05T08:00:00Z',
+    device_id: null,
+  });
+  const site = inject('agentService').getCurrentAgent();
+  const issue = (await security.getIssuesForCurrentAgent(true)).find(({ id }) => id === 9);
+  if (!issue) throw new Error('It was not read');
+  const count = site?.discovered_issues_count ?? 0;
+  await security.setIssueAsSafe('default-password', issue);
+  expect(site?.discovered_issues_count).toBe(count - 1);
+  await security.getIssuesForCurrentAgent(true);
+  expect(site?.discovered_issues_count).toBe(count - 1);
+  await security.deleteIssue(issue.type, issue);
+  expect(site?.discovered_issues.some(({ id }) => id === 9)).toBe(false);
+});
+
+it('a session of pings ends with the 60th reply', async () => {
+  const sent: string[] = [];
+  class Line extends EventTarget {
+    static latest: Line;
+    onopen = () => {};
+    onmessage = (_event: { data: string }) => {};
+    onerror = (_event: Event) => {};
+    close = vi.fn();
+    constructor(readonly url: string) {
+      super();
+      Line.latest = this;
+    }
+    send(text: string) {
+      sent.push(text);
+    }
+  }
+  vi.stubGlobal('WebSocket', Line);
+  const completed = vi.fn();
+  rootScope.$on('PingSessionCompleted', completed);
+  const replies: PingReply[] = [];
+  const session = inject('agentWebSocketService').connectToTheAgent('ws://a', '10.0.0.1', (reply) =>
+    replies.push(reply),
+  );
+  Line.latest.onopen();
+  expect(JSON.parse(sent[0] ?? '')).toMatchObject({ command: 'LIVE_PING', count: 60 });
+  for (let sequence = 1; sequence <= 60; sequence++) {
+    Line.latest.onmessage({ data: JSON.stringify({ sequence, rtd: 4 }) });
+  }
+  expect(replies).toHaveLength(59);
+  expect(completed).toHaveBeenCalledOnce();
+  expect(Line.latest.close).toHaveBeenCalledOnce();
+  const broken = new Event('error');
+  Line.latest.onerror(broken);
+  await expect(session).rejects.toBe(broken);
+});
+
+it.each([
+  ['RESTRICTED', true],
+  [true, true],
+  ['OPEN', false],
+])('a collector in mode %s can be paired: %s', async (mode, expected) => {
+  const asked = vi.fn(async (_url: string, _init: RequestInit) => Response.json({ mode }));
+  vi.stubGlobal('fetch', asked);
+  const pairing = inject('discoveryService').attemptAgentPairing('192.168.1.4', 3000);
+  expect(
+    await pairing.then(
+      () => true,
+      () => false,
+    ),
+  ).toBe(expected);
+  expect((asked.mock.lastCall?.[1].headers as Headers).has('X-Session-Token')).toBe(false);
+});
+
+it('projects come for the key that the planning service knows, which gets nothing of ours', async () => {
+  const { getProjects } = inject('dtoolsService');
+  expect((await getProjects('sample')).Projects).toHaveLength(2);
+  await expect(getProjects('wrong')).rejects.toMatchObject({ status: 401 });
+});

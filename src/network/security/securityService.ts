@@ -1,0 +1,126 @@
+import { logFailure } from '@/api/failure';
+import { inject } from '@/platform/injector';
+import { latestLifetime, runEvery } from '@/platform/lifetime';
+import { rootScope } from '@/platform/rootScope';
+import type { IssueType, SecurityIssue } from '@/requests/sites/securityRecords';
+import { beforeAsking } from '@/services/acceptedWrites';
+import { siteLifetime } from '@/services/siteLifetime';
+import { sitesWritten, takeInSites } from '@/services/takeInSites';
+import { securityHandler } from './securityHandler';
+
+declare module '@/platform/injector' {
+  interface Services {
+    securityService: ReturnType<typeof createSecurityService>;
+  }
+}
+declare module '@/platform/rootScope' {
+  interface RootEvents {
+    /** What the scans have found about the open site has changed. */
+    AgentIssuesUpdated: [];
+  }
+}
+
+const LOOK_AGAIN = 20_000;
+
+/** As it stands in paths: "tcp-open-port". */
+type IssueKind = IssueType | Lowercase<string>;
+const kindOf = (type: IssueKind) => type.toLowerCase().replaceAll('_', '-');
+
+/** Scans of the open site's network, and what they have found. */
+export function createSecurityService() {
+  const nextWatch = latestLifetime();
+  const openSite = () => {
+    const site = inject('agentService').getCurrentAgent();
+    if (!site) throw new Error('Agent undefined');
+    return site;
+  };
+
+  const service = {
+    async getIssuesForCurrentAgent(isForced = false): Promise<SecurityIssue[]> {
+      const { id, discovered_issues } = openSite();
+      if (!isForced && discovered_issues.length > 0) return discovered_issues;
+      const asked = beforeAsking();
+      const issues = await securityHandler.getIssues(id, siteLifetime.signal);
+      takeInSites([{ id, ...found(issues) }], { asked, isPartial: true });
+      rootScope.$broadcast('AgentIssuesUpdated');
+      return issues;
+    },
+    async getLastTwoScansForCurrentAgent(isForced = false) {
+      const { id, last_tcp_scans } = openSite();
+      if (!isForced && last_tcp_scans) return last_tcp_scans;
+      const asked = beforeAsking();
+      const scans = await securityHandler.getScans(id, siteLifetime.signal);
+      takeInSites([{ id, last_tcp_scans: scans }], { asked, isPartial: true });
+      return scans;
+    },
+
+    async startTCPPortScan(): Promise<void> {
+      await securityHandler.startScan(openSite().id);
+      await service.getLastTwoScansForCurrentAgent(true);
+      watchScan();
+    },
+
+    async getAutomaticTCPPortsScanSetting(siteId: number): Promise<boolean> {
+      const asked = beforeAsking();
+      const { enabled } = await securityHandler.getAutomaticScan(siteId, siteLifetime.signal);
+      takeInSites([{ id: siteId, settings: scanSetting(enabled) }], { asked, isPartial: true });
+      return enabled;
+    },
+    async setAutomaticTCPPortsScanSetting(siteId: number, enabled: boolean): Promise<void> {
+      await securityHandler.setAutomaticScan(siteId, enabled);
+      sitesWritten([{ id: siteId, settings: scanSetting(enabled) }]);
+    },
+
+    setIssueAsSafe: (kind: IssueKind, issue: SecurityIssue) =>
+      change(kind, issue, securityHandler.markAsSafe, { ...issue, status: 'ACKNOWLEDGED' }),
+    unsetIssueAsSafe: (kind: IssueKind, issue: SecurityIssue) =>
+      change(kind, issue, securityHandler.unmark, { ...issue, status: 'OPEN' }),
+    deleteIssue: (kind: IssueKind, issue: SecurityIssue) =>
+      change(kind, issue, securityHandler.deleteIssue),
+
+    clearTimeouts(): void {
+      nextWatch();
+    },
+  };
+
+  /** A running scan finds something new until it ends. */
+  function watchScan(): void {
+    const watch = AbortSignal.any([nextWatch(), siteLifetime.signal]);
+    const look = async () => {
+      const scans = await service.getLastTwoScansForCurrentAgent(true);
+      await service.getIssuesForCurrentAgent(true);
+      if (!scans.some(({ status }) => status === 'RUNNING')) nextWatch();
+    };
+    runEvery(
+      LOOK_AGAIN,
+      () => look().catch((error) => logFailure('The running scan could not be read', error)),
+      watch,
+    );
+  }
+
+  async function change(
+    kind: IssueKind,
+    issue: SecurityIssue,
+    send: (place: { agent_id: number; kind: string; issue_id: number }) => Promise<unknown>,
+    next?: SecurityIssue,
+  ): Promise<void> {
+    const { id } = openSite();
+    await send({ agent_id: id, kind: kindOf(kind), issue_id: issue.id });
+    const known = inject('agentService').getAgent(id)?.discovered_issues ?? [];
+    const issues = known.flatMap((one) => (one.id === issue.id ? (next ?? []) : one));
+    sitesWritten([{ id, ...found(issues) }]);
+    rootScope.$broadcast('AgentIssuesUpdated');
+  }
+
+  return service;
+}
+
+const scanSetting = (enabled: boolean) => ({
+  periodical_tasks: { tcp_ports_scan: { enabled } },
+});
+
+/** Those that somebody has marked as safe don't count. */
+const found = (issues: SecurityIssue[]) => ({
+  discovered_issues: issues,
+  discovered_issues_count: issues.filter(({ status }) => status === 'OPEN').length,
+});

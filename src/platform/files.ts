@@ -1,0 +1,50 @@
+import { isInDesktopShell } from './electronEventService';
+import { nativeBridge, platformReady } from './nativeBridge';
+
+/** Lets the browser keep a file; the desktop shell asks where. */
+export async function downloadFileFromBlob(
+  parts: BlobPart[],
+  type: string,
+  fileName: string,
+): Promise<void> {
+  const file = new Blob(parts, { type });
+  if (isInDesktopShell() && window.sendFileToElectron) {
+    window.sendFileToElectron(await file.arrayBuffer(), { fileName });
+    return;
+  }
+  const address = URL.createObjectURL(file);
+  followDownload(address, fileName);
+  // The browser reads it in its own time.
+  setTimeout(() => URL.revokeObjectURL(address), 60_000);
+}
+
+export function followDownload(address: string, fileName: string): void {
+  const link = document.createElement('a');
+  link.href = address;
+  link.download = fileName;
+  link.click();
+}
+
+/** In the phone app: keeps the file and asks with which application to open it. */
+export async function saveFileAndOpenChooser(
+  file: BlobPart,
+  fileName: string,
+  type: string,
+  onFailed: () => void,
+): Promise<void> {
+  await platformReady();
+  try {
+    const opener = nativeBridge()?.fileOpener;
+    if (!opener) throw new Error('This application can not keep files');
+    await opener.saveAndOpen(new Blob([file], { type }), fileName);
+  } catch {
+    onFailed();
+  }
+}
+
+/** Rejects when the system does not let us. */
+export async function copyText(text: string): Promise<void> {
+  await platformReady();
+  const clipboard = nativeBridge()?.clipboard;
+  await (clipboard ? clipboard.copy(text) : navigator.clipboard.writeText(text));
+}

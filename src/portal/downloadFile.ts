@@ -1,0 +1,23 @@
+import { httpClient } from '@/api/sessionClient';
+import { downloadFileFromBlob, followDownload } from '@/platform/files';
+import { isSelenium } from '@/platform/platformDetector';
+
+/** A browser would show these instead of keeping them. */
+const TEXT_FILES = ['txt', 'csv', 'log', 'json', 'xml', 'conf', 'cfg'];
+
+/** Keeps the file at an address; a text comes in an archive. */
+export async function downloadFile(address: string, fileName: string): Promise<void> {
+  if (isSelenium()) {
+    followDownload(`${address}?download=forced`, fileName);
+    return;
+  }
+  const [, base = fileName, extension = ''] = /^(.*)\.(.*?)$/.exec(fileName) ?? [];
+  if (!TEXT_FILES.includes(extension.toLowerCase())) {
+    followDownload(address, fileName);
+    return;
+  }
+  const { data } = await httpClient.get<string>(address, { answer: 'text' });
+  const { strToU8, zipSync } = await import('fflate');
+  const archive = zipSync({ [fileName]: strToU8(data) });
+  await downloadFileFromBlob([archive as BlobPart], 'application/zip', `${base}.zip`);
+}

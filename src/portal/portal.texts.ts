@@ -1,0 +1,8 @@
+type PortalTexts = typeof portalTexts;
+declare module '@/platform/texts' {
+  interface Texts extends PortalTexts {}
+}
+
+export const portalTexts = {
+  'FILES.NOT_COPIED': 'Your browser does not let us copy. Select the text and copy it yourself:',
+};

@@ -1,0 +1,67 @@
+import type { IconName } from '@/kit/SvgIcon';
+import { isDemo, switchDemoOn } from '@/platform/demo';
+import { isInDesktopShell } from '@/platform/electronEventService';
+import { copyText, downloadFileFromBlob, saveFileAndOpenChooser } from '@/platform/files';
+import { inject } from '@/platform/injector';
+import { isAndroid, isIOS, isNativeApp } from '@/platform/platformDetector';
+import { translate } from '@/platform/texts';
+import { downloadFile } from './downloadFile';
+import { agentSetupAddress, portalAddress } from './portalAddress';
+import { getPublicIpAddress } from './publicIpAddress';
+
+declare module '@/platform/injector' {
+  interface Services {
+    utilsService: typeof utilsService;
+  }
+}
+
+const PALE = 150;
+
+function getPlatformName(): string {
+  if (isInDesktopShell()) return 'Desktop application';
+  if (!isNativeApp()) return 'Web browser';
+  if (isAndroid()) return 'Android application';
+  return isIOS() ? 'iOS application' : 'Mobile application';
+}
+
+/** Strong enough for white text, as opposed to pale; weighs the parts as the eye does. */
+function isBrightColor(color: string): boolean {
+  const hex = /^#?([\da-f]{2})([\da-f]{2})([\da-f]{2})$/i.exec(color)?.slice(1);
+  const parts = hex?.map((part) => Number.parseInt(part, 16)) ?? color.match(/\d+/g)?.map(Number);
+  const [red = 0, green = 0, blue = 0] = parts ?? [];
+  return 0.299 * red + 0.587 * green + 0.114 * blue < PALE;
+}
+
+/** What many screens want done, by the names that they know. */
+export const utilsService = {
+  isDemo(isOn?: true): boolean {
+    if (isOn) switchDemoOn();
+    return isDemo();
+  },
+  /** Opens the service's web portal, signed in as the same person. */
+  openPortalSSO(state?: string | null, siteId?: number): void {
+    inject('externalBrowser').openUrl(portalAddress(state, siteId));
+  },
+  getAgentSSOUrl: agentSetupAddress,
+  getPublicIpAddress,
+  downloadFile,
+  downloadFileFromBlob,
+  saveFileAndOpenChooser,
+
+  async copyOnClipboard(
+    text: string,
+    title: string,
+    description?: string,
+    iconClass: IconName = 'clipboard',
+  ): Promise<void> {
+    const { alert } = inject('tvxPopup');
+    try {
+      await copyText(text);
+      void alert({ title, subTitle: description, iconClass, isFlat: true, type: 'positive' });
+    } catch {
+      void alert({ title: translate('FILES.NOT_COPIED'), subTitle: text, type: 'negative' });
+    }
+  },
+  getPlatformName,
+  isBrightColor,
+};
