@@ -99,7 +99,8 @@ it.each([
       () => false,
     ),
   ).toBe(expected);
-  expect((asked.mock.lastCall?.[1].headers as Headers).has('X-Session-Token')).toBe(false);
+  const [, sent] = asked.mock.lastCall ?? [];
+  expect((sent?.headers as Headers).has('X-Session-Token')).toBe(false);
 });
 
 it('projects come for the key that the planning service knows, which gets nothing of ours', async () => {
