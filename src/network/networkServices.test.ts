@@ -100,7 +100,7 @@ it.each([
     ),
   ).toBe(expected);
   const [, sent] = asked.mock.lastCall ?? [];
-  expect((sent?.headers as Headers).has('X-Session-Token')).toBe(false);
+  expect(new Headers(sent?.headers).has('X-Session-Token')).toBe(false);
 });
 
 it('projects come for the key that the planning service knows, which gets nothing of ours', async () => {
