@@ -15,6 +15,7 @@ import { ZoomSelector } from './ZoomSelector';
 
 export const entry: GalleryEntry = {
   name: 'Parts of screens',
+  use: 'Pieces that several screens share and that know texts and addresses. Whatever knows neither stands in the kit.',
   examples: {
     'Titles and search': Heads,
     'Devices by status': Devices,

@@ -9,6 +9,7 @@ import { NoResultPlaceholder } from './NoResultPlaceholder';
 
 export const entry: GalleryEntry = {
   name: 'Placeholders',
+  use: 'For a place that has nothing to show, and why. For a failure beside content that is there: a message banner.',
   examples: {
     'On its way': Loading,
     'Nothing there yet': Empty,

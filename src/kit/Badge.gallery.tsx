@@ -6,6 +6,7 @@ import { Tab, Tabs } from './Tabs';
 
 export const entry: GalleryEntry = {
   name: 'Badges, tabs',
+  use: 'A badge for a state or a tag that nobody presses; for a filter that can be taken away: an action badge. Tabs for parts of one thing; for other screens: the menu.',
   examples: {
     'States of a device': States,
     'Plain, disabled, too long': Others,

@@ -5,6 +5,7 @@ import { SvgIcon } from './SvgIcon';
 
 export const entry: GalleryEntry = {
   name: 'Button',
+  use: 'One primary button a view. To go to another screen: a link. For a state that stays: a toggle.',
   examples: {
     Variants,
     'Hovered, pressed, focused': States,

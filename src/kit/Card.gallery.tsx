@@ -9,6 +9,7 @@ import { SvgIcon } from './SvgIcon';
 
 export const entry: GalleryEntry = {
   name: 'Cards, loading',
+  use: 'For what belongs together on light ground. Not around a single control, and never a card in a card.',
   examples: { Card: WithHeader, 'Loading box': Loading, Spinner: Spinners, 'Round button': Round },
 };
 

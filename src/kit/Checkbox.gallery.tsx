@@ -8,6 +8,7 @@ import { Toggle } from './Toggle';
 
 export const entry: GalleryEntry = {
   name: 'Check boxes, radios, toggles',
+  use: 'A check box for what is sent with a form, a toggle for what takes effect at once, radio buttons for one of a few.',
   examples: {
     'Check box: off, on, partly, hovered, focused, disabled, loading': Checkboxes,
     'Radio: off, on, disabled': Radios,

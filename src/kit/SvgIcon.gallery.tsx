@@ -7,6 +7,7 @@ import { TextCell } from './TextCell';
 
 export const entry: GalleryEntry = {
   name: 'Icons, texts, colours',
+  use: 'Texts and colours by their role, so that they are readable on both grounds. An icon that says more than the word beside it needs a name.',
   examples: {
     Icons,
     'Sizes of icons': Sizes,

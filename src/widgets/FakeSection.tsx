@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { Badge } from '@/kit/Badge';
 import { Placeholder } from '@/kit/Placeholder';
 import type { IconName } from '@/kit/SvgIcon';
 
@@ -16,15 +15,7 @@ interface FakeSectionProps {
 export function FakeSection({ icon, title, button, elementsNumber, isVisible }: FakeSectionProps) {
   if (!isVisible) return null;
   return (
-    <Placeholder
-      iconName={icon}
-      title={
-        <>
-          {title}{' '}
-          {elementsNumber !== undefined && <Badge display="inline-flex">{elementsNumber}</Badge>}
-        </>
-      }
-    >
+    <Placeholder iconName={icon} title={[title, elementsNumber].join(' ')}>
       {button}
     </Placeholder>
   );

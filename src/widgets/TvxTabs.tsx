@@ -20,7 +20,13 @@ export function TvxTabs({ tabs, value, onChange, slideEnabled = false }: TvxTabs
   return (
     <>
       {shown.length > 1 && (
-        <Tabs px="none" value={index} onChange={(next) => onChange(shown[next]?.[0] ?? value)}>
+        <Tabs
+          px="none"
+          py="none"
+          mb="md"
+          value={index}
+          onChange={(next) => onChange(shown[next]?.[0] ?? value)}
+        >
           {shown.map(([id, { label }]) => (
             <Tab key={id} label={label} />
           ))}

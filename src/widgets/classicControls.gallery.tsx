@@ -15,6 +15,7 @@ import { TvxSvgIcon } from './TvxSvgIcon';
 
 export const entry: GalleryEntry = {
   name: 'Classic controls',
+  use: "For screens that are described with them. A new screen takes the kit's own.",
   examples: { Buttons, 'Choice of a colour, icon buttons': Choices, Icons },
 };
 

@@ -5,6 +5,7 @@ import { DeviceListOptionsBar } from './DeviceListOptionsBar';
 
 export const entry: GalleryEntry = {
   name: 'Device list options',
+  use: 'For the order and the groups of any list of devices. A table brings its own in the titles.',
   examples: { 'Order, category, groups': Bar },
 };
 

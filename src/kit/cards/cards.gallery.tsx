@@ -9,6 +9,7 @@ import { CircleSvgIcon, SquareSvgIcon } from './TintedIcon';
 
 export const entry: GalleryEntry = {
   name: 'Small cards, tiles',
+  use: 'For choosing from a catalogue that people look through. For things they know by name: a select or rows.',
   examples: {
     'Out of a catalogue': Full,
     'Hovered, focused': Touched,

@@ -12,6 +12,7 @@ import { tvxModal } from './tvxModal';
 
 export const entry: GalleryEntry = {
   name: 'Modal',
+  use: 'For a task that takes a while and leads back here. For a question: a popup. To look at details beside a table: the side panel.',
   examples: {
     'With a popup over it': WithPopup,
     'Opened from a list': FromList,

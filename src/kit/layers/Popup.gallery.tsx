@@ -9,6 +9,7 @@ import { tvxPopup } from './tvxPopup';
 
 export const entry: GalleryEntry = {
   name: 'Popup',
+  use: 'For a question with an answer or two, or a form of a few fields. For more: a modal. For news that nobody has to answer: a banner.',
   examples: { Confirm, Delete, 'With a form': Config, Alerts, 'Of classic screens': Classic },
   isDrawnOnce: true,
 };

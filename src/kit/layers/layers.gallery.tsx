@@ -5,6 +5,7 @@ import { Box } from '../Box';
 import { Button } from '../Button';
 
 import { SvgIcon } from '../SvgIcon';
+import { Select } from '../select/Select';
 import { DropDownButton } from './DropDownButton';
 import { globalLoaderService } from './globalLoaderService';
 import { KeepAlive, KeepAliveProvider } from './KeepAlive';
@@ -18,6 +19,7 @@ import { tvxPopup } from './tvxPopup';
 
 export const entry: GalleryEntry = {
   name: 'Layers and boxes',
+  use: 'A tooltip explains what is there already; nothing in it can be pressed. What people act on goes into a list below a button, or into a popup.',
   examples: {
     Tooltip: Tooltips,
     'Button with a list': Lists,
@@ -117,6 +119,13 @@ function Detachable() {
   );
 }
 
+const ports = [
+  {
+    key: 'ports',
+    items: Array.from({ length: 80 }, (_, index) => ({ title: `Port ${index + 1}` })),
+  },
+];
+
 function Counter() {
   const [count, setCount] = useState(0);
   const [isAsking, setAsking] = useState(false);
@@ -125,6 +134,8 @@ function Counter() {
       <Button onClick={() => setCount(count + 1)}>{`Pinged ${count} times`}</Button>
       <Button onClick={() => setAsking(true)}>Ask here</Button>
       <Button onClick={() => tvxPopup.error()}>Fail here</Button>
+      <Button onClick={() => globalLoaderService.showError('Not pinged')}>Report here</Button>
+      <Select aria-label="Port" groups={ports} defaultOption={{ title: 'Any port' }} />
       <Popup.Alert show={isAsking} onCloseClick={() => setAsking(false)} title="In this window" />
       <DropDownButton buttonPlaceholder="Columns">
         <Box flexDirection="column" gap="sm" p="md">

@@ -4,6 +4,7 @@ import { markup } from './markup';
 
 export const entry: GalleryEntry = {
   name: 'Message banners',
+  use: 'For news that belongs to a place on the screen. For news about the whole site: the strip above it. For an answer to a press: a toast.',
   examples: {
     Meanings,
     'Links, actions, a button': Marked,

@@ -9,6 +9,7 @@ import type { Selection } from './panelState';
 
 export const entry: GalleryEntry = {
   name: 'Multi-select panel',
+  use: 'For several values at once, in groups, such as filters. For one value: a select. For ticking the rows of a list: a selectable list.',
   examples: {
     'In a card, with the filter': InCard,
     'With icons, without a filter': WithIcons,

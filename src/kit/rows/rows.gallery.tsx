@@ -10,6 +10,7 @@ import { KeyValueRow, Summary, Value } from './KeyValueRow';
 
 export const entry: GalleryEntry = {
   name: 'Rows',
+  use: 'For a short list of sites, devices or facts. For many things with columns to compare: a table.',
   examples: {
     'Sites and devices': Entities,
     'One of several': Choice,

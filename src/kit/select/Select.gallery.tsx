@@ -11,6 +11,7 @@ import { Select } from './Select';
 
 export const entry: GalleryEntry = {
   name: 'Menus, selects',
+  use: 'A select for one value out of many; for two to four: radio buttons or segments. A menu for actions on a thing; for a single action: a button.',
   examples: {
     'Menu: with a text, with an icon, disabled': Menus,
     'Select: in a form, with icons and a filter, disabled': Selects,

@@ -9,6 +9,7 @@ import { StatusBar } from './StatusBar';
 
 export const entry: GalleryEntry = {
   name: 'Status, progress',
+  use: 'For how a thing is now, always in a word too. For how it was over time: a chart.',
   examples: {
     'Online or offline, and since when': Badges,
     'Strip above a site': Strips,

@@ -8,6 +8,7 @@ import { TvxMessageBanner } from './TvxMessageBanner';
 
 export const entry: GalleryEntry = {
   name: 'Classic banners',
+  use: 'Raised by services, wherever the person is. A screen that knows its place for the news shows a message banner.',
   examples: { 'One banner': Banners, 'As they come': Raised },
   isDrawnOnce: true,
 };

@@ -28,9 +28,8 @@ export function ElementPicture({
       ) : icon ? (
         <HeaderIcon iconName={icon} />
       ) : (
-        <span aria-hidden className="tvx-element-picture__initials">
-          {initialsOf(name)}
-        </span>
+        // No text of the page: nobody reads them out or searches for them.
+        <span className="tvx-element-picture__initials" data-initials={initialsOf(name)} />
       )}
       {hasAlert && (
         <SvgIcon iconName="alert" color="offline" aria-label={translate('ELEMENTS.ALERTED')} />
