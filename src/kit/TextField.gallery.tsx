@@ -7,7 +7,7 @@ import { TextField } from './TextField';
 
 export const entry: GalleryEntry = {
   name: 'Text inputs',
-  use: 'A text field on its own; in a form its `Field` gives it label, hint and error. For text that filters a list: the search.',
+  use: 'A text field on its own; in a form a field gives it label, hint and error. For text that filters a list: the search.',
   examples: {
     'Filled, empty, with a hint': Filled,
     'Wrong, disabled, only to read': Wrong,
@@ -29,6 +29,7 @@ function Filled() {
       />
       <TextField label="Location" />
       <TextField label="Address" placeholder="10.0.4.0/24" />
+      <TextField label="Replaced on" type="date" />
     </div>
   );
 }

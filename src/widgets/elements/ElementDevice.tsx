@@ -1,13 +1,13 @@
-import type { Device } from '@/entities/Device';
 import { Button } from '@/kit/Button';
+import { injectOptional } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
 import { ElementRow } from './ElementRow';
 import { contentOf } from './elementContent';
 
 interface ElementDeviceProps {
-  /** The chosen one. */
-  device?: Device;
+  /** The chosen one, on the open site. */
+  deviceId?: number;
   /** Stands there while none is chosen. */
   placeHolder?: string;
   removable?: boolean;
@@ -18,14 +18,17 @@ interface ElementDeviceProps {
 
 /** The device that a form is about: to be chosen, replaced or removed. */
 export function ElementDevice({
-  device,
+  deviceId,
   placeHolder = '',
   removable = false,
   removeText = translate('ELEMENTS.REMOVE'),
   clickCallback,
 }: ElementDeviceProps) {
-  const shown = useLive(() => device && contentOf(device));
-  const onPress = () => clickCallback?.(device?.id);
+  const shown = useLive(() => {
+    const device = deviceId && injectOptional('deviceService')?.getDevice(deviceId);
+    return device ? contentOf(device) : undefined;
+  });
+  const onPress = () => clickCallback?.(shown && deviceId);
   if (!shown || !removable) {
     return (
       <ElementRow

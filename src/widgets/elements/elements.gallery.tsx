@@ -1,12 +1,16 @@
 import { useState } from 'react';
+import { Box } from '@/kit/Box';
 import { Card } from '@/kit/Card';
 import { SearchInput } from '@/kit/SearchInput';
 import type { GalleryEntry } from '../../../gallery/galleryEntry';
 import { HistoryList } from '../history/HistoryList';
+import { ListVerticalWire } from '../ListVerticalWire';
+import { ElementDevice } from './ElementDevice';
 import { ElementRow } from './ElementRow';
 import { ElementsList } from './ElementsList';
 import { ElementType } from './ElementType';
 import { ElementUnknown } from './ElementUnknown';
+import { SelectionBox } from './SelectionBox';
 
 export const entry: GalleryEntry = {
   name: 'Classic lists',
@@ -14,7 +18,8 @@ export const entry: GalleryEntry = {
   examples: {
     'Several of them, with a search': Choice,
     'States and what a press does': Rows,
-    'One of the types': Types,
+    'One of the types, no device yet': Types,
+    'Joined rows': Joined,
     'What happened': History,
   },
 };
@@ -73,7 +78,22 @@ function Types() {
     <Card flexDirection="column">
       <ElementType id="door" name="Door" icon="lock" value={type} onChange={setType} />
       <ElementType id="plug" name="Smart plug" icon="plug" value={type} onChange={setType} />
+      <ElementDevice placeHolder="Choose a device" clickCallback={() => {}} />
     </Card>
+  );
+}
+
+function Joined() {
+  return (
+    <ul style={{ position: 'relative' }}>
+      <ListVerticalWire rowHeight={34} elementNumber={3} />
+      {['Edge gateway', 'Core switch', 'AP Reception'].map((name, place) => (
+        <Box key={name} Component="li" gap="sm" alignItems="center" style={{ height: 34 }}>
+          <SelectionBox isSelected={place < 2} isDisabled={place === 0} />
+          {name}
+        </Box>
+      ))}
+    </ul>
   );
 }
 

@@ -60,15 +60,10 @@ function readSections(source: ElementSource): ElementSection[] {
     })),
   });
   if (!searchText) return [section(false, elements)];
-  const found = elements.filter((element) => matchesSearch(element, searchText));
-  if (showOnlySearchedResults) return [section(true, found)];
-  return [
-    section(true, found),
-    section(
-      false,
-      elements.filter((one) => !found.includes(one)),
-    ),
-  ];
+  return (showOnlySearchedResults ? [true] : [true, false]).map((isFound) => {
+    const isListed = (one: ListElement) => matchesSearch(one, searchText) === isFound;
+    return section(isFound, elements.filter(isListed));
+  });
 }
 
 function readElements(source: ElementSource): ListElement[] {
