@@ -7,6 +7,7 @@ export const kitTexts = {
   OK: 'OK',
   CANCEL: 'Cancel',
   'KIT.ADD': 'Add',
+  'KIT.CLEAR': 'Clear',
   'KIT.CLEAR_SEARCH': 'Clear the search',
   'KIT.HOLD_TO_SHOW': 'Hold to show the password',
   'KIT.NOTHING_FOUND': 'Nothing matches',

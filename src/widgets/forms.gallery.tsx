@@ -14,7 +14,14 @@ import { PlacesAutocomplete } from './choosers/PlacesAutocomplete';
 import { TimeZone } from './choosers/TimeZone';
 import { UsStatesSelect } from './choosers/UsStatesSelect';
 import type { UsState } from './choosers/usStates';
+import { AgentInitials } from './display/AgentInitials';
+import { Ellipsed } from './display/Ellipsed';
+import { Loader } from './display/Loader';
+import { Log } from './display/Log';
+import { ArrowSelector } from './fields/ArrowSelector';
 import { TvxField } from './fields/TvxField';
+import { TvxFile } from './fields/TvxFile';
+import { TvxSearchInput } from './fields/TvxSearchInput';
 import { InsertPassword } from './passwords/InsertPassword';
 import { useNewPassword } from './passwords/useNewPassword';
 import { Checkbox2 } from './ticks/Checkbox2';
@@ -38,9 +45,11 @@ export const entry: GalleryEntry = {
   use: 'For classic popups and screens. New forms take the controls under "Form".',
   examples: {
     'A new password': NewPassword,
+    'Texts that are folded, cut or short': Display,
     'Texts: with a rule, required, a stored secret': Texts,
     'Check boxes and radio buttons': Ticks,
     'Dates and times': Times,
+    'A number, a search, a file': Others,
     'Choosers: country, state, region, address, time zone': Choosers,
   },
 };
@@ -84,6 +93,45 @@ function Texts() {
         displayPwdStrength
         displayPwdEye
         {...field('password')}
+      />
+    </div>
+  );
+}
+
+function Display() {
+  return (
+    <div className="gallery-stack">
+      <Log
+        showLogMessage="2 rows of devices.xlsx were left out"
+        text="Row 7: no such device<br/>Row 12: <b>two names</b>"
+      />
+      <div className="gallery-row">
+        <AgentInitials agentName="Riverside Office" />
+        <Ellipsed text="The rack is in the copy room, behind the second door" maxChar={24} />
+        <Loader message="Reading the file" spinnerSize="small" />
+      </div>
+    </div>
+  );
+}
+
+function Others() {
+  const { field } = useFormValues({ retries: 10, search: '' });
+  const [name, setName] = useState('');
+  return (
+    <div className="gallery-stack" style={{ maxWidth: 340 }}>
+      <ArrowSelector
+        label="Retries"
+        step={5}
+        upperLimit={20}
+        bottomLimit={0}
+        {...field('retries')}
+      />
+      <TvxSearchInput searchContext="gallery" placeholder="Search devices" {...field('search')} />
+      <TvxFile
+        label={name || 'Upload a configuration'}
+        dropLabel="or drop it here"
+        dropHereLabel="Drop the file here"
+        onChangeCallback={([file]) => setName(file?.name ?? '')}
       />
     </div>
   );

@@ -6,6 +6,7 @@ import { Input } from '../Input';
 import { SvgIcon } from '../SvgIcon';
 import { Select } from '../select/Select';
 import { zoneOptions } from '../select/zoneOptions';
+import { EditableField } from './EditableField';
 import { Field } from './Field';
 import { Form } from './Form';
 import { FormPart } from './FormPart';
@@ -22,6 +23,7 @@ export const entry: GalleryEntry = {
   examples: {
     'A form that saves': SiteData,
     'Settings that are saved at once: accepted, refused': Switches,
+    'A value that is changed where it stands': Facts,
     'A short one in a popup': AddChannel,
   },
   isDrawnOnce: true,
@@ -163,6 +165,30 @@ function Switches() {
         hint="Tells everybody on the site"
         value={false}
         onChange={() => answerAfter(1).then(() => Promise.reject(new Error('Refused on purpose')))}
+        failed="ERROR"
+      />
+    </Card>
+  );
+}
+
+function Facts() {
+  const [note, setNote] = useState('');
+  const [place, setPlace] = useState('Reception <b>1st floor</b>');
+  return (
+    <Card flexDirection="column" gap="sm" p="md" style={{ maxWidth: 420 }}>
+      <EditableField
+        label="Location"
+        placeholder="Add a location"
+        value={place}
+        findProblem={(text) => (text.trim() ? undefined : 'Every device stands somewhere')}
+        onSave={(text) => answerAfter(1).then(() => setPlace(text))}
+        failed="ERROR"
+      />
+      <EditableField
+        label="Note"
+        placeholder="Add a note"
+        value={note}
+        onSave={(text) => answerAfter(1).then(() => setNote(text))}
         failed="ERROR"
       />
     </Card>

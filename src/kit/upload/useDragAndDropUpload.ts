@@ -32,6 +32,11 @@ export function useDragAndDropUpload(
       setOver(false);
       take(event.dataTransfer?.files);
     });
+    // A file that misses the area would replace the page, too.
+    const stay = (event: DragEvent) => event.preventDefault();
+    for (const name of ['dragover', 'drop'] as const) {
+      element.ownerDocument.addEventListener(name, stay, { signal: listening.signal });
+    }
     return () => listening.abort();
   }, [area]);
   return isOver;

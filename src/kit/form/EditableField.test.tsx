@@ -1,0 +1,52 @@
+import { cleanup, render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, expect, it, vi } from 'vitest';
+import '../../../tests/support/kitTexts';
+import { EditableField } from './EditableField';
+
+afterEach(cleanup);
+
+const user = userEvent.setup();
+const edit = () => user.click(screen.getByRole('button', { name: 'Location: Reception' }));
+const editor = () => screen.queryByRole<HTMLInputElement>('textbox', { name: 'Location' });
+
+function draw(onSave: (text: string) => Promise<unknown>) {
+  render(
+    <EditableField
+      label="Location"
+      placeholder="Add a location"
+      value="Reception"
+      findProblem={(text) => (text ? undefined : 'Every device stands somewhere')}
+      onSave={onSave}
+      failed="ERROR"
+    />,
+  );
+}
+
+it('saves with Enter what is right and new, and nothing with Escape', async () => {
+  const onSave = vi.fn(async () => {});
+  draw(onSave);
+  await edit();
+  await user.keyboard('{Backspace}{Enter}');
+  expect(screen.getByText('Every device stands somewhere')).toBeTruthy();
+  await user.keyboard('Lobby{Escape}');
+  expect(editor()).toBeNull();
+  await edit();
+  await user.keyboard('{Enter}');
+  expect(editor()).toBeNull();
+  expect(onSave).not.toHaveBeenCalled();
+
+  await edit();
+  await user.keyboard('Lobby{Enter}');
+  expect(onSave.mock.calls).toEqual([['Lobby']]);
+  expect(editor()).toBeNull();
+});
+
+it('stays open with what was typed when the service refuses', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  draw(() => Promise.reject(new Error('refused')));
+  await edit();
+  await user.keyboard('Lobby{Enter}');
+  expect(await screen.findByText(/Something went wrong/)).toBeTruthy();
+  expect(editor()?.value).toBe('Lobby');
+});

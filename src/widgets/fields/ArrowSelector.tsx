@@ -1,0 +1,73 @@
+import { Field } from '@/kit/form/Field';
+import { Input } from '@/kit/Input';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { translate } from '@/platform/texts';
+import './ArrowSelector.css';
+
+interface ArrowSelectorProps {
+  value: number;
+  onChange: (value: number) => void;
+  label: string;
+  /** What is wrong with the value, in words. */
+  errorLabel?: string | undefined;
+  isEnabled?: boolean | undefined;
+  step: number;
+  upperLimit?: number | undefined;
+  bottomLimit?: number | undefined;
+}
+
+/** A number that is typed, or changed in whole steps as long as they fit between the limits. */
+export function ArrowSelector({
+  value,
+  onChange,
+  label,
+  errorLabel,
+  isEnabled = true,
+  step,
+  upperLimit = Number.POSITIVE_INFINITY,
+  bottomLimit = Number.NEGATIVE_INFINITY,
+}: ArrowSelectorProps) {
+  const stepBy = (direction: 1 | -1) => {
+    const next = value + direction * step;
+    if (next <= upperLimit && next >= bottomLimit) onChange(next);
+  };
+  const arrow = (direction: 1 | -1) => (
+    <button
+      type="button"
+      tabIndex={-1}
+      aria-label={translate(direction === 1 ? 'STEPPER.NEXT' : 'STEPPER.PREVIOUS')}
+      disabled={!isEnabled}
+      onClick={() => stepBy(direction)}
+    >
+      <SvgIcon iconName={direction === 1 ? 'arrow-up' : 'arrow-down'} size={1} />
+    </button>
+  );
+  return (
+    <Field
+      label={label}
+      disabled={!isEnabled}
+      problem={errorLabel}
+      value={Number.isNaN(value) ? '' : String(value)}
+      onChange={(text) => onChange(text === '' ? Number.NaN : Number(text))}
+    >
+      {(control) => (
+        <div className="tvx-arrow-selector">
+          <Input
+            {...control}
+            type="number"
+            noArrows
+            onKeyDown={(event) => {
+              if (event.key !== 'ArrowUp' && event.key !== 'ArrowDown') return;
+              event.preventDefault();
+              stepBy(event.key === 'ArrowUp' ? 1 : -1);
+            }}
+          />
+          <span>
+            {arrow(1)}
+            {arrow(-1)}
+          </span>
+        </div>
+      )}
+    </Field>
+  );
+}

@@ -1,0 +1,57 @@
+import { useEffect, useRef } from 'react';
+import { SearchInput } from '@/kit/SearchInput';
+import { runAfter } from '@/platform/lifetime';
+import { track } from '@/platform/track';
+
+interface TvxSearchInputProps {
+  value: string;
+  onChange: (text: string) => void;
+  placeholder?: string | undefined;
+  /** Where the search stands, for the analytics. */
+  searchContext: string;
+  onSearchFocus?: (() => void) | undefined;
+  handleInputClick?: (() => void) | undefined;
+  enterKeyCallback?: (() => void) | undefined;
+  isLoading?: boolean | undefined;
+  /** Takes the focus when it becomes true. */
+  focusOn?: boolean | undefined;
+}
+
+/** What opened the search is gone by then. */
+const FOCUS_DELAY = 300;
+
+export function TvxSearchInput({
+  value,
+  onChange,
+  placeholder,
+  searchContext,
+  onSearchFocus,
+  handleInputClick,
+  enterKeyCallback,
+  isLoading,
+  focusOn = false,
+}: TvxSearchInputProps) {
+  const input = useRef<HTMLInputElement>(null);
+  useEffect(() => {
+    if (!focusOn) return;
+    const waiting = new AbortController();
+    runAfter(FOCUS_DELAY, () => input.current?.focus(), waiting.signal);
+    return () => waiting.abort();
+  }, [focusOn]);
+  return (
+    <SearchInput
+      ref={input}
+      value={value}
+      onChange={onChange}
+      debounceTimeout={0}
+      placeholder={placeholder}
+      loading={isLoading}
+      onClick={handleInputClick}
+      onEnterKeyPress={enterKeyCallback}
+      onFocus={() => {
+        track('Focus on Search', { context: searchContext });
+        onSearchFocus?.();
+      }}
+    />
+  );
+}

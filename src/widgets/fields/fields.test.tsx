@@ -1,0 +1,72 @@
+import { cleanup, render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, expect, it, vi } from 'vitest';
+import '../../../tests/support/kitTexts';
+import { ArrowSelector } from './ArrowSelector';
+import { TvxField } from './TvxField';
+import { TvxFile } from './TvxFile';
+
+afterEach(cleanup);
+
+it('keeps a stored secret until another one is typed, and never shows it', async () => {
+  const user = userEvent.setup();
+  const onChange = vi.fn();
+  const draw = (value: string) => (
+    <TvxField
+      fieldLabel="Community"
+      fieldType="password"
+      fieldRequired
+      hasStoredValue
+      value={value}
+      onChange={onChange}
+    />
+  );
+  const { rerender } = render(draw(''));
+  const input = screen.getByLabelText<HTMLInputElement>('Community');
+  expect(input.placeholder).toMatch(/•+/);
+  await user.click(input);
+  await user.tab();
+  expect(onChange).not.toHaveBeenCalled();
+  expect(screen.queryByText('Required Field')).toBeNull();
+
+  rerender(draw('pine'));
+  const eye = screen.getByRole('button', { name: /show/ });
+  await user.pointer({ keys: '[MouseLeft>]', target: eye });
+  expect(input.type).toBe('text');
+  await user.pointer({ keys: '[/MouseLeft]', target: eye });
+  expect(input.type).toBe('password');
+});
+
+it.each([
+  [10, 'Next', { upperLimit: 12 }, []],
+  [10, 'Next', {}, [[15]]],
+  [3, 'Previous', { bottomLimit: 0 }, []],
+  [5, 'Previous', { bottomLimit: 0 }, [[0]]],
+])('steps from %i with "%s" within %o: %j', async (value, button, limits, changes) => {
+  const onChange = vi.fn();
+  render(<ArrowSelector label="Retries" step={5} value={value} onChange={onChange} {...limits} />);
+  await userEvent.click(screen.getByRole('button', { name: `${button} value` }));
+  expect(onChange.mock.calls).toEqual(changes);
+});
+
+it('takes a file that is dropped on another part of the page, and keeps the page from it elsewhere', () => {
+  const onChange = vi.fn();
+  const texts = { label: 'Choose', dropLabel: 'or drop', dropHereLabel: 'Here' };
+  render(
+    <>
+      <p id="backups">Backups</p>
+      <p>Elsewhere</p>
+      <TvxFile {...texts} dropAreaId="backups" onChangeCallback={onChange} />
+    </>,
+  );
+  const drop = (text: string, files: File[]) => {
+    const event = new Event('drop', { bubbles: true, cancelable: true });
+    screen.getByText(text).dispatchEvent(Object.assign(event, { dataTransfer: { files } }));
+    return event.defaultPrevented;
+  };
+  const files = ['a.cfg', 'b.cfg'].map((name) => new File(['x'], name));
+  expect(drop('Elsewhere', files)).toBe(true);
+  expect(onChange).not.toHaveBeenCalled();
+  drop('Backups', files);
+  expect(onChange.mock.calls).toEqual([[[files[0]]]]);
+});
