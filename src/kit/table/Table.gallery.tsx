@@ -5,6 +5,7 @@ import { Table } from './Table';
 
 export const entry: GalleryEntry = {
   name: 'Table',
+  use: 'For many things with the same facts, to compare, sort and filter. For a few, or on a phone first: rows.',
   examples: { 'Columns of every kind': Devices },
 };
 
