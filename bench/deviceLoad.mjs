@@ -1,9 +1,11 @@
 // node bench/deviceLoad.mjs
 // The time from the arrival of the answer about a site's 10,000 devices until the application can
-// use them: reading the text, building the devices, and working out what they are to one another.
+// use them: reading the text, building the devices, and working out what they are to one another. Then
+// what one accepted write costs while screens show a thousand of them.
 import { createServer } from 'vite';
 
 const DEVICES = 10_000;
+const SHOWN = 1_000;
 const ROUNDS = 15;
 const SITE = 107_001;
 
@@ -13,14 +15,14 @@ const vite = await createServer({
 });
 const load = (path) => vite.ssrLoadModule(`/src/${path}.ts`);
 const { registerServices, inject } = await load('platform/injector');
-const { addReducers } = await load('store/store');
+const { addReducers, store } = await load('store/store');
 const { createConfigService } = await load('api/configService');
 const { createDeviceContext } = await load('entities/device/deviceContext');
 const { deriveFlags } = await load('services/siteDevices/deriveFlags');
 const { takeInLinks } = await load('services/siteDevices/deviceLinks');
 const { mergeRecords } = await load('services/siteDevices/mergeRecords');
 const { beforeAsking } = await load('services/acceptedWrites');
-const { takeInDevices } = await load('services/takeInDevices');
+const { devicesWritten, takeInDevices } = await load('services/takeInDevices');
 for (const path of [
   'entities/entities.services',
   'services/services.services',
@@ -54,7 +56,7 @@ const answer = JSON.stringify([...records.devices.of(SITE).values()]);
 const linkAnswer = JSON.stringify(records.links.get(SITE));
 const { data, clearData } = inject('deviceService');
 
-const times = { parsing: [], building: [], deriving: [], refreshing: [] };
+const times = { parsing: [], building: [], deriving: [], refreshing: [], writing: [] };
 function timed(name, run) {
   const start = performance.now();
   const result = run();
@@ -76,6 +78,14 @@ for (let round = 0; round < ROUNDS; round++) {
   timed('refreshing', () => takeInDevices(sameAgain, { asked, isComplete: true }));
 }
 
+const { deviceActions } = await load('store/devicesSlice');
+const { createDeviceDtoFromServiceToEntity } = await load('store/deviceState');
+const shown = data.devices.slice(0, SHOWN);
+store.dispatch(deviceActions.loadedMany(shown.map(createDeviceDtoFromServiceToEntity)));
+for (const { id } of shown.slice(0, ROUNDS)) {
+  timed('writing', () => devicesWritten([{ id, user_model: 'Another' }]));
+}
+
 /** The first rounds, before the code is compiled, don't count. */
 const median = (name) => {
   const settled = times[name].slice(ROUNDS / 3).sort((a, b) => a - b);
@@ -90,4 +100,5 @@ console.log(
     `; usable after ${total.toFixed(0)} ms, ${(total / parsing).toFixed(1)} times the parsing`,
 );
 console.log(`A refresh that changes nothing: ${median('refreshing').toFixed(0)} ms after parsing`);
+console.log(`A write to one device: ${median('writing').toFixed(1)} ms`);
 await vite.close();

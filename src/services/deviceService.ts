@@ -78,10 +78,11 @@ export function createDeviceService() {
       if (siteId === undefined) return;
       takeInDelays(data, await rtdHandler.getRTD(siteId, lifetime.signal));
     },
-    /** After the devices were bound to other alert profiles. */
-    updateDevicesAlerts(): void {
+    /** After devices were bound to other alert profiles: some of them, or all. */
+    updateDevicesAlerts(ids?: readonly number[]): void {
       const alerts = injectOptional('alertService');
-      changeDevices(data.devices, (device) =>
+      const bound = ids?.flatMap((id) => findDevice(data, id) ?? []) ?? data.devices;
+      changeDevices(bound, (device) =>
         device.setAlertProfileLocally(alerts?.getDeviceCurrentAlert(device.id) ?? null),
       );
     },

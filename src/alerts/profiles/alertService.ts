@@ -83,7 +83,7 @@ export function createAlertService() {
   function move(deviceId: number, next: number | undefined): void {
     take(service.getDeviceCurrentAlert(deviceId), deviceId);
     give(next, deviceId);
-    inject('deviceService').updateDevicesAlerts();
+    inject('deviceService').updateDevicesAlerts([deviceId]);
   }
 
   const service = {

@@ -1,5 +1,4 @@
 import { useWrite } from '@/api/useWrite';
-import type { Device } from '@/entities/Device';
 import { inject, injectOptional } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
@@ -7,20 +6,6 @@ import { ColumnProperty, EditableValue } from './ColumnProperty';
 import { editDevices } from './editDevices';
 import { type SharedAlertsValue, withoutAlert } from './sharedAlerts';
 import { deviceSummary } from './useDeviceSummary';
-
-declare module '@/platform/injector' {
-  interface Services {
-    eventProfileSelectorService: {
-      /** Offers the user's shared alerts for a selection, and tells each choice at once. */
-      openSelectionModalForEditColumn(
-        items: readonly Device[],
-        onAdd: (profileId: number) => void,
-        onRemoveAll: () => void,
-        onRemove: (profileId: number) => void,
-      ): void;
-    };
-  }
-}
 
 type AlertChange = { event_profile_ids: number[] } | { event_profile_ids_add: number[] };
 
