@@ -1,5 +1,6 @@
-import { type ReactNode, Suspense, useState } from 'react';
+import { type ReactNode, Suspense, useId, useState } from 'react';
 import { formatInTimezone } from '@/platform/dates';
+import { isMobile, MOBILE_LAYOUT_BREAKPOINT } from '@/platform/platformDetector';
 import { translate } from '@/platform/texts';
 import { Box } from '../Box';
 import { Button } from '../Button';
@@ -10,13 +11,18 @@ import { lazyPart } from '../lazyPart';
 import { PartMissing } from '../PartMissing';
 import { SvgIcon } from '../SvgIcon';
 import type { CalendarProps } from './Calendar';
+import { PhoneDate } from './PhoneDate';
+import { withTimeOf } from './withTimeOf';
 import './DatePicker.css';
 
 const Calendar = lazyPart(async () => (await import('./Calendar')).Calendar, PartMissing);
 
 export interface DatePickerProps extends CalendarProps {
-  /** What the date is, for who can't see the heading above it. */
-  'aria-label': string;
+  /** What the date is, for who can't see the heading above it; a `Field` has told already. */
+  'aria-label'?: string | undefined;
+  id?: string | undefined;
+  error?: boolean | undefined;
+  'aria-describedby'?: string | undefined;
   /** Stands before the date, such as "From". */
   prefix?: ReactNode;
   disabled?: boolean | undefined;
@@ -24,11 +30,20 @@ export interface DatePickerProps extends CalendarProps {
   'data-testid'?: string | undefined;
 }
 
-/** A date that opens its calendar. It changes with "OK" and keeps its time of day. */
-export function DatePicker({
+/** A date; a phone shows its own calendar. It keeps its time of day. */
+export function DatePicker(props: DatePickerProps) {
+  const isPhone = isMobile() && window.innerWidth < MOBILE_LAYOUT_BREAKPOINT;
+  return isPhone ? <PhoneDate {...props} /> : <CalendarDate {...props} />;
+}
+
+/** Opens its calendar, and changes with "OK". */
+function CalendarDate({
   value,
   onChange,
   'aria-label': label,
+  'aria-describedby': describedBy,
+  id,
+  error = false,
   prefix,
   disabled,
   className,
@@ -38,22 +53,26 @@ export function DatePicker({
   const [button, setButton] = useState<HTMLButtonElement | null>(null);
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
+  const textId = useId();
   const text = formatInTimezone(value, undefined, 'YYYY MMM DD');
 
   return (
     <>
       <Button
         ref={setButton}
-        className={classNames('tvx-date', className)}
+        id={id}
+        className={classNames('tvx-date', error && 'tvx-input--error', className)}
         data-testid={testId}
-        aria-label={`${label}: ${text}`}
+        aria-label={label && `${label}: ${text}`}
+        // A label beside the button replaces its text as the name.
+        aria-describedby={classNames(!label && textId, describedBy) || undefined}
         aria-haspopup="dialog"
         aria-expanded={isOpen}
         disabled={disabled}
         rightIcon={<SvgIcon iconName="calendar" size={2} data-testid="date-picker" />}
         onClick={() => setOpen(!isOpen)}
       >
-        <span className="tvx-text-ellipsis">
+        <span id={textId} className="tvx-text-ellipsis">
           {prefix && <Label color="dark-gray">{prefix} </Label>}
           {text}
         </span>
@@ -110,21 +129,4 @@ function Choice({ value, onChange, onCancel, ...limits }: CalendarProps & { onCa
       </Box>
     </div>
   );
-}
-
-type Limits = Pick<CalendarProps, 'min' | 'max'>;
-
-/** A chosen day at the time of day that was there before, as far as the limits let it. */
-export function withTimeOf(before: Date | undefined, day: Date, { min, max }: Limits): Date {
-  const time = new Date(day);
-  if (before) {
-    time.setHours(
-      before.getHours(),
-      before.getMinutes(),
-      before.getSeconds(),
-      before.getMilliseconds(),
-    );
-  }
-  if (min && time < min) return min;
-  return max && time > max ? max : time;
 }

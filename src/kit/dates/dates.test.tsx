@@ -1,7 +1,8 @@
-import { cleanup, render, screen } from '@testing-library/react';
+import { cleanup, fireEvent, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
 import '../../../tests/support/kitTexts';
+import { DatePicker } from './DatePicker';
 import { RangeDatePicker } from './RangeDatePicker';
 import { SimpleDatePicker } from './SimpleDatePicker';
 
@@ -57,4 +58,18 @@ it('offers no end before the start, and no day outside of its bounds', async () 
   await press('OK');
   const moved = new Date(2026, 2, 22, 12);
   expect(onChange).toHaveBeenLastCalledWith(moved, moved);
+});
+
+it("is the phone's own calendar on a phone", () => {
+  vi.stubGlobal('matchMedia', () => ({ matches: true }));
+  vi.stubGlobal('innerWidth', 390);
+  const onChange = vi.fn();
+  const january = new Date(2026, 0, 31, 14, 30);
+  render(<DatePicker aria-label="Until" value={january} onChange={onChange} />);
+  const input = screen.getByLabelText<HTMLInputElement>('Until');
+  expect(input.value).toBe('2026-01-31');
+  fireEvent.change(input, { target: { value: '2026-02-15' } });
+  fireEvent.change(input, { target: { value: '' } });
+  expect(onChange.mock.calls).toEqual([[new Date(2026, 1, 15, 14, 30)]]);
+  vi.unstubAllGlobals();
 });

@@ -2,7 +2,9 @@ import { useState } from 'react';
 import type { GalleryEntry } from '../../../gallery/galleryEntry';
 import { Button } from '../Button';
 import { Card } from '../Card';
+import { DatePicker } from '../dates/DatePicker';
 import { Input } from '../Input';
+import { Modal } from '../layers/Modal';
 import { SvgIcon } from '../SvgIcon';
 import { Select } from '../select/Select';
 import { zoneOptions } from '../select/zoneOptions';
@@ -25,6 +27,7 @@ export const entry: GalleryEntry = {
     'Settings that are saved at once: accepted, refused': Switches,
     'A value that is changed where it stands': Facts,
     'A short one in a popup': AddChannel,
+    'A long one in a modal: the buttons stay': InModal,
   },
   isDrawnOnce: true,
 };
@@ -38,6 +41,8 @@ interface SiteRecord {
   time_zone: string;
   clock: 12 | 24;
   tells_people: boolean;
+  /** Milliseconds since 1970. */
+  until: number | null;
 }
 
 /** What the form edits: a text for every field. */
@@ -49,6 +54,7 @@ interface SiteForm {
   timeZone: string;
   clock: '12' | '24';
   tellsPeople: boolean;
+  until: Date | undefined;
 }
 
 const toSiteForm = (site: SiteRecord): SiteForm => ({
@@ -59,6 +65,7 @@ const toSiteForm = (site: SiteRecord): SiteForm => ({
   timeZone: site.time_zone,
   clock: site.clock === 12 ? '12' : '24',
   tellsPeople: site.tells_people,
+  until: site.until === null ? undefined : new Date(site.until),
 });
 
 const toSiteRecord = (form: SiteForm): SiteRecord => ({
@@ -69,6 +76,7 @@ const toSiteRecord = (form: SiteForm): SiteRecord => ({
   time_zone: form.timeZone,
   clock: form.clock === '12' ? 12 : 24,
   tells_people: form.tellsPeople,
+  until: form.until?.getTime() ?? null,
 });
 
 const riverside: SiteRecord = {
@@ -79,6 +87,7 @@ const riverside: SiteRecord = {
   time_zone: 'Europe/London',
   clock: 12,
   tells_people: true,
+  until: Date.UTC(2027, 2, 31, 10),
 };
 
 const zones = zoneOptions();
@@ -91,6 +100,27 @@ const mailProblem = (text: string) =>
   /^\S+@\S+\.\S+$/.test(text.trim()) ? undefined : 'Enter a complete address';
 
 function SiteData() {
+  return (
+    <Card p="none">
+      <SiteDataForm onClose={() => {}} />
+    </Card>
+  );
+}
+
+function InModal() {
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  return (
+    <>
+      <Button onClick={() => setOpen(true)}>Site data</Button>
+      <Modal show={isOpen} onCloseClick={close} blockDropdownClick title="Site data">
+        <SiteDataForm onClose={close} />
+      </Modal>
+    </>
+  );
+}
+
+function SiteDataForm({ onClose }: { onClose: () => void }) {
   const [site, setSite] = useState(riverside);
   const { values, field } = useFormValues(() => toSiteForm(site));
 
@@ -101,49 +131,51 @@ function SiteData() {
   }
 
   return (
-    <Card p="none">
-      <Form
-        submitText="Save changes"
-        onSubmit={save}
-        failed="ERROR"
-        onCancel={() => {}}
-        remove={
-          <Button variant="negative" leftIcon={<SvgIcon iconName="delete" size={2} />}>
-            Delete site
-          </Button>
-        }
-      >
-        <FormPart>
-          <Field label="Site name" required hint="“refuse” is refused" {...field('name')}>
-            {(control) => <Input {...control} />}
-          </Field>
-          <Field label="E-mail" required problem={mailProblem(values.email)} {...field('email')}>
-            {(control) => <Input type="email" {...control} />}
-          </Field>
-          <Field label="Phone" hint="With the country code" {...field('phone')}>
-            {(control) => <Input type="tel" placeholder="+44 20 7946 0000" {...control} />}
-          </Field>
-          <Field label="Note" hint="Your team sees it too" maxLength={255} {...field('note')}>
-            {(control) => <TextArea {...control} />}
-          </Field>
-        </FormPart>
-        <FormPart>
-          <Field label="Time zone" required {...field('timeZone')}>
-            {(control) => (
-              <Select groups={zones} filterPlaceholder="Search time zones" {...control} />
-            )}
-          </Field>
-          <Field label="Time format" {...field('clock')}>
-            {(control) => <RadioGroup options={clocks} {...control} />}
-          </Field>
-          <TickField
-            label="Tell the people on site"
-            hint="14 people are connected now."
-            {...field('tellsPeople')}
-          />
-        </FormPart>
-      </Form>
-    </Card>
+    <Form
+      submitText="Save changes"
+      onSubmit={save}
+      onSaved={onClose}
+      failed="ERROR"
+      onCancel={onClose}
+      remove={
+        <Button variant="negative" leftIcon={<SvgIcon iconName="delete" size={2} />}>
+          Delete site
+        </Button>
+      }
+    >
+      <FormPart>
+        <Field label="Site name" required hint="“refuse” is refused" {...field('name')}>
+          {(control) => <Input {...control} />}
+        </Field>
+        <Field label="E-mail" required problem={mailProblem(values.email)} {...field('email')}>
+          {(control) => <Input type="email" {...control} />}
+        </Field>
+        <Field label="Phone" hint="With the country code" {...field('phone')}>
+          {(control) => <Input type="tel" placeholder="+44 20 7946 0000" {...control} />}
+        </Field>
+        <Field label="Note" hint="Your team sees it too" maxLength={255} {...field('note')}>
+          {(control) => <TextArea {...control} />}
+        </Field>
+      </FormPart>
+      <FormPart>
+        <Field label="Looked after until" required {...field('until')}>
+          {(control) => <DatePicker {...control} />}
+        </Field>
+        <Field label="Time zone" required {...field('timeZone')}>
+          {(control) => (
+            <Select groups={zones} filterPlaceholder="Search time zones" {...control} />
+          )}
+        </Field>
+        <Field label="Time format" {...field('clock')}>
+          {(control) => <RadioGroup options={clocks} {...control} />}
+        </Field>
+        <TickField
+          label="Tell the people on site"
+          hint="14 people are connected now."
+          {...field('tellsPeople')}
+        />
+      </FormPart>
+    </Form>
   );
 }
 
