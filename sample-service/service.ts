@@ -11,6 +11,8 @@ export interface SampleOptions {
   /** Devices on the first site. */
   devices?: number;
   now?: () => number;
+  /** Nothing changes by itself, so that a test finds what it counted a moment ago. */
+  isCalm?: boolean;
   seed?: number;
 }
 
@@ -28,11 +30,14 @@ export function createSampleService({
   sites = 300,
   devices = 200,
   now = Date.now,
+  isCalm = false,
   seed = 1,
 }: SampleOptions = {}): SampleService {
   const world: World = {
     records: { size: { sites, devices } } as Records,
     now,
+    start: now(),
+    isCalm,
     random: (name) => new Random(`${seed} ${name}`),
     siteFields: areas.siteFields,
     deviceFields: areas.deviceFields,

@@ -12,6 +12,10 @@ export interface Records {
 export interface World {
   readonly records: Records;
   now(): number;
+  /** When the service began to answer. */
+  readonly start: number;
+  /** From then on nothing changes by itself. */
+  readonly isCalm: boolean;
   /** A generator of its own for each name: new records don't change the old ones. */
   random(name: string): Random;
   /** What the areas add to each new site and device. */

@@ -1,34 +1,27 @@
 import type { World } from '../core/records';
+import { importantOf, sitePlans } from '../equipment/sitePlan';
 import { createDevice } from './createDevice';
+import { deviceAt } from './deviceIds';
 import type { Device } from './devices.records';
 import { isMissed } from './isMissed';
 
-interface DeviceCount {
-  all: number;
-  online: number;
-  important: number;
-  importantOffline: number;
-}
-
-const FIRST_SITE = 107_000;
-const IDS_OF_A_SITE = 20_000;
-
-/** Ids tell the site, so that one device can be found without making all the others. */
-export const siteOfDevice = (id: number): number => FIRST_SITE + Math.floor(id / IDS_OF_A_SITE);
-export const placeOnSite = (id: number): number => (id % IDS_OF_A_SITE) - 1;
-
 /**
  * The devices of all sites. Those of a site are made when somebody looks at them; until then the
- * site's counters come from what was planned for it.
+ * site is counted by its plan.
  */
 export class DeviceTable {
-  private readonly plans = new Map<number, DeviceCount>();
+  private readonly planned = new Map<number, number>();
   private readonly sites = new Map<number, Map<number, Device>>();
 
   constructor(private readonly world: World) {}
 
-  plan(siteId: number, count: DeviceCount): void {
-    this.plans.set(siteId, count);
+  /** How many devices a new site has. */
+  plan(siteId: number, count: number): void {
+    this.planned.set(siteId, count);
+  }
+
+  plannedOn(siteId: number): number {
+    return this.planned.get(siteId) ?? 0;
   }
 
   /** By id. Adding to it and deleting from it changes the site. */
@@ -38,42 +31,52 @@ export class DeviceTable {
     return devices;
   }
 
-  count(siteId: number): DeviceCount {
+  countAll(siteId: number): number {
+    return this.sites.get(siteId)?.size ?? this.plannedOn(siteId);
+  }
+
+  countOnline(siteId: number): number {
+    return (
+      this.countMade(siteId, ({ status }) => status === 'ONLINE') ??
+      this.plannedOn(siteId) - this.absentAmong(siteId, this.plannedOn(siteId)).length
+    );
+  }
+
+  countImportant(siteId: number): number {
+    return this.countMade(siteId, isImportant) ?? importantOf(this.plannedOn(siteId));
+  }
+
+  countImportantOffline(siteId: number): number {
+    const count = this.countMade(siteId, (device) => isImportant(device) && isMissed(device));
+    if (count !== undefined) return count;
+    const absent = this.absentAmong(siteId, importantOf(this.plannedOn(siteId)));
+    if (absent.length === 0) return 0;
+    const plan = sitePlans.get(this.plannedOn(siteId));
+    const isMissedAt = (place: number) =>
+      plan[place] !== undefined && isMissed({ ...plan[place], status: 'OFFLINE' });
+    return absent.filter(isMissedAt).length;
+  }
+
+  private countMade(siteId: number, test: (device: Device) => boolean): number | undefined {
     const devices = this.sites.get(siteId);
-    if (!devices)
-      return this.plans.get(siteId) ?? { all: 0, online: 0, important: 0, importantOffline: 0 };
-    const count = { all: devices.size, online: 0, important: 0, importantOffline: 0 };
-    for (const device of devices.values()) {
-      if (device.status === 'ONLINE') count.online++;
-      if (device.importance !== 'VITAL') continue;
-      count.important++;
-      if (isMissed(device)) count.importantOffline++;
-    }
-    return count;
+    return devices && [...devices.values()].filter(test).length;
+  }
+
+  private absentAmong(siteId: number, count: number): readonly number[] {
+    const site = this.world.records.sites.get(siteId);
+    return site ? this.world.records.timeline.absentAmong(site, count) : [];
   }
 
   private create(siteId: number): Map<number, Device> {
-    const devices = new Map<number, Device>();
     const site = this.world.records.sites.get(siteId);
-    const plan = this.plans.get(siteId);
-    if (!site || !plan) return devices;
+    if (!site) return new Map();
     const random = this.world.random(`devices of ${siteId}`);
-    const firstId = (siteId - FIRST_SITE) * IDS_OF_A_SITE + 1;
-    const importantOnline = plan.important - plan.importantOffline;
-    for (let index = 0; index < plan.all; index++) {
-      // Important devices come first, those that are down at the end of each group.
-      const isImportant = index < plan.important;
-      const isOnline = isImportant
-        ? index < importantOnline
-        : index - plan.important < plan.online - importantOnline;
-      const device = createDevice(
-        this.world,
-        site,
-        { id: firstId + index, index, isImportant, isOnline },
-        random,
-      );
-      devices.set(device.id, device);
-    }
-    return devices;
+    const devices = sitePlans.get(this.plannedOn(siteId)).map(({ importance }, index) => {
+      const plan = { id: deviceAt(siteId, index), index, isImportant: importance === 'VITAL' };
+      return createDevice(this.world, site, plan, random);
+    });
+    return new Map(devices.map((device) => [device.id, device]));
   }
 }
+
+const isImportant = ({ importance }: Device): boolean => importance === 'VITAL';

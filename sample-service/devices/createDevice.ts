@@ -2,29 +2,26 @@ import { USER_TYPES } from '../catalogues/userTypes';
 import { merge } from '../core/merge';
 import type { Random } from '../core/random';
 import type { World } from '../core/records';
-import { ago } from '../core/time';
 import type { Site } from '../sites/sites.records';
 import { deviceCounters } from './deviceCounters';
 import type { BaseDevice, Device } from './devices.records';
 import { hardwareAddress } from './hardwareAddress';
-import { BACKBONE, EVERYDAY, type Product } from './products';
+import { nameAt, productAt, ZONES } from './products';
 
 interface Plan {
   id: number;
   /** Its place among the site's devices. */
   index: number;
   isImportant: boolean;
-  isOnline: boolean;
 }
 
 export function createDevice(world: World, site: Site, plan: Plan, random: Random): Device {
-  const { id, index, isImportant, isOnline } = plan;
-  const products: readonly Product[] = isImportant ? BACKBONE : EVERYDAY;
-  const product = products[index % products.length] as Product;
-  const round = Math.floor(index / products.length);
-  const name = deviceName(product, index, round);
+  const { id, index, isImportant } = plan;
+  const product = productAt(index, isImportant);
+  const name = nameAt(index, isImportant);
   const model = random.pick(product.models);
   const serial = random.chance(0.7) ? random.text(10).toUpperCase() : null;
+  const room = random.pick(product.rooms);
   const ip = addressIn(site, index === 0 ? 0 : index + 9);
 
   const device: BaseDevice = {
@@ -52,11 +49,6 @@ export function createDevice(world: World, site: Site, plan: Plan, random: Rando
       return device.ip_addresses[0] ?? null;
     },
     protocol: 'IP',
-    status: isOnline ? 'ONLINE' : 'OFFLINE',
-    last_status_change: isOnline
-      ? ago(world.now(), random.between(1, 40), 'days')
-      : ago(world.now(), random.between(3, 3000), 'minutes'),
-    count_status_change: (id * 37) % 41,
     first_seen_on: site.creation_time,
     importance: isImportant ? 'VITAL' : 'FLOATING',
     user_type: product.type,
@@ -72,8 +64,8 @@ export function createDevice(world: World, site: Site, plan: Plan, random: Rando
     vendor: product.vendor,
     model,
     details: {
-      room: random.pick(product.rooms),
-      zone: random.pick(['Ground Floor', 'First Floor', 'Outside']),
+      room,
+      zone: ZONES[room] ?? 'Ground Floor',
       serial,
       serials: { discovered: serial },
       is_blacklisted: false,
@@ -83,19 +75,12 @@ export function createDevice(world: World, site: Site, plan: Plan, random: Rando
     event_profile_ids: [],
     visibility: true,
     is_blockable: !isImportant,
-    counters: deviceCounters(isImportant && isOnline ? random : null),
+    counters: deviceCounters(isImportant ? random : null),
   };
   return world.deviceFields.reduce(
     (all, fields) => merge(all, fields(all, world)),
     device as Device,
   );
-}
-
-/** Somebody has given one device a name that has to stay text wherever it is shown. */
-function deviceName({ names }: Product, index: number, round: number): string {
-  if (index === 25) return '<img src=x onerror=alert(1)>';
-  const name = names[round % names.length];
-  return round === 0 ? `${name}` : `${name} ${round + 1}`;
 }
 
 /** The gateway's place is 0; large sites go on in the next network. */

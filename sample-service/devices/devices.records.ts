@@ -21,9 +21,6 @@ export interface BaseDevice {
   readonly main_ip_address: string | null;
   readonly primary_ip_address: string | null;
   protocol: 'IP' | 'DUMMY' | 'PROXY' | 'CLUSTER';
-  status: 'ONLINE' | 'OFFLINE' | 'DOWN';
-  last_status_change: string;
-  count_status_change: number;
   first_seen_on: string;
   importance: 'VITAL' | 'FLOATING';
   /** A key of the type catalogue. */

@@ -2,7 +2,7 @@ import { named } from '../search/named';
 import type { Asker } from '../search/schema';
 import { type Page, type Selection, select } from '../search/select';
 import { type AgentFilters, byAgentFilters, findSites } from '../sites/findSites';
-import { siteOfDevice } from './DeviceTable';
+import { siteOfDevice } from './deviceIds';
 import type { Device } from './devices.records';
 
 /** `DeviceFilters` of the schema. */

@@ -22,8 +22,19 @@ const RACK = ['Server Room', 'Comms Cabinet'];
 const OFFICE = ['Reception', 'Open Office', 'Back Office', 'Meeting Room 1', 'Meeting Room 2'];
 const PUBLIC = ['Lobby', 'Hallway', 'Entrance', 'Car Park', 'Terrace'];
 
+/** Where the rooms are that are not on the ground floor. */
+export const ZONES: Record<string, string> = {
+  'Car Park': 'Outside',
+  Terrace: 'Outside',
+  'Comms Cabinet': 'First Floor',
+  'Open Office': 'First Floor',
+  'Back Office': 'First Floor',
+  'Meeting Room 1': 'First Floor',
+  'Meeting Room 2': 'First Floor',
+};
+
 /** The first of these is the site's gateway; important devices are taken from here. */
-export const BACKBONE = [
+const BACKBONE: readonly Product[] = [
   product(2, ['Main Gateway', 'Backup Gateway'], 'Cisco', '00:1B:54', ['ISR 1121', 'RV340'], RACK),
   product(4, ['PoE Switch'], 'Netgear', '9C:3D:CF', ['GS728TPP', 'GS110TP'], RACK),
   product(5, ['Access Point'], 'Ubiquiti Networks', '24:5A:4C', ['U6-Pro', 'U6-Lite'], PUBLIC),
@@ -31,9 +42,9 @@ export const BACKBONE = [
   product(3, ['Core Switch', 'Floor Switch'], 'HP', '3C:D9:2B', ['1820-24G', '2530-8G'], RACK),
   product(11, ['Backup NAS'], 'Synology', '00:11:32', ['DS923+', 'RS1221+'], RACK),
   product(24, ['UPS'], 'APC', '00:C0:B7', ['Smart-UPS 1500'], RACK),
-] as const;
+];
 
-export const EVERYDAY = [
+const EVERYDAY: readonly Product[] = [
   product(50, ['Camera'], 'Axis', 'AC:CC:8E', ['P3245-V', 'M2036-LE'], PUBLIC),
   product(22, ['Printer', 'Label Printer'], 'Brother', '30:05:5C', ['MFC-L8690', 'QL-820'], OFFICE),
   product(23, ['Desk Phone'], 'Yealink', '80:5E:C0', ['T46U', 'T31P'], OFFICE),
@@ -51,4 +62,26 @@ export const EVERYDAY = [
   product(42, ['Speaker'], 'Sonos', '54:2A:1B', ['Era 100', 'Amp'], PUBLIC),
   product(55, ['Thermostat'], 'Honeywell', 'B8:2C:A0', ['T6 Pro'], OFFICE),
   product(53, ['Light Controller'], 'Philips', '00:17:88', ['Bridge 2.1'], RACK),
-] as const;
+];
+
+const productsFor = (isImportant: boolean) => (isImportant ? BACKBONE : EVERYDAY);
+
+/** What stands at a place of a site. */
+export function productAt(place: number, isImportant: boolean): Product {
+  const products = productsFor(isImportant);
+  return products[place % products.length] as Product;
+}
+
+/** Things of a kind are numbered; some names take turns. */
+export function nameAt(place: number, isImportant: boolean): string {
+  const { names } = productAt(place, isImportant);
+  const round = Math.floor(place / productsFor(isImportant).length);
+  const name = names[round % names.length];
+  return UNUSUAL[place] ?? (round === 0 ? `${name}` : `${name} ${round + 1}`);
+}
+
+/** Names that have to stay text wherever they are shown. */
+const UNUSUAL: Record<number, string> = {
+  25: 'Phone <img src=x onerror=alert(1)>',
+  61: 'Printer <b onmouseover=alert(1)>upstairs</b>',
+};

@@ -1,6 +1,6 @@
 import { merge } from '../core/merge';
 import type { World } from '../core/records';
-import { placeOnSite } from '../devices/DeviceTable';
+import { placeOnSite } from '../devices/deviceIds';
 import type { Device } from '../devices/devices.records';
 import {
   type AccessKey,
@@ -9,10 +9,8 @@ import {
   type Purpose,
 } from './accessKeys';
 import { createSwitchedOutlet, type Outlet } from './outlets';
-import { ROLES, type Role, SPECIAL_ROLES } from './roles';
-import { Settling } from './Settling';
+import { type Role, roleOf } from './roles';
 import { showcaseAt } from './showcase';
-import { isGone, silenceOf } from './silenceOf';
 
 declare module '../devices/devices.records' {
   interface Device {
@@ -22,12 +20,8 @@ declare module '../devices/devices.records' {
     main_id: number | null;
     snmp_info: { number_of_interfaces: number } | null;
     custom_connections: string | null;
-    /** Goes off and comes back. */
-    restart(): void;
   }
 }
-
-const SECONDS_TO_RESTART = 30;
 
 const STATUSES: AuthenticationStatus[] = [
   'AUTHENTICATED',
@@ -37,17 +31,11 @@ const STATUSES: AuthenticationStatus[] = [
   'NO_AUTHENTICATION',
 ];
 
-/** What every device can do, who may get into it, and how it goes off and on. */
+/** What every device can do, and who may get into it. */
 export const deviceFields = (device: Device, { now, records }: World) => {
   const place = placeOnSite(device.id);
   merge(device, showcaseAt(device.id, place));
   const role = roleOf(device);
-  const status = new Settling(
-    device.status === 'OFFLINE' && isGone(place) ? 'DOWN' : device.status,
-    now,
-  );
-  const silence = silenceOf(device, place, now());
-  if (silence) status.become('DOWN', 'OFFLINE', silence.secondsLeft);
   const keys = createKeys(device, role, place, now);
   const main = keys.find(({ purpose }) => purpose === 'DEVICE_MANAGEMENT');
   const outlet = (role.outlets ?? []).map((record) => {
@@ -56,15 +44,6 @@ export const deviceFields = (device: Device, { now, records }: World) => {
   });
 
   return {
-    get status() {
-      return status.current;
-    },
-    set status(value) {
-      status.current = value;
-    },
-    restart: () => status.become('ONLINE', 'OFFLINE', SECONDS_TO_RESTART),
-    ...silence?.fields,
-
     internal_type: device.internal_type || role.internal_type || 0,
     outlet,
     device_access_keys: keys,
@@ -88,9 +67,6 @@ export const deviceFields = (device: Device, { now, records }: World) => {
     },
   };
 };
-
-const roleOf = ({ user_type, internal_type }: Device): Role =>
-  SPECIAL_ROLES[internal_type] ?? ROLES[user_type] ?? {};
 
 /** The site's own equipment was unlocked long ago; elsewhere every status is found. */
 function createKeys(device: Device, { keys = {} }: Role, place: number, now: () => number) {

@@ -12,7 +12,7 @@ export const addRoutes: AddRoutes = ({ site, device, world }) => {
     const devices = world.records.devices.of(c.var.site.id);
     const protocol = c.req.param('protocol') as 'IP' | 'DUMMY' | 'PROXY';
     const id = nextId(devices);
-    const plan = { id, index: devices.size, isImportant: false, isOnline: false };
+    const plan = { id, index: devices.size, isImportant: false };
     const added = createDevice(world, c.var.site, plan, world.random(`device ${id}`));
     changeDevice(added, { name, protocol, user_type: type, vendor: '', model: '' });
     added.hw_address = MAKERS[protocol] ?? added.hw_address;

@@ -47,7 +47,7 @@ const ACCESS_POINT: Role = {
 const managed = { DEVICE_MANAGEMENT: 'SSH', CONFIGURATION_MANAGEMENT: 'SSH' } as const;
 
 /** By the type that people see. */
-export const ROLES: Record<number, Role> = {
+const ROLES: Record<number, Role> = {
   2: { keys: managed, ports: [22, 80, 443] },
   3: { internal_type: 11, outlets: ports('ETHERNET'), keys: managed, ports: [22, 443] },
   4: {
@@ -71,7 +71,7 @@ const controls = (type: string, ...names: string[]): Outlet[] =>
   names.map((name, index) => ({ id: String(index + 1), type, name }));
 
 /** By what a device is to the service, for those that say more than their type. */
-export const SPECIAL_ROLES: Record<number, Role> = {
+const SPECIAL_ROLES: Record<number, Role> = {
   60: {
     outlets: controls('AV_ZONE', 'Main Zone', 'Zone 2').map((zone) => ({ ...zone, power: 'ON' })),
   },
@@ -87,3 +87,6 @@ export const SPECIAL_ROLES: Record<number, Role> = {
   },
   84: { ...ACCESS_POINT, internal_type: 84, keys: {} },
 };
+
+export const roleOf = ({ user_type, internal_type }: { user_type: number; internal_type: number }) =>
+  SPECIAL_ROLES[internal_type] ?? ROLES[user_type] ?? ({} as Role);

@@ -43,13 +43,10 @@ export const siteFields = (site: Site, { records }: World) => ({
 const HOUR = 3_600_000;
 
 /** On most sites something joins the network every few days. */
-export const deviceFields = (device: Device, { now, random }: World) => {
+export const deviceFields = (device: Device, { start, random }: World) => {
   const joining = random(`joining of ${device.id}`);
   if (device.importance === 'VITAL' || !joining.chance(0.04)) return {};
-  const joined = now() - joining.between(1, 72) * HOUR;
-  const notBefore = (time: string) => new Date(Math.max(joined, Date.parse(time))).toISOString();
-  return {
-    first_seen_on: notBefore(device.first_seen_on),
-    last_status_change: notBefore(device.last_status_change),
-  };
+  const joined = start - joining.between(1, 72) * HOUR;
+  const first = Math.max(joined, Date.parse(device.first_seen_on));
+  return { first_seen_on: new Date(first).toISOString() };
 };

@@ -1,6 +1,5 @@
 import { OWNER_ID } from '../accounts/people';
 import { merge } from '../core/merge';
-import type { Random } from '../core/random';
 import type { World } from '../core/records';
 import { ago } from '../core/time';
 import { hardwareAddress } from '../devices/hardwareAddress';
@@ -12,18 +11,9 @@ import type { AccessRight, BaseSite, Site } from './sites.records';
 
 const PLATFORMS = ['raspberry', 'win', 'syno', 'qnap', 'docker', 'debian', 'ubuntu_core_private'];
 
-type Condition = 'healthy' | 'issues' | 'down';
-
-/** Of a hundred sites seven have issues, the first among them, and three are down. */
-function conditionOf(index: number): Condition {
-  const place = (index * 37) % 100;
-  return place < 7 ? 'issues' : place < 10 ? 'down' : 'healthy';
-}
-
 export function createSite(world: World, id: number, index: number, access: AccessRight): Site {
   const random = world.random(`site ${id}`);
-  const now = world.now();
-  const condition = conditionOf(index);
+  const now = world.start;
   const place = random.pick(PLACES);
   const creation_time =
     index % 60 === 5
@@ -31,22 +21,14 @@ export function createSite(world: World, id: number, index: number, access: Acce
       : ago(now, random.between(60, 1500), 'days');
   const customer = random.between(1000, 9999);
   const keepers = [...world.records.accounts.values()].slice(0, 3);
-  world.records.devices.plan(id, planDevices(world, random, index, condition));
+  // The first site is the big one.
+  world.records.devices.plan(id, index === 0 ? world.records.size.devices : random.between(4, 28));
   const keeper = random.chance(0.8) ? { name: random.pick(keepers).name } : null;
 
   const site: BaseSite = {
     id,
     display_name: siteName(index, place.city),
     creation_time,
-    status: {
-      value: condition === 'down' ? 'OFFLINE' : 'ONLINE',
-      last_change: lastChange(random, now, condition, creation_time),
-    },
-    get health_status() {
-      if (site.status.value === 'OFFLINE') return 'DOWN';
-      const issues = site.discovered_issues_count + site.important_devices_offline;
-      return issues > 0 ? 'ISSUES' : 'HEALTHY';
-    },
     get discovered_issues_count() {
       return site.counters.security_issues.total;
     },
@@ -88,7 +70,7 @@ export function createSite(world: World, id: number, index: number, access: Acce
     },
     installation_info: createInstallation(customer, creation_time),
     chat_status: 'NO_CHAT',
-    counters: siteCounters(world, id, condition === 'issues' && random.chance(0.5)),
+    counters: siteCounters(world, id, random.chance(0.035)),
     settings: {
       alert_level: index % 25 === 8 ? 'NONE' : 'ALL',
       wake_up_timestamp: null,
@@ -104,21 +86,4 @@ export function createSite(world: World, id: number, index: number, access: Acce
     software_integrations: random.chance(0.15) ? ['ITGLUE', 'ZENDESK'] : [],
   };
   return world.siteFields.reduce((all, fields) => merge(all, fields(all, world)), site as Site);
-}
-
-function lastChange(random: Random, now: number, condition: Condition, created: string): string {
-  const change =
-    condition === 'down'
-      ? ago(now, random.between(20, 4000), 'minutes')
-      : ago(now, random.between(1, 60), 'days');
-  return change > created ? change : created;
-}
-
-/** The first site is the big one. */
-function planDevices(world: World, random: Random, index: number, condition: Condition) {
-  const all = index === 0 ? world.records.size.devices : random.between(4, 28);
-  const important = Math.min(all, Math.ceil(all / 6) + 1);
-  const importantOffline = condition === 'issues' ? Math.min(important, random.between(1, 4)) : 0;
-  const othersOffline = Math.floor((all - important) / 8);
-  return { all, important, importantOffline, online: all - importantOffline - othersOffline };
 }

@@ -13,7 +13,7 @@ interface NewSite {
 
 /** A collector that was just installed. */
 export function registerSite(world: World, user: Account, wanted: NewSite): Site {
-  const { sites } = world.records;
+  const { sites, timeline } = world.records;
   const site = createSite(world, nextId(sites), sites.size, {
     mode: 'ACTIVE',
     status: 'OWNED',
@@ -26,9 +26,9 @@ export function registerSite(world: World, user: Account, wanted: NewSite): Site
     hw_address: wanted.mac_address,
     platform: wanted.platform,
     creation_time: now,
-    status: { value: 'ONLINE', last_change: now },
     licence: { owner: { id: user.id, name: user.name }, activation_time: now },
   });
   sites.set(site.id, site);
+  timeline.bringBack(site);
   return site;
 }

@@ -3,19 +3,19 @@ import type { SecurityIssue } from '../security/securityIssues.records';
 import type { SiteCounters } from './sites.records';
 
 export function siteCounters(world: World, siteId: number, hasOpenPorts: boolean): SiteCounters {
-  const count = () => world.records.devices.count(siteId);
+  const { devices } = world.records;
   return {
     get devices() {
-      return count().all;
+      return devices.countAll(siteId);
     },
     get devices_online() {
-      return count().online;
+      return devices.countOnline(siteId);
     },
     get important_devices() {
-      return count().important;
+      return devices.countImportant(siteId);
     },
     get important_devices_offline() {
-      return count().importantOffline;
+      return devices.countImportantOffline(siteId);
     },
     /** Only a site that somebody looks into has its sensors counted. */
     get usage() {

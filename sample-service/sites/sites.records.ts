@@ -11,9 +11,6 @@ export interface BaseSite {
   id: number;
   display_name: string;
   creation_time: string;
-  status: { value: 'ONLINE' | 'OFFLINE'; last_change: string };
-  /** Follows from the status, the important devices and the discovered issues. */
-  readonly health_status: 'HEALTHY' | 'ISSUES' | 'DOWN';
   readonly discovered_issues_count: number;
   readonly important_devices_total: number;
   readonly important_devices_offline: number;

@@ -1,0 +1,62 @@
+import type { Device } from '../devices/devices.records';
+import type { Outlet } from './outlets';
+
+export interface Attachable {
+  user_type: number;
+  internal_type: number;
+  protocol: Device['protocol'];
+  /** A second address of the device before it has no cable of its own. */
+  isPart: boolean;
+  outlets: readonly Outlet[];
+}
+
+/** Where something is plugged in: the place of the host among the devices, and of its outlet. */
+export interface Wire {
+  host: number;
+  outlet: number;
+  type: string;
+}
+
+const CORE_SWITCH = 3;
+const POE_SWITCH = 4;
+
+/** Who goes where, by the type that people see: the rest has a cable. */
+const WIRELESS = [21, 30, 31, 32, 42, 55];
+const POWERED_BY_SWITCH = [5, 23, 50];
+const IN_THE_RACK = [2, 3, 4, 10, 11];
+const ENDPOINTS: Record<number, number> = { 71: 70, 72: 70, 74: 73, 75: 73, 84: 83 };
+
+/** Spreads the devices over the ports, networks and sockets that the site has. */
+export function wire(devices: readonly Attachable[]): Wire[][] {
+  const outlets = devices.flatMap(({ outlets, isPart }, host) =>
+    isPart ? [] : outlets.map(({ type }, outlet): Wire => ({ host, outlet, type })),
+  );
+  const ofType = (...types: string[]) => outlets.filter(({ type }) => types.includes(type));
+  const [poe, ethernet, wifi, power] = [
+    ofType('POE'),
+    ofType('ETHERNET'),
+    ofType('WIFI'),
+    ofType('POWER'),
+  ];
+  const controllers = ofType('WIFI_CONTROLLER', 'AV_CONTROLLER');
+  const core = ethernet.filter(({ host }) => host === ethernet[0]?.host);
+
+  const networkFor = (type: number): Wire[] => {
+    // Switches hang on the first of them, so that none hangs on itself in the end.
+    if (type === CORE_SWITCH || type === POE_SWITCH) return core;
+    if (WIRELESS.includes(type) && wifi.length > 0) return wifi;
+    return POWERED_BY_SWITCH.includes(type) || ethernet.length === 0 ? poe : ethernet;
+  };
+
+  return devices.map(({ user_type, internal_type, protocol, isPart }, place) => {
+    if (place === 0 || isPart || !['IP', 'CLUSTER'].includes(protocol)) return [];
+    const network = networkFor(user_type);
+    const controller = ENDPOINTS[internal_type];
+    const wires = [
+      network[place % network.length],
+      IN_THE_RACK.includes(user_type) ? power[place % power.length] : undefined,
+      controller && controllers.find(({ host }) => devices[host]?.internal_type === controller),
+    ];
+    return wires.filter((found) => typeof found === 'object' && found.host !== place) as Wire[];
+  });
+}

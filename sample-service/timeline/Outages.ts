@@ -1,0 +1,97 @@
+import { deviceAt } from '../devices/deviceIds';
+import { absences, type Habit, type Plot } from './absences';
+import { LINE } from './habits';
+import {
+  ALWAYS,
+  common,
+  inOrder,
+  joined,
+  NEVER,
+  type Span,
+  type Spans,
+  spanAt,
+  without,
+} from './spans';
+
+/** A place on a site's network. */
+export interface Place {
+  habits: readonly Habit[];
+  /** The place of what it hangs on. */
+  host: number | undefined;
+  isGateway: boolean;
+}
+
+/** What was done to a site or a device; it holds over what would have happened. */
+interface Deed extends Span {
+  isUp: boolean;
+}
+
+/** When sites and the things on their places were away: whole outages, the oldest first. */
+export class Outages {
+  /** By device; a site stands under its id with a minus, as the numbers may be the same. */
+  private readonly deeds = new Map<number, Deed[]>();
+
+  constructor(
+    private readonly plot: Plot,
+    private readonly placesOf: (siteId: number) => readonly Place[],
+  ) {}
+
+  ofSite(siteId: number, from: number, to: number): Spans {
+    const line = this.own(-siteId, LINE, from, to);
+    // The first gateway fails only by what people do to it.
+    if (!this.deeds.has(deviceAt(siteId, 0))) return line;
+    let unreachable: Spans = [{ from: -ALWAYS, to: ALWAYS }];
+    for (const [place, { isGateway }] of this.placesOf(siteId).entries()) {
+      if (isGateway) unreachable = common(unreachable, this.onPlace(siteId, place, from, to));
+    }
+    return joined(line, unreachable);
+  }
+
+  /** Its own outages and those of what it hangs on. `known` keeps them for the next place. */
+  onPlace(siteId: number, place: number, from: number, to: number, known: Spans[] = []): Spans {
+    const found = known[place];
+    if (found) return found;
+    const { habits = [], host } = this.placesOf(siteId)[place] ?? {};
+    let spans = this.own(deviceAt(siteId, place), habits, from, to);
+    if (host !== undefined) spans = joined(spans, this.onPlace(siteId, host, from, to, known));
+    known[place] = spans;
+    return spans;
+  }
+
+  /** As the service sees them: what changes on an offline site shows once the site is back. */
+  seenOnPlace(siteId: number, place: number, from: number, to: number): Spans {
+    const blind = this.ofSite(siteId, from, to);
+    if (blind.length === 0) return this.onPlace(siteId, place, from, to);
+    const seen = (time: number) => spanAt(blind, time)?.to ?? time;
+    const spans = this.onPlace(siteId, place, Math.min(from, blind[0]?.from ?? from), to);
+    return inOrder(
+      spans
+        .map((span) => ({ from: seen(span.from), to: seen(span.to) }))
+        .filter((span) => span.from < span.to && span.from <= to && span.to > from),
+    );
+  }
+
+  takeDown(key: number, span: Span): void {
+    this.act(key, { ...span, isUp: false });
+  }
+
+  /** Ends the outage at that moment, unless it comes from something else. */
+  bringBack(key: number, habits: readonly Habit[], from: number): void {
+    const outage = spanAt(this.own(key, habits, from, from), from);
+    if (outage) this.act(key, { from, to: outage.to, isUp: true });
+  }
+
+  private act(key: number, deed: Deed): void {
+    this.deeds.set(key, [...(this.deeds.get(key) ?? []), deed]);
+  }
+
+  private own(key: number, habits: readonly Habit[], from: number, to: number): Spans {
+    let spans = NEVER;
+    for (const habit of habits) spans = joined(spans, absences(this.plot, habit, key, from, to));
+    for (const deed of this.deeds.get(key) ?? []) {
+      if (deed.isUp) spans = without(spans, deed);
+      else if (deed.from <= to && deed.to > from) spans = joined(spans, [deed]);
+    }
+    return spans;
+  }
+}

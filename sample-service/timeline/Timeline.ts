@@ -1,0 +1,178 @@
+import { placeOnSite } from '../devices/deviceIds';
+import type { Plot } from './absences';
+import { LINE } from './habits';
+import { Outages, type Place } from './Outages';
+import { ALWAYS, common, type Span, type Spans, spanAt } from './spans';
+
+/** A site or a device, as its record is. */
+export interface Watched {
+  id: number;
+  /** The site of a device. */
+  agent_id?: number;
+  creation_time?: string;
+  first_seen_on?: string;
+}
+
+/** All times here count milliseconds since 1970. */
+export interface Condition {
+  isUp: boolean;
+  since: number;
+  /** How often it went away or came back in the last seven days. */
+  changes: number;
+}
+
+interface Known extends Condition {
+  asOf: number;
+  /** It does not change before. */
+  until: number;
+}
+
+interface Absent {
+  places: readonly number[];
+  /** How many places were looked at. */
+  count: number;
+  asOf: number;
+  until: number;
+}
+
+const HOUR = 3_600_000;
+const WEEK = 168 * HOUR;
+
+/**
+ * What happens to the sites and their devices. It follows from the seed, the time and what people
+ * did, so any moment can be asked for, the past as well as the present.
+ */
+export class Timeline {
+  private readonly outages: Outages;
+  private readonly conditions = new Map<number, Known>();
+  private readonly absent = new Map<number, Absent>();
+
+  constructor(
+    plot: Plot,
+    private readonly now: () => number,
+    private readonly placesOf: (siteId: number) => readonly Place[],
+  ) {
+    this.outages = new Outages(plot, placesOf);
+  }
+
+  conditionOf(thing: Watched, at = this.now()): Condition {
+    return this.knownOf(thing, at);
+  }
+
+  /** When it was away: whole outages, the oldest first, as far as they touch the time asked for. */
+  outagesOf(thing: Watched, from: number, to: number): Spans {
+    return this.outagesSince(birthOf(thing), thing, from, to);
+  }
+
+  /** When it went away and came back, the latest first. */
+  changesOf(thing: Watched, from: number, to = this.now()): { at: number; isUp: boolean }[] {
+    const born = birthOf(thing);
+    return this.outagesSince(born, thing, from, to)
+      .flatMap((span) => [
+        { at: span.from, isUp: false },
+        { at: span.to, isUp: true },
+      ])
+      .filter(({ at }) => at > born && at >= from && at <= to)
+      .reverse();
+  }
+
+  /** Until when the service knows how a site's devices are: an offline site tells nothing. */
+  lastHeardOf(site: Watched, at = this.now()): number {
+    const { isUp, since } = this.conditionOf(site, at);
+    return isUp ? at : since - 1;
+  }
+
+  /** Which of a site's first places are away, also when nobody has looked at its devices yet. */
+  absentAmong(site: Watched, count: number): readonly number[] {
+    const at = this.now();
+    let known = this.absent.get(site.id);
+    if (!known || known.count < count || at < known.asOf || at >= known.until) {
+      known = this.findAbsent(site, count, at);
+      this.absent.set(site.id, known);
+    }
+    return known.places.length ? known.places.filter((place) => place < count) : known.places;
+  }
+
+  /** From now on, or in the time given, it is away, with all that hangs on it. */
+  takeDown(thing: Watched, { from = this.now(), to = ALWAYS }: Partial<Span> = {}): void {
+    this.outages.takeDown(keyOf(thing), { from, to });
+    this.forget();
+  }
+
+  /** Ends the outage that it is in at that moment, unless something else keeps it away. */
+  bringBack(thing: Watched, from = this.now()): void {
+    const { id, agent_id } = thing;
+    const place = agent_id === undefined ? undefined : this.placesOf(agent_id)[placeOnSite(id)];
+    const habits = agent_id === undefined ? LINE : (place?.habits ?? []);
+    this.outages.bringBack(keyOf(thing), habits, from);
+    this.forget();
+  }
+
+  private forget(): void {
+    this.conditions.clear();
+    this.absent.clear();
+  }
+
+  private knownOf(thing: Watched, at: number): Known {
+    const key = keyOf(thing);
+    let known = this.conditions.get(key);
+    if (!known || at < known.asOf || at >= known.until) {
+      known = this.findCondition(thing, at);
+      this.conditions.set(key, known);
+    }
+    return known;
+  }
+
+  private findCondition(thing: Watched, at: number): Known {
+    const born = birthOf(thing);
+    for (let reach = WEEK; ; reach *= 16) {
+      const from = Math.max(born, at - reach);
+      const known = { isUp: true, since: born, changes: 0, asOf: at, until: at + HOUR };
+      for (const span of this.outagesSince(born, thing, from, at + HOUR)) {
+        pass(known, span.from, false);
+        pass(known, span.to, true);
+      }
+      // What began before the time looked at may have begun even earlier.
+      if (known.since > from || from === born) return known;
+    }
+  }
+
+  private outagesSince(born: number, { id, agent_id }: Watched, from: number, to: number): Spans {
+    const spans =
+      agent_id === undefined
+        ? this.outages.ofSite(id, from, to)
+        : this.outages.seenOnPlace(agent_id, placeOnSite(id), from, to);
+    const isOlder = spans[0] !== undefined && spans[0].from < born;
+    return isOlder ? common(spans, [{ from: born, to: ALWAYS }]) : spans;
+  }
+
+  private findAbsent(site: Watched, count: number, at: number): Absent {
+    const { isUp, until: siteUntil } = this.knownOf(site, at);
+    const heard = this.lastHeardOf(site, at);
+    const known: Spans[] = [];
+    const absent = { places: [] as number[], count, asOf: at, until: siteUntil };
+    for (let place = 0; place < count; place++) {
+      const spans = this.outages.onPlace(site.id, place, heard, heard + HOUR, known);
+      if (spanAt(spans, heard)) absent.places.push(place);
+      if (!isUp) continue;
+      for (const { from, to } of spans) absent.until = Math.min(absent.until, from > at ? from : to);
+    }
+    return absent;
+  }
+}
+
+/** A moment at which it went away or came back, in their order. */
+function pass(known: Known, time: number, isUp: boolean): void {
+  if (time > known.asOf) known.until = Math.min(known.until, time);
+  else {
+    if (time > known.asOf - WEEK && time > known.since) known.changes++;
+    known.isUp = isUp;
+    known.since = time;
+  }
+}
+
+/** Sites and devices may have the same number. */
+const keyOf = ({ id, agent_id }: Watched): number => (agent_id === undefined ? -id : id);
+
+const birthOf = ({ first_seen_on, creation_time }: Watched): number =>
+  Date.parse(first_seen_on ?? creation_time ?? '') || 0;

@@ -1,0 +1,81 @@
+import { USER_TYPES } from '../catalogues/userTypes';
+import type { World } from '../core/records';
+import type { Device } from '../devices/devices.records';
+import type { Site } from '../sites/sites.records';
+
+declare module '../devices/devices.records' {
+  interface Device {
+    /** Changing it takes the device down or brings it back, as of now. */
+    status: 'ONLINE' | 'OFFLINE' | 'DOWN';
+    readonly last_status_change: string;
+    /** In the last day. */
+    readonly count_status_change: number;
+    /** Goes off and comes back. */
+    restart(): void;
+  }
+}
+
+declare module '../sites/sites.records' {
+  interface Site {
+    /** The value can be changed, as of now. */
+    status: { value: 'ONLINE' | 'OFFLINE'; readonly last_change: string };
+    /** Follows from the status, the important devices and the discovered issues. */
+    readonly health_status: 'HEALTHY' | 'ISSUES' | 'DOWN';
+  }
+}
+
+const TIME_TO_RESTART = 30_000;
+/** Whatever has been away for a day is given up. */
+const PATIENCE = 86_400;
+
+const time = (milliseconds: number) => new Date(milliseconds).toISOString();
+
+export const siteFields = (site: Site, { records }: World) => ({
+  get health_status() {
+    if (site.status.value === 'OFFLINE') return 'DOWN';
+    const issues = site.discovered_issues_count + site.important_devices_offline;
+    return issues > 0 ? 'ISSUES' : 'HEALTHY';
+  },
+  status: {
+    get value() {
+      return records.timeline.conditionOf(site).isUp ? 'ONLINE' : 'OFFLINE';
+    },
+    set value(value) {
+      if (value === 'ONLINE') records.timeline.bringBack(site);
+      else records.timeline.takeDown(site);
+    },
+    get last_change() {
+      return time(records.timeline.conditionOf(site).since);
+    },
+  },
+});
+
+export const deviceFields = (device: Device, { records, now }: World) => ({
+  get status() {
+    const { isUp, since } = records.timeline.conditionOf(device);
+    if (isUp) return 'ONLINE';
+    const site = records.sites.get(device.agent_id);
+    const lastHeard = site ? records.timeline.lastHeardOf(site) : now();
+    return lastHeard - since < patienceWith(device) ? 'OFFLINE' : 'DOWN';
+  },
+  set status(value) {
+    if (value === 'ONLINE') records.timeline.bringBack(device);
+    else {
+      const from = now() - (value === 'DOWN' ? patienceWith(device) : 0);
+      records.timeline.takeDown(device, { from });
+    }
+  },
+  get last_status_change() {
+    return time(records.timeline.conditionOf(device).since);
+  },
+  get count_status_change() {
+    return records.timeline.conditionOf(device).changes;
+  },
+  restart: () => records.timeline.takeDown(device, { to: now() + TIME_TO_RESTART }),
+});
+
+/** How long a device may be silent, in milliseconds. */
+function patienceWith({ has_custom_offline, grace_period, user_type }: Device): number {
+  const seconds = has_custom_offline ? grace_period : USER_TYPES[user_type]?.custom_grace_period;
+  return (seconds ?? PATIENCE) * 1000;
+}
