@@ -32,7 +32,7 @@ export default defineConfig({
       command:
         'npx vite build --outDir dist-test && npx vite preview --outDir dist-test --bypass-lock',
       url: `http://localhost:${port}`,
-      env: { PORT: String(port) },
+      env: { PORT: String(port), SAMPLE_CALM: 'true' },
       reuseExistingServer: false,
       timeout: 120_000,
     },

@@ -11,7 +11,7 @@ const SOCKET_PATHS = /^\/wss-api\//;
 
 /**
  * Answers the application's requests on the port of the page itself. `SAMPLE_SITES` and
- * `SAMPLE_DEVICES` say how much there is to see.
+ * `SAMPLE_DEVICES` say how much there is to see; with `SAMPLE_CALM` nothing changes by itself.
  */
 export function sampleService(): Plugin {
   return {
@@ -40,6 +40,7 @@ function serve(server: ViteDevServer | PreviewServer, load: () => Promise<unknow
       service = create({
         sites: numberFrom(process.env.SAMPLE_SITES),
         devices: numberFrom(process.env.SAMPLE_DEVICES),
+        isCalm: Boolean(process.env.SAMPLE_CALM),
       });
     }
     return service;

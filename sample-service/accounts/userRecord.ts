@@ -28,7 +28,10 @@ export function userRecord({ accounts, sites }: Records, account: Account) {
   };
 }
 
-export const colleaguesOf = (accounts: Records['accounts'], { employer_id }: Account) =>
+export const colleaguesOf = (
+  accounts: Records['accounts'],
+  { employer_id }: Pick<Account, 'employer_id'>,
+) =>
   [...accounts.values()]
     .filter((account) => account.employer_id === employer_id)
     .map(({ id, name }) => ({ id, name }));

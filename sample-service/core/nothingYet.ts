@@ -28,7 +28,6 @@ const NOTHING_YET = {
     '/device/customer-data': [],
     '/dhcp/requests': { devices: [], unknown_devices_count: 0 },
     '/group': {},
-    '/history/network/event': [],
     '/installation': {},
     '/ip-conflicts': [],
     '/network/speed-test/latest': { result: null },

@@ -20,4 +20,7 @@ export function refuseOtherFields(body: object, known: readonly string[]): void 
   if (other) throw new Refusal(400, 'UNKNOWN_FIELD', `There is no field ${other} here`);
 }
 
+export const unreachable = () =>
+  new Refusal(504, 'AGENT_UNREACHABLE', 'The collector does not answer');
+
 export const notFound = (what: string) => new Refusal(404, 'NOT_FOUND', `There is no such ${what}`);

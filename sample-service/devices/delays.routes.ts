@@ -1,32 +1,35 @@
 import type { AddRoutes } from '../core/routes';
-import { ago } from '../core/time';
+import { delayOf } from './delays';
 
-const PINGS = 20;
-const SLOW_MOST = 180;
+const STEP = 5 * 60_000;
+const HOUR = 3_600_000;
 
 /** How fast the devices of a site answer the collector: most at once, some not. */
-export const addRoutes: AddRoutes = ({ site, world }) => {
+export const addRoutes: AddRoutes = ({ site, world: { records } }) => {
+  const { timeline } = records;
+
   site.get('/device/rtd', (c) => {
-    const answering = [...world.records.devices.of(c.var.site.id).values()].filter(
-      ({ protocol, status }) => protocol === 'IP' && status === 'ONLINE',
-    );
-    return c.json(
-      Object.fromEntries(
-        answering.map(({ id }) => {
-          const random = world.random(`delay of ${id}`);
-          const median = random.chance(0.05) ? random.between(40, SLOW_MOST) : random.between(1, 9);
-          const delay = {
-            latest_median: median,
-            latest_sent: PINGS,
-            latest_lost: random.chance(0.05) ? random.between(1, 4) : 0,
-            avg_min: Math.max(1, median - 2),
-            avg_max: median + random.between(1, 12),
-            avg_median: median + random.between(0, 9) / 10,
-            timestamp: ago(world.now(), 1, 'minutes'),
-          };
-          return [id, delay];
-        }),
-      ),
-    );
+    const last = timeline.lastHeardOf(c.var.site);
+    const at = last - (last % STEP);
+    const delays = [...records.devices.of(c.var.site.id).values()].flatMap((device) => {
+      const latest = device.protocol === 'IP' ? delayOf(timeline, device, at) : null;
+      if (!latest) return [];
+      const earlier = [8, 16].flatMap(
+        (hours) => delayOf(timeline, device, at - hours * HOUR) ?? [],
+      );
+      const average = (name: 'min' | 'median' | 'max') =>
+        [latest, ...earlier].reduce((sum, delay) => sum + delay[name], 0) / (earlier.length + 1);
+      const delay = {
+        latest_median: Math.round(latest.median),
+        latest_sent: latest.sent,
+        latest_lost: latest.lost,
+        avg_min: Math.round(average('min')),
+        avg_max: Math.round(average('max')),
+        avg_median: Math.round(average('median') * 10) / 10,
+        timestamp: new Date(at).toISOString(),
+      };
+      return [[device.id, delay]];
+    });
+    return c.json(Object.fromEntries(delays));
   });
 };

@@ -82,6 +82,6 @@ export function nameAt(place: number, isImportant: boolean): string {
 
 /** Names that have to stay text wherever they are shown. */
 const UNUSUAL: Record<number, string> = {
-  25: 'Phone <img src=x onerror=alert(1)>',
+  45: 'Phone <img src=x onerror=alert(1)>',
   61: 'Printer <b onmouseover=alert(1)>upstairs</b>',
 };

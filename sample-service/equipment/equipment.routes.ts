@@ -24,8 +24,9 @@ export const addRoutes: AddRoutes = ({ device, world }) => {
     c.var.device.restart();
     return done(c);
   });
+  // Wakes a device that sleeps.
   device.put('/status', (c) => {
-    c.var.device.status = 'ONLINE';
+    c.var.device.start();
     return done(c);
   });
 
@@ -35,7 +36,7 @@ export const addRoutes: AddRoutes = ({ device, world }) => {
     const outlet = outletOf(c.var.device, c.req.param('outlet'));
     outlet.setPower(power);
     for (const plugged of pluggedInto(c.var.device, outlet)) {
-      if (power === 'ON') plugged.restart();
+      if (power === 'ON') plugged.start();
       else plugged.status = 'OFFLINE';
     }
     return done(c);

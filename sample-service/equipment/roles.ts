@@ -88,5 +88,10 @@ const SPECIAL_ROLES: Record<number, Role> = {
   84: { ...ACCESS_POINT, internal_type: 84, keys: {} },
 };
 
-export const roleOf = ({ user_type, internal_type }: { user_type: number; internal_type: number }) =>
-  SPECIAL_ROLES[internal_type] ?? ROLES[user_type] ?? ({} as Role);
+export const roleOf = ({
+  user_type,
+  internal_type,
+}: {
+  user_type: number;
+  internal_type: number;
+}) => SPECIAL_ROLES[internal_type] ?? ROLES[user_type] ?? ({} as Role);

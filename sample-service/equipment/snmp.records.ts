@@ -14,18 +14,19 @@ export interface OidSensor {
   name: string;
 }
 
-const WATCHED: OidSensor[] = [
-  { id: 1, oid: '1.3.6.1.2.1.1.3.0', name: 'Uptime' },
-  { id: 2, oid: '1.3.6.1.2.1.2.2.1.10.1', name: 'Received on port 1' },
-];
+export const UPTIME = '1.3.6.1.2.1.1.3.0';
+export const STORAGE = '1.3.6.1.4.1.2021.9.1.9.1';
 
-const ACCESS_POINT = 5;
-const POE_SWITCH = 4;
+const uptime = { id: 1, oid: UPTIME, name: 'Uptime' };
+const traffic = { id: 2, oid: '1.3.6.1.2.1.2.2.1.10.1', name: 'Received on port 1' };
+const storage = { id: 1, oid: STORAGE, name: 'Storage in use (%)' };
 
-/** Access points are watched for their uptime, switches that power others for their traffic too. */
+/** By the type that people see: switches that power others, access points and storage. */
+const WATCHED: Record<number, OidSensor[]> = { 4: [uptime, traffic], 5: [uptime], 11: [storage] };
+
 function createSensors({ importance, user_type }: Device): Map<number, OidSensor> {
-  const count = importance === 'VITAL' ? { [ACCESS_POINT]: 1, [POE_SWITCH]: 2 }[user_type] : 0;
-  return new Map(WATCHED.slice(0, count ?? 0).map((sensor) => [sensor.id, { ...sensor }]));
+  const watched = importance === 'VITAL' ? (WATCHED[user_type] ?? []) : [];
+  return new Map(watched.map((sensor) => [sensor.id, { ...sensor }]));
 }
 
 export const records = { oid_sensors: () => new LazyMap(createSensors) };

@@ -1,20 +1,23 @@
+import { unreachable } from '../core/refusal';
 import type { AddRoutes } from '../core/routes';
 import { ago } from '../core/time';
+import type { Site } from '../sites/sites.records';
+import type { Measure } from '../timeline/measures';
 
 const MINUTE = 60_000;
+/** The line gets slower in the evening. */
+const USE_BY_OTHERS: Measure = { name: 'line', low: 0.05, high: 0.7, rhythm: 'EVENING' };
 
 /** What a collector measures on its network, and what outside services tell of it. */
-export const addRoutes: AddRoutes = ({ site, everyone, world: { now, random } }) => {
-  /** The line gets slower in the evening. */
-  const speedAt = (siteId: number, time: number) => {
-    const noise = random(`speed of ${siteId} at ${Math.floor(time / (30 * MINUTE))}`);
-    const hour = new Date(time).getUTCHours();
-    const share = (hour >= 17 && hour <= 21 ? 0.45 : 0.9) + noise.fraction() * 0.1;
-    return { download: Math.round(250e6 * share), upload: Math.round(40e6 * share) };
+export const addRoutes: AddRoutes = ({ site, everyone, world: { records, now, random } }) => {
+  /** Null while the site was offline. */
+  const speedAt = (site: Site, time: number) => {
+    const use = records.timeline.valueOf(site, USE_BY_OTHERS, time);
+    return use && { download: Math.round(250e6 * (1 - use)), upload: Math.round(40e6 * (1 - use)) };
   };
-  const speedTest = (siteId: number, time: number) => ({
+  const speedTest = (site: Site, time: number) => ({
     speedTest: {
-      speed: speedAt(siteId, time),
+      speed: speedAt(site, time),
       server: { id: 7, name: 'Frankfurt', country: 'Germany' },
     },
     timestamp: new Date(time).toISOString(),
@@ -59,10 +62,14 @@ export const addRoutes: AddRoutes = ({ site, everyone, world: { now, random } })
   site.get('/network/ndt-server', (c) =>
     c.json({ result: { id: 7, name: 'Frankfurt', country: 'Germany' } }),
   );
-  site.get('/network/speed-test', (c) => c.json({ result: speedTest(c.var.site.id, now()) }));
+  site.get('/network/speed-test', (c) => {
+    if (c.var.site.status.value === 'OFFLINE') throw unreachable();
+    return c.json({ result: speedTest(c.var.site, now()) });
+  });
   site.get('/network/speed-test/latest', (c) => {
-    const time = now() - (now() % (30 * MINUTE));
-    const result = speedTest(c.var.site.id, time);
+    const last = records.timeline.lastHeardOf(c.var.site);
+    const time = last - (last % (30 * MINUTE));
+    const result = speedTest(c.var.site, time);
     return c.json({ result, timestamp: result.timestamp });
   });
 
@@ -74,7 +81,10 @@ export const addRoutes: AddRoutes = ({ site, everyone, world: { now, random } })
       (_, index) => Number(from) + index * step,
     );
     const series = (name: 'download' | 'upload') =>
-      times.map((time) => ({ time, value: speedAt(c.var.site.id, time * 1000)[name] }));
+      times.flatMap((time) => {
+        const speed = speedAt(c.var.site, time * 1000);
+        return speed ? { time, value: speed[name] } : [];
+      });
     return c.json({ download: series('download'), upload: series('upload') });
   });
   site.get('/history/network/mtr', (c) => c.json({ result: [] }));

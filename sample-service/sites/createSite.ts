@@ -1,4 +1,5 @@
 import { OWNER_ID } from '../accounts/people';
+import { colleaguesOf } from '../accounts/userRecord';
 import { merge } from '../core/merge';
 import type { World } from '../core/records';
 import { ago } from '../core/time';
@@ -8,6 +9,7 @@ import { PLACES } from './places';
 import { siteCounters } from './siteCounters';
 import { siteName } from './siteNames';
 import type { AccessRight, BaseSite, Site } from './sites.records';
+import { makeSpecial } from './specialSites';
 
 const PLATFORMS = ['raspberry', 'win', 'syno', 'qnap', 'docker', 'debian', 'ubuntu_core_private'];
 
@@ -20,10 +22,11 @@ export function createSite(world: World, id: number, index: number, access: Acce
       ? ago(now, random.between(5, 50), 'minutes')
       : ago(now, random.between(60, 1500), 'days');
   const customer = random.between(1000, 9999);
-  const keepers = [...world.records.accounts.values()].slice(0, 3);
+  const keepers = colleaguesOf(world.records.accounts, { employer_id: OWNER_ID }).slice(0, 3);
   // The first site is the big one.
   world.records.devices.plan(id, index === 0 ? world.records.size.devices : random.between(4, 28));
   const keeper = random.chance(0.8) ? { name: random.pick(keepers).name } : null;
+  const hasOpenPorts = random.chance(0.035);
 
   const site: BaseSite = {
     id,
@@ -70,9 +73,9 @@ export function createSite(world: World, id: number, index: number, access: Acce
     },
     installation_info: createInstallation(customer, creation_time),
     chat_status: 'NO_CHAT',
-    counters: siteCounters(world, id, random.chance(0.035)),
+    counters: siteCounters(world, id, hasOpenPorts),
     settings: {
-      alert_level: index % 25 === 8 ? 'NONE' : 'ALL',
+      alert_level: 'ALL',
       wake_up_timestamp: null,
       http_local_interface: true,
       broadcast_discovery: true,
@@ -85,5 +88,10 @@ export function createSite(world: World, id: number, index: number, access: Acce
     event_profile_ids: random.chance(0.3) ? [901] : [],
     software_integrations: random.chance(0.15) ? ['ITGLUE', 'ZENDESK'] : [],
   };
-  return world.siteFields.reduce((all, fields) => merge(all, fields(all, world)), site as Site);
+  const whole = world.siteFields.reduce(
+    (all, fields) => merge(all, fields(all, world)),
+    site as Site,
+  );
+  makeSpecial(whole, index, now);
+  return whole;
 }

@@ -1,4 +1,4 @@
-import { Refusal } from '../core/refusal';
+import { unreachable } from '../core/refusal';
 import { created, done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
 import { registerSite } from './registerSite';
@@ -27,7 +27,7 @@ export const addRoutes: AddRoutes = ({ user, site, world }) => {
 
   site.get('/echo', (c) => {
     if (c.var.site.status.value === 'OFFLINE') {
-      throw new Refusal(504, 'AGENT_UNREACHABLE', 'The collector does not answer');
+      throw unreachable();
     }
     return c.json({ result: c.req.query('text') });
   });

@@ -70,7 +70,7 @@ const LONG_NAME =
 
 /** Names that people really give, and that layouts and escaping have to survive. */
 const UNUSUAL = new Map([
-  [11, '<img src=x onerror=alert(1)>'],
+  [14, 'Workshop <img src=x onerror=alert(1)>'],
   [17, 'Gasthaus „Zum Löwen“ Süd'],
   [23, 'みなと診療所'],
   [29, LONG_NAME],

@@ -15,8 +15,8 @@ export interface TcpSensor {
   /** An entry of the catalogue. */
   service_id: number;
   port: number;
-  status: 'ONLINE' | 'OFFLINE';
-  last_update: string;
+  readonly status: 'ONLINE' | 'OFFLINE';
+  readonly last_update: string;
   /** Who is told when the port stops answering. */
   alert: { email: boolean; mobile: boolean };
 }
@@ -24,12 +24,12 @@ export interface TcpSensor {
 const MOST = 2;
 
 /** The site's own equipment has the first of its open ports watched. */
-function createSensors({ importance, status, last_status_change, details }: Device) {
-  const { ip_ports } = details as { ip_ports?: { port: number }[] };
+function createSensors(device: Device) {
+  const { ip_ports } = device.details as { ip_ports?: { port: number }[] };
   const services = (ip_ports ?? []).flatMap(
     ({ port }) => TCP_SERVICES.find(({ default_port }) => default_port === port) ?? [],
   );
-  const watched = importance === 'VITAL' ? services.slice(0, MOST) : [];
+  const watched = device.importance === 'VITAL' ? services.slice(0, MOST) : [];
   return new Map(
     watched.map(({ id: service_id, default_port: port }, index): [number, TcpSensor] => [
       index + 1,
@@ -37,8 +37,12 @@ function createSensors({ importance, status, last_status_change, details }: Devi
         id: index + 1,
         service_id,
         port,
-        status: status === 'ONLINE' ? 'ONLINE' : 'OFFLINE',
-        last_update: last_status_change,
+        get status() {
+          return device.status === 'ONLINE' ? 'ONLINE' : 'OFFLINE';
+        },
+        get last_update() {
+          return device.last_status_change;
+        },
         alert: { email: index === 0, mobile: false },
       },
     ]),

@@ -37,7 +37,7 @@ export class Outages {
   ) {}
 
   ofSite(siteId: number, from: number, to: number): Spans {
-    const line = this.own(-siteId, LINE, from, to);
+    const line = this.ofLine(siteId, from, to);
     // The first gateway fails only by what people do to it.
     if (!this.deeds.has(deviceAt(siteId, 0))) return line;
     let unreachable: Spans = [{ from: -ALWAYS, to: ALWAYS }];
@@ -45,6 +45,10 @@ export class Outages {
       if (isGateway) unreachable = common(unreachable, this.onPlace(siteId, place, from, to));
     }
     return joined(line, unreachable);
+  }
+
+  private ofLine(siteId: number, from: number, to: number): Spans {
+    return this.own(-siteId, LINE, from, to);
   }
 
   /** Its own outages and those of what it hangs on. `known` keeps them for the next place. */
@@ -60,7 +64,9 @@ export class Outages {
 
   /** As the service sees them: what changes on an offline site shows once the site is back. */
   seenOnPlace(siteId: number, place: number, from: number, to: number): Spans {
-    const blind = this.ofSite(siteId, from, to);
+    // A gateway that took its site down is known to be the reason.
+    const isGateway = this.placesOf(siteId)[place]?.isGateway;
+    const blind = isGateway ? this.ofLine(siteId, from, to) : this.ofSite(siteId, from, to);
     if (blind.length === 0) return this.onPlace(siteId, place, from, to);
     const seen = (time: number) => spanAt(blind, time)?.to ?? time;
     const spans = this.onPlace(siteId, place, Math.min(from, blind[0]?.from ?? from), to);
@@ -72,17 +78,17 @@ export class Outages {
   }
 
   takeDown(key: number, span: Span): void {
-    this.act(key, { ...span, isUp: false });
+    this.deeds.set(key, [...(this.deeds.get(key) ?? []), { ...span, isUp: false }]);
   }
 
-  /** Ends the outage at that moment, unless it comes from something else. */
+  /** Ends what keeps it away at that moment. */
   bringBack(key: number, habits: readonly Habit[], from: number): void {
+    const deeds = (this.deeds.get(key) ?? []).map((deed) =>
+      !deed.isUp && spanAt([deed], from) ? { ...deed, to: from } : deed,
+    );
+    this.deeds.set(key, deeds);
     const outage = spanAt(this.own(key, habits, from, from), from);
-    if (outage) this.act(key, { from, to: outage.to, isUp: true });
-  }
-
-  private act(key: number, deed: Deed): void {
-    this.deeds.set(key, [...(this.deeds.get(key) ?? []), deed]);
+    if (outage) deeds.push({ from, to: outage.to, isUp: true });
   }
 
   private own(key: number, habits: readonly Habit[], from: number, to: number): Spans {

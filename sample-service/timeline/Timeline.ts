@@ -1,6 +1,7 @@
 import { placeOnSite } from '../devices/deviceIds';
 import type { Plot } from './absences';
 import { LINE } from './habits';
+import { type Measure, measuredAt } from './measures';
 import { Outages, type Place } from './Outages';
 import { ALWAYS, common, type Span, type Spans, spanAt } from './spans';
 
@@ -48,7 +49,7 @@ export class Timeline {
   private readonly absent = new Map<number, Absent>();
 
   constructor(
-    plot: Plot,
+    private readonly plot: Plot,
     private readonly now: () => number,
     private readonly placesOf: (siteId: number) => readonly Place[],
   ) {
@@ -74,6 +75,12 @@ export class Timeline {
       ])
       .filter(({ at }) => at > born && at >= from && at <= to)
       .reverse();
+  }
+
+  /** What was measured on it; null while it was away. */
+  valueOf(thing: Watched, measure: Measure, at = this.now()): number | null {
+    const isAway = this.outagesOf(thing, at, at).length > 0;
+    return isAway ? null : measuredAt(this.plot, keyOf(thing), measure, at);
   }
 
   /** Until when the service knows how a site's devices are: an offline site tells nothing. */
@@ -137,7 +144,8 @@ export class Timeline {
     }
   }
 
-  private outagesSince(born: number, { id, agent_id }: Watched, from: number, to: number): Spans {
+  private outagesSince(born: number, { id, agent_id }: Watched, start: number, to: number): Spans {
+    const from = Math.max(born, start);
     const spans =
       agent_id === undefined
         ? this.outages.ofSite(id, from, to)
@@ -155,7 +163,8 @@ export class Timeline {
       const spans = this.outages.onPlace(site.id, place, heard, heard + HOUR, known);
       if (spanAt(spans, heard)) absent.places.push(place);
       if (!isUp) continue;
-      for (const { from, to } of spans) absent.until = Math.min(absent.until, from > at ? from : to);
+      for (const { from, to } of spans)
+        absent.until = Math.min(absent.until, from > at ? from : to);
     }
     return absent;
   }

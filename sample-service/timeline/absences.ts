@@ -1,5 +1,5 @@
 import { roll } from './roll';
-import { NEVER, type Span, type Spans } from './spans';
+import type { Span, Spans } from './spans';
 
 /** What the story of a service follows from. */
 export interface Plot {
@@ -42,17 +42,17 @@ export function absences(
   const chance = habit.chance * (isFault ? 3 * roll(own, thing, FRAILTY) ** 2 : 1);
   const end = isCalm ? start : Number.POSITIVE_INFINITY;
   const last = Math.floor((Math.min(to, end) - first) / every);
-  let found: Span[] | undefined;
+  const found: Span[] = [];
   for (let turn = Math.floor((Math.min(from, end) - first) / every); turn <= last; turn++) {
     if (roll(own, thing, turn * 3) >= chance) continue;
     const span = absence(habit, own, thing, turn, first + turn * every);
     for (const part of habit.flaps ? flap(span, habit.flaps) : [span]) {
       if (part.from > end) continue;
       if (part.to > end) part.to = Number.POSITIVE_INFINITY;
-      if (part.from <= to && part.to > from) (found ??= []).push(part);
+      if (part.from <= to && part.to > from) found.push(part);
     }
   }
-  return found ?? NEVER;
+  return found;
 }
 
 /** Never up to the ends of its stretch: no other stretch has to be looked at, and none is touched. */

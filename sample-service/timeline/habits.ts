@@ -5,10 +5,17 @@ const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
 const FAILS: Habit = {
-  every: 2 * DAY,
+  every: 4 * DAY,
   chance: 0.5,
   shortest: 4 * MINUTE,
-  longest: HOUR,
+  longest: 2 * HOUR,
+  isFault: true,
+};
+const DROPS_OUT: Habit = {
+  every: 12 * HOUR,
+  chance: 0.5,
+  shortest: 2 * MINUTE,
+  longest: 30 * MINUTE,
   isFault: true,
 };
 const BREAKS: Habit = {
@@ -32,11 +39,11 @@ export const LINE: readonly Habit[] = [
   { ...IS_GIVEN_UP, chance: 0.05 },
 ];
 
-export const EQUIPMENT: readonly Habit[] = [FAILS, BREAKS];
-
-const THING: readonly Habit[] = [{ ...FAILS, longest: 3 * HOUR }, BREAKS, IS_GIVEN_UP];
+const EQUIPMENT: readonly Habit[] = [FAILS, BREAKS];
+const ACCESS_POINT: readonly Habit[] = [DROPS_OUT, BREAKS];
+const THING: readonly Habit[] = [FAILS, BREAKS, IS_GIVEN_UP];
 const CARRIED: readonly Habit[] = [
-  { every: 5 * HOUR, chance: 0.85, shortest: 20 * MINUTE, longest: 4 * HOUR },
+  { every: 3 * HOUR, chance: 0.85, shortest: 10 * MINUTE, longest: 2.5 * HOUR },
   IS_GIVEN_UP,
 ];
 const SWITCHED_OFF: readonly Habit[] = [
@@ -50,6 +57,7 @@ const CAMERA: readonly Habit[] = [
 
 /** By the type that people see: notebooks come and go, screens are switched off, cameras flap. */
 const OF_TYPE: Record<number, readonly Habit[]> = {
+  5: ACCESS_POINT,
   20: SWITCHED_OFF,
   21: CARRIED,
   22: SWITCHED_OFF,

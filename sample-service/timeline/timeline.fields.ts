@@ -8,10 +8,12 @@ declare module '../devices/devices.records' {
     /** Changing it takes the device down or brings it back, as of now. */
     status: 'ONLINE' | 'OFFLINE' | 'DOWN';
     readonly last_status_change: string;
-    /** In the last day. */
+    /** In the last seven days. */
     readonly count_status_change: number;
     /** Goes off and comes back. */
     restart(): void;
+    /** Has power again, or was woken. */
+    start(): void;
   }
 }
 
@@ -24,7 +26,7 @@ declare module '../sites/sites.records' {
   }
 }
 
-const TIME_TO_RESTART = 30_000;
+const TIME_TO_START = 30_000;
 /** Whatever has been away for a day is given up. */
 const PATIENCE = 86_400;
 
@@ -71,7 +73,8 @@ export const deviceFields = (device: Device, { records, now }: World) => ({
   get count_status_change() {
     return records.timeline.conditionOf(device).changes;
   },
-  restart: () => records.timeline.takeDown(device, { to: now() + TIME_TO_RESTART }),
+  restart: () => records.timeline.takeDown(device, { to: now() + TIME_TO_START }),
+  start: () => records.timeline.bringBack(device, now() + TIME_TO_START),
 });
 
 /** How long a device may be silent, in milliseconds. */

@@ -1,5 +1,6 @@
 import type { World } from '../core/records';
-import { sitePlans } from '../equipment/sitePlan';
+import { deviceAt } from '../devices/deviceIds';
+import { importantOf, sitePlans } from '../equipment/sitePlan';
 import { Timeline } from './Timeline';
 
 declare module '../core/records' {
@@ -8,9 +9,24 @@ declare module '../core/records' {
   }
 }
 
-export const records = {
-  timeline: ({ records, random, now, start, isCalm }: World) =>
-    new Timeline({ seed: random('timeline').between(1, 1e9), start, isCalm }, now, (siteId) =>
-      sitePlans.get(records.devices.plannedOn(siteId)),
-    ),
-};
+/** Of many stories one that begins with something of everything on the first sites. */
+const STORY = 'story 51525';
+const FIRST_SITE = 107_001;
+const POE_SWITCH = 8;
+const MINUTE = 60_000;
+
+function createTimeline({ records, random, now, start, isCalm }: World): Timeline {
+  const seed = random(STORY).between(1, 1e9);
+  const planned = (siteId: number) => records.devices.plannedOn(siteId);
+  const timeline = new Timeline({ seed, start, isCalm }, now, (siteId) =>
+    sitePlans.get(planned(siteId)),
+  );
+  // The first site that people open has something to find.
+  if (importantOf(records.size.devices) > POE_SWITCH) {
+    const device = { id: deviceAt(FIRST_SITE, POE_SWITCH), agent_id: FIRST_SITE };
+    timeline.takeDown(device, { from: start - 25 * MINUTE, to: start + 50 * MINUTE });
+  }
+  return timeline;
+}
+
+export const records = { timeline: createTimeline };

@@ -47,7 +47,7 @@ it('knows the devices of an opened site: names, pictures, status, what can be do
   expect(devices.data.devices).toHaveLength(140);
   expect(named('Main Gateway')).toMatchObject({ icon: 'icon-router', isOnline: true });
   expect(named('Camera 4')).toMatchObject({ plugged_in_poe_outlet: true, icon: 'icon-camera' });
-  expect(named('Notebook 4').calculated.rssiClass).toBe('tvx-rssi-healthy');
+  expect(named('Speaker 4').calculated.rssiClass).toBe('tvx-rssi-healthy');
   expect(named('Lighting Processor')).toBe(devices.data.cresnetController?.[0]);
   // The power strip that lets it be restarted comes much later in the list.
   expect(named('File Server')).toMatchObject({ plugged_in_power_outlet: true, isRebootable: true });

@@ -173,7 +173,7 @@ describe('a refresh', () => {
   });
 
   it('keeps the order of a search, and the sites that it does not find', async () => {
-    const search = { textMatch: 'deputy', sort: { displayName: true } };
+    const search = { textMatch: 'minion', sort: { displayName: true } };
     const ids = await store.dispatch(agentsThunks.load(search));
     const names = ids.map((id) => stored(id)?.displayName ?? '');
 

@@ -9,9 +9,12 @@ import {
   type SampleService,
 } from '../../sample-service/service';
 
-/** Puts the sample service behind `fetch`: what a test sends goes the whole way. */
+/**
+ * Puts the sample service behind `fetch`: what a test sends goes the whole way. Nothing happens on
+ * its networks but what the test causes.
+ */
 export function serveSample(options: SampleOptions = { sites: 12 }): SampleService {
-  const service = createSampleService(options);
+  const service = createSampleService({ isCalm: true, ...options });
   vi.stubGlobal('fetch', (input: string | URL, init?: RequestInit) =>
     service.fetch(new Request(new URL(input, location.href), init)),
   );

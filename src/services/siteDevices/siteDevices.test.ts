@@ -125,7 +125,9 @@ it('knows what hangs on an outlet until it is unplugged', async () => {
 
 it('finds the phone that it runs on, as soon as the phone knows its address', async () => {
   const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
-  const phone = named('Duty Phone 6');
+  const phone = devices.data.devices.find(
+    ({ name, isOnline }) => name?.startsWith('Duty Phone') && isOnline,
+  ) as Device;
   const getMyDeviceIpAndMac = vi
     .fn()
     .mockRejectedValueOnce(new Error('No Wi-Fi'))

@@ -20,8 +20,7 @@ const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const find = (text: string) => person.type(screen.getByRole('searchbox'), text);
 
 function takeDown(id: number): void {
-  const last_change = new Date(Date.now() - 42 * 60_000).toISOString();
-  Object.assign(service.records.sites.get(id)?.status ?? {}, { value: 'OFFLINE', last_change });
+  service.records.timeline.takeDown({ id }, { from: Date.now() - 42 * 60_000 });
 }
 
 afterEach(async () => {
@@ -37,9 +36,9 @@ describe('the sites of an account', () => {
 
   it('lead with who needs attention, and say why', () => {
     expect(rows().slice(0, 3)).toEqual([
-      '<img src=x onerror=alert(1)>Ferrante BakeriesOffline for 3 days',
-      'Harbour ClinicHanse Health Group2 important devices offline',
-      'Alder Care HomeNo organization5 important devices online',
+      'Alder Care HomeNo organizationOffline for 2 days',
+      'Harbour ClinicHanse Health Group3 important devices offline',
+      'Bellevue ResidenceFerrante Bakeries6 important devices online',
     ]);
   });
 
@@ -159,7 +158,7 @@ it('opens a link with filters, order and an unknown word as its sender saw it', 
   await openApplication('owner', '/sites?status=Healthy&status=Odd&sort=-displayName&group=odd');
   await screen.findByText('10 sites');
   expect(rows()[0]).toMatch(/^Station Road Law Firm/);
-  expect(rows()[9]).toMatch(/^Alder Care Home/);
+  expect(rows()[9]).toMatch(/^Bellevue Residence/);
 });
 
 it('tells a newcomer how the first site comes about', async () => {

@@ -2,6 +2,7 @@ import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
+import type { Device } from '../../../sample-service/devices/devices.records';
 import type { SampleService } from '../../../sample-service/service';
 import type { Site } from '../../../sample-service/sites/sites.records';
 import { openApplication } from '../../../tests/support/openApplication';
@@ -43,11 +44,11 @@ describe('the dashboard of a site', () => {
     expect(tile('Security')).toContain('No issues');
     expect(screen.getByText('Online', { selector: 'header *' })).toBeDefined();
 
-    const [important, blocked] = [...service.records.devices.of(RIVERSIDE_OFFICE).values()].filter(
-      ({ importance }) => importance === 'VITAL',
-    );
-    const last_status_change = '2026-01-05T08:00:00Z';
-    Object.assign(important ?? {}, { status: 'OFFLINE', last_status_change });
+    // Without its gateway the whole site would be offline.
+    const [, blocked, , important] = [
+      ...service.records.devices.of(RIVERSIDE_OFFICE).values(),
+    ].filter(({ importance }) => importance === 'VITAL');
+    Object.assign(important ?? {}, { status: 'OFFLINE' });
     // Somebody has cut it off on purpose, so it counts as neither.
     Object.assign(blocked ?? {}, { is_jammed: true });
     for (const id of [1, 2]) {
@@ -56,7 +57,7 @@ describe('the dashboard of a site', () => {
         type: 'TCP_OPEN_PORT',
         status: 'OPEN',
         key: String(id),
-        last_update: last_status_change,
+        last_update: '2026-01-05T08:00:00Z',
         device_id: null,
       });
     }
@@ -72,15 +73,16 @@ describe('the dashboard of a site', () => {
   });
 
   it('names the latest of many important devices that are gone', async () => {
-    const important = [...service.records.devices.of(RIVERSIDE_OFFICE).values()].filter(
-      ({ importance }) => importance === 'VITAL',
-    );
-    for (const [index, device] of important.entries()) {
-      Object.assign(device, { status: 'DOWN', last_status_change: `2026-01-0${index + 1}T08:00Z` });
+    const [, poeSwitch, accessPoint, server] = service.records.devices
+      .of(RIVERSIDE_OFFICE)
+      .values();
+    // The others hang on the switch, so they have to go before it.
+    for (const [day, device] of [server, accessPoint, poeSwitch].entries()) {
+      const from = Date.parse(`2026-01-0${day + 1}T08:00Z`);
+      service.records.timeline.takeDown(device as Device, { from });
     }
-    const [, , third, fourth] = important;
     await open(RIVERSIDE_OFFICE);
-    const text = `4Important offline${fourth?.name}, ${third?.name} and 2 more`;
+    const text = `3Important offline${poeSwitch?.name}, ${accessPoint?.name} and 1 more`;
     expect(tile('Important')).toBe(text);
   });
 

@@ -1,0 +1,59 @@
+import type { Context } from 'hono';
+import type { AddRoutes } from '../core/routes';
+import type { Watched } from './Timeline';
+
+/** Events of an answer that nobody gave a beginning. */
+const MOST = 200;
+const MONTH = 30 * 86_400_000;
+/** A site that is back by then was only disconnected. */
+const PATIENCE = 5 * 60_000;
+
+/** When a site and its devices came and went, the latest first. */
+export const addRoutes: AddRoutes = ({ site, device, world: { records, now } }) => {
+  const { timeline } = records;
+  /** Both ends are asked for in seconds. */
+  const periodOf = (c: Context) => ({
+    from: Number(c.req.query('from') ?? 0) * 1000,
+    to: Math.min(Number(c.req.query('to') ?? Number.POSITIVE_INFINITY) * 1000, now()),
+  });
+
+  const ofDevice = (thing: Watched, from: number, to: number) =>
+    timeline.changesOf(thing, from, to).map(({ at, isUp }) => written(isUp ? 'UP' : 'DOWN', at));
+
+  const ofSite = (thing: Watched, from: number, to: number) =>
+    timeline.outagesOf(thing, from, to).flatMap((outage) => {
+      const lost = written('CONNECTION_LOST', outage.from);
+      const isLong = Math.min(outage.to, to) - outage.from > PATIENCE;
+      const down = isLong ? [written('DOWN', outage.from + PATIENCE)] : [];
+      const back = written(isLong ? 'UP' : 'CONNECTION_RECOVERED', outage.to);
+      return [lost, ...down, ...(outage.to <= to ? [back] : [])];
+    });
+
+  device.get('/history/network/event', (c) => {
+    const { first_seen_on } = c.var.device;
+    const { from, to } = periodOf(c);
+    const created = Date.parse(first_seen_on);
+    const events = ofDevice(c.var.device, from, to);
+    if (created >= from) events.push(written('CREATED', created));
+    return c.json(from ? events : events.slice(0, MOST));
+  });
+
+  site.get('/history/network/event', (c) => {
+    const { from, to } = periodOf(c);
+    const { type, event, device_id } = c.req.query();
+    const since = from || to - MONTH;
+    const devices = type === 'agent' ? [] : [...records.devices.of(c.var.site.id).values()];
+    const events = [
+      ...ofSite(c.var.site, since, to).map((one) => ({ ...one, device_id: null })),
+      ...devices.flatMap((one) =>
+        ofDevice(one, since, to).map((change) => ({ ...change, device_id: one.id })),
+      ),
+    ]
+      .filter((one) => !event || one.event === event)
+      .filter((one) => !device_id || one.device_id === Number(device_id))
+      .sort((a, b) => (a.timestamp < b.timestamp ? 1 : -1));
+    return c.json(from ? events : events.slice(0, MOST));
+  });
+};
+
+const written = (event: string, at: number) => ({ event, timestamp: new Date(at).toISOString() });
