@@ -74,10 +74,13 @@ test('who comes back from a site goes on where the list was', async ({ page }) =
   await page.goto('/');
   await signIn(page, 'owner');
   await rows(page).first().hover();
+  const top = await rows(page).first().innerText();
   await page.mouse.wheel(0, 6000);
-  const site = page.getByRole('link', { name: 'Fairview Hotel', exact: true });
+  await expect(rows(page).first()).not.toHaveText(top);
+  const name = await rows(page).nth(12).getByRole('link').first().innerText();
+  const site = page.getByRole('link', { name, exact: true });
   await site.click();
-  await expect(page.getByRole('heading', { name: 'Fairview Hotel' })).toBeVisible();
+  await expect(page.getByRole('heading', { name })).toBeVisible();
   await page.goBack();
   await expect(site).toBeInViewport();
   await expect(site).toBeFocused();
