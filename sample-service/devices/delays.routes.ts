@@ -14,11 +14,8 @@ export const addRoutes: AddRoutes = ({ site, world: { records } }) => {
     const delays = [...records.devices.of(c.var.site.id).values()].flatMap((device) => {
       const latest = device.protocol === 'IP' ? delayOf(timeline, device, at) : null;
       if (!latest) return [];
-      const earlier = [8, 16].flatMap(
-        (hours) => delayOf(timeline, device, at - hours * HOUR) ?? [],
-      );
-      const average = (name: 'min' | 'median' | 'max') =>
-        [latest, ...earlier].reduce((sum, delay) => sum + delay[name], 0) / (earlier.length + 1);
+      const earlier = delayOf(timeline, device, at - 12 * HOUR) ?? latest;
+      const average = (name: 'min' | 'median' | 'max') => (latest[name] + earlier[name]) / 2;
       const delay = {
         latest_median: Math.round(latest.median),
         latest_sent: latest.sent,

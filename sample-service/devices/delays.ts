@@ -10,11 +10,10 @@ export function delayOf(timeline: Timeline, device: Device, at: number) {
   const high = device.id % SLOW.every === 0 ? SLOW.high : 12;
   const median = timeline.valueOf(device, { name: 'delay', low: 1, high, rhythm: 'EVENING' }, at);
   if (median === null) return null;
-  const worst = timeline.valueOf(device, { name: 'delay at worst', low: 1, high: 12 }, at) ?? 0;
   return {
     min: Math.max(1, median * 0.7),
     median,
-    max: median + worst,
+    max: median * 1.6 + 2,
     sent: PINGS,
     lost: Math.floor(median / PINGS_AS_ONE_IS_LOST),
   };

@@ -8,6 +8,7 @@ import {
   createAccessKey,
   type Purpose,
 } from './accessKeys';
+import { attachedTo } from './links.records';
 import { createSwitchedOutlet, type Outlet } from './outlets';
 import { type Role, roleOf } from './roles';
 import { showcaseAt } from './showcase';
@@ -90,8 +91,7 @@ function withClients(outlet: Outlet, { agent_id }: Device, { links }: World['rec
   outlet.details = {
     ...outlet.details,
     get reachable_devices() {
-      const clients = links.get(agent_id).filter((link) => link.outlet === outlet);
-      return clients.map(({ attached_device_id }) => String(attached_device_id));
+      return attachedTo(links.get(agent_id), outlet).map(String);
     },
   };
   return outlet;

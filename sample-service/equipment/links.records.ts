@@ -54,3 +54,20 @@ const createLink = (device: Device, host: Device, outlet: Outlet, rssi: number):
   outlet,
   ...(outlet.type === 'WIFI' && { details: { rssi, channel: outlet.details?.channel } }),
 });
+
+const known = new WeakMap<readonly Link[], { count: number; ids: Map<Outlet, number[]> }>();
+
+/** What hangs on an outlet. Thousands are asked about at a time, so the links are sorted once. */
+export function attachedTo(links: readonly Link[], outlet: Outlet): readonly number[] {
+  let found = known.get(links);
+  if (found?.count !== links.length) {
+    found = { count: links.length, ids: new Map() };
+    for (const { outlet: other, attached_device_id } of links) {
+      const ids = found.ids.get(other);
+      if (ids) ids.push(attached_device_id);
+      else found.ids.set(other, [attached_device_id]);
+    }
+    known.set(links, found);
+  }
+  return found.ids.get(outlet) ?? [];
+}

@@ -30,6 +30,8 @@ interface Deed extends Span {
 export class Outages {
   /** By device; a site stands under its id with a minus, as the numbers may be the same. */
   private readonly deeds = new Map<number, Deed[]>();
+  /** Of lines and hosts, which are asked about for each thing behind them. */
+  private shared = { from: 0, to: 0, found: new Map<number, Spans>() };
 
   constructor(
     private readonly plot: Plot,
@@ -51,14 +53,26 @@ export class Outages {
     return this.own(-siteId, LINE, from, to);
   }
 
-  /** Its own outages and those of what it hangs on. `known` keeps them for the next place. */
-  onPlace(siteId: number, place: number, from: number, to: number, known: Spans[] = []): Spans {
-    const found = known[place];
-    if (found) return found;
+  /** Its own outages and those of what it hangs on. */
+  onPlace(siteId: number, place: number, from: number, to: number): Spans {
     const { habits = [], host } = this.placesOf(siteId)[place] ?? {};
-    let spans = this.own(deviceAt(siteId, place), habits, from, to);
-    if (host !== undefined) spans = joined(spans, this.onPlace(siteId, host, from, to, known));
-    known[place] = spans;
+    const key = deviceAt(siteId, place);
+    const own = this.own(key, habits, from, to);
+    if (host === undefined) return own;
+    const hostKey = deviceAt(siteId, host);
+    return joined(
+      own,
+      this.once(hostKey, from, to, () => this.onPlace(siteId, host, from, to)),
+    );
+  }
+
+  private once(key: number, from: number, to: number, find: () => Spans): Spans {
+    if (this.shared.from !== from || this.shared.to !== to) {
+      this.shared = { from, to, found: new Map() };
+    }
+    const { found } = this.shared;
+    const spans = found.get(key) ?? find();
+    found.set(key, spans);
     return spans;
   }
 
@@ -66,10 +80,15 @@ export class Outages {
   seenOnPlace(siteId: number, place: number, from: number, to: number): Spans {
     // A gateway that took its site down is known to be the reason.
     const isGateway = this.placesOf(siteId)[place]?.isGateway;
-    const blind = isGateway ? this.ofLine(siteId, from, to) : this.ofSite(siteId, from, to);
+    const blind = isGateway
+      ? this.ofLine(siteId, from, to)
+      : this.once(-siteId, from, to, () => this.ofSite(siteId, from, to));
     if (blind.length === 0) return this.onPlace(siteId, place, from, to);
-    const seen = (time: number) => spanAt(blind, time)?.to ?? time;
     const spans = this.onPlace(siteId, place, Math.min(from, blind[0]?.from ?? from), to);
+    const isSeenAtOnce = (span: Span) =>
+      span.to > from && !spanAt(blind, span.from) && !spanAt(blind, span.to);
+    if (spans.every(isSeenAtOnce)) return spans;
+    const seen = (time: number) => spanAt(blind, time)?.to ?? time;
     return inOrder(
       spans
         .map((span) => ({ from: seen(span.from), to: seen(span.to) }))
@@ -78,6 +97,7 @@ export class Outages {
   }
 
   takeDown(key: number, span: Span): void {
+    this.shared.found.clear();
     this.deeds.set(key, [...(this.deeds.get(key) ?? []), { ...span, isUp: false }]);
   }
 
@@ -87,6 +107,7 @@ export class Outages {
       !deed.isUp && spanAt([deed], from) ? { ...deed, to: from } : deed,
     );
     this.deeds.set(key, deeds);
+    this.shared.found.clear();
     const outage = spanAt(this.own(key, habits, from, from), from);
     if (outage) deeds.push({ from, to: outage.to, isUp: true });
   }

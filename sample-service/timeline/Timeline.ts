@@ -3,7 +3,7 @@ import type { Plot } from './absences';
 import { LINE } from './habits';
 import { type Measure, measuredAt } from './measures';
 import { Outages, type Place } from './Outages';
-import { ALWAYS, common, type Span, type Spans, spanAt } from './spans';
+import { ALWAYS, common, NEVER, type Span, type Spans, spanAt } from './spans';
 
 /** A site or a device, as its record is. */
 export interface Watched {
@@ -132,10 +132,12 @@ export class Timeline {
 
   private findCondition(thing: Watched, at: number): Known {
     const born = birthOf(thing);
+    // All that is asked about in the same hour has its hosts and its line looked up once.
+    const hour = at - (at % HOUR);
     for (let reach = WEEK; ; reach *= 16) {
-      const from = Math.max(born, at - reach);
+      const from = Math.max(born, hour - reach);
       const known = { isUp: true, since: born, changes: 0, asOf: at, until: at + HOUR };
-      for (const span of this.outagesSince(born, thing, from, at + HOUR)) {
+      for (const span of this.outagesSince(born, thing, from, hour + 2 * HOUR)) {
         pass(known, span.from, false);
         pass(known, span.to, true);
       }
@@ -157,14 +159,15 @@ export class Timeline {
   private findAbsent(site: Watched, count: number, at: number): Absent {
     const { isUp, until: siteUntil } = this.knownOf(site, at);
     const heard = this.lastHeardOf(site, at);
-    const known: Spans[] = [];
+    const hour = heard - (heard % HOUR);
     const absent = { places: [] as number[], count, asOf: at, until: siteUntil };
     for (let place = 0; place < count; place++) {
-      const spans = this.outages.onPlace(site.id, place, heard, heard + HOUR, known);
+      const spans = this.outages.onPlace(site.id, place, hour, hour + 2 * HOUR);
       if (spanAt(spans, heard)) absent.places.push(place);
-      if (!isUp) continue;
-      for (const { from, to } of spans)
-        absent.until = Math.min(absent.until, from > at ? from : to);
+      for (const { from, to } of isUp ? spans : NEVER) {
+        const next = from > at ? from : to;
+        if (next > at) absent.until = Math.min(absent.until, next);
+      }
     }
     return absent;
   }

@@ -39,8 +39,10 @@ export function without(spans: Spans, hole: Span): Spans {
   );
 }
 
-export const spanAt = (spans: Spans, time: number): Span | undefined =>
-  spans.find(({ from, to }) => from <= time && time < to);
+export function spanAt(spans: Spans, time: number): Span | undefined {
+  for (const span of spans) if (span.from <= time && time < span.to) return span;
+  return undefined;
+}
 
 /** What both of them cover. */
 export const common = (some: Spans, others: Spans): Spans =>

@@ -35,8 +35,8 @@ const time = (milliseconds: number) => new Date(milliseconds).toISOString();
 export const siteFields = (site: Site, { records }: World) => ({
   get health_status() {
     if (site.status.value === 'OFFLINE') return 'DOWN';
-    const issues = site.discovered_issues_count + site.important_devices_offline;
-    return issues > 0 ? 'ISSUES' : 'HEALTHY';
+    const { security_issues, important_devices_offline } = site.counters;
+    return security_issues.total + important_devices_offline > 0 ? 'ISSUES' : 'HEALTHY';
   },
   status: {
     get value() {
