@@ -1,4 +1,11 @@
-import { useCallback, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import {
+  startTransition,
+  useCallback,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import type uPlot from 'uplot';
 import { sameValues } from '@/platform/live';
 import { translate } from '@/platform/texts';
@@ -65,8 +72,11 @@ export function Plot({
         tellPoint(index);
       },
       onZoom() {
-        setZoomed(true);
-        tellZoom();
+        // The chart first, then what follows from it.
+        startTransition(() => {
+          setZoomed(true);
+          tellZoom();
+        });
       },
     });
   });

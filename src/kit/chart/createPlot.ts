@@ -45,7 +45,7 @@ export function createPlot(
       ],
       bands: plotBands(data.datasets, colors),
       cursor: {
-        bind: pointer.bind,
+        ...pointer.cursor,
         y: false,
         points: {
           size: 9,

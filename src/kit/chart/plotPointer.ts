@@ -8,6 +8,7 @@ type Handler = (event: Pick<MouseEvent, 'clientX' | 'clientY'>) => unknown;
  */
 export function pointerBinding(onZoom: () => void) {
   const handlers = new Map<string, Handler>();
+  let isPressed = false;
   const keep =
     (name: string): uPlot.Cursor.MouseListenerFactory =>
     (_plot, _target, handler) => {
@@ -22,9 +23,15 @@ export function pointerBinding(onZoom: () => void) {
     dblclick: () => null,
   };
 
+  /** The line stands at the time whose values are told, but a part to zoom into begins anywhere. */
+  const move: uPlot.Cursor.MousePosRefiner = (plot, left, top) => {
+    const time = plot.data[0][plot.posToIdx(left)];
+    const isFree = isPressed || left < 0 || time === undefined;
+    return [isFree ? left : plot.valToPos(time, 'x'), top];
+  };
+
   function follow(plot: uPlot): void {
     const { over } = plot;
-    let isPressed = false;
     const tell = (name: string, { clientX, clientY }: MouseEvent) => {
       const { left, right, top, bottom } = over.getBoundingClientRect();
       handlers.get(name)?.({
@@ -36,8 +43,8 @@ export function pointerBinding(onZoom: () => void) {
       if (event.button !== 0 || !event.isPrimary) return;
       over.setPointerCapture(event.pointerId);
       tell('move', event);
-      tell('press', event);
       isPressed = true;
+      tell('press', event);
     });
     over.addEventListener('pointermove', (event) => event.isPrimary && tell('move', event));
     const release = (event: PointerEvent) => {
@@ -56,7 +63,7 @@ export function pointerBinding(onZoom: () => void) {
       if (event.pointerType === 'mouse' && !isPressed) handlers.get('leave')?.(event);
     });
   }
-  return { bind, follow };
+  return { cursor: { bind, move }, follow };
 }
 
 const nothing = { left: 0, top: 0, width: 0, height: 0 };

@@ -1,0 +1,63 @@
+import { expect, type Page, test } from '@playwright/test';
+
+test.beforeEach(async ({ page }) => {
+  page.on('pageerror', (error) => {
+    throw error;
+  });
+  await page.goto('#Chart over time');
+});
+
+const flag = (page: Page) => page.locator('.tvx-plot__flag').first();
+
+async function plotArea(page: Page) {
+  const area = page.locator('.u-over').first();
+  await area.scrollIntoViewIfNeeded();
+  const box = await area.boundingBox();
+  if (!box) throw new Error('The chart has no size');
+  const at = (share: number) => [box.x + box.width * share, box.y + 60] as const;
+  return { area, at };
+}
+
+/** The time at a place of the chart, as its flag tells it. */
+async function timeAt(page: Page, [x, y]: readonly [number, number]) {
+  await page.mouse.move(x, y);
+  return Date.parse((await flag(page).innerText()).replace(/ \(.*/, ''));
+}
+
+test('a part of the chart is dragged to the full width, and a double click shows all again', async ({
+  page,
+}) => {
+  const { area, at } = await plotArea(page);
+  const first = await timeAt(page, at(0.01));
+  const third = await timeAt(page, at(0.3));
+  await page.mouse.down();
+  await page.mouse.move(...at(0.6), { steps: 5 });
+  await page.mouse.up();
+  await expect(page.getByRole('button', { name: 'Show all' })).toBeVisible();
+  const hour = 3_600_000;
+  expect(Math.abs((await timeAt(page, at(0.01))) - third)).toBeLessThanOrEqual(2 * hour);
+
+  // A dataset that is switched off leaves the zoom as it is.
+  await page.getByTestId('datasetFilter-Worst').first().uncheck({ force: true });
+  expect(Math.abs((await timeAt(page, at(0.01))) - third)).toBeLessThanOrEqual(2 * hour);
+
+  await area.dblclick();
+  await expect(page.getByRole('button', { name: 'Show all' })).toHaveCount(0);
+  expect(await timeAt(page, at(0.01))).toBe(first);
+});
+
+test('a chart has its numbers in a table for who cannot see it', async ({ page }) => {
+  const table = page.getByRole('table', { name: 'Processor of files-01' }).first();
+  await expect(table.getByRole('row').nth(12)).toContainText(' %');
+});
+
+test.describe('with a finger', () => {
+  test.use({ hasTouch: true, viewport: { width: 390, height: 844 } });
+
+  test('a tap tells the values, and they stay', async ({ page }) => {
+    const { at } = await plotArea(page);
+    await page.touchscreen.tap(...at(0.5));
+    await expect(flag(page)).toBeVisible();
+    await expect(page.getByTestId('legend').first()).toContainText(/Median\s*[\d.]+ ms/);
+  });
+});
