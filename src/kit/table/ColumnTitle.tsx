@@ -1,29 +1,57 @@
+import { type KeyboardEvent, useState } from 'react';
 import { classNames } from '../htmlEnhancer';
+import { ColumnEdge } from './ColumnEdge';
+import { ColumnMenu } from './ColumnMenu';
 import { titlePart } from './gridParts';
 import { HeaderSortBox } from './HeaderSortBox';
 import type { PlacedColumn } from './placeColumns';
+import type { ColumnTools } from './useColumnTools';
 import type { RowTable } from './useRows';
+import './ColumnTitle.css';
 
 interface ColumnTitleProps<Row extends object> {
   place: PlacedColumn<Row>;
   table: RowTable<Row>;
+  tools: ColumnTools<Row>;
   hasMultiSort: boolean;
 }
 
+/** Sorts by the column, and lets people arrange it. */
 export function ColumnTitle<Row extends object>({
   place,
   table,
+  tools,
   hasMultiSort,
 }: ColumnTitleProps<Row>) {
-  const { id, title, isFigure } = place.column;
+  // The menu comes with the pointer or the focus, and stays while it is open.
+  const [isNear, setNear] = useState(false);
+  const [isOpen, setOpen] = useState(false);
+  const { id, title, isFigure, value, hideEditMenu } = place.column;
   const column = table.getColumn(id);
   const sorted = column?.getIsSorted() ?? false;
   const isRanked = hasMultiSort && table.state.sorting.length > 1;
+  const hasMenu = (isNear || isOpen) && !hideEditMenu && tools.actions.length > 0;
+
+  const approach = () => setNear(true);
+  const leave = () => setNear(false);
+  function onKeyDown(event: KeyboardEvent) {
+    const by = { ArrowLeft: -1, ArrowRight: 1 }[event.key] as 1 | -1 | undefined;
+    if (!event.shiftKey || !by) return;
+    event.preventDefault();
+    tools.shift(id, by);
+  }
+
   return (
     <div
       {...titlePart(place, sorted)}
+      {...{ onKeyDown, onPointerDown: tools.startMoving }}
+      {...{ onMouseEnter: approach, onFocus: approach, onMouseLeave: leave, onBlur: leave }}
       title={title}
-      className={classNames('tvx-table-title', isFigure && 'tvx-table-title--figure')}
+      className={classNames(
+        'tvx-table-title',
+        isFigure && 'tvx-table-title--figure',
+        tools.drop?.id === id && `tvx-table-title--${tools.drop.side}`,
+      )}
     >
       {column?.getCanSort() ? (
         <HeaderSortBox
@@ -35,6 +63,8 @@ export function ColumnTitle<Row extends object>({
       ) : (
         <span className="tvx-text-ellipsis">{title}</span>
       )}
+      {hasMenu && <ColumnMenu column={place.column} tools={tools} onToggle={setOpen} />}
+      {value && <ColumnEdge title={title} width={place.width} ids={[id]} tools={tools} />}
     </div>
   );
 }

@@ -1,7 +1,10 @@
+import { useState } from 'react';
 import type { GalleryEntry } from '../../../gallery/galleryEntry';
 import { Badge } from '../Badge';
+import { Button } from '../Button';
 import type { Column } from './column';
 import { Table } from './Table';
+import type { RowId } from './useRows';
 
 export const entry: GalleryEntry = {
   name: 'Table',
@@ -80,9 +83,28 @@ const columns: Column<Device>[] = [
 ];
 
 function Devices() {
+  const [selected, setSelected] = useState<RowId[]>([]);
+  const [open, setOpen] = useState<RowId>();
   return (
-    <div style={{ display: 'grid', height: 480 }}>
-      <Table aria-label="Devices" columns={columns} data={devices} hasMultiSort />
+    <div style={{ display: 'grid', height: 560 }}>
+      <Table
+        aria-label="Devices"
+        columns={columns}
+        data={devices}
+        hasMultiSort
+        isDragEnabled
+        columnActions={['RENAME_COLUMN', 'PIN_COLUMN', 'DELETE_COLUMN']}
+        selected={selected}
+        onSelect={setSelected}
+        actions={
+          <Button height="small" variant="negative" onClick={() => setSelected([])}>
+            Remove from table
+          </Button>
+        }
+        openRow={open}
+        onCellClick={({ id }) => setOpen(id)}
+        isDimmed={({ isOnline }) => !isOnline}
+      />
     </div>
   );
 }

@@ -69,7 +69,8 @@ it('keeps its titles and filters when the filters leave no row', async () => {
   expect(names()).toEqual(['Port 10']);
   await person.click(screen.getByRole('button', { name: 'State: All' }));
   await person.click(screen.getByLabelText('Down'));
-  expect(screen.getByRole('status').textContent).toContain('2 filters leave no row');
+  screen.getByText('2 filters leave no row');
+  expect(screen.getByRole('status').textContent).toBe('0 of 3 rows');
   await person.click(screen.getByRole('button', { name: 'Clear the filter Port' }));
   expect(names()).toEqual(['Port 9']);
 });

@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import { createContext, memo, type ReactNode } from 'react';
 import { classNames } from '../htmlEnhancer';
 import { textOf } from './column';
 import { cellPart } from './gridParts';
@@ -7,13 +7,17 @@ import type { PlacedColumn } from './placeColumns';
 interface TableCellProps<Row> {
   place: PlacedColumn<Row>;
   row: Row;
+  /** It has the focus, or something in it. */
+  isActive: boolean;
 }
 
+/** For what a cell offers only while somebody is at it. */
+export const ActiveCellContext = createContext(false);
+
 /** Most cells are texts: they cost one element, which matters while thousands of them scroll by. */
-export function TableCell<Row>({ place, row }: TableCellProps<Row>) {
-  const { column } = place;
-  const { cell, isFigure } = column;
-  const text = cell ? undefined : textOf(column, row) || '-';
+export function TableCell<Row>({ place, row, isActive }: TableCellProps<Row>) {
+  const { cell, isFigure } = place.column;
+  const text = cell ? undefined : textOf(place.column, row) || '-';
   return (
     <div
       {...cellPart(place)}
@@ -24,7 +28,13 @@ export function TableCell<Row>({ place, row }: TableCellProps<Row>) {
         isFigure && 'tvx-table-cell--figure',
       )}
     >
-      {cell ? <DrawnCell cell={cell} row={row} /> : text}
+      {cell ? (
+        <ActiveCellContext value={isActive}>
+          <DrawnCell cell={cell} row={row} />
+        </ActiveCellContext>
+      ) : (
+        text
+      )}
     </div>
   );
 }

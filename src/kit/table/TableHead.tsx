@@ -1,9 +1,11 @@
+import { translate } from '@/platform/texts';
 import { ColumnFilterControl } from './ColumnFilterControl';
 import { ColumnTitle } from './ColumnTitle';
 import { cellPart, rowPart } from './gridParts';
-import type { Range } from './inView';
-import type { TableLayout } from './placeColumns';
+import type { PlacedColumn, TableLayout } from './placeColumns';
 import { RowParts } from './RowParts';
+import { TickCell } from './TickCell';
+import type { ColumnTools } from './useColumnTools';
 import type { RowTable } from './useRows';
 
 interface TableHeadProps<Row extends object> {
@@ -11,7 +13,9 @@ interface TableHeadProps<Row extends object> {
   /** All of them, also those that no filter lets through. */
   data: readonly Row[];
   layout: TableLayout<Row>;
-  range: Range;
+  columns: readonly PlacedColumn<Row>[];
+  tools: ColumnTools<Row>;
+  hasTicks: boolean;
   hasMultiSort: boolean;
   hasFilters: boolean;
 }
@@ -21,19 +25,30 @@ export function TableHead<Row extends object>({
   table,
   data,
   layout,
-  range,
+  columns,
+  tools,
+  hasTicks,
   hasMultiSort,
   hasFilters,
 }: TableHeadProps<Row>) {
+  const tick = hasTicks && (
+    <TickCell
+      name={translate('TABLE.SELECT_ALL')}
+      checked={table.getIsAllRowsSelected()}
+      indeterminate={table.getIsSomeRowsSelected()}
+      onChange={({ target }) => table.toggleAllRowsSelected(target.checked)}
+    />
+  );
   return (
     <div className="tvx-table-head" style={{ width: layout.width }}>
       <div {...rowPart(1)} className="tvx-table-titles">
-        <RowParts layout={layout} range={range}>
+        <RowParts layout={layout} columns={columns} tick={tick}>
           {(place) => (
             <ColumnTitle
               key={place.column.id}
               place={place}
               table={table}
+              tools={tools}
               hasMultiSort={hasMultiSort}
             />
           )}
@@ -41,7 +56,7 @@ export function TableHead<Row extends object>({
       </div>
       {hasFilters && (
         <div {...rowPart(2)} className="tvx-table-filters">
-          <RowParts layout={layout} range={range}>
+          <RowParts layout={layout} columns={columns} tick={null}>
             {(place) => {
               const { id, title, label = title } = place.column;
               return (

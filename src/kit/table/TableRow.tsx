@@ -1,9 +1,12 @@
 import { memo, type ReactNode } from 'react';
+import { translate } from '@/platform/texts';
+import { classNames } from '../htmlEnhancer';
+import { textOf } from './column';
 import { rowPart } from './gridParts';
-import type { Range } from './inView';
-import type { TableLayout } from './placeColumns';
+import type { PlacedColumn, TableLayout } from './placeColumns';
 import { RowParts } from './RowParts';
 import { TableCell } from './TableCell';
+import { TickCell } from './TickCell';
 
 interface TableRowProps<Row> {
   row: Row;
@@ -11,18 +14,49 @@ interface TableRowProps<Row> {
   index: number;
   top: number;
   layout: TableLayout<Row>;
-  range: Range;
+  columns: readonly PlacedColumn<Row>[];
+  /** The column of the cell with the focus. */
+  activeColumn: number | undefined;
+  isSelected: boolean;
+  isOpen: boolean;
+  isDimmed: boolean;
+  hasTick: boolean;
 }
 
-function DrawnRow<Row>({ row, index, top, layout, range }: TableRowProps<Row>) {
+function DrawnRow<Row>(props: TableRowProps<Row>) {
+  const { row, index, top, isSelected, isOpen, isDimmed, hasTick } = props;
+  const named = props.layout.left[0] ?? props.layout.center[0];
   return (
     <div
-      {...rowPart(index)}
-      className="tvx-table-row"
+      {...rowPart(index, hasTick ? isSelected : undefined)}
+      className={classNames(
+        'tvx-table-row',
+        isSelected && 'tvx-table-row--selected',
+        isOpen && 'tvx-table-row--open',
+        isDimmed && 'tvx-table-row--dimmed',
+      )}
       style={{ transform: `translateY(${top}px)` }}
     >
-      <RowParts layout={layout} range={range}>
-        {(place) => <TableCell key={place.column.id} place={place} row={row} />}
+      <RowParts
+        layout={props.layout}
+        columns={props.columns}
+        tick={
+          hasTick && (
+            <TickCell
+              name={translate('TABLE.SELECT_ROW', { name: named && textOf(named.column, row) })}
+              checked={isSelected}
+            />
+          )
+        }
+      >
+        {(place) => (
+          <TableCell
+            key={place.column.id}
+            place={place}
+            row={row}
+            isActive={place.index === props.activeColumn}
+          />
+        )}
       </RowParts>
     </div>
   );

@@ -1,93 +1,104 @@
-import { useMemo, useRef } from 'react';
-import { translate } from '@/platform/texts';
+import type { ChangeEvent, MouseEvent, ReactNode } from 'react';
 import { classNames } from '../htmlEnhancer';
-import { LoadingBox } from '../LoadingBox';
-import { Placeholder } from '../Placeholder';
-import { gridPart } from './gridParts';
-import { columnsToDraw, rowsToDraw } from './inView';
-import { placeColumns } from './placeColumns';
-import type { TableProps } from './Table';
+import type { Column } from './column';
+import type { ColumnAction } from './DropdownEditColumn';
+import { findCell, gridPart } from './gridParts';
 import { TableHead } from './TableHead';
 import { TableRow } from './TableRow';
-import { type SortRule, useRows } from './useRows';
-import { useSight } from './useSight';
+import type { useColumns } from './useColumns';
+import { useColumnTools } from './useColumnTools';
+import { CONTROLS } from './useGridKeys';
+import { useGridView } from './useGridView';
+import type { RowId, RowTable } from './useRows';
 
-const idOf = (row: object) => (row as { id: string | number }).id;
-const noRows: never[] = [];
-const unsorted: SortRule[] = [];
+interface VirtualGridProps<Row extends object> {
+  name: string;
+  columns: ReturnType<typeof useColumns<Row>>;
+  table: RowTable<Row>;
+  data: readonly Row[];
+  rowId: (row: Row) => RowId;
+  rowHeight: number;
+  hasTicks: boolean;
+  hasMultiSort: boolean;
+  hasFilters: boolean;
+  isDragEnabled: boolean;
+  columnActions: readonly ColumnAction[];
+  openRow: RowId | undefined;
+  isDimmed: ((row: Row) => boolean) | undefined;
+  onCellClick: ((row: Row, column: Column<Row>) => void) | undefined;
+  /** Stands below the titles where there are no rows. */
+  children: ReactNode;
+}
 
-/** Titles, filters and rows in one area that scrolls both ways. */
-export function VirtualGrid<Row extends object>({
-  'aria-label': name,
-  columns,
-  data,
-  rowId = idOf,
-  initialSortBy = unsorted,
-  hasMultiSort = false,
-  isDense = false,
-}: TableProps<Row>) {
-  const area = useRef<HTMLDivElement>(null);
-  const rowHeight = isDense ? 34 : 50;
-  const table = useRows({ columns, data: data ?? noRows, rowId, initialSortBy });
+/** Titles, filters and rows in one area that scrolls both ways and draws only what is near the view. */
+export function VirtualGrid<Row extends object>(props: VirtualGridProps<Row>) {
+  const { name, columns, table, rowId, rowHeight, hasTicks, onCellClick } = props;
   const { rows } = table.getRowModel();
+  const titleRows = props.hasFilters ? 2 : 1;
+  const view = useGridView({
+    ...columns,
+    hasTicks,
+    rowCount: rows.length,
+    rowHeight,
+    titleRows,
+  });
+  const { layout, drawnColumns, keys } = view;
+  const tools = useColumnTools<Row>({ ...props, layout });
 
-  const sight = useSight(area, ({ top, left }) => ({
-    top: top - (top % rowHeight),
-    left: layout.center.findLast(({ start }) => start - layout.leftWidth <= left)?.start ?? 0,
-  }));
-  const layout = useMemo(() => placeColumns(columns, sight.width), [columns, sight.width]);
-  const { left, width } = sight;
-  const range = useMemo(() => columnsToDraw({ left, width }, layout.center), [left, width, layout]);
-  const drawn = rowsToDraw(sight, { rowHeight, count: rows.length });
-  const filters = table.state.columnFilters;
-  const hasFilters = columns.some(({ filter }) => filter);
-  const titleRows = hasFilters ? 2 : 1;
+  // Heard here once, instead of in each of the cells.
+  function onChange(event: ChangeEvent<HTMLElement>) {
+    const row = rows[(findCell(event.target)?.place.row ?? 0) - titleRows - 1];
+    if (event.target.closest('[data-tick]')) row?.getToggleSelectedHandler()(event);
+  }
+  function onClick({ target }: MouseEvent) {
+    const place = findCell(target)?.place;
+    const row = rows[(place?.row ?? 0) - titleRows - 1];
+    const columnsInOrder = [layout.left, layout.center, layout.right].flat();
+    const column = columnsInOrder.find(({ index }) => index === place?.column)?.column;
+    if (row && column && !(target as Element).closest(CONTROLS))
+      onCellClick?.(row.original, column);
+  }
 
   return (
-    <div
-      ref={area}
-      {...gridPart(name, rows.length + titleRows, columns.length)}
-      aria-busy={!data}
-      className={classNames('tvx-table', isDense && 'tvx-table--dense')}
-    >
-      <TableHead
-        table={table}
-        data={data ?? noRows}
-        layout={layout}
-        range={range}
-        hasMultiSort={hasMultiSort}
-        hasFilters={hasFilters}
-      />
+    <>
+      <span {...keys.before} />
       <div
-        data-testid="table-rows-container"
-        className="tvx-table-rows"
-        style={{ width: layout.width, height: rows.length * rowHeight }}
+        ref={view.area}
+        {...gridPart(name, view.size)}
+        {...keys.handlers}
+        {...{ onChange, onClick }}
+        className={classNames('tvx-table-area', onCellClick && 'tvx-table-area--pressable')}
       >
-        {rows.slice(drawn.first, drawn.last + 1).map((row, at) => (
-          <TableRow
-            key={row.id}
-            row={row.original}
-            index={drawn.first + at + titleRows + 1}
-            top={(drawn.first + at) * rowHeight}
-            layout={layout}
-            range={range}
-          />
-        ))}
-      </div>
-      {!data && (
-        <LoadingBox loading className="tvx-table-face" bottomText={translate('TABLE.LOADING')} />
-      )}
-      {data && rows.length === 0 && (
-        <Placeholder
-          role="status"
-          iconName="search"
-          className="tvx-table-face"
-          title={translate('MONITORING_DASHBOARDS.WIDGETS.FILTERS_WITH_NO_RESULTS', {
-            appliedFilters: filters.length,
+        <TableHead {...props} layout={layout} columns={drawnColumns} tools={tools} />
+        <div
+          data-testid="table-rows-container"
+          className="tvx-table-rows"
+          style={{ width: layout.width, height: rows.length * rowHeight }}
+        >
+          {[...view.drawnRows].map((at) => {
+            const row = rows[at];
+            return (
+              row && (
+                <TableRow
+                  key={row.id}
+                  row={row.original}
+                  index={at + titleRows + 1}
+                  top={at * rowHeight}
+                  layout={layout}
+                  columns={drawnColumns}
+                  activeColumn={at === view.activeRow ? view.activeColumn : undefined}
+                  hasTick={hasTicks}
+                  isSelected={row.getIsSelected()}
+                  isOpen={rowId(row.original) === props.openRow}
+                  isDimmed={props.isDimmed?.(row.original) ?? false}
+                />
+              )
+            );
           })}
-          hint={translate('TABLE.FILTERS_STAY')}
-        />
-      )}
-    </div>
+        </div>
+        {props.children}
+      </div>
+      <span {...keys.after} />
+    </>
   );
 }

@@ -35,11 +35,22 @@ export interface Column<Row> {
   pinned?: 'left' | 'right' | undefined;
   /** Figures stand below one another, at the right. */
   isFigure?: boolean | undefined;
+  /** Neighbours of the same group stand under one more title. */
+  group?: string | undefined;
+  /** Why a row has no value here yet, or never will. Neighbours that say the same become one cell. */
+  gap?: ((row: Row) => Gap | undefined) | undefined;
+  /** Nothing about it can be changed where the other columns have a menu. */
+  hideEditMenu?: boolean | undefined;
   /** Off, or another text for the exported file. */
   export?: false | ((row: Row) => string) | undefined;
 }
 
 export type CellValue = string | number | boolean | Date | null | undefined;
+
+export interface Gap {
+  text: string;
+  isLoading?: boolean;
+}
 
 export type ColumnFilter<Row> =
   /** Typed letters that the text of the cell has in it. */

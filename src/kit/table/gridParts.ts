@@ -2,15 +2,24 @@ import type { PlacedColumn } from './placeColumns';
 
 // What is laid out by hand has no meaning to screen readers until each part tells its own.
 
-export const gridPart = (name: string, rowCount: number, columnCount: number) => ({
+/** A cell by its row and column, both counted from 1 with the titles. */
+export interface GridPlace {
+  row: number;
+  column: number;
+}
+
+export const gridPart = (name: string, size: { rows: number; columns: number }) => ({
   role: 'grid',
   'aria-label': name,
-  'aria-rowcount': rowCount,
-  'aria-colcount': columnCount,
+  'aria-rowcount': size.rows,
+  'aria-colcount': size.columns,
 });
 
-/** Counted from 1, with the titles and filters. */
-export const rowPart = (index: number) => ({ role: 'row', 'aria-rowindex': index });
+export const rowPart = (index: number, isSelected?: boolean) => ({
+  role: 'row',
+  'aria-rowindex': index,
+  'aria-selected': isSelected,
+});
 
 export const cellPart = ({ index, start, width }: PlacedColumn<never>) => ({
   role: 'gridcell',
@@ -19,10 +28,31 @@ export const cellPart = ({ index, start, width }: PlacedColumn<never>) => ({
   style: { left: start, width },
 });
 
+/** The boxes that select rows stand in a column of their own, the first. */
+export const tickPart = { role: 'gridcell', 'aria-colindex': 1, tabIndex: -1, 'data-tick': true };
+
 const orders = { asc: 'ascending', desc: 'descending' } as const;
 
 export const titlePart = (place: PlacedColumn<never>, sorted: false | 'asc' | 'desc') => ({
   ...cellPart(place),
   role: 'columnheader',
+  'data-column': place.column.id,
   ...(sorted && { 'aria-sort': orders[sorted] }),
 });
+
+/** The edge of a column, which can be dragged, or moved by arrow keys. */
+export const edgePart = (name: string, width: number) => ({
+  role: 'separator',
+  'aria-orientation': 'vertical' as const,
+  'aria-label': name,
+  'aria-valuenow': Math.round(width),
+  tabIndex: 0,
+});
+
+/** The cell that something stands in, and its place. */
+export function findCell(target: EventTarget): { cell: HTMLElement; place: GridPlace } | undefined {
+  const cell = (target as Element).closest<HTMLElement>('[aria-colindex]');
+  const row = cell?.closest('[aria-rowindex]')?.getAttribute('aria-rowindex');
+  if (!cell || !row) return undefined;
+  return { cell, place: { row: Number(row), column: Number(cell.getAttribute('aria-colindex')) } };
+}

@@ -1,36 +1,43 @@
 import type { PlacedColumn } from './placeColumns';
-import type { Sight } from './useSight';
 
-/** First and last place of what is drawn, both included. */
-export interface Range {
+/** A stretch in pixels. */
+export interface Stretch {
+  start: number;
+  size: number;
+}
+
+interface Range {
   first: number;
   last: number;
 }
 
-const widen = ({ first, last }: Range, by: number, count: number): Range => ({
-  first: Math.max(first - by, 0),
-  last: Math.min(last + by, count - 1),
-});
+function indices({ first, last }: Range, more: number, count: number): number[] {
+  const from = Math.max(first - more, 0);
+  const to = Math.min(last + more, count - 1);
+  return Array.from({ length: Math.max(to - from + 1, 0) }, (_, at) => from + at);
+}
 
 /** The rows in view, and as many again on each side, so that a quick scroll finds them drawn. */
-export function rowsToDraw(
-  { top, height }: Pick<Sight, 'top' | 'height'>,
-  { rowHeight, count }: { rowHeight: number; count: number },
-): Range {
-  const first = Math.floor(top / rowHeight);
-  const last = Math.ceil((top + height) / rowHeight) - 1;
-  return widen({ first, last }, last - first, count);
+export function rowsToDraw(view: Stretch, rowHeight: number, count: number): number[] {
+  const first = Math.floor(view.start / rowHeight);
+  const last = Math.ceil((view.start + view.size) / rowHeight) - 1;
+  return indices({ first, last }, last - first, count);
 }
 
 /** The columns in view, and half as many on each side. */
 export function columnsToDraw(
-  { left, width }: Pick<Sight, 'left' | 'width'>,
+  view: Stretch,
   columns: readonly Pick<PlacedColumn<unknown>, 'start' | 'width'>[],
-): Range {
-  const origin = columns[0]?.start ?? 0;
-  const isSeen = ({ start, width: own }: { start: number; width: number }) =>
-    start - origin + own > left && start - origin < left + width;
+): number[] {
+  const isSeen = ({ start, width }: { start: number; width: number }) =>
+    start + width > view.start && start < view.start + view.size;
   const first = columns.findIndex(isSeen);
   const last = columns.findLastIndex(isSeen);
-  return widen({ first, last }, Math.ceil((last - first) / 2), columns.length);
+  return indices({ first, last }, Math.ceil((last - first) / 2), columns.length);
+}
+
+/** Where to scroll to so that something can be seen: as little as possible. */
+export function scrollTo(wanted: Stretch, view: Stretch): number {
+  if (wanted.start < view.start) return wanted.start;
+  return Math.max(view.start, wanted.start + wanted.size - view.size);
 }

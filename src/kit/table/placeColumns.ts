@@ -1,6 +1,8 @@
 import type { Column } from './column';
 
 const DEFAULT_WIDTH = 150;
+/** Of the boxes that select rows. */
+export const TICK_WIDTH = 46;
 /** Pinned columns leave at least this share of a narrow table to the others. */
 const ROOM_TO_SCROLL = 0.4;
 
@@ -8,7 +10,7 @@ export interface PlacedColumn<Row> {
   column: Column<Row>;
   /** Counted from 1, as screen readers do. */
   index: number;
-  /** Pixels from the left edge of the row, or of the pinned part that it belongs to. */
+  /** Pixels from the left edge of the row, or of the part at its right edge. */
   start: number;
   width: number;
 }
@@ -22,26 +24,36 @@ export interface TableLayout<Row> {
   width: number;
 }
 
+interface Room {
+  width: number;
+  hasTicks: boolean;
+  /** A person has chosen the widths: only the last column fills what is left. */
+  isSized: boolean;
+}
+
 type SizedColumn<Row> = Pick<PlacedColumn<Row>, 'column' | 'width'>;
 
-const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
+const widthOf = (columns: readonly { width: number }[]) =>
+  columns.reduce((total, { width }) => total + width, 0);
 
 /** Gives every column its place in a table of that width. */
-export function placeColumns<Row>(columns: readonly Column<Row>[], room: number): TableLayout<Row> {
-  const sized = shareRoom(columns, room);
-  const pinnedWidth = sum(sized.map(({ column, width }) => (column.pinned ? width : 0)));
-  const pins = pinnedWidth <= room * (1 - ROOM_TO_SCROLL);
-  const [left, center, right] = (['left', undefined, 'right'] as const).map((edge) =>
+export function placeColumns<Row>(columns: readonly Column<Row>[], room: Room): TableLayout<Row> {
+  const tickWidth = room.hasTicks ? TICK_WIDTH : 0;
+  const sized = shareRoom(columns, room.width - tickWidth, room.isSized);
+  const pinnedWidth = tickWidth + widthOf(sized.filter(({ column }) => column.pinned));
+  const pins = pinnedWidth <= room.width * (1 - ROOM_TO_SCROLL);
+  const [left = [], center = [], right = []] = (['left', undefined, 'right'] as const).map((edge) =>
     sized.filter(({ column }) => (pins ? column.pinned : undefined) === edge),
-  ) as [SizedColumn<Row>[], SizedColumn<Row>[], SizedColumn<Row>[]];
-  const leftWidth = sum(left.map(({ width }) => width));
+  );
+  const before = room.hasTicks ? 1 : 0;
+  const leftWidth = tickWidth + widthOf(left);
   return {
-    left: lineUp(left, 0, 0),
-    center: lineUp(center, left.length, leftWidth),
-    right: lineUp(right, left.length + center.length, 0),
+    left: lineUp(left, before, tickWidth),
+    center: lineUp(center, before + left.length, leftWidth),
+    right: lineUp(right, before + left.length + center.length, 0),
     leftWidth,
-    rightWidth: sum(right.map(({ width }) => width)),
-    width: sum(sized.map(({ width }) => width)),
+    rightWidth: widthOf(right),
+    width: tickWidth + widthOf(sized),
   };
 }
 
@@ -55,13 +67,18 @@ function lineUp<Row>(columns: SizedColumn<Row>[], before: number, from: number) 
 }
 
 /** Columns that hold a value grow in proportion until the table is full. */
-function shareRoom<Row>(columns: readonly Column<Row>[], room: number): SizedColumn<Row>[] {
+function shareRoom<Row>(
+  columns: readonly Column<Row>[],
+  room: number,
+  isSized: boolean,
+): SizedColumn<Row>[] {
   const sized = columns.map((column) => ({ column, width: column.width ?? DEFAULT_WIDTH }));
-  const spare = room - sum(sized.map(({ width }) => width));
-  const growing = sum(sized.map(({ column, width }) => (column.value ? width : 0)));
-  if (spare <= 0 || growing === 0) return sized;
-  return sized.map(({ column, width }) => ({
-    column,
-    width: column.value ? width + (spare * width) / growing : width,
-  }));
+  const spare = room - widthOf(sized);
+  const last = sized.findLast(({ column }) => column.value && !column.pinned);
+  const growing = isSized ? [last] : sized.filter(({ column }) => column.value);
+  const total = widthOf(growing.filter((one) => one !== undefined));
+  if (spare <= 0 || total === 0) return sized;
+  return sized.map((one) =>
+    growing.includes(one) ? { ...one, width: one.width * (1 + spare / total) } : one,
+  );
 }

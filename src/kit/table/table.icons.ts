@@ -4,6 +4,7 @@ declare module '../SvgIcon' {
 }
 
 export const icons = {
+  'edit-column': 'ellipsis-vertical',
   'no-sorting': 'arrow-up-down',
   'sorted-down': 'arrow-down',
   'sorted-up': 'arrow-up',

@@ -2,12 +2,16 @@ import {
   columnFilteringFeature,
   createFilteredRowModel,
   createSortedRowModel,
+  functionalUpdate,
   type RowData,
+  type RowSelectionState,
+  rowSelectionFeature,
   rowSortingFeature,
   tableFeatures,
+  type Updater,
   useTable,
 } from '@tanstack/react-table';
-import { useMemo } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import type { Column } from './column';
 import { passes } from './columnFilter';
 import { compareValues, sortValue } from './rowOrder';
@@ -15,13 +19,34 @@ import { compareValues, sortValue } from './rowOrder';
 const features = tableFeatures({
   columnFilteringFeature,
   filteredRowModel: createFilteredRowModel(),
+  rowSelectionFeature,
   rowSortingFeature,
   sortedRowModel: createSortedRowModel(),
 });
 
+export type RowId = string | number;
+
 export interface SortRule {
   id: string;
   desc: boolean;
+}
+
+export interface FilterRule {
+  id: string;
+  value: unknown;
+}
+
+export interface RowsOptions<Row> {
+  columns: readonly Column<Row>[];
+  data: readonly Row[];
+  rowId: (row: Row) => RowId;
+  initialSortBy: readonly SortRule[];
+  initialFilters: readonly FilterRule[];
+  isServed: boolean;
+  onSortByChange: ((sortBy: SortRule[]) => void) | undefined;
+  onFiltersChange: ((filters: FilterRule[]) => void) | undefined;
+  selected: readonly RowId[];
+  onSelect: ((ids: RowId[]) => void) | undefined;
 }
 
 interface SortedRow<Row> {
@@ -29,44 +54,74 @@ interface SortedRow<Row> {
   getValue: <Value>(id: string) => Value;
 }
 
-interface RowsOptions<Row> {
-  columns: readonly Column<Row>[];
-  data: readonly Row[];
-  rowId: (row: Row) => string | number;
-  initialSortBy: readonly SortRule[];
-}
-
-/** Which rows pass the filters, in which order. */
+/** Which rows pass the filters, in which order, and which of them are selected. */
 export function useRows<Row extends RowData>({
   columns,
   data,
   rowId,
-  initialSortBy,
+  selected,
+  onSelect,
+  ...options
 }: RowsOptions<Row>) {
-  const definitions = useMemo(
-    () =>
-      columns.map((column) => ({
-        id: column.id,
-        accessorFn: (row: Row) => sortValue(column, row),
-        enableSorting: Boolean(column.value) && column.sort !== false,
-        sortUndefined: 'last' as const,
-        sortFn: (one: SortedRow<Row>, other: SortedRow<Row>, id: string) =>
-          column.sort
-            ? column.sort(one.original, other.original)
-            : compareValues(one.getValue(id), other.getValue(id)),
-        filterFn: ({ original }: { original: Row }, _id: string, wanted: unknown) =>
-          passes(column, original, wanted),
-      })),
-    [columns],
+  const [sorting, onSortingChange] = useReported(options.initialSortBy, options.onSortByChange);
+  const [columnFilters, onColumnFiltersChange] = useReported(
+    options.initialFilters,
+    options.onFiltersChange,
   );
-  return useTable({
+  const rowSelection = useMemo(
+    (): RowSelectionState => Object.fromEntries(selected.map((id) => [String(id), true] as const)),
+    [selected],
+  );
+  const definitions = useMemo(() => columns.map(define), [columns]);
+
+  const table = useTable({
     features,
     columns: definitions,
     data,
     getRowId: (row) => String(rowId(row)),
-    initialState: { sorting: [...initialSortBy] },
+    state: { sorting, columnFilters, rowSelection },
+    manualSorting: options.isServed,
+    manualFiltering: options.isServed,
     sortDescFirst: false,
+    onSortingChange,
+    onColumnFiltersChange,
+    onRowSelectionChange(update) {
+      const next = functionalUpdate(update, rowSelection);
+      const { rowsById } = table.getCoreRowModel();
+      const rows = Object.keys(next).flatMap((key) => rowsById[key]?.original ?? []);
+      onSelect?.(rows.map(rowId));
+    },
   });
+  return table;
 }
 
 export type RowTable<Row extends RowData> = ReturnType<typeof useRows<Row>>;
+
+const define = <Row>(column: Column<Row>) => ({
+  id: column.id,
+  accessorFn: (row: Row) => sortValue(column, row),
+  enableSorting: Boolean(column.value) && column.sort !== false,
+  sortUndefined: 'last' as const,
+  sortFn: (one: SortedRow<Row>, other: SortedRow<Row>, id: string) =>
+    column.sort
+      ? column.sort(one.original, other.original)
+      : compareValues(one.getValue(id), other.getValue(id)),
+  filterFn: ({ original }: { original: Row }, _id: string, wanted: unknown) =>
+    passes(column, original, wanted),
+});
+
+/** A list of the table's own that tells its owner each change. */
+function useReported<Rule>(
+  initial: readonly Rule[],
+  onChange: ((rules: Rule[]) => void) | undefined,
+) {
+  const [rules, setRules] = useState<Rule[]>(() => [...initial]);
+  // Several may change before it is drawn again.
+  const latest = useRef(rules);
+  const change = (update: Updater<Rule[]>) => {
+    latest.current = functionalUpdate(update, latest.current);
+    setRules(latest.current);
+    onChange?.(latest.current);
+  };
+  return [rules, change] as const;
+}

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import type { Column } from './column';
+import { type ColumnAction, DropdownEditColumn } from './DropdownEditColumn';
+import { EditColumnNamePopup } from './EditColumnNamePopup';
+import { PinAColumnPopup } from './PinAColumnPopup';
+import type { ColumnTools } from './useColumnTools';
+
+interface ColumnMenuProps<Row> {
+  column: Column<Row>;
+  tools: ColumnTools<Row>;
+  /** While its list or one of its questions is open. */
+  onToggle: (isOpen: boolean) => void;
+}
+
+/** The menu of a column, and what its entries ask. */
+export function ColumnMenu<Row>({ column, tools, onToggle }: ColumnMenuProps<Row>) {
+  const [asked, ask] = useState<ColumnAction>();
+  const { id, title, pinned } = column;
+
+  function close() {
+    ask(undefined);
+    onToggle(false);
+  }
+
+  return (
+    <>
+      <DropdownEditColumn
+        column={{ title, pinned }}
+        actions={tools.actions}
+        isLastColumn={tools.isLast}
+        onVisibilityChange={onToggle}
+        onItemClick={(action) => {
+          if (action === 'DELETE_COLUMN') tools.remove(id);
+          else ask(action);
+        }}
+      />
+      {asked === 'RENAME_COLUMN' && (
+        <EditColumnNamePopup
+          isOpen
+          name={title}
+          onClose={close}
+          onRename={(name) => tools.change(id, { title: name, label: name })}
+        />
+      )}
+      {asked === 'PIN_COLUMN' && (
+        <PinAColumnPopup
+          show
+          pinned={pinned}
+          onCloseClick={close}
+          onSave={(edge) => {
+            close();
+            tools.change(id, { pinned: edge });
+          }}
+        />
+      )}
+    </>
+  );
+}

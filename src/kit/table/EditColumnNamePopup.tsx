@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { translate } from '@/platform/texts';
+import { Button } from '../Button';
+import { Popup } from '../layers/Popup';
+import { TextField } from '../TextField';
+
+interface EditColumnNamePopupProps {
+  name: string;
+  isOpen: boolean;
+  onClose: () => void;
+  onRename: (name: string) => void;
+}
+
+const MENU = 'MONITORING_DASHBOARDS.WIDGETS.MONITORING_TABLE.EDIT_COLUMN_MENU';
+const LONGEST = 255;
+
+/** Asks for another name of a column. */
+export function EditColumnNamePopup({ name, isOpen, onClose, onRename }: EditColumnNamePopupProps) {
+  const [typed, setTyped] = useState(name);
+  const isValid = typed.length > 0 && typed.length <= LONGEST;
+  return (
+    <Popup.Config
+      data-testid="rename-column-popup"
+      show={isOpen}
+      variant="positive"
+      title={translate(`${MENU}.RENAME_COLUMN`)}
+      onCloseClick={onClose}
+      primaryButton={
+        <Button
+          data-testid="rename-column-button"
+          disabled={!isValid}
+          onClick={() => {
+            onClose();
+            onRename(typed);
+          }}
+        >
+          {translate('DONE')}
+        </Button>
+      }
+    >
+      <TextField
+        data-testid="rename-column-textfield"
+        autoFocus
+        required
+        width="100%"
+        label={translate(`${MENU}.COLUMN_NAME`)}
+        value={typed}
+        error={!isValid}
+        errorMessage={translate(`${MENU}.COLUMN_NAME_${typed ? 'TOO_LONG' : 'EMPTY'}`)}
+        onChange={({ target }) => setTyped(target.value)}
+      />
+    </Popup.Config>
+  );
+}

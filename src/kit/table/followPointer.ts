@@ -1,0 +1,32 @@
+import type { PointerEvent as Press } from 'react';
+
+interface Followers {
+  /** How far it has to go before it counts as a drag: until then it may become a click. */
+  from?: number;
+  /** Pixels since the press. */
+  onMove: (distance: number, event: PointerEvent) => void;
+  onEnd: () => void;
+}
+
+/** Follows a mouse or a finger sideways until it lets go, also out of the element and its window. */
+export function followPointer(press: Press<HTMLElement>, { from = 0, onMove, onEnd }: Followers) {
+  if (!press.isPrimary || press.button !== 0) return;
+  const { currentTarget: element, pointerId, clientX } = press;
+  const listening = new AbortController();
+  const { signal } = listening;
+  let isDragged = false;
+  const move = (event: PointerEvent) => {
+    const distance = event.clientX - clientX;
+    if (!isDragged && Math.abs(distance) < from) return;
+    if (!isDragged) element.setPointerCapture(pointerId);
+    isDragged = true;
+    onMove(distance, event);
+  };
+  const end = () => {
+    listening.abort();
+    if (isDragged) onEnd();
+  };
+  element.addEventListener('pointermove', move, { signal });
+  element.addEventListener('pointerup', end, { signal });
+  element.addEventListener('pointercancel', end, { signal });
+}

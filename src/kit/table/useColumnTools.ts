@@ -1,0 +1,64 @@
+import type { PointerEvent } from 'react';
+import { changeColumn, moveColumn, resizeColumns } from './arrangeColumns';
+import type { Column } from './column';
+import type { ColumnAction } from './DropdownEditColumn';
+import { followPointer } from './followPointer';
+import type { TableLayout } from './placeColumns';
+import { useColumnMoving } from './useColumnMoving';
+import type { ColumnLook, useColumns } from './useColumns';
+
+interface ColumnToolsOptions<Row> {
+  columns: ReturnType<typeof useColumns<Row>>;
+  layout: TableLayout<Row>;
+  columnActions: readonly ColumnAction[];
+  isDragEnabled: boolean;
+}
+
+/** All that the title of a column can do to it. */
+export function useColumnTools<Row>({
+  columns: { columns, arrange, store },
+  layout,
+  columnActions,
+  isDragEnabled,
+}: ColumnToolsOptions<Row>) {
+  const { drop, start: startMoving } = useColumnMoving((id, target) =>
+    store(moveColumn(columns, id, target)),
+  );
+
+  /** As wide as they are drawn, which may be more than was asked for. */
+  function drawnColumns(): Column<Row>[] {
+    const places = [layout.left, layout.center, layout.right].flat();
+    const widths = new Map(places.map(({ column, width }) => [column.id, width]));
+    return columns.map((column) => ({ ...column, width: widths.get(column.id) }));
+  }
+
+  return {
+    actions: columnActions,
+    drop,
+    isLast: columns.length === 1,
+    startMoving: isDragEnabled ? startMoving : undefined,
+    startResizing(press: PointerEvent<HTMLElement>, ids: readonly string[]) {
+      const before = drawnColumns();
+      let now = before;
+      followPointer(press, {
+        onMove(distance) {
+          now = resizeColumns(before, ids, distance);
+          arrange(now, true);
+        },
+        onEnd: () => store(now, true),
+      });
+    },
+    widen: (ids: readonly string[], by: number) =>
+      store(resizeColumns(drawnColumns(), ids, by), true),
+    /** By one place, for the keyboard. */
+    shift(id: string, by: 1 | -1) {
+      const target = columns[columns.findIndex((column) => column.id === id) + by];
+      const side = by > 0 ? 'after' : 'before';
+      if (isDragEnabled && target) store(moveColumn(columns, id, { id: target.id, side }));
+    },
+    change: (id: string, change: Partial<ColumnLook>) => store(changeColumn(columns, id, change)),
+    remove: (id: string) => store(columns.filter((column) => column.id !== id)),
+  };
+}
+
+export type ColumnTools<Row> = ReturnType<typeof useColumnTools<Row>>;

@@ -1,0 +1,59 @@
+import { useMemo, useState } from 'react';
+import type { Column } from './column';
+
+/** What a person can change about a column, besides its place. */
+export type ColumnLook = Pick<Column<never>, 'id' | 'title' | 'label' | 'width' | 'pinned'>;
+
+interface Arrangement {
+  /** What it was made from: columns that are declared otherwise by now drop it. */
+  declared: string;
+  looks: ColumnLook[];
+  isSized: boolean;
+}
+
+const describe = <Row>(columns: readonly Column<Row>[]) =>
+  JSON.stringify(columns.map(({ id, title, width, pinned }) => [id, title, width, pinned]));
+
+/** Resolves with whether they were stored. */
+export type StoreColumns<Row> = (columns: Column<Row>[]) => undefined | Promise<boolean>;
+
+/** The declared columns as a person has arranged them. */
+export function useColumns<Row>(
+  declared: readonly Column<Row>[],
+  onColumnsChange: StoreColumns<Row> | undefined,
+) {
+  const key = useMemo(() => describe(declared), [declared]);
+  const [arrangement, setArrangement] = useState<Arrangement>();
+  const [isRefused, setRefused] = useState(false);
+  const made = arrangement?.declared === key ? arrangement : undefined;
+
+  const columns = useMemo(() => {
+    if (!made) return declared;
+    const byId = new Map(declared.map((column) => [column.id, column]));
+    return made.looks.map((look) => ({ ...(byId.get(look.id) as Column<Row>), ...look }));
+  }, [declared, made]);
+
+  /** Shows them so; a drag does it with each step. */
+  function arrange(next: readonly Column<Row>[], isSized = made?.isSized ?? false) {
+    const looks = next.map(({ id, title, label, width, pinned }) => ({
+      id,
+      title,
+      label,
+      width,
+      pinned,
+    }));
+    setArrangement({ declared: key, looks, isSized });
+  }
+
+  /** Shows them so, and puts back what was there before if they can't be stored. */
+  async function store(next: Column<Row>[], isSized?: boolean) {
+    arrange(next, isSized);
+    setRefused(false);
+    if ((await onColumnsChange?.(next)) === false) {
+      setArrangement(arrangement);
+      setRefused(true);
+    }
+  }
+
+  return { columns, isSized: made?.isSized ?? false, isRefused, arrange, store };
+}

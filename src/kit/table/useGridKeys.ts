@@ -1,0 +1,134 @@
+import {
+  type FocusEvent,
+  type KeyboardEvent,
+  type RefObject,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { flushSync } from 'react-dom';
+import { findCell, type GridPlace } from './gridParts';
+
+interface GridKeysOptions {
+  area: RefObject<HTMLElement | null>;
+  size: { rows: number; columns: number };
+  /** How many rows Page Up and Page Down pass. */
+  page: number;
+  /** Scrolls a cell into view. */
+  reveal: (place: GridPlace) => void;
+}
+
+export const CONTROLS = 'a[href], button, input, select, textarea, [tabindex="0"]';
+const TYPED = 'input:not([type="checkbox"]), textarea, select';
+
+/** Where each key leads, from a place in a grid of that size. */
+const steps: Record<string, (from: GridPlace, page: number) => GridPlace> = {
+  ArrowUp: ({ row, column }) => ({ row: row - 1, column }),
+  ArrowDown: ({ row, column }) => ({ row: row + 1, column }),
+  ArrowLeft: ({ row, column }) => ({ row, column: column - 1 }),
+  ArrowRight: ({ row, column }) => ({ row, column: column + 1 }),
+  Home: ({ row }) => ({ row, column: 1 }),
+  End: ({ row }) => ({ row, column: Number.POSITIVE_INFINITY }),
+  PageUp: ({ row, column }, page) => ({ row: row - page, column }),
+  PageDown: ({ row, column }, page) => ({ row: row + page, column }),
+};
+
+/**
+ * The table is one stop of the Tab key. Inside it arrows lead from cell to cell, Enter presses what a
+ * cell holds, and Tab goes through its controls before it leaves the table.
+ */
+export function useGridKeys({ area, size, page, reveal }: GridKeysOptions) {
+  const [place, setPlace] = useState<GridPlace>({ row: 1, column: 1 });
+  const [hasFocus, setFocus] = useState(false);
+  const before = useRef<HTMLSpanElement>(null);
+  const after = useRef<HTMLSpanElement>(null);
+  const isLeaving = useRef(false);
+
+  const focus = ({ row, column }: GridPlace) =>
+    area.current
+      ?.querySelector<HTMLElement>(`[aria-rowindex="${row}"] [aria-colindex="${column}"]`)
+      ?.focus({ preventScroll: true });
+
+  function go({ row, column }: GridPlace) {
+    const next = {
+      row: Math.min(Math.max(row, 1), size.rows),
+      column: Math.min(Math.max(column, 1), size.columns),
+    };
+    // The cell with the focus is drawn also while it is out of sight.
+    flushSync(() => {
+      setPlace(next);
+      setFocus(true);
+    });
+    focus(next);
+    reveal(next);
+  }
+
+  // A cell that was sorted or filtered away hands the focus to the one in its place.
+  useLayoutEffect(() => {
+    const { activeElement, body } = area.current?.ownerDocument ?? document;
+    if (hasFocus && activeElement === body) focus(place);
+  });
+
+  function onTab(event: KeyboardEvent, cell: HTMLElement) {
+    const stops = [cell, ...cell.querySelectorAll<HTMLElement>(CONTROLS)];
+    const next = stops[stops.indexOf(event.target as HTMLElement) + (event.shiftKey ? -1 : 1)];
+    if (next) {
+      event.preventDefault();
+      next.focus();
+      return;
+    }
+    // From there the key's own way leads out of the table.
+    isLeaving.current = true;
+    (event.shiftKey ? before : after).current?.focus({ preventScroll: true });
+    isLeaving.current = false;
+  }
+
+  function onKeyDown(event: KeyboardEvent<HTMLElement>) {
+    const target = event.target as HTMLElement;
+    const found = findCell(target);
+    if (!found || event.defaultPrevented || event.altKey) return;
+    const { cell } = found;
+    if (event.key === 'Tab') return onTab(event, cell);
+
+    const isVertical = event.key === 'ArrowUp' || event.key === 'ArrowDown';
+    const step = target.matches(TYPED) && !isVertical ? undefined : steps[event.key];
+    if (step) go(step(found.place, page));
+    else if (event.key === 'Escape' && target !== cell) cell.focus();
+    else if (event.key === 'Enter' && target === cell) press(cell);
+    else if (event.key === ' ' && target === cell) tick(cell);
+    else return;
+    event.preventDefault();
+  }
+
+  function onFocus({ target }: FocusEvent) {
+    const next = findCell(target)?.place;
+    if (!next) return;
+    if (next.row !== place.row || next.column !== place.column) setPlace(next);
+    setFocus(true);
+  }
+
+  function onBlur({ currentTarget, relatedTarget }: FocusEvent) {
+    if (!currentTarget.contains(relatedTarget)) setFocus(false);
+  }
+
+  /** An invisible stop at each end of the table, which leads to the cell that had the focus last. */
+  const gate = { tabIndex: 0, onFocus: () => isLeaving.current || go(place) };
+  return {
+    /** The cell with the focus. */
+    place: hasFocus ? place : undefined,
+    handlers: { onKeyDown, onFocus, onBlur },
+    before: { ref: before, ...gate },
+    after: { ref: after, ...gate },
+  };
+}
+
+/** A field gets the focus, a button is pressed; without either the cell itself counts as clicked. */
+function press(cell: HTMLElement): void {
+  const control = cell.querySelector<HTMLElement>(CONTROLS);
+  if (control?.matches(TYPED)) control.focus();
+  else (control ?? cell).click();
+}
+
+function tick(cell: HTMLElement): void {
+  cell.closest('[aria-rowindex]')?.querySelector<HTMLElement>('[data-tick] input')?.click();
+}
