@@ -6,6 +6,7 @@ import { titlePart } from './gridParts';
 import { HeaderSortBox } from './HeaderSortBox';
 import type { PlacedColumn } from './placeColumns';
 import type { ColumnTools } from './useColumnTools';
+import { useNearness } from './useNearness';
 import type { RowTable } from './useRows';
 import './ColumnTitle.css';
 
@@ -24,7 +25,7 @@ export function ColumnTitle<Row extends object>({
   hasMultiSort,
 }: ColumnTitleProps<Row>) {
   // The menu comes with the pointer or the focus, and stays while it is open.
-  const [isNear, setNear] = useState(false);
+  const { isNear, handlers } = useNearness();
   const [isOpen, setOpen] = useState(false);
   const { id, title, isFigure, value, hideEditMenu } = place.column;
   const column = table.getColumn(id);
@@ -32,8 +33,6 @@ export function ColumnTitle<Row extends object>({
   const isRanked = hasMultiSort && table.state.sorting.length > 1;
   const hasMenu = (isNear || isOpen) && !hideEditMenu && tools.actions.length > 0;
 
-  const approach = () => setNear(true);
-  const leave = () => setNear(false);
   function onKeyDown(event: KeyboardEvent) {
     const by = { ArrowLeft: -1, ArrowRight: 1 }[event.key] as 1 | -1 | undefined;
     if (!event.shiftKey || !by) return;
@@ -44,8 +43,7 @@ export function ColumnTitle<Row extends object>({
   return (
     <div
       {...titlePart(place, sorted)}
-      {...{ onKeyDown, onPointerDown: tools.startMoving }}
-      {...{ onMouseEnter: approach, onFocus: approach, onMouseLeave: leave, onBlur: leave }}
+      {...{ ...handlers, onKeyDown, onPointerDown: tools.startMoving }}
       title={title}
       className={classNames(
         'tvx-table-title',

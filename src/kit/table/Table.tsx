@@ -7,9 +7,10 @@ import { MessageBanner } from '../messages/MessageBanner';
 import { Placeholder } from '../Placeholder';
 import type { Column } from './column';
 import type { ColumnAction } from './DropdownEditColumn';
+import type { SortRule } from './rowOrder';
 import { TableBar } from './TableBar';
 import { type StoreColumns, useColumns } from './useColumns';
-import { type FilterRule, type RowId, type SortRule, useRows } from './useRows';
+import { type FilterRule, type RowId, useRows } from './useRows';
 import { VirtualGrid } from './VirtualGrid';
 import './Table.css';
 

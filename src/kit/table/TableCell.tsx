@@ -15,7 +15,7 @@ interface TableCellProps<Row> {
 export const ActiveCellContext = createContext(false);
 
 /** Most cells are texts: they cost one element, which matters while thousands of them scroll by. */
-export function TableCell<Row>({ place, row, isActive }: TableCellProps<Row>) {
+function Cell<Row>({ place, row, isActive }: TableCellProps<Row>) {
   const { cell, isFigure } = place.column;
   const text = cell ? undefined : textOf(place.column, row) || '-';
   return (
@@ -38,6 +38,8 @@ export function TableCell<Row>({ place, row, isActive }: TableCellProps<Row>) {
     </div>
   );
 }
+
+export const TableCell = memo(Cell) as <Row>(props: TableCellProps<Row>) => ReactNode;
 
 interface DrawnCellProps<Row> {
   cell: (row: Row) => ReactNode;

@@ -4,7 +4,7 @@ import type { Column } from './column';
 import type { ColumnAction } from './DropdownEditColumn';
 import { findCell, gridPart } from './gridParts';
 import { TableHead } from './TableHead';
-import { TableRow } from './TableRow';
+import { TableRows } from './TableRows';
 import type { useColumns } from './useColumns';
 import { useColumnTools } from './useColumnTools';
 import { CONTROLS } from './useGridKeys';
@@ -32,7 +32,7 @@ interface VirtualGridProps<Row extends object> {
 
 /** Titles, filters and rows in one area that scrolls both ways and draws only what is near the view. */
 export function VirtualGrid<Row extends object>(props: VirtualGridProps<Row>) {
-  const { name, columns, table, rowId, rowHeight, hasTicks, onCellClick } = props;
+  const { name, columns, table, rowHeight, hasTicks, onCellClick } = props;
   const { rows } = table.getRowModel();
   const titleRows = props.hasFilters ? 2 : 1;
   const view = useGridView({
@@ -70,32 +70,14 @@ export function VirtualGrid<Row extends object>(props: VirtualGridProps<Row>) {
         className={classNames('tvx-table-area', onCellClick && 'tvx-table-area--pressable')}
       >
         <TableHead {...props} layout={layout} columns={drawnColumns} tools={tools} />
-        <div
-          data-testid="table-rows-container"
-          className="tvx-table-rows"
-          style={{ width: layout.width, height: rows.length * rowHeight }}
-        >
-          {[...view.drawnRows].map((at) => {
-            const row = rows[at];
-            return (
-              row && (
-                <TableRow
-                  key={row.id}
-                  row={row.original}
-                  index={at + titleRows + 1}
-                  top={at * rowHeight}
-                  layout={layout}
-                  columns={drawnColumns}
-                  activeColumn={at === view.activeRow ? view.activeColumn : undefined}
-                  hasTick={hasTicks}
-                  isSelected={row.getIsSelected()}
-                  isOpen={rowId(row.original) === props.openRow}
-                  isDimmed={props.isDimmed?.(row.original) ?? false}
-                />
-              )
-            );
-          })}
-        </div>
+        <TableRows
+          {...props}
+          area={view.area}
+          titleRows={titleRows}
+          layout={layout}
+          columns={drawnColumns}
+          place={keys.place}
+        />
         {props.children}
       </div>
       <span {...keys.after} />

@@ -26,7 +26,8 @@ export function followPointer(press: Press<HTMLElement>, { from = 0, onMove, onE
     listening.abort();
     if (isDragged) onEnd();
   };
-  element.addEventListener('pointermove', move, { signal });
-  element.addEventListener('pointerup', end, { signal });
-  element.addEventListener('pointercancel', end, { signal });
+  const page = element.ownerDocument;
+  page.addEventListener('pointermove', move, { signal });
+  page.addEventListener('pointerup', end, { signal });
+  page.addEventListener('pointercancel', end, { signal });
 }

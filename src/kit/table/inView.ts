@@ -1,39 +1,46 @@
-import type { PlacedColumn } from './placeColumns';
+import type { PlacedColumn, TableLayout } from './placeColumns';
+
+/** Drawn beyond each edge, so that a turn of the wheel finds something there: more would slow it down. */
+const MORE_ROWS = 6;
+const MORE_COLUMNS = 1;
+
+/** The places of the rows in view and of a few around them. */
+export function rowsToDraw(first: number, inView: number, count: number): number[] {
+  const from = Math.max(first - MORE_ROWS, 0);
+  const to = Math.min(first + inView + MORE_ROWS, count);
+  return Array.from({ length: Math.max(to - from, 0) }, (_, at) => from + at);
+}
+
+/** The columns that aren't pinned, as far as they are in view, with a neighbour on each side. */
+export function columnsToDraw<Row>(
+  { center }: TableLayout<Row>,
+  first: number,
+  last: number,
+): PlacedColumn<Row>[] {
+  return center.slice(Math.max(first - MORE_COLUMNS, 0), last + 1 + MORE_COLUMNS);
+}
+
+type Scrolled = Pick<HTMLElement, 'scrollLeft' | 'clientWidth'>;
+
+/** The first column that shows from behind the pinned ones. */
+export function firstColumnInView<Row>(
+  { center, leftWidth }: TableLayout<Row>,
+  { scrollLeft }: Scrolled,
+): number {
+  return center.findIndex(({ start, width }) => start + width > scrollLeft + leftWidth);
+}
+
+export function lastColumnInView<Row>(
+  { center, rightWidth }: TableLayout<Row>,
+  { scrollLeft, clientWidth }: Scrolled,
+): number {
+  return center.findLastIndex(({ start }) => start < scrollLeft + clientWidth - rightWidth);
+}
 
 /** A stretch in pixels. */
-export interface Stretch {
+interface Stretch {
   start: number;
   size: number;
-}
-
-interface Range {
-  first: number;
-  last: number;
-}
-
-function indices({ first, last }: Range, more: number, count: number): number[] {
-  const from = Math.max(first - more, 0);
-  const to = Math.min(last + more, count - 1);
-  return Array.from({ length: Math.max(to - from + 1, 0) }, (_, at) => from + at);
-}
-
-/** The rows in view, and as many again on each side, so that a quick scroll finds them drawn. */
-export function rowsToDraw(view: Stretch, rowHeight: number, count: number): number[] {
-  const first = Math.floor(view.start / rowHeight);
-  const last = Math.ceil((view.start + view.size) / rowHeight) - 1;
-  return indices({ first, last }, last - first, count);
-}
-
-/** The columns in view, and half as many on each side. */
-export function columnsToDraw(
-  view: Stretch,
-  columns: readonly Pick<PlacedColumn<unknown>, 'start' | 'width'>[],
-): number[] {
-  const isSeen = ({ start, width }: { start: number; width: number }) =>
-    start + width > view.start && start < view.start + view.size;
-  const first = columns.findIndex(isSeen);
-  const last = columns.findLastIndex(isSeen);
-  return indices({ first, last }, Math.ceil((last - first) / 2), columns.length);
 }
 
 /** Where to scroll to so that something can be seen: as little as possible. */

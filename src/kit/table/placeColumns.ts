@@ -40,11 +40,10 @@ const widthOf = (columns: readonly { width: number }[]) =>
 export function placeColumns<Row>(columns: readonly Column<Row>[], room: Room): TableLayout<Row> {
   const tickWidth = room.hasTicks ? TICK_WIDTH : 0;
   const sized = shareRoom(columns, room.width - tickWidth, room.isSized);
-  const pinnedWidth = tickWidth + widthOf(sized.filter(({ column }) => column.pinned));
-  const pins = pinnedWidth <= room.width * (1 - ROOM_TO_SCROLL);
-  const [left = [], center = [], right = []] = (['left', undefined, 'right'] as const).map((edge) =>
-    sized.filter(({ column }) => (pins ? column.pinned : undefined) === edge),
-  );
+  const pinned = withRoom(sized, room.width * (1 - ROOM_TO_SCROLL) - tickWidth);
+  const left = pinned.filter(({ column }) => column.pinned === 'left');
+  const right = pinned.filter(({ column }) => column.pinned === 'right');
+  const center = sized.filter((column) => !pinned.includes(column));
   const before = room.hasTicks ? 1 : 0;
   const leftWidth = tickWidth + widthOf(left);
   return {
@@ -55,6 +54,16 @@ export function placeColumns<Row>(columns: readonly Column<Row>[], room: Room): 
     rightWidth: widthOf(right),
     width: tickWidth + widthOf(sized),
   };
+}
+
+/** The pinned columns as far as there is room for them; the others scroll. */
+function withRoom<Row>(columns: readonly SizedColumn<Row>[], room: number) {
+  let left = room;
+  return columns.filter(({ column, width }) => {
+    if (!column.pinned || width > left) return false;
+    left -= width;
+    return true;
+  });
 }
 
 function lineUp<Row>(columns: SizedColumn<Row>[], before: number, from: number) {

@@ -12,8 +12,7 @@ import { findCell, type GridPlace } from './gridParts';
 interface GridKeysOptions {
   area: RefObject<HTMLElement | null>;
   size: { rows: number; columns: number };
-  /** How many rows Page Up and Page Down pass. */
-  page: number;
+  rowHeight: number;
   /** Scrolls a cell into view. */
   reveal: (place: GridPlace) => void;
 }
@@ -37,7 +36,7 @@ const steps: Record<string, (from: GridPlace, page: number) => GridPlace> = {
  * The table is one stop of the Tab key. Inside it arrows lead from cell to cell, Enter presses what a
  * cell holds, and Tab goes through its controls before it leaves the table.
  */
-export function useGridKeys({ area, size, page, reveal }: GridKeysOptions) {
+export function useGridKeys({ area, size, rowHeight, reveal }: GridKeysOptions) {
   const [place, setPlace] = useState<GridPlace>({ row: 1, column: 1 });
   const [hasFocus, setFocus] = useState(false);
   const before = useRef<HTMLSpanElement>(null);
@@ -92,7 +91,8 @@ export function useGridKeys({ area, size, page, reveal }: GridKeysOptions) {
 
     const isVertical = event.key === 'ArrowUp' || event.key === 'ArrowDown';
     const step = target.matches(TYPED) && !isVertical ? undefined : steps[event.key];
-    if (step) go(step(found.place, page));
+    const page = Math.floor((area.current?.clientHeight ?? 0) / rowHeight) - 2;
+    if (step) go(step(found.place, Math.max(page, 1)));
     else if (event.key === 'Escape' && target !== cell) cell.focus();
     else if (event.key === 'Enter' && target === cell) press(cell);
     else if (event.key === ' ' && target === cell) tick(cell);

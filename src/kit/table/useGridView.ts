@@ -1,6 +1,6 @@
 import { useMemo, useRef } from 'react';
 import type { Column } from './column';
-import { columnsToDraw, rowsToDraw } from './inView';
+import { columnsToDraw, firstColumnInView, lastColumnInView } from './inView';
 import { placeColumns } from './placeColumns';
 import { revealCell } from './revealCell';
 import { useGridKeys } from './useGridKeys';
@@ -16,7 +16,7 @@ interface GridViewOptions<Row> {
   titleRows: number;
 }
 
-/** What of a table has to be drawn: what is near the view, and the cell with the focus. */
+/** Where the columns of a table stand, which of them are to be drawn, and which cell has the focus. */
 export function useGridView<Row>({
   columns,
   isSized,
@@ -26,33 +26,30 @@ export function useGridView<Row>({
   titleRows,
 }: GridViewOptions<Row>) {
   const area = useRef<HTMLDivElement>(null);
-  const { top, left, width, height } = useSight(area, (at) => ({
-    top: at.top - (at.top % rowHeight),
-    left: layout.center.findLast(({ start }) => start - layout.leftWidth <= at.left)?.start ?? 0,
-  }));
+  const width = useSight(area, ({ clientWidth }) => clientWidth);
   const layout = useMemo(
     () => placeColumns(columns, { width, hasTicks, isSized }),
     [columns, width, hasTicks, isSized],
   );
+  const first = useSight(area, (element) => firstColumnInView(layout, element));
+  const last = useSight(area, (element) => lastColumnInView(layout, element));
 
   const size = { rows: rowCount + titleRows, columns: columns.length + (hasTicks ? 1 : 0) };
   const keys = useGridKeys({
     area,
     size,
-    page: Math.max(Math.floor(height / rowHeight) - titleRows, 1),
+    rowHeight,
     reveal: (place) =>
       area.current && revealCell(area.current, place, { layout, titleRows, rowHeight }),
   });
 
-  const activeColumn = keys.place?.column;
+  // The cell with the focus stays drawn, or the focus would go with it.
+  const active = keys.place?.column;
   const drawnColumns = useMemo(() => {
-    const near = new Set(columnsToDraw({ start: left, size: width }, layout.center));
-    return layout.center.filter(({ index }, at) => near.has(at) || index === activeColumn);
-  }, [left, width, layout, activeColumn]);
+    const near = columnsToDraw(layout, first, last);
+    const kept = layout.center.find(({ index }) => index === active);
+    return kept && !near.includes(kept) ? [...near, kept] : near;
+  }, [layout, first, last, active]);
 
-  const activeRow = (keys.place?.row ?? 0) - titleRows - 1;
-  const drawnRows = new Set(rowsToDraw({ start: top, size: height }, rowHeight, rowCount));
-  if (activeRow >= 0 && activeRow < rowCount) drawnRows.add(activeRow);
-
-  return { area, layout, size, keys, drawnColumns, drawnRows, activeRow, activeColumn };
+  return { area, layout, size, keys, drawnColumns };
 }

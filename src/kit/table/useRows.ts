@@ -1,7 +1,6 @@
 import {
   columnFilteringFeature,
   createFilteredRowModel,
-  createSortedRowModel,
   functionalUpdate,
   type RowData,
   type RowSelectionState,
@@ -14,22 +13,18 @@ import {
 import { useMemo, useRef, useState } from 'react';
 import type { Column } from './column';
 import { passes } from './columnFilter';
-import { compareValues, sortValue } from './rowOrder';
+import type { SortRule } from './rowOrder';
+import { sortedRowModel } from './sortedRowModel';
 
 const features = tableFeatures({
   columnFilteringFeature,
   filteredRowModel: createFilteredRowModel(),
   rowSelectionFeature,
   rowSortingFeature,
-  sortedRowModel: createSortedRowModel(),
+  sortedRowModel,
 });
 
 export type RowId = string | number;
-
-export interface SortRule {
-  id: string;
-  desc: boolean;
-}
 
 export interface FilterRule {
   id: string;
@@ -47,11 +42,6 @@ export interface RowsOptions<Row> {
   onFiltersChange: ((filters: FilterRule[]) => void) | undefined;
   selected: readonly RowId[];
   onSelect: ((ids: RowId[]) => void) | undefined;
-}
-
-interface SortedRow<Row> {
-  original: Row;
-  getValue: <Value>(id: string) => Value;
 }
 
 /** Which rows pass the filters, in which order, and which of them are selected. */
@@ -78,6 +68,7 @@ export function useRows<Row extends RowData>({
     features,
     columns: definitions,
     data,
+    meta: { columns },
     getRowId: (row) => String(rowId(row)),
     state: { sorting, columnFilters, rowSelection },
     manualSorting: options.isServed,
@@ -99,13 +90,8 @@ export type RowTable<Row extends RowData> = ReturnType<typeof useRows<Row>>;
 
 const define = <Row>(column: Column<Row>) => ({
   id: column.id,
-  accessorFn: (row: Row) => sortValue(column, row),
+  accessorFn: (row: Row) => column.value?.(row),
   enableSorting: Boolean(column.value) && column.sort !== false,
-  sortUndefined: 'last' as const,
-  sortFn: (one: SortedRow<Row>, other: SortedRow<Row>, id: string) =>
-    column.sort
-      ? column.sort(one.original, other.original)
-      : compareValues(one.getValue(id), other.getValue(id)),
   filterFn: ({ original }: { original: Row }, _id: string, wanted: unknown) =>
     passes(column, original, wanted),
 });

@@ -1,0 +1,63 @@
+import type { RefObject } from 'react';
+import type { GridPlace } from './gridParts';
+import { rowsToDraw } from './inView';
+import type { PlacedColumn, TableLayout } from './placeColumns';
+import { TableRow } from './TableRow';
+import type { RowId, RowTable } from './useRows';
+import { useSight } from './useSight';
+
+interface TableRowsProps<Row extends object> {
+  area: RefObject<HTMLElement | null>;
+  table: RowTable<Row>;
+  rowId: (row: Row) => RowId;
+  rowHeight: number;
+  /** Rows of titles and filters before the first one. */
+  titleRows: number;
+  layout: TableLayout<Row>;
+  columns: readonly PlacedColumn<Row>[];
+  /** The cell with the focus. */
+  place: GridPlace | undefined;
+  hasTicks: boolean;
+  openRow: RowId | undefined;
+  isDimmed: ((row: Row) => boolean) | undefined;
+}
+
+/** As high as all rows, with those near the view in it. */
+export function TableRows<Row extends object>(props: TableRowsProps<Row>) {
+  const { area, table, rowId, rowHeight, titleRows, layout, place } = props;
+  const { rows } = table.getRowModel();
+  const first = useSight(area, ({ scrollTop }) => Math.floor(scrollTop / rowHeight));
+  const inView = useSight(area, ({ clientHeight }) => Math.ceil(clientHeight / rowHeight));
+  const drawn = rowsToDraw(first, inView, rows.length);
+  const active = place ? place.row - titleRows - 1 : -1;
+  if (active >= 0 && !drawn.includes(active)) drawn.push(active);
+
+  return (
+    <div
+      data-testid="table-rows-container"
+      className="tvx-table-rows"
+      style={{ width: layout.width, height: rows.length * rowHeight }}
+    >
+      {drawn.map((at) => {
+        const row = rows[at];
+        return (
+          row && (
+            <TableRow
+              key={row.id}
+              row={row.original}
+              index={at + titleRows + 1}
+              top={at * rowHeight}
+              layout={layout}
+              columns={props.columns}
+              activeColumn={at === active ? place?.column : undefined}
+              hasTick={props.hasTicks}
+              isSelected={row.getIsSelected()}
+              isOpen={rowId(row.original) === props.openRow}
+              isDimmed={props.isDimmed?.(row.original) ?? false}
+            />
+          )
+        );
+      })}
+    </div>
+  );
+}
