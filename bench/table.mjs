@@ -6,7 +6,6 @@ import { build, preview, runnerImport } from 'vite';
 import { at, compare, launch, median, openPage } from './sideBySide.mjs';
 
 const ROUNDS = 9;
-const PORT = 8093;
 
 const table = {
   scrolling: '.tvx-table-area',
@@ -63,12 +62,12 @@ await build({
 const server = await preview({
   configFile: false,
   build: { outDir: folder },
-  preview: { port: PORT },
+  preview: { port: 8095 },
 });
 const browser = await launch();
 const [ours, theirs] = await Promise.all(
   ['index.html', 'grid.html'].map((file) =>
-    openPage(browser, `http://localhost:${PORT}/bench/table/${file}`),
+    openPage(browser, `${server.resolvedUrls.local[0]}bench/table/${file}`),
   ),
 );
 await compare(
