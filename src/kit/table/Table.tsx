@@ -7,7 +7,7 @@ import { MessageBanner } from '../messages/MessageBanner';
 import { Placeholder } from '../Placeholder';
 import type { Column } from './column';
 import type { ColumnAction } from './DropdownEditColumn';
-import type { SortRule } from './rowOrder';
+import type { SortRule } from './sortedRowModel';
 import { TableBar } from './TableBar';
 import { type StoreColumns, useColumns } from './useColumns';
 import { type FilterRule, type RowId, useRows } from './useRows';

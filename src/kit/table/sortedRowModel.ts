@@ -1,37 +1,68 @@
 import type { Row, RowModel, TableFeatures } from '@tanstack/react-table';
 import type { Column } from './column';
-import { orderRows, type SortRule } from './rowOrder';
+import { rankRows } from './rankRows';
 
+export interface SortRule {
+  id: string;
+  desc: boolean;
+}
+
+type AnyRow = Row<TableFeatures, object>;
 type Model = RowModel<TableFeatures, object>;
 
 interface SortedTable {
   atoms: { sorting: { get: () => SortRule[] } };
   options: { meta?: { columns: readonly Column<object>[] } };
+  getCoreRowModel: () => Model;
   getPreSortedRowModel: () => Model;
 }
 
 /**
- * The sorting of the table library, except that it reads each value once instead of at each
- * comparison: thousands of rows stand sorted in half the time.
+ * Takes the place of the table library's sorting, which reads and compares every value anew. Here a
+ * column is put in order once: turning it round, a second column and filters then cost next to nothing.
  */
 export function sortedRowModel(table: SortedTable): () => Model {
+  const ranks = new Map<string, number[]>();
+  let ranked: unknown[] = [];
   let known: { from: Model; sortBy: SortRule[]; model: Model } | undefined;
+
+  function ranksOf(id: string, { rows }: Model): number[] {
+    const column = table.options.meta?.columns.find((one) => one.id === id);
+    const found =
+      ranks.get(id) ??
+      (column
+        ? rankRows(
+            rows.map((row) => row.original),
+            column,
+          )
+        : []);
+    ranks.set(id, found);
+    return found;
+  }
+
   return () => {
+    const all = table.getCoreRowModel();
     const from = table.getPreSortedRowModel();
     const sortBy = table.atoms.sorting.get();
-    if (known?.from !== from || known.sortBy !== sortBy)
-      known = { from, sortBy, model: sort(from, sortBy, table.options.meta?.columns ?? []) };
+    if (known?.from === from && known.sortBy === sortBy) return known.model;
+    const columns = table.options.meta?.columns;
+    if (ranked[0] !== all || ranked[1] !== columns) ranks.clear();
+    ranked = [all, columns];
+    const rules = sortBy.map(({ id, desc }) => ({ ranks: ranksOf(id, all), way: desc ? -1 : 1 }));
+    const rows = rules.length > 0 ? from.rows.toSorted(compareBy(rules)) : from.rows;
+    known = { from, sortBy, model: { ...from, rows, flatRows: rows } };
     return known.model;
   };
 }
 
-function sort(from: Model, sortBy: SortRule[], columns: readonly Column<object>[]): Model {
-  if (sortBy.length === 0) return from;
-  const places = orderRows(
-    from.rows.map(({ original }) => original),
-    sortBy,
-    columns,
-  );
-  const rows = places.map((at) => from.rows[at] as Row<TableFeatures, object>);
-  return { ...from, rows, flatRows: rows };
-}
+/** Rows without a value stand last either way. */
+const compareBy =
+  (rules: readonly { ranks: readonly number[]; way: number }[]) =>
+  ({ index: one }: AnyRow, { index: other }: AnyRow): number => {
+    for (const { ranks, way } of rules) {
+      const [first = 0, second = 0] = [ranks[one], ranks[other]];
+      if (first === second) continue;
+      return first === 0 ? 1 : second === 0 ? -1 : way * (first - second);
+    }
+    return one - other;
+  };

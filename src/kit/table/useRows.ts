@@ -13,8 +13,8 @@ import {
 import { useMemo, useRef, useState } from 'react';
 import type { Column } from './column';
 import { passes } from './columnFilter';
-import type { SortRule } from './rowOrder';
-import { sortedRowModel } from './sortedRowModel';
+
+import { type SortRule, sortedRowModel } from './sortedRowModel';
 
 const features = tableFeatures({
   columnFilteringFeature,
