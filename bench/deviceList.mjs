@@ -1,10 +1,9 @@
 // npm run bench
 // The list of a site's 10,000 devices in a real browser, beside ag-grid-community with the same rows in
 // an area of the same size.
-import { readFile, rm } from 'node:fs/promises';
-import { chromium } from '@playwright/test';
+import { rm } from 'node:fs/promises';
 import { build, preview } from 'vite';
-import { ensureChromium, findChromium } from '../scripts/chromium.mjs';
+import { at, compare, launch, median, openPage as open } from './sideBySide.mjs';
 
 const ROUNDS = 9;
 const PORT = '8092';
@@ -38,11 +37,6 @@ const asText = ({ name, type, vendor, model, status, main_ip_address, details })
   location: [details?.room, details?.zone].filter(Boolean).join(', '),
 });
 
-const at = (numbers, share) =>
-  numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length * share)];
-
-const median = (numbers) => at(numbers, 0.5);
-
 async function serve() {
   const folder = 'dist-bench';
   const quietly = { logLevel: 'error', build: { outDir: folder } };
@@ -61,12 +55,7 @@ async function serve() {
   };
 }
 
-async function openPage(browser, path) {
-  const page = await browser.newPage({ viewport: { width: 1440, height: 900 } });
-  await page.addInitScript(await readFile('bench/deviceList/stopwatch.js', 'utf8'));
-  await page.goto(`http://localhost:${PORT}/${path}`);
-  return page;
-}
+const openPage = (browser, path) => open(browser, `http://localhost:${PORT}/${path}`);
 
 /** The application with the site open, and the records that it got about the site's devices. */
 async function openSite(browser) {
@@ -111,37 +100,19 @@ async function measure(page, { open, leave, scrolling, firstRow, title }) {
   };
 }
 
-ensureChromium();
-console.log('Building and measuring: this takes a minute or two…');
+console.log('The list of 10,000 devices');
 const stopServing = await serve();
-const browser = await chromium.launch({
-  ...(findChromium() && { executablePath: findChromium() }),
-  // A frame lasts as long as its work, not until the next beat of the screen.
-  args: ['--disable-frame-rate-limit', '--disable-gpu-vsync'],
-});
+const browser = await launch();
 const { page, records } = await openSite(browser);
 await page.locator(application.open).click();
 const room = await page.locator(application.area).boundingBox();
 await page.locator(application.leave).click();
 const gridPage = await openGrid(browser, records, room);
 
-const ours = [];
-const theirs = [];
-for (let round = 0; round < ROUNDS; round++) {
-  ours.push(await measure(page, application));
-  theirs.push(await measure(gridPage, grid));
-}
+await compare(
+  ROUNDS,
+  { name: 'application', measure: () => measure(page, application) },
+  { name: 'ag-grid', measure: () => measure(gridPage, grid) },
+);
 await browser.close();
 await stopServing();
-
-const report = {};
-for (const measured of Object.keys(ours[0])) {
-  const [own, other] = [ours, theirs].map((rounds) => median(rounds.map((one) => one[measured])));
-  report[measured] = {
-    application: own.toFixed(1),
-    'ag-grid': other.toFixed(1),
-    ratio: (own / other).toFixed(2),
-  };
-}
-console.log(`${records.length} devices; milliseconds, medians of ${ROUNDS} rounds`);
-console.table(report);
