@@ -22,6 +22,8 @@ export function createDevice(world: World, site: Site, plan: Plan, random: Rando
   const model = random.pick(product.models);
   const serial = random.chance(0.7) ? random.text(10).toUpperCase() : null;
   const room = random.pick(product.rooms);
+  // People have allowed it to some.
+  const mayBeSilent = !isImportant && index % 9 === 4;
   const ip = addressIn(site, index === 0 ? 0 : index + 9);
 
   const device: BaseDevice = {
@@ -70,8 +72,8 @@ export function createDevice(world: World, site: Site, plan: Plan, random: Rando
       serials: { discovered: serial },
       is_blacklisted: false,
     },
-    grace_period: 30,
-    has_custom_offline: false,
+    grace_period: mayBeSilent ? 5400 : 30,
+    has_custom_offline: mayBeSilent,
     event_profile_ids: [],
     visibility: true,
     is_blockable: !isImportant,

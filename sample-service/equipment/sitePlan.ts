@@ -16,8 +16,6 @@ export interface PlannedDevice extends Attachable, Pick<Device, Known>, Place {
 
 const GATEWAY = 2;
 const NETWORK = ['POE', 'ETHERNET', 'WIFI'];
-/** Some devices may be silent for a while, because people have allowed it. */
-const ALLOWED = { every: 9, first: 4 };
 
 export const importantOf = (count: number): number => Math.min(count, Math.ceil(count / 6) + 1);
 
@@ -42,7 +40,8 @@ function planDevice(place: number, isImportant: boolean): PlannedDevice {
     internal_type: special.internal_type || role.internal_type || 0,
     protocol: special.protocol ?? 'IP',
     importance: isImportant ? 'VITAL' : 'FLOATING',
-    has_custom_offline: !isImportant && place % ALLOWED.every === ALLOWED.first,
+    // Nobody allows that to something important.
+    has_custom_offline: false,
     is_jammed: special.is_jammed ?? false,
     isPart: special.main_id !== undefined,
     outlets: role.outlets ?? [],

@@ -9,7 +9,6 @@ import { PLACES } from './places';
 import { siteCounters } from './siteCounters';
 import { siteName } from './siteNames';
 import type { AccessRight, BaseSite, Site } from './sites.records';
-import { makeSpecial } from './specialSites';
 
 const PLATFORMS = ['raspberry', 'win', 'syno', 'qnap', 'docker', 'debian', 'ubuntu_core_private'];
 
@@ -88,10 +87,5 @@ export function createSite(world: World, id: number, index: number, access: Acce
     event_profile_ids: random.chance(0.3) ? [901] : [],
     software_integrations: random.chance(0.15) ? ['ITGLUE', 'ZENDESK'] : [],
   };
-  const whole = world.siteFields.reduce(
-    (all, fields) => merge(all, fields(all, world)),
-    site as Site,
-  );
-  makeSpecial(whole, index, now);
-  return whole;
+  return world.siteFields.reduce((all, fields) => merge(all, fields(all, world)), site as Site);
 }

@@ -2,6 +2,7 @@ import { OWNER_ID } from '../accounts/people';
 import type { World } from '../core/records';
 import { createSite } from './createSite';
 import type { AccessRight, Site } from './sites.records';
+import { makeSpecial } from './specialSites';
 
 const FIRST_SITE_ID = 107_001;
 const DEPUTY_ID = 71_002;
@@ -26,6 +27,7 @@ export function createSites(world: World): Map<number, Site> {
     ];
     for (const right of others) sites.push(newSite(sites.length, right));
   }
+  for (const [index, site] of sites.entries()) makeSpecial(site, index, world.start);
   return new Map(sites.map((site) => [site.id, site]));
 }
 

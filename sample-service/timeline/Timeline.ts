@@ -1,5 +1,6 @@
 import { placeOnSite } from '../devices/deviceIds';
 import type { Plot } from './absences';
+import { type Condition, findCondition, type Known } from './condition';
 import { LINE } from './habits';
 import { type Measure, measuredAt } from './measures';
 import { Outages, type Place } from './Outages';
@@ -14,20 +15,6 @@ export interface Watched {
   first_seen_on?: string;
 }
 
-/** All times here count milliseconds since 1970. */
-export interface Condition {
-  isUp: boolean;
-  since: number;
-  /** How often it went away or came back in the last seven days. */
-  changes: number;
-}
-
-interface Known extends Condition {
-  asOf: number;
-  /** It does not change before. */
-  until: number;
-}
-
 interface Absent {
   places: readonly number[];
   /** How many places were looked at. */
@@ -37,11 +24,11 @@ interface Absent {
 }
 
 const HOUR = 3_600_000;
-const WEEK = 168 * HOUR;
 
 /**
  * What happens to the sites and their devices. It follows from the seed, the time and what people
- * did, so any moment can be asked for, the past as well as the present.
+ * did, so any moment can be asked for, the past as well as the present. All times here count
+ * milliseconds since 1970.
  */
 export class Timeline {
   private readonly outages: Outages;
@@ -124,26 +111,11 @@ export class Timeline {
     const key = keyOf(thing);
     let known = this.conditions.get(key);
     if (!known || at < known.asOf || at >= known.until) {
-      known = this.findCondition(thing, at);
+      const born = birthOf(thing);
+      known = findCondition((from, to) => this.outagesSince(born, thing, from, to), born, at);
       this.conditions.set(key, known);
     }
     return known;
-  }
-
-  private findCondition(thing: Watched, at: number): Known {
-    const born = birthOf(thing);
-    // All that is asked about in the same hour has its hosts and its line looked up once.
-    const hour = at - (at % HOUR);
-    for (let reach = WEEK; ; reach *= 16) {
-      const from = Math.max(born, hour - reach);
-      const known = { isUp: true, since: born, changes: 0, asOf: at, until: at + HOUR };
-      for (const span of this.outagesSince(born, thing, from, hour + 2 * HOUR)) {
-        pass(known, span.from, false);
-        pass(known, span.to, true);
-      }
-      // What began before the time looked at may have begun even earlier.
-      if (known.since > from || from === born) return known;
-    }
   }
 
   private outagesSince(born: number, { id, agent_id }: Watched, start: number, to: number): Spans {
@@ -170,16 +142,6 @@ export class Timeline {
       }
     }
     return absent;
-  }
-}
-
-/** A moment at which it went away or came back, in their order. */
-function pass(known: Known, time: number, isUp: boolean): void {
-  if (time > known.asOf) known.until = Math.min(known.until, time);
-  else {
-    if (time > known.asOf - WEEK && time > known.since) known.changes++;
-    known.isUp = isUp;
-    known.since = time;
   }
 }
 

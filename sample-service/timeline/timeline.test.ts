@@ -1,4 +1,5 @@
 import { expect, it, test } from 'vitest';
+import { askAs } from '../core/askAs';
 import { deviceAt } from '../devices/deviceIds';
 import { createSampleService } from '../service';
 import type { Place } from './Outages';
@@ -68,6 +69,23 @@ it('tells one story in lists, counters and histories, whatever moment is asked f
       }
     }
   }
+});
+
+it('counts the uptime of a device while its site was watched', async () => {
+  const service = createSampleService({ sites: 1, now: () => START, isCalm: true });
+  const { timeline } = service.records;
+  const hours = (from: number, to: number) => ({
+    from: START - from * 60 * MINUTE,
+    to: START - to * 60 * MINUTE,
+  });
+  timeline.takeDown(things.site, hours(24, 12));
+  timeline.takeDown(device(0), hours(6, 3));
+  const query = `{ devices(filters: { device_ids: [${device(0).id}] }) {
+    data { statistics { uptime { uptime24h { agent device } } } }
+  } }`;
+  const { body } = await (await askAs(service, 'owner'))('71001/graphql', { body: { query } });
+  const { uptime24h } = body.data.devices.data[0].statistics.uptime;
+  expect(uptime24h).toEqual({ agent: 50, device: 75 });
 });
 
 it('has news every few minutes', () => {
