@@ -59,7 +59,8 @@ test('pings a device over a socket, and only where something listens', async () 
 });
 
 test('holds ten thousand sites, and as many devices on one, that agree with their counters', async () => {
-  const service = createSampleService({ sites: 10_000, devices: 10_000 });
+  const start = Date.now();
+  const service = createSampleService({ sites: 10_000, devices: 10_000, now: () => start });
   const askOwner = await askAs(service, 'owner');
   const query = `{
     agents(size: 10000, sorting: [{ field: "display_name" }]) {

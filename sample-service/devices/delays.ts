@@ -3,11 +3,10 @@ import type { Device } from './devices.records';
 
 const PINGS = 20;
 const PINGS_AS_ONE_IS_LOST = 45;
-const SLOW = { every: 20, high: 200 };
 
 /** How fast a device answered its collector, in milliseconds; null while it was away. */
 export function delayOf(timeline: Timeline, device: Device, at: number) {
-  const high = device.id % SLOW.every === 0 ? SLOW.high : 12;
+  const high = device.id % 20 === 0 ? 200 : 2 + ((device.id * 7) % 16);
   const median = timeline.valueOf(device, { name: 'delay', low: 1, high, rhythm: 'EVENING' }, at);
   if (median === null) return null;
   return {

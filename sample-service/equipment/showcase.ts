@@ -105,6 +105,8 @@ const named = (
   models: { discovered: model },
   user_type,
   internal_type,
+  has_custom_offline: false,
+  grace_period: 30,
 });
 
 const ownBox = (name: string, model: string): Special => named(name, 'Tarvex', model, 0);

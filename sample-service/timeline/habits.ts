@@ -36,7 +36,7 @@ const IS_GIVEN_UP: Habit = {
 export const LINE: readonly Habit[] = [
   { every: 2 * DAY, chance: 0.35, shortest: 3 * MINUTE, longest: 90 * MINUTE, isFault: true },
   { every: 20 * DAY, chance: 0.25, shortest: 3 * HOUR, longest: 4 * DAY, isFault: true },
-  { ...IS_GIVEN_UP, chance: 0.05 },
+  { every: 200 * DAY, chance: 0.05, shortest: 5 * DAY, longest: 60 * DAY },
 ];
 
 const EQUIPMENT: readonly Habit[] = [FAILS, BREAKS];

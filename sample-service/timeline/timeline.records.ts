@@ -10,7 +10,7 @@ declare module '../core/records' {
 }
 
 /** Of many stories one that begins with something of everything on the first sites. */
-const STORY = 'story 51525';
+const STORY = 'story 33352';
 const FIRST_SITE = 107_001;
 const POE_SWITCH = 8;
 const MINUTE = 60_000;

@@ -36,8 +36,8 @@ describe('the sites of an account', () => {
 
   it('lead with who needs attention, and say why', () => {
     expect(rows().slice(0, 3)).toEqual([
-      'Alder Care HomeNo organizationOffline for 2 days',
-      'Harbour ClinicHanse Health Group3 important devices offline',
+      'Alder Care HomeNo organizationOffline for 17 hrs',
+      'Harbour ClinicHanse Health Group2 important devices offline',
       'Bellevue ResidenceFerrante Bakeries6 important devices online',
     ]);
   });
