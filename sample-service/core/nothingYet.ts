@@ -27,7 +27,6 @@ const NOTHING_YET = {
     '/customer': [],
     '/device/customer-data': [],
     '/dhcp/requests': { devices: [], unknown_devices_count: 0 },
-    '/group': {},
     '/installation': {},
     '/ip-conflicts': [],
     '/network/speed-test/latest': { result: null },

@@ -38,6 +38,19 @@ export const addRoutes: AddRoutes = ({ site, device, world: { records, now } }) 
     return c.json(from ? events : events.slice(0, MOST));
   });
 
+  /** The devices of one group, where the editions have groups. */
+  site.get('/group/:group/history/network/event', (c) => {
+    const { from, to } = periodOf(c);
+    const group = Number(c.req.param('group'));
+    const members = records.groupMembers.get(c.var.site.id);
+    const events = [...records.devices.of(c.var.site.id).values()]
+      .filter(({ id }) => members.get(id) === group)
+      .flatMap((one) =>
+        ofDevice(one, from || to - MONTH, to).map((change) => ({ ...change, device_id: one.id })),
+      );
+    return c.json(events.sort(latestFirst).slice(0, MOST));
+  });
+
   site.get('/history/network/event', (c) => {
     const { from, to } = periodOf(c);
     const { type, event, device_id } = c.req.query();
@@ -51,9 +64,12 @@ export const addRoutes: AddRoutes = ({ site, device, world: { records, now } }) 
     ]
       .filter((one) => !event || one.event === event)
       .filter((one) => !device_id || one.device_id === Number(device_id))
-      .sort((a, b) => (a.timestamp < b.timestamp ? 1 : -1));
+      .sort(latestFirst);
     return c.json(from ? events : events.slice(0, MOST));
   });
 };
+
+const latestFirst = (a: { timestamp: string }, b: { timestamp: string }) =>
+  a.timestamp < b.timestamp ? 1 : -1;
 
 const written = (event: string, at: number) => ({ event, timestamp: new Date(at).toISOString() });

@@ -41,6 +41,10 @@ export class DeviceGroup extends Live {
   getDevices(): number[] {
     return this.#deviceIds;
   }
+  addDevice(deviceId: number): void {
+    this.#deviceIds = [...this.#deviceIds, deviceId];
+    this.updateStatus();
+  }
   removeDevice(deviceId: number): void {
     this.#deviceIds = this.#deviceIds.filter((id) => id !== deviceId);
     this.updateStatus();

@@ -1,17 +1,11 @@
-import { inject, injectOptional } from '@/platform/injector';
+import { inject } from '@/platform/injector';
 import { isPartnerEdition } from '@/platform/storedEntries';
 import type { Device } from './Device';
-import type { DeviceGroup } from './DeviceGroup';
 import { matchesRules, type Rules } from './matchesRules';
 
 declare module '@/platform/injector' {
   interface Services {
     entitiesService: typeof entitiesService;
-    deviceGroupService: {
-      data: { groups: Record<string, DeviceGroup> };
-      /** The device has left the site and with it its group. */
-      forgetDevice(deviceId: number): void;
-    };
   }
 }
 
@@ -75,7 +69,7 @@ export const entitiesService = {
 
   getDeviceGroupsWithRules: (rules?: Rules, allMustHold?: boolean, isLowerCased?: boolean) =>
     entitiesService.getEntitiesWithRules(
-      injectOptional('deviceGroupService')?.data.groups ?? {},
+      inject('deviceGroupService').data.groups,
       rules,
       allMustHold,
       isLowerCased,

@@ -27,6 +27,11 @@ interface FileOpener {
   saveAndOpen(file: Blob, name: string): Promise<void>;
 }
 
+/** Files on the phone, such as a picture that somebody chose. Fails for a path that isn't there. */
+interface FileSystem {
+  read(path: string): Promise<Blob>;
+}
+
 /** What the native shell offers the page. Which plugins there are depends on the device. */
 export interface NativeBridge {
   /** Plugins answer once this has settled. */
@@ -43,6 +48,7 @@ export interface NativeBridge {
   networkInformation?: NetworkInformation;
   clipboard?: { copy(text: string): Promise<void> };
   fileOpener?: FileOpener;
+  fileSystem?: FileSystem;
 }
 
 declare global {

@@ -20,11 +20,23 @@ const groups = tvxResource('user/:user_id/group', {
   actions: { create: { method: 'POST', transform: readGroupId } },
 });
 const group = tvxResource('user/:user_id/group/:group_id', { defaults: actingUser });
+const picture = tvxResource('user/:user_id/group/:group_id/picture', {
+  actions: { get: { transform: (data: string) => ({ data }) } },
+});
 
 export const userGroupHandler = {
-  getGroups: () => groups.get<Record<string, UserGroupRecord>>(),
+  getGroups: (lifetime?: AbortSignal) =>
+    groups.get<Record<string, UserGroupRecord>>({}, undefined, lifetime),
   createGroup: (name: string) => groups.create<{ groupId?: string }>({}, { name }),
   updateGroup: (group_id: string, changes: Partial<UserGroupRecord>) =>
     group.put({ group_id }, changes),
   deleteGroup: (group_id: string) => group.delete({ group_id }),
+};
+
+/** The pictures of people: JPEG, written as base64. Who acts for a partner on a site changes the partner's. */
+export const groupPictureHandler = {
+  getPicture: (user_id: number | undefined, group_id: string) =>
+    picture.get<{ data: string }>({ user_id, group_id }),
+  setPicture: (user_id: number | undefined, group_id: string, dataUrl: string) =>
+    picture.put({ user_id, group_id }, new Blob([dataUrl], { type: 'image/jpeg' })),
 };

@@ -65,7 +65,7 @@ export const deviceCustomerDataHandler = {
     customerValue.put({ ...at(siteId, deviceId), property }, { value }),
 };
 
-const inGroup = (siteId: number, deviceId: number, groupId: number) => ({
+const inGroup = (siteId: number, deviceId: number, groupId: number | string) => ({
   ...at(siteId, deviceId),
   group_id: groupId,
 });

@@ -8,6 +8,11 @@ interface NetworkEvent {
   device_id?: number;
 }
 
+/** A device of the site, in the group of a person or the family. */
+export interface GroupMember {
+  id: number;
+}
+
 const history = siteResource('/history/network/event', quickList);
 const groups = siteResource('/group');
 const groupHistory = siteResource('/group/:group_id/history/network/event', quickList);
@@ -43,8 +48,8 @@ export const agentHistoryHandler = {
 
 export const agentGroupHandler = {
   getGroups: (agent_id: number, lifetime?: AbortSignal) =>
-    groups.get<Record<string, object[]>>({ agent_id }, undefined, lifetime),
-  getGroupHistory: (agent_id: number, group_id: number, next?: string) =>
+    groups.get<Record<string, GroupMember[]>>({ agent_id }, undefined, lifetime),
+  getGroupHistory: (agent_id: number, group_id: number | string, next?: string) =>
     groupHistory.query<NetworkEvent[]>({ agent_id, group_id, next }),
 };
 

@@ -1,5 +1,5 @@
 import type { Device } from '@/entities/Device';
-import { inject, injectOptional } from '@/platform/injector';
+import { inject } from '@/platform/injector';
 import { announceMoment } from '../moments';
 import type { DeviceData } from './deviceData';
 
@@ -11,14 +11,10 @@ export function addDevice(data: DeviceData, device: Device): void {
   data.devices_assoc[device.id] = { index: data.devices.push(device) - 1 };
 }
 
-/** Takes devices off the site, out of their alert profiles' counts and out of their groups. */
+/** Takes devices off the site; features forget what they know of them. */
 export function forgetDevices(data: DeviceData, ids: readonly number[]): void {
   const forgotten = new Set(ids);
   announceMoment('devicesGone', ids);
-  for (const id of ids) {
-    if (!findDevice(data, id)) continue;
-    injectOptional('deviceGroupService')?.forgetDevice(id);
-  }
   data.devices = data.devices.filter(({ id }) => !forgotten.has(id));
   data.devices_assoc = Object.fromEntries(data.devices.map(({ id }, index) => [id, { index }]));
 }

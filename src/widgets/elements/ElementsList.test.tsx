@@ -2,7 +2,7 @@ import { cleanup, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { DeviceGroup } from '@/entities/DeviceGroup';
-import { inject, registerServices } from '@/platform/injector';
+import { inject } from '@/platform/injector';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { ElementsList } from './ElementsList';
 
@@ -64,8 +64,9 @@ it('groups devices by the people they belong to, whose row can stand for them', 
   const ann = new DeviceGroup({ name: 'Ann', type: 'PERSON' }, 'ann');
   const owned = [phone, laptop].flatMap((device) => device ?? []);
   ann.setDevices(owned);
-  registerServices({
-    deviceGroupService: () => ({ data: { groups: { ann } }, forgetDevice() {} }),
+  Object.assign(inject('deviceGroupService').data, {
+    groups: { ann },
+    devicesGroupMap: Object.fromEntries(owned.map(({ id }) => [id, 'ann'])),
   });
   const rules = { id: [phone?.id, laptop?.id, printer?.id] };
   const { rerender } = render(<ElementsList devicesFilterRules={rules} groupByGroup />);
