@@ -1,6 +1,29 @@
-import { Table, type TableProps } from '@/kit/table/Table';
+import { useRef } from 'react';
+import { Table } from '@/kit/table/Table';
+import type { TableProps } from '@/kit/table/TableProps';
+import { injectOptional } from '@/platform/injector';
+import { trackSorting } from './trackSorting';
 
-/** The table of every screen: how to declare its columns stands in `kit/table/column.ts`. */
-export function TableWrapper<Row extends object>(props: TableProps<Row>) {
-  return <Table {...props} />;
+type TableWrapperProps<Row extends object> = Omit<TableProps<Row>, 'isDragEnabled'>;
+
+/**
+ * The table of every screen; `kit/table/column.ts` tells how to declare its columns. Everybody but a
+ * minion may drag them to another place.
+ */
+export function TableWrapper<Row extends object>({
+  onSortByChange,
+  ...props
+}: TableWrapperProps<Row>) {
+  const sortBy = useRef(props.initialSortBy ?? []);
+  return (
+    <Table
+      {...props}
+      isDragEnabled={!injectOptional('userService')?.getUser().isMinion()}
+      onSortByChange={(next) => {
+        trackSorting(sortBy.current, next);
+        sortBy.current = next;
+        onSortByChange?.(next);
+      }}
+    />
+  );
 }

@@ -27,7 +27,7 @@ export function ColumnTitle<Row extends object>({
   // The menu comes with the pointer or the focus, and stays while it is open.
   const { isNear, handlers } = useNearness();
   const [isOpen, setOpen] = useState(false);
-  const { id, title, isFigure, value, hideEditMenu } = place.column;
+  const { id, title, group, isFigure, value, hideEditMenu } = place.column;
   const column = table.getColumn(id);
   const sorted = column?.getIsSorted() ?? false;
   const isRanked = hasMultiSort && table.state.sorting.length > 1;
@@ -44,7 +44,7 @@ export function ColumnTitle<Row extends object>({
     <div
       {...titlePart(place, sorted)}
       {...{ ...handlers, onKeyDown, onPointerDown: tools.startMoving }}
-      title={title}
+      title={group ? `${group}: ${title}` : title}
       className={classNames(
         'tvx-table-title',
         isFigure && 'tvx-table-title--figure',

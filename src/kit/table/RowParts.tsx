@@ -1,17 +1,21 @@
 import type { ReactNode } from 'react';
-import type { PlacedColumn, TableLayout } from './placeColumns';
 
-interface RowPartsProps<Row> {
-  layout: TableLayout<Row>;
+interface RowPartsProps<Place> {
+  layout: {
+    left: readonly Place[];
+    right: readonly Place[];
+    leftWidth: number;
+    rightWidth: number;
+  };
   /** Those that are not pinned, as far as they are near the view. */
-  columns: readonly PlacedColumn<Row>[];
+  columns: readonly Place[];
   /** Stands before the columns. */
-  tick: ReactNode;
-  children: (place: PlacedColumn<Row>) => ReactNode;
+  tick?: ReactNode;
+  children: (place: Place) => ReactNode;
 }
 
 /** The cells of one line, of titles as well as of values: those pinned at its edges and those in view. */
-export function RowParts<Row>({ layout, columns, tick, children }: RowPartsProps<Row>) {
+export function RowParts<Place>({ layout, columns, tick, children }: RowPartsProps<Place>) {
   const { left, right, leftWidth, rightWidth } = layout;
   return (
     <>
@@ -22,7 +26,7 @@ export function RowParts<Row>({ layout, columns, tick, children }: RowPartsProps
         </div>
       )}
       {columns.map(children)}
-      {right.length > 0 && (
+      {rightWidth > 0 && (
         <div className="tvx-table-pinned tvx-table-pinned--right" style={{ width: rightWidth }}>
           {right.map(children)}
         </div>

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import type { GalleryEntry } from '../../../gallery/galleryEntry';
 import { Badge } from '../Badge';
 import { Button } from '../Button';
+import { NewWindow } from '../layers/NewWindow';
+import { TwoLineCell } from './cells/TwoLineCell';
 import type { Column } from './column';
 import { Table } from './Table';
 import type { RowId } from './useRows';
@@ -9,7 +11,13 @@ import type { RowId } from './useRows';
 export const entry: GalleryEntry = {
   name: 'Table',
   use: 'For many things with the same facts, to compare, sort and filter. For a few, or on a phone first: rows.',
-  examples: { 'Columns of every kind': Devices },
+  examples: {
+    'Select, sort, filter; edit, size and drag columns; a click marks the row of a panel': Devices,
+    'Low rows, groups, values that are missing': Ports,
+    'On its way, failed, empty, filtered to nothing, not saved': States,
+    'In a window of its own': OwnWindow,
+  },
+  isDrawnOnce: true,
 };
 
 interface Device {
@@ -23,7 +31,11 @@ interface Device {
 }
 
 const names = ['Core switch', 'Ward 2 switch', '<img src=x onerror=alert(1)>', 'X-ray switch'];
-const sites = ['Harbour Clinic', 'Westgate Clinic', 'Parkside Clinic'];
+const sites = [
+  'Harbour Clinic',
+  'Westgate Clinic',
+  'Northern rehabilitation centre for hands and feet, second building',
+];
 
 const devices: Device[] = Array.from({ length: 1000 }, (_, id) => {
   const isOnline = id % 7 > 0;
@@ -43,15 +55,17 @@ const columns: Column<Device>[] = [
     id: 'name',
     title: 'Device',
     value: ({ name }) => name,
+    cell: ({ name, site }) => <TwoLineCell primary={name} secondary={site} bold />,
     filter: 'text',
     pinned: 'left',
-    width: 200,
+    width: 220,
   },
   {
     id: 'status',
     title: 'Status',
     value: ({ isOnline }) => (isOnline ? 'Online' : 'Offline'),
     filter: 'choice',
+    width: 130,
     cell: ({ isOnline }) => (
       <Badge variant={isOnline ? 'success' : 'negative'} iconName={isOnline ? 'online' : 'offline'}>
         {isOnline ? 'Online' : 'Offline'}
@@ -83,6 +97,7 @@ const columns: Column<Device>[] = [
 ];
 
 function Devices() {
+  const [rows, setRows] = useState(devices);
   const [selected, setSelected] = useState<RowId[]>([]);
   const [open, setOpen] = useState<RowId>();
   return (
@@ -90,14 +105,18 @@ function Devices() {
       <Table
         aria-label="Devices"
         columns={columns}
-        data={devices}
+        data={rows}
         hasMultiSort
         isDragEnabled
         columnActions={['RENAME_COLUMN', 'PIN_COLUMN', 'DELETE_COLUMN']}
         selected={selected}
         onSelect={setSelected}
         actions={
-          <Button height="small" variant="negative" onClick={() => setSelected([])}>
+          <Button
+            height="small"
+            variant="negative"
+            onClick={() => setRows(rows.filter(({ id }) => !selected.includes(id)))}
+          >
             Remove from table
           </Button>
         }
@@ -106,5 +125,86 @@ function Devices() {
         isDimmed={({ isOnline }) => !isOnline}
       />
     </div>
+  );
+}
+
+interface Port {
+  id: number;
+  incoming?: number;
+  outgoing?: number;
+  errors?: number;
+}
+
+const ports: Port[] = [
+  { id: 1, incoming: 940, outgoing: 412, errors: 0 },
+  { id: 2, incoming: 188, outgoing: 41, errors: 3 },
+  { id: 3 },
+  { id: 4 },
+];
+
+const figure = (id: 'incoming' | 'outgoing' | 'errors', title: string): Column<Port> => ({
+  id,
+  title,
+  group: id === 'errors' ? undefined : 'Traffic, Mb/s',
+  value: (port) => port[id],
+  isFigure: true,
+  gap: (port) => {
+    if (port.errors !== undefined) return undefined;
+    return port.id === 3
+      ? { text: 'Fetching the data, up to an hour', isLoading: true }
+      : { text: 'No data' };
+  },
+});
+
+const portColumns: Column<Port>[] = [
+  { id: 'id', title: 'Port', value: ({ id }) => id, width: 90 },
+  figure('incoming', 'In'),
+  figure('outgoing', 'Out'),
+  figure('errors', 'Errors'),
+];
+
+function Ports() {
+  return <Table aria-label="Ports" isDense columns={portColumns} data={ports} />;
+}
+
+function States() {
+  const port = portColumns.slice(0, 2);
+  return (
+    <div className="gallery-columns">
+      <Table aria-label="Loading" columns={port} data={undefined} />
+      <Table aria-label="Failed" columns={port} data={undefined} hasFailed onTryAgain={() => {}} />
+      <Table aria-label="Empty" columns={port} data={[]} />
+      <Table
+        aria-label="Filtered"
+        columns={columns.slice(0, 1)}
+        data={devices}
+        initialFilters={[{ id: 'name', value: 'pinter' }]}
+      />
+      <Table
+        aria-label="Drag a column"
+        columns={portColumns}
+        data={ports}
+        onColumnsChange={() => Promise.resolve(false)}
+      />
+    </div>
+  );
+}
+
+function OwnWindow() {
+  const [isOpen, setOpen] = useState(false);
+  const table = <Devices />;
+  return (
+    <>
+      <Button onClick={() => setOpen(true)}>Open the table in a window</Button>
+      {isOpen && (
+        <NewWindow
+          title="Devices"
+          placeholder="Open elsewhere"
+          onWindowClosed={() => setOpen(false)}
+        >
+          {table}
+        </NewWindow>
+      )}
+    </>
   );
 }

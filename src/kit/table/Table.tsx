@@ -1,87 +1,27 @@
-import type { ReactNode } from 'react';
+import { downloadFileFromBlob } from '@/platform/files';
 import { translate } from '@/platform/texts';
-import { Button } from '../Button';
 import { classNames } from '../htmlEnhancer';
 import { LoadingBox } from '../LoadingBox';
 import { MessageBanner } from '../messages/MessageBanner';
 import { Placeholder } from '../Placeholder';
-import type { Column } from './column';
-import type { ColumnAction } from './DropdownEditColumn';
-import type { SortRule } from './sortedRowModel';
+import { toCsv } from './csv';
 import { TableBar } from './TableBar';
-import { type StoreColumns, useColumns } from './useColumns';
-import { type FilterRule, type RowId, useRows } from './useRows';
+import type { TableProps } from './TableProps';
+import { FailedTable, NothingLeft } from './tableFaces';
+import { useColumns } from './useColumns';
+import { type RowId, useRows } from './useRows';
+import { useTableTools } from './useTableTools';
 import { VirtualGrid } from './VirtualGrid';
 import './Table.css';
 
-export interface TableProps<Row extends object> {
-  /** Names the table to who can't see it. */
-  'aria-label': string;
-  /** Always the same list, unless columns change: made outside of the component, or in `useMemo`. */
-  columns: readonly Column<Row>[];
-  /** Absent until the first answer is there. A row that changed is another object. */
-  data: readonly Row[] | undefined;
-  /** Tells rows apart; their `id`, unless given. */
-  rowId?: ((row: Row) => RowId) | undefined;
-  /** Low rows, one line each. */
-  isDense?: boolean | undefined;
-
-  /** Stands in place of the table when it has no rows at all. */
-  empty?: ReactNode;
-  hasFailed?: boolean | undefined;
-  onTryAgain?: (() => void) | undefined;
-
-  initialSortBy?: readonly SortRule[] | undefined;
-  onSortByChange?: ((sortBy: SortRule[]) => void) | undefined;
-  /** Shift and a click sort by one more column. */
-  hasMultiSort?: boolean | undefined;
-  initialFilters?: readonly FilterRule[] | undefined;
-  onFiltersChange?: ((filters: FilterRule[]) => void) | undefined;
-  /** The service sorts and filters: the rows are shown as they come. */
-  isServed?: boolean | undefined;
-
-  /** The ids of the selected rows. Given, every row has a box. */
-  selected?: readonly RowId[] | undefined;
-  onSelect?: ((ids: RowId[]) => void) | undefined;
-  /** What can be done with the selected rows: buttons. */
-  actions?: ReactNode;
-  /** Stand above the table: a search field, a button behind the filters. */
-  tools?: ReactNode;
-
-  /** What people may do to columns in their menu. */
-  columnActions?: readonly ColumnAction[] | undefined;
-  /** Columns can be dragged to another place. */
-  isDragEnabled?: boolean | undefined;
-  /** Gets the columns as a person has arranged them. */
-  onColumnsChange?: StoreColumns<Row> | undefined;
-
-  /** The row that a panel beside the table shows. */
-  openRow?: RowId | undefined;
-  /** Grey: it or its site is offline. */
-  isDimmed?: ((row: Row) => boolean) | undefined;
-  onCellClick?: ((row: Row, column: Column<Row>) => void) | undefined;
-}
-
 const idOf = (row: object) => (row as { id: RowId }).id;
 const none: never[] = [];
+/** Spreadsheets take a file without it for one in their own old alphabet. */
+const BYTE_ORDER_MARK = '\uFEFF';
 
 /** Rows and columns of anything, of which only those in view are drawn. */
 export function Table<Row extends object>(props: TableProps<Row>) {
-  const { data, empty, hasFailed, onTryAgain } = props;
-  if (hasFailed && !data) {
-    return (
-      <Placeholder role="alert" iconName="alert" title={translate('TABLE.FAILED')}>
-        {onTryAgain && <Button onClick={onTryAgain}>{translate('TABLE.TRY_AGAIN')}</Button>}
-      </Placeholder>
-    );
-  }
-  if (data?.length === 0)
-    return empty ?? <Placeholder iconName="generic" title={translate('TABLE.EMPTY')} />;
-  return <FilledTable {...props} />;
-}
-
-function FilledTable<Row extends object>(props: TableProps<Row>) {
-  const { rowId = idOf, selected, onSelect, isDense = false } = props;
+  const { rowId = idOf, selected, isDense = false, isServed = false } = props;
   const data = props.data ?? none;
   const columns = useColumns(props.columns, props.onColumnsChange);
   const table = useRows({
@@ -89,16 +29,35 @@ function FilledTable<Row extends object>(props: TableProps<Row>) {
     data,
     rowId,
     selected: selected ?? none,
-    onSelect,
+    onSelect: props.onSelect,
     initialSortBy: props.initialSortBy ?? none,
     initialFilters: props.initialFilters ?? none,
-    isServed: props.isServed ?? false,
+    isServed,
     onSortByChange: props.onSortByChange,
     onFiltersChange: props.onFiltersChange,
   });
+  const { rows } = table.getRowModel();
   const filters = table.state.columnFilters;
-  const isFilteredToNothing = props.data && table.getRowModel().rows.length === 0;
+  useTableTools(filters, {
+    exportCSV() {
+      const text = toCsv(
+        columns.columns,
+        rows.map(({ original }) => original),
+      );
+      void downloadFileFromBlob(
+        [BYTE_ORDER_MARK, text],
+        'text/csv',
+        `${props.exportFileName ?? 'data'}.csv`,
+      );
+    },
+    setFilter: (id, value) => table.getColumn(id)?.setFilterValue(value),
+    setAllFilters: table.setColumnFilters,
+  });
 
+  if (!props.data && props.hasFailed) return <FailedTable onTryAgain={props.onTryAgain} />;
+  // The service may have rows again for other filters.
+  if (props.data?.length === 0 && !(isServed && filters.length > 0))
+    return props.empty ?? <Placeholder iconName="generic" title={translate('TABLE.EMPTY')} />;
   return (
     <div className={classNames('tvx-table', isDense && 'tvx-table--dense')}>
       <TableBar {...props} table={table} columns={columns.columns} />
@@ -128,16 +87,7 @@ function FilledTable<Row extends object>(props: TableProps<Row>) {
         {!props.data && (
           <LoadingBox loading className="tvx-table-face" bottomText={translate('TABLE.LOADING')} />
         )}
-        {isFilteredToNothing && (
-          <Placeholder
-            iconName="search"
-            className="tvx-table-face"
-            title={translate('MONITORING_DASHBOARDS.WIDGETS.FILTERS_WITH_NO_RESULTS', {
-              appliedFilters: filters.length,
-            })}
-            hint={translate('TABLE.FILTERS_STAY')}
-          />
-        )}
+        {props.data && rows.length === 0 && <NothingLeft filterCount={filters.length} />}
       </VirtualGrid>
     </div>
   );

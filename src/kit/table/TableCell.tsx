@@ -1,5 +1,6 @@
 import { createContext, memo, type ReactNode } from 'react';
 import { classNames } from '../htmlEnhancer';
+import { Spinner } from '../Spinner';
 import { textOf } from './column';
 import { cellPart } from './gridParts';
 import type { PlacedColumn } from './placeColumns';
@@ -16,7 +17,18 @@ export const ActiveCellContext = createContext(false);
 
 /** Most cells are texts: they cost one element, which matters while thousands of them scroll by. */
 function Cell<Row>({ place, row, isActive }: TableCellProps<Row>) {
-  const { cell, isFigure } = place.column;
+  const { cell, isFigure, gap } = place.column;
+  const missing = gap?.(row);
+  if (missing) {
+    return (
+      <div {...cellPart(place)} className="tvx-table-cell tvx-table-cell--gap">
+        <span>
+          {missing.isLoading && <Spinner Component="span" width={16} />}
+          {missing.text}
+        </span>
+      </div>
+    );
+  }
   const text = cell ? undefined : textOf(place.column, row) || '-';
   return (
     <div

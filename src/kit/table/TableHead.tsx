@@ -1,6 +1,7 @@
 import { translate } from '@/platform/texts';
 import { ColumnFilterControl } from './ColumnFilterControl';
 import { ColumnTitle } from './ColumnTitle';
+import { GroupTitles } from './GroupTitles';
 import { cellPart, rowPart } from './gridParts';
 import type { PlacedColumn, TableLayout } from './placeColumns';
 import { RowParts } from './RowParts';
@@ -31,6 +32,8 @@ export function TableHead<Row extends object>({
   hasMultiSort,
   hasFilters,
 }: TableHeadProps<Row>) {
+  const places = [layout.left, layout.center, layout.right].flat();
+  const hasGroups = places.some(({ column }) => column.group);
   const tick = hasTicks && (
     <TickCell
       name={translate('TABLE.SELECT_ALL')}
@@ -41,6 +44,7 @@ export function TableHead<Row extends object>({
   );
   return (
     <div className="tvx-table-head" style={{ width: layout.width }}>
+      {hasGroups && <GroupTitles layout={layout} tools={tools} />}
       <div {...rowPart(1)} className="tvx-table-titles">
         <RowParts layout={layout} columns={columns} tick={tick}>
           {(place) => (
@@ -56,7 +60,7 @@ export function TableHead<Row extends object>({
       </div>
       {hasFilters && (
         <div {...rowPart(2)} className="tvx-table-filters">
-          <RowParts layout={layout} columns={columns} tick={null}>
+          <RowParts layout={layout} columns={columns}>
             {(place) => {
               const { id, title, label = title } = place.column;
               return (

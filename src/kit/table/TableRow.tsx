@@ -3,6 +3,7 @@ import { translate } from '@/platform/texts';
 import { classNames } from '../htmlEnhancer';
 import { textOf } from './column';
 import { rowPart } from './gridParts';
+import { joinNeighbours } from './joinNeighbours';
 import type { PlacedColumn, TableLayout } from './placeColumns';
 import { RowParts } from './RowParts';
 import { TableCell } from './TableCell';
@@ -39,7 +40,7 @@ function DrawnRow<Row>(props: TableRowProps<Row>) {
     >
       <RowParts
         layout={props.layout}
-        columns={props.columns}
+        columns={withGaps(row, props.layout, props.columns)}
         tick={
           hasTick && (
             <TickCell
@@ -59,6 +60,19 @@ function DrawnRow<Row>(props: TableRowProps<Row>) {
         )}
       </RowParts>
     </div>
+  );
+}
+
+/** Neighbours that wait for the same, or lack the same, are told once, across all of them. */
+function withGaps<Row>(
+  row: Row,
+  { center }: TableLayout<Row>,
+  columns: readonly PlacedColumn<Row>[],
+): readonly PlacedColumn<Row>[] {
+  const gaps = joinNeighbours(center, ({ gap }) => gap?.(row)?.text);
+  if (gaps.length === 0) return columns;
+  return [...columns.filter(({ column }) => !column.gap?.(row)), ...gaps].sort(
+    (one, other) => one.index - other.index,
   );
 }
 

@@ -36,7 +36,11 @@ export function TableRows<Row extends object>(props: TableRowsProps<Row>) {
     <div
       data-testid="table-rows-container"
       className="tvx-table-rows"
-      style={{ width: layout.width, height: rows.length * rowHeight }}
+      style={{
+        width: layout.width,
+        height: rows.length * rowHeight,
+        ...{ '--pinned': `${layout.leftWidth}px` },
+      }}
     >
       {drawn.map((at) => {
         const row = rows[at];

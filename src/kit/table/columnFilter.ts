@@ -9,3 +9,16 @@ export function passes<Row>(column: Column<Row>, row: Row, wanted: unknown): boo
   if (!filter) return true;
   return 'choices' in filter ? value?.(row) === wanted : filter.matches(row, wanted);
 }
+
+/** Whether a choice can still be made: the last row with it may have gone. */
+export function isOffered<Row>(
+  column: Column<Row>,
+  rows: readonly Row[],
+  wanted: unknown,
+): boolean {
+  const { filter } = column;
+  if (filter === 'choice') return rows.some((row) => textOf(column, row) === wanted);
+  if (typeof filter === 'object' && 'choices' in filter)
+    return filter.choices.some(({ value }) => value === wanted);
+  return true;
+}

@@ -6,6 +6,8 @@ import type { PlacedColumn } from './placeColumns';
 export interface GridPlace {
   row: number;
   column: number;
+  /** How many columns it covers. */
+  span?: number;
 }
 
 export const gridPart = (name: string, size: { rows: number; columns: number }) => ({
@@ -21,9 +23,10 @@ export const rowPart = (index: number, isSelected?: boolean) => ({
   'aria-selected': isSelected,
 });
 
-export const cellPart = ({ index, start, width }: PlacedColumn<never>) => ({
+export const cellPart = ({ index, start, width, span }: PlacedColumn<never>) => ({
   role: 'gridcell',
   'aria-colindex': index,
+  'aria-colspan': span,
   tabIndex: -1,
   style: { left: start, width },
 });
@@ -54,5 +57,19 @@ export function findCell(target: EventTarget): { cell: HTMLElement; place: GridP
   const cell = (target as Element).closest<HTMLElement>('[aria-colindex]');
   const row = cell?.closest('[aria-rowindex]')?.getAttribute('aria-rowindex');
   if (!cell || !row) return undefined;
-  return { cell, place: { row: Number(row), column: Number(cell.getAttribute('aria-colindex')) } };
+  const span = Number(cell.getAttribute('aria-colspan') ?? 1);
+  return { cell, place: { row: Number(row), column: columnOf(cell), span } };
 }
+
+/** The drawn cell at a place; a cell that covers several columns stands for each of them. */
+export function cellAt(area: HTMLElement, { row, column }: GridPlace): HTMLElement | undefined {
+  const cells = area.querySelectorAll<HTMLElement>(`[aria-rowindex="${row}"] [aria-colindex]`);
+  return [...cells]
+    .filter((cell) => columnOf(cell) <= column)
+    .reduce<HTMLElement | undefined>(
+      (best, cell) => (best && columnOf(best) > columnOf(cell) ? best : cell),
+      undefined,
+    );
+}
+
+const columnOf = (cell: Element) => Number(cell.getAttribute('aria-colindex'));

@@ -13,6 +13,8 @@ export interface PlacedColumn<Row> {
   /** Pixels from the left edge of the row, or of the part at its right edge. */
   start: number;
   width: number;
+  /** How many columns it covers, if more than its own. */
+  span?: number;
 }
 
 export interface TableLayout<Row> {

@@ -37,6 +37,7 @@ export const tableTexts = {
   'TABLE.COLUMNS_NOT_SAVED_HINT': 'They are as they were before your change.',
   'TABLE.COLUMN_MENU': 'Edit the column {{title}}',
   'TABLE.COLUMN_WIDTH': 'Width of {{title}}',
+  'TABLE.EDIT': 'Edit',
   'TABLE.EMPTY': 'Nothing here yet',
   'TABLE.FAILED': 'This table could not be loaded',
   'TABLE.FILTER': 'Filter by {{title}}',

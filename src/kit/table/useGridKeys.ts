@@ -7,7 +7,7 @@ import {
   useState,
 } from 'react';
 import { flushSync } from 'react-dom';
-import { findCell, type GridPlace } from './gridParts';
+import { cellAt, findCell, type GridPlace } from './gridParts';
 
 interface GridKeysOptions {
   area: RefObject<HTMLElement | null>;
@@ -25,7 +25,7 @@ const steps: Record<string, (from: GridPlace, page: number) => GridPlace> = {
   ArrowUp: ({ row, column }) => ({ row: row - 1, column }),
   ArrowDown: ({ row, column }) => ({ row: row + 1, column }),
   ArrowLeft: ({ row, column }) => ({ row, column: column - 1 }),
-  ArrowRight: ({ row, column }) => ({ row, column: column + 1 }),
+  ArrowRight: ({ row, column, span = 1 }) => ({ row, column: column + span }),
   Home: ({ row }) => ({ row, column: 1 }),
   End: ({ row }) => ({ row, column: Number.POSITIVE_INFINITY }),
   PageUp: ({ row, column }, page) => ({ row: row - page, column }),
@@ -43,10 +43,8 @@ export function useGridKeys({ area, size, rowHeight, reveal }: GridKeysOptions) 
   const after = useRef<HTMLSpanElement>(null);
   const isLeaving = useRef(false);
 
-  const focus = ({ row, column }: GridPlace) =>
-    area.current
-      ?.querySelector<HTMLElement>(`[aria-rowindex="${row}"] [aria-colindex="${column}"]`)
-      ?.focus({ preventScroll: true });
+  const focus = (at: GridPlace) =>
+    area.current && cellAt(area.current, at)?.focus({ preventScroll: true });
 
   function go({ row, column }: GridPlace) {
     const next = {
@@ -124,7 +122,7 @@ export function useGridKeys({ area, size, rowHeight, reveal }: GridKeysOptions) 
 
 /** A field gets the focus, a button is pressed; without either the cell itself counts as clicked. */
 function press(cell: HTMLElement): void {
-  const control = cell.querySelector<HTMLElement>(CONTROLS);
+  const control = cell.querySelector<HTMLElement>(`${CONTROLS}, [data-press]`);
   if (control?.matches(TYPED)) control.focus();
   else (control ?? cell).click();
 }

@@ -10,9 +10,9 @@ import {
   type Updater,
   useTable,
 } from '@tanstack/react-table';
-import { useMemo, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import type { Column } from './column';
-import { passes } from './columnFilter';
+import { isOffered, passes } from './columnFilter';
 
 import { type SortRule, sortedRowModel } from './sortedRowModel';
 
@@ -83,6 +83,17 @@ export function useRows<Row extends RowData>({
       onSelect?.(rows.map(rowId));
     },
   });
+
+  const dropVanished = useEffectEvent(() => {
+    const isKept = ({ id, value }: FilterRule) => {
+      const column = columns.find((one) => one.id === id);
+      return !column || isOffered(column, data, value);
+    };
+    if (!columnFilters.every(isKept)) table.setColumnFilters(columnFilters.filter(isKept));
+  });
+  useEffect(() => {
+    if (data.length > 0) dropVanished();
+  }, [data]);
   return table;
 }
 

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import type { Column } from './column';
+import type { ColumnAction } from './DropdownEditColumn';
+import type { SortRule } from './sortedRowModel';
+import type { StoreColumns } from './useColumns';
+import type { FilterRule, RowId } from './useRows';
+
+export interface TableProps<Row extends object> {
+  /** Names the table to who can't see it. */
+  'aria-label': string;
+  /** Always the same list, unless columns change: made outside of the component, or in `useMemo`. */
+  columns: readonly Column<Row>[];
+  /** Absent until the first answer is there. A row that changed is another object. */
+  data: readonly Row[] | undefined;
+  /** Tells rows apart; their `id`, unless given. */
+  rowId?: ((row: Row) => RowId) | undefined;
+  /** Low rows, one line each. */
+  isDense?: boolean | undefined;
+
+  /** Stands in place of the table when it has no rows at all. */
+  empty?: ReactNode;
+  hasFailed?: boolean | undefined;
+  onTryAgain?: (() => void) | undefined;
+
+  /** The name of a downloaded file, without its ending. */
+  exportFileName?: string | undefined;
+
+  initialSortBy?: readonly SortRule[] | undefined;
+  onSortByChange?: ((sortBy: SortRule[]) => void) | undefined;
+  /** Shift and a click sort by one more column. */
+  hasMultiSort?: boolean | undefined;
+  initialFilters?: readonly FilterRule[] | undefined;
+  onFiltersChange?: ((filters: FilterRule[]) => void) | undefined;
+  /** The service sorts and filters: the rows are shown as they come. */
+  isServed?: boolean | undefined;
+
+  /** The ids of the selected rows. Given, every row has a box. */
+  selected?: readonly RowId[] | undefined;
+  onSelect?: ((ids: RowId[]) => void) | undefined;
+  /** What can be done with the selected rows: buttons. */
+  actions?: ReactNode;
+  /** Stand above the table: a search field, a button behind the filters. */
+  tools?: ReactNode;
+
+  /** What people may do to columns in their menu. */
+  columnActions?: readonly ColumnAction[] | undefined;
+  /** Columns can be dragged to another place. */
+  isDragEnabled?: boolean | undefined;
+  /** Gets the columns as a person has arranged them. */
+  onColumnsChange?: StoreColumns<Row> | undefined;
+
+  /** The row that a panel beside the table shows. */
+  openRow?: RowId | undefined;
+  /** Grey: it or its site is offline. */
+  isDimmed?: ((row: Row) => boolean) | undefined;
+  onCellClick?: ((row: Row, column: Column<Row>) => void) | undefined;
+}

@@ -1,0 +1,28 @@
+import { classNames } from '../../htmlEnhancer';
+import './cells.css';
+
+interface TwoLineCellProps {
+  primary?: string | undefined;
+  secondary?: string | undefined;
+  /** For the column that names the row. */
+  bold?: boolean | undefined;
+}
+
+/** A name over what tells it from others of that name, such as its site. */
+export function TwoLineCell({ primary, secondary, bold = false }: TwoLineCellProps) {
+  if (!primary && !secondary) return '-';
+  return (
+    <div data-testid="clickableEditCell" className="tvx-two-line-cell">
+      {primary && (
+        <div title={primary} className={classNames('tvx-text-ellipsis', bold && 'tvx-font-bold')}>
+          {primary}
+        </div>
+      )}
+      {secondary && (
+        <small title={secondary} className="tvx-text-ellipsis">
+          {secondary}
+        </small>
+      )}
+    </div>
+  );
+}

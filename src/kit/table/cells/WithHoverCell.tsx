@@ -1,0 +1,85 @@
+import { type MouseEvent, type ReactNode, use, useState } from 'react';
+import { Box, type BoxProps } from '../../Box';
+import { Button, type ButtonProps } from '../../Button';
+import { classNames } from '../../htmlEnhancer';
+import { type IconName, SvgIcon } from '../../SvgIcon';
+import { ActiveCellContext } from '../TableCell';
+import './cells.css';
+
+interface WithHoverCellProps extends BoxProps {
+  /** Stands at the end of the cell while the pointer or the focus is on it. */
+  hoverButton?: ReactNode;
+  /** The whole cell can be clicked. */
+  fullHoverCursorPointer?: boolean | undefined;
+  hideWhenClicked?: boolean | undefined;
+  /** For as long as something that it opened is there. */
+  forceIsVisible?: boolean | undefined;
+}
+
+/** A cell that offers something to do with its value. */
+export function WithHoverCell({
+  hoverButton,
+  fullHoverCursorPointer = true,
+  hideWhenClicked = false,
+  forceIsVisible = false,
+  onMouseEnter,
+  onMouseLeave,
+  onClick,
+  className,
+  children,
+  ...props
+}: WithHoverCellProps) {
+  const hasFocus = use(ActiveCellContext);
+  const [isHovered, setHovered] = useState(false);
+  const tell =
+    (isNear: boolean, then: BoxProps['onMouseEnter']) => (event: MouseEvent<HTMLElement>) => {
+      setHovered(isNear);
+      then?.(event);
+    };
+  return (
+    <Box
+      center="vertically"
+      {...props}
+      // The Enter key finds it by that.
+      data-press={onClick ? true : undefined}
+      className={classNames(
+        'tvx-hover-cell',
+        fullHoverCursorPointer && 'tvx-hover-cell--pressable',
+        className,
+      )}
+      onMouseEnter={tell(true, onMouseEnter)}
+      onMouseLeave={tell(false, onMouseLeave)}
+      onClick={(event) => {
+        if (hideWhenClicked) setHovered(false);
+        onClick?.(event);
+      }}
+    >
+      {children}
+      {(isHovered || hasFocus || forceIsVisible) && hoverButton}
+    </Box>
+  );
+}
+
+interface WithHoverCellButtonProps extends ButtonProps {
+  iconName?: IconName | undefined;
+  showIcon?: boolean | undefined;
+}
+
+/** The word that a `WithHoverCell` shows: "Edit", "Open". */
+export function WithHoverCellButton({
+  iconName = 'icon-arrow-right',
+  showIcon = false,
+  className,
+  ...props
+}: WithHoverCellButtonProps) {
+  return (
+    <Button
+      type="navigation"
+      height="small"
+      variant="positive"
+      className={classNames('tvx-hover-cell__button', className)}
+      rightIcon={showIcon && <SvgIcon iconName={iconName} size={1} />}
+      {...props}
+    />
+  );
+}

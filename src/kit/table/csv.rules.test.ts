@@ -1,0 +1,28 @@
+import { expect, it } from 'vitest';
+import type { Column } from './column';
+import { toCsv } from './csv';
+
+interface Row {
+  name: string;
+  signal: string;
+}
+const columns: Column<Row>[] = [
+  { id: 'name', title: 'Updated', label: 'Name', value: ({ name }) => name },
+  { id: 'signal', title: 'Signal', value: ({ signal }) => signal },
+  { id: 'buttons', title: 'Actions' },
+  { id: 'secret', title: 'Secret', value: () => 'x', export: false },
+];
+
+it('holds what people read, and nothing that a spreadsheet would run', () => {
+  const rows = [
+    { name: '=HYPERLINK("http://evil.test")', signal: '-61 dBm' },
+    { name: '@SUM(1)', signal: '-' },
+    { name: 'Switch, "old"', signal: '12.5 %' },
+  ];
+  expect(toCsv(columns, rows).split('\r\n')).toEqual([
+    'Name,Signal',
+    '"\'=HYPERLINK(""http://evil.test"")",-61 dBm',
+    "'@SUM(1),-",
+    '"Switch, ""old""",12.5 %',
+  ]);
+});
