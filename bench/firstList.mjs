@@ -7,7 +7,7 @@ import { chromium } from '@playwright/test';
 import { build, preview } from 'vite';
 import { ensureChromium, findChromium } from '../scripts/chromium.mjs';
 
-const ROUNDS = 7;
+const ROUNDS = 5;
 const PORT = 8093;
 const OWN = 'dist-bench';
 const [earlier] = process.argv.slice(2);

@@ -41,14 +41,16 @@ export function createComponentState(
       ...(Frame && { '$default@app': { component: Frame } }),
       [`$default@${isInApplication ? placeOf(name) : ''}`]: { component: FramedScreen },
     },
-    // Its scripts come along with the data on the way there, so that nobody sees an empty frame. If they
-    // don't, the screen says so.
+    // Its scripts come along with the data on the way there, also with that of the states above it, so
+    // that nobody sees an empty frame. If they don't, the screen says so.
     resolve: [
       ...resolve,
       {
         token: 'scripts',
+        policy: { when: 'EAGER', async: 'NOWAIT' },
         resolveFn: () => Promise.allSettled([Screen.fetchScript(), Frame?.fetchScript()]),
       },
+      { token: 'screen', deps: ['scripts'], resolveFn: () => {} },
     ],
     ...(url !== undefined && { url }),
     ...(params && { params }),

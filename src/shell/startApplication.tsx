@@ -18,6 +18,7 @@ import { store } from '@/store/store';
 import { canOpen } from './canOpen';
 import { closeLayersOnBack } from './closeLayersOnBack';
 import { recordUncaughtErrors } from './exceptionHandler';
+import { fetchFirstListAhead } from './fetchFirstList';
 import { giveUpSiteOnBack } from './giveUpSiteOnBack';
 import { trackLandings } from './landingEvents';
 import { leadToSignIn } from './leadToSignIn';
@@ -51,6 +52,7 @@ export function startApplication(container: HTMLElement): () => void {
   router.urlService.rules.otherwise({ state: 'app.overview' });
   installRouteGuard(router);
   closeLayersOnBack(router);
+  fetchFirstListAhead(router);
   giveUpSiteOnBack(router);
   leaveSiteOnMenuStates(router);
   trackLandings(router);

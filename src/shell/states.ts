@@ -7,6 +7,7 @@ import { agreementResolve } from './agreementResolve';
 import { createComponentState, lazyScreen } from './createComponentState';
 
 const Frame = lazyScreen(async () => (await import('./AppFrame')).AppFrame);
+export const fetchFrame = Frame.fetchScript;
 
 /** The two states that hold others: the signed-in application and the open site. */
 const app: ReactStateDeclaration = {

@@ -28,7 +28,7 @@ export function createSitesMap(element: HTMLElement, { onMove, onView, onChoose 
     maxBounds: latLngBounds([-65, -180], [84, 192]),
   }).setView([30, 10], 2);
   const lifetime = new AbortController();
-  void drawGround(map, lifetime.signal);
+  drawGround(map, lifetime.signal);
 
   const markers = createSiteMarkers(map, onChoose);
   let shown: readonly MapSite[] = [];
