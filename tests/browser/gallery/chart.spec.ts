@@ -55,9 +55,12 @@ test.describe('with a finger', () => {
   test.use({ hasTouch: true, viewport: { width: 390, height: 844 } });
 
   test('a tap tells the values, and they stay', async ({ page }) => {
-    const { at } = await plotArea(page);
-    await page.touchscreen.tap(...at(0.5));
-    await expect(flag(page)).toBeVisible();
+    // On its way the chart may still change its size, and a tap would go to the one before.
+    await expect(async () => {
+      const { at } = await plotArea(page);
+      await page.touchscreen.tap(...at(0.5));
+      await expect(flag(page)).toBeVisible({ timeout: 2000 });
+    }).toPass();
     await expect(page.getByTestId('legend').first()).toContainText(/Median\s*[\d.]+ ms/);
   });
 });
