@@ -8,6 +8,9 @@ import { DeviceActions } from './DeviceActions';
 import { useDevice, useDeviceHost } from './DeviceHost';
 import './DeviceHeader.css';
 
+/** So that nobody needs the colours. */
+const icons = { round: 'online', square: 'offline', ring: 'idle' } as const;
+
 /** Which device it is, how it is and since when, and what people do next. */
 export function DeviceHeader() {
   const { isNarrowView } = useDeviceHost();
@@ -31,11 +34,7 @@ export function DeviceHeader() {
           <h1 title={name}>{name}</h1>
           <small>{kind}</small>
         </div>
-        <Badge
-          variant={status.variant}
-          title={status.explanation}
-          className={`tvx-device-status--${status.shape}`}
-        >
+        <Badge variant={status.variant} title={status.explanation} iconName={icons[status.shape]}>
           {[status.text, status.since].filter(Boolean).join(' ')}
         </Badge>
         <DeviceActions />

@@ -39,5 +39,12 @@ export const feature: Feature = {
       isShown: () => true,
       component: async () => (await import('./DeviceFacts')).DeviceFacts,
     },
+    {
+      id: 'history',
+      order: 50,
+      isWide: true,
+      isShown: ({ isDummy }) => !isDummy,
+      component: async () => (await import('../history/DeviceHistory')).DeviceHistory,
+    },
   ],
 };

@@ -1,4 +1,5 @@
 import { buildAddress } from '@/api/address';
+import { question } from '@/api/question';
 import { httpClient } from '@/api/sessionClient';
 import { inject } from '@/platform/injector';
 
@@ -18,3 +19,9 @@ export const getDeviceHistory = (agent_id: number, device_id: number, lifetime?:
     ),
     { lifetime },
   );
+
+export const deviceHistory = question(
+  'deviceHistory',
+  async (lifetime, siteId: number, deviceId: number) =>
+    (await getDeviceHistory(siteId, deviceId, lifetime)).data,
+);

@@ -1,0 +1,36 @@
+import { screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, expect, it } from 'vitest';
+import { inject } from '@/platform/injector';
+import { openApplication } from '../../../tests/support/openApplication';
+
+const SITE = 107_001;
+const HOUR = 3_600_000;
+const person = userEvent.setup();
+
+afterEach(() => inject('userService').logout());
+
+it('a device is opened from the list, with what happened to it, and leads back', async () => {
+  const service = await openApplication('owner', `/site/${SITE}/devices`, {
+    sites: 1,
+    devices: 20,
+  });
+  const device = [...service.records.devices.of(SITE).values()].at(-1);
+  if (!device) throw new Error('The site has no devices');
+  const from = Date.now() - 5 * HOUR;
+  service.records.timeline.takeDown(device, { from, to: from + HOUR });
+  await person.click(await screen.findByRole('link', { name: device.name }));
+  await screen.findByRole('heading', { name: device.name, level: 1 });
+  const events = await screen.findByRole('list', { name: 'Last events' });
+  const rows = within(events).getAllByRole('listitem');
+  expect(rows.slice(0, 2).map((row) => row.querySelector('strong')?.textContent)).toEqual([
+    'Came online',
+    'Went offline',
+  ]);
+
+  service.records.devices.of(SITE).delete(device.id);
+  await inject('deviceService').getDevices();
+  await screen.findByText('This device is no longer there');
+  await person.click(screen.getByRole('link', { name: 'All devices of the site' }));
+  await waitFor(() => expect(location.hash).toBe(`#/site/${SITE}/devices`));
+});

@@ -1,0 +1,45 @@
+import { usePopupManager } from '@/kit/layers/PopupProvider';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { formatInTimezone } from '@/platform/dates';
+import { translate } from '@/platform/texts';
+import type { DeviceEvent } from '@/requests/devices/deviceHistory';
+import { ChangeIpPopup } from './ChangeIpPopup';
+import { historyKinds } from './historyKinds';
+import { IpConflictPopup } from './IpConflictPopup';
+
+const popups: Readonly<Record<string, typeof ChangeIpPopup>> = {
+  IP_CHANGE: ChangeIpPopup,
+  IP_CONFLICT_DETECTION: IpConflictPopup,
+};
+
+interface HistoryEventRowProps {
+  event: DeviceEvent;
+  /** Of the site: people there read the same time off the wall. */
+  timezone: string | undefined;
+}
+
+export function HistoryEventRow({ event, timezone }: HistoryEventRowProps) {
+  const { open } = usePopupManager();
+  const kind = historyKinds[event.event];
+  const DetailsPopup = popups[event.event];
+  return (
+    <li className={kind && `tvx-device-history__event--${kind.look}`}>
+      {kind && <SvgIcon iconName={kind.icon} size="very-small" />}
+      <div>
+        {kind && <strong>{translate(kind.label)}</strong>}
+        <time dateTime={event.timestamp}>
+          {formatInTimezone(event.timestamp, timezone, 'YYYY MMM DD hh:mm A (z)')}
+        </time>
+      </div>
+      {DetailsPopup && (
+        <button
+          type="button"
+          aria-label={translate('DEVICE.DETAILS.HISTORY.MORE')}
+          onClick={() => open(DetailsPopup, { event })}
+        >
+          <SvgIcon iconName="unknown" size={2} />
+        </button>
+      )}
+    </li>
+  );
+}
