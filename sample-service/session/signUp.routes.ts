@@ -2,7 +2,7 @@ import { createPerson } from '../accounts/people';
 import { Refusal } from '../core/refusal';
 import { created, done, nextId } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
-import { BareRefusal, findAccount } from './credentials';
+import { BareRefusal, checkCredentials, findAccount, WRONG_CREDENTIALS } from './credentials';
 
 /** New accounts and forgotten passwords. Nobody gets a mail. */
 export const addRoutes: AddRoutes = ({ everyone, world }) => {
@@ -24,6 +24,15 @@ export const addRoutes: AddRoutes = ({ everyone, world }) => {
     if (findAccount(world, c.req.param('name'))?.usesSingleSignOn) {
       throw new BareRefusal(409, 'SAML');
     }
+    return done(c);
+  });
+
+  everyone.put('/registry-api/v1/user/:name/credentials', async (c) => {
+    const account = checkCredentials(world, c.req.header('Authorization'));
+    if (account.name !== c.req.param('name').toLowerCase()) throw WRONG_CREDENTIALS;
+    const { password } = await c.req.json<{ password?: string }>();
+    if (!password) throw new Refusal(400, 'INVALID_PARAMETER', 'No new password');
+    account.password = password;
     return done(c);
   });
 

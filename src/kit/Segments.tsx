@@ -5,7 +5,13 @@ import { Label } from './Label';
 import './Segments.css';
 
 interface SegmentsProps<Value extends string> {
-  choices: readonly { value: Value; label: string }[];
+  choices: readonly {
+    value: Value;
+    label: string;
+    /** The label at length. */
+    hint?: string;
+    disabled?: boolean;
+  }[];
   value: Value | undefined;
   onChange(value: Value): void;
   /** Stands above; where a heading tells it already, an `aria-label` takes its place. */
@@ -41,10 +47,12 @@ export function Segments<Value extends string>({
         className="tvx-segments"
         data-testid={testId}
       >
-        {choices.map(({ value, label: text }) => (
+        {choices.map(({ value, label: text, hint, disabled }) => (
           <button
             key={value}
             type="button"
+            title={hint}
+            disabled={disabled}
             aria-pressed={value === chosen}
             data-testid={`${choiceTestId}-${text}`}
             className={classNames(

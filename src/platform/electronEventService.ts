@@ -7,7 +7,7 @@ declare module '@/platform/injector' {
 }
 
 type ShellCommand = 'appReady' | 'exception' | 'LOGOUT' | 'update-and-restart';
-type ShellEvent = 'UPDATE_READY' | 'ERROR_UPDATE' | 'UPDATE_DONE';
+export type ShellEvent = 'UPDATE_READY' | 'ERROR_UPDATE' | 'UPDATE_DONE';
 type ShellListener = (type: ShellEvent, data?: unknown) => void;
 
 declare global {

@@ -9,6 +9,7 @@ import { ModalLayer } from '@/kit/layers/ModalLayer';
 import { MOBILE_LAYOUT_BREAKPOINT } from '@/platform/platformDetector';
 import { translate } from '@/platform/texts';
 import type { RootState } from '@/store/store';
+import { ElectronUpdateBanner } from '@/widgets/banners/ElectronUpdateBanner';
 import { MessageBannerList } from '@/widgets/banners/MessageBannerList';
 import { NotificationBanner } from '@/widgets/banners/NotificationBanner';
 import { SideMenu } from './menu/SideMenu';
@@ -59,6 +60,7 @@ export function AppFrame() {
       </div>
       <MessageBannerList />
       <NotificationBanner />
+      <ElectronUpdateBanner />
     </OpenMenuContext>
   );
 }

@@ -9,4 +9,5 @@ export const icons = {
   filter: 'funnel',
   help: 'circle-question-mark',
   plug: 'plug',
+  'unknown-border': 'circle-question-mark',
 } as const;

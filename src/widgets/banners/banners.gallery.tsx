@@ -1,5 +1,9 @@
+import { inject } from '@/platform/injector';
 import type { GalleryEntry } from '../../../gallery/galleryEntry';
 import { TvxButton } from '../TvxButton';
+import { ElectronUpdateBanner } from './ElectronUpdateBanner';
+import { InformativeBanner } from './InformativeBanner';
+import { InformativeBar } from './InformativeBar';
 import { MessageBannerList } from './MessageBannerList';
 import { messageBannerListService } from './messageBannerListService';
 import { NotificationBanner } from './NotificationBanner';
@@ -9,7 +13,12 @@ import { TvxMessageBanner } from './TvxMessageBanner';
 export const entry: GalleryEntry = {
   name: 'Classic banners',
   use: 'Raised by services, wherever the person is. A screen that knows its place for the news shows a message banner.',
-  examples: { 'One banner': Banners, 'As they come': Raised },
+  examples: {
+    'One banner': Banners,
+    'As they come': Raised,
+    'What is particular to a screen': Informative,
+    'News of the desktop shell': Updates,
+  },
   isDrawnOnce: true,
 };
 
@@ -25,6 +34,37 @@ function Banners() {
         secondaryButtonLabel="Later"
         showContactSupport
       />
+    </div>
+  );
+}
+
+function Informative() {
+  return (
+    <div className="gallery-stack" style={{ maxWidth: 560 }}>
+      <InformativeBanner
+        icon="warning"
+        title="The collector is offline"
+        subtitle="What you see is what it told last."
+      />
+      <InformativeBanner
+        icon="clock"
+        type="WARNING"
+        title="A scan is running"
+        subtitle="New findings appear by themselves."
+      />
+      <InformativeBar type="WYRESTORM" />
+    </div>
+  );
+}
+
+function Updates() {
+  const { sendEventToApplication } = inject('electronEventService');
+  return (
+    <div className="gallery-row">
+      {(['UPDATE_READY', 'ERROR_UPDATE', 'UPDATE_DONE'] as const).map((news) => (
+        <TvxButton key={news} label={news} onClick={() => sendEventToApplication(news)} />
+      ))}
+      <ElectronUpdateBanner />
     </div>
   );
 }

@@ -1,0 +1,9 @@
+type IntegrationTexts = typeof integrationTexts;
+declare module '@/platform/texts' {
+  interface Texts extends IntegrationTexts {}
+}
+
+export const integrationTexts = {
+  'INTEGRATIONS.NEW': 'New',
+  'INTEGRATIONS.CONNECTED': 'Connected',
+};

@@ -1,0 +1,53 @@
+import { Notices } from '@/kit/layers/Notices';
+import { showAboveLayers } from '@/kit/layers/showAboveLayers';
+import type { ShellEvent } from '@/platform/electronEventService';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { translate } from '@/platform/texts';
+import type { MessageBannerOptions } from './messageBannerListService';
+import { TvxMessageBanner } from './TvxMessageBanner';
+import './ElectronUpdateBanner.css';
+
+const closeBanner = () => inject('softwareUpdate').forgetNews();
+
+const banners: Record<ShellEvent, () => MessageBannerOptions> = {
+  UPDATE_READY: () => ({
+    title: translate('ELECTRON.NEW_SOFTWARE_VERSION'),
+    message: translate('ELECTRON.NEW_SOFTWARE_VERSION_MESSAGE'),
+    mainButtonLabel: translate('ELECTRON.REBOOT_NOW'),
+    mainButtonCallback: () =>
+      inject('electronEventService').sendEventToElectron('update-and-restart'),
+    secondaryButtonLabel: translate('ELECTRON.REMIND_ME_LATER'),
+    secondaryButtonCallback: closeBanner,
+    showCloseButton: false,
+  }),
+  ERROR_UPDATE: () => ({
+    bannerType: 'negative',
+    title: translate('ELECTRON.UPDATING_FAILED'),
+    message: translate('ELECTRON.UPDATING_FAILED_MESSAGE'),
+    showContactSupport: true,
+    onCloseButton: closeBanner,
+  }),
+  UPDATE_DONE: () => ({
+    title: translate('ELECTRON.UPDATE_DONE'),
+    message: translate('ELECTRON.UPDATE_DONE_MESSAGE'),
+    mainButtonLabel: translate('OK_BTN'),
+    mainButtonCallback: closeBanner,
+    showCloseButton: false,
+  }),
+};
+
+/** News of the desktop shell's updates. Stands once, in the application's frame. */
+export function ElectronUpdateBanner() {
+  const news = useLive(() => inject('softwareUpdate').getNews());
+  const banner = news && banners[news]?.();
+  return (
+    <Notices>
+      {banner && (
+        <div ref={showAboveLayers} popover="manual" className="tvx-update-banner">
+          <TvxMessageBanner {...banner} />
+        </div>
+      )}
+    </Notices>
+  );
+}

@@ -1,0 +1,77 @@
+import { cleanup, render, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Layers } from '@/kit/layers/Layers';
+import { inject, registerServices } from '@/platform/injector';
+import { agentsThunks } from '@/store/agentsThunks';
+import { sensorsCounted } from '@/store/sensorsConsumption';
+import { store } from '@/store/store';
+import { signInAs } from '../../../tests/support/sampleSession';
+import { ElectronUpdateBanner } from './ElectronUpdateBanner';
+import { VigilsErrorBar } from './VigilsErrorBar';
+
+const SITE = 107_001;
+const user = userEvent.setup();
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>{children}</Provider>
+);
+const setSensors = (sensorsCount: number) => {
+  const counts = { tcpCount: 0, snmpCount: sensorsCount, customDriversCount: 0, devices: [] };
+  store.dispatch(sensorsCounted({ id: SITE, limit: 50, sensorsCount, ...counts }));
+};
+const title = () => screen.queryByTestId('message-banner-title')?.textContent;
+
+beforeEach(async () => {
+  await signInAs('owner', { sites: 1, devices: 20 });
+  await store.dispatch(agentsThunks.loadParallel());
+  await inject('agentService').loadCurrentAgentResourcesProView(SITE);
+});
+afterEach(async () => {
+  cleanup();
+  await inject('userService').logout();
+});
+
+it.each([
+  [49, undefined, undefined],
+  [50, 'All sensors of this site are in use', undefined],
+  [51, ...Array(2).fill('This site has more sensors than it may have')],
+])('%i of 50 sensors', (total, everywhere, whereOnlyMoreCounts) => {
+  setSensors(total);
+  const { rerender } = render(<VigilsErrorBar />, { wrapper });
+  expect(title()).toBe(everywhere);
+  rerender(<VigilsErrorBar displayOnlyIfExceedes />);
+  expect(title()).toBe(whereOnlyMoreCounts);
+});
+
+it('leads to where sensors are managed, for those who may', async () => {
+  const go = vi.fn();
+  registerServices({
+    router: () => ({ stateService: { go } }) as never,
+    canOpen: () => () => true,
+  });
+  setSensors(51);
+  render(
+    <>
+      <VigilsErrorBar />
+      <Layers />
+    </>,
+    { wrapper },
+  );
+  await user.click(screen.getByRole('button', { name: 'What can I do?' }));
+  await user.click(await screen.findByRole('button', { name: 'Manage sensors' }));
+  await vi.waitFor(() => expect(go).toHaveBeenCalledWith('app.agent.tarvex_vigils_setting'));
+});
+
+it('tells what the desktop shell said before the frame was there', async () => {
+  const { sendEventToApplication } = inject('electronEventService');
+  window.sendEventToElectron = vi.fn();
+  sendEventToApplication('UPDATE_READY');
+  render(<ElectronUpdateBanner />);
+  expect(title()).toBe('A new version is ready');
+  await user.click(screen.getByRole('button', { name: 'Restart now' }));
+  expect(window.sendEventToElectron).toHaveBeenCalledWith('update-and-restart', undefined);
+  sendEventToApplication('CHECKING' as never);
+  await waitFor(() => expect(title()).toBeUndefined());
+});

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { Segments } from '@/kit/Segments';
+
+/** `offset` counts in days; a year has 360, twelve months of 30. */
+const dayUnits = {
+  '1d': { name: '1D', extended_name: '1 Day', offset: 1 },
+  '1w': { name: '7D', extended_name: '1 Week', offset: 7 },
+  '1m': { name: '1M', extended_name: '1 Month', offset: 30 },
+  '3m': { name: '3M', extended_name: '3 Months', offset: 90 },
+  '6m': { name: '6M', extended_name: '6 Months', offset: 180 },
+  '1y': { name: '1Y', extended_name: '1 Year', offset: 360 },
+} as const;
+
+export type DayUnitId = keyof typeof dayUnits;
+export type DayUnit = (typeof dayUnits)[DayUnitId];
+
+interface TimeIntervalUnitsProps {
+  title: string;
+  /** Without it, the selector keeps the choice itself. */
+  value?: DayUnitId | undefined;
+  onChange: (id: DayUnitId, unit: DayUnit) => void;
+  disabledUnits?: readonly DayUnitId[] | undefined;
+  visibleUnits?: readonly DayUnitId[] | undefined;
+}
+
+/** The time span of a chart or a history. */
+export function TimeIntervalUnits({
+  title,
+  value,
+  onChange,
+  disabledUnits = [],
+  visibleUnits = Object.keys(dayUnits) as DayUnitId[],
+}: TimeIntervalUnitsProps) {
+  const [chosen, choose] = useState<DayUnitId>();
+  return (
+    <Segments
+      title={title}
+      choices={(Object.keys(dayUnits) as DayUnitId[])
+        .filter((id) => visibleUnits.includes(id))
+        .map((id) => ({
+          value: id,
+          label: dayUnits[id].name,
+          hint: dayUnits[id].extended_name,
+          disabled: disabledUnits.includes(id),
+        }))}
+      value={value ?? chosen}
+      onChange={(id) => {
+        choose(id);
+        onChange(id, dayUnits[id]);
+      }}
+    />
+  );
+}
