@@ -14,6 +14,7 @@ const NOTHING_YET = {
     '/documentation-system': [],
     '/marketplace': {},
     '/not-configured-agent': [],
+    '/public-api/usage': {},
     '/report/:type': [],
     '/support-team': [],
     '/team-member': [],

@@ -22,6 +22,8 @@ export function followDownload(address: string, fileName: string): void {
   const link = document.createElement('a');
   link.href = address;
   link.download = fileName;
+  // Another host may answer with a page, which must not take the place of the application.
+  link.target = '_blank';
   link.click();
 }
 

@@ -9,8 +9,8 @@ const site = 'user/:user_id/agent/:agent_id';
 const profiles = tvxResource(`${site}/alert-profile`, { ...ofUser, actions: { create } });
 const profile = tvxResource(`${site}/alert-profile/:profile_id`, ofUser);
 const monitored = tvxResource(`${site}/alert-profile/:profile_id/device/:device_id`, ofUser);
-const siteAlerts = tvxResource(`${site}/alert`, ofUser);
 const quick = { timeout: 15_000 };
+const siteAlerts = tvxResource(`${site}/alert`, { ...ofUser, actions: { get: quick } });
 const siteAlert = tvxResource(`${site}/alert/:alert_name/:medium_name`, {
   ...ofUser,
   actions: { post: { method: 'POST', ...quick }, delete: { method: 'DELETE', ...quick } },
