@@ -25,6 +25,17 @@ export const maySeeSharedAlerts = ({ presentation_rules }: Account): Right =>
 export const maySeeSensors = ({ presentation_rules }: Account): Right =>
   isIncluded(presentation_rules.snmp_tcp_sensor?.can_see_vigils);
 
+/** Sensors are counted by site and booked one by one. */
+export const hasNewSensorLimits = ({ features }: Pick<Account, 'features'>): boolean =>
+  Boolean(features.can_see_new_sensor_limits);
+
+export const maySeeEndpoints = (
+  user: Pick<User, 'features' | 'isMinion' | 'isCorporate'>,
+): Right => {
+  if (user.isMinion() || user.isCorporate()) return 'RIGHTS.ROLE';
+  return isIncluded(user.features.endpoint_module?.visible);
+};
+
 export const maySeeScripts = (user: Account & Pick<User, 'isMinion'>): Right => {
   if (user.isMinion()) return 'RIGHTS.ROLE';
   return isIncluded(user.presentation_rules.side_menu?.can_see_automation_and_scripts);

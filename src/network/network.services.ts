@@ -13,6 +13,7 @@ export const manifest: ServiceManifest = {
     securityService: createSecurityService,
   },
   moments: {
+    siteOpened: (_site, lifetime) => inject('netToolsService').fetchLatestSpeedTest(lifetime),
     signedIn(_user, lifetime) {
       const { clearTimeouts } = inject('securityService');
       lifetime.addEventListener('abort', clearTimeouts, { once: true });

@@ -34,3 +34,15 @@ it('features follow a sign-in, an opened site and lost devices; one that fails s
   await inject('userService').logout();
   expect([lifetime.aborted, signedIn.mock.lastCall?.[1].aborted]).toEqual([true, true]);
 });
+
+it('a site opens without what its screens can do without', async () => {
+  const service = await signInAs('owner', { sites: 1, devices: 5 });
+  await store.dispatch(agentsThunks.loadParallel());
+  service.records.failures.push(
+    { path: '/speed-test', status: 500 },
+    { path: '/tag', status: 500 },
+  );
+  await inject('agentService').loadCurrentAgentResourcesProView(SITE);
+  expect(inject('deviceService').data.devices).toHaveLength(5);
+  await inject('userService').logout();
+});

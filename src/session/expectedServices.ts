@@ -5,7 +5,6 @@
 declare module '@/platform/injector' {
   interface Services {
     pushService: { register(): unknown };
-    tcpServicesService: { updateTCPServices(): unknown };
     mixpanelService: { track(event: string, properties?: object): void; reset(): void };
     campaignService: { cleanData(): void };
     agreementService: {

@@ -13,7 +13,6 @@ export function loadAfterSignIn(user: User): Promise<unknown>[] {
     ['push registration', () => injectOptional('pushService')?.register()],
     ['profile', async () => user.update({ profile: await userProfileHandler.getUserProfile() })],
     ['settings', async () => user.update({ settings: await settingsService.getSettings() })],
-    ['TCP services', () => injectOptional('tcpServicesService')?.updateTCPServices()],
     [
       'alert digest',
       async () => {

@@ -1,3 +1,4 @@
+import { maySeeEndpoints } from '@/entities/userRights';
 import type { Feature } from '@/platform/feature';
 import { isNativeApp } from '@/platform/platformDetector';
 
@@ -9,11 +10,7 @@ export const feature: Feature = {
       label: 'BRONTEL_FOR_BUSINESS',
       icon: 'brontel-logo',
       worksWithoutSites: true,
-      isVisible: (_flags, user) =>
-        user.features.endpoint_module?.visible &&
-        !isNativeApp() &&
-        !user.isMinion() &&
-        !user.isCorporate(),
+      isVisible: (_flags, user) => maySeeEndpoints(user) === true && !isNativeApp(),
     },
     {
       state: 'app.account',

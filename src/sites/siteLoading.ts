@@ -1,4 +1,5 @@
 import { logFailure } from '@/api/failure';
+import { hasNewSensorLimits } from '@/entities/userRights';
 import { inject } from '@/platform/injector';
 import { agentsThunks } from '@/store/agentsThunks';
 import { LOAD_NOT_USABLE_AGENTS, notUsableAgentsLoaded } from '@/store/notUsableAgents';
@@ -31,7 +32,7 @@ async function fetchAgentsSitesExplorerPolling(): Promise<void> {
   const outcomes = await Promise.allSettled([
     noteNews(store.dispatch(agentsThunks.load())),
     store.dispatch(LOAD_NOT_USABLE_AGENTS()),
-    features().can_see_new_sensor_limits && store.dispatch(updateAgentsFeatures()),
+    hasNewSensorLimits(inject('userService').getUser()) && store.dispatch(updateAgentsFeatures()),
   ]);
   for (const outcome of outcomes) {
     if (outcome.status === 'rejected') {

@@ -1,3 +1,4 @@
+import { hasNewSensorLimits } from '@/entities/userRights';
 import { inject } from '@/platform/injector';
 import { updateAgentAndDevicesVigilsConsumption } from '@/services/siteSensors';
 import { updateCurrentAgentFeature } from '@/store/siteFeatures';
@@ -5,7 +6,7 @@ import { store } from '@/store/store';
 
 /** Opens a site: loads everything that its screens need. */
 export async function fetchCurrentAgentResourcesProView(siteId: number): Promise<void> {
-  const hasNewLimits = Boolean(inject('userService').getUser().features.can_see_new_sensor_limits);
+  const hasNewLimits = hasNewSensorLimits(inject('userService').getUser());
   const resources = inject('agentService').loadCurrentAgentResourcesProView(siteId, {
     fetchAgentFeatures: !hasNewLimits,
   });

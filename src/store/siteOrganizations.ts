@@ -6,7 +6,7 @@ import {
   dissociateSiteFromOrganization,
 } from '@/requests/sites/organizationSiteRequests';
 import { fetchUserAgentsDynamicData } from '@/requests/sites/siteRequests';
-import { beforeAsking } from '@/services/acceptedWrites';
+import { beforeAsking, noteWrite } from '@/services/acceptedWrites';
 import { sitesWritten, takeInSites } from '@/services/takeInSites';
 import { agentsSelectors } from './agentsSelectors';
 import type { AppThunk } from './store';
@@ -18,6 +18,7 @@ export const linkToOrganization =
     await associateSitesToOrganization(organizationId, agentIds);
     const { name } = getState().orm.Organization.entities[organizationId] ?? {};
     if (name !== undefined) return dispatch(moveSites(agentIds, organizationId, { name }));
+    for (const id of agentIds) noteWrite(`site ${id}`, ['organization']);
     await readAgain(agentIds).catch((error) => logFailure('The linked sites were not read', error));
   };
 

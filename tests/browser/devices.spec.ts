@@ -34,12 +34,15 @@ test("a site's devices are found, grouped and selected; a reload and a link keep
 
   // The delays come later than the rows.
   await expect(rows(page).last()).toContainText(/\d ms$/);
-  const view = await rows(page).allTextContents();
+  // "Offline 25 mins" grows older meanwhile.
+  const view = async (page: Page) =>
+    (await rows(page).allTextContents()).map((text) => text.replace(/\d+ (mins?|hrs?)/, ''));
+  const chosen = await view(page);
   await page.reload();
-  await expect(rows(page)).toHaveText(view);
+  await expect.poll(() => view(page)).toEqual(chosen);
   const colleague = await context.newPage();
   await colleague.goto(page.url());
-  await expect(rows(colleague)).toHaveText(view);
+  await expect.poll(() => view(colleague)).toEqual(chosen);
 
   // One step back, however much was chosen.
   await page.goBack();

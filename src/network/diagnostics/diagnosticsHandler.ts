@@ -31,7 +31,8 @@ export const diagnosticsHandler = {
   getTestServer: (agent_id: number) => testServer.get<Finding<object>>({ agent_id }),
   startSpeedTest: (agent_id: number, server_id: string | number) =>
     speed.get<Finding<SpeedTestResult>>({ agent_id, server_id }),
-  getLatestSpeedTest: (agent_id: number) => latestSpeed.get<Finding<SpeedTestResult>>({ agent_id }),
+  getLatestSpeedTest: (agent_id: number, lifetime?: AbortSignal) =>
+    latestSpeed.get<Finding<SpeedTestResult>>({ agent_id }, undefined, lifetime),
   getConnectionLog: (agent_id: number) => connectionLog.get<Finding<object>>({ agent_id }),
   /** Both ends count in seconds. */
   getRouteHistory: (agent_id: number, from: number, to: number) =>

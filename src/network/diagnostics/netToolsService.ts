@@ -78,9 +78,9 @@ export function createNetToolsService() {
       keep(result.speedTest.speed, result.timestamp);
       return result;
     },
-    async fetchLatestSpeedTest(): Promise<Finding<SpeedTestResult>> {
+    async fetchLatestSpeedTest(lifetime?: AbortSignal): Promise<Finding<SpeedTestResult>> {
       data.lastSpeedTest = noSpeedTest();
-      const answer = await diagnosticsHandler.getLatestSpeedTest(siteId());
+      const answer = await diagnosticsHandler.getLatestSpeedTest(siteId(), lifetime);
       if (answer.result) keep(answer.result.speedTest.speed, answer.timestamp);
       return answer;
     },

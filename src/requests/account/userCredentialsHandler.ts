@@ -1,13 +1,13 @@
 import { basicAuthorization } from '@/api/basicAuthorization';
 import { tvxResource } from '@/api/tvxResource';
 import { inject } from '@/platform/injector';
+import { agentCustomerHandler } from '../sites/sitePeopleHandlers';
 
 const onPivot = { base: () => inject('configService').getPivotUrl() };
 const reset = tvxResource('user/:username/credentials', {
   ...onPivot,
   actions: { put: { method: 'PUT', timeout: 15_000 } },
 });
-const renewal = tvxResource('user/:username/credentials/renewal', onPivot);
 
 /** Whoever has no session yet, or proves once more who they are. */
 const registry = (path: string, username: string, credential: string) => {
@@ -31,9 +31,7 @@ export const userCredentialsHandler = {
   /** The service mails a link; an empty password is how it is asked to. */
   requestPasswordReset: (username: string) =>
     reset.put({ username: username.toLowerCase() }, { password: '' }),
-  /** To a customer who is to confirm the address. */
-  sendAgentCustomerConfirmationEmail: (email: string) =>
-    renewal.put({ username: inject('userService').getUserName() }, { email }),
+  sendAgentCustomerConfirmationEmail: agentCustomerHandler.sendAgentCustomerConfirmationEmail,
 };
 
 /** What a new account has told about itself so far. */

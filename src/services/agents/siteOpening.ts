@@ -28,7 +28,6 @@ export async function loadSite(site: Agent, fetchAgentFeatures: boolean): Promis
     sites.getStatus(false, id),
     sites.getAgentSettings(id),
     sites.fetchAgentCapabilities(id),
-    isMainEdition() && inject('netToolsService').fetchLatestSpeedTest(),
   ]);
 }
 
@@ -40,7 +39,7 @@ async function loadDevices(site: Agent, features: Promise<void>): Promise<void> 
   lifetime.throwIfAborted();
   announceMoment('siteOpened', site, lifetime);
   await Promise.all([
-    devices.loadFavourites(),
+    devices.loadFavourites().catch(leaveOut('favourites')),
     loadCustomers(site.id),
     loadSharedAlerts(site, features),
   ]);
@@ -79,5 +78,8 @@ const isMainEdition = (): boolean => settings.APPLICATION_IDENTIFIER === 'tarvex
 
 /** The screens can be shown without it. */
 function loadMeanwhile(what: string, answer: Promise<unknown> | undefined): void {
-  answer?.catch((error) => logFailure(`Could not load the ${what} of a site`, error));
+  answer?.catch(leaveOut(what));
 }
+
+const leaveOut = (what: string) => (error: unknown) =>
+  logFailure(`Could not load the ${what} of a site`, error);
