@@ -19,6 +19,7 @@ export const bulkTexts = {
   SERIAL: 'Serial number',
   'EDIT_COLUMN.DEVICES': counted('device selected', 'devices selected'),
   'EDIT_COLUMN.NOT_CHANGED': 'The devices were not changed',
+  'EDIT_COLUMN.CHANGED': counted('device changed', 'devices changed'),
   'EDIT_COLUMN.REFUSED': counted('device was not changed', 'devices were not changed'),
   'EDIT_COLUMN.TYPE': 'Type',
   'EDIT_COLUMN.IMPORTANCE': 'Importance',

@@ -40,6 +40,10 @@ export async function editDevices(
   tell(refused.size === 0 ? 'Success' : changed.length > 0 ? 'Partial Success' : 'Error');
   if (changed.length > 0) await onDevicesUpdate(changed, change);
   if (refused.size > 0) nameRefused([...refused]);
+  else
+    inject('globalLoaderService').showSuccess(
+      translate('EDIT_COLUMN.CHANGED', { count: ids.length }),
+    );
 }
 
 function nameRefused(ids: readonly number[]): void {

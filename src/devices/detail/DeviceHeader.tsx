@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { Breadcrumbs } from '@/components/Breadcrumbs';
+import { cameFrom } from '@/components/cameFrom';
 import { Badge } from '@/kit/Badge';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
@@ -8,12 +10,15 @@ import { DeviceActions } from './DeviceActions';
 import { useDevice, useDeviceHost } from './DeviceHost';
 import './DeviceHeader.css';
 
+const deviceList = 'app.agent.devices';
 /** So that nobody needs the colours. */
 const icons = { round: 'online', square: 'offline', ring: 'idle' } as const;
 
 /** Which device it is, how it is and since when, and what people do next. */
 export function DeviceHeader() {
   const { isNarrowView } = useDeviceHost();
+  // With what was searched and chosen there, so that people can go through the offline ones.
+  const [list] = useState(() => cameFrom([deviceList]) ?? { to: deviceList });
   const device = useDevice(readDeviceRow);
   const siteName = useLive(() => inject('agentService').getCurrentAgent()?.display_name);
   if (!device) return null;
@@ -24,7 +29,7 @@ export function DeviceHeader() {
         <Breadcrumbs
           path={[
             { to: 'app.agent', label: siteName ?? '' },
-            { to: 'app.agent.devices', label: translate('DEVICES') },
+            { ...list, label: translate('DEVICES') },
           ]}
           current={name}
         />

@@ -34,6 +34,7 @@ export function MobileSelect({
       {optionTitle(item)}
     </option>
   );
+  const isListed = groups.some(({ items }) => items.some((item) => optionValue(item) === chosen));
   return (
     <span className={classNames('tvx-mobile-select', chosen && 'tvx-mobile-select--active')}>
       <select
@@ -45,8 +46,13 @@ export function MobileSelect({
           onChange?.(event);
         }}
       >
+        {defaultOption && option(defaultOption)}
         {/* Otherwise the first option would look chosen, and could not be chosen any more. */}
-        {defaultOption ? option(defaultOption) : !chosen && <option value="" hidden />}
+        {!defaultOption && !isListed && (
+          <option value={chosen ?? ''} hidden>
+            {value && optionTitle(value)}
+          </option>
+        )}
         {groups.map((group) =>
           group.title ? (
             <optgroup key={group.key ?? group.title} label={group.title}>
