@@ -7,11 +7,14 @@ test.beforeEach(async ({ page }) => {
   await page.goto('#Chart over time');
 });
 
-const flag = (page: Page) => page.locator('.tvx-plot__flag').first();
+// Each chart comes when it can, so the first one drawn may be another.
+const chart = (page: Page) => page.getByTestId('timeSeries').first();
+const flag = (page: Page) => chart(page).locator('.tvx-plot__flag');
 
 async function plotArea(page: Page) {
-  const area = page.locator('.u-over').first();
-  await area.scrollIntoViewIfNeeded();
+  const area = chart(page).locator('.u-over');
+  // At the upper edge of a phone the list of the components would cover it.
+  await area.evaluate((element) => element.scrollIntoView({ block: 'center' }));
   const box = await area.boundingBox();
   if (!box) throw new Error('The chart has no size');
   const at = (share: number) => [box.x + box.width * share, box.y + 60] as const;
@@ -55,12 +58,9 @@ test.describe('with a finger', () => {
   test.use({ hasTouch: true, viewport: { width: 390, height: 844 } });
 
   test('a tap tells the values, and they stay', async ({ page }) => {
-    // On its way the chart may still change its size, and a tap would go to the one before.
-    await expect(async () => {
-      const { at } = await plotArea(page);
-      await page.touchscreen.tap(...at(0.5));
-      await expect(flag(page)).toBeVisible({ timeout: 2000 });
-    }).toPass();
+    const { at } = await plotArea(page);
+    await page.touchscreen.tap(...at(0.5));
+    await expect(flag(page)).toBeVisible();
     await expect(page.getByTestId('legend').first()).toContainText(/Median\s*[\d.]+ ms/);
   });
 });
