@@ -2,6 +2,7 @@ import type { ServiceManifest } from '@/platform/serviceManifest';
 import { agentsReducer } from './agentsSlice';
 import { devicesReducer } from './devicesSlice';
 import { externalIntegrationsReducer } from './externalIntegrations';
+import { monitoringProfilesReducer } from './monitoring/monitoringProfilesSlice';
 import { systemReducer } from './systemReducer';
 import { loadTcpServices } from './tables/loadTcpServices';
 import { ormReducer } from './tables/ormReducer';
@@ -12,6 +13,7 @@ export const manifest: ServiceManifest = {
     agents: agentsReducer,
     devices: devicesReducer,
     external_integrations: externalIntegrationsReducer,
+    monitoringProfiles: monitoringProfilesReducer,
     orm: ormReducer,
     system: systemReducer,
     user: userReducer,

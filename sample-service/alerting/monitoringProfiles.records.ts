@@ -1,0 +1,44 @@
+import { OWNER_ID } from '../accounts/people';
+import { LazyMap } from '../core/LazyMap';
+
+/** A condition on the values of variables, and the channels that are told when it holds. */
+export interface MonitoringProfile {
+  id: number;
+  name: string;
+  function_id: number;
+  operands: string[];
+  operands_unit: string | null;
+  channel_ids: number[];
+  /** Which variables it may watch. */
+  path: string;
+  variable_ids: number[];
+  /** Watches one metric of all sites. */
+  metric: string | null;
+}
+
+declare module '../core/records' {
+  interface Records {
+    /** By company, then by id. */
+    monitoringProfiles: LazyMap<number, Map<number, MonitoringProfile>>;
+  }
+}
+
+const IP_CONFLICT: MonitoringProfile = {
+  id: 1,
+  name: 'IP conflicts',
+  function_id: 11,
+  operands: [],
+  operands_unit: null,
+  channel_ids: [301],
+  path: '',
+  variable_ids: [],
+  metric: 'ip_conflict',
+};
+
+export const records = {
+  monitoringProfiles: () =>
+    new LazyMap(
+      (companyId: number) =>
+        new Map(companyId === OWNER_ID ? [[IP_CONFLICT.id, structuredClone(IP_CONFLICT)]] : []),
+    ),
+};

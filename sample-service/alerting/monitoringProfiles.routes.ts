@@ -1,0 +1,133 @@
+import type { Context } from 'hono';
+import { notFound, Refusal, refuseOtherFields } from '../core/refusal';
+import { created, done, nextId } from '../core/resources';
+import type { AddRoutes, OnUser } from '../core/routes';
+import { CONDITIONS } from './conditions';
+import type { MonitoringProfile } from './monitoringProfiles.records';
+
+type Condition = Pick<MonitoringProfile, 'name' | 'function_id' | 'operands' | 'operands_unit'>;
+interface NewProfile extends Condition {
+  variable_path: string;
+  variable_metric?: string;
+}
+
+const CONDITION = ['name', 'function_id', 'operands', 'operands_unit'];
+const UNITS = ['', 'K', 'M', 'G', 'T'].flatMap((scale) => {
+  const bytes = scale && `${scale}i`;
+  return [`${bytes}B`, `${bytes}B/s`, `${scale}b/s`];
+});
+
+/** Conditions on the values of variables. */
+export const addRoutes: AddRoutes = ({ user, world: { records } }) => {
+  const profilesOf = (c: Context<OnUser>) => records.monitoringProfiles.get(c.var.user.employer_id);
+  const profileFor = (c: Context<OnUser, '/:profile'>) => {
+    const profile = profilesOf(c).get(Number(c.req.param('profile')));
+    if (!profile) throw notFound('monitoring profile');
+    return profile;
+  };
+
+  user.post('/monitoring-profile', async (c) => {
+    const {
+      variable_path: path,
+      variable_metric: _,
+      ...condition
+    } = await c.req.json<NewProfile>();
+    refuseUnusable(condition);
+    if (!path) throw new Refusal(400, 'MISSING_FIELD', 'A profile needs the path of its variables');
+    const id = nextId(profilesOf(c));
+    profilesOf(c).set(id, {
+      id,
+      ...condition,
+      path,
+      channel_ids: [],
+      variable_ids: [],
+      metric: null,
+    });
+    return created(c, id);
+  });
+
+  const one = '/monitoring-profile/:profile{[0-9]+}';
+  user.put(one, async (c) => {
+    const condition = await c.req.json<Condition>();
+    refuseUnusable(condition);
+    Object.assign(profileFor(c), condition);
+    return done(c);
+  });
+  user.delete(one, (c) => {
+    profilesOf(c).delete(profileFor(c).id);
+    return done(c);
+  });
+  user.post(`${one}/evaluation`, (c) => {
+    profileFor(c);
+    return done(c);
+  });
+
+  user.on(['POST', 'DELETE'], `${one}/variable/:variable{[0-9]+}`, (c) => {
+    const profile = profileFor(c);
+    profile.variable_ids = toggled(profile.variable_ids, c.req.param('variable'), c.req.method);
+    return done(c);
+  });
+  user.on(['POST', 'DELETE'], `${one}/channel/:channel{[0-9]+}`, (c) => {
+    const channel = c.req.param('channel');
+    if (!records.channels.get(c.var.user.employer_id).has(Number(channel))) {
+      throw notFound('contact channel');
+    }
+    const profile = profileFor(c);
+    profile.channel_ids = toggled(profile.channel_ids, channel, c.req.method);
+    return done(c);
+  });
+
+  user.get('/monitoring-profile/variable/:variable{[0-9]+}', (c) => {
+    const variable = Number(c.req.param('variable'));
+    return c.json(
+      [...profilesOf(c).values()]
+        .filter(({ metric }) => metric === null)
+        .map((one) => ({ ...told(one), attached: one.variable_ids.includes(variable) })),
+    );
+  });
+  user.get('/monitoring-profile/metric/:metric', (c) => {
+    const { metric } = c.req.param();
+    return c.json([...profilesOf(c).values()].filter((one) => one.metric === metric).map(told));
+  });
+};
+
+function refuseUnusable(condition: Condition): void {
+  refuseOtherFields(condition, CONDITION);
+  const { name, function_id, operands, operands_unit } = condition;
+  if (!name) throw new Refusal(400, 'MISSING_FIELD', 'A profile needs a name');
+  const comparison = CONDITIONS[function_id];
+  if (!comparison || operands.length !== comparison.operands) {
+    throw new Refusal(400, 'INVALID_CONDITION', 'This comparison needs other values');
+  }
+  if (operands_unit !== null && !UNITS.includes(operands_unit)) {
+    throw new Refusal(
+      400,
+      'INVALID_UNIT',
+      `${operands_unit} is no unit that values are compared in`,
+    );
+  }
+}
+
+/** As others see it. */
+function told(profile: MonitoringProfile) {
+  const { id, name, function_id, operands, operands_unit, channel_ids, variable_ids } = profile;
+  const comparison = CONDITIONS[function_id];
+  const value = operands.join(' and ');
+  return {
+    id,
+    name,
+    function_name: comparison?.name,
+    function_repr: [comparison?.words, value, value && operands_unit].filter(Boolean).join(' '),
+    operands,
+    operands_unit,
+    channels: channel_ids.map((id) => ({ id })),
+    linked_variables: variable_ids.length,
+    metric: profile.metric,
+  };
+}
+
+/** Posting adds the id, deleting takes it away. */
+function toggled(ids: number[], text: string, method: string): number[] {
+  const others = ids.filter((id) => id !== Number(text));
+  return method === 'POST' ? [...others, Number(text)] : others;
+}

@@ -1,0 +1,74 @@
+import { createdName } from '@/api/created';
+import { httpClient } from '@/api/sessionClient';
+import { userAddress } from '@/api/userAddress';
+
+/** A condition on the value of variables, and who is told when it holds. */
+export interface MonitoringProfileRecord {
+  id: number;
+  name: string;
+  /** The condition in words. */
+  function_repr: string;
+  function_name: string;
+  operands: string[];
+  operands_unit: string | null;
+  channels: { id: number }[];
+  linked_variables?: number;
+  /** It watches the variable that was asked about. */
+  attached?: boolean;
+  /** Of a profile that watches one metric everywhere, such as "ip_conflict". */
+  metric?: string | null;
+}
+
+/** What a person decides about a profile. */
+export interface ProfileCondition {
+  name: string;
+  function_id: number;
+  operands: string[];
+  operands_unit: string | null;
+}
+
+interface WatchedVariable {
+  variable_path: string;
+  variable_metric: string | undefined;
+}
+
+const profiles = () => userAddress('monitoring-profile');
+const profile = (profile_id: number) =>
+  userAddress('monitoring-profile/:profile_id', { profile_id });
+
+export const monitoringProfileApi = {
+  async create(condition: ProfileCondition & WatchedVariable): Promise<number> {
+    const { headers } = await httpClient.post(profiles(), condition);
+    return Number(createdName(headers));
+  },
+  update: (id: number, condition: ProfileCondition) => httpClient.put(profile(id), condition),
+  deleteProfile: (id: number) => httpClient.delete(profile(id)),
+
+  /** All that could watch the variable; `attached` tells which ones do. */
+  getAvailable: (variableId: number) =>
+    httpClient.get<MonitoringProfileRecord[]>(
+      userAddress('monitoring-profile/variable/:variable_id', { variable_id: variableId }),
+    ),
+  getByMetric: (metric: string) =>
+    httpClient.get<MonitoringProfileRecord[]>(
+      userAddress('monitoring-profile/metric/:metric', { metric }),
+    ),
+
+  bindVariable: (id: number, variableId: number) =>
+    httpClient.post(`${profile(id)}/variable/${variableId}`),
+  unbindVariable: (id: number, variableId: number) =>
+    httpClient.delete(`${profile(id)}/variable/${variableId}`),
+  addContactChannel: (id: number, channelId: number) =>
+    httpClient.post(`${profile(id)}/channel/${channelId}`),
+  removeContactChannel: (id: number, channelId: number) =>
+    httpClient.delete(`${profile(id)}/channel/${channelId}`),
+  /** Otherwise the condition is first looked at when a value changes. */
+  evaluateAllBoundVariables: (id: number) => httpClient.post(`${profile(id)}/evaluation`),
+
+  /** The ids of those variables of a device that somebody is told about. */
+  getAlertedVariables: (agent_id: number, device_id: number, lifetime?: AbortSignal) =>
+    httpClient.get<number[]>(
+      userAddress('agent/:agent_id/device/:device_id/alerted-variable', { agent_id, device_id }),
+      { lifetime },
+    ),
+};
