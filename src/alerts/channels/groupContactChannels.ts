@@ -1,13 +1,5 @@
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
-
-const knownTypes: readonly string[] = [
-  'EMAIL',
-  'TICKETING_SYSTEM',
-  'SLACK',
-  'MICROSOFT_TEAMS',
-  'TELEGRAM',
-  'WEBHOOK',
-] satisfies CommunicationChannel['type'][];
+import { CONTACT_CHANNELS_TYPES } from './contactChannelTypes';
 
 export type ChannelGroups = Partial<Record<CommunicationChannel['type'], CommunicationChannel[]>>;
 
@@ -15,7 +7,7 @@ export type ChannelGroups = Partial<Record<CommunicationChannel['type'], Communi
 export function groupContactChannels(
   channels: readonly CommunicationChannel[],
 ): [known: CommunicationChannel[], groups: ChannelGroups] {
-  const known = channels.filter(({ type }) => knownTypes.includes(type));
+  const known = channels.filter(({ type }) => Object.hasOwn(CONTACT_CHANNELS_TYPES, type));
   const groups: ChannelGroups = {};
   for (const channel of known.toSorted((a, b) => b.id - a.id)) {
     groups[channel.type] = [...(groups[channel.type] ?? []), channel];
