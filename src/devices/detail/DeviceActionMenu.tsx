@@ -5,9 +5,9 @@ import { ModalLayer } from '@/kit/layers/ModalLayer';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { Toggle } from '@/kit/Toggle';
 import { slot } from '@/platform/feature';
-import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 import { useDevice, useDeviceHost } from './DeviceHost';
+import { runAction } from './deviceActions';
 import type { DeviceAction } from './deviceParts';
 import './DeviceActionMenu.css';
 
@@ -76,16 +76,13 @@ function ActionItem({
   const [wanted, setWanted] = useState<boolean>();
 
   async function run(next?: boolean) {
-    const device = inject('deviceService').getDevice(host.deviceId);
-    const action = slot('deviceActions').find((one) => one.id === id);
-    if (!device || !action) return;
     if (group !== 'switch') {
       onClose();
-      action.run(device, host);
+      runAction(id, host);
       return;
     }
     setWanted(next);
-    await action.run(device, host, next);
+    await runAction(id, host, next);
     setWanted(undefined);
   }
 

@@ -1,13 +1,11 @@
 import { useState } from 'react';
-import type { Device } from '@/entities/Device';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { slot } from '@/platform/feature';
-import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 import { DeviceActionMenu } from './DeviceActionMenu';
 import { useDevice, useDeviceHost } from './DeviceHost';
-import type { DeviceAction } from './deviceParts';
+import { possibleActions, runAction } from './deviceActions';
 import './DeviceActions.css';
 
 const NEAR_TO_HAND = 3;
@@ -17,8 +15,7 @@ export function DeviceActions() {
   const host = useDeviceHost();
   const [isOpen, setOpen] = useState(false);
   const urgent = useDevice((device) =>
-    slot('deviceActions')
-      .filter((action) => isPossible(action, device))
+    possibleActions(device)
       .map((action) => ({ id: action.id, urgency: action.urgency?.(device) ?? 0 }))
       .filter(({ urgency }) => urgency > 0)
       .sort((a, b) => b.urgency - a.urgency)
@@ -27,11 +24,6 @@ export function DeviceActions() {
   );
   const actions = slot('deviceActions');
   if (actions.length === 0) return null;
-
-  function run(id: string) {
-    const device = inject('deviceService').getDevice(host.deviceId);
-    if (device) void actions.find((action) => action.id === id)?.run(device, host);
-  }
 
   return (
     <div className="tvx-device-actions">
@@ -44,7 +36,7 @@ export function DeviceActions() {
             key={id}
             variant={id === urgent[0] ? 'positive' : 'neutral'}
             className="tvx-device-actions__near"
-            onClick={() => run(id)}
+            onClick={() => void runAction(id, host)}
           >
             <SvgIcon iconName={action.icon} />
             {translate(action.label)}
@@ -63,8 +55,4 @@ export function DeviceActions() {
       {isOpen && <DeviceActionMenu onClose={() => setOpen(false)} />}
     </div>
   );
-}
-
-function isPossible({ isShown, right }: DeviceAction, device: Device): boolean {
-  return Boolean(isShown(device)) && (right?.(device) ?? true) === true;
 }

@@ -1,31 +1,36 @@
+import type { ReactNode } from 'react';
+import type { Device } from '@/entities/Device';
 import { Card } from '@/kit/Card';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { formatInTimezone } from '@/platform/dates';
 import { translate } from '@/platform/texts';
 import { readDeviceRow } from '../row/readDeviceRow';
 import { useDevice } from './DeviceHost';
+import type { DeviceFact } from './deviceParts';
+import { EditFact, useEditors } from './EditFact';
 import './DeviceFacts.css';
 
 /** What a device is, and where it can be found. */
 export function DeviceFacts() {
-  const device = useDevice((device) => ({
-    ...readDeviceRow(device),
-    product: [device.enriched_vendor.name, device.enriched_model].filter(Boolean).join(' '),
-    type: device.typeLabel,
-    mac: device.hw_address,
-    firstSeen: device.first_seen_on,
-    timezone: device.getAgent()?.timezone,
-  }));
+  const device = useDevice(readFacts);
+  const editors = useEditors();
   if (!device) return null;
-  const { firstSeen, timezone } = device;
-  const facts = [
-    [translate('DEVICE.DETAILS.ADDRESS'), device.address],
+  const { firstSeen, timezone, isImportant } = device;
+  const facts: [name: string, value: ReactNode, fact?: DeviceFact][] = [
+    [translate('DEVICE.DETAILS.ADDRESS'), device.address, 'address'],
     [translate('DEVICE.DETAILS.MAC'), device.mac],
-    [translate('LOCATION'), device.location],
+    [translate('LOCATION'), device.location, 'location'],
     [
       translate('DEVICE.DETAILS.FIRST_SEEN'),
       firstSeen && formatInTimezone(firstSeen, timezone, 'YYYY MMM DD'),
     ],
+    [
+      translate('EDIT_COLUMN.IMPORTANCE'),
+      // That it is not important is worth a line only where people can change it.
+      (isImportant || editors?.importance) && <Importance isImportant={isImportant} key="" />,
+      'importance',
+    ],
+    [translate('DEVICE.DETAILS.NOTE'), device.note, 'note'],
   ];
   return (
     <Card Component="section" flexDirection="column" p={5} className="tvx-device-facts">
@@ -35,18 +40,44 @@ export function DeviceFacts() {
           <h2>{device.product || device.type}</h2>
           {device.product && <small>{device.type}</small>}
         </div>
+        <EditFact editor={editors?.details} />
       </div>
       <dl>
-        {facts.map(
-          ([name, value]) =>
-            value && (
+        {facts.map(([name, value, fact]) => {
+          const editor = fact && editors?.[fact];
+          return (
+            (value || editor) && (
               <div key={name}>
                 <dt>{name}</dt>
-                <dd>{value}</dd>
+                <dd>
+                  {value}
+                  <EditFact editor={editor} isEmpty={!value} />
+                </dd>
               </div>
-            ),
-        )}
+            )
+          );
+        })}
       </dl>
     </Card>
+  );
+}
+
+const readFacts = (device: Device) => ({
+  ...readDeviceRow(device),
+  product: [device.enriched_vendor.name, device.enriched_model].filter(Boolean).join(' '),
+  type: device.typeLabel,
+  mac: device.hw_address,
+  firstSeen: device.first_seen_on,
+  timezone: device.getAgent()?.timezone,
+  note: device.details?.user_note,
+});
+
+function Importance({ isImportant }: { isImportant: boolean }) {
+  if (!isImportant) return translate('EDIT_COLUMN.NOT_IMPORTANT');
+  return (
+    <>
+      <SvgIcon iconName="important-device" size={1} />
+      {translate('EDIT_COLUMN.IMPORTANT')}
+    </>
   );
 }

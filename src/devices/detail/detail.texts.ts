@@ -14,5 +14,6 @@ export const detailTexts = {
   'DEVICE.DETAILS.ADDRESS': 'Address',
   'DEVICE.DETAILS.MAC': 'MAC',
   'DEVICE.DETAILS.FIRST_SEEN': 'First seen',
+  'DEVICE.DETAILS.NOTE': 'Note',
   'DEVICE.DETAILS.CONNECTED_TO': 'Connected to',
 };

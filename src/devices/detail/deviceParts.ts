@@ -53,16 +53,29 @@ export const tabOrder: readonly DeviceTabKey[] = [
   'lldp',
 ];
 
-/** A card of the tab "info". */
+/**
+ * A card of the tab "info". One that has nothing to tell draws nothing. `deviceRights.ts` has what
+ * most of them ask in `isShown`.
+ */
 export interface DeviceSection {
   id: string;
-  /** Small numbers come first; the facts of the device have 0. */
+  /**
+   * Beside each other stand two columns, each in this order:
+   * - narrow: 0 facts, 10 what it hangs on, 20 outlets and power, 30 services, 40 credentials,
+   *   45 system information, 60 documentation and portal links
+   * - wide: 0 what is wrong, 10 delay, 20 panels of its maker, 50 history
+   */
   order: number;
   /** Beside the facts, where charts and tables have room. */
   isWide?: boolean;
+  /** A wide one that shares its row with nobody. */
+  fillsRow?: boolean;
   isShown(device: Device): boolean | undefined;
   component: () => Promise<ComponentType>;
 }
+
+/** What people may change among the facts of a device; "details" is the card as a whole. */
+export type DeviceFact = 'details' | 'address' | 'location' | 'importance' | 'note';
 
 export interface DeviceAction {
   id: string;
@@ -75,6 +88,8 @@ export interface DeviceAction {
   right?(device: Device): Right;
   /** What it does, or the value that a setting has. */
   hint?(device: Device): string | undefined;
+  /** The facts of the device offer it beside this one, also where it is empty. */
+  edits?: DeviceFact;
   /** Of a switch. */
   isOn?(device: Device): boolean | undefined;
   /** How near to hand it is: the highest two or three stand beside the name. */

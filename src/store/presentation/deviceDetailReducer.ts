@@ -1,9 +1,6 @@
 import type { Device } from '@/entities/Device';
 import { User } from '@/entities/User';
-import { maySeeScripts } from '@/entities/userRights';
-import { inject } from '@/platform/injector';
-import type { RootState } from '../store';
-import { canPing } from './openedSite';
+import { deviceItems } from './deviceItems';
 import { DeviceLoadedAction } from './presentationActions';
 import { type Presentation, presentationReducer } from './presentationReducer';
 
@@ -13,7 +10,7 @@ declare module '../store' {
   }
 }
 
-interface DeviceDetailState extends Presentation<ReturnType<typeof itemsOf>> {
+interface DeviceDetailState extends Presentation<ReturnType<typeof deviceItems>> {
   /** The device that the items were decided for. */
   device?: { current: { id: number } };
 }
@@ -21,34 +18,8 @@ interface DeviceDetailState extends Presentation<ReturnType<typeof itemsOf>> {
 export const deviceDetailReducer = presentationReducer<Device, DeviceDetailState>(
   DeviceLoadedAction,
   { items: {} },
-  (device, rootState) => ({
+  (device, { user }) => ({
     device: { current: { id: device.id } },
-    items: itemsOf(device, rootState),
+    items: deviceItems(device, new User(user.current ?? {})),
   }),
 );
-
-function itemsOf(device: Device, rootState: RootState) {
-  const user = new User(rootState.user.current ?? {});
-  const { device_details, experimental_features } =
-    rootState.user.current?.presentation_rules ?? {};
-  const site = inject('agentService').getAgent(device.agent_id);
-  const types = inject('internalTypeService');
-  const isController = types.isWifiAccessPointController(device.internal_type);
-  const isAccessPoint = types.hasWiFiAccessPointCapability(device.internal_type) && !isController;
-
-  return {
-    info: { rtdLivePing: canPing(site) && device_details?.can_see_rtd_live_ping },
-    accessPoint: device_details?.can_see_access_point && isAccessPoint,
-    networkController: device_details?.can_see_network_controller && isController,
-    configurationManagement: Boolean(device.hasAuthenticationFor('CONFIGURATION_MANAGEMENT')),
-    actions: { importExportSettingsProperties: device_details?.actions.can_see_import_export },
-    customIntegrations: device_details?.can_see_custom_integrations,
-    deviceVariables: experimental_features?.includes('can_see_device_variables'),
-    overlays: site?.capabilities?.includes('NETWORK/SNMP/OVERLAY_DISCOVER'),
-    osInformation:
-      device_details?.can_see_os_information &&
-      !(user.isDirector() || user.isAreaMember()) &&
-      Boolean(device.hasAuthenticationFor('OS_MANAGEMENT')),
-    automationAndScriptsFeature: maySeeScripts(user) === true,
-  };
-}

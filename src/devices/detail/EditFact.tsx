@@ -1,0 +1,43 @@
+import { SvgIcon } from '@/kit/SvgIcon';
+import { translate } from '@/platform/texts';
+import { useDevice, useDeviceHost } from './DeviceHost';
+import { possibleActions, runAction } from './deviceActions';
+import type { DeviceAction, DeviceFact } from './deviceParts';
+
+import './EditFact.css';
+
+type Editor = Pick<DeviceAction, 'id' | 'label'>;
+
+/** By the fact that they change. */
+export function useEditors(): { [Fact in DeviceFact]?: Editor } | undefined {
+  return useDevice((device) =>
+    Object.fromEntries(
+      possibleActions(device).flatMap(({ id, label, edits }) =>
+        edits ? [[edits, { id, label }]] : [],
+      ),
+    ),
+  );
+}
+
+interface EditFactProps {
+  editor: Editor | undefined;
+  /** Nothing stands beside it yet, so it says what it adds. */
+  isEmpty?: boolean;
+}
+
+export function EditFact({ editor, isEmpty = false }: EditFactProps) {
+  const host = useDeviceHost();
+  if (!editor) return null;
+  const label = translate(editor.label);
+  return (
+    <button
+      type="button"
+      className="tvx-edit-fact"
+      aria-label={label}
+      title={label}
+      onClick={() => void runAction(editor.id, host)}
+    >
+      {isEmpty ? label : <SvgIcon iconName="edit" size={1} />}
+    </button>
+  );
+}

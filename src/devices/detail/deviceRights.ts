@@ -1,0 +1,46 @@
+import type { Device } from '@/entities/Device';
+import { inject } from '@/platform/injector';
+import { deviceItems } from '@/store/presentation/deviceItems';
+import { store } from '@/store/store';
+
+/**
+ * What the screen of a device offers, decided for the device that is asked about: several can be shown
+ * at once. Tabs, sections and actions name one of these as their `isShown`.
+ */
+const itemsOf = (device: Device) => deviceItems(device, inject('userService').getUser());
+const ofSite = () => store.getState().dashboard;
+
+/** How long it takes to answer, over time. */
+export const showsDelay = ({ isDummy }: Device): boolean => !isDummy && Boolean(ofSite().items.rtd);
+
+export const showsLivePing = (device: Device): boolean =>
+  !device.isDummy && Boolean(itemsOf(device).info.rtdLivePing);
+
+export const showsAccessPoint = (device: Device): boolean => Boolean(itemsOf(device).accessPoint);
+
+export const showsNetworkController = (device: Device): boolean =>
+  Boolean(itemsOf(device).networkController);
+
+export const showsSharedAlerts = (): boolean => Boolean(store.getState().alerts.items.sharedAlerts);
+
+export const showsSettingsTransfer = (device: Device): boolean =>
+  Boolean(itemsOf(device).actions.importExportSettingsProperties);
+
+export const showsConfigurations = (device: Device): boolean =>
+  itemsOf(device).configurationManagement;
+
+export const showsCustomIntegrations = (device: Device): boolean =>
+  Boolean(itemsOf(device).customIntegrations);
+
+export const showsMakerSupport = (): boolean => Boolean(ofSite().tiles.manufacturerSupport);
+
+export const showsZigbee = (): boolean => Boolean(ofSite().tiles.zigbee);
+
+/** What the operating system tells; needs a key for it. */
+export const showsSystem = (device: Device): boolean => Boolean(itemsOf(device).osInformation);
+
+export const mayApplyScripts = (device: Device): boolean =>
+  itemsOf(device).automationAndScriptsFeature;
+
+/** Somebody who has switched off all alerts is told about nothing, whatever a device's alerts say. */
+export const hasAlertsOn = (): boolean => inject('userService').getUser().alert_level === 'ALL';
