@@ -53,6 +53,7 @@ const createData = () => ({
 /** Who is told what about the open site and its devices. */
 export function createAlertService() {
   const data = createData();
+  let lastRules: Promise<void> = Promise.resolve();
   const siteId = () => {
     const id = inject('agentService').getCurrentAgentID();
     if (id === undefined) throw new Error('Agent undefined');
@@ -165,17 +166,14 @@ export function createAlertService() {
       await alertProfileHandler.setRules(siteId(), profileId, event_handlers);
       rootScope.$broadcast('alertEventsUpdatedEvent');
     },
-    /** Changes rules and saves them; a refusal leaves the profile as it was. */
-    async changeRules(profileId: number, change: () => void): Promise<void> {
-      const before = data.alerts[profileId]?.event_handlers ?? [];
-      change();
-      try {
-        await service.updateAlertEvents(profileId);
-      } catch (error) {
-        const profile = data.alerts[profileId];
-        if (profile) profile.event_handlers = before;
-        throw error;
-      }
+    /**
+     * Changes rules and saves them; a refusal leaves the profile as it was. One after the other, since
+     * each time all rules are sent: the next change must not carry along a refused one.
+     */
+    changeRules(profileId: number, change: () => void): Promise<void> {
+      const saving = lastRules.then(() => saveRules(profileId, change));
+      lastRules = saving.catch(() => {});
+      return saving;
     },
 
     refreshSharedAlertsCounter(): void {
@@ -200,6 +198,18 @@ export function createAlertService() {
       Object.assign(data, createData());
     },
   };
+
+  async function saveRules(profileId: number, change: () => void): Promise<void> {
+    const before = data.alerts[profileId]?.event_handlers ?? [];
+    change();
+    try {
+      await service.updateAlertEvents(profileId);
+    } catch (error) {
+      const profile = data.alerts[profileId];
+      if (profile) profile.event_handlers = before;
+      throw error;
+    }
+  }
 
   function keepSiteAlerts(alerts: SiteAlerts): void {
     data.agent_alerts = alerts;

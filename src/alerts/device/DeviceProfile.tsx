@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { useAnswer } from '@/api/useAnswer';
+import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { useDevice, useDeviceHost } from '@/devices/detail/DeviceHost';
+import { Card } from '@/kit/Card';
+import { LoadingBox } from '@/kit/LoadingBox';
+import { Segments } from '@/kit/Segments';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { translate } from '@/platform/texts';
+import { alertProfiles } from '../profiles/alertProfiles';
+import { STANDARD_PROFILE } from '../profiles/alertService';
+import { moveToProfile, type ProfileKind, profileKindOf } from './moveToProfile';
+import { ProfileRules } from './ProfileRules';
+
+const kinds = [
+  { value: 'none', label: 'ALERTS.PROFILE_NONE', hint: 'ALERTS.PROFILE_NONE_HINT' },
+  { value: 'standard', label: 'ALERTS.PROFILE_STANDARD', hint: 'ALERTS.PROFILE_STANDARD_HINT' },
+  { value: 'custom', label: 'ALERTS.PROFILE_CUSTOM', hint: 'ALERTS.PROFILE_CUSTOM_HINT' },
+] as const;
+
+/** What the signed-in person is told about the device: nothing, as usual here, or by rules of its own. */
+export function DeviceProfile() {
+  const { deviceId } = useDeviceHost();
+  const siteId = useDevice(({ agent_id }) => agent_id);
+  const { areKnown, ...profile } = useLive(() => readProfile(deviceId));
+  const asked = useAnswer(areKnown || !siteId ? undefined : alertProfiles(siteId));
+  const [wanted, setWanted] = useState<ProfileKind>();
+  const kind = wanted ?? profile.kind;
+
+  async function choose(next: ProfileKind) {
+    if (wanted) return;
+    setWanted(next);
+    await moveToProfile(deviceId, next);
+    setWanted(undefined);
+  }
+
+  return (
+    <Card Component="section" flexDirection="column" p={5} gap="sm" aria-busy={Boolean(wanted)}>
+      <h2>{translate('ALERTS.YOU_ARE_TOLD')}</h2>
+      {areKnown ? (
+        <>
+          <Segments
+            aria-label={translate('ALERTS.PROFILE')}
+            choices={kinds.map(({ value, label }) => ({ value, label: translate(label) }))}
+            value={kind}
+            onChange={(next) => void choose(next)}
+          />
+          <small>
+            {translate(kinds.find(({ value }) => value === kind)?.hint ?? kinds[0].hint, {
+              count: profile.sharing,
+            })}
+          </small>
+          <LoadingBox loading={Boolean(wanted)} hideChildrenOnLoading spinnerWidth={24}>
+            {profile.id && <ProfileRules profileId={profile.id} />}
+          </LoadingBox>
+        </>
+      ) : (
+        <LoadingBox loading={!asked.hasFailed}>
+          <ErrorPlaceholder show={asked.hasFailed} onTryAgainClickCallback={asked.askAgain} />
+        </LoadingBox>
+      )}
+    </Card>
+  );
+}
+
+function readProfile(deviceId: number) {
+  const { getAlertById, getDeviceCurrentAlert } = inject('alertService');
+  const standard = getAlertById(STANDARD_PROFILE);
+  return {
+    areKnown: standard !== undefined,
+    kind: profileKindOf(deviceId),
+    id: getDeviceCurrentAlert(deviceId),
+    sharing: standard?.monitored_devices.length ?? 0,
+  };
+}

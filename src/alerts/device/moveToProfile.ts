@@ -1,0 +1,42 @@
+import { write } from '@/api/write';
+import { inject } from '@/platform/injector';
+import { STANDARD_PROFILE } from '../profiles/alertService';
+
+export type ProfileKind = 'none' | 'standard' | 'custom';
+
+export function profileKindOf(deviceId: number): ProfileKind {
+  const current = inject('alertService').getDeviceCurrentAlert(deviceId);
+  if (!current) return 'none';
+  return current === STANDARD_PROFILE ? 'standard' : 'custom';
+}
+
+/** Resolves with whether the device has it now; a refusal has been told, and changes nothing. */
+export async function moveToProfile(deviceId: number, kind: ProfileKind): Promise<boolean> {
+  if (kind === 'custom' && !(await hasOwnProfile(deviceId))) return false;
+  const { getDeviceCurrentAlert, getDeviceCustomAlert, updateDeviceCurrentAlert } =
+    inject('alertService');
+  const former = getDeviceCurrentAlert(deviceId);
+  const next = {
+    none: undefined,
+    standard: STANDARD_PROFILE,
+    custom: getDeviceCustomAlert(deviceId),
+  }[kind];
+  if (former === next) return true;
+  return write(() => updateDeviceCurrentAlert(deviceId, next, former), {
+    failed: 'ALERTS.PROFILE_NOT_CHANGED',
+  });
+}
+
+/** Makes it at the first wish. */
+async function hasOwnProfile(deviceId: number): Promise<boolean> {
+  const { createAlert, getDeviceCustomAlert } = inject('alertService');
+  if (getDeviceCustomAlert(deviceId)) return true;
+  return write(
+    async () => {
+      await createAlert(deviceId);
+      // Moving the device to a profile whose id nobody knows would leave it without any.
+      if (!getDeviceCustomAlert(deviceId)) throw new Error('The new profile came without its id');
+    },
+    { failed: 'ALERTS.PROFILE_NOT_CREATED' },
+  );
+}

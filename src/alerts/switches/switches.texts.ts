@@ -1,0 +1,9 @@
+type SwitchTexts = typeof switchTexts;
+declare module '@/platform/texts' {
+  interface Texts extends SwitchTexts {}
+}
+
+export const switchTexts = {
+  'ALERTS.BY_EMAIL': 'E-mail',
+  'ALERTS.IN_APP': 'App',
+};
