@@ -5,7 +5,7 @@ interface AlertEvent {
   name: TextKey;
 }
 
-interface AlertEventGroup {
+export interface AlertEventGroup {
   name: TextKey;
   events: AlertEvent[];
 }

@@ -10,7 +10,12 @@ declare module '@/platform/injector' {
 }
 
 /** The colour that stands for each tag of a shared alert. */
-const COLORS = { RED: 'offline', GREEN: 'online', YELLOW: 'favourites', BLUE: 'light-blue' };
+const COLORS = {
+  RED: 'offline',
+  GREEN: 'online',
+  YELLOW: 'favourites',
+  BLUE: 'light-blue',
+} as const;
 
 export const eventProfileFactory = {
   class: EventProfile.className,

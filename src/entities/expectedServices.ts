@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-import type { Device } from './Device';
 import type { Outlet } from './device/outlets';
 import type { ActiveChat } from './siteChat';
 
@@ -15,15 +14,6 @@ declare module '@/platform/injector' {
     chatService: ChatService;
     /** Knows the phone that the application runs on. */
     classificationService: { getMyDeviceIpAndMac(): Promise<{ ip: string; mac: string }> };
-    eventProfileSelectorService: {
-      /** Offers the user's shared alerts for a selection, and tells each choice at once. */
-      openSelectionModalForEditColumn(
-        items: readonly Device[],
-        onAdd: (profileId: number) => void,
-        onRemoveAll: () => void,
-        onRemove: (profileId: number) => void,
-      ): void;
-    };
     interfacesService: { data: { interfaces: Record<number, SwitchPort[]> } };
   }
 }

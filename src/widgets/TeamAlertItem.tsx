@@ -1,30 +1,40 @@
-import { useId, useState } from 'react';
+import { type ReactNode, useId, useState } from 'react';
 import { useWrite } from '@/api/useWrite';
-import { Box } from '@/kit/Box';
-import { Button } from '@/kit/Button';
+import { Button, type ButtonProps } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { type ColorName, fillColor } from '@/kit/colors';
+import { classNames } from '@/kit/htmlEnhancer';
 import { Label } from '@/kit/Label';
-import { SvgIcon } from '@/kit/SvgIcon';
+import { type IconName, SvgIcon } from '@/kit/SvgIcon';
 import { Toggle } from '@/kit/Toggle';
 import { translate } from '@/platform/texts';
 import './TeamAlertItem.css';
 
+export interface AlertChannel {
+  icon: IconName;
+  text: string;
+  hint?: string | undefined;
+}
+
 interface TeamAlertItemProps {
   title: string;
   /** The colour that its owner chose. */
-  color?: ColorName;
+  color?: ColorName | undefined;
   alertEvents: readonly string[];
-  alertChannels: readonly string[];
-  /** How many events and channels show at first. */
-  alertDataCountLimit?: number;
-  /** It watches the thing that the screen is about. */
-  applied?: boolean;
-  onClickApply?: () => void;
-  onClickRemove?: () => void;
-  onClickEdit?: () => void;
-  isEnabled?: boolean;
-  onToggleChange?: (isEnabled: boolean) => Promise<unknown>;
+  alertChannels?: readonly AlertChannel[] | undefined;
+  /** How many events show at first. */
+  alertDataCountLimit?: number | undefined;
+  /** What is wrong with it, and what editing it would mend. */
+  problem?: { text: string; remedy: string } | undefined;
+  isEnabled?: boolean | undefined;
+  /** Without it there is no switch. */
+  onToggleChange?: ((isEnabled: boolean) => Promise<unknown>) | undefined;
+  /** Lets it watch the thing that the screen is about. */
+  onClickApply?: (() => Promise<unknown>) | undefined;
+  onClickRemove?: (() => Promise<unknown>) | undefined;
+  onClickEdit?: (() => void) | undefined;
+  /** Stands below the events. */
+  children?: ReactNode;
 }
 
 /** A shared alert: what raises it, who is told, and what can be done with it. */
@@ -32,57 +42,123 @@ export function TeamAlertItem({
   title,
   color = 'light-blue',
   alertEvents,
-  alertChannels,
+  alertChannels = [],
   alertDataCountLimit = 3,
-  applied = false,
+  problem,
+  isEnabled = true,
+  onToggleChange,
   onClickApply,
   onClickRemove,
   onClickEdit,
-  isEnabled = true,
-  onToggleChange = async () => {},
+  children,
 }: TeamAlertItemProps) {
   const titleId = useId();
-  const toggle = useWrite(onToggleChange, { failed: 'TEAM_ALERT.NOT_SWITCHED' });
-  const onBind = applied ? onClickRemove : onClickApply;
   return (
-    <Card Component="article" aria-labelledby={titleId} className="tvx-team-alert">
+    <Card
+      Component="article"
+      aria-labelledby={titleId}
+      className={classNames(
+        'tvx-team-alert',
+        problem && 'tvx-team-alert--problem',
+        !isEnabled && 'tvx-alert-disabled',
+      )}
+    >
       <span className="tvx-team-alert__color" style={{ backgroundColor: fillColor(color) }} />
-      <Box justifyContent="space-between" gap="sm">
-        <Label
-          id={titleId}
-          Component="h3"
-          ellipsis
-          title={title}
-          color={isEnabled ? undefined : 'dark-gray'}
-        >
+      <header>
+        <h3 id={titleId} title={title}>
           {title}
-        </Label>
-        <Toggle
-          aria-labelledby={titleId}
-          checked={isEnabled}
-          loading={toggle.isBusy}
-          onChange={({ target }) => void toggle.run(target.checked)}
-        />
-      </Box>
+        </h3>
+        {onToggleChange && (
+          <AlertSwitch titleId={titleId} isEnabled={isEnabled} onChange={onToggleChange} />
+        )}
+        {onClickRemove && (
+          <BindButton title={title} text="TEAM_ALERT.REMOVE" bind={onClickRemove} />
+        )}
+        {onClickApply && (
+          <BindButton
+            title={title}
+            text="TEAM_ALERT.APPLY"
+            variant="positive"
+            bind={onClickApply}
+          />
+        )}
+      </header>
       <ShortList items={alertEvents} limit={alertDataCountLimit} />
-      <ShortList items={alertChannels} limit={alertDataCountLimit} />
-      <Box gap="xs" justifyContent="flex-end" className="tvx-team-alert__actions">
-        {onBind && (
-          <Button type="option" variant={applied ? 'negative' : 'positive'} onClick={onBind}>
-            {translate(applied ? 'TEAM_ALERT.REMOVE' : 'TEAM_ALERT.APPLY')}
-          </Button>
+      {children}
+      <footer>
+        {problem ? (
+          <strong>
+            <SvgIcon iconName="warning" size={2} />
+            {problem.text}
+          </strong>
+        ) : (
+          <ul>
+            {alertChannels.map(({ icon, text, hint }) => (
+              <li key={text}>
+                <SvgIcon iconName={icon} size={1} />
+                {text}
+                {hint && <small>{hint}</small>}
+              </li>
+            ))}
+          </ul>
         )}
         {onClickEdit && (
           <Button
-            type="navigation"
+            type={problem ? 'option' : 'navigation'}
+            height="small"
             aria-label={translate('TEAM_ALERT.EDIT', { title })}
             onClick={onClickEdit}
           >
-            <SvgIcon iconName="edit" />
+            {problem?.remedy ?? <SvgIcon iconName="edit" />}
           </Button>
         )}
-      </Box>
+      </footer>
     </Card>
+  );
+}
+
+interface AlertSwitchProps {
+  titleId: string;
+  isEnabled: boolean;
+  onChange: (isEnabled: boolean) => Promise<unknown>;
+}
+
+/** Shows what was chosen while it is asked and saved, then what the service knows. */
+function AlertSwitch({ titleId, isEnabled, onChange }: AlertSwitchProps) {
+  const { run, wanted = isEnabled } = useWrite(onChange, { failed: 'TEAM_ALERT.NOT_SWITCHED' });
+  return (
+    <>
+      <Label size="light" color="medium-gray" aria-hidden>
+        {translate(wanted ? 'TEAM_ALERT.ON' : 'TEAM_ALERT.OFF')}
+      </Label>
+      <Toggle
+        aria-labelledby={titleId}
+        checked={wanted}
+        onChange={({ target }) => void run(target.checked)}
+      />
+    </>
+  );
+}
+
+interface BindButtonProps extends Pick<ButtonProps, 'variant'> {
+  title: string;
+  text: 'TEAM_ALERT.APPLY' | 'TEAM_ALERT.REMOVE';
+  bind: () => Promise<unknown>;
+}
+
+function BindButton({ title, text, bind, variant }: BindButtonProps) {
+  const { run, isBusy } = useWrite(bind, { failed: 'TEAM_ALERT.NOT_CHANGED' });
+  return (
+    <Button
+      type="option"
+      height="small"
+      variant={variant}
+      loading={isBusy}
+      aria-label={`${translate(text)}: ${title}`}
+      onClick={() => void run()}
+    >
+      {translate(text)}
+    </Button>
   );
 }
 

@@ -127,7 +127,7 @@ function Alerts() {
         title="Core network"
         color="online"
         alertEvents={events}
-        alertChannels={['3 e-mails', '1 webhook']}
+        alertChannels={[{ icon: 'chat2', text: '3 e-mails' }]}
         isEnabled={isOn}
         onToggleChange={async (next) => setOn(next)}
         onClickEdit={doNothing}
@@ -136,10 +136,10 @@ function Alerts() {
         title="Lakeview School, term time"
         color="offline"
         alertEvents={events.slice(0, 1)}
-        alertChannels={['2 e-mails']}
+        problem={{ text: 'No channel: nobody is told', remedy: 'Add a channel' }}
         isEnabled={false}
-        applied
-        onClickRemove={doNothing}
+        onClickRemove={async () => {}}
+        onClickEdit={doNothing}
       />
     </div>
   );

@@ -1,5 +1,5 @@
 import { useWrite } from '@/api/useWrite';
-import { inject, injectOptional } from '@/platform/injector';
+import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
 import { ColumnProperty, EditableValue } from './ColumnProperty';
@@ -26,18 +26,17 @@ export function SharedAlertsProperty({ deviceIds, value }: SharedAlertsPropertyP
     failed: 'EDIT_COLUMN.NOT_CHANGED',
     renews: [deviceSummary],
   });
-  const chooser = injectOptional('eventProfileSelectorService');
-  const canChoose = chooser && hasAlerts && value && !value.disabled;
+  const canChoose = hasAlerts && value && !value.disabled;
 
   function choose() {
     const { getDevice } = inject('deviceService');
     const devices = deviceIds.flatMap((id) => getDevice(id) ?? []);
-    chooser?.openSelectionModalForEditColumn(
+    void inject('eventProfileSelectorService').openSelectionModalForEditColumn(
       devices,
-      (id) => void run(() => edit(deviceIds, { event_profile_ids_add: [id] })),
-      () => void run(() => edit(deviceIds, { event_profile_ids: [] })),
+      (id) => run(() => edit(deviceIds, { event_profile_ids_add: [id] })),
+      () => run(() => edit(deviceIds, { event_profile_ids: [] })),
       (id) =>
-        void run(() =>
+        run(() =>
           Promise.all(withoutAlert(devices, id).map(({ ids, change }) => edit(ids, change))),
         ),
     );

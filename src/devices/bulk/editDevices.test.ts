@@ -1,8 +1,7 @@
 import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it } from 'vitest';
-import type { Device } from '@/entities/Device';
-import { inject, registerServices } from '@/platform/injector';
+import { inject } from '@/platform/injector';
 import type { SampleService } from '../../../sample-service/service';
 import { openApplication } from '../../../tests/support/openApplication';
 
@@ -54,21 +53,9 @@ it('takes a shared alert off the selected devices, and leaves each its others', 
   Object.assign(first, { event_profile_ids: [901, 902] });
   Object.assign(second, { event_profile_ids: [901] });
   await inject('agentService').getCurrentAgent()?.fetchDeviceEventProfiles();
-  let remove = (_: number) => {};
-  let offered: readonly Device[] = [];
-  registerServices({
-    eventProfileSelectorService: () => ({
-      openSelectionModalForEditColumn(devices, _onAdd, _onRemoveAll, onRemove) {
-        offered = devices;
-        remove = onRemove;
-      },
-    }),
-  });
   await openColumn();
   await person.click(await screen.findByRole('button', { name: /^Shared alerts: / }));
-  expect(offered.map(({ name }) => name)).toEqual(['Access Point', 'Core Switch']);
-
-  remove(901);
+  await person.click(await screen.findByRole('button', { name: 'Remove: Site down' }));
   await waitFor(() => expect(first.event_profile_ids).toEqual([902]));
   await waitFor(() => expect(second.event_profile_ids).toEqual([]));
   expect(inject('deviceService').getDevice(first.id)?.event_profile_ids).toEqual([902]);

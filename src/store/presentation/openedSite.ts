@@ -14,5 +14,5 @@ export function hasVersion({ version }: Agent, least: string): boolean {
   );
 }
 
-export const canPing = (site: Agent | undefined): boolean =>
+export const canPing = (site: Pick<Agent, 'capabilities'> | undefined): boolean =>
   Boolean(site?.capabilities?.includes('NETWORK/NATIVE_PING'));

@@ -1,0 +1,32 @@
+import { useLive } from '@/platform/live';
+import { translate } from '@/platform/texts';
+import { TeamAlertItem } from '@/widgets/TeamAlertItem';
+import { NothingToWatch } from './NothingToWatch';
+import { type Place, readSharedAlert } from './readSharedAlert';
+
+export interface BindingTileProps {
+  profileId: number;
+  place: Place;
+  onAdd?: ((profileId: number) => Promise<unknown>) | undefined;
+  onRemove?: ((profileId: number) => Promise<unknown>) | undefined;
+}
+
+/** A shared alert that can be added to a site or device, or taken off it. */
+export function BindingTile({ profileId, place, onAdd, onRemove }: BindingTileProps) {
+  const alert = useLive(() => readSharedAlert(profileId, place));
+  if (!alert) return null;
+  const { name, color, events, channels, isEnabled, watchesNothing } = alert;
+  return (
+    <TeamAlertItem
+      title={isEnabled ? name : translate('SHARED_ALERTS.OFF', { name })}
+      color={color}
+      isEnabled={isEnabled}
+      alertEvents={events}
+      alertChannels={channels}
+      onClickApply={onAdd && (() => onAdd(profileId))}
+      onClickRemove={onRemove && (() => onRemove(profileId))}
+    >
+      {watchesNothing && <NothingToWatch events={events} isDevice={place === 'device'} />}
+    </TeamAlertItem>
+  );
+}

@@ -1,0 +1,41 @@
+import { StateLink } from '@/components/StateLink';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { translate } from '@/platform/texts';
+import { BindingTile } from './BindingTile';
+import type { Place } from './readSharedAlert';
+
+const SETTINGS = 'app.alerts_settings';
+
+interface SharedAlertPickerProps {
+  /** These are not offered again. */
+  activeIds: readonly number[];
+  place: Place;
+  onPick: (profileId: number) => Promise<unknown>;
+  /** The person goes on to the alert settings. */
+  onLeave: () => void;
+}
+
+/** The shared alerts that can still be added, and the way to where new ones are made. */
+export function SharedAlertPicker({ activeIds, place, onPick, onLeave }: SharedAlertPickerProps) {
+  const ids = useLive(() => {
+    const profiles = inject('userService').getUser().getEventProfiles() ?? [];
+    return profiles.map(({ id }) => id).filter((id) => !activeIds.includes(id));
+  });
+  return (
+    <section>
+      <header>
+        <h3>{translate('SHARED_ALERTS.OTHERS')}</h3>
+        {inject('canOpen')(SETTINGS) && (
+          <StateLink to={SETTINGS} onFollow={onLeave}>
+            {translate('SHARED_ALERTS.SETTINGS')}
+          </StateLink>
+        )}
+      </header>
+      {ids.length === 0 && <p>{translate('SHARED_ALERTS.NO_OTHERS')}</p>}
+      {ids.map((id) => (
+        <BindingTile key={id} profileId={id} place={place} onAdd={onPick} />
+      ))}
+    </section>
+  );
+}

@@ -1,0 +1,35 @@
+import { useWrite } from '@/api/useWrite';
+import { ActionBadge } from '@/kit/cards/ActionBadge';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { useLive } from '@/platform/live';
+import { translate } from '@/platform/texts';
+import { NothingToWatch } from './NothingToWatch';
+import { type Place, readSharedAlert } from './readSharedAlert';
+import './SharedAlertTag.css';
+
+interface SharedAlertTagProps {
+  profileId: number;
+  place: Place;
+  onRemove: (profileId: number) => Promise<unknown>;
+}
+
+/** A shared alert on a site or device that it watches. */
+export function SharedAlertTag({ profileId, place, onRemove }: SharedAlertTagProps) {
+  const alert = useLive(() => readSharedAlert(profileId, place));
+  const { run, isBusy } = useWrite(onRemove, { failed: 'SHARED_ALERTS.NOT_REMOVED' });
+  if (!alert) return null;
+  const { name, color, isEnabled, events, watchesNothing } = alert;
+  return (
+    <li className="tvx-shared-alert-tag" aria-busy={isBusy}>
+      <ActionBadge
+        hasBorderTop
+        borderTopColor={color}
+        icon={<SvgIcon iconName="close" aria-label={translate('SHARED_ALERTS.REMOVE', { name })} />}
+        onClick={() => void run(profileId)}
+      >
+        {isEnabled ? name : translate('SHARED_ALERTS.OFF', { name })}
+      </ActionBadge>
+      {watchesNothing && <NothingToWatch events={events} isDevice={place === 'device'} />}
+    </li>
+  );
+}

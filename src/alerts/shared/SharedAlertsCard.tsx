@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector } from 'react-redux';
+import { Button } from '@/kit/Button';
+import { Card } from '@/kit/Card';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { translate } from '@/platform/texts';
+import type { RootState } from '@/store/store';
+import { SharedAlertTag } from './SharedAlertTag';
+import './SharedAlertsCard.css';
+import { findWatched } from './findWatched';
+import { readWatchedEvents } from './readWatchedEvents';
+import { removeFrom } from './sharedAlertService';
+
+interface SharedAlertsCardProps {
+  /** Without it the card is about the open site. */
+  deviceId?: number | undefined;
+  /** Hears which shared alerts watch it, on or off, now and after each change. */
+  onUpdate?: ((change: { event_profile_ids: number[] }) => void) | undefined;
+}
+
+/** The shared alerts that watch a device or a site, and whom each event reaches through them. */
+export function SharedAlertsCard({ deviceId, onUpdate }: SharedAlertsCardProps) {
+  const isOffered = useSelector(({ alerts }: RootState) => alerts.items.sharedAlerts);
+  const ids = useLive(
+    () =>
+      findWatched(deviceId)
+        ?.getEventProfiles()
+        .map(({ id }) => id) ?? [],
+  );
+  const groups = useLive(() => readWatchedEvents(deviceId));
+  const report = useEffectEvent(() => onUpdate?.({ event_profile_ids: ids }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a list of the same alerts is no news
+  useEffect(() => report(), [ids]);
+  if (!isOffered) return null;
+
+  const place = deviceId === undefined ? 'site' : 'device';
+  const choose = () => inject('eventProfileSelectorService').openSelectionModal(deviceId, () => {});
+  async function remove(profileId: number) {
+    const watched = findWatched(deviceId);
+    if (watched) await removeFrom(profileId, [watched]);
+  }
+
+  return (
+    <Card Component="section" flexDirection="column" className="tvx-shared-alerts-card">
+      <header>
+        <div>
+          <h2>{translate('SHARED_ALERTS.HERE')}</h2>
+          <p>{translate(place === 'site' ? 'SHARED_ALERTS.ON_SITE' : 'SHARED_ALERTS.ON_DEVICE')}</p>
+        </div>
+        <Button type="option" onClick={() => void choose()}>
+          {translate('SHARED_ALERTS.CHOOSE')}
+        </Button>
+      </header>
+      {ids.length > 0 && (
+        <ul className="tvx-shared-alert-tags" aria-label={translate('SHARED_ALERTS.HERE')}>
+          {ids.map((id) => (
+            <SharedAlertTag key={id} profileId={id} place={place} onRemove={remove} />
+          ))}
+        </ul>
+      )}
+      <div>
+        {groups.map(({ title, events }) => (
+          <section key={title}>
+            <h3>{title}</h3>
+            <dl>
+              {events.map(({ name, alerts }) => (
+                <div key={name}>
+                  <dt>{name}</dt>
+                  <dd>{alerts.join(', ') || <small>{translate('SHARED_ALERTS.NOBODY')}</small>}</dd>
+                </div>
+              ))}
+            </dl>
+          </section>
+        ))}
+      </div>
+    </Card>
+  );
+}

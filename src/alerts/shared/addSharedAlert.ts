@@ -1,0 +1,20 @@
+import type { Agent } from '@/entities/Agent';
+import type { Device } from '@/entities/Device';
+import { inject } from '@/platform/injector';
+import {
+  agentEventProfileBindingHandler,
+  deviceEventProfileBindingHandler,
+} from '@/requests/alerts/alertingHandlers';
+
+/** From now on the alert watches this site or device. */
+export async function addSharedAlert(profileId: number, watched: Agent | Device): Promise<void> {
+  if (watched.className === 'Device') {
+    const { agent_id, id } = watched;
+    await deviceEventProfileBindingHandler.setEventProfile(profileId, agent_id, id);
+    watched.getAgent()?.syncDeviceEventProfiles(id, profileId);
+  } else {
+    await agentEventProfileBindingHandler.setEventProfile(profileId, watched.id);
+  }
+  watched.addEventProfileId(profileId);
+  inject('alertService').refreshSharedAlertsCounter();
+}

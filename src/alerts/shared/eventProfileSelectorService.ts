@@ -1,0 +1,56 @@
+import { neededScript } from '@/components/neededScript';
+import type { Agent } from '@/entities/Agent';
+import type { Device } from '@/entities/Device';
+import { openLayer } from '@/kit/layers/openLayer';
+import { translate } from '@/platform/texts';
+import { addSharedAlert } from './addSharedAlert';
+import { findWatched } from './findWatched';
+import { removeFrom } from './sharedAlertService';
+
+declare module '@/platform/injector' {
+  interface Services {
+    eventProfileSelectorService: typeof eventProfileSelectorService;
+  }
+}
+
+const loadChooser = () => neededScript(() => import('./SharedAlertChooser'));
+
+/** Where people choose which shared alerts watch something. */
+export const eventProfileSelectorService = {
+  /** For a device, or without an id for the open site. Tells when something was changed. */
+  async openSelectionModal(deviceId: number | undefined, onChange: () => void): Promise<void> {
+    const { SharedAlertChooser } = await loadChooser();
+    const watched = findWatched(deviceId);
+    if (!watched) return;
+    const change = async (write: Promise<unknown>) => {
+      await write;
+      onChange();
+    };
+    openLayer(SharedAlertChooser, {
+      title: translate('SHARED_ALERTS.CHOOSE_FOR', { name: nameOf(watched) }),
+      readWatched: () => [watched],
+      onAdd: (profileId) => change(addSharedAlert(profileId, watched)),
+      onRemove: (profileId) => change(removeFrom(profileId, [watched])),
+    });
+  },
+
+  /** For a selection, whose owner writes what is chosen. */
+  async openSelectionModalForEditColumn(
+    items: readonly (Agent | Device)[],
+    onAdd: (profileId: number) => Promise<unknown>,
+    onRemoveAll: () => Promise<unknown>,
+    onRemove: (profileId: number) => Promise<unknown>,
+  ): Promise<void> {
+    const { SharedAlertChooser } = await loadChooser();
+    openLayer(SharedAlertChooser, {
+      title: translate('SHARED_ALERTS.CHOOSE_FOR_MANY', { count: items.length }),
+      readWatched: () => items,
+      onAdd,
+      onRemove,
+      onRemoveAll,
+    });
+  },
+};
+
+const nameOf = (watched: Agent | Device) =>
+  watched.className === 'Device' ? watched.enriched_name : watched.display_name;

@@ -1,0 +1,35 @@
+import type { EventProfile } from '@/entities/EventProfile';
+import { eventProfileFactory } from '@/entities/eventProfileFactory';
+import { inject } from '@/platform/injector';
+import { countChannels } from './countChannels';
+
+/** Where an alert is shown; without a place it is not about one site or device. */
+export type Place = 'site' | 'device' | undefined;
+
+const colors = eventProfileFactory.getAvailableColors();
+export type AlertColor = (typeof colors)[keyof typeof colors];
+
+/** Its owner chose it; a tag that we don't know is blue. */
+export const colorOfTag = (tag: string | undefined): AlertColor =>
+  colors[tag?.toUpperCase() as keyof typeof colors] ?? colors.BLUE;
+
+/** What tags and tiles show of a shared alert; nothing once it is gone. */
+export function readSharedAlert(profileId: number, place?: Place) {
+  const profile = inject('userService').getUser().getEventProfile(profileId);
+  if (!profile) return undefined;
+  const { name, tag, is_enabled, translatedEvents } = profile;
+  return {
+    name,
+    color: colorOfTag(tag),
+    isEnabled: is_enabled,
+    events: translatedEvents,
+    channels: countChannels(profile.channels),
+    watchesNothing: watchesNothing(profile, place),
+  };
+}
+
+/** None of its events can happen where it is shown. */
+function watchesNothing(profile: EventProfile, place: Place): boolean {
+  if (!place) return false;
+  return !(place === 'device' ? profile.hasDeviceEvents() : profile.hasAgentEvents());
+}
