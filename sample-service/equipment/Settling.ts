@@ -17,6 +17,11 @@ export class Settling<T> {
     this.meanwhile = undefined;
   }
 
+  /** Milliseconds since it is what it was meant to be; a value that never changed always was. */
+  get settledFor(): number {
+    return this.meanwhile ? Math.max(0, this.now() - this.meanwhile.until) : Infinity;
+  }
+
   /** Shows another value for some seconds before it becomes what it is meant to be. */
   become(value: T, meanwhile: T, seconds: number): void {
     this.settled = value;

@@ -19,6 +19,8 @@ export interface AccessKey {
   username?: string;
   /** The collector tries them on the device; blank ones take back those that were stored. */
   tryCredentials(username: string, password: string): void;
+  /** Milliseconds since the device lets the collector in; 0 while it does not. */
+  acceptedFor(): number;
 }
 
 export function createAccessKey(
@@ -39,6 +41,7 @@ export function createAccessKey(
     set authentication_status(value) {
       authentication.current = value;
     },
+    acceptedFor: () => (authentication.current === 'AUTHENTICATED' ? authentication.settledFor : 0),
     tryCredentials(username, password) {
       this.username = username.trim() || undefined;
       if (!this.username) authentication.current = 'REQUIRED';

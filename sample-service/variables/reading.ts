@@ -1,0 +1,24 @@
+import type { Measure } from '../timeline/measures';
+
+type Value = string | number | boolean;
+/** What is read on a device: always the same, or another value from time to time. */
+export type Reading = Value | ((at: number) => Value);
+/** Readings by the parts of their path. */
+export interface Readings {
+  [name: string]: Reading | Readings;
+}
+
+/** Follows what is measured on the device. */
+export type Follow = (measure: Measure) => (at: number) => number;
+
+export const GIB = 1024 ** 3;
+
+export const listed = (rows: readonly Readings[]): Readings =>
+  Object.fromEntries(rows.map((row, place) => [String(place), row]));
+
+/** Each reading with its whole path. */
+export function flatten(readings: Readings, path = ''): [path: string, reading: Reading][] {
+  return Object.entries(readings).flatMap(([name, one]) =>
+    typeof one === 'object' ? flatten(one, `${path}${name}/`) : [[path + name, one] as const],
+  ) as [string, Reading][];
+}

@@ -1,0 +1,77 @@
+import { LazyMap } from '../core/LazyMap';
+import type { World } from '../core/records';
+import { siteOfDevice } from '../devices/deviceIds';
+import type { Device } from '../devices/devices.records';
+import { flatten, type Reading } from './reading';
+import { systemOf } from './systems';
+
+/** A value that was read on a device, as the service sends it. */
+export interface Variable {
+  id: number;
+  device_id: number;
+  path: string;
+  metric: string;
+  save_history: 'ALWAYS' | 'ON_CHANGE' | 'NEVER';
+  readonly value: string;
+  readonly value_update_time: string;
+  /** What it was; null while the device was away. */
+  valueAt(at: number): string | null;
+}
+
+declare module '../core/records' {
+  interface Records {
+    variables: LazyMap<Device, readonly Variable[]>;
+  }
+}
+
+/** Ids tell the device, so that one variable can be found without reading all devices. */
+const IDS_OF_A_DEVICE = 1000;
+export const READ_EVERY = 5 * 60_000;
+
+const readVariables =
+  ({ records, now }: World) =>
+  (device: Device): readonly Variable[] => {
+    const { timeline } = records;
+    const isAway = (at: number) => timeline.outagesOf(device, at, at).length > 0;
+    /** An absent device keeps the values that were read last. */
+    const lastRead = () => {
+      const { isUp, since } = timeline.conditionOf(device);
+      const at = isUp ? now() : since - 1;
+      return at - (at % READ_EVERY);
+    };
+    const readings = systemOf(
+      device,
+      (measure) => (at) => timeline.valueOf(device, measure, at) ?? measure.low,
+    );
+    return flatten(readings).map(([path, reading], place) => ({
+      id: device.id * IDS_OF_A_DEVICE + place,
+      device_id: device.id,
+      path,
+      metric: path.split('/').at(-1) ?? path,
+      save_history: historyOf(reading, lastRead()),
+      get value() {
+        return textOf(reading, lastRead());
+      },
+      get value_update_time() {
+        return new Date(lastRead()).toISOString();
+      },
+      valueAt: (at) => (isAway(at) ? null : textOf(reading, at)),
+    }));
+  };
+
+const textOf = (reading: Reading, at: number): string =>
+  String(typeof reading === 'function' ? reading(at) : reading);
+
+function historyOf(reading: Reading, at: number): Variable['save_history'] {
+  if (typeof reading !== 'function') return 'NEVER';
+  return typeof reading(at) === 'number' ? 'ALWAYS' : 'ON_CHANGE';
+}
+
+export function findVariable({ devices, variables }: World['records'], id: number) {
+  const deviceId = Math.floor(id / IDS_OF_A_DEVICE);
+  const device = devices.of(siteOfDevice(deviceId)).get(deviceId);
+  const variable = device && variables.get(device)[id % IDS_OF_A_DEVICE];
+  return variable && { device, variable };
+}
+
+export const records = { variables: (world: World) => new LazyMap(readVariables(world)) };

@@ -1,0 +1,56 @@
+import { useEffect, useState } from 'react';
+import { Card } from '@/kit/Card';
+import { unitParser } from '@/kit/values/unitParser';
+import { deviceVariableApi, type Variable } from '@/requests/variables/variableRequests';
+import { openSampleSite } from '../../../gallery/Calls';
+import type { GalleryEntry } from '../../../gallery/galleryEntry';
+import { CallToActionContext } from './callToActionContext';
+import { HistoryModalManager } from './HistoryModalManager';
+import { WithCallToActionCell } from './WithCallToActionCell';
+
+export const entry: GalleryEntry = {
+  name: 'Value of a variable',
+  use: 'Wherever a value has a history, or people can be told about it.',
+  examples: { 'Beside the value, and with the pointer': Memory },
+  isDrawnOnce: true,
+};
+
+const SITE = 107_001;
+const SERVER = 20_004;
+
+function Memory() {
+  const [variables, setVariables] = useState<Variable[]>([]);
+  useEffect(() => {
+    void openSampleSite()
+      .then(() => deviceVariableApi.getDeviceVariable(SITE, SERVER, 'system/ram'))
+      .then(({ data }) => setVariables(data));
+  }, []);
+  return (
+    <CallToActionContext value={{ entityName: 'DEVICE' }}>
+      <HistoryModalManager>
+        <Card p="md" flexDirection="column" gap="md">
+          {variables.flatMap((variable) =>
+            [false, true].map((hasHoverBehaviour) => (
+              <WithCallToActionCell
+                key={`${variable.id} ${hasHoverBehaviour}`}
+                agentId={SITE}
+                deviceId={SERVER}
+                columnLabel={variable.path}
+                columnUnit={variable.metric === 'usage' ? '%' : 'B'}
+                renderHistoryButton
+                variableId={variable.id}
+                variablePath={variable.path}
+                variableMetric={variable.metric}
+                variableValue={variable.value}
+                variableValueUpdateTime={variable.value_update_time}
+                hasHoverBehaviour={hasHoverBehaviour}
+              >
+                {unitParser(variable.value, variable.metric === 'usage' ? '%' : 'B')}
+              </WithCallToActionCell>
+            )),
+          )}
+        </Card>
+      </HistoryModalManager>
+    </CallToActionContext>
+  );
+}

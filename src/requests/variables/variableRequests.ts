@@ -1,0 +1,85 @@
+import { buildAddress, type Parameters } from '@/api/address';
+import { question } from '@/api/question';
+import { httpClient } from '@/api/sessionClient';
+import { now } from '@/platform/dates';
+import { inject } from '@/platform/injector';
+
+/** A value that the service keeps about a site or a device. */
+export interface Variable {
+  id: number;
+  /** Such as "system/ram/usage". */
+  path: string;
+  value: string | null;
+  value_update_time: string;
+  metric: string;
+  unit?: string | null;
+  save_history: SaveHistory;
+  device_id?: number;
+}
+
+export type SaveHistory = 'ALWAYS' | 'ON_CHANGE' | 'NEVER';
+
+/** Records within records, down to the variables: `{ system: { disk: { physical: { 0: … } } } }`. */
+export interface VariableTree {
+  [name: string]: VariableTree | Variable;
+}
+
+export interface HistoryPoint {
+  timestamp: string;
+  value: string | number | null;
+}
+
+const ofDevice = 'agent/:agent_id/device/:device_id';
+
+function variableAddress(path: string, parameters: Parameters, siteId: number): string {
+  return buildAddress(`${inject('configService').getVariableApiUrl()}user/:user_id/${path}`, {
+    ...parameters,
+    user_id: inject('userService').getRequestId(siteId),
+  });
+}
+
+/** The slashes of a path stay: it leads to one variable, or to all below it. */
+export const deviceVariableApi = {
+  getDeviceVariable: (agent_id: number, device_id: number, path: string, lifetime?: AbortSignal) =>
+    httpClient.get<Variable[]>(
+      variableAddress(`${ofDevice}/variable/:path*`, { agent_id, device_id, path }, agent_id),
+      { lifetime },
+    ),
+  getDeviceVariableTree: (
+    agent_id: number,
+    device_id: number,
+    path: string,
+    lifetime?: AbortSignal,
+  ) =>
+    httpClient.get<VariableTree>(
+      variableAddress(`${ofDevice}/variable-tree/:path*`, { agent_id, device_id, path }, agent_id),
+      { lifetime },
+    ),
+};
+
+/** What a variable of a site or of its devices was, from one moment to another: milliseconds. */
+export async function getVariableHistory(
+  siteId: number,
+  variable_id: number,
+  from: number,
+  to: number,
+  lifetime?: AbortSignal,
+): Promise<HistoryPoint[]> {
+  const parameters = { variable_id, from: Math.round(from / 1000), to: Math.round(to / 1000) };
+  const { data } = await httpClient.get<HistoryPoint[] | null>(
+    variableAddress('variable/:variable_id/history', parameters, siteId),
+    { lifetime },
+  );
+  return data ?? [];
+}
+
+const DAY = 86_400_000;
+
+export const variableHistory = question(
+  'variableHistory',
+  async (lifetime, siteId: number, variableId: number, days: number) => {
+    const to = now();
+    const from = to - days * DAY;
+    return { from, points: await getVariableHistory(siteId, variableId, from, to, lifetime) };
+  },
+);
