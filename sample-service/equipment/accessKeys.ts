@@ -23,6 +23,9 @@ export interface AccessKey {
   acceptedFor(): number;
 }
 
+/** Somebody had entered a user. */
+const TRIED: AuthenticationStatus[] = ['AUTHENTICATED', 'PENDING', 'WRONG_CREDENTIALS'];
+
 export function createAccessKey(
   purpose: Purpose,
   protocol: string,
@@ -34,7 +37,7 @@ export function createAccessKey(
     purpose,
     protocol,
     is_default: false,
-    ...(status === 'AUTHENTICATED' && { username: 'admin' }),
+    ...(TRIED.includes(status) && { username: 'admin' }),
     get authentication_status() {
       return authentication.current;
     },

@@ -202,11 +202,8 @@ describe('unlocking', () => {
 });
 
 describe('authorization', () => {
-  const showUnlockNotice = vi.fn();
-  registerServices({ unlockDeviceService: () => ({ showUnlockNotice }) });
-  beforeEach(() => void showUnlockNotice.mockClear());
-
   it('offers to unlock a device that asks for credentials, and no other', async () => {
+    const showUnlockNotice = vi.spyOn(inject('unlockDeviceService'), 'showUnlockNotice');
     const gateway = deviceNamed('Main Gateway');
     await gateway.authorize('device-management');
     expect(showUnlockNotice).not.toHaveBeenCalled();

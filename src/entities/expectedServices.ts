@@ -8,7 +8,6 @@ import type { ActiveChat } from './siteChat';
  */
 declare module '@/platform/injector' {
   interface Services {
-    unlockDeviceService: { showUnlockNotice(deviceId: number, purpose?: string): void };
     collaborationService: { cleanData(): void; getGuestList(): Promise<unknown> };
     manufacturersService: { fetchManufacturers(): Promise<unknown> };
     chatService: ChatService;

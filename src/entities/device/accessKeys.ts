@@ -23,11 +23,30 @@ export function keysFor({ device_access_keys }: Protected, purpose: string): Dev
   return (device_access_keys ?? []).filter((key) => kebabCase(key.purpose) === kebabCase(purpose));
 }
 
-/** One accepted key opens a purpose; without a key of its own the device's old status decides. */
-export function isLockedFor(device: Protected, purpose: string): boolean {
-  const keys = keysFor(device, purpose);
-  return keys.length > 0 ? keys.every(isWaiting) : !isAuthenticatedForGenericPurpose(device);
+export interface DeviceLockState {
+  isLocked: boolean;
+  /** The agent is trying the credentials of every key. */
+  isPending: boolean;
 }
+
+/** One accepted key opens a purpose; without a key of its own the device's old status decides. */
+export function getDeviceLockState(
+  device: Protected | undefined,
+  purpose?: string,
+): DeviceLockState {
+  if (!device) return { isLocked: true, isPending: false };
+  const keys = purpose ? keysFor(device, purpose) : [];
+  if (keys.length === 0) {
+    return { isLocked: !isAuthenticatedForGenericPurpose(device), isPending: false };
+  }
+  return {
+    isLocked: keys.every(isWaiting),
+    isPending: keys.every((key) => key.authentication_status === 'PENDING'),
+  };
+}
+
+export const isLockedFor = (device: Protected, purpose: string): boolean =>
+  getDeviceLockState(device, purpose).isLocked;
 
 /** The keys of every purpose that is still locked. */
 export function requiredCredentialsOf(device: Protected): DeviceAccessKey[] {

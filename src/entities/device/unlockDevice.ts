@@ -1,8 +1,8 @@
 import { logFailure } from '@/api/failure';
 import { injectOptional } from '@/platform/injector';
+import { sessionLifetime } from '@/platform/lifetime';
 import { rootScope } from '@/platform/rootScope';
 import { deviceCredentialsHandler } from '@/requests/devices/deviceAccessHandlers';
-import type { DeviceAccessKey } from '@/requests/devices/deviceRecord';
 import type { Device } from '../Device';
 import { kebabCase, needsUnlocking } from './accessKeys';
 
@@ -18,19 +18,41 @@ export interface Credentials {
 export async function unlockDevice(
   device: Device,
   purpose: string,
-  { username, password }: Credentials,
+  credentials: Credentials,
 ): Promise<void> {
-  const { setCredentials } = deviceCredentialsHandler;
-  await setCredentials(device.agent_id, device.id, username, password, kebabCase(purpose));
+  await sendCredentials(device, purpose, credentials);
+  await credentialsTried(device, purpose);
+}
 
-  let key: DeviceAccessKey | undefined;
+export function sendCredentials(
+  { agent_id, id }: Device,
+  purpose: string,
+  { username, password }: Credentials,
+): Promise<unknown> {
+  const { setCredentials } = deviceCredentialsHandler;
+  return setCredentials(agent_id, id, username, password, kebabCase(purpose));
+}
+
+/** The agent knows whether the credentials fit. */
+export function areCredentialsTried(device: Device, purpose: string): boolean {
+  const key = device.hasAuthenticationFor(purpose);
+  const status = key ? key.authentication_status : device.details?.authentication_status;
+  return status !== 'PENDING';
+}
+
+/** Reads the device until the agent has tried what was sent; rejects with the key that is still locked. */
+export async function credentialsTried(device: Device, purpose: string): Promise<void> {
+  const session = sessionLifetime.signal;
   for (let attempt = 1; attempt <= ATTEMPTS; attempt++) {
-    await device.refresh();
+    session.throwIfAborted();
+    // One answer that is missing says nothing about the credentials.
+    await device.refresh().catch((error) => logFailure('The device was not read', error));
+    // The first answer may be from before the agent has begun.
+    if (attempt > 1 && areCredentialsTried(device, purpose)) break;
     await new Promise((resolve) => setTimeout(resolve, PAUSE));
-    key = device.hasAuthenticationFor(purpose);
-    if (key?.authentication_status !== 'PENDING') break;
+    if (areCredentialsTried(device, purpose)) break;
   }
-  if (device.isLocked(purpose)) return Promise.reject(key);
+  if (device.isLocked(purpose)) return Promise.reject(device.hasAuthenticationFor(purpose));
 }
 
 /** Offers to unlock a device that asks for credentials. */

@@ -24,6 +24,8 @@ interface FieldProps<Value>
   label: string;
   /** Stands below the control; a problem takes its place. */
   hint?: ReactNode;
+  /** What the service has said about the value that was sent. */
+  refusal?: string | undefined;
   onChange: (value: Value) => void;
   /** Shown below the control, with how much of it is used. */
   maxLength?: number | undefined;
@@ -45,6 +47,7 @@ export function Field<Value>({
   onChange,
   required = false,
   problem,
+  refusal,
   disabled = false,
   maxLength,
   className,
@@ -52,7 +55,7 @@ export function Field<Value>({
   ...props
 }: FieldProps<Value>) {
   const id = useId();
-  const { shown, frame } = useProblem({ value, required, problem, disabled });
+  const { shown = refusal, frame } = useProblem({ value, required, problem, disabled });
   return (
     <Box {...props} {...frame} className={classNames('tvx-field', className)}>
       <label

@@ -1,0 +1,65 @@
+type AccessTexts = typeof accessTexts;
+declare module '@/platform/texts' {
+  interface Texts extends AccessTexts {}
+}
+
+export const accessTexts = {
+  CONFIGURATION_MANAGEMENT: 'Configuration',
+  CUSTOM_DRIVER_MANAGEMENT: 'Scripts',
+  DEVICE_MANAGEMENT: 'Device',
+  OS_MANAGEMENT: 'System',
+  'DEVICE.DETAILS.CONFIGURATION_MANAGER.PURPOSE_CONFIGURATION_DESCRIPTION':
+    'Backups of its configuration',
+  'DEVICE.DETAILS.CONFIGURATION_MANAGER.PURPOSE_CUSTOM_DRIVER_DESCRIPTION':
+    'Scripts that read and change this device',
+  'DEVICE.DETAILS.CONFIGURATION_MANAGER.PURPOSE_DEVICE_DESCRIPTION': 'Status, reboot and details',
+  'DEVICE.DETAILS.CONFIGURATION_MANAGER.PURPOSE_OS_MANAGEMENT_DESCRIPTION':
+    'Version, memory and disks',
+
+  UNLOCK_NOW: 'Unlock now',
+  'DEVICE.DETAILS.CONFIGURATION_MANAGER.UNLOCK_DEVICE.HEADING': '{{tabName}} of {{device}}',
+  'DEVICE.DETAILS.CONFIGURATION_MANAGER.UNLOCK_DEVICE.TITLE': '{{tabName}} is locked',
+  'DEVICE.DETAILS.CONFIGURATION_MANAGER.PASSWORD_PROTECTED_DEVICE':
+    'This device asks for a user name and a password.',
+  'DEVICE.UNLOCK.OPENS': 'Unlock it to see what stands here.',
+  'DEVICE.UNLOCK.REFUSED': ({ device, username }: Record<string, unknown>) =>
+    username ? `${device} refused the password of ${username}` : `${device} refused the password`,
+  'DEVICE.UNLOCK.REFUSED_HINT': 'It may have expired. Enter the new one.',
+
+  'DEVICE.UNLOCK.UNLOCK': 'Unlock',
+  'DEVICE.UNLOCK.UNLOCK_TITLE': 'Unlock this device?',
+  'DEVICE.UNLOCK.SOME_DEVICE_FEATURES_LOCKED_PASSWORD':
+    'Some of its features ask for a user name and a password.',
+  'DEVICE.UNLOCK.WIFI_ACCESS_POINT_CONTROLLER_NOTE':
+    'Unlocking the controller also shows what its access points know of their radios and clients.',
+
+  'DEVICE.UNLOCK.UNLOCK_PURPOSE': 'Unlock {{purpose}}',
+  'DEVICE.UNLOCK.ENTER_USER': 'Enter a user of {{device}} who may sign in there.',
+  'DEVICE.UNLOCK.USER_NAME': 'User name',
+  'DEVICE.UNLOCK.PASSWORD': 'Password',
+  'DEVICE.UNLOCK.NOT_SENT': 'The password could not be sent',
+  'DEVICE.UNLOCK.PASSWORD_REFUSED': 'Refused. Enter the new password.',
+  'DEVICE.UNLOCK.NO_OUTCOME': 'The device has not answered yet. Look again in a few minutes.',
+  'DEVICE.UNLOCK.CHECKING': '{{device}} checks the password. This can take a minute.',
+  'DEVICE.UNLOCK.CHECKING_USER': 'Checking {{username}}',
+  'DEVICE.UNLOCK.IN_BACKGROUND': 'Continue in the background',
+  'DEVICE.UNLOCK.STILL_LOCKED': '{{device}} is still locked',
+  'DEVICE.UNLOCK.UNLOCKED': 'Unlocked',
+
+  'DEVICE.UNLOCK.DEMO': 'This is a demo',
+  'DEVICE.UNLOCK.DEMO_HINT': 'In your own network you unlock devices here.',
+  'DEVICE.UNLOCK.READ_ONLY_POPUP.TITLE': 'The configuration can only be read',
+  'DEVICE.UNLOCK.READ_ONLY_POPUP.MESSAGE':
+    'This user may read the configuration of the device, but not change it.',
+  'DEVICE.UNLOCK.INSUFFICIENT_PRIVILEGES_POPUP.TITLE': 'This user may do too little',
+  'DEVICE.UNLOCK.INSUFFICIENT_PRIVILEGES_POPUP.MESSAGE':
+    'The device let the user in, but does not show its configuration. Try a user with more rights.',
+  'DEVICE.DETAILS.CONFIGURATION_MANAGER.GUIDE_URL':
+    'https://guide.tarvex.example/device-configuration',
+  LEARN_MORE: 'More about it stands in the',
+  USER_GUIDE: 'user guide',
+
+  'CREDENTIAL_MANAGER_MODULE.OFFLINE_POPUP.TITLE': 'Nobody can sign in there now',
+  'CREDENTIAL_MANAGER_MODULE.OFFLINE_POPUP.SUBTITLE':
+    'The device or its site is offline. Unlock it once both are online again.',
+};

@@ -1,0 +1,17 @@
+import { kebabCase } from '@/entities/device/accessKeys';
+import { inject } from '@/platform/injector';
+import { translate } from '@/platform/texts';
+
+/** Offers to unlock a device, if there is anybody who could try the password. */
+export function askToUnlock(deviceId: number, purpose: string): void {
+  const device = inject('deviceService').getDevice(deviceId);
+  if (device?.isOnline && device.isAgentReachable()) {
+    inject('unlockDeviceService').showUnlockNotice(deviceId, kebabCase(purpose));
+    return;
+  }
+  void inject('tvxPopup').alert({
+    iconClass: 'notice2',
+    title: translate('CREDENTIAL_MANAGER_MODULE.OFFLINE_POPUP.TITLE'),
+    subTitle: translate('CREDENTIAL_MANAGER_MODULE.OFFLINE_POPUP.SUBTITLE'),
+  });
+}

@@ -1,0 +1,69 @@
+import { neededScript } from '@/components/neededScript';
+import { openLayer } from '@/kit/layers/openLayer';
+import { isDemo } from '@/platform/demo';
+import { inject } from '@/platform/injector';
+import { translate } from '@/platform/texts';
+
+declare module '@/platform/injector' {
+  interface Services {
+    unlockDeviceService: UnlockDeviceService;
+  }
+}
+
+type UnlockDeviceService = ReturnType<typeof createUnlockDeviceService>;
+
+/** Asks for the credentials of a device. Purposes are written as in paths: "os-management". */
+export function createUnlockDeviceService() {
+  const isInDemo = isDemo();
+  return {
+    /** Panels wait with what they do to a device while one is being unlocked. */
+    data: { unlockingDevice: false },
+
+    showUnlockNotice(deviceId: number, purpose?: string): void {
+      void inject('tvxPopup').custom({
+        iconClass: 'icon-lock',
+        title: translate('DEVICE.UNLOCK.UNLOCK_TITLE'),
+        subTitle: translate('DEVICE.UNLOCK.SOME_DEVICE_FEATURES_LOCKED_PASSWORD'),
+        cssClass: 'tvx-plug-unlock-popup',
+        contentTemplate: controllerNote(deviceId),
+        buttons: [
+          { text: translate('CANCEL'), type: 'tvx-neutral', onTap() {} },
+          {
+            text: translate('DEVICE.UNLOCK.UNLOCK'),
+            type: 'tvx-positive',
+            isOkButton: true,
+            onTap: () => void inject('unlockDeviceService').unlockDevice(deviceId, purpose),
+          },
+        ],
+      });
+    },
+
+    async unlockDevice(deviceId: number, purpose = 'device-management'): Promise<void> {
+      if (isInDemo) return tellDemo();
+      const { UnlockPopup } = await neededScript(() => import('./UnlockPopup'));
+      openLayer(UnlockPopup, { deviceId, purpose });
+    },
+  };
+}
+
+function controllerNote(deviceId: number) {
+  const device = inject('deviceService').getDevice(deviceId);
+  const { isWifiAccessPointController } = inject('internalTypeService');
+  return (
+    isWifiAccessPointController(device?.internal_type) && (
+      <p className="tvx-popup-subtitle">
+        {translate('DEVICE.UNLOCK.WIFI_ACCESS_POINT_CONTROLLER_NOTE')}
+      </p>
+    )
+  );
+}
+
+function tellDemo(): void {
+  void inject('tvxPopup').alert({
+    type: 'positive',
+    iconClass: 'icon-terminal',
+    popupId: 'tvx-demo-alert-popup',
+    title: translate('DEVICE.UNLOCK.DEMO'),
+    subTitle: translate('DEVICE.UNLOCK.DEMO_HINT'),
+  });
+}
