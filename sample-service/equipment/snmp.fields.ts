@@ -9,6 +9,7 @@ declare module '../devices/devices.records' {
 }
 
 const POWER_SUPPLY = 24;
+const PRINTER = 22;
 
 const COMMUNITIES = {
   version: 'V2',
@@ -31,7 +32,13 @@ export const deviceFields = (device: Device, { records }: World) => {
         return records.oid_sensors.get(device).size;
       },
     },
-    /** A function, so that only queries tell it. */
+    /** Functions, so that only queries tell it. */
+    snmp_status: () => ({ status: snmpStatusOf(device) }),
     oid_sensors: () => [...records.oid_sensors.get(device).values()],
   };
 };
+
+function snmpStatusOf({ snmp_authentication, user_type }: Device) {
+  if (snmp_authentication) return 'READING_DATA';
+  return user_type === PRINTER ? 'NOT_READING_DATA' : 'NOT_FOUND';
+}

@@ -1,4 +1,5 @@
-import { canSwitch } from '@/entities/device/devicePoe';
+import { useState } from 'react';
+import { canSwitch, contradictsItself } from '@/entities/device/devicePoe';
 import { SwitchField } from '@/kit/form/SwitchField';
 import { tvxPopup } from '@/kit/layers/tvxPopup';
 import { inject } from '@/platform/injector';
@@ -12,6 +13,8 @@ interface PoeToggleProps {
   hostId: number;
   /** Its port. */
   outletId: string;
+  /** What hangs on it, where that is one device. */
+  deviceId?: number;
 }
 
 const portOf = (hostId: number, outletId: string) => {
@@ -21,10 +24,14 @@ const portOf = (hostId: number, outletId: string) => {
 };
 
 /** Switches the power that a port gives over its network cable. */
-export function PoeToggle({ hostId, outletId }: PoeToggleProps) {
+export function PoeToggle({ hostId, outletId, deviceId }: PoeToggleProps) {
+  // What was powered a moment ago may still be on its way out.
+  const [isSwitchedOff, setSwitchedOff] = useState(false);
   const port = useLive(() => {
     const known = portOf(hostId, outletId);
-    return known && { isOn: known.outlet.isOn ?? false, canSwitch: canSwitch(known) };
+    const device = deviceId && inject('deviceService').getDevice(deviceId);
+    const isClear = !device || isSwitchedOff || !(known && contradictsItself(known.outlet, device));
+    return known && { isOn: known.outlet.isOn ?? false, canSwitch: canSwitch(known) && isClear };
   });
 
   async function switchPower(isOn: boolean) {
@@ -33,6 +40,7 @@ export function PoeToggle({ hostId, outletId }: PoeToggleProps) {
     const power = isOn ? 'ON' : 'OFF';
     await deviceOutletHandler.setOutletPower(known.host.agent_id, hostId, outletId, power);
     devicesWritten([{ id: hostId, outlet: [{ ...known.outlet, power }] }]);
+    setSwitchedOff(!isOn);
   }
 
   return (

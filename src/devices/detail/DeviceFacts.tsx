@@ -4,10 +4,12 @@ import { Card } from '@/kit/Card';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { formatInTimezone } from '@/platform/dates';
 import { translate } from '@/platform/texts';
+import { ConnectionFacts } from '../connections/ConnectionFacts';
 import { readDeviceRow } from '../row/readDeviceRow';
 import { useDevice } from './DeviceHost';
 import type { DeviceFact } from './deviceParts';
 import { EditFact, useEditors } from './EditFact';
+import { Fact } from './Fact';
 import './DeviceFacts.css';
 
 /** What a device is, and where it can be found. */
@@ -16,22 +18,19 @@ export function DeviceFacts() {
   const editors = useEditors();
   if (!device) return null;
   const { firstSeen, timezone, isImportant } = device;
-  const facts: [name: string, value: ReactNode, fact?: DeviceFact][] = [
-    [translate('DEVICE.DETAILS.ADDRESS'), device.address, 'address'],
-    [translate('DEVICE.DETAILS.MAC'), device.mac],
-    [translate('LOCATION'), device.location, 'location'],
-    [
-      translate('DEVICE.DETAILS.FIRST_SEEN'),
-      firstSeen && formatInTimezone(firstSeen, timezone, 'YYYY MMM DD'),
-    ],
-    [
-      translate('EDIT_COLUMN.IMPORTANCE'),
-      // That it is not important is worth a line only where people can change it.
-      (isImportant || editors?.importance) && <Importance isImportant={isImportant} key="" />,
-      'importance',
-    ],
-    [translate('DEVICE.DETAILS.NOTE'), device.note, 'note'],
-  ];
+
+  function editable(fact: DeviceFact, name: string, value: ReactNode) {
+    const editor = editors?.[fact];
+    return (
+      (value || editor) && (
+        <Fact name={name}>
+          {value}
+          <EditFact editor={editor} isEmpty={!value} />
+        </Fact>
+      )
+    );
+  }
+
   return (
     <Card Component="section" flexDirection="column" p={5} className="tvx-device-facts">
       <div className="tvx-device-facts__product">
@@ -43,20 +42,22 @@ export function DeviceFacts() {
         <EditFact editor={editors?.details} />
       </div>
       <dl>
-        {facts.map(([name, value, fact]) => {
-          const editor = fact && editors?.[fact];
-          return (
-            (value || editor) && (
-              <div key={name}>
-                <dt>{name}</dt>
-                <dd>
-                  {value}
-                  <EditFact editor={editor} isEmpty={!value} />
-                </dd>
-              </div>
-            )
-          );
-        })}
+        {editable('address', translate('DEVICE.DETAILS.ADDRESS'), device.address)}
+        {device.mac && <Fact name={translate('DEVICE.DETAILS.MAC')}>{device.mac}</Fact>}
+        {editable('location', translate('LOCATION'), device.location)}
+        <ConnectionFacts />
+        {firstSeen && (
+          <Fact name={translate('DEVICE.DETAILS.FIRST_SEEN')}>
+            {formatInTimezone(firstSeen, timezone, 'YYYY MMM DD')}
+          </Fact>
+        )}
+        {editable(
+          'importance',
+          translate('EDIT_COLUMN.IMPORTANCE'),
+          // That it is not important is worth a line only where people can change it.
+          (isImportant || editors?.importance) && <Importance isImportant={isImportant} />,
+        )}
+        {editable('note', translate('DEVICE.DETAILS.NOTE'), device.note)}
       </dl>
     </Card>
   );

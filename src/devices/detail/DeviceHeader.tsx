@@ -1,28 +1,27 @@
 import { useState } from 'react';
 import { Breadcrumbs } from '@/components/Breadcrumbs';
 import { cameFrom } from '@/components/cameFrom';
-import { Badge } from '@/kit/Badge';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
 import { readDeviceRow } from '../row/readDeviceRow';
 import { DeviceActions } from './DeviceActions';
-import { useDevice, useDeviceHost } from './DeviceHost';
+import { useDevice, useDeviceHost, useIsCompact } from './DeviceHost';
+import { DeviceStatusBadge } from './DeviceStatusBadge';
 import './DeviceHeader.css';
 
 const deviceList = 'app.agent.devices';
-/** So that nobody needs the colours. */
-const icons = { round: 'online', square: 'offline', ring: 'idle' } as const;
 
 /** Which device it is, how it is and since when, and what people do next. */
 export function DeviceHeader() {
   const { isNarrowView } = useDeviceHost();
+  const isCompact = useIsCompact();
   // With what was searched and chosen there, so that people can go through the offline ones.
   const [list] = useState(() => cameFrom([deviceList]) ?? { to: deviceList });
   const device = useDevice(readDeviceRow);
   const siteName = useLive(() => inject('agentService').getCurrentAgent()?.display_name);
   if (!device) return null;
-  const { name, kind, status } = device;
+  const { name, kind } = device;
   return (
     <header className="tvx-device-header">
       {!isNarrowView && (
@@ -39,9 +38,7 @@ export function DeviceHeader() {
           <h1 title={name}>{name}</h1>
           <small>{kind}</small>
         </div>
-        <Badge variant={status.variant} title={status.explanation} iconName={icons[status.shape]}>
-          {[status.text, status.since].filter(Boolean).join(' ')}
-        </Badge>
+        {(isNarrowView || !isCompact) && <DeviceStatusBadge />}
         <DeviceActions />
       </div>
     </header>

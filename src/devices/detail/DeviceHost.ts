@@ -1,4 +1,5 @@
 import { createContext, use } from 'react';
+import { useMediaQuery } from '@/components/useMediaQuery';
 import type { Device } from '@/entities/Device';
 import { inject } from '@/platform/injector';
 import { type Plain, useLive } from '@/platform/live';
@@ -23,6 +24,12 @@ export function useDeviceHost(): DeviceHost {
   const host = use(HostContext);
   if (!host) throw new Error('This part belongs into the screen of a device');
   return host;
+}
+
+/** On phones and in narrow places the first card tells how the device is, and what to do next. */
+export function useIsCompact(): boolean {
+  const { isNarrowView } = useDeviceHost();
+  return useMediaQuery('(max-width: 767px)') || isNarrowView;
 }
 
 /** Values out of the device that the screen shows; undefined once it is gone. */

@@ -6,14 +6,17 @@ import type { DeviceAction, DeviceFact } from './deviceParts';
 
 import './EditFact.css';
 
-type Editor = Pick<DeviceAction, 'id' | 'label'>;
+interface Editor extends Pick<DeviceAction, 'id' | 'label'> {
+  /** Of a switch: a press turns it over. */
+  isOn: boolean | undefined;
+}
 
 /** By the fact that they change. */
 export function useEditors(): { [Fact in DeviceFact]?: Editor } | undefined {
   return useDevice((device) =>
     Object.fromEntries(
-      possibleActions(device).flatMap(({ id, label, edits }) =>
-        edits ? [[edits, { id, label }]] : [],
+      possibleActions(device).flatMap(({ id, label, edits, isOn }) =>
+        edits ? [[edits, { id, label, isOn: isOn?.(device) }]] : [],
       ),
     ),
   );
@@ -35,7 +38,9 @@ export function EditFact({ editor, isEmpty = false }: EditFactProps) {
       className="tvx-edit-fact"
       aria-label={label}
       title={label}
-      onClick={() => void runAction(editor.id, host)}
+      onClick={() =>
+        void runAction(editor.id, host, editor.isOn === undefined ? undefined : !editor.isOn)
+      }
     >
       {isEmpty ? label : <SvgIcon iconName="edit" size={1} />}
     </button>

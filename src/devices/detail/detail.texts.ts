@@ -15,5 +15,4 @@ export const detailTexts = {
   'DEVICE.DETAILS.MAC': 'MAC',
   'DEVICE.DETAILS.FIRST_SEEN': 'First seen',
   'DEVICE.DETAILS.NOTE': 'Note',
-  'DEVICE.DETAILS.CONNECTED_TO': 'Connected to',
 };

@@ -1,21 +1,70 @@
 import { useEffect } from 'react';
+import { logFailure } from '@/api/failure';
+import type { Device } from '@/entities/Device';
+import { tvxPopup } from '@/kit/layers/tvxPopup';
 import { inject } from '@/platform/injector';
 import { runEvery } from '@/platform/lifetime';
+import { fetchDeviceMergedInterfaces } from '@/requests/devices/deviceQuestions';
+import { beforeAsking } from '@/services/acceptedWrites';
+import { takeInDevices } from '@/services/takeInDevices';
+import { createDeviceDtoFromServiceToEntity } from '@/store/deviceState';
+import { deviceActions } from '@/store/devicesSlice';
+import { DeviceLoadedAction } from '@/store/presentation/presentationActions';
+import { store } from '@/store/store';
 
 /** Between two refreshes of the whole list: who looks at one device wants to see it react. */
 const EVERY = 10_000;
 
-/** Reads a device at once and again and again, for as long as somebody looks at it. */
+/**
+ * Reads a device and what it hangs on at once, and the device again and again for as long as somebody
+ * looks at it. What can't be read stays as it was.
+ */
 export function useDeviceReload(deviceId: number): void {
   useEffect(() => {
     const screen = new AbortController();
-    const reload = () => {
-      const device = inject('deviceService').getDevice(deviceId);
-      // Entered by hand: there is nothing to find out. Otherwise, what can't be read stays as it was.
-      if (!device?.isDummy) device?.refresh().catch(() => {});
-    };
-    reload();
-    runEvery(EVERY, reload, screen.signal);
+    const find = () => inject('deviceService').getDevice(deviceId);
+    const device = find();
+    // Entered by hand: there is nothing to find out.
+    if (!device || device.isDummy) return;
+    load(device).catch((error) => {
+      if (screen.signal.aborted || isEdited()) return;
+      logFailure('The device was not read', error);
+      tvxPopup.error();
+    });
+    readSurroundings(device);
+    runEvery(
+      EVERY,
+      () =>
+        void find()
+          ?.refresh()
+          .catch(() => {}),
+      screen.signal,
+    );
     return () => screen.abort();
   }, [deviceId]);
+}
+
+/** Then nothing is read on purpose. */
+const isEdited = () => inject('deviceService').data.editors.size > 0;
+
+async function load(device: Device): Promise<void> {
+  await Promise.all([device.refresh(), device.protocol === 'CLUSTER' && readParts(device.id)]);
+  store.dispatch(deviceActions.loadedOne(createDeviceDtoFromServiceToEntity(device)));
+  store.dispatch(DeviceLoadedAction(device));
+}
+
+async function readParts(id: number): Promise<void> {
+  const asked = beforeAsking();
+  const parts = await fetchDeviceMergedInterfaces(id);
+  if (parts) takeInDevices([parts], { asked, isPartial: true });
+}
+
+/** What powers, connects and controls it; without that the rest of the screen is as good. */
+function readSurroundings(device: Device): void {
+  const { data, getNetworkTopology } = inject('deviceService');
+  void device.buildDeviceCapability();
+  if (data.attached_network_map[device.id]) return;
+  getNetworkTopology(device.agent_id).catch((error) =>
+    logFailure('The topology was not read', error),
+  );
 }

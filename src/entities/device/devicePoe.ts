@@ -25,6 +25,21 @@ export function poeControl(ports: PoePort[], mayAct: boolean): PoeControl {
   };
 }
 
+/** Watts that a port gives away; undefined when nobody measures it. */
+export function consumptionOf({ details }: Pick<Outlet, 'details'>): number | undefined {
+  const { power_consumption: milliwatts } = details ?? {};
+  return typeof milliwatts === 'number' ? milliwatts / 1000 : undefined;
+}
+
+/**
+ * The port says one thing and its consumption another, so that nobody knows what a press on its switch
+ * would do. `device` is what hangs on it.
+ */
+export function contradictsItself(port: Outlet, device: Pick<Switch, 'isOnline'>): boolean {
+  const isDrawing = Boolean(consumptionOf(port));
+  return device.isOnline ? port.isOn !== isDrawing : Boolean(port.isOn) && isDrawing;
+}
+
 export function canSwitch({ host, outlet }: Omit<PoePort, 'host'> & { host: Switch }): boolean {
   return Boolean(
     host.isOnline &&

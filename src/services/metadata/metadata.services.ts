@@ -15,10 +15,13 @@ export const manifest: ServiceManifest = {
     userTypeService: createUserTypeService,
   },
   moments: {
-    signedIn: () =>
-      Promise.all([
+    signedIn() {
+      // Nobody waits for these: they explain an error once there is one.
+      inject('errorCodesService').getErrorCodes();
+      return Promise.all([
         inject('internalTypeService').getInternalTypes(),
         inject('userTypeService').getUserTypes(),
-      ]),
+      ]);
+    },
   },
 };

@@ -1,0 +1,45 @@
+import { deviceLink } from '@/components/deviceLink';
+import { StateLink } from '@/components/StateLink';
+import { translate } from '@/platform/texts';
+import { useDevice } from '../detail/DeviceHost';
+import { Fact } from '../detail/Fact';
+import type { Connection } from './deviceConnections';
+import { readConnections } from './readConnections';
+import './ConnectionFacts.css';
+
+const names = {
+  network: 'DEVICE.DETAILS.CONNECTED_TO',
+  power: 'DEVICE.DETAILS.POWERED_BY',
+  control: 'DEVICE.DETAILS.CONTROLLED_BY',
+} as const;
+
+/** What a device hangs on, among its facts: each leads on to where the fault may be. */
+export function ConnectionFacts() {
+  const connections = useDevice(readConnections);
+  return connections?.map((connection) => {
+    const { kind, host, outletId, port } = connection;
+    return (
+      <Fact key={`${kind} ${host.id} ${outletId}`} name={translate(names[kind])}>
+        <span className="tvx-connection">
+          <StateLink {...deviceLink(host)}>
+            {[host.name, port].filter(Boolean).join(', ')}
+          </StateLink>
+          <State {...connection} />
+        </span>
+      </Fact>
+    );
+  });
+}
+
+/** What is particular about the way in; most have nothing. */
+function State({ host, isOn, radio, consumption }: Connection) {
+  if (host.isDown) {
+    return <strong>{translate('DEVICE.DETAILS.HOST_OFFLINE')}</strong>;
+  }
+  if (isOn === false) return <strong>{translate('DEVICE.DETAILS.PORT_OFF')}</strong>;
+  const details = [
+    radio && translate('DEVICE.DETAILS.CHANNEL', { ...radio }),
+    consumption && translate('DEVICE.DETAILS.CONSUMPTION', { watts: consumption.toFixed(1) }),
+  ].filter(Boolean);
+  return details.length > 0 && <small>{details.join(' · ')}</small>;
+}

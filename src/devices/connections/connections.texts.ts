@@ -1,0 +1,14 @@
+type ConnectionTexts = typeof connectionTexts;
+declare module '@/platform/texts' {
+  interface Texts extends ConnectionTexts {}
+}
+
+export const connectionTexts = {
+  'DEVICE.DETAILS.CONNECTED_TO': 'Connected to',
+  'DEVICE.DETAILS.POWERED_BY': 'Powered by',
+  'DEVICE.DETAILS.CONTROLLED_BY': 'Controlled by',
+  'DEVICE.DETAILS.HOST_OFFLINE': 'Offline',
+  'DEVICE.DETAILS.PORT_OFF': 'Switched off',
+  'DEVICE.DETAILS.CHANNEL': '{{band}}, channel {{channel}}',
+  'DEVICE.DETAILS.CONSUMPTION': '{{watts}} W',
+};

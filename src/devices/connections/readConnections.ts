@@ -1,0 +1,16 @@
+import type { Device } from '@/entities/Device';
+import { inject } from '@/platform/injector';
+import { type Connection, connectionsOf } from './deviceConnections';
+
+/** By what is known of the site now. */
+export function readConnections({ id, plugged_in_outlet }: Device): Connection[] {
+  const { data, getDevice } = inject('deviceService');
+  const types = inject('internalTypeService');
+  return connectionsOf({
+    plugged: plugged_in_outlet,
+    topology: data.attached_network_map[id] ?? [],
+    findHost: getDevice,
+    isAvController: (type) =>
+      types.isWyrestormMainControllerType(type) || types.isLibertyAVMainControllerType(type),
+  });
+}

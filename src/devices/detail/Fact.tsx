@@ -1,0 +1,11 @@
+import type { ReactNode } from 'react';
+
+/** One line among the facts of a device. */
+export function Fact({ name, children }: { name: string; children: ReactNode }) {
+  return (
+    <div className="tvx-device-fact">
+      <dt>{name}</dt>
+      <dd>{children}</dd>
+    </div>
+  );
+}

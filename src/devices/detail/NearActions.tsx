@@ -1,0 +1,36 @@
+import { Button } from '@/kit/Button';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { translate } from '@/platform/texts';
+import { useDevice, useDeviceHost } from './DeviceHost';
+import { possibleActions, runAction } from './deviceActions';
+
+interface NearActionsProps {
+  most: number;
+}
+
+/** The next sensible things to do, the most urgent one first. */
+export function NearActions({ most }: NearActionsProps) {
+  const host = useDeviceHost();
+  const actions = useDevice((device) =>
+    possibleActions(device)
+      .map(({ id, icon, label, urgency }) => ({ id, icon, label, urgency: urgency?.(device) ?? 0 }))
+      .filter(({ urgency }) => urgency > 0)
+      .sort((a, b) => b.urgency - a.urgency)
+      .slice(0, most),
+  );
+  if (!actions?.length) return null;
+  return (
+    <div className="tvx-near-actions">
+      {actions.map(({ id, icon, label }, place) => (
+        <Button
+          key={id}
+          variant={place === 0 ? 'positive' : 'neutral'}
+          onClick={() => void runAction(id, host)}
+        >
+          <SvgIcon iconName={icon} />
+          {translate(label)}
+        </Button>
+      ))}
+    </div>
+  );
+}

@@ -1,0 +1,40 @@
+import type { Device } from '@/entities/Device';
+import { Card } from '@/kit/Card';
+import { classNames } from '@/kit/htmlEnhancer';
+import { inject } from '@/platform/injector';
+import { isSilent } from '@/services/isSilent';
+import { readConnections } from '../connections/readConnections';
+import { useDevice, useDeviceHost, useIsCompact } from '../detail/DeviceHost';
+import { DeviceStatusBadge } from '../detail/DeviceStatusBadge';
+import { NearActions } from '../detail/NearActions';
+import { troublesOf } from './deviceTroubles';
+import { TroubleBanner } from './TroubleBanner';
+import './DeviceState.css';
+
+/** What is wrong with the device, in words. Where the header has no room, also how it is. */
+export function DeviceState() {
+  const { isNarrowView } = useDeviceHost();
+  const isCompact = useIsCompact();
+  const troubles = useDevice(readTroubles) ?? [];
+  if (!isCompact && troubles.length === 0) return null;
+  return (
+    <Card
+      Component="section"
+      flexDirection="column"
+      className={classNames('tvx-device-state', isCompact && 'tvx-device-state--compact')}
+    >
+      {isCompact && !isNarrowView && <DeviceStatusBadge />}
+      {troubles.map((trouble) => (
+        <TroubleBanner key={trouble.kind} {...trouble} />
+      ))}
+      {isCompact && <NearActions most={2} />}
+    </Card>
+  );
+}
+
+const readTroubles = (device: Device) =>
+  troublesOf(device, {
+    connections: readConnections(device),
+    isSiteSilent: isSilent(inject('agentService').getAgent(device.agent_id)),
+    isAvDevice: device.isWyrestormType() || device.isLibertyAVType(),
+  });

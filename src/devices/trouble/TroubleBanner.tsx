@@ -1,0 +1,72 @@
+import { inject } from '@/platform/injector';
+import { translate } from '@/platform/texts';
+import { useDevice, useDeviceHost } from '../detail/DeviceHost';
+import { possibleActions, runAction } from '../detail/deviceActions';
+import { DetailBanner } from './DetailBanner';
+import type { Trouble } from './deviceTroubles';
+import { explainError } from './explainError';
+
+/** One trouble in words, with the way to do something about it. */
+export function TroubleBanner(trouble: Trouble) {
+  const host = useDeviceHost();
+  /** The actions that a trouble may lead to, with their names. */
+  const actions = useDevice((device) =>
+    possibleActions(device)
+      .filter(({ id, edits }) => id === 'delete' || edits === 'address')
+      .map(({ id, label }) => ({ id, label: translate(label) })),
+  );
+  const remove = actions?.find(({ id }) => id === 'delete');
+  const chooseAddress = actions?.find(({ id }) => id !== 'delete');
+
+  switch (trouble.kind) {
+    case 'DOWN':
+      return (
+        <DetailBanner
+          backgroundColor="offline-opaque-10"
+          bannerMessage={translate('DEVICE.THIS_DEVICE_WENT_DOWN')}
+          bannerTime={trouble.since}
+          buttonLabel={remove?.label}
+          isLinkButton
+          tvxColor="offline"
+          tvxIconId="delete"
+          callback={() => void runAction('delete', host)}
+        />
+      );
+    case 'HOST_DOWN':
+    case 'NO_POWER':
+    case 'STILL_POWERED': {
+      const { id, name } = trouble.host;
+      return (
+        <DetailBanner
+          bannerMessage={translate(`DEVICE.TROUBLE.${trouble.kind}`, { name, port: trouble.port })}
+          buttonLabel={translate('DEVICE.TROUBLE.OPEN_HOST', { name })}
+          isLinkButton
+          tvxColor="light-blue"
+          callback={() => inject('deviceNavigationService').goToDevice(id, 'info')}
+        />
+      );
+    }
+    case 'NO_MAIN_ADDRESS':
+      return (
+        <DetailBanner
+          bannerMessage={translate('DEVICE.TROUBLE.NO_MAIN_ADDRESS', { address: trouble.address })}
+          buttonLabel={chooseAddress?.label}
+          isLinkButton
+          tvxColor="light-blue"
+          callback={() => chooseAddress && void runAction(chooseAddress.id, host)}
+        />
+      );
+    case 'SITE_OFFLINE':
+      return <DetailBanner bannerMessage={translate('DEVICE.TROUBLE.SITE_OFFLINE')} />;
+    default:
+      return (
+        <DetailBanner
+          bannerMessage={translate(`DEVICE.TROUBLE.${trouble.kind}`)}
+          buttonLabel={translate('HOW_TO_FIX')}
+          isLinkButton
+          tvxColor="light-blue"
+          callback={() => explainError(host.deviceId)}
+        />
+      );
+  }
+}

@@ -1,0 +1,71 @@
+import { question } from '@/api/question';
+import { graphqlHandler } from '../search/graphqlHandler';
+import type { DeviceInterface, DeviceRecord } from './deviceRecord';
+
+const MERGED_INTERFACES = `query merged_interfaces($ids: [Int]) {
+  devices(filters: { device_ids: $ids }) {
+    data { id interfaces { id hwAddress ipAddresses isOnline isPreferred } }
+  }
+}`;
+
+const SNMP_STATUS = `query snmp_status($ids: [Int]) {
+  devices(filters: { device_ids: $ids }) { data { snmp_status { status } } }
+}`;
+
+const DOCUMENTATION = `query getConnectedService($ids: [Int]) {
+  devices(filters: { device_ids: $ids }) {
+    data { documentation_system { asset_url integration { name } } }
+  }
+}`;
+
+async function askAbout<Answer>(
+  query: string,
+  id: number,
+  lifetime: AbortSignal | undefined,
+): Promise<Answer | undefined> {
+  const { data } = await graphqlHandler.customQuery<{ devices: { data: Answer[] } }>({
+    query,
+    variables: { ids: [id] },
+    fetchPolicy: 'no-cache',
+    lifetime,
+  });
+  return data.devices.data[0];
+}
+
+/** The parts that a merged device was put together from. */
+export const fetchDeviceMergedInterfaces = (id: number, lifetime?: AbortSignal) =>
+  askAbout<Pick<DeviceRecord, 'id'> & { interfaces?: DeviceInterface[] }>(
+    MERGED_INTERFACES,
+    id,
+    lifetime,
+  );
+
+type SnmpStatus = 'CHECKING' | 'READING_DATA' | 'NOT_FOUND' | 'NOT_READING_DATA';
+
+/** Whether the site's collector reads the device over SNMP. */
+export const snmpStatus = question('snmpStatus', async (lifetime, deviceId: number) => {
+  const device = await askAbout<{ snmp_status?: { status?: SnmpStatus } | null }>(
+    SNMP_STATUS,
+    deviceId,
+    lifetime,
+  );
+  return device?.snmp_status?.status ?? null;
+});
+
+export interface DocumentationPage {
+  asset_url: string;
+  integration: { name: string };
+}
+
+/** The pages about a device in the documentation systems that the account is connected to. */
+export const documentationPages = question(
+  'documentationPages',
+  async (lifetime, deviceId: number) => {
+    const device = await askAbout<{ documentation_system?: DocumentationPage[] | null }>(
+      DOCUMENTATION,
+      deviceId,
+      lifetime,
+    );
+    return device?.documentation_system ?? [];
+  },
+);
