@@ -1,12 +1,41 @@
+import { Refusal, refuseOtherFields } from '../core/refusal';
+import { done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
-import { delayOf } from './delays';
+import { delayOf, delaysBetween } from './delays';
+import type { DelayThresholds } from './delays.records';
 
 const STEP = 5 * 60_000;
 const HOUR = 3_600_000;
 
 /** How fast the devices of a site answer the collector: most at once, some not. */
-export const addRoutes: AddRoutes = ({ site, world: { records } }) => {
+export const addRoutes: AddRoutes = ({ site, device, world: { records, now } }) => {
   const { timeline } = records;
+
+  /** Both ends are asked for in seconds. */
+  device.get('/history/rtd', (c) => {
+    const [from, to] = [c.req.query('from'), c.req.query('to')].map((end) => Number(end) * 1000);
+    if (!from || !to)
+      throw new Refusal(400, 'INVALID_PERIOD', 'Both ends of the period are needed');
+    const heard = timeline.lastHeardOf(c.var.site);
+    const start = Math.max(from, Date.parse(c.var.device.first_seen_on));
+    const isMeasured = c.var.device.protocol === 'IP';
+    const end = Math.min(to, heard, now());
+    return c.json(isMeasured ? delaysBetween(timeline, c.var.device, start, end) : []);
+  });
+
+  device.get('/rtd/threshold', (c) => {
+    const { latency, packet_loss_percentage } = records.delayThresholds.get(c.var.device.id) ?? {};
+    return c.json({ avg: latency, packet_loss: packet_loss_percentage });
+  });
+  device.put('/rtd/threshold', async (c) => {
+    const thresholds = await c.req.json<DelayThresholds>();
+    refuseOtherFields(thresholds, ['latency', 'packet_loss_percentage']);
+    const { latency, packet_loss_percentage } = thresholds;
+    const isPossible = latency > 0 && packet_loss_percentage >= 0 && packet_loss_percentage <= 100;
+    if (!isPossible) throw new Refusal(400, 'INVALID_THRESHOLD', 'No such threshold is possible');
+    records.delayThresholds.set(c.var.device.id, thresholds);
+    return done(c);
+  });
 
   site.get('/device/rtd', (c) => {
     const last = timeline.lastHeardOf(c.var.site);

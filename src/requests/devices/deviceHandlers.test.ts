@@ -16,7 +16,11 @@ import {
   deviceWifiHandler,
 } from './deviceActionHandlers';
 import { deviceHandler, deviceProtocolHandler } from './deviceHandler';
-import { deviceVariableHandler, rtdThresholdHandler } from './deviceMonitoringHandlers';
+import {
+  deviceHistoryHandler,
+  deviceVariableHandler,
+  rtdThresholdHandler,
+} from './deviceMonitoringHandlers';
 import {
   deviceCustomerHandler,
   deviceLogsHandler,
@@ -150,6 +154,11 @@ it.each<[string, () => Promise<unknown>, (() => Response)?]>([
   ['GET agent/7/device/3/c2e', () => deviceC2eHandler.getLatestC2eConnections(7, 3), list],
   ['GET agent/7/device/3/c2e/s1', () => deviceC2eHandler.getC2eConnection(7, 3, 's1')],
   ['DELETE agent/7/device/3/c2e/s1', () => deviceC2eHandler.deleteC2eConnection(7, 3, 's1')],
+  [
+    'GET agent/7/device/3/history/rtd?from=1&to=2',
+    () => deviceHistoryHandler.getDeviceRTDHistory(7, 3, 1, 2),
+    list,
+  ],
   ['GET agent/7/device/3/rtd/threshold', () => rtdThresholdHandler.getDeviceRTDThreshold(7, 3)],
   [
     'PUT agent/7/device/3/rtd/threshold {"latency":80,"packet_loss_percentage":5}',

@@ -1,9 +1,11 @@
 import { actingUser } from '@/api/actingUser';
+import { question } from '@/api/question';
 import { tvxResource } from '@/api/tvxResource';
 import { quickList, siteResource } from '../sites/siteResource';
 import { at, deviceResource } from './deviceResource';
 
 const delays = siteResource('/device/rtd');
+const delayHistory = deviceResource('/history/rtd');
 const threshold = deviceResource('/rtd/threshold');
 const variables = deviceResource('/variable', quickList);
 const driverVariables = tvxResource(
@@ -27,6 +29,36 @@ export const rtdHandler = {
   getRTD: (siteId: number, lifetime?: AbortSignal) =>
     delays.get<Record<string, RoundTripDelayRecord>>({ agent_id: siteId }, undefined, lifetime),
 };
+
+/** What the collector measured in one stretch of time. */
+export interface DelaySample {
+  timestamp: string;
+  /** Milliseconds; nothing while no answer came. */
+  max?: number | string | null;
+  median?: number | string | null;
+  min?: number | string | null;
+  /** Pings. */
+  sent?: number | null;
+  lost?: number | null;
+}
+
+export const deviceHistoryHandler = {
+  /** The latest first. Both ends are Unix seconds. */
+  getDeviceRTDHistory: (
+    siteId: number,
+    deviceId: number,
+    from: number,
+    to: number,
+    lifetime?: AbortSignal,
+  ) =>
+    delayHistory.query<DelaySample[]>({ ...at(siteId, deviceId), from, to }, undefined, lifetime),
+};
+
+export const deviceDelays = question(
+  'deviceDelays',
+  (lifetime, ...place: [siteId: number, deviceId: number, from: number, to: number]) =>
+    deviceHistoryHandler.getDeviceRTDHistory(...place, lifetime),
+);
 
 /** From when on a slow device is worth an alert: milliseconds, and lost answers in percent. */
 export interface DelayThresholds {
