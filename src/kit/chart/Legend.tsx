@@ -7,18 +7,18 @@ import type { Dataset } from './timeSeriesData';
 import './Legend.css';
 
 /** A dataset of the chart and how it is drawn there. */
-interface LegendEntry extends Pick<Dataset, 'type' | 'isDashed' | 'width'> {
-  id: string;
+interface LegendEntry<Id extends string> extends Pick<Dataset, 'type' | 'isDashed' | 'width'> {
+  id: Id;
   label: string;
   color: ColorName;
 }
 
-interface LegendProps {
-  allDatasets: readonly LegendEntry[];
+interface LegendProps<Id extends string> {
+  allDatasets: readonly LegendEntry<Id>[];
   /** The ids of those that are ticked. */
-  selectedDatasets: readonly string[];
+  selectedDatasets: readonly Id[];
   /** Told which one was pressed; the caller decides what that changes. */
-  onChange(dataset: Pick<LegendEntry, 'id' | 'color' | 'label'>): void;
+  onChange(dataset: Pick<LegendEntry<Id>, 'id' | 'color' | 'label'>): void;
   isDatasetBroken?: boolean | undefined;
   /** By id, such as the values under the pointer. */
   values?: Readonly<Record<string, ReactNode>> | undefined;
@@ -28,7 +28,7 @@ interface LegendProps {
 }
 
 /** What the lines of a chart are, each with a tick to switch it off. */
-export function Legend({
+export function Legend<Id extends string>({
   allDatasets,
   selectedDatasets,
   onChange,
@@ -36,7 +36,7 @@ export function Legend({
   values,
   title = translate('CHART.SHOW'),
   children,
-}: LegendProps) {
+}: LegendProps<Id>) {
   const legendId = useId();
   return (
     <fieldset className="tvx-legend" data-testid="legend" aria-label={title}>

@@ -45,7 +45,8 @@ export function Plot({
   ...options
 }: PlotProps) {
   const plot = useRef<uPlot>(null);
-  const marks = useRef({ stretches, limits });
+  const { yAxes } = options;
+  const marks = useRef({ stretches, limits, yAxes });
   const [point, setPoint] = useState<{ index: number; left: number }>();
   const [isZoomed, setZoomed] = useState(false);
 
@@ -101,9 +102,14 @@ export function Plot({
       if (plot.current && plot.current.series[index + 1]?.show !== show)
         plot.current.setSeries(index + 1, { show });
     }
-    if (sameValues(marks.current, { stretches, limits })) return;
-    marks.current = { stretches, limits };
-    plot.current?.redraw(false);
+    const before = marks.current;
+    const next = { stretches, limits, yAxes };
+    if (sameValues(before, next)) return;
+    marks.current = next;
+    const { min, max } = plot.current?.scales.x ?? {};
+    if (min == null || max == null || sameValues(before.yAxes, yAxes)) plot.current?.redraw(false);
+    // The same time again: the values find their range anew.
+    else plot.current?.setScale('x', { min, max });
   });
 
   function reset() {

@@ -97,7 +97,7 @@ function Delay() {
           height={380}
           timezone="Europe/Rome"
           unitOfMeasure={units}
-          yAxes={[{ id: 'y' }, { id: 'lost', isBelow: true, max: 20 }]}
+          yAxes={[{ id: 'y' }, { id: 'lost', isBelow: true, covers: [0, 15] }]}
           stretches={[
             { from: hours[88] ?? 0, to: hours[97] ?? 0 },
             { from: hours[130] ?? 0, to: hours[133] ?? 0 },

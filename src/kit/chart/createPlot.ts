@@ -34,7 +34,16 @@ export function createPlot(
       tzDate: (seconds) => wallClock(seconds * 1000, options.timezone),
       scales: {
         x: { range: (self, from, to) => atLeastTwoTimes(self, from, to) },
-        ...Object.fromEntries(axes.map((axis) => [axis.id, valueScale(axis, options)])),
+        ...Object.fromEntries(
+          axes.map((axis) => [
+            axis.id,
+            valueScale(
+              axis,
+              options,
+              () => marks().yAxes?.find(({ id }) => id === axis.id)?.covers,
+            ),
+          ]),
+        ),
       },
       axes: plotAxes(options, colors),
       series: [

@@ -24,16 +24,20 @@ function shareOf(axis: ValueAxis, all: readonly ValueAxis[]): Share {
 
 export const valueAxes = ({ yAxes = [firstAxis] }: TimeSeriesOptions) => yAxes;
 
-/** Lets the values of an axis fill its share of the height. */
-export function valueScale(axis: ValueAxis, options: TimeSeriesOptions): uPlot.Scale {
+/** Lets the values of an axis fill its share of the height. What it covers is asked anew each time. */
+export function valueScale(
+  axis: ValueAxis,
+  options: TimeSeriesOptions,
+  covers: () => readonly number[] | undefined,
+): uPlot.Scale {
   const [from, to] = shareOf(axis, valueAxes(options));
   return {
     range(_plot, lowest, highest) {
       const unit = options.unitOfMeasure?.[axis.id];
-      const [min, max] =
-        axis.max === undefined
-          ? axisRange(lowest ?? 0, highest ?? 0, unit)
-          : [Math.min(lowest ?? 0, 0), axis.max];
+      const covered = covers();
+      const [min, max] = covered
+        ? axisRange(Math.min(lowest ?? 0, ...covered), Math.max(highest ?? 0, ...covered), '')
+        : axisRange(lowest ?? 0, highest ?? 0, unit);
       const height = (max - min) / (to - from);
       return [min - height * from, min - height * from + height];
     },

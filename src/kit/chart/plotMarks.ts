@@ -1,11 +1,13 @@
 import type uPlot from 'uplot';
 import type { PlotColors } from './plotColors';
-import { firstAxis, type Limit, type Stretch } from './timeSeriesData';
+import { firstAxis, type Limit, type Stretch, type ValueAxis } from './timeSeriesData';
 
+/** What may change while the same lines stand. */
 export interface Marks {
   gaps: readonly Stretch[];
   stretches: readonly Stretch[];
   limits: readonly Limit[];
+  yAxes: readonly ValueAxis[] | undefined;
 }
 
 /** Draws what stands behind the lines (tinted stretches) and across them (limits). */

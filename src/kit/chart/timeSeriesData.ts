@@ -33,8 +33,11 @@ export interface ValueAxis {
   name?: string | undefined;
   /** Stands below the other values, on the same time axis, instead of at the right. */
   isBelow?: boolean | undefined;
-  /** A fixed end, where the values alone would not tell enough. */
-  max?: number | undefined;
+  /**
+   * Values that are in sight in any case, such as 0 or a limit. With them a percentage doesn't reach up
+   * to 100 either.
+   */
+  covers?: readonly number[] | undefined;
 }
 
 /** A tinted stretch of time, such as an outage. */
