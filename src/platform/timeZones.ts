@@ -9,6 +9,15 @@ export function zoneOffset(time: number, zone: Zone): number {
   return sign === '-' ? -ahead : ahead;
 }
 
+/** A time that tells no offset is what the clocks of its zone showed. */
+export function withOffset(text: string, zone: Zone): string {
+  const time = Date.parse(`${text}Z`);
+  const hasOffset = /(Z|[+-]\d\d:?\d\d)$/i.test(text);
+  return hasOffset || Number.isNaN(time)
+    ? text
+    : new Date(time - zoneOffset(time, zone)).toISOString();
+}
+
 /** Each knows the abbreviations of its own part of the world only. */
 const locales = 'en-US en-GB en-AU en-IN en-ZA en-HK en-SG ja id pt-BR es-AR es-CO'.split(' ');
 

@@ -43,7 +43,6 @@ export const deviceSelectors = {
   /** Null for a device without a serial number, nothing for one whose number was never set here. */
   selectSerialNumberById: ({ devices }: RootState, id: AnyId) => devices.serials[Number(id)],
   selectTcpSensorByDeviceId: ({ devices }: RootState, id: AnyId) => devices.tcpSensors[Number(id)],
-  selectHistoryById: ({ devices }: RootState, id: AnyId) => devices.histories[Number(id)],
   selectSensorsUsageById,
   selectTcpConsumptionById: (state: RootState, id: AnyId) => selectSensorsUsageById(state, id)?.tcp,
   selectSnmpConsumptionById: (state: RootState, id: AnyId) =>

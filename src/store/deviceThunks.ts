@@ -1,9 +1,7 @@
 import { graphqlQuery } from '@/api/graphql';
 import type { GraphqlOptions } from '@/api/host/httpClientService';
-import { inject } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
 import { deviceHandler } from '@/requests/devices/deviceHandler';
-import { getDeviceHistory } from '@/requests/devices/deviceHistory';
 import {
   addTcpServiceAlert,
   type ContactType,
@@ -14,7 +12,6 @@ import {
 import { devicesWritten } from '@/services/takeInDevices';
 import { buildLoadDevicesQueryFilters } from './deviceFilters';
 import { type DeviceRow, deviceStateFromRow } from './deviceRow';
-import { deviceSelectors } from './deviceSelectors';
 import { deviceActions } from './devicesSlice';
 import type { AppThunk } from './store';
 import { selectTcpService } from './tables/tableSelectors';
@@ -58,17 +55,6 @@ const updateDeviceSerialNumber =
     dispatch(deviceActions.updateDevicesSerialNumber({ devices: [{ id: deviceId, serial }] }));
   };
 
-const fetchHistory =
-  ({ deviceId }: { deviceId: number }): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const siteId =
-      deviceSelectors.selectAgentIdById(getState(), deviceId) ??
-      inject('deviceService').getDevice(deviceId)?.agent_id;
-    if (siteId === undefined) throw new Error(`It is not known where device ${deviceId} is`);
-    const { data } = await getDeviceHistory(siteId, deviceId, sessionLifetime.signal);
-    dispatch(deviceActions.historyRead({ deviceId, data }));
-  };
-
 const loadAllTcpSensorsForDevice =
   ({ agentId, deviceId }: DevicePlace): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -109,7 +95,6 @@ const setAlert =
 export const deviceThunks = {
   loadDevices,
   updateDeviceSerialNumber,
-  fetchHistory,
   loadAllTcpSensorsForDevice,
   removeTcpSensorFromDevice,
   addAlertToTcpSensor: setAlert(true),

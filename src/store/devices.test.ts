@@ -126,17 +126,6 @@ it('reads, alerts on and removes the watched services of a device', async () => 
   expect(sensors()).toEqual(expected);
 });
 
-it('reads when a device came and went', async () => {
-  const [from, to] = [Date.now() - 3_600_000, Date.now() - 60_000];
-  service.records.timeline.takeDown({ id, agent_id: SITE }, { from, to });
-  store.dispatch(deviceActions.loadedOne({ id, agentId: SITE } as never));
-  await store.dispatch(deviceThunks.fetchHistory({ deviceId: id }));
-  expect(select(deviceSelectors.selectHistoryById)?.data.slice(0, 2)).toEqual([
-    { event: 'UP', timestamp: new Date(to).toISOString() },
-    { event: 'DOWN', timestamp: new Date(from).toISOString() },
-  ]);
-});
-
 it('takes the sensors in use from the count of the site', () => {
   const sensorsUsage = { tcp: 2, snmp: 1, total: 3 };
   const counts = { id: SITE, sensorsCount: 3, tcpCount: 2, snmpCount: 1 };

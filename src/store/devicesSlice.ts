@@ -1,5 +1,4 @@
 import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { DeviceEvent } from '@/requests/devices/deviceHistory';
 import type { DeviceAccessKey } from '@/requests/devices/deviceRecord';
 import type { ContactType } from '@/requests/devices/deviceTcpServices';
 import type { DeviceSensorsUsage } from '@/requests/sites/siteSensorRequests';
@@ -21,7 +20,6 @@ const nothingReadApart = {
   serials: {} as Record<number, string | null>,
   sensorsUsage: {} as Record<number, DeviceSensorsUsage>,
   tcpSensors: {} as Record<number, TcpSensor[]>,
-  histories: {} as Record<number, { data: DeviceEvent[] }>,
 };
 
 const initialState = deviceEntityAdapter.getInitialState(nothingReadApart);
@@ -61,12 +59,6 @@ const devicesSlice = createSlice({
       deviceEntityAdapter.updateOne(state, { id, changes });
     },
 
-    historyRead(
-      { histories },
-      { payload }: PayloadAction<{ deviceId: number; data: DeviceEvent[] }>,
-    ) {
-      histories[payload.deviceId] = { data: payload.data };
-    },
     tcpSensorsRead(
       { tcpSensors },
       { payload }: PayloadAction<{ deviceId: number; sensors: TcpSensor[] }>,
@@ -101,7 +93,6 @@ function remove(state: DevicesState, ids: number[]): void {
     delete state.serials[id];
     delete state.sensorsUsage[id];
     delete state.tcpSensors[id];
-    delete state.histories[id];
   }
 }
 

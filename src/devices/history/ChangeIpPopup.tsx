@@ -17,7 +17,7 @@ export function ChangeIpPopup({ event, ...popup }: EventPopupProps) {
   const { ip_addresses } = (event.details ?? {}) as AddressChange;
   return (
     <Popup.Alert {...popup} title={translate('DEVICE.DETAILS.HISTORY.MODAL.TITLE')}>
-      <dl className="tvx-device-history__details">
+      <dl className="tvx-history-list__details">
         <dt>{translate('DEVICE.DETAILS.HISTORY.MODAL.LATEST_IP_ADDRESSES')}</dt>
         {ip_addresses?.new?.map((address) => (
           <dd key={address}>

@@ -6,7 +6,7 @@ import { ONE_MINUTE } from '@/platform/dates';
 import { translate } from '@/platform/texts';
 import { deviceHistory } from '@/requests/devices/deviceHistory';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
-import { HistoryEventRow } from './HistoryEventRow';
+import { HistoryList } from './HistoryList';
 import './DeviceHistory.css';
 
 const SHOWN = 8;
@@ -21,20 +21,12 @@ export function DeviceHistory() {
   const { answer, hasFailed, askAgain } = useAnswer(site && deviceHistory(site.id, deviceId), {
     every: ONE_MINUTE,
   });
-  const events = answer?.filter(({ event }) => event !== 'CREATED').slice(0, SHOWN);
   return (
     <Card Component="section" flexDirection="column" p={5} className="tvx-device-history">
       <h2>{translate('DEVICE.DETAILS.HISTORY.TITLE')}</h2>
-      {!events && !hasFailed && <Spinner />}
-      <ErrorPlaceholder show={!events && hasFailed} onTryAgainClickCallback={askAgain} />
-      {events?.length === 0 && <p>{translate('DEVICE.DETAILS.HISTORY.NO_HISTORY_DATA')}</p>}
-      {events && events.length > 0 && (
-        <ol aria-label={translate('DEVICE.DETAILS.HISTORY.TITLE')}>
-          {events.map((event) => (
-            <HistoryEventRow key={event.timestamp} event={event} timezone={site?.timezone} />
-          ))}
-        </ol>
-      )}
+      {!answer && !hasFailed && <Spinner />}
+      <ErrorPlaceholder show={!answer && hasFailed} onTryAgainClickCallback={askAgain} />
+      {answer && <HistoryList events={answer.slice(0, SHOWN)} timezone={site?.timezone} />}
     </Card>
   );
 }

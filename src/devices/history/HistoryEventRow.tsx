@@ -23,8 +23,10 @@ export function HistoryEventRow({ event, timezone }: HistoryEventRowProps) {
   const kind = historyKinds[event.event];
   const DetailsPopup = popups[event.event];
   return (
-    <li className={kind && `tvx-device-history__event--${kind.look}`}>
-      {kind && <SvgIcon iconName={kind.icon} size="very-small" />}
+    <li className={kind && `tvx-history-list__event--${kind.look}`}>
+      <span className="tvx-history-list__icon">
+        {kind && <SvgIcon iconName={kind.icon} size="tiny" />}
+      </span>
       <div>
         {kind && <strong>{translate(kind.label)}</strong>}
         <time dateTime={event.timestamp}>

@@ -1,3 +1,4 @@
+import { deviceTypeIcon } from '@/components/deviceTypeIcon';
 import { Popup } from '@/kit/layers/Popup';
 import { EntityRow } from '@/kit/rows/EntityRow';
 import { inject } from '@/platform/injector';
@@ -20,7 +21,7 @@ export function IpConflictPopup({ event, ...popup }: EventPopupProps) {
   return (
     <Popup.Alert {...popup} title={translate('DEVICE.DETAILS.HISTORY.POPUPS.IP_CONFLICT.TITLE')}>
       {conflicts.map(({ ip, conflicting_devices }) => (
-        <section key={ip} className="tvx-device-history__details">
+        <section key={ip} className="tvx-history-list__details">
           <em>{translate('DEVICE.DETAILS.HISTORY.POPUPS.IP_CONFLICT.CONFLICTING_IP')}</em>
           <strong>{ip}</strong>
           <em>{translate('DEVICE.DETAILS.HISTORY.POPUPS.IP_CONFLICT.CONFLICTING_DEVICES')}</em>
@@ -37,15 +38,22 @@ function ConflictingDeviceRow({ id, mac }: ConflictingDevice) {
   const address = mac.toUpperCase();
   const known = useLive(() => {
     const device = id ? inject('deviceService').getDevice(id) : undefined;
-    return device && { name: device.enriched_name, vendor: device.enriched_vendor.name };
+    return (
+      device && {
+        name: device.enriched_name,
+        vendor: device.enriched_vendor.name,
+        icon: deviceTypeIcon(device.icon),
+      }
+    );
   });
   const name = known?.name || address;
+  const isNamed = name.toUpperCase() !== address;
   return (
     <EntityRow
       id={id ?? 0}
-      icon="generic"
-      title={name}
-      subTitle={name === address ? undefined : address}
+      icon={known?.icon ?? 'generic'}
+      title={isNamed ? name : address}
+      subTitle={isNamed ? address : undefined}
       rightBlockTitle={
         known?.vendor || translate('DEVICE.DETAILS.HISTORY.POPUPS.IP_CONFLICT.VENDOR_UNKNOWN')
       }
