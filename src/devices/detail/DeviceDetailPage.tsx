@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { type ReactNode, useMemo } from 'react';
 import { StateLink } from '@/components/StateLink';
 import { classNames } from '@/kit/htmlEnhancer';
 import { Placeholder } from '@/kit/Placeholder';
@@ -20,6 +20,8 @@ interface DeviceDetailPageProps extends Pick<DeviceHost, 'onDeviceUpdate' | 'onD
   onTabChange: (tab: DeviceTabKey) => void;
   /** In a side panel, or in another narrow place. */
   isNarrowView?: boolean;
+  /** A screen one step below the device, in place of the tab. */
+  below?: { title: string; content: ReactNode };
 }
 
 /** Everything about one device, wherever it is shown. What is known already shows at once. */
@@ -28,6 +30,7 @@ export function DeviceDetailPage({
   tab,
   onTabChange,
   isNarrowView = false,
+  below,
   onDeviceUpdate,
   onDeviceDelete,
 }: DeviceDetailPageProps) {
@@ -47,10 +50,10 @@ export function DeviceDetailPage({
   return (
     <DeviceHostProvider value={host}>
       <div className={classNames('tvx-device-page', isNarrowView && 'tvx-device-page--narrow')}>
-        <DeviceHeader />
+        <DeviceHeader below={below?.title} />
         <DeviceTabs tabs={tabs} selected={shown?.key} onSelect={onTabChange} />
         <div className="tvx-device-page__panel" role="tabpanel">
-          {shown && <DevicePart key={shown.key} load={shown.component} />}
+          {below?.content ?? (shown && <DevicePart key={shown.key} load={shown.component} />)}
         </div>
       </div>
     </DeviceHostProvider>

@@ -13,8 +13,8 @@ import './DeviceHeader.css';
 const deviceList = 'app.agent.devices';
 
 /** Which device it is, how it is and since when, and what people do next. */
-export function DeviceHeader() {
-  const { isNarrowView } = useDeviceHost();
+export function DeviceHeader({ below }: { below: string | undefined }) {
+  const { deviceId, isNarrowView } = useDeviceHost();
   const isCompact = useIsCompact();
   // With what was searched and chosen there, so that people can go through the offline ones.
   const [list] = useState(() => cameFrom([deviceList]) ?? { to: deviceList });
@@ -29,8 +29,11 @@ export function DeviceHeader() {
           path={[
             { to: 'app.agent', label: siteName ?? '' },
             { ...list, label: translate('DEVICES') },
+            ...(below
+              ? [{ to: 'app.agent.detail', params: { device_id: deviceId }, label: name }]
+              : []),
           ]}
-          current={name}
+          current={below ?? name}
         />
       )}
       <div className="tvx-device-header__title">

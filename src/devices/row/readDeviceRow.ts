@@ -2,7 +2,7 @@ import { deviceTypeIcon } from '@/components/deviceTypeIcon';
 import type { Device } from '@/entities/Device';
 import { translate } from '@/platform/texts';
 import { isSilent } from '@/services/isSilent';
-import { canPing } from '@/store/presentation/openedSite';
+import { hasDelay } from '../delay/hasDelay';
 import { deviceStatus } from './deviceStatus';
 
 /** All that a row shows of a device. */
@@ -31,12 +31,6 @@ function lastKnownStatus(device: Device): ReturnType<typeof deviceStatus> {
   const { since, ...status } = deviceStatus(device);
   if (!device.isOnline || device.isUnreachable) return status;
   return { ...status, text: translate('DEVICE.ROW.WAS_ONLINE'), variant: 'neutral' };
-}
-
-/** Only some collectors measure it, and only on devices with an address. */
-function hasDelay(device: Device): boolean {
-  const site = device.getAgent();
-  return device.protocol === 'IP' && canPing(site) && Boolean(site?.hasPeriodicRTDCapability());
 }
 
 function delayOf(device: Device): string {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Segments } from '@/kit/Segments';
 
 /** `offset` counts in days; a year has 360, twelve months of 30. */
-const dayUnits = {
+export const dayUnits = {
   '1d': { name: '1D', extended_name: '1 Day', offset: 1 },
   '1w': { name: '7D', extended_name: '1 Week', offset: 7 },
   '1m': { name: '1M', extended_name: '1 Month', offset: 30 },
@@ -15,7 +15,11 @@ export type DayUnitId = keyof typeof dayUnits;
 export type DayUnit = (typeof dayUnits)[DayUnitId];
 
 interface TimeIntervalUnitsProps {
-  title: string;
+  /** Stands above; where a heading tells it already, an `aria-label` takes its place. */
+  title?: string | undefined;
+  'aria-label'?: string | undefined;
+  /** "1 Week" instead of "7D". */
+  isLong?: boolean | undefined;
   /** Without it, the selector keeps the choice itself. */
   value?: DayUnitId | undefined;
   onChange: (id: DayUnitId, unit: DayUnit) => void;
@@ -26,6 +30,8 @@ interface TimeIntervalUnitsProps {
 /** The time span of a chart or a history. */
 export function TimeIntervalUnits({
   title,
+  'aria-label': label,
+  isLong = false,
   value,
   onChange,
   disabledUnits = [],
@@ -35,11 +41,12 @@ export function TimeIntervalUnits({
   return (
     <Segments
       title={title}
+      aria-label={label}
       choices={(Object.keys(dayUnits) as DayUnitId[])
         .filter((id) => visibleUnits.includes(id))
         .map((id) => ({
           value: id,
-          label: dayUnits[id].name,
+          label: isLong ? dayUnits[id].extended_name : dayUnits[id].name,
           hint: dayUnits[id].extended_name,
           disabled: disabledUnits.includes(id),
         }))}

@@ -1,0 +1,86 @@
+import { useMemo, useState } from 'react';
+import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { StateLink } from '@/components/StateLink';
+import { Card } from '@/kit/Card';
+import { ChartContainer } from '@/kit/chart/ChartContainer';
+import { TimeSeries } from '@/kit/chart/TimeSeries';
+import { LoadingBox } from '@/kit/LoadingBox';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { translate } from '@/platform/texts';
+import { type DayUnitId, dayUnits, TimeIntervalUnits } from '@/widgets/selectors/TimeIntervalUnits';
+import { useDevice, useDeviceHost } from '../detail/DeviceHost';
+import { useDelays } from '../list/useDelays';
+import { DeviceRtd } from './DeviceRtd';
+import { useDelayHistory } from './useDelayHistory';
+import './DelayCard.css';
+
+const HEIGHT = 190;
+
+/** How fast the device answers, and whether that is usual; the whole history is one step further. */
+export function DelayCard() {
+  const { deviceId } = useDeviceHost();
+  const [period, setPeriod] = useState<DayUnitId>('1d');
+  useDelays(true);
+  const device = useDevice((device) => ({
+    name: device.enriched_name,
+    rtd: device.rtd,
+    isOnline: Boolean(device.isOnline),
+    timezone: device.getAgent()?.timezone,
+    isScanned: Boolean(device.getAgent()?.settings?.rtd_scan ?? true),
+  }));
+  const { history, hasFailed, askAgain } = useDelayHistory(dayUnits[period].offset, undefined);
+  const data = useMemo(
+    () =>
+      history && {
+        labels: history.rows.times,
+        datasets: [
+          { label: translate('DEVICE.DELAY.MEDIAN'), data: history.rows.avg_rtd, hasBreaks: true },
+        ],
+      },
+    [history],
+  );
+  if (!device) return null;
+  return (
+    <Card Component="section" flexDirection="column" p={5} className="tvx-delay-card">
+      <ChartContainer
+        chartTitle={translate('DEVICE.DELAY.TITLE')}
+        controllers={[
+          <TimeIntervalUnits
+            key="period"
+            aria-label={translate('DEVICE.DELAY.PERIOD')}
+            isLong
+            visibleUnits={['1d', '1w', '1m']}
+            value={period}
+            onChange={setPeriod}
+          />,
+          <StateLink
+            key="history"
+            to="app.agent.detail.rtd_chart"
+            params={{ device_id: deviceId, period }}
+            className="tvx-delay-card__history"
+          >
+            {translate('DEVICE.DELAY.HISTORY')}
+            <SvgIcon iconName="chevron-right" size="tiny" />
+          </StateLink>,
+        ]}
+      >
+        {device.rtd && (
+          <DeviceRtd rtd={device.rtd} deviceOnline={device.isOnline} isScanned={device.isScanned} />
+        )}
+        {history && data && (
+          <TimeSeries
+            aria-label={translate('DEVICE.DELAY.CHART', { name: device.name })}
+            height={HEIGHT}
+            timezone={device.timezone}
+            unitOfMeasure={{ y: 'ms' }}
+            yAxes={[{ id: 'y', covers: [0] }]}
+            stretches={history.outages}
+            data={data}
+          />
+        )}
+        {!history && !hasFailed && <LoadingBox loading style={{ height: HEIGHT }} />}
+        <ErrorPlaceholder show={!history && hasFailed} onTryAgainClickCallback={askAgain} />
+      </ChartContainer>
+    </Card>
+  );
+}

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { useWrite } from '@/api/useWrite';
+import { Field } from '@/kit/form/Field';
+import { Input } from '@/kit/Input';
+import { translate } from '@/platform/texts';
+
+interface ThresholdFieldProps {
+  label: string;
+  unit: string;
+  value: number;
+  most: number;
+  onSave: (value: number) => Promise<unknown>;
+}
+
+/** A number that is saved once it is left, or with Enter. */
+export function ThresholdField({ label, unit, value, most, onSave }: ThresholdFieldProps) {
+  const [typed, setTyped] = useState<string>();
+  const { run, isBusy, wanted, refusal } = useWrite(onSave, {
+    failed: 'DEVICE.DELAY.NOT_SAVED',
+    showsRefusal: true,
+  });
+  const next = Number(typed);
+  const isPossible = typed === undefined || (Number.isInteger(next) && next >= 1 && next <= most);
+
+  function save() {
+    if (typed === undefined || !isPossible) return;
+    setTyped(undefined);
+    if (next !== value) void run(next);
+  }
+
+  return (
+    <Field
+      label={label}
+      value={typed ?? String(wanted ?? value)}
+      problem={isPossible ? refusal : translate('DEVICE.DELAY.OUT_OF_RANGE', { most })}
+      disabled={isBusy}
+      onChange={setTyped}
+    >
+      {(control) => (
+        <span className="tvx-delay-thresholds__number">
+          <Input
+            {...control}
+            inputMode="numeric"
+            onBlur={save}
+            onKeyDown={({ key }) => key === 'Enter' && save()}
+          />
+          <span aria-hidden="true">{unit}</span>
+        </span>
+      )}
+    </Field>
+  );
+}

@@ -1,0 +1,39 @@
+type DelayTexts = typeof delayTexts;
+declare module '@/platform/texts' {
+  interface Texts extends DelayTexts {}
+}
+
+export const delayTexts = {
+  'DEVICE.DELAY.TITLE': 'Delay',
+  'DEVICE.DELAY.NOT_SCANNED': 'This site does not measure the delay of its devices now.',
+  'DEVICE.DELAY.AND_HISTORY': 'Delay and history',
+  'DEVICE.DELAY.CHART': 'Delay of {{name}} over time',
+  'DEVICE.DELAY.MEDIAN': 'Median',
+  'DEVICE.DELAY.WORST': 'Worst',
+  'DEVICE.DELAY.BEST': 'Best',
+  'DEVICE.DELAY.LOST': 'Packets lost',
+  'DEVICE.DELAY.OFFLINE': 'Offline {{span}}',
+  'DEVICE.DELAY.PERIOD': 'Period',
+  'DEVICE.DELAY.LAST_DAY': 'Last day',
+  'DEVICE.DELAY.UNTIL': 'Until',
+  'DEVICE.DELAY.SORRY': 'Sorry',
+  'DEVICE.DELAY.NOT_READ':
+    'Something went wrong fetching ping RTD history, please try again later.',
+  'DEVICE.DELAY.HISTORY': 'History',
+  'DEVICE.DELAY.IN_PERIOD': '{{count}} in this period',
+  'DEVICE.DELAY.EARLIER': 'Earlier',
+  'DEVICE.DELAY.ALERT': 'Alert when it gets worse',
+  'DEVICE.DELAY.ALERT_HINT': 'The dashed lines in the chart.',
+  'DEVICE.DELAY.ALERT_ABOVE': 'Alert above {{value}} ms',
+  'DEVICE.DELAY.ALERT_LOST': 'Alert above {{value}}% lost',
+  'DEVICE.DELAY.ABOVE': 'Delay above',
+  'DEVICE.DELAY.LOST_ABOVE': 'Packets lost above',
+  'DEVICE.DELAY.EMAIL': 'E-mail',
+  'DEVICE.DELAY.MOBILE': 'Mobile app',
+  'DEVICE.DELAY.NOT_SAVED': 'The threshold was not saved',
+  'DEVICE.DELAY.OUT_OF_RANGE': 'A whole number from 1 to {{most}}',
+  'ALERT.RTD_PERFORMANCE.CUSTOM_PROFILE_NEEDED.TITLE': 'This device needs alerts of its own',
+  'ALERT.RTD_PERFORMANCE.CUSTOM_PROFILE_NEEDED.DESCRIPTION':
+    'It follows the standard alerts, which all devices of the site share. Give it a custom profile first, then it can tell when it gets slow.',
+  'ALERT.UNABLE_UPDATE_ALERT_PROFILE_RULES': 'The alert was not changed',
+};

@@ -1,0 +1,8 @@
+import type { Device } from '@/entities/Device';
+import { canPing } from '@/store/presentation/openedSite';
+
+/** Only some collectors measure how fast devices answer, and only those with an address. */
+export function hasDelay(device: Device): boolean {
+  const site = device.getAgent();
+  return device.protocol === 'IP' && canPing(site) && Boolean(site?.hasPeriodicRTDCapability());
+}
