@@ -79,6 +79,13 @@ export function failureText(error: unknown, fallback: TextKey = 'SOMETHING_WENT_
   return hasText(key) ? translate(key) : error.description || translate(fallback);
 }
 
+/** What analytics may learn of a failure: nothing that was sent. */
+export function failureFacts(error: unknown): Record<string, unknown> {
+  if (!isFailure(error)) return { description: error instanceof Error ? error.message : error };
+  const { status, code, description } = error;
+  return { status, code, description };
+}
+
 /** The one way into the log: status, code and description, nothing that was sent. */
 export function logFailure(what: string, error: unknown): void {
   if (isGivenUp(error)) return;

@@ -69,6 +69,13 @@ export class OidSensor extends SensorFields {
     return view;
   }
 
+  async setTriggerChannel(id: number, channel: TriggerChannel, isOn: boolean): Promise<void> {
+    const { createAlertSetup, deleteAlertSetup } = inject('sensorsService');
+    await (isOn ? createAlertSetup : deleteAlertSetup)(this.parentDeviceId, this.id, id, channel);
+    const trigger = this.triggers?.find((one) => one.id === id);
+    if (trigger) trigger.channel[channel] = isOn;
+  }
+
   async deleteTrigger(id: number): Promise<unknown> {
     const { deleteSensorTrigger } = inject('sensorsService');
     const answer = await deleteSensorTrigger(this.parentDeviceId, this.id, id);

@@ -21,6 +21,8 @@ const alert = tvxResource(`${path}/:trigger_id/alert/:alert_type`, ofSensor);
 
 interface SensorFunction {
   name: string;
+  /** How many values it compares with; one, unless told otherwise. */
+  operands?: number;
 }
 
 /** Conditions on the SNMP values of the open site, and who is told when one is met. */

@@ -1,4 +1,9 @@
+import { showsConfigurations } from '@/devices/detail/deviceRights';
+import { maySeeSensors } from '@/entities/userRights';
 import type { Feature } from '@/platform/feature';
+import { inject } from '@/platform/injector';
+
+const offersSensors = () => maySeeSensors(inject('userService').getUser()) === true;
 
 export const feature: Feature = {
   name: 'device-alerts',
@@ -16,6 +21,26 @@ export const feature: Feature = {
       order: 0,
       isShown: () => true,
       component: async () => (await import('./DeviceProfile')).DeviceProfile,
+    },
+    {
+      id: 'configuration',
+      order: 20,
+      isShown: showsConfigurations,
+      component: async () => (await import('./ConfigurationAlerts')).ConfigurationAlerts,
+    },
+    {
+      id: 'tcp',
+      order: 30,
+      isBeside: true,
+      isShown: offersSensors,
+      component: async () => (await import('./TcpAlerts')).TcpAlerts,
+    },
+    {
+      id: 'sensors',
+      order: 40,
+      isBeside: true,
+      isShown: offersSensors,
+      component: async () => (await import('./sensors/SensorAlerts')).SensorAlerts,
     },
   ],
 };

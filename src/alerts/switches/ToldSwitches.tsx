@@ -1,8 +1,10 @@
+import type { ReactNode } from 'react';
 import { useWrite } from '@/api/useWrite';
+import type { WriteOptions } from '@/api/write';
 import { Toggle } from '@/kit/Toggle';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { type TextKey, translate } from '@/platform/texts';
+import { translate } from '@/platform/texts';
 import type { ContactType } from '@/requests/devices/deviceTcpServices';
 import './ToldSwitches.css';
 
@@ -13,22 +15,23 @@ interface ToldRow {
   label: string;
   hint?: string | undefined;
   told: Told;
+  /** What else can be done with it. */
+  action?: ReactNode;
 }
 
-interface ToldSwitchesProps {
+interface ToldSwitchesProps extends WriteOptions {
   /** What the rows are, such as "Network". */
   title: string;
   rows: readonly ToldRow[];
   /** A switch goes back when this is refused. */
   onSwitch: (id: string, medium: ContactType, isOn: boolean) => Promise<unknown>;
-  /** What did not happen then, in words. */
-  failed: TextKey;
+  disabled?: boolean | undefined;
 }
 
 const titles = { email: 'ALERTS.BY_EMAIL', mobile: 'ALERTS.IN_APP' } as const;
 
 /** A row for each event, with a switch for e-mail and one for the app. Each is saved at once. */
-export function ToldSwitches({ title, rows, onSwitch, failed }: ToldSwitchesProps) {
+export function ToldSwitches({ title, rows, onSwitch, disabled, ...options }: ToldSwitchesProps) {
   const hasApp = useLive(() =>
     Boolean(inject('userService').getUser().presentationRules.can_have_mobile_app),
   );
@@ -46,10 +49,11 @@ export function ToldSwitches({ title, rows, onSwitch, failed }: ToldSwitchesProp
         </tr>
       </thead>
       <tbody>
-        {rows.map(({ id, label, hint, told }) => (
+        {rows.map(({ id, label, hint, told, action }) => (
           <tr key={id}>
             <th scope="row">
               {label}
+              {action}
               {hint && <small>{hint}</small>}
             </th>
             {media.map((medium) => (
@@ -58,7 +62,8 @@ export function ToldSwitches({ title, rows, onSwitch, failed }: ToldSwitchesProp
                   label={`${label}: ${translate(titles[medium])}`}
                   isOn={Boolean(told[medium])}
                   onChange={(isOn) => onSwitch(id, medium, isOn)}
-                  failed={failed}
+                  disabled={disabled}
+                  {...options}
                 />
               </td>
             ))}
@@ -69,20 +74,21 @@ export function ToldSwitches({ title, rows, onSwitch, failed }: ToldSwitchesProp
   );
 }
 
-interface ToldSwitchProps {
+interface ToldSwitchProps extends WriteOptions {
   label: string;
   isOn: boolean;
   onChange: (isOn: boolean) => Promise<unknown>;
-  failed: TextKey;
+  disabled: boolean | undefined;
 }
 
-function ToldSwitch({ label, isOn, onChange, failed }: ToldSwitchProps) {
-  const { run, isBusy, wanted } = useWrite(onChange, { failed });
+function ToldSwitch({ label, isOn, onChange, disabled, ...options }: ToldSwitchProps) {
+  const { run, isBusy, wanted } = useWrite(onChange, options);
   return (
     <Toggle
       aria-label={label}
       checked={wanted ?? isOn}
       loading={isBusy}
+      disabled={disabled}
       onChange={({ target }) => void run(target.checked)}
     />
   );

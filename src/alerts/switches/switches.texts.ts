@@ -6,4 +6,5 @@ declare module '@/platform/texts' {
 export const switchTexts = {
   'ALERTS.BY_EMAIL': 'E-mail',
   'ALERTS.IN_APP': 'App',
+  'ALERTS.NOT_CHANGED': 'The alert was not changed',
 };

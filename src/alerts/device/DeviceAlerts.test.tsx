@@ -1,0 +1,98 @@
+import { screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, expect, it } from 'vitest';
+import { inject } from '@/platform/injector';
+import { openApplication } from '../../../tests/support/openApplication';
+
+const SITE = 107_001;
+const SWITCH = 20_002;
+const person = userEvent.setup();
+
+afterEach(() => inject('userService').logout());
+
+async function openAlerts() {
+  const service = await openApplication('owner', `/site/${SITE}/device/${SWITCH}?tab=alerts`, {
+    sites: 1,
+    devices: 20,
+  });
+  const device = service.records.devices.of(SITE).get(SWITCH);
+  if (!device) throw new Error('The site has no such device');
+  return { service, device, failures: service.records.failures };
+}
+
+const isOn = (control: HTMLElement) => control.getAttribute('aria-checked') === 'true';
+
+/** Closes the notice and gives what it said. */
+async function readRefusal(): Promise<string | null> {
+  const notice = await screen.findByRole('dialog');
+  const text = notice.textContent;
+  await person.click(within(notice).getByRole('button', { name: 'OK' }));
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  return text;
+}
+
+it('a device gets rules of its own; what is refused goes back with the reason', async () => {
+  const { service, device, failures } = await openAlerts();
+  const choice = (name: string) => screen.findByRole('button', { name });
+  const pressed = async (name: string) => (await choice(name)).getAttribute('aria-pressed');
+  expect(await pressed('Standard')).toBe('true');
+
+  failures.push({ path: '/device/', method: 'POST', status: 500, times: 1 });
+  await person.click(await choice('Custom'));
+  expect(await readRefusal()).toContain('Unable to change the alert profile.');
+  expect(await pressed('Standard')).toBe('true');
+  expect(device.personal_alert).toEqual({ id: 1 });
+
+  await person.click(await choice('Custom'));
+  await waitFor(() => expect(device.personal_alert?.id).toBeGreaterThan(1));
+  const own = device.personal_alert?.id ?? 0;
+  const rules = () => service.records.alertProfiles.get(SITE).get(own)?.event_handlers;
+
+  const offline = await screen.findByRole('switch', { name: 'Goes offline: E-mail' });
+  failures.push({ path: '/alert-profile/', method: 'PUT', status: 500, times: 1 });
+  await person.click(offline);
+  await readRefusal();
+  expect(isOn(offline)).toBe(false);
+  await person.click(screen.getByRole('switch', { name: 'Gets another configuration: App' }));
+  await waitFor(() => expect(rules()).toEqual([{ event_id: 6, medium_id: 2, enabled: true }]));
+});
+
+it('services are listed by port, and each is told as the service has accepted it', async () => {
+  const { service, device, failures } = await openAlerts();
+  const [ssh] = service.records.tcp_sensors.get(device).values();
+  const byApp = await screen.findByRole('switch', { name: 'SSH: App' });
+  expect(screen.getAllByText(/^Port /).map(({ textContent }) => textContent)).toEqual([
+    'Port 22',
+    'Port 443',
+  ]);
+  failures.push({ path: '/tcp-service/', method: 'POST', status: 500, times: 1 });
+  await person.click(byApp);
+  await readRefusal();
+  expect(isOn(byApp)).toBe(false);
+  await person.click(byApp);
+  await waitFor(() => expect(ssh?.alert.mobile).toBe(true));
+});
+
+it('a sensor is chosen, and its value watched', async () => {
+  await openAlerts();
+  await person.click(await screen.findByRole('button', { name: 'Add an alert' }));
+  await person.click(await screen.findByRole('button', { name: /^Uptime/ }));
+  await person.type(await screen.findByLabelText('Name'), 'Restarted');
+  await person.type(screen.getByLabelText('Value'), '600');
+  await person.click(screen.getByRole('button', { name: 'Add' }));
+  expect(isOn(await screen.findByRole('switch', { name: 'Restarted: E-mail' }))).toBe(true);
+  expect(screen.getByText('Uptime: Equal to 600')).toBeTruthy();
+  await person.click(screen.getByRole('button', { name: 'Remove “Restarted”' }));
+  await person.click(await screen.findByRole('button', { name: 'Remove' }));
+  await screen.findByText('No alert watches a value of this device.');
+});
+
+it('a locked configuration leaves the switch as it was and offers to unlock it', async () => {
+  const { device } = await openAlerts();
+  for (const key of device.device_access_keys) key.authentication_status = 'REQUIRED';
+  await inject('deviceService').fetchDevice(SWITCH, true);
+  const changed = await screen.findByRole('switch', { name: 'Gets another configuration: E-mail' });
+  await person.click(changed);
+  await screen.findByRole('dialog', { name: 'Unlock the configuration first' });
+  expect(isOn(changed)).toBe(false);
+});

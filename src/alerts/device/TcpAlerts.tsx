@@ -1,0 +1,96 @@
+import { useSelector } from 'react-redux';
+import { failureFacts } from '@/api/failure';
+import { question } from '@/api/question';
+import { useAnswer } from '@/api/useAnswer';
+import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { useDevice, useDeviceHost } from '@/devices/detail/DeviceHost';
+import { Button } from '@/kit/Button';
+import { Card } from '@/kit/Card';
+import { LoadingBox } from '@/kit/LoadingBox';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { translate } from '@/platform/texts';
+import type { ContactType } from '@/requests/devices/deviceTcpServices';
+import { deviceSelectors } from '@/store/deviceSelectors';
+import { deviceThunks } from '@/store/deviceThunks';
+import { hasVersion } from '@/store/presentation/openedSite';
+import { type RootState, store } from '@/store/store';
+import { ToldSwitches } from '../switches/ToldSwitches';
+import { trackAlert } from '../switches/trackAlert';
+import { hasTab } from './hasTab';
+
+const tcpSensors = question('tcpSensors', async (_lifetime, agentId: number, deviceId: number) => {
+  await store.dispatch(deviceThunks.loadAllTcpSensorsForDevice({ agentId, deviceId }));
+  return true;
+});
+
+/** Who is told when a service of the device stops answering on its port. */
+export function TcpAlerts() {
+  const { deviceId, selectTab } = useDeviceHost();
+  const device = useDevice((device) => {
+    const site = device.getAgent();
+    return {
+      siteId: device.agent_id,
+      canBeWatched: site !== undefined && hasVersion(site, '1.1.7'),
+      hasTcpTab: hasTab(device, 'tcp'),
+    };
+  });
+  const { siteId = 0, canBeWatched, hasTcpTab } = device ?? {};
+  const asked = useAnswer(siteId ? tcpSensors(siteId, deviceId) : undefined);
+  const sensors = useSelector((state: RootState) =>
+    deviceSelectors.selectTcpSensorByDeviceId(state, deviceId),
+  );
+
+  async function change(id: string, contactType: ContactType, isOn: boolean) {
+    const sensor = sensors?.find((one) => one.id === Number(id));
+    if (!sensor) return;
+    const { addAlertToTcpSensor, removeAlertFromTcpSensor } = deviceThunks;
+    const set = isOn ? addAlertToTcpSensor : removeAlertFromTcpSensor;
+    const event = `DEVICE_PERSONAL_ALERT_CUSTOM_${isOn ? 'SET' : 'UNSET'}_TCP`;
+    try {
+      await store.dispatch(set({ agentId: siteId, deviceId, sensor, contactType }));
+    } catch (error) {
+      trackAlert(event, contactType, { error: failureFacts(error) });
+      throw error;
+    }
+    trackAlert(event, contactType);
+  }
+
+  return (
+    <Card Component="section" flexDirection="column" p={5} gap="sm">
+      <h2>{translate('ALERTS.TCP_SERVICES')}</h2>
+      {!sensors && <LoadingBox loading={!asked.hasFailed} />}
+      <ErrorPlaceholder
+        show={!sensors && asked.hasFailed}
+        onTryAgainClickCallback={asked.askAgain}
+      />
+      {sensors?.length === 0 && (
+        <p>{translate(canBeWatched ? 'ALERTS.NO_TCP_SERVICES' : 'ALERTS.TCP_COLLECTOR_TOO_OLD')}</p>
+      )}
+      {sensors && sensors.length > 0 && (
+        <ToldSwitches
+          title={translate('ALERTS.STOPS_ANSWERING')}
+          rows={sensors
+            .toSorted((a, b) => a.port - b.port)
+            .map(({ id, name, port, alert = {} }) => ({
+              id: String(id),
+              label: name || translate('ALERTS.TCP_SERVICE'),
+              hint: translate('ALERTS.TCP_PORT', { port }),
+              told: alert,
+            }))}
+          onSwitch={change}
+          failed="ALERTS.NOT_CHANGED"
+          renews={[tcpSensors]}
+        />
+      )}
+      {canBeWatched && hasTcpTab && (
+        <Button
+          type="option"
+          leftIcon={<SvgIcon iconName="plus" size={1} />}
+          onClick={() => selectTab('tcp')}
+        >
+          {translate('ALERTS.WATCH_TCP_SERVICE')}
+        </Button>
+      )}
+    </Card>
+  );
+}

@@ -1,0 +1,65 @@
+import { useAnswer } from '@/api/useAnswer';
+import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { useDevice, useDeviceHost } from '@/devices/detail/DeviceHost';
+import { Card } from '@/kit/Card';
+import { LoadingBox } from '@/kit/LoadingBox';
+import { translate } from '@/platform/texts';
+import type { ContactType } from '@/requests/devices/deviceTcpServices';
+import { ToldSwitches } from '../../switches/ToldSwitches';
+import { RemoveSensorAlert } from './RemoveSensorAlert';
+import { SensorAlertsModal } from './SensorAlertsModal';
+import { findSensor, readSensors, sensorAlerts } from './sensorAlerts';
+
+/** Who is told when an SNMP value of the device meets a condition. */
+export function SensorAlerts() {
+  const { deviceId } = useDeviceHost();
+  const sensors = useDevice(readSensors) ?? [];
+  const { answer, hasFailed, askAgain } = useAnswer(sensorAlerts(deviceId));
+  const alerts = sensors.flatMap(({ id: sensorId, name, alerts }) =>
+    alerts.map((alert) => ({ ...alert, sensorId, sensorName: name })),
+  );
+
+  const change = (key: string, medium: ContactType, isOn: boolean) => {
+    const [sensorId, alertId] = key.split('-').map(Number);
+    return findSensor(deviceId, sensorId as number).setTriggerChannel(
+      alertId as number,
+      medium,
+      isOn,
+    );
+  };
+
+  return (
+    <Card Component="section" flexDirection="column" p={5} gap="sm">
+      <h2>{translate('ALERTS.SENSORS')}</h2>
+      {!answer && <LoadingBox loading={!hasFailed} />}
+      <ErrorPlaceholder show={!answer && hasFailed} onTryAgainClickCallback={askAgain} />
+      {answer && (
+        <>
+          {alerts.length === 0 && <p>{translate('ALERTS.NO_SENSOR_ALERTS')}</p>}
+          {alerts.length > 0 && (
+            <ToldSwitches
+              title={translate('ALERTS.SENSOR_CONDITION')}
+              rows={alerts.map(({ id, name, told, condition, sensorId, sensorName }) => ({
+                id: `${sensorId}-${id}`,
+                label: name,
+                hint: `${sensorName}: ${condition}`,
+                told,
+                action: (
+                  <RemoveSensorAlert
+                    deviceId={deviceId}
+                    sensorId={sensorId}
+                    alertId={id}
+                    name={name}
+                  />
+                ),
+              }))}
+              onSwitch={change}
+              failed="ALERTS.NOT_CHANGED"
+            />
+          )}
+          <SensorAlertsModal />
+        </>
+      )}
+    </Card>
+  );
+}

@@ -1,0 +1,25 @@
+import type { NewTrigger } from '@/entities/sensorTrigger';
+
+interface SensorAlertForm {
+  name: string;
+  /** From 1, as a list of choices has it. */
+  functionId: string;
+  first: string;
+  second: string;
+}
+
+/** What the form edits, as the service takes it: only as many values as the comparison needs. */
+export const toNewTrigger = (
+  { name, functionId, first, second }: SensorAlertForm,
+  operands: number,
+): NewTrigger => ({
+  name: name.trim(),
+  function_id: Number(functionId),
+  operands: [first, second].slice(0, operands).map(toOperand),
+});
+
+/** Numbers are compared as numbers, so that 9 is less than 10. */
+function toOperand(text: string): string | number {
+  const trimmed = text.trim();
+  return trimmed !== '' && Number.isFinite(Number(trimmed)) ? Number(trimmed) : trimmed;
+}
