@@ -1,3 +1,4 @@
+import { USER_TYPES } from '../catalogues/userTypes';
 import { merge } from '../core/merge';
 import { createSnmpCredentials, type WrittenCredentials } from '../equipment/snmpCredentials';
 import type { Device } from './devices.records';
@@ -12,6 +13,9 @@ export interface DeviceChanges {
   snmp_authentication?: WrittenCredentials;
   [property: string]: unknown;
 }
+
+/** Written beside the others, but kept among the details. */
+const DETAILS = ['room', 'zone', 'user_note', 'user_host'];
 
 /** Emptying what somebody typed brings back what the collector had found. */
 export function changeDevice(
@@ -32,6 +36,13 @@ export function changeDevice(
       ? {}
       : { version: 'V2', ...device.snmp_authentication };
     device.snmp_authentication = createSnmpCredentials({ ...kept, ...snmp_authentication });
+  }
+  for (const name of DETAILS) {
+    if (name in changes) merge(details, { [name]: changes[name] });
+    delete changes[name];
+  }
+  if (typeof changes.user_type === 'number') {
+    changes.importance ??= USER_TYPES[changes.user_type]?.vital ? 'VITAL' : 'FLOATING';
   }
   merge(device, changes);
   if (details.serial === '') details.serial = details.serials.discovered;

@@ -1,7 +1,8 @@
 import { inject } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
 import { type TextKey, translate } from '@/platform/texts';
-import { failureText, isFailure, logFailure } from './failure';
+import { track } from '@/platform/track';
+import { failureFacts, failureText, isFailure, logFailure } from './failure';
 import type { Question, QuestionKind } from './question';
 import { renewAnswers } from './sessionAnswers';
 
@@ -10,6 +11,8 @@ export interface WriteOptions {
   failed: TextKey;
   /** Questions that have another answer once the service has accepted. */
   renews?: readonly (Question<unknown> | QuestionKind)[];
+  /** The event that analytics counts; a failure goes along as `error`. */
+  tracks?: readonly [event: string, properties?: Record<string, unknown>];
 }
 
 /** Tells a person why something did not happen. */
@@ -32,7 +35,7 @@ export const tellInPopup: TellRefusal = (what, reason) => {
  */
 export async function write(
   action: () => Promise<unknown>,
-  { failed, renews = [] }: WriteOptions,
+  { failed, renews = [], tracks }: WriteOptions,
   tell: TellRefusal = tellInPopup,
 ): Promise<boolean> {
   const session = sessionLifetime.signal;
@@ -40,10 +43,12 @@ export async function write(
     await action();
   } catch (error) {
     logFailure(translate(failed), error);
+    if (tracks) track(tracks[0], { ...tracks[1], error: failureFacts(error) });
     const isTold = isFailure(error, 403) && inject('tvxPopup').popups.forbidden !== undefined;
     if (!session.aborted && !isTold) tell(translate(failed), failureText(error));
     return false;
   }
+  if (tracks) track(...tracks);
   if (!session.aborted) renewAnswers(renews);
   return true;
 }

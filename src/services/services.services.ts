@@ -5,6 +5,7 @@ import { categoryService } from './categoryService';
 import { createDeviceService } from './deviceService';
 import { createErrorService } from './errorService';
 import { createNetworkStatusService } from './networkStatusService';
+import { outletService } from './outletService';
 
 export const manifest: ServiceManifest = {
   services: {
@@ -13,6 +14,7 @@ export const manifest: ServiceManifest = {
     deviceService: createDeviceService,
     errorService: createErrorService,
     networkStatusService: createNetworkStatusService,
+    outletService: () => outletService,
   },
   moments: {
     signedIn: (_user, lifetime) => inject('networkStatusService').monitorNetworkStatus(lifetime),

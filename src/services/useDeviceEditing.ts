@@ -1,16 +1,24 @@
 import { useEffect } from 'react';
 import { inject } from '@/platform/injector';
 
-/**
- * Keeps the devices as they are for as long as the screen that calls it edits one of them: a reload
- * would overwrite the edit.
- */
+/** Keeps the devices as they are while something is asked or saved that a reload would overwrite. */
+export async function whileEditing<Value>(run: () => Promise<Value>): Promise<Value> {
+  const stop = startEditing();
+  try {
+    return await run();
+  } finally {
+    stop();
+  }
+}
+
+/** The same for as long as the screen that calls it edits a device. */
 export function useDeviceEditing(isEditing = true): void {
-  useEffect(() => {
-    if (!isEditing) return;
-    const { editors } = inject('deviceService').data;
-    const editor = {};
-    editors.add(editor);
-    return () => void editors.delete(editor);
-  }, [isEditing]);
+  useEffect(() => (isEditing ? startEditing() : undefined), [isEditing]);
+}
+
+function startEditing(): () => void {
+  const { editors } = inject('deviceService').data;
+  const editor = {};
+  editors.add(editor);
+  return () => void editors.delete(editor);
 }

@@ -5,8 +5,6 @@ import { tvxPopup } from '@/kit/layers/tvxPopup';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
-import { deviceOutletHandler } from '@/requests/devices/deviceOutletHandlers';
-import { devicesWritten } from '@/services/takeInDevices';
 
 interface PoeToggleProps {
   /** The switch. */
@@ -37,9 +35,7 @@ export function PoeToggle({ hostId, outletId, deviceId }: PoeToggleProps) {
   async function switchPower(isOn: boolean) {
     const known = portOf(hostId, outletId);
     if (!known || !(isOn || (await isSure(known.outlet.name ?? outletId)))) return;
-    const power = isOn ? 'ON' : 'OFF';
-    await deviceOutletHandler.setOutletPower(known.host.agent_id, hostId, outletId, power);
-    devicesWritten([{ id: hostId, outlet: [{ ...known.outlet, power }] }]);
+    await inject('outletService').setOutletPower(hostId, outletId, isOn ? 'ON' : 'OFF');
     setSwitchedOff(!isOn);
   }
 

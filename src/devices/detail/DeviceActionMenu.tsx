@@ -7,7 +7,7 @@ import { Toggle } from '@/kit/Toggle';
 import { slot } from '@/platform/feature';
 import { translate } from '@/platform/texts';
 import { useDevice, useDeviceHost } from './DeviceHost';
-import { runAction } from './deviceActions';
+import { labelOf, runAction } from './deviceActions';
 import type { DeviceAction } from './deviceParts';
 import './DeviceActionMenu.css';
 
@@ -54,10 +54,21 @@ export function DeviceActionMenu({ onClose }: { onClose: () => void }) {
 }
 
 function describe(action: DeviceAction, device: Device) {
-  const { id, icon, label, group } = action;
+  const { id, icon, group } = action;
   const right = action.right?.(device) ?? true;
-  const hint = right === true ? action.hint?.(device) : translate(right);
-  return { id, icon, label, group, hint, isPossible: right === true, isOn: action.isOn?.(device) };
+  const hint = action.hint?.(device);
+  const isSetting = group === 'setting';
+  return {
+    id,
+    icon,
+    label: labelOf(action, device),
+    group,
+    isPossible: right === true,
+    // A setting keeps its value in sight, also when it can't be changed.
+    value: isSetting ? hint : undefined,
+    note: right === true ? !isSetting && hint : translate(right),
+    isOn: action.isOn?.(device),
+  };
 }
 
 type ActionItemProps = ReturnType<typeof describe> & { onClose: () => void };
@@ -67,7 +78,8 @@ function ActionItem({
   icon,
   label,
   group,
-  hint,
+  value,
+  note,
   isPossible,
   isOn = false,
   onClose,
@@ -90,8 +102,8 @@ function ActionItem({
     <>
       <SvgIcon iconName={icon} />
       <span>
-        {translate(label)}
-        {hint && group !== 'setting' && <small>{hint}</small>}
+        {label}
+        {note && <small>{note}</small>}
       </span>
     </>
   );
@@ -122,7 +134,7 @@ function ActionItem({
       {texts}
       {group === 'setting' && (
         <>
-          <output>{hint}</output>
+          <output>{value}</output>
           <SvgIcon iconName="chevron-right" />
         </>
       )}

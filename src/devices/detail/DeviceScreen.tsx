@@ -15,8 +15,14 @@ export function DeviceScreen() {
       deviceId={deviceId}
       tab={tab || 'info'}
       onTabChange={(next: DeviceTabKey) => changeAddress({ tab: next })}
-      // The list is where a device that has gone is looked for.
-      onDeviceDelete={() => inject('router').stateService.go('app.agent.devices')}
+      onDeviceDelete={goBack}
     />
   );
+}
+
+/** To where the device was found, or to its list when the page was opened by a link. */
+function goBack(): void {
+  const { stateService, globals } = inject('router');
+  if (globals.successfulTransitions.peekTail()?.from().name) history.back();
+  else stateService.go('app.agent.devices');
 }

@@ -1,12 +1,11 @@
 import { SvgIcon } from '@/kit/SvgIcon';
-import { translate } from '@/platform/texts';
 import { useDevice, useDeviceHost } from './DeviceHost';
-import { possibleActions, runAction } from './deviceActions';
+import { labelOf, possibleActions, runAction } from './deviceActions';
 import type { DeviceAction, DeviceFact } from './deviceParts';
-
 import './EditFact.css';
 
-interface Editor extends Pick<DeviceAction, 'id' | 'label'> {
+interface Editor extends Pick<DeviceAction, 'id'> {
+  label: string;
   /** Of a switch: a press turns it over. */
   isOn: boolean | undefined;
 }
@@ -15,9 +14,11 @@ interface Editor extends Pick<DeviceAction, 'id' | 'label'> {
 export function useEditors(): { [Fact in DeviceFact]?: Editor } | undefined {
   return useDevice((device) =>
     Object.fromEntries(
-      possibleActions(device).flatMap(({ id, label, edits, isOn }) =>
-        edits ? [[edits, { id, label, isOn: isOn?.(device) }]] : [],
-      ),
+      possibleActions(device).flatMap((action) => {
+        const { id, edits, isOn } = action;
+        const label = labelOf(action, device);
+        return edits ? [[edits, { id, label, isOn: isOn?.(device) }]] : [];
+      }),
     ),
   );
 }
@@ -31,16 +32,14 @@ interface EditFactProps {
 export function EditFact({ editor, isEmpty = false }: EditFactProps) {
   const host = useDeviceHost();
   if (!editor) return null;
-  const label = translate(editor.label);
+  const { id, label, isOn } = editor;
   return (
     <button
       type="button"
       className="tvx-edit-fact"
       aria-label={label}
       title={label}
-      onClick={() =>
-        void runAction(editor.id, host, editor.isOn === undefined ? undefined : !editor.isOn)
-      }
+      onClick={() => void runAction(id, host, isOn === undefined ? undefined : !isOn)}
     >
       {isEmpty ? label : <SvgIcon iconName="edit" size={1} />}
     </button>

@@ -1,8 +1,7 @@
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { translate } from '@/platform/texts';
 import { useDevice, useDeviceHost } from './DeviceHost';
-import { possibleActions, runAction } from './deviceActions';
+import { labelOf, possibleActions, runAction } from './deviceActions';
 
 interface NearActionsProps {
   most: number;
@@ -13,7 +12,12 @@ export function NearActions({ most }: NearActionsProps) {
   const host = useDeviceHost();
   const actions = useDevice((device) =>
     possibleActions(device)
-      .map(({ id, icon, label, urgency }) => ({ id, icon, label, urgency: urgency?.(device) ?? 0 }))
+      .map((action) => ({
+        id: action.id,
+        icon: action.icon,
+        label: labelOf(action, device),
+        urgency: action.urgency?.(device) ?? 0,
+      }))
       .filter(({ urgency }) => urgency > 0)
       .sort((a, b) => b.urgency - a.urgency)
       .slice(0, most),
@@ -28,7 +32,7 @@ export function NearActions({ most }: NearActionsProps) {
           onClick={() => void runAction(id, host)}
         >
           <SvgIcon iconName={icon} />
-          {translate(label)}
+          {label}
         </Button>
       ))}
     </div>

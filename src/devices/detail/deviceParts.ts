@@ -80,9 +80,9 @@ export type DeviceFact = 'details' | 'address' | 'location' | 'importance' | 'no
 export interface DeviceAction {
   id: string;
   icon: IconName;
-  label: TextKey;
-  /** How the menu groups it. */
-  group: 'switch' | 'now' | 'setting' | 'removal';
+  label: TextKey | ((device: Device) => string);
+  /** How the menu groups it; one that only changes a fact stands beside that fact alone. */
+  group: 'switch' | 'now' | 'setting' | 'removal' | 'fact';
   isShown(device: Device): boolean | undefined;
   /** When it can't be done now it stays in its place, with the reason. */
   right?(device: Device): Right;

@@ -1,7 +1,7 @@
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
-import { possibleActions, runAction } from '../detail/deviceActions';
+import { labelOf, possibleActions, runAction } from '../detail/deviceActions';
 import { DetailBanner } from './DetailBanner';
 import type { Trouble } from './deviceTroubles';
 import { explainError } from './explainError';
@@ -13,7 +13,7 @@ export function TroubleBanner(trouble: Trouble) {
   const actions = useDevice((device) =>
     possibleActions(device)
       .filter(({ id, edits }) => id === 'delete' || edits === 'address')
-      .map(({ id, label }) => ({ id, label: translate(label) })),
+      .map((action) => ({ id: action.id, label: labelOf(action, device) })),
   );
   const remove = actions?.find(({ id }) => id === 'delete');
   const chooseAddress = actions?.find(({ id }) => id !== 'delete');

@@ -37,6 +37,7 @@ export function Form({
   onSubmit,
   failed,
   renews,
+  tracks,
   onSaved,
   onCancel,
   remove,
@@ -44,7 +45,12 @@ export function Form({
   className,
 }: FormProps) {
   const { hasProblems, isRight } = useCheck();
-  const { run, isBusy, refusal } = useWrite(onSubmit, { failed, renews, showsRefusal: true });
+  const { run, isBusy, refusal } = useWrite(onSubmit, {
+    failed,
+    renews,
+    tracks,
+    showsRefusal: true,
+  });
   const screen = useLifetime();
 
   async function send(event: FormEvent<HTMLFormElement>) {

@@ -1,3 +1,4 @@
+import type { Device } from '@/entities/Device';
 import type { DeviceProperties } from '@/entities/device/deviceProperties';
 import {
   deviceActionHandler,
@@ -17,6 +18,10 @@ import { changeDevices } from './changeDevices';
 import type { DeviceData } from './deviceData';
 import { findDevice, siteOf } from './deviceList';
 
+/** A device that may answer again is only hidden, so that it comes back when it does. */
+export const removalOf = (device: Pick<Device, 'isOnline' | 'isDummy' | 'isProxy'>) =>
+  device.isOnline || device.isDummy || device.isProxy ? 'remove' : 'hide';
+
 /** What is done to one device. What the service has accepted shows here at once. */
 export function createDeviceWrites(data: DeviceData) {
   const setBlockable = (is_blockable: boolean) => async (id: number) => {
@@ -30,11 +35,9 @@ export function createDeviceWrites(data: DeviceData) {
     updateDevice: async (id: number, properties: DeviceProperties): Promise<DeviceChanges> =>
       deviceHandler.updateDevice(siteOf(data, id), id, properties),
 
-    /** A device that may answer again is only hidden, so that it comes back when it does. */
-    async removeDevice(id: number, isRemoved: boolean, siteId = siteOf(data, id)): Promise<void> {
-      const device = findDevice(data, id);
-      const isMadeByHand = device?.isDummy || device?.isProxy;
-      await deviceHandler.deleteDevice(siteId, id, isRemoved || isMadeByHand ? 'remove' : 'hide');
+    async removeDevice(id: number, isOnline: boolean, siteId = siteOf(data, id)): Promise<void> {
+      const { isDummy = false, isProxy = false } = findDevice(data, id) ?? {};
+      await deviceHandler.deleteDevice(siteId, id, removalOf({ isOnline, isDummy, isProxy }));
       devicesRemoved([id]);
     },
 

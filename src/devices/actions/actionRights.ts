@@ -1,0 +1,32 @@
+import type { Device } from '@/entities/Device';
+import type { Right } from '@/platform/right';
+import { isRunning } from './runningActions';
+
+/**
+ * What can be done to a device in its present state. Menus, buttons and the actions themselves ask
+ * here, and nowhere else.
+ */
+
+export function canReboot(device: Device): Right {
+  if (isRunning('reboot', device.id)) return 'DEVICE.RIGHTS.REBOOTING';
+  if (!device.isRebootable) return 'DEVICE.RIGHTS.NOT_REBOOTABLE';
+  if (!device.isAgentReachable()) return 'DEVICE.RIGHTS.SITE_OFFLINE';
+  if (!device.isOnline) return 'DEVICE.RIGHTS.ONLY_ONLINE';
+  return !device.rebootDisabled || 'DEVICE.RIGHTS.LOCKED';
+}
+
+/** Somebody who is cut off from the network on purpose does not sleep. */
+export function canWake(device: Device): Right {
+  if (device.isOnline) return 'DEVICE.RIGHTS.ONLY_OFFLINE';
+  return device.isAgentReachable() || 'DEVICE.RIGHTS.SITE_OFFLINE';
+}
+
+export const canChooseMainIp = (device: Device): Right =>
+  Boolean(device.ip_addresses?.some((address) => address !== device.main_ip_address)) ||
+  'DEVICE.RIGHTS.ONE_ADDRESS';
+
+export function canSwitchWifi(device: Device): Right {
+  if (isRunning('wifi', device.id)) return 'DEVICE.RIGHTS.CHANGING_WIFI';
+  if (!device.isAgentReachable()) return 'DEVICE.RIGHTS.SITE_OFFLINE';
+  return Boolean(device.isOnline) || 'DEVICE.RIGHTS.ONLY_ONLINE';
+}

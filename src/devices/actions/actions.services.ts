@@ -1,0 +1,4 @@
+import type { ServiceManifest } from '@/platform/serviceManifest';
+import { actionTexts } from './actions.texts';
+
+export const manifest: ServiceManifest = { texts: [actionTexts] };

@@ -1,0 +1,51 @@
+import type { Device } from '@/entities/Device';
+import type { DeviceProperties } from '@/entities/device/deviceProperties';
+import { rootScope } from '@/platform/rootScope';
+import type { DeviceHost } from '../detail/DeviceHost';
+
+/** What the form edits: a text for every field. */
+export interface DeviceDetails {
+  name: string;
+  type: string;
+  room: string;
+  zone: string;
+  note: string;
+  /** Where a device outside the site's network is found. */
+  host: string;
+}
+
+export const toDetails = ({ name, type, details }: Device): DeviceDetails => ({
+  name,
+  type: String(type?.id ?? 0),
+  room: details?.room ?? '',
+  zone: details?.zone ?? '',
+  note: details?.user_note ?? '',
+  host: details?.user_host ?? '',
+});
+
+const toProperties = ({ name, type, room, zone, note, host }: DeviceDetails) => ({
+  custom_name: name.trim(),
+  user_type: Number(type),
+  room: room.trim(),
+  zone: zone.trim(),
+  user_note: note.trim(),
+  user_host: host.trim(),
+});
+
+/** Only what was changed: the service takes a field that is sent as what people want. */
+export function changedProperties(before: DeviceDetails, after: DeviceDetails): DeviceProperties {
+  const known = Object.entries(toProperties(before));
+  const edited = Object.entries(toProperties(after));
+  return Object.fromEntries(edited.filter(([, value], field) => value !== known[field]?.[1]));
+}
+
+export async function saveDetails(
+  device: Device,
+  properties: DeviceProperties,
+  host: DeviceHost,
+): Promise<void> {
+  if (Object.keys(properties).length === 0) return;
+  const saved = await device.setProperties(properties);
+  rootScope.$broadcast('DeviceDetailUpdatedEvent');
+  host.onDeviceUpdate?.(saved);
+}

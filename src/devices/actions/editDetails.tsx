@@ -1,0 +1,98 @@
+import type { Device } from '@/entities/Device';
+import { Field } from '@/kit/form/Field';
+import { FormPopup } from '@/kit/form/FormPopup';
+import { TextArea } from '@/kit/form/TextArea';
+import { useFormValues } from '@/kit/form/useFormValues';
+import { Input } from '@/kit/Input';
+import type { OpenedProps } from '@/kit/layers/layerList';
+import { openLayer } from '@/kit/layers/openLayer';
+import { Select } from '@/kit/select/Select';
+import { inject } from '@/platform/injector';
+import { translate } from '@/platform/texts';
+import type { DeviceHost } from '../detail/DeviceHost';
+import { changedProperties, type DeviceDetails, saveDetails, toDetails } from './deviceDetails';
+
+type FieldName = keyof DeviceDetails;
+
+/** All that people say of a device, or the few fields of one fact. */
+export function editDetails(device: Device, host: DeviceHost, only?: readonly FieldName[]): void {
+  const details = toDetails(device);
+  const all: FieldName[] = ['name', 'type', 'room', 'zone', 'note'];
+  openLayer(DetailsPopup, {
+    title: device.enriched_name,
+    details,
+    fields: only ?? (device.isExternalIPDevice ? [...all, 'host'] : all),
+    onSave: (edited: DeviceDetails) =>
+      saveDetails(device, changedProperties(details, edited), host),
+  });
+}
+
+interface DetailsPopupProps extends OpenedProps {
+  title: string;
+  details: DeviceDetails;
+  fields: readonly FieldName[];
+  onSave: (edited: DeviceDetails) => Promise<unknown>;
+}
+
+function DetailsPopup({ title, details, fields, onSave, show, onCloseClick }: DetailsPopupProps) {
+  const { values, field } = useFormValues(details);
+  const has = (name: FieldName) => fields.includes(name);
+  return (
+    <FormPopup
+      open={show}
+      onClose={() => onCloseClick()}
+      icon="edit"
+      title={title}
+      submitText={translate('KIT.SAVE')}
+      onSubmit={() => onSave(values)}
+      failed="DEVICE.EDIT.FAILED"
+    >
+      {has('name') && (
+        <Field
+          label={translate('DEVICE.EDIT.NAME')}
+          hint={translate('DEVICE.EDIT.NAME_HINT')}
+          {...field('name')}
+        >
+          {(control) => <Input {...control} />}
+        </Field>
+      )}
+      {has('type') && (
+        <Field label={translate('TYPE')} {...field('type')}>
+          {(control) => (
+            <Select
+              groups={typeGroups()}
+              filterPlaceholder={translate('MANAGE.ADVANCED_SEARCH.FILTER_TYPES')}
+              {...control}
+            />
+          )}
+        </Field>
+      )}
+      {has('room') && (
+        <Field label={translate('LOCATION')} {...field('room')}>
+          {(control) => <Input {...control} />}
+        </Field>
+      )}
+      {has('zone') && (
+        <Field label={translate('ZONE')} {...field('zone')}>
+          {(control) => <Input {...control} />}
+        </Field>
+      )}
+      {has('host') && (
+        <Field label={translate('DEVICE.EDIT.HOST')} required {...field('host')}>
+          {(control) => <Input {...control} />}
+        </Field>
+      )}
+      {has('note') && (
+        <Field label={translate('DEVICE.EDIT.NOTE')} {...field('note')}>
+          {(control) => <TextArea {...control} />}
+        </Field>
+      )}
+    </FormPopup>
+  );
+}
+
+const typeGroups = () =>
+  inject('userTypeService').data.user_groups_types.map(({ name, label = name, types }) => ({
+    title: label,
+    items: types.map(({ id = 0, label }) => ({ value: String(id), title: label })),
+  }));

@@ -1,0 +1,66 @@
+import type { Device } from '@/entities/Device';
+import { Box } from '@/kit/Box';
+import { Field } from '@/kit/form/Field';
+import { FormPopup } from '@/kit/form/FormPopup';
+import { TickField } from '@/kit/form/TickField';
+import { useFormValues } from '@/kit/form/useFormValues';
+import { Input } from '@/kit/Input';
+import type { OpenedProps } from '@/kit/layers/layerList';
+import { openLayer } from '@/kit/layers/openLayer';
+import { inject } from '@/platform/injector';
+import { translate } from '@/platform/texts';
+import { isLongEnough, type OfflineRule, saveOfflineRule, toOfflineRule } from './offlineRule';
+
+export function editOfflineRule(device: Device): void {
+  openLayer(OfflineRulePopup, {
+    name: device.enriched_name,
+    rule: toOfflineRule(device),
+    statusTime: device.defineStatusUpdateTime().status_time,
+    async onSave(rule: OfflineRule) {
+      await saveOfflineRule(device, rule);
+      inject('globalLoaderService').showSuccess(translate('DEVICE.STATUS_SETTINGS.SAVED'));
+    },
+  });
+}
+
+interface OfflineRulePopupProps extends OpenedProps {
+  name: string;
+  rule: OfflineRule;
+  /** What holds now, in words. */
+  statusTime: string;
+  onSave: (rule: OfflineRule) => Promise<unknown>;
+}
+
+function OfflineRulePopup({ name, rule, statusTime, onSave, ...layer }: OfflineRulePopupProps) {
+  const { values, field } = useFormValues(rule);
+  const isRight = !values.isCustom || isLongEnough(values);
+  const problem = isRight ? undefined : translate('DEVICE.STATUS_SETTINGS.TOO_SHORT');
+  return (
+    <FormPopup
+      open={layer.show}
+      onClose={() => layer.onCloseClick()}
+      icon="offline-rule"
+      title={translate('DEVICE.STATUS_SETTINGS.TITLE')}
+      subTitle={name}
+      submitText={translate('APPLY')}
+      onSubmit={() => onSave(values)}
+      failed="DEVICE.STATUS_SETTINGS.FAILED"
+    >
+      <TickField
+        label={translate('DEVICE.STATUS_SETTINGS.CUSTOM')}
+        hint={translate('DEVICE.STATUS_SETTINGS.NOW', { time: statusTime })}
+        {...field('isCustom')}
+      />
+      {values.isCustom && (
+        <Box gap="md">
+          <Field label={translate('TIME.HOURS')} {...field('hours')}>
+            {(control) => <Input type="number" min={0} {...control} />}
+          </Field>
+          <Field label={translate('TIME.MINUTES')} problem={problem} {...field('minutes')}>
+            {(control) => <Input type="number" min={0} {...control} />}
+          </Field>
+        </Box>
+      )}
+    </FormPopup>
+  );
+}

@@ -1,0 +1,37 @@
+import type { Device } from '@/entities/Device';
+
+/** What the form edits: how long a device may be silent before it counts as offline. */
+export interface OfflineRule {
+  isCustom: boolean;
+  hours: string;
+  minutes: string;
+}
+
+const SHORTEST = 120;
+
+export function toOfflineRule(device: Device): OfflineRule {
+  const { hours, minutes } = device.defineStatusUpdateTime().device_grace_period;
+  return {
+    isCustom: Boolean(device.has_custom_offline),
+    hours: String(hours),
+    minutes: String(minutes),
+  };
+}
+
+/** What is left empty counts as nothing. */
+export const secondsOf = ({ hours, minutes }: OfflineRule): number =>
+  60 * (Number(minutes) + 60 * Number(hours));
+
+const isWhole = (text: string): boolean => /^\d*$/.test(text.trim());
+
+export function isLongEnough(rule: OfflineRule): boolean {
+  return isWhole(rule.hours) && isWhole(rule.minutes) && secondsOf(rule) >= SHORTEST;
+}
+
+/** The time goes along only when it counts. */
+export function saveOfflineRule(device: Device, rule: OfflineRule): Promise<unknown> {
+  return Promise.all([
+    device.setCustomOffline(rule.isCustom),
+    rule.isCustom && device.setGracePeriod(secondsOf(rule)),
+  ]);
+}

@@ -1,0 +1,77 @@
+import type { Device } from '@/entities/Device';
+import type { PluggedIn } from '@/entities/device/outlets';
+import { inject } from '@/platform/injector';
+import { type TextKey, translate } from '@/platform/texts';
+import { track } from '@/platform/track';
+import { canReboot } from './actionRights';
+import { askAbout } from './askAbout';
+import { isRunning, whileRunning } from './runningActions';
+import { sendWithLoader } from './sendWithLoader';
+
+interface Way {
+  reboot: () => Promise<unknown>;
+  loading: TextKey;
+  done: TextKey;
+  failed: TextKey;
+}
+
+/** Restarts a device: by itself, or through what controls it. */
+export async function rebootDevice(device: Device): Promise<void> {
+  if (canReboot(device) !== true) {
+    const isUnderWay = isRunning('reboot', device.id);
+    const error = isUnderWay
+      ? 'Rebooting is already in progress'
+      : 'Device is offline or not rebootable';
+    return track('DEVICE_REBOOT', { error });
+  }
+  const isSure = await askAbout(device, 'DEVICE.REBOOT.ASK', {
+    iconClass: 'alert-reboot',
+    title: translate('DEVICE.REBOOT.TITLE'),
+    okText: translate('DEVICE.DETAILS.WIFI_ACCESS_POINT.REBOOT.DIALOG.YES_REBOOT'),
+  });
+  if (!isSure) return;
+  const { reboot, ...texts } = wayFor(device);
+  await whileRunning('reboot', device.id, () =>
+    sendWithLoader(reboot, { ...texts, tracks: ['DEVICE_REBOOT'] }),
+  );
+  // It goes away now: whoever looks at it should see that.
+  device.refresh().catch(() => {});
+}
+
+function wayFor(device: Device): Way {
+  const { performOutletCycle } = inject('outletService');
+  const wifi = device.plugged_in_outlet.filter(({ outlet }) => outlet.type === 'WIFI_CONTROLLER');
+  if (wifi.length > 0) {
+    const cycle = ({ device_id, outlet_id }: PluggedIn) =>
+      performOutletCycle(device_id, outlet_id, device.hw_address ?? undefined);
+    return {
+      reboot: () => Promise.all(wifi.map(cycle)),
+      loading: 'DEVICE.DETAILS.REBOOTING_DEVICE',
+      done: 'DEVICE.DETAILS.DEVICE_REBOOTED',
+      failed: 'DEVICE.REBOOT.FAILED',
+    };
+  }
+  const controller = device.plugged_in_outlet.find(isOnAvController);
+  if (controller) {
+    return {
+      reboot: () => performOutletCycle(controller.device_id, controller.outlet_id),
+      loading: 'DEVICE.DETAILS.WYRESTORM.REBOOT.DIALOG.REBOOTING',
+      done: 'DEVICE.DETAILS.WYRESTORM.REBOOT.DIALOG.DEVICE_REBOOTED',
+      failed: 'UNABLE_REBOOT',
+    };
+  }
+  return {
+    reboot: () => inject('deviceService').performAction(device.id, 'reboot'),
+    loading: 'DEVICE.DETAILS.REBOOTING_DEVICE',
+    done: 'DEVICE.DETAILS.DEVICE_REBOOTED',
+    failed: 'UNABLE_REBOOT',
+  };
+}
+
+function isOnAvController({ device_id, outlet }: PluggedIn): boolean {
+  if (outlet.type !== 'AV_CONTROLLER') return false;
+  const type = inject('deviceService').getDevice(device_id)?.internal_type;
+  const { isWyrestormMainControllerType, isLibertyAVMainControllerType } =
+    inject('internalTypeService');
+  return isWyrestormMainControllerType(type) || isLibertyAVMainControllerType(type);
+}

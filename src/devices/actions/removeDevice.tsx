@@ -1,0 +1,88 @@
+import { logFailure } from '@/api/failure';
+import type { Device } from '@/entities/Device';
+import { inject } from '@/platform/injector';
+import { translate } from '@/platform/texts';
+import { agentCustomerHandler } from '@/requests/sites/sitePeopleHandlers';
+import { removalOf } from '@/services/siteDevices/deviceWrites';
+import type { DeviceHost } from '../detail/DeviceHost';
+import { leaveDevice } from './leaveDevice';
+import { sendWithLoader } from './sendWithLoader';
+
+/** Deletes a device, or hides one that may answer again. */
+export async function removeDevice(device: Device, host: DeviceHost): Promise<void> {
+  if (!(await isSure(device))) return;
+  const { id, agent_id: siteId } = device;
+  const isRemoved = await sendWithLoader(() => send(device), {
+    loading: 'DEVICE.DEVICE_DELETION.DELETING_DEVICE',
+    done: 'DEVICE.DEVICE_DELETION.DEVICE_DELETED',
+    failed: 'DEVICE.DEVICE_DELETION.UNABLE_TO_REMOVE',
+  });
+  if (!isRemoved) return;
+  inject('deviceService')
+    .getNetworkTopology(siteId)
+    .catch((error) => logFailure('The network was not read again', error));
+  leaveDevice(id, host);
+}
+
+function send(device: Device): Promise<void> {
+  const site = device.getAgent();
+  if (device.isExternalIPDevice && site) return site.deleteExternalIPDevice(device.id);
+  return inject('deviceService').removeDevice(device.id, Boolean(device.isOnline));
+}
+
+async function isSure(device: Device): Promise<boolean> {
+  const isDestroyed = removalOf(device) === 'remove';
+  const hasCustomers = await isUsedByCustomers(device);
+  const answer = await inject('tvxPopup').confirm({
+    type: 'negative',
+    iconClass: 'delete',
+    title: translate(
+      isDestroyed ? 'DEVICE.DELETE_MODAL.DESTROY_TITLE' : 'DEVICE.DELETE_MODAL.HIDE_TITLE',
+      { device_name: device.enriched_name },
+    ),
+    subTitle: (
+      <>
+        {consequencesOf(device, isDestroyed)}
+        {hasCustomers && (
+          <>
+            <br />
+            <br />
+            <b>{translate('DEVICE.DELETE_MODAL.HAS_CUSTOMER_INFO')}</b>
+          </>
+        )}
+      </>
+    ),
+    okText: translate('DEVICE.DELETE_MODAL.DELETE_CONFIRM'),
+    okType: 'tvx-destructive',
+  });
+  return answer === true;
+}
+
+function consequencesOf(device: Device, isDestroyed: boolean): string {
+  const mayReappear = !device.isDummy && !device.isExternalIPDevice;
+  const isSearched = device.getAgent()?.settings?.broadcast_discovery !== false;
+  return [
+    translate('DEVICE.DELETE_MODAL.SUBTITLE_HIDE'),
+    isDestroyed && translate('DEVICE.DELETE_MODAL.SUBTITLE_DESTROY'),
+    isDestroyed &&
+      mayReappear &&
+      isSearched &&
+      translate('DEVICE.DELETE_MODAL.SUBTITLE_DESTROY_REAPPEAR_INFO'),
+  ]
+    .filter(Boolean)
+    .join(' ');
+}
+
+async function isUsedByCustomers(device: Device): Promise<boolean> {
+  if (!device.getAgent()?.hasCustomerCapability()) return false;
+  const { showLoader, hideLoader } = inject('globalLoaderService');
+  showLoader(translate('LOADING'), false);
+  try {
+    return (await agentCustomerHandler.getAgentCustomer(device.agent_id)).length > 0;
+  } catch (error) {
+    logFailure('The customers of the site were not read', error);
+    return false;
+  } finally {
+    hideLoader();
+  }
+}
