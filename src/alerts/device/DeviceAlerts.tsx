@@ -1,5 +1,5 @@
+import { ScreenPart } from '@/components/ScreenPart';
 import { useDevice } from '@/devices/detail/DeviceHost';
-import { DevicePart } from '@/devices/detail/DevicePart';
 import { slot } from '@/platform/feature';
 import './DeviceAlerts.css';
 
@@ -20,7 +20,7 @@ export function DeviceAlerts() {
           {sections
             .filter((section) => Boolean(section.isBeside) === isBeside)
             .map(({ id, component }) => (
-              <DevicePart key={id} load={component} />
+              <ScreenPart key={id} load={component} />
             ))}
         </div>
       ))}

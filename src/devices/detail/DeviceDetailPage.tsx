@@ -1,4 +1,5 @@
 import { type ReactNode, useMemo } from 'react';
+import { ScreenPart } from '@/components/ScreenPart';
 import { StateLink } from '@/components/StateLink';
 import { classNames } from '@/kit/htmlEnhancer';
 import { Placeholder } from '@/kit/Placeholder';
@@ -8,7 +9,6 @@ import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
 import { DeviceHeader } from './DeviceHeader';
 import { type DeviceHost, DeviceHostProvider } from './DeviceHost';
-import { DevicePart } from './DevicePart';
 import { DeviceTabs } from './DeviceTabs';
 import { type DeviceTabKey, tabOrder } from './deviceParts';
 import { useDeviceReload } from './useDeviceReload';
@@ -53,7 +53,7 @@ export function DeviceDetailPage({
         <DeviceHeader below={below?.title} />
         <DeviceTabs tabs={tabs} selected={shown?.key} onSelect={onTabChange} />
         <div className="tvx-device-page__panel" role="tabpanel">
-          {below?.content ?? (shown && <DevicePart key={shown.key} load={shown.component} />)}
+          {below?.content ?? (shown && <ScreenPart key={shown.key} load={shown.component} />)}
         </div>
       </div>
     </DeviceHostProvider>

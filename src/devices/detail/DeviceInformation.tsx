@@ -1,8 +1,8 @@
+import { ScreenPart } from '@/components/ScreenPart';
 import { useMediaQuery } from '@/components/useMediaQuery';
 import { classNames } from '@/kit/htmlEnhancer';
 import { slot } from '@/platform/feature';
 import { useDevice, useDeviceHost } from './DeviceHost';
-import { DevicePart } from './DevicePart';
 import type { DeviceSection } from './deviceParts';
 import './DeviceInformation.css';
 
@@ -44,7 +44,7 @@ function Column({ sections }: { sections: DeviceSection[] }) {
     <div className="tvx-device-information__column">
       {sections.map(({ id, fillsRow, component }) => (
         <div key={id} className={classNames(fillsRow && 'tvx-device-information__row')}>
-          <DevicePart load={component} />
+          <ScreenPart load={component} />
         </div>
       ))}
     </div>

@@ -14,8 +14,8 @@ function componentOf(load: Load): ComponentType {
   return Part;
 }
 
-/** A tab or a section whose script comes when it is first shown. */
-export function DevicePart({ load }: { load: Load }) {
+/** A tab or a section of a screen, whose script comes when it is first shown. */
+export function ScreenPart({ load }: { load: Load }) {
   const Part = componentOf(load);
   return (
     <Suspense fallback={<Spinner />}>
