@@ -50,7 +50,7 @@ it('is sent once everything is right; before that the first wrong field gets the
   await user.type(field('Name'), 'Riverside Office');
   await send();
   expect(document.activeElement).toBe(field('E-mail'));
-  expect(said()).toEqual(['Required Field', 'Required Field']);
+  expect(said()).toEqual(['Enter a complete address', 'Required Field']);
   expect(onSubmit).not.toHaveBeenCalled();
 
   await user.type(field('E-mail'), 'anna@alder.example');

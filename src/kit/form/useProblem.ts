@@ -6,7 +6,7 @@ export interface Checked<Value> {
   value: Value;
   /** Marked by a star; an empty text, an empty list and an open tick are refused. */
   required?: boolean | undefined;
-  /** What is wrong with a value, in words. */
+  /** What is wrong with the value, in words. It is said of a missing one too, in place of "required". */
   problem?: string | undefined;
   disabled?: boolean | undefined;
 }
@@ -16,8 +16,8 @@ export function useProblem<Value>({ value, required, problem, disabled }: Checke
   const { hasProblems, checksTyping } = use(FormContext);
   const [isLeft, setLeft] = useState(false);
   const [first] = useState(value);
-  const isMissing = required && isEmpty(value);
-  const wrong = disabled ? undefined : isMissing ? translate('KIT.REQUIRED') : problem;
+  const missing = required && isEmpty(value) ? translate('KIT.REQUIRED') : undefined;
+  const wrong = disabled ? undefined : (problem ?? missing);
   const isTimeToTell = isLeft || hasProblems || (checksTyping && value !== first);
 
   return {
