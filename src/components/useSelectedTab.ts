@@ -3,22 +3,22 @@ import { $localStorage } from '@/platform/localStorage';
 import { useAddressParams } from './useAddressParams';
 
 /**
- * The tab of a screen: the one that the address names in `tab`, else the one that this person saw last.
- * The screen's state declares `tab` as a dynamic parameter.
+ * The tab of a screen: the one that the address names in `tab`, else the one that this person saw last,
+ * if it is stored. The screen's state declares `tab` as a dynamic parameter.
  */
 export function useSelectedTab<Tab extends string>(
   tabs: readonly Tab[],
   defaultTab: Tab,
-  storageKey: string,
+  storageKey?: string,
 ): [selected: Tab, select: (tab: Tab) => void] {
   const [{ tab: addressed }, changeAddress] = useAddressParams();
-  const remembered = $localStorage.getObject<unknown>(storageKey, undefined, true);
+  const remembered = storageKey && $localStorage.getObject<unknown>(storageKey, undefined, true);
   const selected =
     tabs.find((tab) => tab === addressed) ?? tabs.find((tab) => tab === remembered) ?? defaultTab;
 
   useEffect(() => {
     if (addressed !== selected) changeAddress({ tab: selected });
-    $localStorage.setObject(storageKey, selected, true);
+    if (storageKey) $localStorage.setObject(storageKey, selected, true);
   }, [addressed, selected, changeAddress, storageKey]);
 
   return [selected, (tab) => changeAddress({ tab })];

@@ -1,6 +1,7 @@
 /** The kinds of contact channels, with all that is said about them. This file imports nothing: all may read it. */
 const ADDRESS = /^https?:\/\/[^\s/]+\S*$/i;
-const ADDRESS_PROBLEM = 'Enter a complete address, like https://company.com/alerts';
+const ADDRESS_PROBLEM =
+  'Enter a complete address, like https://company.com/alerts, of at most 255 characters';
 
 /** The names of the ticketing systems, as channels have them in `endpoint`. */
 export const TICKETING_SYSTEM_LABELS = {

@@ -1,0 +1,33 @@
+import { useSelector } from 'react-redux';
+import { useAnswer } from '@/api/useAnswer';
+import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { Spinner } from '@/kit/Spinner';
+import { translate } from '@/platform/texts';
+import { selectCurrentUser } from '@/store/userSelectors';
+import { ChannelSections } from './ChannelSections';
+import { contactChannels } from './contactChannels';
+import './ContactChannels.css';
+
+/** Where alerts are sent: people add and delete channels here. */
+export function ContactChannels() {
+  const { hasFailed, askAgain } = useAnswer(contactChannels());
+  const isKnown = useSelector(selectCurrentUser)?.communicationChannels !== undefined;
+  return (
+    <div className="tvx-contact-channels">
+      <header>
+        <h2>{translate('ALERTS_SETTINGS.CONTACT_CHANNELS.HEADER.TITLE')}</h2>
+        <p>{translate('ALERTS_SETTINGS.CONTACT_CHANNELS.HEADER.DESCRIPTION_1')}</p>
+        <p>
+          {translate('ALERTS_SETTINGS.CONTACT_CHANNELS.HEADER.DESCRIPTION_2')}{' '}
+          <b>{translate('ALERTS_SETTINGS.CONTACT_CHANNELS.HEADER.EMAILS')}</b>{' '}
+          <b>{translate('ALERTS_SETTINGS.CONTACT_CHANNELS.HEADER.MESSAGING')}</b>{' '}
+          {translate('ALERTS_SETTINGS.CONTACT_CHANNELS.HEADER.AND')}{' '}
+          <b>{translate('ALERTS_SETTINGS.CONTACT_CHANNELS.HEADER.WEBHOOKS')}</b>
+        </p>
+      </header>
+      {isKnown && <ChannelSections />}
+      {!isKnown && !hasFailed && <Spinner />}
+      <ErrorPlaceholder show={!isKnown && hasFailed} onTryAgainClickCallback={askAgain} />
+    </div>
+  );
+}

@@ -1,0 +1,14 @@
+import type { Feature } from '@/platform/feature';
+
+export const feature: Feature = {
+  name: 'contact-channels',
+  alertsMenu: [
+    {
+      menu: 'contact_channels',
+      label: 'ALERTS_SETTINGS.CONTACT_CHANNELS.TITLE',
+      shortLabel: 'ALERTS_SETTINGS.CONTACT_CHANNELS.MOBILE_TITLE',
+      count: ({ communicationChannels }) => communicationChannels?.length,
+      component: async () => (await import('./ContactChannels')).ContactChannels,
+    },
+  ],
+};

@@ -1,0 +1,75 @@
+import { logFailure } from '@/api/failure';
+import { write } from '@/api/write';
+import type { EventProfile } from '@/entities/EventProfile';
+import { inject } from '@/platform/injector';
+import { translate } from '@/platform/texts';
+import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
+import { shownEndpoint } from './contactChannel';
+import { contactChannels } from './contactChannels';
+import { CONTACT_CHANNELS_TYPES } from './contactChannelTypes';
+
+/** Asks first. Shared alerts that would then reach nobody are switched off, which people are told. */
+export async function deleteChannel(channel: CommunicationChannel): Promise<void> {
+  const isSure = await inject('tvxPopup').confirm({
+    popupId: 'tvx-delete-contact-channel-popup',
+    type: 'negative',
+    iconClass: 'delete',
+    title: translate('SHARED_ALERTS_MODULE.CONTACT_CHANNELS.DELETE_ENDPOINT_POPUP.TITLE', {
+      channelName: CONTACT_CHANNELS_TYPES[channel.type].removeLabel,
+    }),
+    subTitle: translate(
+      'SHARED_ALERTS_MODULE.CONTACT_CHANNELS.DELETE_ENDPOINT_POPUP.DO_YOU_WANT_DELETE_ENDPOINT',
+      { endpoint: shownEndpoint(channel) },
+    ),
+    okText: translate('YES_REMOVE'),
+    okType: 'tvx-destructive',
+  });
+  if (!isSure) return;
+
+  const { showLoader, hideLoader, showSuccess } = inject('globalLoaderService');
+  showLoader(
+    translate('SHARED_ALERTS_MODULE.CONTACT_CHANNELS.DELETE_ENDPOINT_POPUP.REMOVING_ENDPOINT'),
+    false,
+  );
+  const silenced = await alertsOnlyFor(channel.id);
+  const isDeleted = await write(
+    () => inject('userService').getUser().deleteCommunicationChannel(channel.id),
+    { failed: 'SHARED_ALERTS_MODULE.CONTACT_CHANNELS.NOT_DELETED', renews: [contactChannels] },
+  );
+  if (!isDeleted) return hideLoader();
+  silenced.forEach(disable);
+  showSuccess(
+    translate('SHARED_ALERTS_MODULE.CONTACT_CHANNELS.DELETE_ENDPOINT_POPUP.ENDPOINT_REMOVED'),
+  );
+}
+
+/** The shared alerts that are on and told to this channel alone. */
+async function alertsOnlyFor(channelId: number): Promise<EventProfile[]> {
+  try {
+    const alerts = (await inject('userService').getUser().fetchEventProfiles()) ?? [];
+    return alerts.filter(
+      ({ is_enabled, channels }) =>
+        is_enabled && channels.length === 1 && channels[0]?.id === channelId,
+    );
+  } catch (error) {
+    // The channel can go all the same; an alert without one reaches nobody, on or off.
+    logFailure('The shared alerts could not be read', error);
+    return [];
+  }
+}
+
+async function disable(alert: EventProfile): Promise<void> {
+  try {
+    await alert.disable();
+  } catch (error) {
+    return logFailure('A shared alert without a channel stays on', error);
+  }
+  inject('messageBannerListService').pushMessage({
+    title: translate('SHARED_ALERTS_MODULE.SHARED_ALERT_DISABLED'),
+    message: translate('SHARED_ALERTS_MODULE.THE_SHARED_ALERT_IS_DISABLED', {
+      name: alert.name || alert.description,
+    }),
+    bannerType: 'negative',
+    timeout: 12_000,
+  });
+}

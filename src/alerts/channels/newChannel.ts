@@ -1,0 +1,58 @@
+import { translate } from '@/platform/texts';
+import type { CommunicationChannel, NewChannel } from '@/requests/alerts/alertRecords';
+import { CONTACT_CHANNELS_TYPES, type ContactChannelType } from './contactChannelTypes';
+
+const LONGEST = 255;
+
+/** What people type to add a channel. */
+export interface ChannelForm {
+  name: string;
+  endpoint: string;
+  /** Of a Telegram chat; other kinds have none. */
+  chatId: string;
+}
+
+export const emptyChannelForm: ChannelForm = { name: '', endpoint: '', chatId: '' };
+
+export const toNewChannel = (type: ContactChannelType, form: ChannelForm): NewChannel => ({
+  type,
+  description: form.name,
+  endpoint: form.endpoint,
+  connection_data: { channel_id: form.chatId },
+});
+
+/** What is wrong with a new channel, in words, by field. */
+export function problemsOf(
+  type: ContactChannelType,
+  { name, endpoint, chatId }: ChannelForm,
+  /** Those of the same kind. */
+  channels: readonly CommunicationChannel[] = [],
+): { [Field in keyof ChannelForm]: string | undefined } {
+  return {
+    name: lengthProblem(name),
+    endpoint: endpointProblem(type, endpoint, channels),
+    chatId: type === 'TELEGRAM' ? chatProblem(chatId) : undefined,
+  };
+}
+
+const lengthProblem = (text: string) =>
+  text.length > LONGEST
+    ? translate('SHARED_ALERTS_MODULE.CONTACT_CHANNELS.NAME_TOO_LONG')
+    : undefined;
+
+const chatProblem = (chatId: string) =>
+  chatId.trim() ? lengthProblem(chatId) : translate('KIT.REQUIRED');
+
+function endpointProblem(
+  type: ContactChannelType,
+  endpoint: string,
+  channels: readonly CommunicationChannel[],
+): string | undefined {
+  const { fieldRegex, errorMessage } = CONTACT_CHANNELS_TYPES[type];
+  // A token has no form that could be wrong.
+  if (type === 'TELEGRAM' && endpoint.length > LONGEST) return lengthProblem(endpoint);
+  if (endpoint.length > LONGEST || !fieldRegex.test(endpoint)) return errorMessage;
+  return channels.some((channel) => channel.endpoint === endpoint.trim())
+    ? translate('SHARED_ALERTS_MODULE.CONTACT_CHANNELS.ENDPOINT_ALREADY_EXISTS')
+    : undefined;
+}

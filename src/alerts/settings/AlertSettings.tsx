@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useAnswer } from '@/api/useAnswer';
+import { useAddressParams } from '@/components/useAddressParams';
+import { Spinner } from '@/kit/Spinner';
+import { slot } from '@/platform/feature';
+import { store } from '@/store/store';
+import { selectCurrentUser } from '@/store/userSelectors';
+import { contactChannels } from '../channels/contactChannels';
+import { AlertsTabs } from './AlertsTabs';
+import { type AlertsTab, menuOrder } from './alertsMenu';
+
+/** Who is told of what happens, for the whole account. */
+export function AlertSettings() {
+  const [tabs] = useState(offeredTabs);
+  const [{ tab }] = useAddressParams();
+  const { hasFailed } = useAnswer(contactChannels());
+  const channels = useSelector(selectCurrentUser)?.communicationChannels;
+
+  if (!channels && !hasFailed && !menuOrder.includes(tab)) return <Spinner />;
+  // Without a channel no shared alert reaches anybody, so they come first.
+  const first = channels?.length && tabs[0] ? tabs[0].menu : 'contact_channels';
+  return <AlertsTabs tabs={tabs} first={first} />;
+}
+
+function offeredTabs(): AlertsTab[] {
+  const { items } = store.getState().side_menu;
+  return slot('alertsMenu')
+    .filter(({ isOffered }) => !isOffered || isOffered(items))
+    .sort((a, b) => menuOrder.indexOf(a.menu) - menuOrder.indexOf(b.menu));
+}

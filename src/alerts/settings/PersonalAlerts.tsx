@@ -1,0 +1,56 @@
+import { useId, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { Card } from '@/kit/Card';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { Toggle } from '@/kit/Toggle';
+import { translate } from '@/platform/texts';
+import { track } from '@/platform/track';
+import type { RootState } from '@/store/store';
+import { confirmAccountAlerts, switchAccountAlerts } from './accountAlerts';
+import { openPortalServices } from './openPortalServices';
+import './PersonalAlerts.css';
+
+const onOrOff = (isOn: boolean | undefined) =>
+  translate(isOn ? 'ALERTS_SETTINGS.ON' : 'ALERTS_SETTINGS.OFF');
+
+/** Whether the signed-in person is told at all. */
+export function PersonalAlerts() {
+  const id = useId();
+  const isOn = useSelector(({ user }: RootState) => user.current?.alert_level === 'ALL');
+  const hasDigest = useSelector(({ user }: RootState) => user.current?.dailyDigestAlert);
+  const [wanted, setWanted] = useState<boolean>();
+
+  async function change(next: boolean) {
+    track('SIDEMENU_ALERT_CHANGE');
+    setWanted(next);
+    if (await confirmAccountAlerts(next)) await switchAccountAlerts(next);
+    setWanted(undefined);
+  }
+
+  return (
+    <Card Component="section" className="tvx-personal-alerts">
+      <span className="tvx-personal-alerts__icon">
+        <SvgIcon iconName="account-settings" size={2} />
+      </span>
+      <label htmlFor={id}>
+        <b>{translate('ALERTS_SETTINGS.PERSONAL_ALERTS.YOURS')}</b>
+        <small>{translate('ALERTS_SETTINGS.PERSONAL_ALERTS.HINT')}</small>
+      </label>
+      <span className="tvx-personal-alerts__digest">
+        {translate('ALERTS_SETTINGS.PERSONAL_ALERTS.DAILY_DIGEST')} <b>{onOrOff(hasDigest)}</b>
+      </span>
+      <button type="button" className="tvx-personal-alerts__portal" onClick={openPortalServices}>
+        {translate('ALERTS_SETTINGS.PERSONAL_ALERTS.PORTAL')}
+        <SvgIcon iconName="open-outside" size={1} />
+      </button>
+      <span className="tvx-personal-alerts__switch">
+        {onOrOff(wanted ?? isOn)}
+        <Toggle
+          id={id}
+          checked={wanted ?? isOn}
+          onChange={({ target }) => void change(target.checked)}
+        />
+      </span>
+    </Card>
+  );
+}

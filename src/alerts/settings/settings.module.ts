@@ -1,0 +1,25 @@
+import { inAddress } from '@/components/inAddress';
+import type { Feature } from '@/platform/feature';
+
+export const feature: Feature = {
+  name: 'alert-settings',
+  states: [
+    {
+      name: 'app.alerts_settings',
+      url: '/alerts?tab',
+      params: { tab: inAddress },
+      title: 'ALERTS_SETTINGS.TITLE',
+      scroll: false,
+      component: async () => (await import('./AlertSettings')).AlertSettings,
+      access: { isEntry: true },
+    },
+  ],
+  alertsMenu: [
+    {
+      menu: 'personal_alerts',
+      label: 'ALERTS_SETTINGS.PERSONAL_ALERTS.TITLE',
+      shortLabel: 'ALERTS_SETTINGS.PERSONAL_ALERTS.MOBILE_TITLE',
+      component: async () => (await import('./PersonalAlerts')).PersonalAlerts,
+    },
+  ],
+};
