@@ -1,8 +1,10 @@
 import '@/kit/base.css';
+import { memoryLocationPlugin, servicesPlugin, UIRouter, UIRouterReact } from '@uirouter/react';
 import { StrictMode } from 'react';
 import { createRoot } from 'react-dom/client';
 import { Provider } from 'react-redux';
 import { Layers } from '@/kit/layers/Layers';
+import { type Feature, installFeatures } from '@/platform/feature';
 import { registerServices } from '@/platform/injector';
 import '@/shell/allServices';
 import { store } from '@/store/store';
@@ -10,12 +12,20 @@ import { Gallery } from './Gallery';
 import type { GalleryEntry } from './galleryEntry';
 import { repeatStateRules } from './Show';
 
+const features = import.meta.glob<Feature>('/src/**/*.module.ts', {
+  eager: true,
+  import: 'feature',
+});
+installFeatures(Object.values(features));
 const entries = import.meta.glob<GalleryEntry>('/src/**/*.gallery.tsx', {
   eager: true,
   import: 'entry',
 });
 
-// There are no screens here to lead to.
+// There are no screens here to lead to: links stand there, and do nothing.
+const router = new UIRouterReact();
+router.plugin(servicesPlugin);
+router.plugin(memoryLocationPlugin);
 registerServices({ canOpen: () => () => false });
 repeatStateRules();
 
@@ -24,7 +34,9 @@ if (container) {
   createRoot(container).render(
     <StrictMode>
       <Provider store={store}>
-        <Gallery entries={Object.values(entries).sort((a, b) => a.name.localeCompare(b.name))} />
+        <UIRouter router={router}>
+          <Gallery entries={Object.values(entries).sort((a, b) => a.name.localeCompare(b.name))} />
+        </UIRouter>
       </Provider>
       <Layers />
     </StrictMode>,

@@ -9,8 +9,8 @@ export interface MonitoringProfile {
   operands: string[];
   operands_unit: string | null;
   channel_ids: number[];
-  /** Which variables it may watch. */
-  path: string;
+  /** What its variables measure: it may watch all that measure the same. */
+  variable_metric: string | null;
   variable_ids: number[];
   /** Watches one metric of all sites. */
   metric: string | null;
@@ -30,7 +30,7 @@ const IP_CONFLICT: MonitoringProfile = {
   operands: [],
   operands_unit: null,
   channel_ids: [301],
-  path: '',
+  variable_metric: null,
   variable_ids: [],
   metric: 'ip_conflict',
 };

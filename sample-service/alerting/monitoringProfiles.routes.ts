@@ -1,7 +1,9 @@
 import type { Context } from 'hono';
 import { notFound, Refusal, refuseOtherFields } from '../core/refusal';
 import { created, done, nextId } from '../core/resources';
+import { siteFor } from '../core/rights';
 import type { AddRoutes, OnUser } from '../core/routes';
+import { findVariable } from '../variables/variables.records';
 import { CONDITIONS } from './conditions';
 import type { MonitoringProfile } from './monitoringProfiles.records';
 
@@ -18,27 +20,32 @@ const UNITS = ['', 'K', 'M', 'G', 'T'].flatMap((scale) => {
 });
 
 /** Conditions on the values of variables. */
-export const addRoutes: AddRoutes = ({ user, world: { records } }) => {
+export const addRoutes: AddRoutes = ({ user, world }) => {
+  const { records } = world;
   const profilesOf = (c: Context<OnUser>) => records.monitoringProfiles.get(c.var.user.employer_id);
   const profileFor = (c: Context<OnUser, '/:profile'>) => {
     const profile = profilesOf(c).get(Number(c.req.param('profile')));
     if (!profile) throw notFound('monitoring profile');
     return profile;
   };
+  const variableFor = (c: Context<OnUser, '/:variable'>) => {
+    const found = findVariable(records, Number(c.req.param('variable')));
+    if (!found) throw notFound('variable');
+    siteFor(world, c.var.user, String(found.device.agent_id));
+    return found.variable;
+  };
 
   user.post('/monitoring-profile', async (c) => {
-    const {
-      variable_path: path,
-      variable_metric: _,
-      ...condition
-    } = await c.req.json<NewProfile>();
+    const { variable_path, variable_metric, ...condition } = await c.req.json<NewProfile>();
     refuseUnusable(condition);
-    if (!path) throw new Refusal(400, 'MISSING_FIELD', 'A profile needs the path of its variables');
+    if (!variable_path) {
+      throw new Refusal(400, 'MISSING_FIELD', 'A profile needs the path of its variable');
+    }
     const id = nextId(profilesOf(c));
     profilesOf(c).set(id, {
       id,
       ...condition,
-      path,
+      variable_metric: variable_metric ?? null,
       channel_ids: [],
       variable_ids: [],
       metric: null,
@@ -64,6 +71,7 @@ export const addRoutes: AddRoutes = ({ user, world: { records } }) => {
 
   user.on(['POST', 'DELETE'], `${one}/variable/:variable{[0-9]+}`, (c) => {
     const profile = profileFor(c);
+    variableFor(c);
     profile.variable_ids = toggled(profile.variable_ids, c.req.param('variable'), c.req.method);
     return done(c);
   });
@@ -78,11 +86,11 @@ export const addRoutes: AddRoutes = ({ user, world: { records } }) => {
   });
 
   user.get('/monitoring-profile/variable/:variable{[0-9]+}', (c) => {
-    const variable = Number(c.req.param('variable'));
+    const { id, metric } = variableFor(c);
     return c.json(
       [...profilesOf(c).values()]
-        .filter(({ metric }) => metric === null)
-        .map((one) => ({ ...told(one), attached: one.variable_ids.includes(variable) })),
+        .filter(({ variable_metric }) => variable_metric === metric)
+        .map((one) => ({ ...told(one), attached: one.variable_ids.includes(id) })),
     );
   });
   user.get('/monitoring-profile/metric/:metric', (c) => {

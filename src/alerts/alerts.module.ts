@@ -2,6 +2,9 @@ import type { Feature } from '@/platform/feature';
 
 export const feature: Feature = {
   name: 'alerts',
+  monitoringDropdown: [
+    async () => (await import('./monitoring/MonitoringProfileDropdown')).MonitoringProfileDropdown,
+  ],
   menu: [
     {
       state: 'app.alerts_settings',

@@ -8,9 +8,25 @@ export function groupContactChannels(
   channels: readonly CommunicationChannel[],
 ): [known: CommunicationChannel[], groups: ChannelGroups] {
   const known = channels.filter(({ type }) => Object.hasOwn(CONTACT_CHANNELS_TYPES, type));
+  return [known, channelsByKind(known.toSorted((a, b) => b.id - a.id))];
+}
+
+function channelsByKind(channels: readonly CommunicationChannel[]): ChannelGroups {
   const groups: ChannelGroups = {};
-  for (const channel of known.toSorted((a, b) => b.id - a.id)) {
+  for (const channel of channels) {
     groups[channel.type] = [...(groups[channel.type] ?? []), channel];
   }
-  return [known, groups];
+  return groups;
+}
+
+/** Those whose address or kind contains the text, which is in lower case, by kind. */
+export function findChannels(
+  channels: readonly CommunicationChannel[],
+  text: string,
+): ChannelGroups {
+  return channelsByKind(
+    channels.filter(({ endpoint, type }) =>
+      [endpoint, type].some((value) => value.toLowerCase().includes(text)),
+    ),
+  );
 }

@@ -20,6 +20,8 @@ export interface FormProps extends WriteOptions {
   /** The service has accepted it. */
   onSaved?: (() => void) | undefined;
   onCancel?: (() => void) | undefined;
+  /** Where leaving it leads somewhere else than away. */
+  cancelText?: string | undefined;
   /** The button that deletes; it stands apart from the others. */
   remove?: ReactNode;
   /**
@@ -40,6 +42,7 @@ export function Form({
   tracks,
   onSaved,
   onCancel,
+  cancelText = translate('CANCEL'),
   remove,
   isReady,
   className,
@@ -79,7 +82,7 @@ export function Form({
               </span>
             </p>
           )}
-          {onCancel && <Button onClick={onCancel}>{translate('CANCEL')}</Button>}
+          {onCancel && <Button onClick={onCancel}>{cancelText}</Button>}
           <Button submits variant="positive" loading={isBusy} disabled={isReady === false}>
             {submitText}
           </Button>

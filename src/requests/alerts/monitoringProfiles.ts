@@ -45,13 +45,15 @@ export const monitoringProfileApi = {
   deleteProfile: (id: number) => httpClient.delete(profile(id)),
 
   /** All that could watch the variable; `attached` tells which ones do. */
-  getAvailable: (variableId: number) =>
+  getAvailable: (variable_id: number, lifetime?: AbortSignal) =>
     httpClient.get<MonitoringProfileRecord[]>(
-      userAddress('monitoring-profile/variable/:variable_id', { variable_id: variableId }),
+      userAddress('monitoring-profile/variable/:variable_id', { variable_id }),
+      { lifetime },
     ),
-  getByMetric: (metric: string) =>
+  getByMetric: (metric: string, lifetime?: AbortSignal) =>
     httpClient.get<MonitoringProfileRecord[]>(
       userAddress('monitoring-profile/metric/:metric', { metric }),
+      { lifetime },
     ),
 
   bindVariable: (id: number, variableId: number) =>

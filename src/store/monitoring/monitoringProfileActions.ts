@@ -2,7 +2,7 @@ import { sanitizeScalableUnit } from '@/kit/values/unitScales';
 import { monitoringProfileApi, type ProfileCondition } from '@/requests/alerts/monitoringProfiles';
 import { requiredParametersAreValid } from '../requiredParametersAreValid';
 import type { AppThunk } from '../store';
-import { monitoringProfileFromRecord } from './monitoringProfile';
+import { type MonitoringProfile, monitoringProfileFromRecord } from './monitoringProfile';
 import { monitoringProfilesSelectors } from './monitoringProfilesSelectors';
 import { monitoringProfilesChanges } from './monitoringProfilesSlice';
 
@@ -20,9 +20,15 @@ interface NewProfile extends Condition {
   variableMetric: string | undefined;
   contactChannelIds: readonly number[];
   /** Goes on with a profile whose making was interrupted, instead of making a second one. */
-  begunId?: number | undefined;
+  begun?: BegunProfile | undefined;
   /** Told as soon as the service has it, before it watches anything. */
-  onBegun?: (id: number) => void;
+  onBegun?: (profile: BegunProfile) => void;
+}
+
+export interface BegunProfile {
+  id: number;
+  /** Who may be told already. */
+  contactChannelIds: readonly number[];
 }
 
 interface ChangedContacts {
@@ -59,20 +65,21 @@ async function changeContacts({
 }
 
 const create =
-  ({ begunId, onBegun, ...profile }: NewProfile): AppThunk<Promise<void>> =>
+  ({ begun, onBegun, ...profile }: NewProfile): AppThunk<Promise<void>> =>
   async (dispatch) => {
     check([...REQUIRED, 'variableId', 'variablePath'], 'createMonitoringProfile', profile);
     const { variableId, variablePath, variableMetric, contactChannelIds } = profile;
     const condition = conditionOf(profile);
     const place = { variable_path: variablePath, variable_metric: variableMetric };
-    if (begunId) await monitoringProfileApi.update(begunId, condition);
-    const id = begunId ?? (await monitoringProfileApi.create({ ...condition, ...place }));
-    onBegun?.(id);
+    if (begun) await monitoringProfileApi.update(begun.id, condition);
+    const id = begun?.id ?? (await monitoringProfileApi.create({ ...condition, ...place }));
+    const told = begun?.contactChannelIds ?? [];
+    onBegun?.({ id, contactChannelIds: [...new Set([...told, ...contactChannelIds])] });
     await monitoringProfileApi.bindVariable(id, variableId);
     await changeContacts({
       monitoringProfileId: id,
       addedContactsIds: contactChannelIds,
-      removedContactsIds: [],
+      removedContactsIds: told.filter((one) => !contactChannelIds.includes(one)),
     });
     await monitoringProfileApi.evaluateAllBoundVariables(id);
     dispatch(
@@ -129,18 +136,27 @@ const deleteProfile =
   };
 
 const loadAvailable =
-  ({ variableId }: { variableId: number }): AppThunk<Promise<void>> =>
+  (
+    { variableId }: { variableId: number },
+    lifetime?: AbortSignal,
+  ): AppThunk<Promise<MonitoringProfile[]>> =>
   async (dispatch) => {
-    const { data } = await monitoringProfileApi.getAvailable(variableId);
+    const { data } = await monitoringProfileApi.getAvailable(variableId, lifetime);
     const profiles = data.map(monitoringProfileFromRecord);
     dispatch(monitoringProfilesChanges.loadedForVariable({ variableId, profiles }));
+    return profiles;
   };
 
 const loadAvailableByMetric =
-  ({ metric }: { metric: string }): AppThunk<Promise<void>> =>
+  (
+    { metric }: { metric: string },
+    lifetime?: AbortSignal,
+  ): AppThunk<Promise<MonitoringProfile[]>> =>
   async (dispatch) => {
-    const { data } = await monitoringProfileApi.getByMetric(metric);
-    dispatch(monitoringProfilesChanges.loadedForMetric(data.map(monitoringProfileFromRecord)));
+    const { data } = await monitoringProfileApi.getByMetric(metric, lifetime);
+    const profiles = data.map(monitoringProfileFromRecord);
+    dispatch(monitoringProfilesChanges.loadedForMetric(profiles));
+    return profiles;
   };
 
 interface Binding {

@@ -3,34 +3,39 @@ import { inject } from '@/platform/injector';
 import type { SampleService } from '../../../sample-service/service';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { store } from '../store';
-import { monitoringProfileActions } from './monitoringProfileActions';
+import { type BegunProfile, monitoringProfileActions } from './monitoringProfileActions';
 import { monitoringProfilesSelectors as selectors } from './monitoringProfilesSelectors';
 
-const VARIABLE = 7001;
-const busy = {
+const condition = {
   name: 'Busy',
   operands: ['80'],
   operandsUnit: '%',
   operatorId: 2,
   operatorName: 'GREATER_THAN',
-  variableId: VARIABLE,
-  variablePath: 'os/cpu/load',
-  variableMetric: undefined,
   contactChannelIds: [301, 302],
 };
 let service: SampleService;
+let busy: typeof condition & { variableId: number; variablePath: string; variableMetric: string };
 
 beforeEach(async () => {
   service = await signInAs('owner', { sites: 1, devices: 3 });
+  const [device] = service.records.devices.of(107_001).values();
+  const variable = device && service.records.variables.get(device)[0];
+  if (!variable) throw new Error('The device tells nothing');
+  const { id: variableId, path: variablePath, metric: variableMetric } = variable;
+  busy = { ...condition, variableId, variablePath, variableMetric };
 });
 afterEach(() => inject('userService').logout());
 
-const bound = () => selectors.selectBoundMonitoringProfilesByVariableId(store.getState(), VARIABLE);
+const bound = () =>
+  selectors.selectBoundMonitoringProfilesByVariableId(store.getState(), busy.variableId);
 
 it('makes a profile that watches its variable, changes it and takes it away', async () => {
   await store.dispatch(monitoringProfileActions.create(busy));
   const [id = 0] = bound();
-  expect(selectors.selectVariableMonitoringProfileLoaded(store.getState(), VARIABLE)).toBe(false);
+  expect(selectors.selectVariableMonitoringProfileLoaded(store.getState(), busy.variableId)).toBe(
+    false,
+  );
 
   await store.dispatch(
     monitoringProfileActions.update({
@@ -42,7 +47,7 @@ it('makes a profile that watches its variable, changes it and takes it away', as
     }),
   );
   const changed = selectors.selectById(store.getState(), id);
-  await store.dispatch(monitoringProfileActions.loadAvailable({ variableId: VARIABLE }));
+  await store.dispatch(monitoringProfileActions.loadAvailable(busy));
   expect(selectors.selectById(store.getState(), id)).toMatchObject({
     operatorValue: ['90'],
     // Per cent is no unit that values are converted between.
@@ -59,19 +64,26 @@ it('makes a profile that watches its variable, changes it and takes it away', as
 
 it('goes on with a profile whose making was interrupted', async () => {
   service.records.failures.push({ path: '/monitoring-profile/*/channel/*', status: 500, times: 1 });
-  let begunId: number | undefined;
-  const onBegun = (id: number) => {
-    begunId = id;
+  let begun: BegunProfile | undefined;
+  const onBegun = (profile: BegunProfile) => {
+    begun = profile;
   };
   const first = store.dispatch(monitoringProfileActions.create({ ...busy, onBegun }));
   await expect(first).rejects.toMatchObject({ status: 500 });
   expect(bound()).toEqual([]);
 
-  await store.dispatch(monitoringProfileActions.create({ ...busy, name: 'Very busy', begunId }));
+  await store.dispatch(
+    monitoringProfileActions.create({
+      ...busy,
+      name: 'Very busy',
+      contactChannelIds: [302, 303],
+      begun,
+    }),
+  );
   const company = [...service.records.monitoringProfiles.values()].flatMap((all) => [
     ...all.values(),
   ]);
   expect(company.filter(({ name }) => name.endsWith('usy'))).toMatchObject([
-    { name: 'Very busy', channel_ids: [301, 302], variable_ids: [VARIABLE] },
+    { name: 'Very busy', channel_ids: [302, 303], variable_ids: [busy.variableId] },
   ]);
 });

@@ -1,0 +1,56 @@
+import { type ReactNode, useId } from 'react';
+import { Checkbox } from '@/kit/Checkbox';
+import { translate } from '@/platform/texts';
+import type { MonitoringProfile } from '@/store/monitoring/monitoringProfile';
+import { METRIC_OPERATORS, OPERATORS } from './operators';
+
+interface MonitoringProfileCardProps {
+  monitoringProfile: MonitoringProfile;
+  /** It watches the variable in question. */
+  isChecked: boolean;
+  isLoading: boolean;
+  onToggle: (isChecked: boolean) => void;
+  editButton: ReactNode;
+}
+
+/** One profile: when it tells somebody, and whom. */
+export function MonitoringProfileCard({
+  monitoringProfile: profile,
+  isChecked,
+  isLoading,
+  onToggle,
+  editButton,
+}: MonitoringProfileCardProps) {
+  const id = useId();
+  return (
+    <div className="tvx-profile-card">
+      <Checkbox
+        id={id}
+        checked={isChecked}
+        loading={isLoading}
+        onChange={({ target }) => onToggle(target.checked)}
+      />
+      <label htmlFor={id}>
+        <b>{profile.name}</b>
+        <small>
+          {[
+            conditionOf(profile),
+            translate('MONITORING_PROFILES.LIST.CHANNELS', {
+              count: profile.contactChannelIds.length,
+            }),
+          ].join(' · ')}
+        </small>
+      </label>
+      {editButton}
+    </div>
+  );
+}
+
+/** "is between 800 and 1000 Mb/s" */
+function conditionOf({ operatorName, operatorValue, operandsUnit, metric }: MonitoringProfile) {
+  const operators = (metric && METRIC_OPERATORS[metric]) || OPERATORS;
+  const values = operatorValue.join(` ${translate('AND')} `);
+  return [operators[operatorName]?.label ?? operatorName, values, values && operandsUnit]
+    .filter(Boolean)
+    .join(' ');
+}

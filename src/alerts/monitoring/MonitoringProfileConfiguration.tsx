@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import { SelectContactsChannelDropdown } from '../channels/SelectContactsChannelDropdown';
+import { useProfileEditor } from './ManageMonitoringProfile';
+import { MonitoringProfileDropdownDetail } from './MonitoringProfileDropdownDetail';
+
+/** The form of one profile, or in its place the choice of who is told. */
+export function MonitoringProfileConfiguration() {
+  const { form, change, onCloseDropDown } = useProfileEditor();
+  const [isChoosing, setChoosing] = useState(false);
+  if (!isChoosing) {
+    return <MonitoringProfileDropdownDetail onContactClick={() => setChoosing(true)} />;
+  }
+  return (
+    <SelectContactsChannelDropdown
+      contactsIds={form.selectedContactsIds}
+      onCloseDropDown={onCloseDropDown}
+      onClose={({ selectedContacts }) => {
+        setChoosing(false);
+        if (selectedContacts) change({ selectedContactsIds: selectedContacts });
+      }}
+    />
+  );
+}

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { useAnswer } from '@/api/useAnswer';
+import type { MonitoringProfileDropdownProps } from '@/components/variables/monitoringDropdown';
+import { Button } from '@/kit/Button';
+import { LoadingBox } from '@/kit/LoadingBox';
+import { Placeholder } from '@/kit/Placeholder';
+import { translate } from '@/platform/texts';
+import type { MonitoringProfile } from '@/store/monitoring/monitoringProfile';
+import { ManageMonitoringProfile } from './ManageMonitoringProfile';
+import { MonitoringProfileConfiguration } from './MonitoringProfileConfiguration';
+import { MonitoringProfileDropdownList } from './MonitoringProfileDropdownList';
+import { variableProfiles } from './variableProfiles';
+import './MonitoringProfileDropdown.css';
+
+export const MonitoringProfileDropdown = (props: MonitoringProfileDropdownProps) => (
+  <div className="tvx-profile-dropdown">
+    <Profiles {...props} />
+  </div>
+);
+
+/** Who is told of a variable, and when: its profiles, and the form of one. */
+function Profiles({ variableId, variableName, ...variable }: MonitoringProfileDropdownProps) {
+  const { answer, hasFailed, askAgain } = useAnswer(variableProfiles(variableId));
+  const [chosen, setChosen] = useState<MonitoringProfile | 'new'>();
+  // Who has nothing to choose from begins with the first one.
+  const edited = chosen ?? (answer?.length === 0 ? 'new' : undefined);
+
+  if (!answer) {
+    return hasFailed ? (
+      <Placeholder
+        role="alert"
+        iconName="alert"
+        title={translate('MONITORING_PROFILES.LIST.LOADING_ERROR_MESSAGE')}
+      >
+        <Button onClick={askAgain}>
+          {translate('MONITORING_PROFILES.LIST.LOADING_ERROR_RETRY_TEXT')}
+        </Button>
+      </Placeholder>
+    ) : (
+      <LoadingBox loading />
+    );
+  }
+  if (!edited) {
+    return <MonitoringProfileDropdownList variableId={variableId} onOpen={setChosen} />;
+  }
+  return (
+    <ManageMonitoringProfile
+      {...variable}
+      variableId={variableId}
+      monitoringProfileName={variableName}
+      profile={edited === 'new' ? undefined : edited}
+      onBack={() => {
+        setChosen(undefined);
+        askAgain();
+      }}
+    >
+      <MonitoringProfileConfiguration />
+    </ManageMonitoringProfile>
+  );
+}

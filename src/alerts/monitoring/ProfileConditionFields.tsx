@@ -1,0 +1,68 @@
+import { Fragment } from 'react';
+import { Field } from '@/kit/form/Field';
+import { Input } from '@/kit/Input';
+import { Select } from '@/kit/select/Select';
+import { getUnitScale } from '@/kit/values/unitScales';
+import { translate } from '@/platform/texts';
+import { useProfileEditor } from './ManageMonitoringProfile';
+import { selectOperator, unitOfNewProfile } from './profileForm';
+
+/** "is between 800 and 1000 Mb/s": how the value is compared, and with what. */
+export function ProfileConditionFields() {
+  const { form, change, operators, variableUnit, canOnlyEditContactChannels } = useProfileEditor();
+  const { selectedOperatorIdentifier: identifier, selectedOperands } = form;
+  const operands = (identifier && operators[identifier]?.operands) || 0;
+  const units = getUnitScale(variableUnit);
+  const items = Object.entries(operators).map(([value, { label }]) => ({ value, title: label }));
+  return (
+    <Field
+      label={translate('MONITORING_PROFILES.DETAIL.CONDITION')}
+      required
+      disabled={canOnlyEditContactChannels}
+      value={identifier ?? ''}
+      onChange={(value) => change(selectOperator(form, value, operators))}
+    >
+      {(control) => (
+        <div className="tvx-profile-condition">
+          <Select
+            groups={[{ key: 'operators', items }]}
+            defaultOption={{ value: '', title: translate('MONITORING_PROFILES.DETAIL.CHOOSE') }}
+            {...control}
+          />
+          {Array.from({ length: operands }, (_, index) => index + 1).map((place) => (
+            <Fragment key={place}>
+              {place > 1 && translate('AND')}
+              <Input
+                aria-label={translate('MONITORING_PROFILES.DETAIL.VALUE', {
+                  place: operands > 1 && place,
+                })}
+                disabled={canOnlyEditContactChannels}
+                value={selectedOperands[place] ?? ''}
+                onChange={({ target }) =>
+                  change({ selectedOperands: { ...selectedOperands, [place]: target.value } })
+                }
+              />
+            </Fragment>
+          ))}
+          {operands > 0 &&
+            (units ? (
+              <Select
+                aria-label={translate('MONITORING_PROFILES.DETAIL.UNIT')}
+                disabled={canOnlyEditContactChannels}
+                groups={[
+                  {
+                    key: 'units',
+                    items: units.map(({ value, label }) => ({ value, title: label })),
+                  },
+                ]}
+                value={unitOfNewProfile(form.operandsUnit, variableUnit)}
+                onChange={({ target }) => change({ operandsUnit: target.value })}
+              />
+            ) : (
+              variableUnit
+            ))}
+        </div>
+      )}
+    </Field>
+  );
+}

@@ -1,0 +1,4 @@
+import type { ServiceManifest } from '@/platform/serviceManifest';
+import { monitoringTexts } from './monitoring.texts';
+
+export const manifest: ServiceManifest = { texts: [monitoringTexts] };

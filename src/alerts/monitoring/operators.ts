@@ -1,0 +1,53 @@
+import { translate } from '@/platform/texts';
+
+export interface Operator {
+  /** Its number at the service. */
+  id: number;
+  label: string;
+  /** How many values the variable is compared with. */
+  operands: number;
+}
+
+export type Operators = Readonly<Record<string, Operator>>;
+
+const operator = (id: number, operands: number, name: OperatorName): Operator => ({
+  id,
+  operands,
+  get label() {
+    return translate(`MONITORING_PROFILES.DETAIL.OPERANDS.${name}`);
+  },
+});
+
+type OperatorName =
+  | 'EQUAL'
+  | 'GREATER_THAN'
+  | 'GREATER_THAN_OR_EQUAL'
+  | 'LESS_THAN'
+  | 'LESS_THAN_OR_EQUAL'
+  | 'RANGE'
+  | 'CONTAIN'
+  | 'NOT_CONTAIN'
+  | 'DIFFERENT'
+  | 'CHANGED'
+  | 'IP_CONFLICT';
+
+/** How the value of one variable is compared. */
+export const OPERATORS: Operators = {
+  EQUAL: operator(1, 1, 'EQUAL'),
+  GREATER_THAN: operator(2, 1, 'GREATER_THAN'),
+  GREATER_THAN_OR_EQUAL: operator(3, 1, 'GREATER_THAN_OR_EQUAL'),
+  LESS_THAN: operator(4, 1, 'LESS_THAN'),
+  LESS_THAN_OR_EQUAL: operator(5, 1, 'LESS_THAN_OR_EQUAL'),
+  RANGE: operator(6, 2, 'RANGE'),
+  CONTAIN: operator(7, 1, 'CONTAIN'),
+  NOT_CONTAIN: operator(8, 1, 'NOT_CONTAIN'),
+  DIFFERENT: operator(9, 1, 'DIFFERENT'),
+  CHANGED: operator(10, 0, 'CHANGED'),
+};
+
+export const IP_CONFLICT_METRIC = 'ip_conflict';
+
+/** Of profiles that watch one metric everywhere. */
+export const METRIC_OPERATORS: Readonly<Record<string, Operators>> = {
+  [IP_CONFLICT_METRIC]: { IP_CONFLICT: operator(11, 0, 'IP_CONFLICT') },
+};

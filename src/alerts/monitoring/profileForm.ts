@@ -1,0 +1,90 @@
+import { getUnitScale } from '@/kit/values/unitScales';
+import type { MonitoringProfile } from '@/store/monitoring/monitoringProfile';
+import type { Operators } from './operators';
+
+/** What somebody edits of a monitoring profile. */
+export interface ProfileForm {
+  /** Missing for a new one. */
+  monitoringProfileId: number | undefined;
+  monitoringProfileName: string;
+  selectedOperatorIdentifier: string | undefined;
+  /** By their place, counted from 1. */
+  selectedOperands: Readonly<Record<number, string>>;
+  /** Missing: as the variable comes. */
+  operandsUnit: string | null | undefined;
+  selectedContactsIds: readonly number[];
+  /** As the service has them. */
+  initialContactsIds: readonly number[];
+}
+
+export const newProfile = (name: string): ProfileForm => ({
+  monitoringProfileId: undefined,
+  monitoringProfileName: name,
+  selectedOperatorIdentifier: undefined,
+  selectedOperands: {},
+  operandsUnit: undefined,
+  selectedContactsIds: [],
+  initialContactsIds: [],
+});
+
+export const formOfProfile = (profile: MonitoringProfile): ProfileForm => ({
+  monitoringProfileId: profile.id,
+  monitoringProfileName: profile.name,
+  selectedOperatorIdentifier: profile.operatorName,
+  selectedOperands: Object.fromEntries(profile.operatorValue.map((one, index) => [index + 1, one])),
+  operandsUnit: profile.operandsUnit ?? undefined,
+  selectedContactsIds: profile.contactChannelIds,
+  initialContactsIds: profile.contactChannelIds,
+});
+
+/** Another comparison keeps as many values as it takes. */
+export function selectOperator(form: ProfileForm, identifier: string, operators: Operators) {
+  const count = operators[identifier]?.operands ?? 0;
+  const kept = Object.entries(form.selectedOperands).filter(([place]) => Number(place) <= count);
+  return {
+    ...form,
+    selectedOperatorIdentifier: identifier,
+    selectedOperands: Object.fromEntries(kept),
+  };
+}
+
+export const operandsOf = ({ selectedOperands }: ProfileForm): string[] =>
+  Object.keys(selectedOperands)
+    .map(Number)
+    .sort((a, b) => a - b)
+    .map((place) => selectedOperands[place] ?? '');
+
+/** The unit of a new profile: the one that was chosen, or the smallest that the variable has. */
+export const unitOfNewProfile = (
+  chosen: string | null | undefined,
+  variableUnit: string | undefined,
+) => chosen || getUnitScale(variableUnit)?.[0]?.value || variableUnit;
+
+export function contactChanges({ initialContactsIds, selectedContactsIds }: ProfileForm) {
+  const without = (ids: readonly number[], others: readonly number[]) =>
+    [...new Set(ids)].filter((id) => !others.includes(id));
+  return {
+    addedContactsIds: without(selectedContactsIds, initialContactsIds),
+    removedContactsIds: without(initialContactsIds, selectedContactsIds),
+  };
+}
+
+interface Complete {
+  monitoringProfileName: string;
+  selectedContactsIds: readonly number[];
+  selectedOperands: Readonly<Record<number, string>>;
+  selectedOperatorIdentifier: string | undefined;
+  operators: Operators;
+}
+
+/** Somebody is told, and what of is settled. */
+export function isComplete(form: Complete): boolean {
+  const { selectedOperatorIdentifier: identifier = '', operators, selectedOperands } = form;
+  const operator = Object.hasOwn(operators, identifier) ? operators[identifier] : undefined;
+  const filled = Object.values(selectedOperands).filter((operand) => operand.length > 0);
+  return (
+    form.monitoringProfileName.length > 0 &&
+    operator?.operands === filled.length &&
+    form.selectedContactsIds.length > 0
+  );
+}
