@@ -31,6 +31,11 @@ export class DeviceTable {
     return devices;
   }
 
+  /** Of all sites that somebody has looked at; the others are still as they were planned. */
+  made(): Device[] {
+    return [...this.sites.values()].flatMap((devices) => [...devices.values()]);
+  }
+
   countAll(siteId: number): number {
     return this.sites.get(siteId)?.size ?? this.plannedOn(siteId);
   }

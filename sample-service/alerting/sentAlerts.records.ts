@@ -1,0 +1,37 @@
+import type { World } from '../core/records';
+import { type AlertEvent, alertsOf, type SentAlert } from './alertsOf';
+
+declare module '../core/records' {
+  interface Records {
+    /** All that people were told until now, the oldest first. */
+    sentAlerts(): readonly SentAlert[];
+  }
+}
+
+/**
+ * What happened since the last look is told by the settings as they are now; so the service also looks
+ * before it changes any of them.
+ */
+function createSentAlerts({ records, now, start }: World): () => readonly SentAlert[] {
+  const sent: SentAlert[] = [];
+  const known = new Set<string>();
+  let seen = start;
+
+  const eventsSince = (from: number): AlertEvent[] =>
+    [...records.sites.values(), ...records.devices.made()].flatMap((thing) =>
+      records.timeline.changesOf(thing, from).map((change) => ({ ...change, thing })),
+    );
+
+  return () => {
+    const from = seen;
+    seen = now();
+    const events = eventsSince(from).filter(({ thing, at, isUp }) => {
+      const key = `${'agent_id' in thing ? 'device' : 'site'} ${thing.id} ${at} ${isUp}`;
+      return !known.has(key) && known.add(key);
+    });
+    sent.push(...events.sort((a, b) => a.at - b.at).flatMap((event) => alertsOf(records, event)));
+    return sent;
+  };
+}
+
+export const records = { sentAlerts: createSentAlerts };
