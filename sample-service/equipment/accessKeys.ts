@@ -36,7 +36,8 @@ export function createAccessKey(
   return {
     purpose,
     protocol,
-    is_default: false,
+    // Nobody had to enter anything: the device lets everybody in.
+    is_default: status === 'NO_AUTHENTICATION',
     ...(TRIED.includes(status) && { username: 'admin' }),
     get authentication_status() {
       return authentication.current;

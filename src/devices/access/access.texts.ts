@@ -3,6 +3,9 @@ declare module '@/platform/texts' {
   interface Texts extends AccessTexts {}
 }
 
+const listed = (names: string[]) =>
+  new Intl.ListFormat('en', { type: 'conjunction' }).format(names);
+
 export const accessTexts = {
   CONFIGURATION_MANAGEMENT: 'Configuration',
   CUSTOM_DRIVER_MANAGEMENT: 'Scripts',
@@ -21,7 +24,7 @@ export const accessTexts = {
   'DEVICE.DETAILS.CONFIGURATION_MANAGER.UNLOCK_DEVICE.TITLE': '{{tabName}} is locked',
   'DEVICE.DETAILS.CONFIGURATION_MANAGER.PASSWORD_PROTECTED_DEVICE':
     'This device asks for a user name and a password.',
-  'DEVICE.UNLOCK.OPENS': 'Unlock it to see what stands here.',
+  'DEVICE.UNLOCK.OPENS': 'Unlock it to see what the device tells only to its users.',
   'DEVICE.UNLOCK.REFUSED': ({ device, username }: Record<string, unknown>) =>
     username ? `${device} refused the password of ${username}` : `${device} refused the password`,
   'DEVICE.UNLOCK.REFUSED_HINT': 'It may have expired. Enter the new one.',
@@ -59,6 +62,27 @@ export const accessTexts = {
   LEARN_MORE: 'More about it stands in the',
   USER_GUIDE: 'user guide',
 
+  'DEVICE.UNLOCK.PASSWORD_PROTECTED_TITLE': 'This device is protected by a password',
+
+  'DEVICE.CREDENTIALS.TITLE': 'Credentials',
+  'DEVICE.CREDENTIALS.OF': 'Credentials of {{device}}',
+  'DEVICE.CREDENTIALS.SHARE': '{{unlocked}} of {{total}} unlocked',
+  'DEVICE.CREDENTIALS.NEEDED': ({ purposes }: Record<string, unknown>) => {
+    const names = purposes as string[];
+    return `${listed(names)} ${names.length === 1 ? 'needs' : 'need'} a password`;
+  },
+  'DEVICE.CREDENTIALS.UNLOCKED': 'Unlocked',
+  'DEVICE.CREDENTIALS.REFUSED': 'Refused',
+  'DEVICE.CREDENTIALS.MISSING': 'Not entered',
+  'DEVICE.CREDENTIALS.PENDING': 'Checking',
+  'DEVICE.CREDENTIALS.REMOVE': 'Remove',
+  'DEVICE.CREDENTIALS.REMOVE_FOR': 'Remove the credentials for {{purpose}}',
+  CREDENTIAL_REMOVED: 'The credentials are removed',
+  CREDENTIAL_NOT_REMOVED: 'The credentials are still there',
+  'CREDENTIAL_MANAGER_MODULE.POPUP.TITLE': 'Remove these credentials?',
+  'CREDENTIAL_MANAGER_MODULE.POPUP.SUBTITLE': ({ username, purpose }: Record<string, unknown>) =>
+    `${username ? `${username} is signed out. ` : ''}"${purpose}" stays locked until somebody enters a password again.`,
+  'CREDENTIAL_MANAGER_MODULE.POPUP.OK_TEXT': 'Remove',
   'CREDENTIAL_MANAGER_MODULE.OFFLINE_POPUP.TITLE': 'Nobody can sign in there now',
   'CREDENTIAL_MANAGER_MODULE.OFFLINE_POPUP.SUBTITLE':
     'The device or its site is offline. Unlock it once both are online again.',

@@ -2,11 +2,18 @@ import { neededScript } from '@/components/neededScript';
 import { openLayer } from '@/kit/layers/openLayer';
 import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';
+import { rootScope } from '@/platform/rootScope';
 import { translate } from '@/platform/texts';
 
 declare module '@/platform/injector' {
   interface Services {
     unlockDeviceService: UnlockDeviceService;
+  }
+}
+declare module '@/platform/rootScope' {
+  interface RootEvents {
+    /** The credentials of this device are wanted. */
+    openCredentialModal: [deviceId: number];
   }
 }
 
@@ -42,6 +49,25 @@ export function createUnlockDeviceService() {
       if (isInDemo) return tellDemo();
       const { UnlockPopup } = await neededScript(() => import('./UnlockPopup'));
       openLayer(UnlockPopup, { deviceId, purpose });
+    },
+
+    /** Offers the list of credentials, once for each device. */
+    async displayLockedDeviceNotification(deviceId: number): Promise<void> {
+      const device = inject('deviceService').getDevice(deviceId);
+      if (!device) return;
+      const storage = inject('$localStorage');
+      const key = `tarvex.agent${device.agent_id}.device${deviceId}.unlock_notification`;
+      if (storage.get(key) === 'true') return;
+      if (!device.isOnline || device.isAuthenticated || !device.capabilities.authorizable) return;
+      storage.set(key, true);
+      const isWanted = await inject('tvxPopup').confirm({
+        iconClass: 'icon-lock',
+        title: translate('DEVICE.UNLOCK.PASSWORD_PROTECTED_TITLE'),
+        subTitle: translate('DEVICE.UNLOCK.SOME_DEVICE_FEATURES_LOCKED_PASSWORD'),
+        contentTemplate: controllerNote(deviceId),
+        okText: translate('DEVICE.UNLOCK.UNLOCK'),
+      });
+      if (isWanted) rootScope.$broadcast('openCredentialModal', deviceId);
     },
   };
 }

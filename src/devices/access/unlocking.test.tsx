@@ -1,0 +1,60 @@
+import { screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { inject } from '@/platform/injector';
+import type { Device } from '../../../sample-service/devices/devices.records';
+import type { SampleService } from '../../../sample-service/service';
+import { openApplication } from '../../../tests/support/openApplication';
+
+const SITE = 107_001;
+const person = userEvent.setup({ delay: null });
+const press = async (name: string) => person.click(await screen.findByRole('button', { name }));
+const password = () => screen.findByLabelText('Password', { selector: 'input' });
+
+let service: SampleService;
+let server: Device;
+
+/** A server whose password is not known yet. */
+beforeEach(async () => {
+  service = await openApplication('owner', '/sites', { sites: 1, devices: 20 });
+  const found = [...service.records.devices.of(SITE).values()].find((device) =>
+    device.device_access_keys.some(({ purpose }) => purpose === 'OS_MANAGEMENT'),
+  );
+  if (!found) throw new Error('The site has no server');
+  server = found;
+  for (const key of server.device_access_keys) key.tryCredentials('', '');
+  location.hash = `/site/${SITE}/device/${server.id}`;
+  vi.useFakeTimers({ shouldAdvanceTime: true, toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+});
+afterEach(async () => {
+  vi.useRealTimers();
+  await inject('userService').logout();
+});
+
+it('a device is unlocked with the right password, and locked again when it is removed', async () => {
+  // An important device asks for it by itself, once.
+  await screen.findByText('This device is protected by a password');
+  await press('Unlock');
+  const list = within(await screen.findByRole('list', { name: 'Credentials' }));
+  await person.click(await list.findByRole('button', { name: 'Unlock System' }));
+  await screen.findByText('Unlock this device?');
+  await press('Unlock');
+  await person.type(await screen.findByLabelText('User name'), 'monitor');
+  await person.type(await password(), 'wrong{Enter}');
+  await screen.findByText('Checking monitor');
+  await vi.advanceTimersByTimeAsync(12_000);
+  await screen.findByText(/^Refused. Enter/);
+  expect(screen.getByLabelText<HTMLInputElement>('User name').value).toBe('monitor');
+
+  await person.clear(await password());
+  await person.type(await password(), 'sample{Enter}');
+  await screen.findByText('Checking monitor');
+  await vi.advanceTimersByTimeAsync(12_000);
+  await list.findByText('SSH · monitor');
+  await list.findByText('Unlocked');
+
+  await press('Remove the credentials for System');
+  await press('Remove');
+  await waitFor(() => expect(list.queryByText('Unlocked')).toBeNull());
+  await list.findByRole('button', { name: 'Unlock System' });
+});
