@@ -10,10 +10,9 @@ import { formatInTimezone, now } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 import { type DayUnitId, dayUnits, TimeIntervalUnits } from '@/widgets/selectors/TimeIntervalUnits';
-import { useDeviceHost } from '../detail/DeviceHost';
+import { DelayAlert } from './DelayAlert';
 import { DelayChart } from './DelayChart';
 import { DelayEvents } from './DelayEvents';
-import { DelayThresholds } from './DelayThresholds';
 import { useDelayHistory } from './useDelayHistory';
 import './DelayHistory.css';
 
@@ -22,7 +21,6 @@ const dayText = (date: Date | number) => formatInTimezone(date, undefined, DAY);
 
 /** The delay with its lost packets, what happened meanwhile, and from when on somebody is told. */
 export function DelayHistory() {
-  const { deviceId } = useDeviceHost();
   const [address, changeAddress] = useAddressParams();
   const [isZoomed, setZoomed] = useState(false);
   const isPhone = useMediaQuery('(max-width: 700px)');
@@ -69,13 +67,7 @@ export function DelayHistory() {
             <ErrorPlaceholder show={!history && hasFailed} onTryAgainClickCallback={askAgain} />
           </ChartContainer>
         </Card>
-        <Card Component="section" p={5} className="tvx-delay-history__alerts">
-          <div>
-            <h2>{translate('DEVICE.DELAY.ALERT')}</h2>
-            <p>{translate('DEVICE.DELAY.ALERT_HINT')}</p>
-          </div>
-          <DelayThresholds deviceId={deviceId} />
-        </Card>
+        <DelayAlert />
       </div>
       <DelayEvents events={events} period={history?.period} />
     </div>

@@ -37,7 +37,7 @@ export function ThresholdField({ label, unit, value, most, onSave }: ThresholdFi
       onChange={setTyped}
     >
       {(control) => (
-        <span className="tvx-delay-thresholds__number">
+        <span className="tvx-delay-alert__number">
           <Input
             {...control}
             inputMode="numeric"

@@ -26,4 +26,12 @@ export const feature: Feature = {
       component: async () => (await import('./DelayCard')).DelayCard,
     },
   ],
+  deviceAlertSections: [
+    {
+      id: 'delay',
+      order: 20,
+      isShown: hasDelay,
+      component: async () => (await import('./DelayAlert')).DelayAlert,
+    },
+  ],
 };

@@ -23,7 +23,7 @@ export const delayTexts = {
   'DEVICE.DELAY.IN_PERIOD': '{{count}} in this period',
   'DEVICE.DELAY.EARLIER': 'Earlier',
   'DEVICE.DELAY.ALERT': 'Alert when it gets worse',
-  'DEVICE.DELAY.ALERT_HINT': 'The dashed lines in the chart.',
+  'DEVICE.DELAY.USUAL': 'Usually it answers in {{usual}} ms.',
   'DEVICE.DELAY.ALERT_ABOVE': 'Alert above {{value}} ms',
   'DEVICE.DELAY.ALERT_LOST': 'Alert above {{value}}% lost',
   'DEVICE.DELAY.ABOVE': 'Delay above',
@@ -35,5 +35,4 @@ export const delayTexts = {
   'ALERT.RTD_PERFORMANCE.CUSTOM_PROFILE_NEEDED.TITLE': 'This device needs alerts of its own',
   'ALERT.RTD_PERFORMANCE.CUSTOM_PROFILE_NEEDED.DESCRIPTION':
     'It follows the standard alerts, which all devices of the site share. Give it a custom profile first, then it can tell when it gets slow.',
-  'ALERT.UNABLE_UPDATE_ALERT_PROFILE_RULES': 'The alert was not changed',
 };

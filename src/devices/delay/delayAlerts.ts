@@ -1,45 +1,35 @@
-import type { AlertRule, MediumId } from '@/alerts/profiles/alertProfileHandlers';
 import { STANDARD_PROFILE } from '@/alerts/profiles/alertService';
+import { DEVICE_EVENT, switchRule, toldByRules } from '@/alerts/profiles/rules';
 import type { Device } from '@/entities/Device';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 import { track } from '@/platform/track';
+import type { ContactType } from '@/requests/devices/deviceTcpServices';
 import { thresholdsOf } from './delayThresholds';
 
-/** The event "answers slowly or loses packets" among those of an alert profile. */
-const SLOW = 5;
-
-export const media = { email: 1, mobile: 2 } as const satisfies Record<string, MediumId>;
-export type Medium = keyof typeof media;
-
-/** Who is told when the device gets slow. */
-export function delayAlertsOf(deviceId: number): Record<Medium, boolean> {
+/** How the signed-in person is told when the device gets slow. */
+export function delayAlertsOf({ id }: Device): Record<ContactType, boolean> {
   const { getDeviceCurrentAlert, getAlertById } = inject('alertService');
-  const rules = getAlertById(getDeviceCurrentAlert(deviceId) ?? 0)?.event_handlers ?? [];
-  const isOn = (medium: MediumId) =>
-    rules.some((rule) => rule.event_id === SLOW && rule.medium_id === medium && rule.enabled);
-  return { email: isOn(media.email), mobile: isOn(media.mobile) };
+  const profile = getAlertById(getDeviceCurrentAlert(id) ?? 0);
+  return toldByRules(profile?.event_handlers ?? [], DEVICE_EVENT.performance);
 }
 
-/** Only a profile of its own can have this alert: the standard one is shared by all devices. */
+/** Only a profile of its own can have this alert: the standard one is shared by other devices. */
 export async function switchDelayAlert(
   device: Device,
-  medium: Medium,
+  medium: ContactType,
   isOn: boolean,
 ): Promise<void> {
-  const alerts = inject('alertService');
-  const profileId = alerts.getDeviceCurrentAlert(device.id);
+  const profileId = inject('alertService').getDeviceCurrentAlert(device.id);
   if (!profileId || profileId === STANDARD_PROFILE) {
     void explainOwnProfile(device.id);
     return;
   }
-  const rule: AlertRule = { event_id: SLOW, medium_id: media[medium], enabled: true };
   if (isOn) {
     const { avg, packet_loss } = thresholdsOf(device);
     await device.setRTDThreshold(avg, packet_loss);
   }
-  const change = isOn ? alerts.addAlertEventHandler : alerts.removeAlertEventHandler;
-  await alerts.changeRules(profileId, () => change(profileId, rule));
+  await switchRule(profileId, DEVICE_EVENT.performance, medium, isOn);
   track(`DEVICE_PERSONAL_ALERT_CUSTOM_${isOn ? 'SET' : 'UNSET'}_PING_RTD`, {
     current_page: pages[inject('router').globals.current.name ?? ''] ?? '',
     channel: medium === 'mobile' ? 'Notification' : 'Email',
