@@ -1,4 +1,5 @@
 import type { OpenSocket } from '../core/sockets';
+import { delayOf } from '../devices/delays';
 
 interface Command {
   command: string;
@@ -11,7 +12,7 @@ interface Command {
 const ADDRESS = /^\/wss-api\/v1\/agent\/(\d+)\/live-ping$/;
 
 /** The collector pings a device and tells each result; a device that is down answers nothing. */
-export const openSocket: OpenSocket = ({ records, random }, { pathname }, socket) => {
+export const openSocket: OpenSocket = ({ records, random, now }, { pathname }, socket) => {
   const site = records.sites.get(Number(ADDRESS.exec(pathname)?.[1]));
   if (!site) return false;
 
@@ -27,7 +28,9 @@ export const openSocket: OpenSocket = ({ records, random }, { pathname }, socket
     let sequence = 0;
     stop();
     timer = setInterval(() => {
-      const rtd = device?.status === 'ONLINE' ? 2 + noise.fraction() * 8 : null;
+      const delay = device && delayOf(records.timeline, device, now());
+      const isLost = !delay || noise.fraction() < delay.lost / delay.sent;
+      const rtd = isLost ? null : delay.min + noise.fraction() ** 3 * (delay.max - delay.min);
       socket.send(JSON.stringify({ session_id, sequence: ++sequence, destination, rtd }));
       if (sequence >= count) stop();
     }, interval_ms);

@@ -55,7 +55,7 @@ it('a session of pings ends with the 60th reply', async () => {
     static latest: Line;
     onopen = () => {};
     onmessage = (_event: { data: string }) => {};
-    onerror = (_event: Event) => {};
+    onclose = (_event: Event) => {};
     close = vi.fn();
     constructor(readonly url: string) {
       super();
@@ -69,9 +69,8 @@ it('a session of pings ends with the 60th reply', async () => {
   const completed = vi.fn();
   rootScope.$on('PingSessionCompleted', completed);
   const replies: PingReply[] = [];
-  const session = inject('agentWebSocketService').connectToTheAgent('ws://a', '10.0.0.1', (reply) =>
-    replies.push(reply),
-  );
+  const { connectToTheAgent } = inject('agentWebSocketService');
+  void connectToTheAgent('ws://a', '10.0.0.1', (reply) => replies.push(reply));
   Line.latest.onopen();
   expect(JSON.parse(sent[0] ?? '')).toMatchObject({ command: 'LIVE_PING', count: 60 });
   for (let sequence = 1; sequence <= 60; sequence++) {
@@ -80,9 +79,11 @@ it('a session of pings ends with the 60th reply', async () => {
   expect(replies).toHaveLength(59);
   expect(completed).toHaveBeenCalledOnce();
   expect(Line.latest.close).toHaveBeenCalledOnce();
-  const broken = new Event('error');
-  Line.latest.onerror(broken);
-  await expect(session).rejects.toBe(broken);
+
+  const next = connectToTheAgent('ws://a', '10.0.0.1', () => {});
+  const closed = new Event('close');
+  Line.latest.onclose(closed);
+  await expect(next).rejects.toBe(closed);
 });
 
 it.each([

@@ -15,7 +15,8 @@ declare module '@/platform/rootScope' {
   }
 }
 
-const PINGS = 60;
+/** In one session. */
+export const PINGS = 60;
 
 /** What the collector says about one ping. */
 export interface PingReply {
@@ -28,7 +29,7 @@ export interface PingReply {
 export function createAgentWebSocketService() {
   let socket: WebSocket | undefined;
   return {
-    /** Settles only when the line breaks: with its error. */
+    /** Settles only when the line breaks before all replies are there. */
     connectToTheAgent(
       url: string,
       destination: string,
@@ -57,19 +58,26 @@ export function createAgentWebSocketService() {
           return;
         }
         // The last reply ends the session.
+        socket = undefined;
         rootScope.$broadcast('PingSessionCompleted');
         line.close();
       };
       return new Promise((_, reject) => {
-        line.onerror = (event) => {
+        const fail = (event: Event) => {
+          if (socket !== line) return;
+          socket = undefined;
           console.error('The line to the collector broke');
           reject(event);
         };
+        line.onerror = fail;
+        // A site that goes offline ends it without an error.
+        line.onclose = fail;
       });
     },
     close(): void {
-      socket?.close();
+      const line = socket;
       socket = undefined;
+      line?.close();
     },
   };
 }

@@ -1,0 +1,47 @@
+import type { Device } from '@/entities/Device';
+import { openLayer } from '@/kit/layers/openLayer';
+import { isDemo } from '@/platform/demo';
+import { inject } from '@/platform/injector';
+import { translate } from '@/platform/texts';
+import { isSilent } from '@/services/isSilent';
+import { LivePing } from './LivePing';
+
+/** Pings a device live, or says why that can't be done now. */
+export function openLivePing(device: Device): void {
+  const { id: _, agent_id: siteId, enriched_name: name, ip_addresses } = device;
+  const popup = inject('tvxPopup');
+  const title = translate('DEVICE.DETAILS.RTD.PING_NOW');
+  const iconClass = 'alert-stroke';
+  const [address] = ip_addresses ?? [];
+  if (isDemo()) {
+    void popup.alert({
+      type: 'positive',
+      popupId: 'tvx-demo-alert-popup',
+      iconClass: 'terminal',
+      title: 'Demo Mode',
+      subTitle: 'This feature is not available in Demo Mode',
+    });
+  } else if (isPreferredInterfaceOffline(device)) {
+    void popup.alert({
+      title,
+      iconClass,
+      subTitle: translate('MERGE_DEVICES.PING_POPUP'),
+      userGuideLink: translate('MERGE_DEVICES.GUIDE_LINK'),
+    });
+  } else if (!device.isOnline || isSilent(device.getAgent()) || !address) {
+    void popup.alert({
+      title,
+      iconClass,
+      subTitle: translate('DEVICE.DETAILS.RTD.OFFLINE_DEVICE'),
+    });
+  } else {
+    openLayer(LivePing, { siteId, name, address });
+  }
+}
+
+/** A merged device is reached by one of its addresses. */
+function isPreferredInterfaceOffline({ protocol, interfaces }: Device): boolean {
+  const { device_list } = inject('userService').getUser().presentationRules;
+  const isMerged = protocol === 'CLUSTER' && device_list.can_merge_devices;
+  return isMerged && !interfaces?.find(({ isPreferred }) => isPreferred)?.isOnline;
+}
