@@ -80,12 +80,19 @@ export const addRoutes: AddRoutes = ({ site, everyone, world: { records, now, ra
       { length: Math.max(0, Math.min(2000, Math.ceil((Number(to) - Number(from)) / step))) },
       (_, index) => Number(from) + index * step,
     );
-    const series = (name: 'download' | 'upload') =>
-      times.flatMap((time) => {
-        const speed = speedAt(c.var.site, time * 1000);
-        return speed ? { time, value: speed[name] } : [];
-      });
-    return c.json({ download: series('download'), upload: series('upload') });
+    const series = <Value>(read: (speeds: { download: number; upload: number }) => Value) => ({
+      series: times.flatMap((time) => {
+        const speeds = speedAt(c.var.site, time * 1000);
+        return speeds ? { time, value: read(speeds) } : [];
+      }),
+    });
+    return c.json({
+      speedtest: {
+        download: series(({ download }) => download),
+        upload: series(({ upload }) => upload),
+        server: series(() => 'Frankfurt'),
+      },
+    });
   });
   site.get('/history/network/mtr', (c) => c.json({ result: [] }));
   site.get('/logs/connection', (c) =>

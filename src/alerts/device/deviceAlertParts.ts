@@ -1,5 +1,5 @@
-import type { ComponentType } from 'react';
 import type { Device } from '@/entities/Device';
+import type { AlertSection } from '../sections/AlertSections';
 
 declare module '@/platform/feature' {
   interface Feature {
@@ -8,13 +8,7 @@ declare module '@/platform/feature' {
   }
 }
 
-export interface DeviceAlertSection {
-  id: string;
-  /** Small numbers come first; what the person is told by a profile has 0. */
-  order: number;
-  /** In the second column, where there is room for two. */
-  isBeside?: boolean;
+/** It finds its device with `useDevice`. */
+export interface DeviceAlertSection extends AlertSection {
   isShown(device: Device): boolean | undefined;
-  /** It finds its device with `useDevice`. */
-  component: () => Promise<ComponentType>;
 }

@@ -6,7 +6,7 @@ import { translate } from '@/platform/texts';
 declare module '@/platform/rootScope' {
   interface RootEvents {
     /** The alerts of a site, or without one those of the account, were switched. */
-    AgentAlertLevelUpdateEvent: [site?: { id: number }];
+    AgentAlertLevelUpdateEvent: [site?: { id: number; alertLevel: 'ALL' | 'NONE' }];
   }
 }
 

@@ -24,6 +24,16 @@ export interface SpeedTestResult {
 }
 
 /** What a site's collector can measure on its network; most of it takes a while. */
+interface Series<Value> {
+  /** Times are seconds since 1970. */
+  series: { time: number; value: Value }[];
+}
+
+/** Bits per second; index by index the same tests. */
+export interface SpeedHistory {
+  speedtest: Record<'download' | 'upload', Series<number>>;
+}
+
 export const diagnosticsHandler = {
   getNetworkInfo: (agent_id: number) => info.get<Finding<object>>({ agent_id }),
   startRouteTest: (agent_id: number, destination: string, count: number) =>
@@ -38,5 +48,5 @@ export const diagnosticsHandler = {
   getRouteHistory: (agent_id: number, from: number, to: number) =>
     routeHistory.get<object>({ agent_id, from, to }),
   getSpeedHistory: (agent_id: number, from: number, to: number) =>
-    speedHistory.get<object>({ agent_id, from, to }),
+    speedHistory.get<SpeedHistory>({ agent_id, from, to }),
 };

@@ -135,7 +135,11 @@ describe('the dashboard of a site', () => {
     await open(SHARED_SITE);
     const dashboard = screen.getByRole('list', { name: 'Dashboard' });
     const links = within(dashboard).getAllByRole('link');
-    expect(links.map((link) => link.textContent)).toEqual(['Devices', 'Important devices']);
+    expect(links.map((link) => link.textContent)).toEqual([
+      'Devices',
+      'Important devices',
+      'Alerts',
+    ]);
     expect(tile('Your access')).toContain('Shared by ines.carvalho@sample.test');
     expect(tile('Remote access')).toBeUndefined();
   });

@@ -1,4 +1,4 @@
-import { formatInTimezone, now } from '@/platform/dates';
+import { readSiteAlerts, wakeUpText } from '@/alerts/site/siteAlertStatus';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
@@ -6,8 +6,9 @@ import { DashboardNavTile } from './DashboardNavTile';
 
 /** Whether anybody is told when something happens at the site. */
 export function AlertsTile() {
-  const { isDisabled, isSnoozed, snoozedUntil, timezone, shared } = useLive(readAlerts);
-  if (!isDisabled) {
+  const { shared, ...alerts } = useLive(readAlerts);
+  const { isOff, isSnoozed, snoozedUntil } = alerts;
+  if (!isOff) {
     return (
       <DashboardNavTile
         icon="alerts"
@@ -18,7 +19,7 @@ export function AlertsTile() {
       />
     );
   }
-  const time = formatInTimezone(snoozedUntil, timezone, 'YYYY MMM DD hh:mm A (z)');
+  const time = wakeUpText(alerts);
   return (
     <DashboardNavTile
       icon="alerts-off"
@@ -35,13 +36,5 @@ export function AlertsTile() {
 
 function readAlerts() {
   const site = inject('agentService').getCurrentAgent();
-  const { alert_level, wake_up_timestamp } = site?.settings ?? {};
-  const snoozedUntil = (wake_up_timestamp ?? 0) * 1000;
-  return {
-    isDisabled: alert_level === 'NONE',
-    isSnoozed: snoozedUntil > now(),
-    snoozedUntil,
-    timezone: site?.timezone,
-    shared: site?.event_profile_ids.length ?? 0,
-  };
+  return { ...readSiteAlerts(site?.id), shared: site?.event_profile_ids.length ?? 0 };
 }

@@ -1,0 +1,74 @@
+import { useSelector } from 'react-redux';
+import { question } from '@/api/question';
+import { useAnswer } from '@/api/useAnswer';
+import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { Card } from '@/kit/Card';
+import { LoadingBox } from '@/kit/LoadingBox';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { translate } from '@/platform/texts';
+import type { ContactType } from '@/requests/devices/deviceTcpServices';
+import type { RootState } from '@/store/store';
+import type { SiteAlerts } from '../profiles/alertProfileHandlers';
+import { ToldSwitches } from '../switches/ToldSwitches';
+import { trackAlert } from '../switches/trackAlert';
+import { networkEvents } from './networkEvents';
+import { SpeedThresholds } from './SpeedThresholds';
+import { saveThresholds, speedThresholds } from './speedThresholds';
+
+/** They come when a site is opened, and are asked for again only when that has failed. */
+const networkAlerts = question('networkAlerts', (lifetime, _siteId: number) =>
+  inject('alertService').getAgentAlerts(lifetime),
+);
+
+/** Who is told what about the network of the open site. */
+export function NetworkAlerts() {
+  const siteId = useLive(() => inject('agentService').getCurrentAgentID() ?? 0);
+  const alerts = useLive(() => inject('alertService').data.agent_alerts);
+  const { hasFailed, askAgain } = useAnswer(alerts ? undefined : networkAlerts(siteId));
+  const items = useSelector((state: RootState) => state.alerts.items);
+  const { answer: speeds } = useAnswer(
+    items.networkPerformance ? speedThresholds(siteId) : undefined,
+  );
+
+  async function change(name: string, medium: ContactType, isOn: boolean) {
+    const event = networkEvents.find((one) => one.name === name);
+    if (!event) return;
+    const { createAgentAlert, deleteAgentAlert } = inject('alertService');
+    const isAboutSpeed = event.name === 'network-performance-decay';
+    await Promise.all([
+      (isOn ? createAgentAlert : deleteAgentAlert)(event.name, medium),
+      // Without them nobody could say what is slow.
+      isOn && isAboutSpeed && speeds?.download && speeds.upload && saveThresholds(siteId, speeds),
+    ]);
+    if (!event.subject) return;
+    trackAlert(`NETWORK_PERFORMANCE_ALERT_${isOn ? 'SET' : 'UNSET'}_${event.subject}`, medium);
+  }
+
+  if (!alerts) {
+    return (
+      <LoadingBox loading={!hasFailed}>
+        <ErrorPlaceholder show={hasFailed} onTryAgainClickCallback={askAgain} />
+      </LoadingBox>
+    );
+  }
+  return (
+    <>
+      <Card Component="section" flexDirection="column" p={5}>
+        <ToldSwitches
+          title={translate('ALERTS.NETWORK')}
+          rows={networkEvents
+            .filter(({ item }) => !item || items[item])
+            .map(({ name, label }) => ({
+              id: name,
+              label: translate(label),
+              told: alerts[name.replaceAll('-', '_') as keyof SiteAlerts] ?? {},
+            }))}
+          onSwitch={change}
+          failed="ALERTS.NOT_CHANGED"
+        />
+      </Card>
+      {items.networkPerformance && <SpeedThresholds siteId={siteId} />}
+    </>
+  );
+}

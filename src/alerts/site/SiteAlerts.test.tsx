@@ -1,0 +1,87 @@
+import { screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, expect, it } from 'vitest';
+import { inject } from '@/platform/injector';
+import { openApplication } from '../../../tests/support/openApplication';
+
+const SITE = 107_001;
+const HOUR = 3600;
+const person = userEvent.setup();
+const press = async (name: string) => person.click(await screen.findByRole('button', { name }));
+const level = () => screen.findByRole('switch', { name: 'Alerts of this site' });
+const isOn = async (control: Promise<HTMLElement>) =>
+  (await control).getAttribute('aria-checked') === 'true';
+const noDialog = () => waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+
+afterEach(() => inject('userService').logout());
+
+async function openAlerts() {
+  const service = await openApplication('owner', `/site/${SITE}/alerts`, { sites: 1, devices: 20 });
+  const site = service.records.sites.get(SITE);
+  if (!site) throw new Error('There is no such site');
+  return { service, site, failures: service.records.failures };
+}
+
+it('a site is snoozed for a while; every other way out leaves its alerts on', async () => {
+  const { site, failures } = await openAlerts();
+  await person.click(await level());
+  await press('Cancel');
+  await waitFor(async () => expect(await isOn(level())).toBe(true));
+
+  await person.click(await level());
+  await press('Snooze');
+  await press('Snooze alerts');
+  await screen.findByText('This time has passed');
+  await press('Cancel');
+  await noDialog();
+  expect(await isOn(level())).toBe(true);
+
+  failures.push({ path: '/settings/alert-level', status: 500, times: 1 });
+  await person.click(await level());
+  await press('Yes, turn off');
+  await press('OK');
+  await waitFor(async () => expect(await isOn(level())).toBe(true));
+  expect(site.settings.alert_level).toBe('ALL');
+
+  await person.click(await level());
+  await press('Snooze');
+  await press('For a while');
+  await person.clear(screen.getByLabelText('Days'));
+  await person.type(screen.getByLabelText('Days'), '2');
+  await person.clear(screen.getByLabelText('Hours'));
+  await person.type(screen.getByLabelText('Hours'), '3');
+  await press('Snooze alerts');
+  await screen.findByText('Snoozed');
+  const { alert_level, wake_up_timestamp } = site.settings;
+  expect(alert_level).toBe('NONE');
+  expect((wake_up_timestamp ?? 0) - Date.now() / 1000).toBeCloseTo(51 * HOUR, -2);
+
+  await person.click(await level());
+  await press('Yes, turn on');
+  await waitFor(() => expect(site.settings).toMatchObject({ alert_level: 'ALL' }));
+  expect(site.settings.wake_up_timestamp).toBeNull();
+});
+
+it('speeds are proposed and stored, and whoever is told of slow internet may change them', async () => {
+  const { service, site, failures } = await openAlerts();
+  const download = await screen.findByRole('button', { name: /^Download: [\d.]+ Mb\/s$/ });
+  const proposed = Number.parseFloat(download.textContent ?? '') * 1_000_000;
+  expect(site.settings.speed_test_threshold?.download).toBe(proposed);
+
+  const slow = await screen.findByRole('switch', { name: 'Internet slower than your limits: App' });
+  failures.push({ path: '/alert/', method: 'POST', status: 500, times: 1 });
+  await person.click(slow);
+  const notice = await screen.findByRole('dialog');
+  await person.click(within(notice).getByRole('button', { name: 'OK' }));
+  expect(slow.getAttribute('aria-checked')).toBe('false');
+  await person.click(slow);
+  await waitFor(() =>
+    expect(service.records.siteAlerts.get(SITE).network_performance_decay?.mobile).toBe(true),
+  );
+
+  await person.click(download);
+  await person.clear(screen.getByLabelText('Download'));
+  await person.type(screen.getByLabelText('Download'), '50,5{Enter}');
+  await screen.findByRole('button', { name: 'Download: 50.5 Mb/s' });
+  expect(site.settings.speed_test_threshold).toMatchObject({ download: 50_500_000 });
+});

@@ -1,0 +1,53 @@
+import { Field } from '@/kit/form/Field';
+import { Input } from '@/kit/Input';
+import { translate } from '@/platform/texts';
+
+interface Interval {
+  days: string;
+  hours: string;
+}
+
+interface SnoozeIntervalProps {
+  value: Interval;
+  onChange: (interval: Interval) => void;
+}
+
+const MOST_DAYS = 365;
+const MOST_HOURS = 23;
+
+export function SnoozeInterval({ value, onChange }: SnoozeIntervalProps) {
+  const { days, hours } = value;
+  const isNothing = Number(days) === 0 && Number(hours) === 0;
+  const problem = isNothing ? translate('ALERTS.SNOOZE_OF_NOTHING') : undefined;
+  return (
+    <div className="tvx-snooze-fields">
+      <Field
+        label={translate('ALERTS.DAYS')}
+        required
+        value={days}
+        onChange={(next) => onChange({ ...value, days: next })}
+        problem={wholeNumberProblem(days, MOST_DAYS)}
+      >
+        {(control) => (
+          <Input type="number" inputMode="numeric" min={0} max={MOST_DAYS} {...control} />
+        )}
+      </Field>
+      <Field
+        label={translate('ALERTS.HOURS')}
+        required
+        value={hours}
+        onChange={(next) => onChange({ ...value, hours: next })}
+        problem={wholeNumberProblem(hours, MOST_HOURS) ?? problem}
+      >
+        {(control) => (
+          <Input type="number" inputMode="numeric" min={0} max={MOST_HOURS} {...control} />
+        )}
+      </Field>
+    </div>
+  );
+}
+
+const wholeNumberProblem = (text: string, most: number): string | undefined =>
+  /^\d+$/.test(text) && Number(text) <= most
+    ? undefined
+    : translate('ALERTS.WHOLE_NUMBER', { most });

@@ -1,0 +1,53 @@
+import { DatePicker } from '@/kit/dates/DatePicker';
+import { Field } from '@/kit/form/Field';
+import { Input } from '@/kit/Input';
+import { formatInTimezone, now } from '@/platform/dates';
+import { translate } from '@/platform/texts';
+import type { Zone } from '@/platform/timeZones';
+import { type ClockTime, clockTimeAt, instantOf } from './snoozeTime';
+
+interface SnoozeTimeProps {
+  value: ClockTime;
+  onChange: (time: ClockTime) => void;
+  timezone: Zone;
+  isAhead: boolean;
+}
+
+const YEAR = 365 * 24 * 60 * 60 * 1000;
+
+/** Calendars show days of this device's own zone; at noon it is the same day in both. */
+const dayOf = (day: string) => new Date(`${day}T12:00`);
+
+/** A day and a time of day, as the clocks at the site show them. */
+export function SnoozeTime({ value, onChange, timezone, isAhead }: SnoozeTimeProps) {
+  const zone = formatInTimezone(instantOf(value, timezone), timezone, 'z');
+  return (
+    <div className="tvx-snooze-fields">
+      <Field
+        label={translate('TIME.DATE')}
+        value={dayOf(value.day)}
+        onChange={(date) =>
+          onChange({ ...value, day: formatInTimezone(date, undefined, 'YYYY-MM-DD') })
+        }
+      >
+        {(control) => (
+          <DatePicker
+            {...control}
+            min={dayOf(clockTimeAt(now(), timezone).day)}
+            max={dayOf(clockTimeAt(now() + YEAR, timezone).day)}
+          />
+        )}
+      </Field>
+      <Field
+        label={translate('ALERTS.TIME')}
+        required
+        value={value.time}
+        onChange={(time) => onChange({ ...value, time })}
+        problem={isAhead ? undefined : translate('ALERTS.TIME_HAS_PASSED')}
+      >
+        {(control) => <Input type="time" {...control} />}
+      </Field>
+      <small>{translate('ALERTS.ON_SITE_CLOCK', { zone })}</small>
+    </div>
+  );
+}

@@ -1,0 +1,63 @@
+import { useAnswer } from '@/api/useAnswer';
+import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { Card } from '@/kit/Card';
+import { EditableField } from '@/kit/form/EditableField';
+import { LoadingBox } from '@/kit/LoadingBox';
+import { translate } from '@/platform/texts';
+import type { Speeds } from './speeds';
+import { saveThresholds, speedThresholds } from './speedThresholds';
+import './SpeedThresholds.css';
+
+const UNIT = 'Mb/s';
+
+const directions = [
+  ['download', 'ALERTS.DOWNLOAD'],
+  ['upload', 'ALERTS.UPLOAD'],
+] as const;
+
+/** Below which speeds the internet connection counts as slow. */
+export function SpeedThresholds({ siteId }: { siteId: number }) {
+  const { answer: speeds, hasFailed, askAgain } = useAnswer(speedThresholds(siteId));
+
+  const save = (name: keyof Speeds, text: string) =>
+    saveThresholds(siteId, { download: 0, upload: 0, ...speeds, [name]: toSpeed(text) });
+
+  return (
+    <Card Component="section" flexDirection="column" p={5} className="tvx-speed-thresholds">
+      <h2>{translate('ALERTS.SLOW_BELOW')}</h2>
+      <small>{translate('ALERTS.SLOW_BELOW_HINT')}</small>
+      {!speeds && (
+        <LoadingBox loading={!hasFailed}>
+          <ErrorPlaceholder show={hasFailed} onTryAgainClickCallback={askAgain} />
+        </LoadingBox>
+      )}
+      {speeds && (
+        <dl>
+          {directions.map(([name, label]) => (
+            <div key={name}>
+              <dt>{translate(label)}</dt>
+              <dd>
+                <EditableField
+                  label={translate(label)}
+                  value={speeds[name] ? `${speeds[name]} ${UNIT}` : ''}
+                  placeholder={translate('ALERTS.SET_LIMIT')}
+                  findProblem={findProblem}
+                  onSave={(text) => save(name, text)}
+                  failed="ALERTS.LIMIT_NOT_SAVED"
+                  renews={[speedThresholds]}
+                />
+              </dd>
+            </div>
+          ))}
+        </dl>
+      )}
+    </Card>
+  );
+}
+
+/** With or without the unit; a comma is a decimal point in much of the world. */
+const toSpeed = (text: string) =>
+  Math.round(Number(text.replace(UNIT, '').replace(',', '.')) * 10) / 10;
+
+const findProblem = (text: string): string | undefined =>
+  toSpeed(text) > 0 ? undefined : translate('ALERTS.NO_SPEED');

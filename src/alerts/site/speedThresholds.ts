@@ -1,0 +1,35 @@
+import { logFailure } from '@/api/failure';
+import { question } from '@/api/question';
+import { now } from '@/platform/dates';
+import { inject } from '@/platform/injector';
+import { proposeThresholds, type Speeds, toBits, toMegabits } from './speeds';
+
+const DAYS = 30;
+
+/** In Mb/s; 0 while none is set and there is nothing to go by. */
+export const speedThresholds = question(
+  'speedThresholds',
+  async (_lifetime, siteId: number): Promise<Speeds> => {
+    const { download, upload } = inject('agentService').getSpeedTestThreshold(siteId);
+    const stored = { download: toMegabits(download ?? 0), upload: toMegabits(upload ?? 0) };
+    if (stored.download && stored.upload) return stored;
+
+    const to = now();
+    const from = new Date(to).setDate(new Date(to).getDate() - DAYS);
+    const seconds = [from, to].map((time) => Math.round(time / 1000)) as [number, number];
+    const history = await inject('netToolsService').getSpeedTestHistory(...seconds);
+    const proposed = proposeThresholds(history, from, to);
+    if (!proposed) return stored;
+    // When it is refused the next visit proposes anew.
+    await saveThresholds(siteId, proposed).catch((error) =>
+      logFailure('The proposed speeds were not saved', error),
+    );
+    return proposed;
+  },
+);
+
+export const saveThresholds = (siteId: number, { download, upload }: Speeds): Promise<void> =>
+  inject('agentService').setSpeedTestThreshold(
+    { download: toBits(download), upload: toBits(upload) },
+    siteId,
+  );
