@@ -2,7 +2,7 @@ import { OWNER_ID } from '../accounts/people';
 import { LazyMap } from '../core/LazyMap';
 
 /** Where alerts are sent. */
-interface Channel {
+export interface Channel {
   id: number;
   type: 'EMAIL' | 'SLACK' | 'MICROSOFT_TEAMS' | 'TELEGRAM' | 'WEBHOOK' | 'TICKETING_SYSTEM';
   description: string;

@@ -1,6 +1,7 @@
 import type { Records } from '../core/records';
 import type { Device } from '../devices/devices.records';
 import type { Site } from '../sites/sites.records';
+import type { Channel } from './alerting.records';
 
 /** A site or a device went away, or came back. */
 export interface AlertEvent {
@@ -12,12 +13,14 @@ export interface AlertEvent {
 
 export interface SentAlert {
   at: number;
-  event: 'device_offline' | 'device_online' | 'agent_offline' | 'agent_online';
+  event: 'device_offline' | 'device_online' | 'agent_offline' | 'agent_online' | 'value';
   site_id: number;
   /** Without one it is about the site itself. */
   device_id?: number;
   /** The shared alert that it belongs to; without one it is personal. */
   event_profile_id?: number;
+  /** The condition that a value has begun to meet. */
+  monitoring_profile_id?: number;
   /** The kind of the channel; for a person "email" or "mobile". */
   by: string;
   /** What the channel is called, else where it leads. */
@@ -49,7 +52,7 @@ export function alertsOf(records: Records, { thing, isUp, at }: AlertEvent): Sen
 }
 
 /** Switched off, or snoozed until a time that has not come. */
-const isSilent = ({ settings }: Site, at: number): boolean =>
+export const isSilent = ({ settings }: Site, at: number): boolean =>
   settings.alert_level === 'NONE' && at < (settings.wake_up_timestamp ?? Infinity) * 1000;
 
 function sharedMessages(
@@ -63,12 +66,15 @@ function sharedMessages(
     if (!alert?.is_enabled || !alert.events.includes(event)) return [];
     return alert.channels.flatMap((channelId) => {
       const channel = channels.get(companyId).get(channelId);
-      if (!channel) return [];
-      const to = channel.description || channel.endpoint;
-      return [{ event_profile_id: id, by: channel.type, to }];
+      return channel ? { event_profile_id: id, ...shownChannel(channel) } : [];
     });
   });
 }
+
+export const shownChannel = ({ type, description, endpoint }: Channel) => ({
+  by: type,
+  to: description || endpoint,
+});
 
 /** How the owner of the site wants to be told of it. */
 function mediaOf(

@@ -12,6 +12,8 @@ export interface MonitoringProfile {
   /** What its variables measure: it may watch all that measure the same. */
   variable_metric: string | null;
   variable_ids: number[];
+  /** It was asked to look at them now, whether they have changed or not. */
+  is_due: boolean;
   /** Watches one metric of all sites. */
   metric: string | null;
 }
@@ -32,6 +34,7 @@ const IP_CONFLICT: MonitoringProfile = {
   channel_ids: [301],
   variable_metric: null,
   variable_ids: [],
+  is_due: false,
   metric: 'ip_conflict',
 };
 

@@ -48,6 +48,7 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
       variable_metric: variable_metric ?? null,
       channel_ids: [],
       variable_ids: [],
+      is_due: false,
       metric: null,
     });
     return created(c, id);
@@ -65,7 +66,7 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
     return done(c);
   });
   user.post(`${one}/evaluation`, (c) => {
-    profileFor(c);
+    profileFor(c).is_due = true;
     return done(c);
   });
 

@@ -1,5 +1,6 @@
 import type { World } from '../core/records';
 import { type AlertEvent, alertsOf, type SentAlert } from './alertsOf';
+import { valueAlerts } from './valueAlerts';
 
 declare module '../core/records' {
   interface Records {
@@ -29,7 +30,8 @@ function createSentAlerts({ records, now, start }: World): () => readonly SentAl
       const key = `${'agent_id' in thing ? 'device' : 'site'} ${thing.id} ${at} ${isUp}`;
       return !known.has(key) && known.add(key);
     });
-    sent.push(...events.sort((a, b) => a.at - b.at).flatMap((event) => alertsOf(records, event)));
+    const alerts = events.flatMap((event) => alertsOf(records, event));
+    sent.push(...[...alerts, ...valueAlerts(records, from, seen)].sort((a, b) => a.at - b.at));
     return sent;
   };
 }

@@ -1,7 +1,8 @@
 import { notFound } from '../core/refusal';
 import type { AddRoutes } from '../core/routes';
 
-const ALERT_SETTINGS = /\/(alert|alert-level|alert-profile|event-profile|communication-channel)\b/;
+const ALERT_SETTINGS =
+  /\/(alert|alert-level|alert-profile|event-profile|monitoring-profile|communication-channel)\b/;
 
 /** What people were told, and outages on demand, for browser tests and for trying things by hand. */
 export const addRoutes: AddRoutes = ({ everyone, world: { records } }) => {
