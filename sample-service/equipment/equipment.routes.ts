@@ -2,18 +2,23 @@ import { notFound, Refusal } from '../core/refusal';
 import { done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
 import type { Device } from '../devices/devices.records';
-import { isSwitched, type SwitchedOutlet } from './outlets';
+import { isSwitched, type Outlet, type SwitchedOutlet } from './outlets';
 
 /** What people make devices do: the records change as the devices would. */
 export const addRoutes: AddRoutes = ({ device, world }) => {
   const { devices, links } = world.records;
 
-  const outletOf = ({ outlet }: Device, id: string): SwitchedOutlet => {
+  const anyOutletOf = ({ outlet }: Device, id: string): Outlet => {
     const found = outlet.find((one) => one.id === id);
-    if (!found || !isSwitched(found)) throw notFound('outlet that can be switched');
+    if (!found) throw notFound('outlet');
     return found;
   };
-  const pluggedInto = (host: Device, outlet: SwitchedOutlet): Device[] =>
+  const outletOf = (host: Device, id: string): SwitchedOutlet => {
+    const found = anyOutletOf(host, id);
+    if (!isSwitched(found)) throw notFound('outlet that can be switched');
+    return found;
+  };
+  const pluggedInto = (host: Device, outlet: Outlet): Device[] =>
     links
       .get(host.agent_id)
       .filter((link) => link.outlet === outlet)
@@ -41,10 +46,25 @@ export const addRoutes: AddRoutes = ({ device, world }) => {
     }
     return done(c);
   });
+  // A controller restarts the one device that it is told.
   device.put('/outlet/:outlet/cycle', (c) => {
-    const outlet = outletOf(c.var.device, c.req.param('outlet'));
-    outlet.cycle();
-    for (const plugged of pluggedInto(c.var.device, outlet)) plugged.restart();
+    const outlet = anyOutletOf(c.var.device, c.req.param('outlet'));
+    const address = c.req.query('hw_address');
+    if (isSwitched(outlet)) outlet.cycle();
+    else if (!outlet.type.endsWith('_CONTROLLER')) throw notFound('outlet that can be cycled');
+    for (const plugged of pluggedInto(c.var.device, outlet)) {
+      if (!address || plugged.hw_address === address) plugged.restart();
+    }
+    return done(c);
+  });
+  device.put('/outlet/:outlet/custom-name', async (c) => {
+    const name = (await c.req.json<{ 'custom-name': string }>())['custom-name'];
+    if (!name) throw new Refusal(400, 'NAME_MISSING');
+    anyOutletOf(c.var.device, c.req.param('outlet')).custom_name = name;
+    return done(c);
+  });
+  device.delete('/outlet/:outlet/custom-name', (c) => {
+    anyOutletOf(c.var.device, c.req.param('outlet')).custom_name = null;
     return done(c);
   });
 

@@ -5,6 +5,7 @@ export interface Outlet {
   id: string;
   type: string;
   name: string;
+  custom_name?: string | null;
   power?: 'ON' | 'OFF';
   can_write?: boolean;
   switching?: boolean;

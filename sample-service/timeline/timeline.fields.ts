@@ -73,7 +73,12 @@ export const deviceFields = (device: Device, { records, now }: World) => ({
   get count_status_change() {
     return records.timeline.conditionOf(device).changes;
   },
-  restart: () => records.timeline.takeDown(device, { to: now() + TIME_TO_START }),
+  restart() {
+    const back = now() + TIME_TO_START;
+    records.timeline.takeDown(device, { to: back });
+    // One that hung works again as well.
+    records.timeline.bringBack(device, back);
+  },
   start: () => records.timeline.bringBack(device, now() + TIME_TO_START),
 });
 

@@ -21,6 +21,14 @@ export const entityTexts = {
   'RIGHTS.NOT_INCLUDED': 'Your account does not include this',
   'RIGHTS.ROLE': 'Your role does not allow this',
 
+  'OUTLET.RIGHTS.HOST_LOCKED': 'Only once the device that it belongs to is unlocked',
+  'OUTLET.RIGHTS.HOST_OFFLINE': 'The device that it belongs to is offline',
+  'OUTLET.RIGHTS.NO_CYCLE': 'It can only be switched off and on',
+  'OUTLET.RIGHTS.OFF': 'It is switched off',
+  'OUTLET.RIGHTS.READ_ONLY': 'It can not be switched from here',
+  'OUTLET.RIGHTS.SWITCHING': 'It is being switched',
+  'OUTLET.RIGHTS.UNKNOWN': 'Nobody knows whether it is on',
+
   'ITGLUE.CONFIGURATION_DELETED': 'The configuration was deleted',
   UNABLE_TO_RETRIEVE_DATA: 'Unable to retrieve data',
 };

@@ -21,9 +21,4 @@ export const widgetTexts = {
   'TEAM_ALERT.OFF': 'Off',
   'TEAM_ALERT.NOT_SWITCHED': 'The alert was not switched',
   'TEAM_ALERT.NOT_CHANGED': 'Nothing was changed',
-  'POE.LABEL': 'Power over Ethernet',
-  'POE.NOT_SWITCHED': 'The power was not switched',
-  'POE.SWITCH_OFF': 'Switch off the power of {{port}}?',
-  'POE.SWITCH_OFF_HINT': 'What gets its power from this port is offline until it is back.',
-  'POE.SWITCH_OFF_NOW': 'Switch off',
 };

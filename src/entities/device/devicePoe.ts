@@ -1,3 +1,4 @@
+import { canSwitchOutlet } from './outletRights';
 import type { Outlet } from './outlets';
 
 /** A port of a switch that the device hangs on. */
@@ -40,12 +41,7 @@ export function contradictsItself(port: Outlet, device: Pick<Switch, 'isOnline'>
   return device.isOnline ? port.isOn !== isDrawing : Boolean(port.isOn) && isDrawing;
 }
 
-export function canSwitch({ host, outlet }: Omit<PoePort, 'host'> & { host: Switch }): boolean {
-  return Boolean(
-    host.isOnline &&
-      host.isAuthenticatedForGenericPurpose &&
-      outlet?.isOn !== undefined &&
-      !outlet.switching &&
-      outlet.can_write,
-  );
+function canSwitch({ host, outlet }: PoePort): boolean {
+  const { isOnline, isAuthenticatedForGenericPurpose: isUnlocked } = host;
+  return canSwitchOutlet({ isOnline, isUnlocked }, outlet) === true;
 }

@@ -1,3 +1,4 @@
+import { canSwitchOutlet } from './outletRights';
 import type { Outlet, PluggedIn } from './outlets';
 
 /** What a smart plug tells about itself and its outlets. */
@@ -46,11 +47,6 @@ function allowsReboot(powering: Powering): boolean {
 }
 
 function allowsPower(powering: Powering): boolean {
-  const outlet = outletOf(powering);
-  return (
-    isReady(powering) &&
-    outlet?.isOn !== undefined &&
-    !outlet.switching &&
-    Boolean(outlet.can_write)
-  );
+  const { isOnline, isAuthenticated: isUnlocked } = powering.plug;
+  return canSwitchOutlet({ isOnline, isUnlocked }, outletOf(powering)) === true;
 }

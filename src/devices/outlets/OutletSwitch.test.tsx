@@ -4,8 +4,8 @@ import { afterEach, beforeEach, expect, it } from 'vitest';
 import type { Device } from '@/entities/Device';
 import { Layers } from '@/kit/layers/Layers';
 import { inject } from '@/platform/injector';
-import { signInAs } from '../../tests/support/sampleSession';
-import { PoeToggle } from './PoeToggle';
+import { signInAs } from '../../../tests/support/sampleSession';
+import { OutletSwitch } from './OutletSwitch';
 
 const user = userEvent.setup();
 
@@ -28,7 +28,7 @@ it('asks before it takes the power away, and shows what the service has accepted
   if (!host || !port) throw new Error('No port gives power here');
   render(
     <>
-      <PoeToggle hostId={host.id} outletId={port.id} />
+      <OutletSwitch hostId={host.id} outletId={port.id} label="Port" />
       <Layers />
     </>,
   );

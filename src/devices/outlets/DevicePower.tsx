@@ -1,0 +1,30 @@
+import { Card } from '@/kit/Card';
+import { translate } from '@/platform/texts';
+import { useDevice, useDeviceHost } from '../detail/DeviceHost';
+import { OutletControls } from './OutletControls';
+import { outletName } from './outletControl';
+import { poweringOutlets } from './poweringOutlets';
+import './DevicePower.css';
+
+/** What gives the device its power, to turn off and on from here. */
+export function DevicePower() {
+  const { deviceId } = useDeviceHost();
+  const outlets = useDevice((device) =>
+    poweringOutlets(device).map(({ host, outlet }) => ({
+      hostId: host.id,
+      outletId: outlet.id,
+      label: `${host.enriched_name}, ${outletName(outlet)}`,
+      // What others hang on as well says nothing about this one.
+      deviceId: outlet.devices?.length === 1 ? deviceId : undefined,
+    })),
+  );
+  if (!outlets?.length) return null;
+  return (
+    <Card Component="section" flexDirection="column" p={5} className="tvx-device-power">
+      <h2>{translate('OUTLET.POWER')}</h2>
+      {outlets.map((outlet) => (
+        <OutletControls key={`${outlet.hostId} ${outlet.outletId}`} {...outlet} />
+      ))}
+    </Card>
+  );
+}

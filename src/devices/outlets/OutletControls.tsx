@@ -1,0 +1,37 @@
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { CycleButton } from '@/widgets/buttons/CycleButton';
+import { cycleOutlet } from './cycleOutlet';
+import { OutletSwitch } from './OutletSwitch';
+import { canCycle, hasSwitch } from './outletControl';
+import './OutletControls.css';
+
+interface OutletControlsProps {
+  hostId: number;
+  outletId: string;
+  deviceId?: number | undefined;
+  label: string;
+}
+
+/** All that can be done with the power of an outlet. */
+export function OutletControls(props: OutletControlsProps) {
+  const { hostId, outletId, label } = props;
+  const outlet = useLive(() => {
+    const host = inject('deviceService').getDevice(hostId);
+    const outlet = host?.outlet[outletId];
+    return host && outlet && { hasSwitch: hasSwitch(outlet), right: canCycle(host, outlet) };
+  });
+  if (!outlet) return null;
+  return (
+    <div className="tvx-outlet-controls">
+      {outlet.hasSwitch ? <OutletSwitch {...props} /> : <span>{label}</span>}
+      {outlet.right !== 'OUTLET.RIGHTS.NO_CYCLE' && (
+        <CycleButton
+          isDisabled={outlet.right !== true}
+          isLocked={outlet.right === 'OUTLET.RIGHTS.HOST_LOCKED'}
+          onClickFn={() => void cycleOutlet(hostId, outletId)}
+        />
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { SwitchField } from '@/kit/form/SwitchField';
+import { tvxPopup } from '@/kit/layers/tvxPopup';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { translate } from '@/platform/texts';
+import { canSwitch, outletName } from './outletControl';
+
+interface OutletSwitchProps {
+  hostId: number;
+  outletId: string;
+  /** What hangs on it, where that is one device. */
+  deviceId?: number | undefined;
+  label: string;
+}
+
+/** Turns an outlet off and on: a socket, or a port that gives power over its network cable. */
+export function OutletSwitch({ hostId, outletId, deviceId, label }: OutletSwitchProps) {
+  // What was powered a moment ago may still be on its way out.
+  const [isSwitchedOff, setSwitchedOff] = useState(false);
+  const outlet = useLive(() => {
+    const { getDevice } = inject('deviceService');
+    const host = getDevice(hostId);
+    const outlet = host?.outlet[outletId];
+    if (!host || !outlet) return undefined;
+    const plugged = deviceId === undefined || isSwitchedOff ? undefined : getDevice(deviceId);
+    return {
+      name: outletName(outlet),
+      isOn: outlet.isOn ?? false,
+      right: canSwitch(host, outlet, plugged),
+    };
+  });
+  if (!outlet) return null;
+  const { name, isOn, right } = outlet;
+
+  async function switchPower(isWanted: boolean) {
+    if (!isWanted && !(await isSure(name))) return;
+    await inject('outletService').setOutletPower(hostId, outletId, isWanted ? 'ON' : 'OFF');
+    setSwitchedOff(!isWanted);
+  }
+
+  return (
+    <SwitchField
+      label={label}
+      hint={right === true ? undefined : translate(right)}
+      value={isOn}
+      disabled={right !== true}
+      failed="OUTLET.NOT_SWITCHED"
+      onChange={switchPower}
+    />
+  );
+}
+
+const isSure = (name: string) =>
+  tvxPopup.confirm({
+    type: 'negative',
+    title: translate('OUTLET.SWITCH_OFF', { name }),
+    subTitle: translate('OUTLET.SWITCH_OFF_HINT'),
+    okText: translate('OUTLET.SWITCH_OFF_NOW'),
+    okType: 'tvx-destructive',
+  });

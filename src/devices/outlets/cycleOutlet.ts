@@ -1,0 +1,32 @@
+import { tvxPopup } from '@/kit/layers/tvxPopup';
+import { inject } from '@/platform/injector';
+import { translate } from '@/platform/texts';
+import { sendWithLoader } from '../actions/sendWithLoader';
+import { canCycle, outletName } from './outletControl';
+
+/** Takes the power away for a moment, so that what hangs on the outlet starts anew. */
+export async function cycleOutlet(hostId: number, outletId: string): Promise<void> {
+  const { getDevice } = inject('deviceService');
+  const host = getDevice(hostId);
+  const outlet = host?.outlet[outletId];
+  if (!host || !outlet || canCycle(host, outlet) !== true) return;
+  const plugged = (outlet.devices ?? []).flatMap((id) => getDevice(id) ?? []);
+  const isSure = await tvxPopup.confirm({
+    type: 'positive',
+    iconClass: 'alert-reboot',
+    title: translate('OUTLET.CYCLE.TITLE', { name: outletName(outlet) }),
+    subTitle: translate('OUTLET.CYCLE.HINT', {
+      host: host.enriched_name,
+      names: plugged.map(({ enriched_name }) => enriched_name),
+    }),
+    okText: translate('OUTLET.CYCLE.NOW'),
+  });
+  if (!isSure) return;
+  await sendWithLoader(() => inject('outletService').performOutletCycle(hostId, outletId), {
+    loading: 'OUTLET.CYCLE.RUNNING',
+    done: 'OUTLET.CYCLE.DONE',
+    failed: 'OUTLET.CYCLE.FAILED',
+  });
+  // People look whether they come back.
+  for (const device of [host, ...plugged]) device.refresh().catch(() => {});
+}

@@ -1,0 +1,28 @@
+import type { Device } from '@/entities/Device';
+import { contradictsItself } from '@/entities/device/devicePoe';
+import { canCycleOutlet, canSwitchOutlet } from '@/entities/device/outletRights';
+import type { Outlet } from '@/entities/device/outlets';
+import type { Right } from '@/platform/right';
+
+/** A port asks only for the key that its switch is managed with. */
+const hostOf = (host: Device, { type }: Outlet) => ({
+  isOnline: host.isOnline,
+  isUnlocked: type === 'POE' ? host.isAuthenticatedForGenericPurpose : host.isAuthenticated,
+  cycles: type === 'POE' || Boolean(host.typeCapabilities?.cycle || host.rebootable_outlet),
+});
+
+export const canCycle = (host: Device, outlet: Outlet): Right =>
+  canCycleOutlet(hostOf(host, outlet), outlet);
+
+/** `plugged` is what hangs on the outlet, where that is one device. */
+export function canSwitch(host: Device, outlet: Outlet, plugged?: Device): Right {
+  const right = canSwitchOutlet(hostOf(host, outlet), outlet);
+  const isUnclear = plugged && outlet.type === 'POE' && contradictsItself(outlet, plugged);
+  return right === true && isUnclear ? 'OUTLET.RIGHTS.UNCLEAR' : right;
+}
+
+export const outletName = ({ id, name, custom_name }: Outlet): string =>
+  custom_name || name || `Outlet ${id}`;
+
+/** Some outlets can only be cycled, others are no matter of power. */
+export const hasSwitch = ({ type }: Outlet): boolean => type === 'POWER' || type === 'POE';

@@ -1,0 +1,45 @@
+import type { Feature } from '@/platform/feature';
+import { translate } from '@/platform/texts';
+import { hasOutlets } from './hasOutlets';
+import { outletName } from './outletControl';
+import { canCyclePowerOf, outletToCycle, poweringOutlets } from './poweringOutlets';
+
+export const feature: Feature = {
+  name: 'device-outlets',
+  deviceTabs: [
+    {
+      key: 'config',
+      label: 'OUTLET.TAB',
+      isOffered: hasOutlets,
+      component: async () => (await import('./DeviceOutlets')).DeviceOutlets,
+    },
+  ],
+  deviceSections: [
+    {
+      id: 'power',
+      order: 20,
+      isShown: (device) => poweringOutlets(device).length > 0,
+      component: async () => (await import('./DevicePower')).DevicePower,
+    },
+  ],
+  deviceActions: [
+    {
+      id: 'power-cycle',
+      icon: 'plug',
+      label(device) {
+        const outlet = outletToCycle(device)?.outlet;
+        return translate('OUTLET.CYCLE.TITLE', { name: outlet && outletName(outlet) });
+      },
+      group: 'now',
+      isShown: (device) => poweringOutlets(device).length > 0,
+      right: canCyclePowerOf,
+      hint: (device) => outletToCycle(device)?.host.enriched_name,
+      urgency: ({ isOnline }) => (isOnline === false ? 30 : 0),
+      async run(device) {
+        const found = outletToCycle(device);
+        if (found)
+          await (await import('./cycleOutlet')).cycleOutlet(found.host.id, found.outlet.id);
+      },
+    },
+  ],
+};

@@ -1,0 +1,56 @@
+type OutletTexts = typeof outletTexts;
+declare module '@/platform/texts' {
+  interface Texts extends OutletTexts {}
+}
+
+/** "Port 7" in the middle of a sentence. */
+const inSentence = (name: unknown): string =>
+  String(name).replace(/^(Port|Outlet)(?= \d)/, (word) => word.toLowerCase());
+
+function whatRestarts({ host, names }: { host?: unknown; names?: unknown }): string {
+  const devices = names as string[];
+  const [first] = devices;
+  const what =
+    devices.length > 3 ? `${devices.length} devices restart` : `${devices.join(', ')} restart`;
+  if (!first) return `${host} takes its power away for a moment.`;
+  return `${host} takes its power away for a moment: ${what}${devices.length === 1 ? 's' : ''}.`;
+}
+
+export const outletTexts = {
+  YES: 'Yes',
+  ADD_CUSTOM_NAME: 'Name of the outlet',
+  OUTLET_PLACEHOLDER: 'Such as “Till” or “Rack, left”',
+  'OUTLET.TAB': 'Outlets',
+  'OUTLET.RENAME': 'Rename',
+  'OUTLET.NOT_NAMED': 'The outlet was not renamed',
+  'OUTLET.BANNER.TITLE': 'What hangs on these outlets?',
+  'OUTLET.BANNER.HINT': 'Connect the devices, so that you can switch them off and on from afar.',
+  'OUTLET.LINK.ADD': 'Connect a Device',
+  'OUTLET.LINK.ADD_FURTHER': 'Connect additional devices',
+  'OUTLET.LINK.SEARCH': 'Search by name, address, maker',
+  'OUTLET.LINK.IS_LINKED': 'Connected',
+  'OUTLET.LINK.NOTHING': 'Nothing is connected',
+  'OUTLET.LINK.FAILED': 'Your last operation may not have been saved.',
+  'OUTLET.LINK.UNLINK': 'Unlink {{name}}',
+  'OUTLET.LINK.UNLINK_ALL': 'Unlink all',
+  'OUTLET.LINK.REMOVE_OUTLET': 'Remove outlet',
+  'OUTLET.LINK.REMOVE_ALL': 'You are going to unlink <b>{{count}}</b> devices, are you sure?',
+  'DEVICE.UNLINK.UNLINK_DEVICE_OUTLET': 'Unlink device',
+  'DEVICE.UNLINK.YOU_ARE_GOING_TO_UNLIK_DEVICE':
+    'You are going to unlink <b>{{name}}</b> from <b>{{outlet}}</b>, are you sure?',
+
+  'OUTLET.POWER': 'Power',
+  'OUTLET.NOT_SWITCHED': 'The power was not switched',
+  'OUTLET.SWITCH_OFF': ({ name }: { name?: unknown }) =>
+    `Switch off the power of ${inSentence(name)}?`,
+  'OUTLET.SWITCH_OFF_HINT': 'What gets its power from there is offline until it is back.',
+  'OUTLET.SWITCH_OFF_NOW': 'Switch off',
+  'OUTLET.CYCLE.TITLE': ({ name }: { name?: unknown }) => `Power-cycle ${inSentence(name)}`,
+  'OUTLET.CYCLE.HINT': whatRestarts,
+  'OUTLET.CYCLE.NOW': 'Power-cycle',
+  'OUTLET.CYCLE.RUNNING': 'Taking the power away...',
+  'OUTLET.CYCLE.DONE': 'The power is coming back',
+  'OUTLET.CYCLE.FAILED': 'The power was not cycled',
+  'OUTLET.RIGHTS.NO_OUTLET': 'Nobody knows what powers it',
+  'OUTLET.RIGHTS.UNCLEAR': 'It says one thing about its power, and draws another',
+};

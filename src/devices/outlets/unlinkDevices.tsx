@@ -1,0 +1,43 @@
+import { MessageText } from '@/kit/messages/MessageText';
+import { type Markup, translateMarkup } from '@/kit/messages/markup';
+import { inject } from '@/platform/injector';
+import { type TextKey, translate } from '@/platform/texts';
+import { assignDeviceToPlug } from './assignDeviceToPlug';
+import { outletName } from './outletControl';
+
+export async function unlinkDevice(
+  deviceId: number,
+  hostId: number,
+  outletId: string,
+): Promise<void> {
+  const { getDevice } = inject('deviceService');
+  const device = getDevice(deviceId);
+  const outlet = getDevice(hostId)?.outlet[outletId];
+  if (!device || !outlet) return;
+  const question = translateMarkup('DEVICE.UNLINK.YOU_ARE_GOING_TO_UNLIK_DEVICE', {
+    name: device.enriched_name,
+    outlet: outletName(outlet),
+  });
+  if (await isSure('DEVICE.UNLINK.UNLINK_DEVICE_OUTLET', question)) {
+    await assignDeviceToPlug(deviceId, hostId, outletId, false);
+  }
+}
+
+/** Takes everything off an outlet. */
+export async function removeOutlet(hostId: number, outletId: string): Promise<void> {
+  const plugged = inject('deviceService').getOutletAssoc(hostId)?.[outletId] ?? [];
+  const question = translateMarkup('OUTLET.LINK.REMOVE_ALL', { count: plugged.length });
+  if (!(await isSure('OUTLET.LINK.REMOVE_OUTLET', question))) return;
+  await Promise.all(plugged.map((id) => assignDeviceToPlug(id, hostId, outletId, false)));
+}
+
+async function isSure(title: TextKey, question: Markup): Promise<boolean> {
+  const answer = await inject('tvxPopup').confirm({
+    type: 'positive',
+    iconClass: 'unlink',
+    title: translate(title),
+    subTitle: <MessageText text={question} threshold={Number.POSITIVE_INFINITY} />,
+    okText: translate('YES'),
+  });
+  return answer === true;
+}
