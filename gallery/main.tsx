@@ -1,5 +1,5 @@
 import '@/kit/base.css';
-import { memoryLocationPlugin, servicesPlugin, UIRouter, UIRouterReact } from '@uirouter/react';
+import { UIRouter } from '@uirouter/react';
 import { StrictMode } from 'react';
 import { createRoot } from 'react-dom/client';
 import { Provider } from 'react-redux';
@@ -8,6 +8,7 @@ import { type Feature, installFeatures } from '@/platform/feature';
 import { registerServices } from '@/platform/injector';
 import '@/shell/allServices';
 import { store } from '@/store/store';
+import { createGalleryRouter } from './createGalleryRouter';
 import { Gallery } from './Gallery';
 import type { GalleryEntry } from './galleryEntry';
 import { repeatStateRules } from './Show';
@@ -22,11 +23,9 @@ const entries = import.meta.glob<GalleryEntry>('/src/**/*.gallery.tsx', {
   import: 'entry',
 });
 
-// There are no screens here to lead to: links stand there, and do nothing.
-const router = new UIRouterReact();
-router.plugin(servicesPlugin);
-router.plugin(memoryLocationPlugin);
-registerServices({ canOpen: () => () => false });
+const router = createGalleryRouter();
+// There are no screens here to lead to.
+registerServices({ router: () => router, canOpen: () => () => false });
 repeatStateRules();
 
 const container = document.getElementById('gallery');

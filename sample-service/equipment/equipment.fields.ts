@@ -41,6 +41,7 @@ export const deviceFields = (device: Device, { now, records }: World) => {
   const main = keys.find(({ purpose }) => purpose === 'DEVICE_MANAGEMENT');
   const outlet = (role.outlets ?? []).map((record) => {
     const created = createOutlet(record, now);
+    if (record.type === 'FIREWALL') return { ...created, details: behindFirewall(device, record) };
     return TELLS_CLIENTS.test(record.type) ? withClients(created, device, records) : created;
   });
 
@@ -96,6 +97,15 @@ function withClients(outlet: Outlet, { agent_id }: Device, { links }: World['rec
   };
   return outlet;
 }
+
+const BEHIND_A_PORT = 3;
+
+/** Each of its ports leads to some of its neighbours. */
+const behindFirewall = ({ id }: Device, port: Outlet) => ({
+  reachable_devices: Array.from({ length: BEHIND_A_PORT }, (_, index) =>
+    String(id + (Number(port.id) - 1) * BEHIND_A_PORT + index + 1),
+  ),
+});
 
 const hasPorts = (outlets: Outlet[]): boolean =>
   outlets.some(({ type }) => type === 'POE' || type === 'ETHERNET');

@@ -72,6 +72,11 @@ const controls = (type: string, ...names: string[]): Outlet[] =>
 
 /** By what a device is to the service, for those that say more than their type. */
 const SPECIAL_ROLES: Record<number, Role> = {
+  21: {
+    outlets: controls('FIREWALL', 'LAN 1', 'LAN 2'),
+    keys: { DEVICE_MANAGEMENT: 'HTTPS' },
+    ports: [443],
+  },
   60: {
     outlets: controls('AV_ZONE', 'Main Zone', 'Zone 2').map((zone) => ({ ...zone, power: 'ON' })),
   },

@@ -29,7 +29,10 @@ const SHOWCASE: ((id: number) => Special)[] = [
   () => named('Guest Wi-Fi Director', 'Ruckus', 'ZD1200', 5, 83),
   () => named('Ballroom Access Point', 'Ruckus', 'R550', 5, 84),
   () => named('Terrace Access Point', 'Ruckus', 'T350', 5, 82),
-  () => named('Video Matrix', 'WyreStorm', 'NHD-CTL-PRO', 41, 73),
+  () => ({
+    ...named('Video Matrix', 'WyreStorm', 'NHD-CTL-PRO', 41, 73),
+    details: { port_detection_failed: true, last_error: 'NO_CONTROLLED_DEVICES' },
+  }),
   () => named('Stage Encoder', 'WyreStorm', 'NHD-500-TX', 41, 74),
   () => named('Foyer Decoder', 'WyreStorm', 'NHD-500-RX', 41, 75),
   () => named('Conference Matrix', 'Liberty AV', 'IPEX5000', 41, 70),
@@ -81,6 +84,8 @@ const SHOWCASE: ((id: number) => Special)[] = [
   }),
   () => ({
     ...named('Till', 'Epson', 'TM-T88', 22),
+    // Somebody chose an address that it has no more.
+    main_ip_address: '192.168.9.99',
     user_model: 'Till 4',
     customer_name: 'Bar till',
   }),

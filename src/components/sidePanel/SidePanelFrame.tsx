@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { Button } from '@/kit/Button';
+import { classNames } from '@/kit/htmlEnhancer';
 import { Label } from '@/kit/Label';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { SvgIcon } from '@/kit/SvgIcon';
@@ -12,6 +13,8 @@ interface SidePanelFrameProps {
   /** Pixels; a narrow window gives less. */
   width?: number;
   isLoading?: boolean;
+  /** The content reaches to the edges, and scrolls by itself. */
+  isFlush?: boolean;
   children: ReactNode;
   /** The area that scrolls. */
   ref?: Ref<HTMLElement>;
@@ -23,6 +26,7 @@ export function SidePanelFrame({
   onClose,
   width = 400,
   isLoading = false,
+  isFlush = false,
   children,
   ref,
 }: SidePanelFrameProps) {
@@ -39,7 +43,10 @@ export function SidePanelFrame({
       <LoadingBox
         ref={ref}
         display="block"
-        className="tvx-panel-frame__content"
+        className={classNames(
+          'tvx-panel-frame__content',
+          isFlush && 'tvx-panel-frame__content--flush',
+        )}
         loading={isLoading}
         hideChildrenOnLoading
       >

@@ -11,4 +11,8 @@ export const connectionTexts = {
   'DEVICE.DETAILS.PORT_OFF': 'Switched off',
   'DEVICE.DETAILS.CHANNEL': '{{band}}, channel {{channel}}',
   'DEVICE.DETAILS.CONSUMPTION': '{{watts}} W',
+  'DEVICE.POE.TITLE': 'Power over Ethernet',
+  'DEVICE.POE.PERCENTAGE': '{{percentage}} %',
+  'DEVICE.POE.USAGE': '{{consumption}} of {{budget}} W',
+  'DEVICE.POE.EXCEEDED': 'Nothing is left: ports may switch off.',
 };

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Breadcrumbs } from '@/components/Breadcrumbs';
 import { cameFrom } from '@/components/cameFrom';
+import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
@@ -21,7 +22,7 @@ export function DeviceHeader({ below }: { below: string | undefined }) {
   const device = useDevice(readDeviceRow);
   const siteName = useLive(() => inject('agentService').getCurrentAgent()?.display_name);
   if (!device) return null;
-  const { name, kind } = device;
+  const { name, icon, kind, address } = device;
   return (
     <header className="tvx-device-header">
       {!isNarrowView && (
@@ -37,9 +38,11 @@ export function DeviceHeader({ below }: { below: string | undefined }) {
         />
       )}
       <div className="tvx-device-header__title">
+        {isNarrowView && <SvgIcon iconName={icon} className="tvx-device-header__icon" />}
         <div className="tvx-device-header__name">
           <h1 title={name}>{name}</h1>
-          <small>{kind}</small>
+          {/* Beside a table of many sites, names repeat. */}
+          <small>{isNarrowView ? [siteName, address].filter(Boolean).join(' · ') : kind}</small>
         </div>
         {(isNarrowView || !isCompact) && <DeviceStatusBadge />}
         <DeviceActions />

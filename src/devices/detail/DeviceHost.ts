@@ -5,6 +5,13 @@ import { inject } from '@/platform/injector';
 import { type Plain, useLive } from '@/platform/live';
 import type { DeviceTabKey } from './deviceParts';
 
+declare module '@/platform/rootScope' {
+  interface RootEvents {
+    /** What shows the device has nothing to show any more. */
+    DeviceDeleted: [{ deviceId: number }];
+  }
+}
+
 /** Where the screen of a device stands: a page, a side panel, or a place in another screen. */
 export interface DeviceHost {
   deviceId: number;

@@ -15,4 +15,5 @@ export const detailTexts = {
   'DEVICE.DETAILS.MAC': 'MAC',
   'DEVICE.DETAILS.FIRST_SEEN': 'First seen',
   'DEVICE.DETAILS.NOTE': 'Note',
+  'DEVICE.DETAILS.LOCKED': 'Locked',
 };

@@ -14,6 +14,19 @@ export const possibleActions = (device: Device): DeviceAction[] =>
 export const labelOf = ({ label }: DeviceAction, device: Device): string =>
   typeof label === 'function' ? label(device) : translate(label);
 
+/** What people do next with a device as it is now, the most urgent first. */
+export const nearActions = (device: Device, most: number) =>
+  possibleActions(device)
+    .map((action) => ({
+      id: action.id,
+      icon: action.icon,
+      label: labelOf(action, device),
+      urgency: action.urgency?.(device) ?? 0,
+    }))
+    .filter(({ urgency }) => urgency > 0)
+    .sort((a, b) => b.urgency - a.urgency)
+    .slice(0, most);
+
 /** Does what a feature has offered under this id; `isOn` is the new state of a switch. */
 export function runAction(id: DeviceAction['id'], host: DeviceHost, isOn?: boolean): unknown {
   const device = inject('deviceService').getDevice(host.deviceId);

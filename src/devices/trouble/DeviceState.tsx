@@ -6,6 +6,7 @@ import { isSilent } from '@/services/isSilent';
 import { readConnections } from '../connections/readConnections';
 import { useDevice, useDeviceHost, useIsCompact } from '../detail/DeviceHost';
 import { DeviceStatusBadge } from '../detail/DeviceStatusBadge';
+import { nearActions } from '../detail/deviceActions';
 import { NearActions } from '../detail/NearActions';
 import { troublesOf } from './deviceTroubles';
 import { TroubleBanner } from './TroubleBanner';
@@ -16,7 +17,9 @@ export function DeviceState() {
   const { isNarrowView } = useDeviceHost();
   const isCompact = useIsCompact();
   const troubles = useDevice(readTroubles) ?? [];
-  if (!isCompact && troubles.length === 0) return null;
+  const hasActions = useDevice((device) => nearActions(device, 1).length > 0);
+  const hasMore = isCompact && (!isNarrowView || hasActions);
+  if (troubles.length === 0 && !hasMore) return null;
   return (
     <Card
       Component="section"

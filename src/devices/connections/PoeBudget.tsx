@@ -1,0 +1,40 @@
+import { Card } from '@/kit/Card';
+import { translate } from '@/platform/texts';
+import { TvxProgressBar } from '@/widgets/progress/TvxProgressBar';
+import { useDevice } from '../detail/DeviceHost';
+import { poeUsage } from './poeUsage';
+import './PoeBudget.css';
+
+const scales = (top: string, bottom: string) => ({
+  startGradientTop: top,
+  startGradientBottom: bottom,
+  endGradientTop: top,
+  endGradientBottom: bottom,
+});
+const WITHIN = scales('rgb(107, 170, 218)', 'rgb(66, 136, 193)');
+const EXCEEDED = scales('rgb(232, 97, 176)', 'rgb(204, 50, 120)');
+
+const watts = (value: number) => String(Math.round(value * 10) / 10);
+
+/** How much power a switch still has for what hangs on it. */
+export function PoeBudget() {
+  const usage = useDevice(poeUsage);
+  if (!usage) return null;
+  const { percentage, isExceeded } = usage;
+  const [budget, consumption] = [watts(usage.budget), watts(usage.consumption)];
+  return (
+    <Card Component="section" flexDirection="column" p={5} gap="sm" className="tvx-poe-budget">
+      <h2>{translate('DEVICE.POE.TITLE')}</h2>
+      <p>
+        <strong>{translate('DEVICE.POE.PERCENTAGE', { percentage })}</strong>
+        <small>{translate('DEVICE.POE.USAGE', { consumption, budget })}</small>
+      </p>
+      <TvxProgressBar
+        percentageUsage={percentage}
+        aria-label={translate('DEVICE.POE.TITLE')}
+        {...(isExceeded ? EXCEEDED : WITHIN)}
+      />
+      {isExceeded && <p role="status">{translate('DEVICE.POE.EXCEEDED')}</p>}
+    </Card>
+  );
+}

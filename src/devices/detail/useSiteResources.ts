@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { isGivenUp, logFailure } from '@/api/failure';
+import type { Device } from '@/entities/Device';
+import { inject } from '@/platform/injector';
+import { runAfter } from '@/platform/lifetime';
+import { fetchCurrentAgentResourcesProView } from '@/sites/siteOpening';
+import { AgentLoadedAction } from '@/store/presentation/presentationActions';
+import { store } from '@/store/store';
+
+const isHere = (id: number) => Boolean(inject('deviceService').getDevice(id));
+
+/**
+ * Opens the site of a device that is shown beside lists of many sites. A site that is open already stays
+ * as it is: somebody may look at it.
+ */
+export function useSiteResources(
+  { id, agent_id }: Pick<Device, 'id' | 'agent_id'>,
+  onLoadingEnd?: () => void,
+): { state: 'LOADING' | 'READY' | 'FAILED'; loadAgain: () => void } {
+  const [attempt, setAttempt] = useState(0);
+  const [state, setState] = useState<'LOADING' | 'READY' | 'FAILED'>(() =>
+    isHere(id) ? 'READY' : 'LOADING',
+  );
+  const tellEnd = useEffectEvent(() => onLoadingEnd?.());
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt loads anew
+  useEffect(() => {
+    const panel = new AbortController();
+    const { setCurrentDeviceId } = inject('deviceDetailService');
+    setCurrentDeviceId(id);
+    void openSite(id, agent_id).then((isOpen) => {
+      if (panel.signal.aborted) return;
+      setState(isOpen ? 'READY' : 'FAILED');
+      runAfter(0, tellEnd, panel.signal);
+    });
+    return () => {
+      panel.abort();
+      setCurrentDeviceId(null);
+    };
+  }, [id, agent_id, attempt]);
+
+  return {
+    state,
+    loadAgain() {
+      setState('LOADING');
+      setAttempt(attempt + 1);
+    },
+  };
+}
+
+async function openSite(deviceId: number, siteId: number): Promise<boolean> {
+  if (isHere(deviceId)) return true;
+  try {
+    await fetchCurrentAgentResourcesProView(siteId);
+    const site = inject('agentService').getAgent(siteId);
+    if (site) store.dispatch(AgentLoadedAction(site));
+    return true;
+  } catch (error) {
+    if (!isGivenUp(error)) logFailure('The site of a device was not opened', error);
+    // Something that can be done without may be what is missing.
+    return isHere(deviceId);
+  }
+}

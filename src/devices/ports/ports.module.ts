@@ -1,0 +1,25 @@
+import type { Feature } from '@/platform/feature';
+import { inject } from '@/platform/injector';
+
+export const feature: Feature = {
+  name: 'device-ports',
+  deviceSections: [
+    {
+      id: 'port-mapping',
+      order: 10,
+      isShown({ internal_type }) {
+        const types = inject('internalTypeService');
+        return (
+          types.hasNetworkMapping(internal_type) && types.isCiscoMerakiSecurityType(internal_type)
+        );
+      },
+      component: async () => (await import('./PortMapping')).PortMapping,
+    },
+    {
+      id: 'services',
+      order: 30,
+      isShown: ({ isDummy }) => !isDummy,
+      component: async () => (await import('./OpenServices')).OpenServices,
+    },
+  ],
+};

@@ -1,0 +1,10 @@
+type PortsTexts = typeof portsTexts;
+declare module '@/platform/texts' {
+  interface Texts extends PortsTexts {}
+}
+
+export const portsTexts = {
+  'DEVICE.SERVICES.TITLE': 'Services',
+  'DEVICE.PORT_MAPPING.TITLE': ({ count }: { count?: unknown }) =>
+    count === 1 ? '1 device behind its ports' : `${count} devices behind its ports`,
+};
