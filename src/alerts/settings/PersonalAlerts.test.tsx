@@ -1,0 +1,38 @@
+import { screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, expect, it, vi } from 'vitest';
+import { inject } from '@/platform/injector';
+import { OWNER_ID } from '../../../sample-service/accounts/people';
+import { openApplication } from '../../../tests/support/openApplication';
+
+const person = userEvent.setup();
+const press = async (name: string) => person.click(await screen.findByRole('button', { name }));
+const alerts = () => screen.findByRole('switch', { name: /^Your personal alerts/ });
+const waitUntil = (isOn: boolean) =>
+  waitFor(async () => expect(((await alerts()) as HTMLInputElement).checked).toBe(isOn));
+
+afterEach(() => inject('userService').logout());
+
+it('switches the alerts of the account once a person is sure and the service agrees', async () => {
+  const { records } = await openApplication('owner', '/alerts?tab=personal_alerts', { sites: 1 });
+  const level = () => records.accounts.get(OWNER_ID)?.alert_level;
+
+  await person.click(await alerts());
+  await waitUntil(false);
+  await press('Cancel');
+  await waitUntil(true);
+
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  records.failures.push({ path: '/alert/level', status: 500, times: 1 });
+  await person.click(await alerts());
+  await press('Yes, turn off');
+  await screen.findByRole('dialog', { name: 'Your alerts are as they were' });
+  await press('OK');
+  await waitUntil(true);
+  expect(level()).toBe('ALL');
+
+  await person.click(await alerts());
+  await press('Yes, turn off');
+  await waitFor(() => expect(level()).toBe('NONE'));
+  await waitUntil(false);
+});
