@@ -17,7 +17,13 @@ export function AlertSettings() {
   const { hasFailed } = useAnswer(contactChannels());
   const channels = useSelector(selectCurrentUser)?.communicationChannels;
 
-  if (!channels && !hasFailed && !menuOrder.includes(tab)) return <Spinner />;
+  if (!channels && !hasFailed && !menuOrder.includes(tab)) {
+    return (
+      <div className="tvx-alert-settings__content">
+        <Spinner />
+      </div>
+    );
+  }
   // Without a channel no shared alert reaches anybody, so they come first.
   const first = channels?.length && tabs[0] ? tabs[0].menu : 'contact_channels';
   return <AlertsTabs tabs={tabs} first={first} />;
