@@ -1,7 +1,7 @@
 import type { Records } from '../core/records';
 import type { Device } from '../devices/devices.records';
 import type { Site } from '../sites/sites.records';
-import type { Channel } from './alerting.records';
+import type { Channel } from './channels.records';
 
 /** A site or a device went away, or came back. */
 export interface AlertEvent {

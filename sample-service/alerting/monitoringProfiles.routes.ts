@@ -6,6 +6,7 @@ import type { AddRoutes, OnUser } from '../core/routes';
 import { findVariable } from '../variables/variables.records';
 import { CONDITIONS } from './conditions';
 import type { MonitoringProfile } from './monitoringProfiles.records';
+import { toggled } from './toggled';
 
 type Condition = Pick<MonitoringProfile, 'name' | 'function_id' | 'operands' | 'operands_unit'>;
 interface NewProfile extends Condition {
@@ -73,12 +74,16 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
   user.on(['POST', 'DELETE'], `${one}/variable/:variable{[0-9]+}`, (c) => {
     const profile = profileFor(c);
     variableFor(c);
-    profile.variable_ids = toggled(profile.variable_ids, c.req.param('variable'), c.req.method);
+    profile.variable_ids = toggled(
+      profile.variable_ids,
+      Number(c.req.param('variable')),
+      c.req.method,
+    );
     return done(c);
   });
   user.on(['POST', 'DELETE'], `${one}/channel/:channel{[0-9]+}`, (c) => {
-    const channel = c.req.param('channel');
-    if (!records.channels.get(c.var.user.employer_id).has(Number(channel))) {
+    const channel = Number(c.req.param('channel'));
+    if (!records.channels.get(c.var.user.employer_id).has(channel)) {
       throw notFound('contact channel');
     }
     const profile = profileFor(c);
@@ -133,10 +138,4 @@ function told(profile: MonitoringProfile) {
     linked_variables: variable_ids.length,
     metric: profile.metric,
   };
-}
-
-/** Posting adds the id, deleting takes it away. */
-function toggled(ids: number[], text: string, method: string): number[] {
-  const others = ids.filter((id) => id !== Number(text));
-  return method === 'POST' ? [...others, Number(text)] : others;
 }

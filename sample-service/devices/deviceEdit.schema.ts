@@ -1,3 +1,4 @@
+import { findFullSites } from '../alerting/mostSharedAlerts';
 import { type Changes, editEach } from '../search/bulkEdit';
 import type { SchemaPart } from '../search/schema';
 import { changeDevice } from './changeDevice';
@@ -54,13 +55,25 @@ export const schema: SchemaPart = {
     }
   `,
   mutation: {
-    update_devices: ({ device_ids, device_data }: Edit, asker) =>
-      editEach(
-        findDevicesBy(asker, { device_ids }).data,
-        device_ids,
+    update_devices: ({ device_ids, device_data }: Edit, asker) => {
+      const { data } = findDevicesBy(asker, { device_ids });
+      const full = findFullSites(
+        asker.world.records,
+        data.map(({ agent_id }) => agent_id),
+        device_data.event_profile_ids_add,
+      ).map((error) => ({
+        ...error,
+        device_ids: data.filter((one) => one.agent_id === error.agent_id).map(({ id }) => id),
+      }));
+      const refused = new Set(full.flatMap((site) => site.device_ids));
+      const { errors } = editEach(
+        data.filter(({ id }) => !refused.has(id)),
+        device_ids.filter((id) => !refused.has(id)),
         device_data,
         changeDevice,
         (device_id) => ({ __typename: 'UpdateDeviceError', device_id }),
-      ),
+      );
+      return { errors: [...errors, ...full] };
+    },
   },
 };

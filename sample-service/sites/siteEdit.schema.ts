@@ -1,3 +1,4 @@
+import { findFullSites } from '../alerting/mostSharedAlerts';
 import { merge } from '../core/merge';
 import { type Changes, editEach } from '../search/bulkEdit';
 import type { SchemaPart } from '../search/schema';
@@ -42,11 +43,17 @@ export const schema: SchemaPart = {
   mutation: {
     update_agents: ({ agent_ids, agent_data }: Edit, asker) => {
       const { data } = findSites(asker, { filters: byAgentFilters({ agent_ids }) });
-      return editEach(data, agent_ids, agent_data, merge, (agent_id) => ({
-        __typename: 'UpdateAgentError',
-        agent_id,
-        device_ids: [],
-      }));
+      const added = agent_data.event_profile_ids_add;
+      const full = findFullSites(asker.world.records, agent_ids, added);
+      const isFree = (id: number) => full.every(({ agent_id }) => agent_id !== id);
+      const { errors } = editEach(
+        data.filter(({ id }) => isFree(id)),
+        agent_ids.filter(isFree),
+        agent_data,
+        merge,
+        (agent_id) => ({ __typename: 'UpdateAgentError', agent_id, device_ids: [] }),
+      );
+      return { errors: [...errors, ...full.map((error) => ({ ...error, device_ids: [] }))] };
     },
   },
 };

@@ -70,7 +70,7 @@ describe('a signed-in user', () => {
     expect(user.getCommunicationChannel(id)).toBeUndefined();
     const { communicationChannels } = selectCurrentUser(store.getState()) ?? {};
     expect(communicationChannels).toEqual(user.communicationChannels);
-    expect(communicationChannels).toHaveLength(3);
+    expect(communicationChannels).toHaveLength(7);
   });
 
   it('leaves its channels open to the marks of screens', () => {
@@ -83,7 +83,7 @@ describe('a signed-in user', () => {
     const fresh = new User({ id: 71_001, type: 'PARTNER' });
     await fresh.addCommunicationChannel({ ...email });
     expect(fresh.communicationChannels).toMatchObject([email]);
-    expect(await fresh.fetchCommunicationChannels()).toHaveLength(4);
+    expect(await fresh.fetchCommunicationChannels()).toHaveLength(8);
   });
 
   it('creates, changes and deletes a shared alert in the list that screens hold', async () => {

@@ -23,13 +23,6 @@ const ALERT_EVENTS = {
       { id: 'device_configuration_changed', name: 'TEAM_ALERTS.DEVICE_CONFIGURATION_CHANGED' },
     ],
   },
-  device_connection_performance_events: {
-    name: 'TEAM_ALERTS.PERFORMANCE',
-    events: [
-      { id: 'device_round_trip_delay', name: 'TEAM_ALERTS.DEVICE_ROUND_TRIP_DELAY' },
-      { id: 'device_packet_loss', name: 'TEAM_ALERTS.DEVICE_PACKET_LOSS' },
-    ],
-  },
   agent_events: {
     name: 'TEAM_ALERTS.SITE',
     events: [
@@ -40,6 +33,13 @@ const ALERT_EVENTS = {
       { id: 'agent_lan_changed', name: 'TEAM_ALERTS.AGENT_LAN_CHANGED' },
       { id: 'agent_tcp_port_open', name: 'TEAM_ALERTS.AGENT_TCP_PORT_OPEN' },
       { id: 'agent_speed_test', name: 'TEAM_ALERTS.AGENT_SPEED_TEST' },
+    ],
+  },
+  device_connection_performance_events: {
+    name: 'TEAM_ALERTS.PERFORMANCE',
+    events: [
+      { id: 'device_round_trip_delay', name: 'TEAM_ALERTS.DEVICE_ROUND_TRIP_DELAY' },
+      { id: 'device_packet_loss', name: 'TEAM_ALERTS.DEVICE_PACKET_LOSS' },
     ],
   },
 } satisfies Record<string, AlertEventGroup>;

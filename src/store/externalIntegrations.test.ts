@@ -35,6 +35,10 @@ it('gathers what the user has connected, and keeps it when a later load fails', 
     301: { id: 301, serviceName: 'EMAIL' },
     302: { id: 302, serviceName: 'SLACK' },
     303: { id: 303, serviceName: 'MICROSOFT_TEAMS' },
+    304: { id: 304, serviceName: 'EMAIL' },
+    305: { id: 305, serviceName: 'TELEGRAM' },
+    306: { id: 306, serviceName: 'WEBHOOK' },
+    307: { id: 307, serviceName: 'CONNECTWISE' },
   };
   expect(connected()).toEqual({ isLoading: false, items });
 

@@ -45,7 +45,7 @@ export function SharedAlertsCard({ deviceId, onUpdate }: SharedAlertsCardProps) 
     <Card Component="section" flexDirection="column" className="tvx-shared-alerts-card">
       <header>
         <div>
-          <h2>{translate('SHARED_ALERTS.HERE')}</h2>
+          <h2>{translate('SHARED_ALERTS_MODULE.TITLE')}</h2>
           <p>{translate(place === 'site' ? 'SHARED_ALERTS.ON_SITE' : 'SHARED_ALERTS.ON_DEVICE')}</p>
         </div>
         <Button type="option" onClick={() => void choose()}>
@@ -53,7 +53,7 @@ export function SharedAlertsCard({ deviceId, onUpdate }: SharedAlertsCardProps) 
         </Button>
       </header>
       {ids.length > 0 && (
-        <ul className="tvx-shared-alert-tags" aria-label={translate('SHARED_ALERTS.HERE')}>
+        <ul className="tvx-shared-alert-tags" aria-label={translate('SHARED_ALERTS_MODULE.TITLE')}>
           {ids.map((id) => (
             <SharedAlertTag key={id} profileId={id} place={place} onRemove={remove} />
           ))}

@@ -2,19 +2,12 @@ import { translate } from '@/platform/texts';
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
 import type { AlertChannel } from '@/widgets/TeamAlertItem';
 import { getIconByContactChannel, shownEndpoint } from '../channels/contactChannel';
-import type { ContactChannelType } from '../channels/contactChannelTypes';
+import { CONTACT_CHANNELS_TYPES } from '../channels/contactChannelTypes';
 
 /** These close a ticket by themselves once its alert is over, if they are set up to. */
 const CLOSE_TICKETS = ['syncromsp', 'kaseya', 'connectwise', 'autotask', 'halopsa'];
 
-const ORDER: readonly ContactChannelType[] = [
-  'EMAIL',
-  'SLACK',
-  'MICROSOFT_TEAMS',
-  'TELEGRAM',
-  'WEBHOOK',
-  'TICKETING_SYSTEM',
-];
+const ORDER: readonly string[] = Object.keys(CONTACT_CHANNELS_TYPES);
 
 /** How many channels of each kind there are; each ticket system counts for itself. */
 export function countChannels(channels: readonly CommunicationChannel[]): AlertChannel[] {

@@ -24,6 +24,7 @@ export function readSharedAlert(profileId: number, place?: Place) {
     isEnabled: is_enabled,
     events: translatedEvents,
     channels: countChannels(profile.channels),
+    reachesNobody: profile.channels.length === 0,
     watchesNothing: watchesNothing(profile, place),
   };
 }

@@ -1,4 +1,5 @@
 import { counted } from '@/platform/counted';
+import type { TextParameters } from '@/platform/texts';
 
 type SharedAlertTexts = typeof sharedAlertTexts;
 declare module '@/platform/texts' {
@@ -6,7 +7,6 @@ declare module '@/platform/texts' {
 }
 
 export const sharedAlertTexts = {
-  'SHARED_ALERTS.HERE': 'Shared alerts',
   'SHARED_ALERTS.ON_DEVICE': 'Who is told when something happens to this device',
   'SHARED_ALERTS.ON_SITE': 'Who is told when something happens to this site',
   'SHARED_ALERTS.CHOOSE': 'Choose alerts',
@@ -32,8 +32,70 @@ export const sharedAlertTexts = {
   'SHARED_ALERTS_MODULE.TILE.NO_MONITORED_EVENTS': 'Nothing to watch here',
   'SHARED_ALERTS_MODULE.TILE.NO_MONITORED_EVENTS_POPUP.DESCRIPTION': ({
     isDevice,
-  }: {
-    isDevice?: unknown;
-  }) =>
+  }: TextParameters) =>
     `This alert watches nothing that can happen to a ${isDevice ? 'device' : 'site'}. Its events are:`,
+
+  'SHARED_ALERTS_MODULE.TITLE': 'Shared alerts',
+  'SHARED_ALERTS.OF_TEAM': 'Shared with the team',
+  'SHARED_ALERTS.STATES': '{{on}} on, {{off}} off',
+  'SHARED_ALERTS.ADD': 'Add shared alert',
+  'SHARED_ALERTS.UNHEARD': 'No channel: nobody is told',
+  'SHARED_ALERTS.ADD_CHANNEL': 'Add a channel',
+  'SHARED_ALERTS.NONE': 'No shared alerts yet',
+  'SHARED_ALERTS.NONE_HINT':
+    'A shared alert tells your team what happens on the sites and devices that you add it to.',
+
+  'SHARED_ALERTS.NEW': 'New shared alert',
+  'SHARED_ALERTS.EDIT': 'Edit shared alert',
+  'SHARED_ALERTS.SAVE': 'Save',
+  'SHARED_ALERTS.DELETE': 'Delete',
+  'SHARED_ALERTS.NOT_SAVED': 'Not everything was saved',
+  'SHARED_ALERTS.NOT_DELETED': 'The shared alert was not deleted',
+  'SHARED_ALERTS.NAME': 'Name',
+  'SHARED_ALERTS.ALERT': 'Alert',
+  'SHARED_ALERTS.COLOR': 'Colour',
+  'SHARED_ALERTS.BLUE': 'Blue',
+  'SHARED_ALERTS.GREEN': 'Green',
+  'SHARED_ALERTS.YELLOW': 'Yellow',
+  'SHARED_ALERTS.RED': 'Red',
+  'SHARED_ALERTS.TOLD': 'Who is told',
+  'SHARED_ALERTS.NOBODY_YET': 'Nobody yet',
+  'SHARED_ALERTS.REACHES_NOBODY': 'An alert without a channel reaches nobody.',
+  'SHARED_ALERTS.NO_CHANNEL': 'Choose at least one contact channel',
+  'SHARED_ALERTS.CHOOSE_CHANNELS': 'Choose channels',
+  'SHARED_ALERTS.FIND_CHANNEL': 'Find a channel',
+  'SHARED_ALERTS.TICKETS_CLOSE': 'Tickets close by themselves once the alert is over.',
+  'SHARED_ALERTS.TICKETS_STAY': 'Tickets stay open until somebody closes them.',
+  'SHARED_ALERTS.WATCHED': 'What is watched',
+  'SHARED_ALERTS.WATCHED_COUNT': '{{count}} of {{all}} events',
+  'SHARED_ALERTS.NO_EVENT': 'Choose at least one event',
+
+  'SHARED_ALERTS_MODULE.CONTACT_CHANNELS.EDIT_NOT_ALLOWED': 'There is nobody to tell yet',
+  'SHARED_ALERTS_MODULE.CONTACT_CHANNELS.FIRST_ADD_ENDPOINT':
+    'Add a contact channel first: an e-mail address, a chat room or a webhook.',
+  'SHARED_ALERTS_MODULE.ALERT_COLLECTION_MODAL.SELECT_THE_CONTACT_CHANNEL_TO_USE':
+    'Who is to be told?',
+  'SHARED_ALERTS_MODULE.ALERT_CREATED': 'Shared alert added',
+  'SHARED_ALERTS_MODULE.ALERT_UPDATED': 'Shared alert saved',
+  'SHARED_ALERTS_MODULE.SHARED_ALERT_UPDATED': 'Shared alerts updated',
+  'SHARED_ALERTS_MODULE.DELETE_SHARED_ALERT.TITLE': 'Delete this shared alert?',
+  'SHARED_ALERTS_MODULE.DELETE_SHARED_ALERT.DESCRIPTION':
+    '“{{alertName}}” no longer watches any site or device, and nobody is told by it.',
+  'SHARED_ALERTS_MODULE.DELETE_SHARED_ALERT.DELETING_SHARED_ALERT': 'Deleting the shared alert',
+  'SHARED_ALERTS_MODULE.SHARED_ALERT_TOGGLE_POPUP.CANNOT_BE_TURNED_ON': 'It would reach nobody',
+  'SHARED_ALERTS_MODULE.SHARED_ALERT_TOGGLE_POPUP.PLEASE_EDIT_IT':
+    'This shared alert has no contact channel. Add one to turn it on.',
+  'SHARED_ALERTS_MODULE.SHARED_ALERT_TOGGLE_POPUP.DO_YOU_WANT': ({
+    on,
+    sharedAlertName,
+  }: TextParameters) =>
+    on
+      ? `“${sharedAlertName}” tells its contact channels again.`
+      : `Nobody is told by “${sharedAlertName}” until it is on again.`,
+  TURN_ON: 'Turn it on?',
+  TURN_OFF: 'Turn it off?',
+  YES_TURN_ON: ({ on }: TextParameters) => (on ? 'Turn on' : 'Turn off'),
+  EDIT: 'Edit',
+  UPDATE: 'Update',
+  ADD: 'Add',
 };

@@ -1,0 +1,22 @@
+import { useMediaQuery } from '@/components/useMediaQuery';
+import { Button } from '@/kit/Button';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { translate } from '@/platform/texts';
+import { openSharedAlertEditor } from './openSharedAlertEditor';
+
+/** Stands in the header of the alert settings while the shared alerts show. */
+export function AddSharedAlert() {
+  const isNarrow = useMediaQuery('(max-width: 700px)');
+  const text = translate('SHARED_ALERTS.ADD');
+  const icon = <SvgIcon iconName="plus" />;
+  return (
+    <Button
+      variant="positive"
+      aria-label={text}
+      leftIcon={isNarrow ? undefined : icon}
+      onClick={() => void openSharedAlertEditor()}
+    >
+      {isNarrow ? icon : text}
+    </Button>
+  );
+}

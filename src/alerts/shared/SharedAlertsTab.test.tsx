@@ -1,0 +1,133 @@
+import { cleanup, configure, render, screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Layers } from '@/kit/layers/Layers';
+import { inject } from '@/platform/injector';
+import type { SampleService } from '../../../sample-service/service';
+import { signInAs } from '../../../tests/support/sampleSession';
+import { AddSharedAlert } from './AddSharedAlert';
+import { SharedAlertsTab } from './SharedAlertsTab';
+
+// The editor's script is compiled on the way.
+configure({ asyncUtilTimeout: 10_000 });
+
+const OWNER = 71_001;
+const person = userEvent.setup();
+let service: SampleService;
+
+beforeEach(async () => {
+  service = await signInAs('owner', { sites: 1, devices: 5 });
+  render(
+    <>
+      <AddSharedAlert />
+      <SharedAlertsTab />
+      <Layers />
+    </>,
+  );
+  await screen.findByRole('heading', { name: 'Shared with the team' });
+});
+afterEach(async () => {
+  cleanup();
+  await inject('userService').logout();
+});
+
+const alertNamed = (name: string) =>
+  [...service.records.eventProfiles.get(OWNER).values()].find((alert) => alert.name === name);
+const press = async (name: string) => person.click(await screen.findByRole('button', { name }));
+const stateOf = (name: string) => screen.getByRole<HTMLInputElement>('switch', { name }).checked;
+
+/** What is written from now on. */
+function watchWrites(): string[] {
+  const written: string[] = [];
+  const { fetch } = service;
+  vi.spyOn(service, 'fetch').mockImplementation((request) => {
+    const path = new URL(request.url).pathname.split('/event-profile')[1];
+    if (request.method !== 'GET' && path !== undefined) written.push(`${request.method} ${path}`);
+    return fetch(request);
+  });
+  return written;
+}
+
+it('a new alert is saved once all is right, and only once, though its channel was refused', async () => {
+  const written = watchWrites();
+  await press('Add shared alert');
+  await press('Save');
+  const editor = await screen.findByRole('dialog', { name: 'New shared alert' });
+  expect(within(editor).getByText('Required Field')).toBeTruthy();
+  expect(within(editor).getByText('Choose at least one contact channel')).toBeTruthy();
+  expect(within(editor).getByText('Choose at least one event')).toBeTruthy();
+  expect(written).toEqual([]);
+
+  await person.type(within(editor).getByLabelText('Name'), 'Night watch');
+  await person.click(within(editor).getByLabelText('Packet loss'));
+  await person.click(within(editor).getByLabelText('Device went offline'));
+  await person.click(within(editor).getByLabelText('Packet loss'));
+  await press('Choose channels');
+  await person.click(await screen.findByLabelText(/^Night shift/));
+  await press('Add');
+
+  service.records.failures.push({ path: '/channel/305', status: 500, times: 1 });
+  await press('Save');
+  await screen.findByText('Not everything was saved');
+  await press('Save');
+  await waitFor(() =>
+    expect(screen.queryByRole('dialog', { name: 'New shared alert' })).toBeNull(),
+  );
+  expect(written).toEqual(['POST ', 'POST /913/channel/305', 'PUT /913', 'POST /913/channel/305']);
+  expect(alertNamed('Night watch')).toMatchObject({
+    is_enabled: true,
+    tag: 'BLUE',
+    events: ['device_offline'],
+    channels: [305],
+  });
+  expect(screen.getByRole('article', { name: 'Night watch' })).toBeTruthy();
+});
+
+it('an edited alert sends only the channels that have changed', async () => {
+  const written = watchWrites();
+  await press('Edit Clinics');
+  await person.click(await screen.findByRole('button', { name: 'Yellow' }));
+  await press('Save');
+  await waitFor(() => expect(written).toEqual(['PUT /907']));
+  expect(alertNamed('Clinics')).toMatchObject({ tag: 'YELLOW', channels: [301, 304, 307] });
+
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  await press('Edit Clinics');
+  await press('Remove On-call mailbox');
+  await press('Save');
+  await waitFor(() => expect(written.slice(1)).toEqual(['PUT /907', 'DELETE /907/channel/301']));
+});
+
+it('a switch asks first, and goes back when the answer is no or the service refuses', async () => {
+  await person.click(screen.getByRole('switch', { name: 'Clinics' }));
+  expect(stateOf('Clinics')).toBe(false);
+  await press('Cancel');
+  await waitFor(() => expect(stateOf('Clinics')).toBe(true));
+
+  service.records.failures.push({ path: '/event-profile/907', status: 500, times: 1 });
+  await person.click(screen.getByRole('switch', { name: 'Clinics' }));
+  await press('Turn off');
+  await screen.findByText('The alert was not switched');
+  expect(stateOf('Clinics')).toBe(true);
+  await press('OK');
+
+  await person.click(screen.getByRole('switch', { name: 'Clinics' }));
+  await press('Turn off');
+  await waitFor(() => expect(alertNamed('Clinics')?.is_enabled).toBe(false));
+  expect(stateOf('Clinics')).toBe(false);
+});
+
+it('an alert that reaches nobody comes first, and is edited before it can be turned on', async () => {
+  const [first] = screen.getAllByRole('article');
+  expect(first?.textContent).toMatch(/^Out of hours.*nobody is told/);
+  await person.click(screen.getByRole('switch', { name: 'Out of hours' }));
+  await press('Edit');
+  await screen.findByRole('dialog', { name: 'Edit shared alert' });
+  expect(stateOf('Out of hours')).toBe(false);
+  expect(alertNamed('Out of hours')?.is_enabled).toBe(false);
+
+  await press('Delete');
+  await person.click((await screen.findAllByRole('button', { name: 'Delete' })).at(-1) as Element);
+  await waitFor(() => expect(alertNamed('Out of hours')).toBeUndefined());
+  await waitFor(() => expect(screen.queryByRole('article', { name: 'Out of hours' })).toBeNull());
+});

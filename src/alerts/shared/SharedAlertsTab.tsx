@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { useAnswer } from '@/api/useAnswer';
+import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { useMediaQuery } from '@/components/useMediaQuery';
+import { Portal } from '@/kit/layers/Portal';
+import { Placeholder } from '@/kit/Placeholder';
+import { Spinner } from '@/kit/Spinner';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { translate } from '@/platform/texts';
+import { PersonalAlerts } from '../settings/PersonalAlerts';
+import { AddSharedAlert } from './AddSharedAlert';
+import { SharedAlertTile } from './SharedAlertTile';
+import { sharedAlerts } from './sharedAlerts';
+import './SharedAlertsTab.css';
+
+/** The shared alerts of the account, below what the person is told alone. */
+export function SharedAlertsTab() {
+  const { answer, hasFailed, askAgain } = useAnswer(sharedAlerts());
+  // Phones have room for them only on the tab of their own.
+  const hasRoom = useMediaQuery('(min-width: 701px)');
+  return (
+    <div className="tvx-shared-alerts">
+      {hasRoom && <PersonalAlerts />}
+      {answer && <SharedAlertTiles />}
+      {!answer && !hasFailed && <Spinner />}
+      <ErrorPlaceholder show={!answer && hasFailed} onTryAgainClickCallback={askAgain} />
+    </div>
+  );
+}
+
+function SharedAlertTiles() {
+  const alerts = useLive(readAlerts);
+  // Those that reach nobody come first. They keep their place, or a tile would jump once it is mended.
+  const [first] = useState(() => alerts.filter(({ reachesNobody }) => reachesNobody));
+  const isFirst = ({ id }: { id: number }) => first.some((one) => one.id === id);
+  const ordered = [...alerts.filter(isFirst), ...alerts.filter((one) => !isFirst(one))];
+  const on = alerts.filter(({ isEnabled }) => isEnabled).length;
+  return (
+    <section aria-labelledby="tvx-shared-alerts">
+      <Portal to="alert-settings">
+        <AddSharedAlert />
+      </Portal>
+      <header className="tvx-shared-alerts__title">
+        <h2 id="tvx-shared-alerts">{translate('SHARED_ALERTS.OF_TEAM')}</h2>
+        <span>{translate('SHARED_ALERTS.STATES', { on, off: alerts.length - on })}</span>
+      </header>
+      {alerts.length === 0 && (
+        <Placeholder
+          iconName="team"
+          title={translate('SHARED_ALERTS.NONE')}
+          hint={translate('SHARED_ALERTS.NONE_HINT')}
+        />
+      )}
+      <div className="tvx-shared-alerts__tiles">
+        {ordered.map(({ id }) => (
+          <SharedAlertTile key={id} profileId={id} />
+        ))}
+      </div>
+    </section>
+  );
+}
+
+const readAlerts = () =>
+  (inject('userService').getUser().getEventProfiles() ?? []).map((profile) => ({
+    id: profile.id,
+    isEnabled: profile.is_enabled,
+    reachesNobody: profile.channels.length === 0,
+  }));

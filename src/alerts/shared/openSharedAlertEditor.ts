@@ -1,0 +1,22 @@
+import { neededScript } from '@/components/neededScript';
+import { openLayer } from '@/kit/layers/openLayer';
+import { inject } from '@/platform/injector';
+import { translate } from '@/platform/texts';
+import { track } from '@/platform/track';
+
+/** For a new shared alert, or for the one that is given. Without a contact channel there is nobody to tell. */
+export async function openSharedAlertEditor(profileId?: number): Promise<void> {
+  if (profileId === undefined) track('SHARED_ALERT_CLICK_CREATE_BUTTON');
+  if (!inject('userService').getUser().communicationChannels?.length) {
+    await inject('tvxPopup').alert({
+      popupId: 'tvx-first-create-endpoint-popup',
+      type: 'control',
+      iconClass: 'notice2',
+      title: translate('SHARED_ALERTS_MODULE.CONTACT_CHANNELS.EDIT_NOT_ALLOWED'),
+      subTitle: translate('SHARED_ALERTS_MODULE.CONTACT_CHANNELS.FIRST_ADD_ENDPOINT'),
+    });
+    return;
+  }
+  const { SharedAlertEditor } = await neededScript(() => import('./SharedAlertEditor'));
+  openLayer(SharedAlertEditor, { profileId });
+}

@@ -1,0 +1,39 @@
+import type { EventProfile } from '@/entities/EventProfile';
+import { eventProfileFactory } from '@/entities/eventProfileFactory';
+import type { EventProfileChanges } from '@/requests/alerts/alertRecords';
+import { type AlertColor, colorOfTag } from './readSharedAlert';
+
+/** What people edit of a shared alert. */
+export interface SharedAlertForm {
+  name: string;
+  color: AlertColor;
+  isEnabled: boolean;
+  channelIds: readonly number[];
+  /** By the event's id; an event whose tick was taken back keeps its place. */
+  events: Readonly<Record<string, boolean>>;
+}
+
+export function toSharedAlertForm(profile?: EventProfile): SharedAlertForm {
+  return {
+    name: profile?.name ?? '',
+    color: colorOfTag(profile?.tag),
+    isEnabled: profile?.is_enabled ?? true,
+    channelIds: profile?.channels.map(({ id }) => id) ?? [],
+    events: Object.fromEntries(profile?.events.map((id) => [id, true]) ?? []),
+  };
+}
+
+export function toEventProfile({
+  name,
+  color,
+  isEnabled,
+  events,
+}: SharedAlertForm): EventProfileChanges {
+  const colors = Object.entries(eventProfileFactory.getAvailableColors());
+  return {
+    name: name.trim(),
+    is_enabled: isEnabled,
+    tag: colors.find(([, one]) => one === color)?.[0] ?? 'BLUE',
+    events: Object.keys(events).filter((id) => events[id]),
+  };
+}

@@ -1,0 +1,23 @@
+import type { Feature } from '@/platform/feature';
+
+export const feature: Feature = {
+  name: 'shared-alerts',
+  alertsMenu: [
+    {
+      menu: 'shared_alerts',
+      label: 'SHARED_ALERTS_MODULE.TITLE',
+      isOffered: ({ sharedAlerts }) => sharedAlerts,
+      count: ({ event_profiles }) => event_profiles?.length,
+      component: async () => (await import('./SharedAlertsTab')).SharedAlertsTab,
+    },
+  ],
+  deviceAlertSections: [
+    {
+      id: 'shared',
+      order: 10,
+      isBeside: true,
+      isShown: () => true,
+      component: async () => (await import('./SharedAlertsOfDevice')).SharedAlertsOfDevice,
+    },
+  ],
+};

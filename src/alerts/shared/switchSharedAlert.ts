@@ -1,0 +1,37 @@
+import { inject } from '@/platform/injector';
+import { translate } from '@/platform/texts';
+import { openSharedAlertEditor } from './openSharedAlertEditor';
+
+/** Asks first. An alert that reaches nobody can't be turned on: its owner is led to the editor. */
+export async function switchSharedAlert(profileId: number, on: boolean): Promise<void> {
+  const { confirm } = inject('tvxPopup');
+  const profile = inject('userService').getUser().getEventProfile(profileId);
+  if (!profile) return;
+
+  if (on && profile.channels.length === 0) {
+    const wantsToEdit = await confirm({
+      type: 'positive',
+      iconClass: 'notice2',
+      title: translate('SHARED_ALERTS_MODULE.SHARED_ALERT_TOGGLE_POPUP.CANNOT_BE_TURNED_ON'),
+      subTitle: translate('SHARED_ALERTS_MODULE.SHARED_ALERT_TOGGLE_POPUP.PLEASE_EDIT_IT'),
+      okText: translate('EDIT'),
+    });
+    if (wantsToEdit) void openSharedAlertEditor(profileId);
+    return;
+  }
+
+  const isSure = await confirm({
+    type: on ? 'positive' : 'negative',
+    iconClass: 'notice2',
+    title: translate(on ? 'TURN_ON' : 'TURN_OFF'),
+    subTitle: translate('SHARED_ALERTS_MODULE.SHARED_ALERT_TOGGLE_POPUP.DO_YOU_WANT', {
+      on,
+      sharedAlertName: profile.name,
+    }),
+    okText: translate('YES_TURN_ON', { on }),
+    okType: on ? 'tvx-positive' : 'tvx-negative',
+  });
+  if (!isSure) return;
+  await (on ? profile.enable() : profile.disable());
+  inject('globalLoaderService').showSuccess(translate('SHARED_ALERTS_MODULE.SHARED_ALERT_UPDATED'));
+}
