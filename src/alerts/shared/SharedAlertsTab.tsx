@@ -8,6 +8,7 @@ import { Spinner } from '@/kit/Spinner';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
+import { contactChannels } from '../channels/contactChannels';
 import { PersonalAlerts } from '../settings/PersonalAlerts';
 import { AddSharedAlert } from './AddSharedAlert';
 import { SharedAlertTile } from './SharedAlertTile';
@@ -16,15 +17,25 @@ import './SharedAlertsTab.css';
 
 /** The shared alerts of the account, below what the person is told alone. */
 export function SharedAlertsTab() {
-  const { answer, hasFailed, askAgain } = useAnswer(sharedAlerts());
+  const asked = [useAnswer(sharedAlerts()), useAnswer(contactChannels())];
+  const isKnown = useLive(() => {
+    const { event_profiles, communicationChannels } = inject('userService').getUser();
+    return Boolean(event_profiles && communicationChannels);
+  });
+  const failed = isKnown ? [] : asked.filter(({ hasFailed }) => hasFailed);
   // Phones have room for them only on the tab of their own.
   const hasRoom = useMediaQuery('(min-width: 701px)');
   return (
     <div className="tvx-shared-alerts">
       {hasRoom && <PersonalAlerts />}
-      {answer && <SharedAlertTiles />}
-      {!answer && !hasFailed && <Spinner />}
-      <ErrorPlaceholder show={!answer && hasFailed} onTryAgainClickCallback={askAgain} />
+      {isKnown && <SharedAlertTiles />}
+      {!isKnown && failed.length === 0 && <Spinner />}
+      <ErrorPlaceholder
+        show={failed.length > 0}
+        onTryAgainClickCallback={() => {
+          for (const { askAgain } of failed) askAgain();
+        }}
+      />
     </div>
   );
 }

@@ -1,35 +1,19 @@
-import { cleanup, configure, render, screen, waitFor, within } from '@testing-library/react';
+import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { Layers } from '@/kit/layers/Layers';
 import { inject } from '@/platform/injector';
 import type { SampleService } from '../../../sample-service/service';
-import { signInAs } from '../../../tests/support/sampleSession';
-import { AddSharedAlert } from './AddSharedAlert';
-import { SharedAlertsTab } from './SharedAlertsTab';
-
-// The editor's script is compiled on the way.
-configure({ asyncUtilTimeout: 10_000 });
+import { openApplication } from '../../../tests/support/openApplication';
 
 const OWNER = 71_001;
 const person = userEvent.setup();
 let service: SampleService;
 
 beforeEach(async () => {
-  service = await signInAs('owner', { sites: 1, devices: 5 });
-  render(
-    <>
-      <AddSharedAlert />
-      <SharedAlertsTab />
-      <Layers />
-    </>,
-  );
+  service = await openApplication('owner', '/alerts', { sites: 1, devices: 5 });
   await screen.findByRole('heading', { name: 'Shared with the team' });
 });
-afterEach(async () => {
-  cleanup();
-  await inject('userService').logout();
-});
+afterEach(() => inject('userService').logout());
 
 const alertNamed = (name: string) =>
   [...service.records.eventProfiles.get(OWNER).values()].find((alert) => alert.name === name);
@@ -127,7 +111,7 @@ it('an alert that reaches nobody comes first, and is edited before it can be tur
   expect(alertNamed('Out of hours')?.is_enabled).toBe(false);
 
   await press('Delete');
-  await person.click((await screen.findAllByRole('button', { name: 'Delete' })).at(-1) as Element);
+  await press('Yes, delete');
   await waitFor(() => expect(alertNamed('Out of hours')).toBeUndefined());
   await waitFor(() => expect(screen.queryByRole('article', { name: 'Out of hours' })).toBeNull());
 });
