@@ -1,11 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useSelector } from 'react-redux';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
-import type { RootState } from '@/store/store';
 import { SharedAlertTag } from './SharedAlertTag';
 import './SharedAlertsCard.css';
 import { findWatched } from './findWatched';
@@ -21,7 +19,6 @@ interface SharedAlertsCardProps {
 
 /** The shared alerts that watch a device or a site, and whom each event reaches through them. */
 export function SharedAlertsCard({ deviceId, onUpdate }: SharedAlertsCardProps) {
-  const isOffered = useSelector(({ alerts }: RootState) => alerts.items.sharedAlerts);
   const ids = useLive(
     () =>
       findWatched(deviceId)
@@ -32,7 +29,6 @@ export function SharedAlertsCard({ deviceId, onUpdate }: SharedAlertsCardProps) 
   const report = useEffectEvent(() => onUpdate?.({ event_profile_ids: ids }));
   // biome-ignore lint/correctness/useExhaustiveDependencies: a list of the same alerts is no news
   useEffect(() => report(), [ids]);
-  if (!isOffered) return null;
 
   const place = deviceId === undefined ? 'site' : 'device';
   const choose = () => inject('eventProfileSelectorService').openSelectionModal(deviceId, () => {});

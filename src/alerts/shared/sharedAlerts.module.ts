@@ -1,3 +1,4 @@
+import { showsSharedAlerts } from '@/devices/detail/deviceRights';
 import type { Feature } from '@/platform/feature';
 
 export const feature: Feature = {
@@ -16,7 +17,7 @@ export const feature: Feature = {
       id: 'shared',
       order: 10,
       isBeside: true,
-      isShown: () => true,
+      isShown: showsSharedAlerts,
       component: async () => (await import('./SharedAlertsOfDevice')).SharedAlertsOfDevice,
     },
   ],
