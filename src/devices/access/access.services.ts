@@ -1,8 +1,12 @@
 import type { ServiceManifest } from '@/platform/serviceManifest';
 import { accessTexts } from './access.texts';
+import { credentialsService } from './credentialsService';
 import { createUnlockDeviceService } from './unlockDeviceService';
 
 export const manifest: ServiceManifest = {
-  services: { unlockDeviceService: createUnlockDeviceService },
+  services: {
+    credentialsService: () => credentialsService,
+    unlockDeviceService: createUnlockDeviceService,
+  },
   texts: [accessTexts],
 };

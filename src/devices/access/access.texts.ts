@@ -77,6 +77,7 @@ export const accessTexts = {
   'DEVICE.CREDENTIALS.PENDING': 'Checking',
   'DEVICE.CREDENTIALS.REMOVE': 'Remove',
   'DEVICE.CREDENTIALS.REMOVE_FOR': 'Remove the credentials for {{purpose}}',
+  'DEVICE.CREDENTIALS.VERIFYING': 'Verifying {{label}} ... {{round}}/{{rounds}}',
   CREDENTIAL_REMOVED: 'The credentials are removed',
   CREDENTIAL_NOT_REMOVED: 'The credentials are still there',
   'CREDENTIAL_MANAGER_MODULE.POPUP.TITLE': 'Remove these credentials?',
