@@ -1,12 +1,31 @@
 import { findFullSites } from '../alerting/mostSharedAlerts';
+import type { World } from '../core/records';
+import type { WrittenCredentials } from '../equipment/snmpCredentials';
 import { type Changes, editEach } from '../search/bulkEdit';
 import type { SchemaPart } from '../search/schema';
-import { changeDevice } from './changeDevice';
+import { changeDevice, type DeviceChanges } from './changeDevice';
 import { findDevicesBy } from './findDevices';
 
 interface Edit {
   device_ids: number[];
-  device_data: Changes;
+  device_data: Changes & DeviceChanges;
+}
+
+/** Their collectors know nothing of version 3 yet. */
+function findOldCollectors(
+  { sites }: World['records'],
+  ids: number[],
+  written: WrittenCredentials | undefined,
+) {
+  if (!written?.version?.startsWith('V3')) return [];
+  return ids
+    .filter((id) => sites.get(id)?.version.agent === '5.2.0')
+    .map((agent_id) => ({
+      __typename: 'UpdateAgentError',
+      property: 'snmp_authentication',
+      reason: 'Agent does not support SNMPv3',
+      agent_id,
+    }));
 }
 
 export const schema: SchemaPart = {
@@ -38,11 +57,15 @@ export const schema: SchemaPart = {
       snmp_read_community: String
       snmp_write_community: String
       username: String
-      authentication_protocol: String
+      authentication_protocol: SnmpAuthenticationProtocol
       authentication_key: String
-      encryption_protocol: String
+      encryption_protocol: SnmpEncryptionMethod
       encryption_key: String
     }
+
+    "Those of a site's default are written with a hyphen"
+    enum SnmpAuthenticationProtocol { MD5 SHA SHA224 SHA256 SHA384 SHA512 }
+    enum SnmpEncryptionMethod { DES AES AES256B AES256R }
 
     input DeviceDetailsInput {
       room: String
@@ -55,25 +78,26 @@ export const schema: SchemaPart = {
     }
   `,
   mutation: {
-    update_devices: ({ device_ids, device_data }: Edit, asker) => {
-      const { data } = findDevicesBy(asker, { device_ids });
-      const full = findFullSites(
-        asker.world.records,
-        data.map(({ agent_id }) => agent_id),
-        device_data.event_profile_ids_add,
-      ).map((error) => ({
-        ...error,
-        device_ids: data.filter((one) => one.agent_id === error.agent_id).map(({ id }) => id),
+    update_devices({ device_ids, device_data }: Edit, asker) {
+      const found = findDevicesBy(asker, { device_ids }).data;
+      const sites = [...new Set(found.map(({ agent_id }) => agent_id))];
+      // A site refuses for all of its devices at once.
+      const refusals = [
+        ...findFullSites(asker.world.records, sites, device_data.event_profile_ids_add),
+        ...findOldCollectors(asker.world.records, sites, device_data.snmp_authentication),
+      ].map((refusal) => ({
+        ...refusal,
+        device_ids: found.filter((one) => one.agent_id === refusal.agent_id).map(({ id }) => id),
       }));
-      const refused = new Set(full.flatMap((site) => site.device_ids));
+      const refused = new Set(refusals.flatMap((refusal) => refusal.device_ids));
       const { errors } = editEach(
-        data.filter(({ id }) => !refused.has(id)),
+        found.filter(({ id }) => !refused.has(id)),
         device_ids.filter((id) => !refused.has(id)),
         device_data,
         changeDevice,
         (device_id) => ({ __typename: 'UpdateDeviceError', device_id }),
       );
-      return { errors: [...errors, ...full] };
+      return { errors: [...errors, ...refusals] };
     },
   },
 };

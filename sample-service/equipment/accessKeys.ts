@@ -1,7 +1,7 @@
 import { Settling } from './Settling';
 
 /** The password that every device accepts. */
-const PASSWORD = 'sample';
+export const PASSWORD = 'sample';
 const SECONDS_TO_TRY = 6;
 
 export type Purpose =

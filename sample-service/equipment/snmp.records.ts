@@ -1,10 +1,13 @@
 import { LazyMap } from '../core/LazyMap';
 import type { Device } from '../devices/devices.records';
+import type { SnmpCredentials } from './snmpCredentials';
 
 declare module '../core/records' {
   interface Records {
     /** SNMP values that are watched, by device, then by id. */
     oid_sensors: LazyMap<Device, Map<number, OidSensor>>;
+    /** How collectors read devices without credentials of their own, by site. */
+    snmp_defaults: Map<number, SnmpCredentials>;
   }
 }
 
@@ -29,4 +32,7 @@ function createSensors({ importance, user_type }: Device): Map<number, OidSensor
   return new Map(watched.map((sensor) => [sensor.id, { ...sensor }]));
 }
 
-export const records = { oid_sensors: () => new LazyMap(createSensors) };
+export const records = {
+  oid_sensors: () => new LazyMap(createSensors),
+  snmp_defaults: () => new Map<number, SnmpCredentials>(),
+};

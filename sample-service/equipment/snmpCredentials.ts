@@ -1,4 +1,5 @@
 import { Random } from '../core/random';
+import { PASSWORD } from './accessKeys';
 
 /** What the service tells of how a device is read. */
 export interface SnmpCredentials {
@@ -24,6 +25,19 @@ export function createSnmpCredentials({
   fingerprint: _,
   ...told
 }: WrittenCredentials): SnmpCredentials {
-  const secret = [authentication_key, encryption_key, ...Object.entries(told).sort()];
-  return { ...told, fingerprint: new Random(JSON.stringify(secret)).text(8) };
+  const keys = [authentication_key, encryption_key];
+  const secret = [...keys, ...Object.entries(told).sort()];
+  const created = { ...told, fingerprint: new Random(JSON.stringify(secret)).text(8) };
+  const isLetIn = told.version?.startsWith('V3')
+    ? keys.every((key) => key === undefined || key === PASSWORD)
+    : COMMUNITIES.includes(told.snmp_read_community ?? '');
+  if (isLetIn) fitting.add(created);
+  return created;
 }
+
+const COMMUNITIES = [PASSWORD, 'quiet-harbour'];
+const fitting = new WeakSet<SnmpCredentials>();
+
+/** The devices let a collector in that has these. */
+export const doFit = (credentials: SnmpCredentials | null): boolean =>
+  credentials !== null && fitting.has(credentials);

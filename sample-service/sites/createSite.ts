@@ -48,7 +48,12 @@ export function createSite(world: World, id: number, index: number, access: Acce
     },
     platform: random.pick(PLATFORMS),
     version: { agent: random.pick(['5.4.1', '5.4.1', '5.3.12', '5.2.0']) },
-    capabilities: ['NETWORK/NATIVE_PING', 'NETWORK/SNMP/OVERLAY_DISCOVER', 'SNMP_STATUS_CHECK'],
+    capabilities: [
+      'NETWORK/NATIVE_PING',
+      'NETWORK/SNMP/OVERLAY_DISCOVER',
+      'SNMP_STATUS_CHECK',
+      'SNMPV3_ADVANCED_ALGORITHMS',
+    ],
     timezone: place.timezone,
     location: {
       latitude: place.latitude + (random.fraction() - 0.5) / 17,

@@ -25,6 +25,12 @@ export const maySeeSharedAlerts = ({ presentation_rules }: Account): Right =>
 export const maySeeSensors = ({ presentation_rules }: Account): Right =>
   isIncluded(presentation_rules.snmp_tcp_sensor?.can_see_vigils);
 
+/** How devices are read that have no SNMP credentials of their own. */
+export const mayChangeSnmpDefault = ({ presentation_rules }: Account): Right =>
+  isIncluded(
+    presentation_rules.agent_and_customer_configuration?.can_update_default_snmp_credentials,
+  );
+
 /** Sensors are counted by site and booked one by one. */
 export const hasNewSensorLimits = ({ features }: Pick<Account, 'features'>): boolean =>
   Boolean(features.can_see_new_sensor_limits);

@@ -31,8 +31,15 @@ export const deviceCredentialsHandler = {
     credentials.delete({ ...at(siteId, deviceId), purpose }),
 };
 
+/** Whether the site's agent can read a device over SNMP. */
+export interface SnmpStatus {
+  status: 'CHECKING' | 'READING_DATA' | 'NOT_FOUND' | 'NOT_READING_DATA';
+  error?: string | null;
+}
+
 export const snmpDeviceCredentialsValidationHandler = {
-  validate: (siteId: number, deviceId: number) => snmpValidation.get<object>(at(siteId, deviceId)),
+  validate: (siteId: number, deviceId: number) =>
+    snmpValidation.get<SnmpStatus>(at(siteId, deviceId)),
 };
 
 /** A remote connection that the site's agent relays to one port of a device. */

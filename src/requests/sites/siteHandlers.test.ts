@@ -119,7 +119,7 @@ it.each<[string, () => Promise<unknown>, (() => Response)?]>([
   ],
   [
     `PUT ${at}/default-snmp-credentials {"version":"V1"}`,
-    () => agentSnmpDefaultCredentialsHandler.setSnmpDefaultCredentials({ version: 'V1' }),
+    () => agentSnmpDefaultCredentialsHandler.setSnmpDefaultCredentials(SITE, { version: 'V1' }),
   ],
 
   [`GET ${at}/history/network/event 15s`, () => agentHistoryHandler.getHistory(SITE), list],

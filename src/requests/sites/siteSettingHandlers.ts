@@ -1,5 +1,4 @@
 import { tvxResource } from '@/api/tvxResource';
-import { inject } from '@/platform/injector';
 import type { SiteFeature, SiteSettings, SpeedTestThreshold } from './agentRecord';
 import { quickGet, quickList, siteResource } from './siteResource';
 
@@ -82,7 +81,6 @@ export const agentSnmpCommunityHandler = {
 };
 
 export const agentSnmpDefaultCredentialsHandler = {
-  /** For the open site. */
-  setSnmpDefaultCredentials: (credentials: object) =>
-    snmpCredentials.put({ agent_id: inject('agentService').getCurrentAgentID() }, credentials),
+  setSnmpDefaultCredentials: (agent_id: number, credentials: object) =>
+    snmpCredentials.put({ agent_id }, credentials),
 };

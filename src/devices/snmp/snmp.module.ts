@@ -1,0 +1,15 @@
+import type { Feature } from '@/platform/feature';
+
+export const feature: Feature = {
+  name: 'device-snmp',
+  deviceSections: [
+    {
+      id: 'snmp-credentials',
+      order: 42,
+      // The others have no address on the network of the site.
+      isShown: ({ isDummy, isProxy, isExternalIPDevice }) =>
+        !isDummy && !isProxy && !isExternalIPDevice,
+      component: async () => (await import('./SnmpCard')).SnmpCard,
+    },
+  ],
+};

@@ -1,0 +1,66 @@
+import { screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { inject } from '@/platform/injector';
+import type { Device } from '../../../sample-service/devices/devices.records';
+import type { SampleService } from '../../../sample-service/service';
+import { openApplication } from '../../../tests/support/openApplication';
+
+const SITE = 107_001;
+const person = userEvent.setup({ delay: null });
+const press = async (name: string) => person.click(await screen.findByRole('button', { name }));
+const edit = () => press('Edit the SNMP credentials');
+const key = () => screen.findByLabelText('Authentication key', { selector: 'input' });
+
+let service: SampleService;
+let gateway: Device;
+
+beforeEach(async () => {
+  service = await openApplication('owner', '/sites', { sites: 1, devices: 20 });
+  [gateway] = service.records.devices.of(SITE).values() as Iterable<Device> as [Device];
+  location.hash = `/site/${SITE}/device/${gateway.id}`;
+});
+afterEach(() => inject('userService').logout());
+
+it('a device is read with another user, who becomes the default of the site too', async () => {
+  await edit();
+  await person.click(await screen.findByLabelText('v3'));
+  await person.type(screen.getByLabelText('User name'), 'watcher');
+  await person.click(screen.getByLabelText('Authentication'));
+  await person.click(await screen.findByLabelText('SHA256'));
+  await person.type(await key(), 'guess');
+  await person.click(screen.getByLabelText('Also the default of this site'));
+  await press('Save');
+
+  await screen.findByText('Authentication failure: wrong user or key');
+  await press('Enter others');
+  await person.type(await key(), 'sample');
+  await press('Save');
+  await screen.findByText('The credentials work');
+  await press('OK');
+  await screen.findByText('watcher');
+  expect(gateway.snmp_authentication).toMatchObject({ authentication_protocol: 'SHA256' });
+  expect(service.records.snmp_defaults.get(SITE)).toMatchObject({
+    username: 'watcher',
+    authentication_protocol: 'SHA-256',
+  });
+});
+
+it('what a device or its site refuses stays open, with the reason', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const site = service.records.sites.get(SITE);
+  if (site) site.version.agent = '5.2.0';
+  await edit();
+  await person.click(await screen.findByLabelText('v3'));
+  await person.type(screen.getByLabelText('User name'), 'watcher');
+  await press('Save');
+  await screen.findByText(/too old for SNMP version 3/);
+
+  service.records.failures.push({ path: '/default-snmp-credentials', status: 500, times: 1 });
+  await person.click(screen.getByLabelText('v2c'));
+  await person.click(screen.getByLabelText('Also the default of this site'));
+  await press('Save');
+  await waitFor(() => expect(screen.queryByText(/too old for SNMP version 3/)).toBeNull());
+  await screen.findByText('The credentials were not saved');
+  expect(gateway.snmp_authentication).toMatchObject({ version: 'V2' });
+});
