@@ -14,11 +14,17 @@ function componentOf(load: Load): ComponentType {
   return Part;
 }
 
+interface ScreenPartProps {
+  load: Load;
+  /** There is enough to see meanwhile, and it may have nothing to tell. */
+  isQuiet?: boolean;
+}
+
 /** A tab or a section of a screen, whose script comes when it is first shown. */
-export function ScreenPart({ load }: { load: Load }) {
+export function ScreenPart({ load, isQuiet = false }: ScreenPartProps) {
   const Part = componentOf(load);
   return (
-    <Suspense fallback={<Spinner />}>
+    <Suspense fallback={!isQuiet && <Spinner />}>
       <Part />
     </Suspense>
   );

@@ -9,6 +9,7 @@ import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
 import { DeviceHeader } from './DeviceHeader';
 import { type DeviceHost, DeviceHostProvider } from './DeviceHost';
+import { DeviceInformation } from './DeviceInformation';
 import { DeviceTabs } from './DeviceTabs';
 import { type DeviceTabKey, tabOrder } from './deviceParts';
 import { useDeviceReload } from './useDeviceReload';
@@ -46,14 +47,19 @@ export function DeviceDetailPage({
     .filter(({ key }) => offered.includes(key))
     .sort((a, b) => tabOrder.indexOf(a.key) - tabOrder.indexOf(b.key));
   // A tab may come only once all about the device is known, or go with what it was for.
-  const shown = tabs.find(({ key }) => key === tab) ?? tabs[0];
+  const shown = tabs.find(({ key }) => key === tab);
   return (
     <DeviceHostProvider value={host}>
       <div className={classNames('tvx-device-page', isNarrowView && 'tvx-device-page--narrow')}>
         <DeviceHeader below={below?.title} />
-        <DeviceTabs tabs={tabs} selected={shown?.key} onSelect={onTabChange} />
+        <DeviceTabs
+          tabs={[{ key: 'info', label: 'DEVICE.DETAILS.INFORMATION' }, ...tabs]}
+          selected={shown?.key ?? 'info'}
+          onSelect={onTabChange}
+        />
         <div className="tvx-device-page__panel" role="tabpanel">
-          {below?.content ?? (shown && <ScreenPart key={shown.key} load={shown.component} />)}
+          {below?.content ??
+            (shown ? <ScreenPart key={shown.key} load={shown.component} /> : <DeviceInformation />)}
         </div>
       </div>
     </DeviceHostProvider>
@@ -65,7 +71,7 @@ function offeredTabs(deviceId: number): DeviceTabKey[] | undefined {
   return (
     device &&
     slot('deviceTabs')
-      .filter(({ key, isOffered }) => (device.isDummy ? key === 'info' : isOffered(device)))
+      .filter(({ isOffered }) => !device.isDummy && isOffered(device))
       .map(({ key }) => key)
   );
 }

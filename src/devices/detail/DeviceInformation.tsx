@@ -2,6 +2,8 @@ import { ScreenPart } from '@/components/ScreenPart';
 import { useMediaQuery } from '@/components/useMediaQuery';
 import { classNames } from '@/kit/htmlEnhancer';
 import { slot } from '@/platform/feature';
+import { DeviceState } from '../trouble/DeviceState';
+import { DeviceFacts } from './DeviceFacts';
 import { useDevice, useDeviceHost } from './DeviceHost';
 import type { DeviceSection } from './deviceParts';
 import './DeviceInformation.css';
@@ -9,7 +11,9 @@ import './DeviceInformation.css';
 /** Up to here wide cards tell how the device is; the others what it was like before. */
 const LAST_OF_NOW = 40;
 
-/** The tab that every device has: its facts, and a card from each feature that knows more. */
+/**
+ * The tab that every device has. What is known shows at once; each feature that knows more adds a card.
+ */
 export function DeviceInformation() {
   const { isNarrowView } = useDeviceHost();
   const isOneColumn = useMediaQuery('(max-width: 1100px)') || isNarrowView;
@@ -28,25 +32,44 @@ export function DeviceInformation() {
   return (
     <div className="tvx-device-information">
       {isOneColumn ? (
-        <Column sections={[...now, ...narrow, ...before]} />
+        <div className="tvx-device-information__column">
+          <State />
+          <Cards sections={now} />
+          <Facts />
+          <Cards sections={narrow} />
+          <Cards sections={before} />
+        </div>
       ) : (
         <>
-          <Column sections={narrow} />
-          <Column sections={wide} />
+          <div className="tvx-device-information__column">
+            <Facts />
+            <Cards sections={narrow} />
+          </div>
+          <div className="tvx-device-information__column">
+            <State />
+            <Cards sections={wide} />
+          </div>
         </>
       )}
     </div>
   );
 }
 
-function Column({ sections }: { sections: DeviceSection[] }) {
-  return (
-    <div className="tvx-device-information__column">
-      {sections.map(({ id, fillsRow, component }) => (
-        <div key={id} className={classNames(fillsRow && 'tvx-device-information__row')}>
-          <ScreenPart load={component} />
-        </div>
-      ))}
+const Facts = () => (
+  <div>
+    <DeviceFacts />
+  </div>
+);
+
+const State = () => (
+  <div className="tvx-device-information__row">
+    <DeviceState />
+  </div>
+);
+
+const Cards = ({ sections }: { sections: DeviceSection[] }) =>
+  sections.map(({ id, fillsRow, component }) => (
+    <div key={id} className={classNames(fillsRow && 'tvx-device-information__row')}>
+      <ScreenPart load={component} isQuiet />
     </div>
-  );
-}
+  ));

@@ -10,8 +10,8 @@ const MOST_IN_ONE_ROW = 5;
 const MOST_ANYWHERE = 9;
 
 interface DeviceTabsProps {
-  tabs: DeviceTab[];
-  selected: DeviceTabKey | undefined;
+  tabs: Pick<DeviceTab, 'key' | 'label'>[];
+  selected: DeviceTabKey;
   onSelect: (tab: DeviceTabKey) => void;
 }
 

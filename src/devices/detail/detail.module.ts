@@ -24,21 +24,7 @@ export const feature: Feature = {
       access: { isEntry: true },
     },
   ],
-  deviceTabs: [
-    {
-      key: 'info',
-      label: 'DEVICE.DETAILS.INFORMATION',
-      isOffered: () => true,
-      component: async () => (await import('./DeviceInformation')).DeviceInformation,
-    },
-  ],
   deviceSections: [
-    {
-      id: 'facts',
-      order: 0,
-      isShown: () => true,
-      component: async () => (await import('./DeviceFacts')).DeviceFacts,
-    },
     {
       id: 'history',
       order: 50,

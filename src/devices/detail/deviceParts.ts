@@ -31,6 +31,7 @@ export type DeviceTabKey =
   | 'lldp';
 
 export interface DeviceTab {
+  /** "info" is always there. */
   key: DeviceTabKey;
   label: TextKey;
   isOffered(device: Device): boolean | undefined;
@@ -61,9 +62,9 @@ export interface DeviceSection {
   id: string;
   /**
    * Beside each other stand two columns, each in this order:
-   * - narrow: 0 facts, 10 what it hangs on, 20 outlets and power, 30 services, 40 credentials,
-   *   45 system information, 60 documentation and portal links
-   * - wide: 0 what is wrong, 10 delay, 20 panels of its maker, 50 history
+   * - narrow, after the facts: 10 what it hangs on, 20 outlets and power, 30 services,
+   *   40 credentials, 45 system information, 60 documentation and portal links
+   * - wide, after what is wrong: 10 delay, 20 panels of its maker, 50 history
    */
   order: number;
   /** Beside the facts, where charts and tables have room. */

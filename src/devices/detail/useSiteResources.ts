@@ -54,7 +54,7 @@ async function openSite(deviceId: number, siteId: number): Promise<boolean> {
     await fetchCurrentAgentResourcesProView(siteId);
     const site = inject('agentService').getAgent(siteId);
     if (site) store.dispatch(AgentLoadedAction(site));
-    return true;
+    return !inject('deviceService').data.error;
   } catch (error) {
     if (!isGivenUp(error)) logFailure('The site of a device was not opened', error);
     // Something that can be done without may be what is missing.
