@@ -1,3 +1,4 @@
+import { notFound } from '../core/refusal';
 import { created, done, nextId } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
 import { changeDevice } from '../devices/changeDevice';
@@ -18,6 +19,18 @@ export const addRoutes: AddRoutes = ({ site, device, world }) => {
     added.hw_address = MAKERS[protocol] ?? added.hw_address;
     devices.set(id, added);
     return created(c, id);
+  });
+
+  // Its parts become devices of their own again.
+  site.delete('/device/cluster/:merged{[0-9]+}', (c) => {
+    const devices = world.records.devices.of(c.var.site.id);
+    const merged = devices.get(Number(c.req.param('merged')));
+    if (merged?.protocol !== 'CLUSTER') throw notFound('merged device');
+    for (const device of devices.values()) {
+      if (device.main_id === merged.id) device.main_id = null;
+    }
+    merged.protocol = 'IP';
+    return done(c);
   });
 
   device.put('/main-ip-address', async (c) => {

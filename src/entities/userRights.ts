@@ -22,6 +22,9 @@ export const maySeeOverview = (account: Pick<Account, 'features'>): Right =>
 export const maySeeSharedAlerts = ({ presentation_rules }: Account): Right =>
   isIncluded(presentation_rules.alerts?.can_see_shared_alerts);
 
+export const mayMergeDevices = ({ features, presentation_rules }: Account): Right =>
+  isIncluded(features.merge_devices && presentation_rules.device_list?.can_merge_devices);
+
 export const maySeeSensors = ({ presentation_rules }: Account): Right =>
   isIncluded(presentation_rules.snmp_tcp_sensor?.can_see_vigils);
 

@@ -23,6 +23,7 @@ export function DeviceScreen() {
 /** To where the device was found, or to its list when the page was opened by a link. */
 function goBack(): void {
   const { stateService, globals } = inject('router');
-  if (globals.successfulTransitions.peekTail()?.from().name) history.back();
+  const before = globals.successfulTransitions.peekTail()?.from().name;
+  if (before?.startsWith('app.')) history.back();
   else stateService.go('app.agent.devices');
 }

@@ -1,12 +1,11 @@
-import { logFailure } from '@/api/failure';
 import { popups } from '@/kit/layers/openPopup';
 import { inject, injectOptional } from '@/platform/injector';
 import { liveChanged } from '@/platform/live';
-import { translate } from '@/platform/texts';
 import type { DeviceChanges } from '@/requests/devices/deviceRecord';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
 import { beforeAsking } from '@/services/acceptedWrites';
 import { devicesWritten, takeInDevices } from '@/services/takeInDevices';
+import { readDevicesAnew } from '../readDevicesAnew';
 
 export const EDIT_COLUMN_POPUP = 'tvxDeviceEditColumnPopup';
 
@@ -45,18 +44,7 @@ export async function onDevicesUpdate(
 export async function onDevicesMerged(ids: readonly number[], onDone?: () => void): Promise<void> {
   popups[EDIT_COLUMN_POPUP]?.close();
   endSelection(ids, onDone);
-  const { showLoader, hideLoader } = inject('globalLoaderService');
-  showLoader(translate('MERGE_DEVICES.GROUPING'), false);
-  const { getCurrentAgentID, loadCurrentAgentResourcesProView } = inject('agentService');
-  const siteId = getCurrentAgentID();
-  try {
-    // With the devices alone their favourites, tags and alerts would be missing.
-    if (siteId !== undefined) await loadCurrentAgentResourcesProView(siteId);
-  } catch (error) {
-    logFailure('The devices could not be read after a merge', error);
-  } finally {
-    hideLoader();
-  }
+  await readDevicesAnew('MERGE_DEVICES.GROUPING');
 }
 
 /** The selection is a mark on the devices, so every list sees that it is gone. */

@@ -1,0 +1,83 @@
+import { useWrite } from '@/api/useWrite';
+import type { Device } from '@/entities/Device';
+import { Box } from '@/kit/Box';
+import { Button } from '@/kit/Button';
+import { Label } from '@/kit/Label';
+import type { OpenedProps } from '@/kit/layers/layerList';
+import { openLayer } from '@/kit/layers/openLayer';
+import { Popup } from '@/kit/layers/Popup';
+import { externalBrowser } from '@/platform/externalBrowser';
+import { rootScope } from '@/platform/rootScope';
+import { translate } from '@/platform/texts';
+import { unMergeDevices } from '@/requests/devices/mergedDevices';
+import { devicesRemoved } from '@/services/takeInDevices';
+import { leaveDevice } from '../actions/leaveDevice';
+import type { DeviceHost } from '../detail/DeviceHost';
+import { readDevicesAnew } from '../readDevicesAnew';
+
+declare module '@/platform/rootScope' {
+  interface RootEvents {
+    performManageDeviceSearch: [];
+  }
+}
+
+/** Asks first, then gives back the devices that were merged. */
+export async function unMergeDevice(
+  { id, agent_id: agentId }: Device,
+  host: DeviceHost,
+): Promise<void> {
+  const { closed } = openLayer(UnMergePopup, { agentId, deviceId: id });
+  if (!(await closed)) return;
+  await readDevicesAnew('MERGE_DEVICES.UN_GROUPING');
+  leaveDevice(id, host);
+  rootScope.$broadcast('performManageDeviceSearch');
+}
+
+interface UnMergePopupProps extends OpenedProps {
+  agentId: number;
+  deviceId: number;
+  /** With true once the device was split. */
+  onCloseClick(isSplit?: boolean): void;
+}
+
+function UnMergePopup({ agentId, deviceId, show, onCloseClick }: UnMergePopupProps) {
+  const split = useWrite(() => unMergeDevices({ agentId, deviceId }), {
+    failed: 'MERGE_DEVICES.UN_GROUP.FAILED',
+    tracks: ['UNGROUP_DEVICE_INTERFACES'],
+  });
+
+  async function run() {
+    const isSplit = await split.run();
+    if (isSplit) devicesRemoved([deviceId]);
+    onCloseClick(isSplit);
+  }
+  return (
+    <Popup.Config
+      show={show}
+      onCloseClick={() => onCloseClick()}
+      variant="positive"
+      icon="unmerge"
+      data-testid="confirmUnMergePopup"
+      title={translate('MERGE_DEVICES.UN_GROUP.TITLE')}
+      primaryButton={
+        <Button data-testid="unMergeDeviceButton" loading={split.isBusy} onClick={() => void run()}>
+          {translate('MERGE_DEVICES.UN_GROUP.YES_UNGROUP')}
+        </Button>
+      }
+    >
+      <Box flexDirection="column">
+        <span>{translate('MERGE_DEVICES.UN_GROUP.MESSAGE_1')}</span>
+        <span>{translate('MERGE_DEVICES.UN_GROUP.MESSAGE_2')}</span>
+        <Box mt="md" gap="xs">
+          {translate('LEARN_MORE_ON')}
+          <Label
+            isLink
+            onClick={() => externalBrowser.openUrl(translate('MERGE_DEVICES.GUIDE_LINK'), false)}
+          >
+            {translate('HELP_GUIDE')}
+          </Label>
+        </Box>
+      </Box>
+    </Popup.Config>
+  );
+}

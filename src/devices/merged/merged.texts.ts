@@ -1,0 +1,19 @@
+type MergedTexts = typeof mergedTexts;
+declare module '@/platform/texts' {
+  interface Texts extends MergedTexts {}
+}
+
+export const mergedTexts = {
+  HELP_GUIDE: 'user guide',
+  LEARN_MORE_ON: 'Learn more in the',
+  'MERGE_DEVICES.BANNER': 'Merged from several interfaces',
+  'MERGE_DEVICES.GROUPED': 'Merged interfaces',
+  'MERGE_DEVICES.GUIDE_LINK': 'https://guide.tarvex.example/merge-devices',
+  'MERGE_DEVICES.PREFERRED': 'Preferred',
+  'MERGE_DEVICES.UN_GROUP.TITLE': 'Split this device',
+  'MERGE_DEVICES.UN_GROUP.MESSAGE_1': 'Each of its interfaces becomes a device of its own again.',
+  'MERGE_DEVICES.UN_GROUP.MESSAGE_2': 'What was entered about the merged device is lost.',
+  'MERGE_DEVICES.UN_GROUP.YES_UNGROUP': 'Yes, split it',
+  'MERGE_DEVICES.UN_GROUP.FAILED': 'The device was not split',
+  'MERGE_DEVICES.UN_GROUPING': 'Splitting the device...',
+};
