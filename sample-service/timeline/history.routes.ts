@@ -1,5 +1,7 @@
 import type { Context } from 'hono';
 import type { AddRoutes } from '../core/routes';
+import type { Device } from '../devices/devices.records';
+import { eventAt, type NetworkEvent, networkEvents } from './networkEvents';
 import type { Watched } from './Timeline';
 
 /** Events of an answer that nobody gave a beginning. */
@@ -9,7 +11,7 @@ const MONTH = 30 * 86_400_000;
 const PATIENCE = 5 * 60_000;
 
 /** When a site and its devices came and went, the latest first. */
-export const addRoutes: AddRoutes = ({ site, device, world: { records, now } }) => {
+export const addRoutes: AddRoutes = ({ site, device, world: { records, now, start } }) => {
   const { timeline } = records;
   /** Both ends are asked for in seconds. */
   const periodOf = (c: Context) => ({
@@ -17,15 +19,22 @@ export const addRoutes: AddRoutes = ({ site, device, world: { records, now } }) 
     to: Math.min(Number(c.req.query('to') ?? Number.POSITIVE_INFINITY) * 1000, now()),
   });
 
-  const ofDevice = (thing: Watched, from: number, to: number) =>
-    timeline.changesOf(thing, from, to).map(({ at, isUp }) => written(isUp ? 'UP' : 'DOWN', at));
+  const ofDevice = (thing: Device, from: number, to: number) => {
+    const isAsked = ({ timestamp }: NetworkEvent) =>
+      Date.parse(timestamp) >= from && Date.parse(timestamp) <= to;
+    const changes = timeline.changesOf(thing, from, to);
+    return [
+      ...changes.map(({ at, isUp }) => eventAt(isUp ? 'UP' : 'DOWN', at)),
+      ...networkEvents(thing, start).filter(isAsked),
+    ].sort(latestFirst);
+  };
 
   const ofSite = (thing: Watched, from: number, to: number) =>
     timeline.outagesOf(thing, from, to).flatMap((outage) => {
-      const lost = written('CONNECTION_LOST', outage.from);
+      const lost = eventAt('CONNECTION_LOST', outage.from);
       const isLong = Math.min(outage.to, to) - outage.from > PATIENCE;
-      const down = isLong ? [written('DOWN', outage.from + PATIENCE)] : [];
-      const back = written(isLong ? 'UP' : 'CONNECTION_RECOVERED', outage.to);
+      const down = isLong ? [eventAt('DOWN', outage.from + PATIENCE)] : [];
+      const back = eventAt(isLong ? 'UP' : 'CONNECTION_RECOVERED', outage.to);
       return [lost, ...down, ...(outage.to <= to ? [back] : [])];
     });
 
@@ -34,7 +43,7 @@ export const addRoutes: AddRoutes = ({ site, device, world: { records, now } }) 
     const { from, to } = periodOf(c);
     const created = Date.parse(first_seen_on);
     const events = ofDevice(c.var.device, from, to);
-    if (created >= from) events.push(written('CREATED', created));
+    if (created >= from) events.push(eventAt('CREATED', created));
     return c.json(from ? events : events.slice(0, MOST));
   });
 
@@ -71,5 +80,3 @@ export const addRoutes: AddRoutes = ({ site, device, world: { records, now } }) 
 
 const latestFirst = (a: { timestamp: string }, b: { timestamp: string }) =>
   a.timestamp < b.timestamp ? 1 : -1;
-
-const written = (event: string, at: number) => ({ event, timestamp: new Date(at).toISOString() });
