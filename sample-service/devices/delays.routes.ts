@@ -6,6 +6,8 @@ import type { DelayThresholds } from './delays.records';
 
 const STEP = 5 * 60_000;
 const HOUR = 3_600_000;
+/** Hours back, from which the service knows what is usual. */
+const OF_A_DAY = [0, 6, 12, 18];
 
 /** How fast the devices of a site answer the collector: most at once, some not. */
 export const addRoutes: AddRoutes = ({ site, device, world: { records, now } }) => {
@@ -41,14 +43,18 @@ export const addRoutes: AddRoutes = ({ site, device, world: { records, now } }) 
     const last = timeline.lastHeardOf(c.var.site);
     const at = last - (last % STEP);
     const delays = [...records.devices.of(c.var.site.id).values()].flatMap((device) => {
-      const latest = device.protocol === 'IP' ? delayOf(timeline, device, at) : null;
-      if (!latest) return [];
-      const earlier = delayOf(timeline, device, at - 12 * HOUR) ?? latest;
-      const average = (name: 'min' | 'median' | 'max') => (latest[name] + earlier[name]) / 2;
+      if (device.protocol !== 'IP') return [];
+      const [latest, ...earlier] = OF_A_DAY.map((hours) =>
+        delayOf(timeline, device, at - hours * HOUR),
+      );
+      const known = [latest, ...earlier].filter((delay) => delay != null);
+      if (known.length === 0) return [];
+      const average = (name: 'min' | 'median' | 'max') =>
+        known.reduce((sum, delay) => sum + delay[name], 0) / known.length;
       const delay = {
-        latest_median: Math.round(latest.median),
-        latest_sent: latest.sent,
-        latest_lost: latest.lost,
+        latest_median: latest ? Math.round(latest.median) : null,
+        latest_sent: latest?.sent ?? null,
+        latest_lost: latest?.lost ?? null,
         avg_min: Math.round(average('min')),
         avg_max: Math.round(average('max')),
         avg_median: Math.round(average('median') * 10) / 10,

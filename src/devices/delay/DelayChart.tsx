@@ -7,12 +7,14 @@ import { translate } from '@/platform/texts';
 import { useDevice } from '../detail/DeviceHost';
 import { type DelayRows, type DelaySeries, delaySeries, delayText } from './delayRows';
 import { thresholdsOf } from './delayThresholds';
+import { isBeyondMonth, type Period } from './period';
 import { spanText } from './spanText';
 import './DelayChart.css';
 
 interface DelayChartProps {
   rows: DelayRows;
   outages: readonly Stretch[];
+  period: Period;
   onZoom(isZoomed: boolean): void;
 }
 
@@ -26,7 +28,7 @@ const looks = {
 const units = { y: 'ms', loss: '%' };
 
 /** The delay of a device over time and, below it, its lost packets, with the thresholds of both. */
-export function DelayChart({ rows, outages, onZoom }: DelayChartProps) {
+export function DelayChart({ rows, outages, period, onZoom }: DelayChartProps) {
   const [hidden, setHidden] = useState<readonly DelaySeries[]>([]);
   const [point, setPoint] = useState<number | null>(null);
   const device = useDevice((device) => ({
@@ -71,6 +73,7 @@ export function DelayChart({ rows, outages, onZoom }: DelayChartProps) {
             {translate('DEVICE.DELAY.OFFLINE', { span: spanText(offline) })}
           </LegendNote>
         )}
+        {isBeyondMonth(period) && <span>{translate('DEVICE.DELAY.BY_DAY')}</span>}
       </Legend>
       <TimeSeries
         aria-label={translate('DEVICE.DELAY.CHART', { name: device.name })}

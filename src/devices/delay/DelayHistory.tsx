@@ -26,7 +26,7 @@ export function DelayHistory() {
   const isPhone = useMediaQuery('(max-width: 700px)');
   const unit: DayUnitId = address.period in dayUnits ? address.period : '1w';
   const lastDay = parseDay(address.until);
-  const { history, events, isLoading, hasFailed, askAgain } = useDelayHistory(
+  const { history, isLoading, hasFailed, askAgain } = useDelayHistory(
     dayUnits[unit].offset,
     lastDay,
     isZoomed,
@@ -69,7 +69,7 @@ export function DelayHistory() {
         </Card>
         <DelayAlert />
       </div>
-      <DelayEvents events={events} period={history?.period} />
+      {history && <DelayEvents {...history} />}
     </div>
   );
 }

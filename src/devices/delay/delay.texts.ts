@@ -13,6 +13,7 @@ export const delayTexts = {
   'DEVICE.DELAY.BEST': 'Best',
   'DEVICE.DELAY.LOST': 'Packets lost',
   'DEVICE.DELAY.OFFLINE': 'Offline {{span}}',
+  'DEVICE.DELAY.BY_DAY': 'Each value stands for a day.',
   'DEVICE.DELAY.PERIOD': 'Period',
   'DEVICE.DELAY.LAST_DAY': 'Last day',
   'DEVICE.DELAY.UNTIL': 'Until',
@@ -22,6 +23,7 @@ export const delayTexts = {
   'DEVICE.DELAY.HISTORY': 'History',
   'DEVICE.DELAY.IN_PERIOD': '{{count}} in this period',
   'DEVICE.DELAY.EARLIER': 'Earlier',
+  'DEVICE.DELAY.MORE_EVENTS': 'Choose a shorter period to see the others.',
   'DEVICE.DELAY.ALERT': 'Alert when it gets worse',
   'DEVICE.DELAY.USUAL': 'Usually it answers in {{usual}} ms.',
   'DEVICE.DELAY.ALERT_ABOVE': 'Alert above {{value}} ms',
@@ -34,5 +36,5 @@ export const delayTexts = {
   'DEVICE.DELAY.OUT_OF_RANGE': 'A whole number from 1 to {{most}}',
   'ALERT.RTD_PERFORMANCE.CUSTOM_PROFILE_NEEDED.TITLE': 'This device needs alerts of its own',
   'ALERT.RTD_PERFORMANCE.CUSTOM_PROFILE_NEEDED.DESCRIPTION':
-    'It follows the standard alerts, which all devices of the site share. Give it a custom profile first, then it can tell when it gets slow.',
+    'You are told of slow devices only where they have a custom profile. Choose it among the alerts of this device first.',
 };

@@ -9,6 +9,12 @@ const LONGEST_PAUSE = 125;
 
 export const secondsOf = (timestamp: string): number => Math.floor(Date.parse(timestamp) / 1000);
 
+/** Two parts of one history, which may overlap; the latest event first. */
+export function joinEvents(...parts: readonly (readonly DeviceEvent[])[]): DeviceEvent[] {
+  const events = new Map(parts.flat().map((event) => [`${event.timestamp} ${event.event}`, event]));
+  return [...events.values()].sort((a, b) => secondsOf(b.timestamp) - secondsOf(a.timestamp));
+}
+
 /**
  * When the device was away, the oldest first: as its history tells it, so that list and chart agree.
  * Where the history is silent, a long pause between two measurements tells it.
@@ -26,7 +32,6 @@ export function findOutages(
     .sort((a, b) => a.from - b.from);
 }
 
-/** Events come the latest first. */
 function toldOutages(events: readonly DeviceEvent[], now: number): Stretch[] {
   const outages: Stretch[] = [];
   let end = now;

@@ -6,6 +6,9 @@ export interface Period {
   to: number;
 }
 
+const HOUR = 3600;
+export const DAY = 24 * HOUR;
+
 const seconds = (date: Date) => Math.floor(date.getTime() / 1000);
 
 /** So many days back from an end. */
@@ -16,6 +19,15 @@ export const periodBefore = (end: Date, days: number): Period => ({
 
 export const isWithin = (inner: Period, outer: Period): boolean =>
   inner.from >= outer.from && inner.to <= outer.to;
+
+/** Then each hour would be less than a pixel. */
+export const isBeyondMonth = ({ from, to }: Period): boolean => to - from > 32 * DAY;
+
+/** With the whole hours at both ends: whoever asks within the hour asks the same. */
+export const wholeHours = ({ from, to }: Period): Period => ({
+  from: Math.floor(from / HOUR) * HOUR,
+  to: Math.ceil(to / HOUR) * HOUR,
+});
 
 /** A day up to its last minute; today ends now. */
 export function endOfDay(day: Date, now: Date): Date {

@@ -1,21 +1,37 @@
 import { useEffect, useMemo, useState } from 'react';
+import { question } from '@/api/question';
 import { useAnswer } from '@/api/useAnswer';
 import { now, ONE_MINUTE } from '@/platform/dates';
 import { runEvery } from '@/platform/lifetime';
-import { deviceHistory } from '@/requests/devices/deviceHistory';
-import { type DelaySample, deviceDelays } from '@/requests/devices/deviceMonitoringHandlers';
+import { sameValues } from '@/platform/live';
+import { type DeviceEvent, deviceHistory } from '@/requests/devices/deviceHistory';
+import {
+  type DelaySample,
+  deviceHistoryHandler,
+} from '@/requests/devices/deviceMonitoringHandlers';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
 import { delayRows } from './delayRows';
-import { findOutages } from './outages';
-import { endOfDay, isWithin, type Period, periodBefore } from './period';
+import { findOutages, joinEvents } from './outages';
+import { endOfDay, isWithin, type Period, periodBefore, wholeHours } from './period';
 
 /** The collector measures once an hour. */
 const RENEWED = 10 * ONE_MINUTE;
 
 interface Measured {
-  period: Period;
   samples: readonly DelaySample[];
+  events: readonly DeviceEvent[];
 }
+
+const measuredDelays = question(
+  'measuredDelays',
+  async (lifetime, ...place: [siteId: number, deviceId: number, from: number, to: number]) => {
+    const [samples, events] = await Promise.all([
+      deviceHistoryHandler.getDeviceRTDHistory(...place, lifetime),
+      deviceHistory(...place).ask(lifetime),
+    ]);
+    return { samples, events } satisfies Measured;
+  },
+);
 
 /**
  * How fast the device answered in the days before the end of a day; without one, until now. A period
@@ -24,39 +40,47 @@ interface Measured {
 export function useDelayHistory(days: number, lastDay: Date | undefined, isPaused = false) {
   const { deviceId } = useDeviceHost();
   const siteId = useDevice((device) => device.agent_id) ?? 0;
-  const present = usePresent(isPaused);
-  const wanted = periodBefore(lastDay ? endOfDay(lastDay, present) : present, days);
-  const [asked, setAsked] = useState(wanted);
-  if (!isWithin(wanted, asked)) setAsked(wanted);
+  const { answer: latest } = useAnswer(deviceHistory(siteId, deviceId), { every: ONE_MINUTE });
+  const present = usePresent(isPaused, latest?.[0]?.timestamp);
+  const period = periodBefore(lastDay ? endOfDay(lastDay, present) : present, days);
 
-  const { from, to } = asked;
-  const { answer, isLoading, hasFailed, askAgain } = useAnswer(
-    deviceDelays(siteId, deviceId, from, to),
-  );
-  const [measured, setMeasured] = useState<Measured>();
-  if (answer && answer !== measured?.samples) setMeasured({ period: asked, samples: answer });
+  const [asked, setAsked] = useState(() => wholeHours(period));
+  if (!isWithin(period, asked)) setAsked(wholeHours(period));
+  const { answer, ...reply } = useAnswer(measuredDelays(siteId, deviceId, asked.from, asked.to), {
+    every: RENEWED,
+  });
+  const [shown, setShown] = useState<{ answer: Measured; period: Period }>();
+  if (answer && !(shown?.answer === answer && sameValues(shown.period, period))) {
+    setShown({ answer, period });
+  }
 
-  const { answer: events } = useAnswer(deviceHistory(siteId, deviceId), { every: ONE_MINUTE });
-  const shown = measured && (isWithin(wanted, measured.period) ? wanted : measured.period);
-  const [start, end] = [shown?.from ?? 0, shown?.to ?? 0];
   const history = useMemo(() => {
-    if (!measured || !events) return undefined;
-    const period = { from: start, to: end };
-    const outages = findOutages(measured.samples, events, period);
-    return { period, outages, rows: delayRows(measured.samples, outages, period) };
-  }, [measured, events, start, end]);
-
-  return { history, events, isLoading, hasFailed, askAgain };
+    if (!shown) return undefined;
+    const events = joinEvents(latest ?? [], shown.answer.events);
+    const outages = findOutages(shown.answer.samples, events, shown.period);
+    const rows = delayRows(shown.answer.samples, outages, shown.period);
+    return { period: shown.period, events, outages, rows };
+  }, [shown, latest]);
+  const { hasFailed, askAgain } = reply;
+  return { history, isLoading: !answer && !hasFailed, hasFailed, askAgain };
 }
 
-/** The time now and then. It stands still while somebody looks at a part of the chart. */
-function usePresent(isPaused: boolean): Date {
-  const [present, setPresent] = useState(() => new Date(now()));
+/**
+ * The end of the present minute, renewed now and then and whenever something has happened. It stands
+ * still while somebody looks at a part of the chart.
+ */
+function usePresent(isPaused: boolean, latestEvent: string | undefined): Date {
+  const [minute, setMinute] = useState(presentMinute);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an event is news from the present
   useEffect(() => {
     if (isPaused) return;
     const screen = new AbortController();
-    runEvery(RENEWED, () => setPresent(new Date(now())), screen.signal);
+    const renew = () => setMinute(presentMinute());
+    renew();
+    runEvery(RENEWED, renew, screen.signal);
     return () => screen.abort();
-  }, [isPaused]);
-  return present;
+  }, [isPaused, latestEvent]);
+  return new Date(minute * ONE_MINUTE);
 }
+
+const presentMinute = () => Math.ceil(now() / ONE_MINUTE);

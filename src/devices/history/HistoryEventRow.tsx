@@ -25,7 +25,7 @@ export function HistoryEventRow({ event, timezone }: HistoryEventRowProps) {
   return (
     <li className={kind && `tvx-history-list__event--${kind.look}`}>
       <span className="tvx-history-list__icon">
-        {kind && <SvgIcon iconName={kind.icon} size="tiny" />}
+        {kind && <SvgIcon iconName={kind.icon} size="very-small" />}
       </span>
       <div>
         {kind && <strong>{translate(kind.label)}</strong>}

@@ -37,12 +37,14 @@ function drawStretch(plot: uPlot, { from, to }: Stretch, tint: string, bar?: str
     Math.min(Math.max(plot.valToPos(time, 'x', true), bbox.left), bbox.left + bbox.width),
   ) as [number, number];
   if (left === right) return;
+  // A few minutes of a year are still there to be seen.
+  const width = Math.max(right - left, devicePixelRatio);
   ctx.save();
   ctx.fillStyle = tint;
-  ctx.fillRect(left, bbox.top, right - left, bbox.height);
+  ctx.fillRect(left, bbox.top, width, bbox.height);
   if (bar) {
     ctx.fillStyle = bar;
-    ctx.fillRect(left, bbox.top, right - left, 3 * devicePixelRatio);
+    ctx.fillRect(left, bbox.top, width, 3 * devicePixelRatio);
   }
   ctx.restore();
 }

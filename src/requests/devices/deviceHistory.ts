@@ -11,21 +11,20 @@ export interface DeviceEvent {
   details?: Record<string, unknown>;
 }
 
-/** A deputy reads it under the deputy's own id. */
-export const getDeviceHistory = (agent_id: number, device_id: number, lifetime?: AbortSignal) =>
-  httpClient.get<DeviceEvent[]>(
-    buildAddress(
-      `${inject('configService').getUrl()}user/:user_id/agent/:agent_id/device/:device_id/history/network/event`,
-      { user_id: inject('userService').getUserId(), agent_id, device_id },
-    ),
-    { lifetime },
-  );
+const address = 'user/:user_id/agent/:agent_id/device/:device_id/history/network/event';
 
-/** What people are told of it, the latest first; that the device was found is one of its facts. */
+/**
+ * What people are told of a device, the latest first: what happened between two times in Unix seconds, or
+ * else lately. That the device was found is one of its facts.
+ */
 export const deviceHistory = question(
   'deviceHistory',
-  async (lifetime, siteId: number, deviceId: number) => {
-    const { data } = await getDeviceHistory(siteId, deviceId, lifetime);
+  async (lifetime, siteId: number, deviceId: number, from?: number, to?: number) => {
+    // A deputy reads it under the deputy's own id.
+    const user_id = inject('userService').getUserId();
+    const place = { user_id, agent_id: siteId, device_id: deviceId, from, to };
+    const url = buildAddress(inject('configService').getUrl() + address, place);
+    const { data } = await httpClient.get<DeviceEvent[]>(url, { lifetime });
     const zone = inject('agentService').getAgent(siteId)?.timezone;
     return data
       .filter(({ event }) => event !== 'CREATED')

@@ -1,5 +1,4 @@
 import { actingUser } from '@/api/actingUser';
-import { question } from '@/api/question';
 import { tvxResource } from '@/api/tvxResource';
 import { quickList, siteResource } from '../sites/siteResource';
 import { at, deviceResource } from './deviceResource';
@@ -53,12 +52,6 @@ export const deviceHistoryHandler = {
   ) =>
     delayHistory.query<DelaySample[]>({ ...at(siteId, deviceId), from, to }, undefined, lifetime),
 };
-
-export const deviceDelays = question(
-  'deviceDelays',
-  (lifetime, ...place: [siteId: number, deviceId: number, from: number, to: number]) =>
-    deviceHistoryHandler.getDeviceRTDHistory(...place, lifetime),
-);
 
 /** From when on a slow device is worth an alert: milliseconds, and lost answers in percent. */
 export interface DelayThresholds {
