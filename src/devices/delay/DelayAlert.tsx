@@ -50,14 +50,18 @@ export function DelayAlert() {
           unit="ms"
           value={avg}
           most={MOST_DELAY}
-          onSave={(value) => withDevice((device) => device.setRTDThreshold(value, packet_loss))}
+          onSave={(value) =>
+            withDevice((device) => device.setRTDThreshold(value, thresholdsOf(device).packet_loss))
+          }
         />
         <ThresholdField
           label={translate('DEVICE.DELAY.LOST_ABOVE')}
           unit="%"
           value={packet_loss}
           most={100}
-          onSave={(value) => withDevice((device) => device.setRTDThreshold(avg, value))}
+          onSave={(value) =>
+            withDevice((device) => device.setRTDThreshold(thresholdsOf(device).avg, value))
+          }
         />
         <div>
           {(known.hasApp ? (['email', 'mobile'] as const) : (['email'] as const)).map((medium) => (

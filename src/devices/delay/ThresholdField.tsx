@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useWrite } from '@/api/useWrite';
 import { Field } from '@/kit/form/Field';
+import { FormContext } from '@/kit/form/formContext';
 import { Input } from '@/kit/Input';
 import { translate } from '@/platform/texts';
 
@@ -15,6 +16,7 @@ interface ThresholdFieldProps {
 /** A number that is saved once it is left, or with Enter. */
 export function ThresholdField({ label, unit, value, most, onSave }: ThresholdFieldProps) {
   const [typed, setTyped] = useState<string>();
+  const [isSent, setSent] = useState(false);
   const { run, isBusy, wanted, refusal } = useWrite(onSave, {
     failed: 'DEVICE.DELAY.NOT_SAVED',
     showsRefusal: true,
@@ -23,30 +25,34 @@ export function ThresholdField({ label, unit, value, most, onSave }: ThresholdFi
   const isPossible = typed === undefined || (Number.isInteger(next) && next >= 1 && next <= most);
 
   function save() {
+    setSent(true);
     if (typed === undefined || !isPossible) return;
     setTyped(undefined);
     if (next !== value) void run(next);
   }
 
   return (
-    <Field
-      label={label}
-      value={typed ?? String(wanted ?? value)}
-      problem={isPossible ? refusal : translate('DEVICE.DELAY.OUT_OF_RANGE', { most })}
-      disabled={isBusy}
-      onChange={setTyped}
-    >
-      {(control) => (
-        <span className="tvx-delay-alert__number">
-          <Input
-            {...control}
-            inputMode="numeric"
-            onBlur={save}
-            onKeyDown={({ key }) => key === 'Enter' && save()}
-          />
-          <span aria-hidden="true">{unit}</span>
-        </span>
-      )}
-    </Field>
+    <FormContext value={{ hasProblems: isSent, checksTyping: false }}>
+      <Field
+        label={label}
+        value={typed ?? String(wanted ?? value)}
+        problem={isPossible ? refusal : translate('DEVICE.DELAY.OUT_OF_RANGE', { most })}
+        onChange={setTyped}
+      >
+        {(control) => (
+          <span className="tvx-delay-alert__number">
+            <Input
+              {...control}
+              // A disabled one would lose the focus.
+              readOnly={isBusy}
+              inputMode="numeric"
+              onBlur={save}
+              onKeyDown={({ key }) => key === 'Enter' && save()}
+            />
+            <span aria-hidden="true">{unit}</span>
+          </span>
+        )}
+      </Field>
+    </FormContext>
   );
 }
