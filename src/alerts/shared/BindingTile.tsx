@@ -7,12 +7,13 @@ import { type Place, readSharedAlert } from './readSharedAlert';
 export interface BindingTileProps {
   profileId: number;
   place: Place;
+  hint?: string | undefined;
   onAdd?: ((profileId: number) => Promise<unknown>) | undefined;
   onRemove?: ((profileId: number) => Promise<unknown>) | undefined;
 }
 
 /** A shared alert that can be added to a site or device, or taken off it. */
-export function BindingTile({ profileId, place, onAdd, onRemove }: BindingTileProps) {
+export function BindingTile({ profileId, place, hint, onAdd, onRemove }: BindingTileProps) {
   const alert = useLive(() => readSharedAlert(profileId, place));
   if (!alert) return null;
   const { name, color, events, channels, isEnabled, watchesNothing } = alert;
@@ -26,6 +27,7 @@ export function BindingTile({ profileId, place, onAdd, onRemove }: BindingTilePr
       onClickApply={onAdd && (() => onAdd(profileId))}
       onClickRemove={onRemove && (() => onRemove(profileId))}
     >
+      {hint && <small>{hint}</small>}
       {watchesNothing && <NothingToWatch events={events} isDevice={place === 'device'} />}
     </TeamAlertItem>
   );

@@ -1,8 +1,10 @@
+import { useState } from 'react';
 import type { Agent } from '@/entities/Agent';
 import type { Device } from '@/entities/Device';
 import { Button } from '@/kit/Button';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Modal } from '@/kit/layers/Modal';
+import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
 import { BindingTile } from './BindingTile';
@@ -28,12 +30,15 @@ export function SharedAlertChooser({
   onRemove,
   onRemoveAll,
 }: SharedAlertChooserProps) {
-  const { activeIds, hasActive, place } = useLive(() => {
+  const { active, all, place } = useLive(() => {
     const watched = readWatched();
-    const [first, ...others] = watched.map(({ event_profile_ids }) => event_profile_ids);
+    const bound = watched.flatMap(({ event_profile_ids }) => event_profile_ids);
     return {
-      activeIds: first?.filter((id) => others.every((ids) => ids.includes(id))) ?? [],
-      hasActive: watched.some(({ event_profile_ids }) => event_profile_ids.length > 0),
+      active: [...new Set(bound)].map((id) => ({
+        id,
+        count: bound.filter((other) => other === id).length,
+      })),
+      all: watched.length,
       place: watched[0]?.className === 'Device' ? ('device' as const) : ('site' as const),
     };
   });
@@ -47,23 +52,50 @@ export function SharedAlertChooser({
       <section>
         <header>
           <h3>{translate('SHARED_ALERTS.ACTIVE')}</h3>
-          {onRemoveAll && hasActive && (
-            <Button type="option" height="small" onClick={() => void onRemoveAll()}>
-              {translate('SHARED_ALERTS.REMOVE_ALL')}
-            </Button>
-          )}
+          {onRemoveAll && active.length > 0 && <RemoveAll onRemoveAll={onRemoveAll} />}
         </header>
-        {activeIds.length === 0 && <p>{translate('SHARED_ALERTS.NONE_ACTIVE')}</p>}
-        {activeIds.map((id) => (
-          <BindingTile key={id} profileId={id} place={place} onRemove={onRemove} />
+        {active.length === 0 && <p>{translate('SHARED_ALERTS.NONE_ACTIVE')}</p>}
+        {active.map(({ id, count }) => (
+          <BindingTile
+            key={id}
+            profileId={id}
+            place={place}
+            hint={count < all ? translate('SHARED_ALERTS.PARTLY', { count, all }) : undefined}
+            onAdd={count < all ? onAdd : undefined}
+            onRemove={onRemove}
+          />
         ))}
       </section>
       <SharedAlertPicker
-        activeIds={activeIds}
+        activeIds={active.map(({ id }) => id)}
         place={place}
         onPick={onAdd}
         onLeave={() => onCloseClick()}
       />
     </Modal>
+  );
+}
+
+/** Asks first: nobody remembers which alert watched what. */
+function RemoveAll({ onRemoveAll }: { onRemoveAll: () => Promise<unknown> }) {
+  const [isBusy, setBusy] = useState(false);
+  async function remove() {
+    const isSure = await inject('tvxPopup').confirm({
+      forceOpening: true,
+      type: 'negative',
+      title: translate('SHARED_ALERTS.REMOVE_ALL'),
+      subTitle: translate('SHARED_ALERTS.REMOVE_ALL_SURE'),
+      okText: translate('SHARED_ALERTS.REMOVE_ALL'),
+      okType: 'tvx-destructive',
+    });
+    if (!isSure) return;
+    setBusy(true);
+    await onRemoveAll();
+    setBusy(false);
+  }
+  return (
+    <Button type="option" height="small" loading={isBusy} onClick={() => void remove()}>
+      {translate('SHARED_ALERTS.REMOVE_ALL')}
+    </Button>
   );
 }

@@ -42,15 +42,27 @@ export const eventProfileSelectorService = {
     onRemove: (profileId: number) => Promise<unknown>,
   ): Promise<void> {
     const { SharedAlertChooser } = await loadChooser();
+    const inTurn = createQueue();
     openLayer(SharedAlertChooser, {
       title: translate('SHARED_ALERTS.CHOOSE_FOR_MANY', { count: items.length }),
       readWatched: () => items,
-      onAdd,
-      onRemove,
-      onRemoveAll,
+      onAdd: inTurn(onAdd),
+      onRemove: inTurn(onRemove),
+      onRemoveAll: inTurn(onRemoveAll),
     });
   },
 };
 
 const nameOf = (watched: Agent | Device) =>
   watched.className === 'Device' ? watched.enriched_name : watched.display_name;
+
+/** A change is worked out from what the one before has left. */
+function createQueue() {
+  let last: Promise<unknown> = Promise.resolve();
+  return <Args extends unknown[]>(change: (...args: Args) => Promise<unknown>) =>
+    (...args: Args): Promise<unknown> => {
+      const next = () => change(...args);
+      last = last.then(next, next);
+      return last;
+    };
+}

@@ -21,6 +21,7 @@ export const bulkTexts = {
   'EDIT_COLUMN.NOT_CHANGED': 'The devices were not changed',
   'EDIT_COLUMN.CHANGED': counted('device changed', 'devices changed'),
   'EDIT_COLUMN.REFUSED': counted('device was not changed', 'devices were not changed'),
+  'MANAGE.AGENTS_MAX_SHARED_ALERTS': 'These sites can have no more shared alerts:',
   'EDIT_COLUMN.TYPE': 'Type',
   'EDIT_COLUMN.IMPORTANCE': 'Importance',
   'EDIT_COLUMN.IMPORTANT': 'Important',

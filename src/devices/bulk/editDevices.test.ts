@@ -60,3 +60,14 @@ it('takes a shared alert off the selected devices, and leaves each its others', 
   await waitFor(() => expect(second.event_profile_ids).toEqual([]));
   expect(inject('deviceService').getDevice(first.id)?.event_profile_ids).toEqual([902]);
 });
+
+it('names the sites that take no further shared alert', async () => {
+  const site = service.records.sites.get(SITE);
+  if (!site) throw new Error('There is no site');
+  site.event_profile_ids = Array.from({ length: 10 }, (_, index) => 901 + index);
+  await openColumn();
+  await person.click(await screen.findByRole('button', { name: /^Shared alerts: / }));
+  await person.click(await screen.findByRole('button', { name: 'Add: Configuration changes' }));
+  const notice = await screen.findByRole('dialog', { name: '2 devices were not changed' });
+  expect(notice.textContent).toContain(site.display_name);
+});

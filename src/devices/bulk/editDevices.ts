@@ -39,7 +39,9 @@ export async function editDevices(
   const changed = ids.filter((id) => !refused.has(id));
   tell(refused.size === 0 ? 'Success' : changed.length > 0 ? 'Partial Success' : 'Error');
   if (changed.length > 0) await onDevicesUpdate(changed, change);
-  if (refused.size > 0) nameRefused([...refused]);
+  const fullSites = errors.flatMap(({ agent_id }) => agent_id ?? []);
+  if (fullSites.length > 0) nameFullSites(fullSites, refused.size);
+  else if (refused.size > 0) nameRefused([...refused]);
   else
     inject('globalLoaderService').showSuccess(
       translate('EDIT_COLUMN.CHANGED', { count: ids.length }),
@@ -55,5 +57,20 @@ function nameRefused(ids: readonly number[]): void {
     iconClass: 'notice2',
     title: translate('EDIT_COLUMN.REFUSED', { count: ids.length }),
     subTitle: ids.map((id) => getDevice(id)?.enriched_name ?? id).join(', '),
+  });
+}
+
+/** Only shared alerts are refused for a whole site. */
+function nameFullSites(siteIds: readonly number[], count: number): void {
+  const { getAgent } = inject('agentService');
+  void inject('tvxPopup').alert({
+    forceOpening: true,
+    type: 'negative',
+    iconClass: 'notice2',
+    title: translate('EDIT_COLUMN.REFUSED', { count }),
+    subTitle: [
+      translate('MANAGE.AGENTS_MAX_SHARED_ALERTS'),
+      ...siteIds.map((id) => getAgent(id)?.display_name ?? id),
+    ].join('\n'),
   });
 }

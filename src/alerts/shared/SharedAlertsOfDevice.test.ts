@@ -1,0 +1,53 @@
+import { screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { inject } from '@/platform/injector';
+import type { Device } from '../../../sample-service/devices/devices.records';
+import type { SampleService } from '../../../sample-service/service';
+import { openApplication } from '../../../tests/support/openApplication';
+
+const SITE = 107_001;
+const person = userEvent.setup();
+let service: SampleService;
+let device: Device;
+
+beforeEach(async () => {
+  service = await openApplication('owner', `/site/${SITE}/devices`, { sites: 1, devices: 10 });
+  [device] = [...service.records.devices.of(SITE).values()] as [Device];
+  location.hash = `/site/${SITE}/device/${device.id}?tab=alerts`;
+});
+afterEach(() => inject('userService').logout());
+
+const press = async (name: string) => person.click(await screen.findByRole('button', { name }));
+const toldOf = (event: string) => screen.getByText(event).nextSibling?.textContent;
+
+it('shows who is told of what, as shared alerts are added and removed', async () => {
+  await press('Choose alerts');
+  await press('Add: Important device');
+  await press('Add: Core network');
+  await press('Add: New devices (off)');
+  await waitFor(() => expect(device.event_profile_ids).toEqual([902, 904, 903]));
+  await press('Close');
+  expect(toldOf('Device went offline')).toBe('Important device, Core network');
+  expect(toldOf('Device is back online')).toBe('Core network');
+  expect(toldOf('Sensor out of range')).toBe('Nobody');
+
+  service.records.failures.push({ path: '/event-profile/902', status: 500, times: 1 });
+  await press('Remove Important device');
+  await screen.findByText('The shared alert was not removed');
+  await press('OK');
+  expect(toldOf('Device went offline')).toBe('Important device, Core network');
+  await press('Remove Important device');
+  await waitFor(() => expect(toldOf('Device went offline')).toBe('Core network'));
+  expect(device.event_profile_ids).toEqual([904, 903]);
+});
+
+it('says why a site takes no further shared alert', async () => {
+  const site = service.records.sites.get(SITE);
+  if (site) site.event_profile_ids = Array.from({ length: 10 }, (_, index) => 901 + index);
+  await press('Choose alerts');
+  await press('Add: Configuration changes');
+  const refusal = await screen.findByRole('dialog', { name: 'Nothing was changed' });
+  expect(within(refusal).getByText(/10 shared alerts already/)).toBeTruthy();
+  expect(device.event_profile_ids).toEqual([]);
+});
