@@ -11,8 +11,8 @@ const press = async (name: string) => person.click(await screen.findByRole('butt
 const field = (name: string) => screen.getByRole<HTMLInputElement>('textbox', { name });
 const group = (name: string) => screen.findByRole('region', { name });
 
-const open = (account = 'owner') =>
-  openApplication(account, '/alerts?tab=contact_channels', { sites: 1, devices: 1 });
+const open = () =>
+  openApplication('owner', '/alerts?tab=contact_channels', { sites: 1, devices: 1 });
 
 afterEach(() => inject('userService').logout());
 
@@ -20,7 +20,7 @@ it('adds a channel once all is right and the service agrees', async () => {
   const { records } = await open();
   await press('Add a chat');
   await person.type(field('Token'), '55:secret');
-  await person.type(field('Chat ID'), '4471980');
+  await person.type(field('Chat ID'), '4471203');
   await person.type(field('Name'), 'Field engineers');
 
   records.failures.push({ path: '/communication-channel', method: 'POST', status: 500, times: 1 });
@@ -30,7 +30,7 @@ it('adds a channel once all is right and the service agrees', async () => {
   await press('Add');
 
   const telegram = within(await group('Telegram'));
-  await telegram.findByText('Chat 4471980');
+  await telegram.findByText('Chat 4471203');
   expect(document.body.textContent).not.toContain('secret');
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
 
@@ -66,13 +66,4 @@ it('opens the popup for the kind that somebody was sent to add, if there is room
   await press('Add an address');
   await screen.findByRole('dialog', { name: 'No room for another channel' });
   await press('OK');
-});
-
-it.each([
-  ['newcomer', 'Contact channels 0'],
-  ['owner', 'Personal alerts'],
-])('begins for the %s at "%s"', async (account, tab) => {
-  await openApplication(account, '/alerts', { sites: 1, devices: 1 });
-  await screen.findByRole('tab', { name: tab, selected: true });
-  await waitFor(() => expect(location.hash).toMatch(/tab=(contact_channels|personal_alerts)$/));
 });

@@ -36,3 +36,13 @@ it('switches the alerts of the account once a person is sure and the service agr
   await waitFor(() => expect(level()).toBe('NONE'));
   await waitUntil(false);
 });
+
+it.each([
+  ['newcomer', 'Contact channels 0', 'contact_channels'],
+  ['owner', /^Shared alerts/, 'shared_alerts'],
+  ['minion', 'Personal alerts', 'personal_alerts'],
+])('begins for the %s at %s', async (account, name, tab) => {
+  await openApplication(account, '/alerts?tab=elsewhere', { sites: 1, devices: 1 });
+  await screen.findByRole('tab', { name, selected: true });
+  await waitFor(() => expect(location.hash).toBe(`#/alerts?tab=${tab}`));
+});
