@@ -55,6 +55,7 @@ export const deviceFields = (device: Device, { now, records }: World) => {
     custom_connections: null,
     details: {
       ...role.details,
+      ...(tellsFirmware(role) && { firmware_version: `4.${place % 7}.${device.id % 20}` }),
       ip_ports: (role.ports ?? []).map((port) => ({ port })),
       get authentication_status() {
         return main?.authentication_status ?? null;
@@ -69,6 +70,9 @@ export const deviceFields = (device: Device, { now, records }: World) => {
     },
   };
 };
+
+/** What has neither switches nor a system to look into keeps it to itself. */
+const tellsFirmware = ({ keys = {} }: Role): boolean => 'DEVICE_MANAGEMENT' in keys;
 
 /** The site's own equipment was unlocked long ago; elsewhere every status is found. */
 function createKeys(device: Device, { keys = {} }: Role, place: number, now: () => number) {

@@ -1,8 +1,7 @@
-import { SvgIcon } from '@/kit/SvgIcon';
 import { useDevice, useDeviceHost } from './DeviceHost';
 import { labelOf, possibleActions, runAction } from './deviceActions';
 import type { DeviceAction, DeviceFact } from './deviceParts';
-import './EditFact.css';
+import { EditButton } from './EditButton';
 
 interface Editor extends Pick<DeviceAction, 'id'> {
   label: string;
@@ -25,7 +24,7 @@ export function useEditors(): { [Fact in DeviceFact]?: Editor } | undefined {
 
 interface EditFactProps {
   editor: Editor | undefined;
-  /** Nothing stands beside it yet, so it says what it adds. */
+  /** Nothing stands beside it yet. */
   isEmpty?: boolean;
 }
 
@@ -34,14 +33,10 @@ export function EditFact({ editor, isEmpty = false }: EditFactProps) {
   if (!editor) return null;
   const { id, label, isOn } = editor;
   return (
-    <button
-      type="button"
-      className="tvx-edit-fact"
-      aria-label={label}
-      title={label}
+    <EditButton
+      label={label}
+      isEmpty={isEmpty}
       onClick={() => void runAction(id, host, isOn === undefined ? undefined : !isOn)}
-    >
-      {isEmpty ? label : <SvgIcon iconName="edit" size={1} />}
-    </button>
+    />
   );
 }

@@ -1,0 +1,46 @@
+import { screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, expect, it, vi } from 'vitest';
+import { inject } from '@/platform/injector';
+import { deviceSelectors } from '@/store/deviceSelectors';
+import { store } from '@/store/store';
+import type { Device } from '../../../sample-service/devices/devices.records';
+import { openApplication } from '../../../tests/support/openApplication';
+
+const SITE = 107_001;
+const person = userEvent.setup({ delay: null });
+const press = async (name: string) => person.click(await screen.findByRole('button', { name }));
+
+afterEach(() => inject('userService').logout());
+
+it('people correct the serial number of a device, and go back to the discovered one', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const service = await openApplication('owner', '/sites', { sites: 1, devices: 20 });
+  const found = [...service.records.devices.of(SITE).values()];
+  const server = found.find(({ name }) => name === 'File Server') as Device & {
+    user_serial?: string | null;
+  };
+  server.details.serial = 'DISCOVERED-1';
+  const inStore = () => deviceSelectors.selectSerialNumberById(store.getState(), server.id);
+  location.hash = `/site/${SITE}/device/${server.id}`;
+  await screen.findByText('Windows Server 2022 Standard');
+
+  await press('Edit serial number');
+  const field = await screen.findByLabelText<HTMLInputElement>('Serial number');
+  expect(field.value).toBe('DISCOVERED-1');
+  await person.clear(field);
+  await person.type(field, 'LABEL-2');
+  service.records.failures.push({ path: '/device/', method: 'PUT', status: 500, times: 1 });
+  await press('Apply');
+  await screen.findByRole('alert');
+  expect(field.value).toBe('LABEL-2');
+  await press('Apply');
+  await screen.findByText('LABEL-2');
+  expect([server.user_serial, inStore()]).toEqual(['LABEL-2', 'LABEL-2']);
+
+  await press('Edit serial number');
+  await person.click(await screen.findByLabelText('Discovered automatically'));
+  await press('Apply');
+  await screen.findByText('DISCOVERED-1');
+  await waitFor(() => expect([server.user_serial, inStore()]).toEqual([null, 'DISCOVERED-1']));
+});

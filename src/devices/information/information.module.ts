@@ -1,0 +1,19 @@
+import type { Feature } from '@/platform/feature';
+
+export const feature: Feature = {
+  name: 'device-information',
+  deviceSections: [
+    {
+      id: 'system-info',
+      order: 45,
+      isShown: () => true,
+      component: async () => (await import('./SystemInfo')).SystemInfo,
+    },
+    {
+      id: 'portal-link',
+      order: 60,
+      isShown: ({ enriched_vendor }) => /netgear/i.test(enriched_vendor.name),
+      component: async () => (await import('./PortalLink')).PortalLink,
+    },
+  ],
+};
