@@ -3,6 +3,11 @@ import { signInAs } from '../../../tests/support/sampleSession';
 import { keepRequests } from '../../../tests/support/sentRequests';
 import { externalIntegrationDeviceAssetHandler } from '../integrations/documentationAssetHandlers';
 import {
+  configurationHandler,
+  configurationHistoryHandler,
+  configurationHistoryLabelHandler,
+} from './configurationHandlers';
+import {
   deviceC2eHandler,
   deviceCredentialsHandler,
   snmpDeviceCredentialsValidationHandler,
@@ -17,16 +22,22 @@ import {
 } from './deviceActionHandlers';
 import { deviceHandler, deviceProtocolHandler } from './deviceHandler';
 import {
+  deviceInterfaceHandler,
+  deviceInterfaceHistoryHandler,
+  manualLinkHandler,
+} from './deviceInterfaceHandlers';
+import {
   deviceHistoryHandler,
   deviceVariableHandler,
   rtdThresholdHandler,
 } from './deviceMonitoringHandlers';
+import { deviceOverlayApi } from './deviceOverlays';
 import {
   deviceCustomerHandler,
   deviceLogsHandler,
   deviceMultimediaHandler,
 } from './deviceReadHandlers';
-import { oidSensorHandler, oidValueHandler } from './deviceSensorHandlers';
+import { oidSensorHandler, oidSensorHistoryHandler, oidValueHandler } from './deviceSensorHandlers';
 import {
   deviceCustomerDataHandler,
   deviceCustomOfflineHandler,
@@ -36,6 +47,8 @@ import {
   deviceTagHandler,
   mainIpAddressHandler,
 } from './deviceSettingHandlers';
+
+import { addDeviceTcpService } from './deviceTcpServices';
 
 let sent: string[];
 let answer: () => Response;
@@ -159,6 +172,53 @@ it.each<[string, () => Promise<unknown>, (() => Response)?]>([
     () => deviceHistoryHandler.getDeviceRTDHistory(7, 3, 1, 2),
     list,
   ],
+  [
+    'GET agent/7/device/3/variable/4/history?from=1&to=2 15s',
+    () => deviceVariableHandler.getDeviceVariableHistory(7, 3, 4, 1, 2),
+    list,
+  ],
+  ['GET agent/7/device/3/interface 15s', () => deviceInterfaceHandler.getInterfaces(7, 3), list],
+  [
+    'GET agent/7/device/3/interface/history?from=1&ids=4&ids=5&to=2 15s',
+    () => deviceInterfaceHistoryHandler.getInterfaceHistory(7, 3, [4, 5], 1, 2),
+  ],
+  [
+    'PUT agent/7/device/3/manual-link/4/port%201 {}',
+    () => manualLinkHandler.createManualLink(7, 3, 4, 'port 1'),
+  ],
+  [
+    'DELETE agent/7/device/3/manual-link/4/1',
+    () => manualLinkHandler.deleteManualLink(7, 3, 4, '1'),
+  ],
+  ['PUT agent/7/device/3/overlay/4/link', () => deviceOverlayApi.addOverlay(7, 3, 4)],
+  ['DELETE agent/7/device/3/overlay/4/link', () => deviceOverlayApi.deleteOverlay(7, 3, 4)],
+  ['GET agent/7/device/3/overlay/link', () => deviceOverlayApi.getOverlay(7, 3), list],
+  [
+    'POST agent/7/device/3/tcp-service {"port":443,"service_id":9}',
+    () => addDeviceTcpService(7, 3, 9, 443),
+  ],
+  [
+    'GET agent/7/device/3/configuration?label=before+%26+after',
+    () => configurationHandler.forceConfiguration(7, 3, 'before & after'),
+  ],
+  [
+    'POST agent/7/device/3/configuration/99 {"label":"a"}',
+    () => configurationHandler.restoreConfiguration(7, 3, '99', { label: 'a', type: '' }),
+  ],
+  [
+    'POST agent/7/device/3/configuration/99 {"force_unsafe":true,"configuration_type":"STARTUP"}',
+    () =>
+      configurationHandler.restoreConfiguration(7, 3, '99', { isForced: true, type: 'STARTUP' }),
+  ],
+  [
+    'GET agent/7/device/3/configuration-history',
+    () => configurationHistoryHandler.getConfigurationHistory(7, 3),
+    list,
+  ],
+  [
+    'POST agent/7/device/3/configuration-history {"payload":"YQ==","label":"a"}',
+    () => configurationHistoryHandler.uploadConfiguration(7, 3, 'YQ==', 'a'),
+  ],
   ['GET agent/7/device/3/rtd/threshold', () => rtdThresholdHandler.getDeviceRTDThreshold(7, 3)],
   [
     'PUT agent/7/device/3/rtd/threshold {"latency":80,"packet_loss_percentage":5}',
@@ -175,6 +235,11 @@ it.each<[string, () => Promise<unknown>, (() => Response)?]>([
     'PUT agent/7/device/3/oid-sensor/4 {"custom_name":"Load"}',
     () => oidSensorHandler.updateDeviceOidSensor(3, 4, { custom_name: 'Load' }, 7),
   ],
+  [
+    'GET agent/7/device/3/oid-sensor/4/history?from=1&to=2',
+    () => oidSensorHistoryHandler.getOidSensorHistory(7, 3, 4, 1, 2),
+    list,
+  ],
   ['DELETE agent/7/device/3/oid-sensor/4', () => oidSensorHandler.deleteDeviceOidSensor(3, 4, 7)],
   ['GET agent/7/device/3/oid/1.3.6 30s', () => oidValueHandler.getOidValue(3, '1.3.6', 7)],
   [
@@ -189,6 +254,39 @@ it.each<[string, () => Promise<unknown>, (() => Response)?]>([
   answer = answers;
   await call();
   expect(sent).toEqual([ofOwner(request)]);
+});
+
+const configuration = (deviceId = 3) =>
+  configurationHistoryHandler.getConfiguration(7, deviceId, '99');
+
+it('reads a backup once for each device, and again after it got another name', async () => {
+  answer = () => new Response('{"timestamp":"99"}');
+  await configuration();
+  await configuration();
+  await configuration(4);
+  expect(sent).toHaveLength(2);
+  await configurationHistoryLabelHandler.updateLabel(7, 3, '99', 'before');
+  expect(sent.at(-1)).toBe(ofOwner('PUT agent/7/device/3/configuration-history/99/label "before"'));
+  await configuration();
+  expect(sent).toHaveLength(4);
+
+  answer = () => new Response('{}', { status: 500 });
+  await expect(configurationHistoryHandler.deleteConfiguration(7, 3, '99')).rejects.toThrow();
+  await configuration();
+  expect(sent).toHaveLength(5);
+});
+
+it('reads the delays of a stretch of time once, unless it still goes on', async () => {
+  answer = list;
+  const delays = (to: number) => deviceHistoryHandler.getDeviceRTDHistory(7, 3, 10, to);
+  await delays(20);
+  await delays(20);
+  await delays(30);
+  expect(sent).toHaveLength(2);
+  const ahead = Date.now() / 1000 + 60;
+  await delays(ahead);
+  await delays(ahead);
+  expect(sent).toHaveLength(4);
 });
 
 const missing = undefined as unknown as number;

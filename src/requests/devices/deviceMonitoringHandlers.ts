@@ -1,5 +1,7 @@
 import { actingUser } from '@/api/actingUser';
+import { answerMemory } from '@/api/answerMemory';
 import { tvxResource } from '@/api/tvxResource';
+import { now } from '@/platform/dates';
 import { quickList, siteResource } from '../sites/siteResource';
 import { at, deviceResource } from './deviceResource';
 
@@ -7,6 +9,7 @@ const delays = siteResource('/device/rtd');
 const delayHistory = deviceResource('/history/rtd');
 const threshold = deviceResource('/rtd/threshold');
 const variables = deviceResource('/variable', quickList);
+const variableHistory = deviceResource('/variable/:variable_id/history', quickList);
 const driverVariables = tvxResource(
   'user/:user_id/custom-driver/agent/:agent_id/device/:device_id/variable',
   { defaults: actingUser },
@@ -41,16 +44,22 @@ export interface DelaySample {
   lost?: number | null;
 }
 
+const pastDelays = answerMemory<DelaySample[]>();
+
 export const deviceHistoryHandler = {
-  /** The latest first. Both ends are Unix seconds. */
+  /** The latest first, between two Unix times. What has passed no longer changes: it is read once. */
   getDeviceRTDHistory: (
     siteId: number,
     deviceId: number,
     from: number,
     to: number,
     lifetime?: AbortSignal,
-  ) =>
-    delayHistory.query<DelaySample[]>({ ...at(siteId, deviceId), from, to }, undefined, lifetime),
+  ) => {
+    const ask = () =>
+      delayHistory.query<DelaySample[]>({ ...at(siteId, deviceId), from, to }, undefined, lifetime);
+    const isPast = to * 1000 < now();
+    return isPast ? pastDelays.recall([siteId, deviceId, from, to].join(' '), ask) : ask();
+  },
 };
 
 /** From when on a slow device is worth an alert: milliseconds, and lost answers in percent. */
@@ -80,6 +89,14 @@ export interface DeviceVariable {
 export const deviceVariableHandler = {
   getDeviceVariables: (siteId: number, deviceId: number, lifetime?: AbortSignal) =>
     variables.query<DeviceVariable[]>(at(siteId, deviceId), undefined, lifetime),
+  /** All of it, or what lies between two moments in Unix seconds. */
+  getDeviceVariableHistory: (
+    siteId: number,
+    deviceId: number,
+    variable_id: number,
+    from?: number,
+    to?: number,
+  ) => variableHistory.query<object[]>({ ...at(siteId, deviceId), variable_id, from, to }),
   /** By custom driver. */
   getCustomDriverDeviceVariables: (siteId: number, deviceId: number) =>
     driverVariables.query<object[]>(at(siteId, deviceId)),

@@ -11,6 +11,8 @@ const ofDevice = 'user/:user_id/agent/:agent_id/device/:device_id';
 
 const sensors = tvxResource(`${ofDevice}/oid-sensor`, { ...options, actions: { create } });
 const sensor = tvxResource(`${ofDevice}/oid-sensor/:sensor_id`, options);
+const sensorHistory = tvxResource(`${ofDevice}/oid-sensor/:sensor_id/history`, options);
+const suggestions = tvxResource(`${ofDevice}/oid-sensor/suggestion`, options);
 const values = tvxResource(`${ofDevice}/oid/:oid`, {
   ...options,
   actions: { get: { timeout: 30_000 } },
@@ -55,4 +57,20 @@ export const oidSensorHandler = {
 export const oidValueHandler = {
   getOidValue: (device_id: number, oid: string, agent_id?: number) =>
     values.get<Record<string, OidValue>>({ device_id, oid, agent_id }),
+};
+
+export const oidSensorHistoryHandler = {
+  /** Both ends are Unix seconds. */
+  getOidSensorHistory: (
+    agent_id: number,
+    device_id: number,
+    sensor_id: number,
+    from: number,
+    to: number,
+  ) => sensorHistory.query<object[]>({ agent_id, device_id, sensor_id, from, to }),
+};
+
+export const oidSensorSuggestionHandler = {
+  /** What is worth watching on such a device. */
+  getSuggestedOid: (device_id: number) => suggestions.query<object[]>({ device_id }),
 };

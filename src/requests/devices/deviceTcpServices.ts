@@ -30,6 +30,13 @@ const service = (agent_id: number, device_id: number, service_id: number) =>
 export const getDeviceTcpService = (siteId: number, deviceId: number, lifetime?: AbortSignal) =>
   httpClient.get<DeviceTcpService[]>(services(siteId, deviceId), { lifetime });
 
+export const addDeviceTcpService = (
+  siteId: number,
+  deviceId: number,
+  service_id: number,
+  port: number,
+) => httpClient.post(services(siteId, deviceId), { port, service_id });
+
 export const deleteDeviceTcpService = (siteId: number, deviceId: number, id: number) =>
   httpClient.delete(service(siteId, deviceId, id));
 

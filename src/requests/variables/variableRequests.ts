@@ -55,6 +55,26 @@ export const deviceVariableApi = {
       variableAddress(`${ofDevice}/variable-tree/:path*`, { agent_id, device_id, path }, agent_id),
       { lifetime },
     ),
+  /** By its path, or its id. */
+  deleteDeviceVariable: (agent_id: number, device_id: number, path: string | number) =>
+    httpClient.delete(
+      variableAddress(`${ofDevice}/variable/:path*`, { agent_id, device_id, path }, agent_id),
+    ),
+  /** Of a variable that a script has made. Both ends are Unix seconds. */
+  getCustomDriverDeviceVariableHistoryWithTimeStamp: (
+    agent_id: number,
+    device_id: number,
+    from: number,
+    to: number,
+    path: string,
+  ) =>
+    httpClient.get<HistoryPoint[]>(
+      variableAddress(
+        `${ofDevice}/variable/:path*/history`,
+        { agent_id, device_id, path, from, to },
+        agent_id,
+      ),
+    ),
 };
 
 /** What a variable of a site or of its devices was, from one moment to another: milliseconds. */
