@@ -9,7 +9,7 @@ import {
   type Purpose,
 } from './accessKeys';
 import { attachedTo } from './links.records';
-import { createSwitchedOutlet, type Outlet } from './outlets';
+import { createPlayerOutlet, createSwitchedOutlet, type Outlet } from './outlets';
 import { type Role, roleOf } from './roles';
 import { showcaseAt } from './showcase';
 
@@ -84,6 +84,7 @@ function createKeys(device: Device, { keys = {} }: Role, place: number, now: () 
 }
 
 function createOutlet(record: Outlet, now: () => number): Outlet {
+  if (record.type === 'SONOS') return createPlayerOutlet(record, now);
   return ['POWER', 'POE'].includes(record.type)
     ? createSwitchedOutlet(record, 'ON', now)
     : { ...record };

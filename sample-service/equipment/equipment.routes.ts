@@ -2,7 +2,7 @@ import { notFound, Refusal } from '../core/refusal';
 import { done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
 import type { Device } from '../devices/devices.records';
-import { isSwitched, type Outlet, type SwitchedOutlet } from './outlets';
+import { isPlayer, isSwitched, type Outlet, type SwitchedOutlet } from './outlets';
 
 /** What people make devices do: the records change as the devices would. */
 export const addRoutes: AddRoutes = ({ device, world }) => {
@@ -65,6 +65,21 @@ export const addRoutes: AddRoutes = ({ device, world }) => {
   });
   device.delete('/outlet/:outlet/custom-name', (c) => {
     anyOutletOf(c.var.device, c.req.param('outlet')).custom_name = null;
+    return done(c);
+  });
+
+  const switchWifi = ({ outlet, model }: Device, status: 'ON' | 'OFF') => {
+    const player = outlet.find(isPlayer);
+    if (!player) throw notFound('player');
+    // This one says yes and does nothing.
+    if (model !== 'Five') player.setWifi(status);
+  };
+  device.post('/wifi/is-active', (c) => {
+    switchWifi(c.var.device, 'ON');
+    return done(c);
+  });
+  device.delete('/wifi/is-active', (c) => {
+    switchWifi(c.var.device, 'OFF');
     return done(c);
   });
 

@@ -60,4 +60,24 @@ export function createSwitchedOutlet(
   };
 }
 
+const SECONDS_TO_FOLLOW = 20;
+
+export interface PlayerOutlet extends Outlet {
+  setWifi(status: 'ON' | 'OFF'): void;
+}
+
+/** A player leaves its wireless network some time after it was told to. */
+export function createPlayerOutlet(record: Outlet, now: () => number): PlayerOutlet {
+  const wifi = new Settling(record.wifi_status, now);
+  return {
+    ...record,
+    get wifi_status() {
+      return wifi.current;
+    },
+    setWifi: (status) => wifi.become(status, wifi.current, SECONDS_TO_FOLLOW),
+  };
+}
+
+export const isPlayer = (outlet: Outlet): outlet is PlayerOutlet => 'setWifi' in outlet;
+
 export const isSwitched = (outlet: Outlet): outlet is SwitchedOutlet => 'setPower' in outlet;

@@ -89,6 +89,7 @@ const SHOWCASE: ((id: number) => Special)[] = [
     user_model: 'Till 4',
     customer_name: 'Bar till',
   }),
+  () => named('Library Player', 'Sonos', 'Five', 42, 65),
 ];
 
 export function showcaseAt(id: number, place: number): Special {

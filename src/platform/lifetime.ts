@@ -61,6 +61,15 @@ export function runEvery(milliseconds: number, run: () => void, lifetime: AbortS
   );
 }
 
+/** Rejects when the lifetime ends: nobody waits any more. */
+export function pause(milliseconds: number, lifetime: AbortSignal): Promise<void> {
+  return new Promise((resolve, reject) => {
+    lifetime.throwIfAborted();
+    lifetime.addEventListener('abort', () => reject(lifetime.reason), { once: true });
+    runAfter(milliseconds, resolve, lifetime);
+  });
+}
+
 /** The lifetime of the screen that calls it. */
 export function useLifetime(): AbortSignal {
   const [lifetime, start] = useState(() => new AbortController());

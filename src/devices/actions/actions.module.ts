@@ -1,6 +1,7 @@
 import type { Feature } from '@/platform/feature';
 import { translate } from '@/platform/texts';
-import { canChooseMainIp, canReboot, canWake } from './actionRights';
+import { canChooseMainIp, canReboot, canSwitchWifi, canWake } from './actionRights';
+import { hasSonosWifi, isSonosWifiOn } from './sonosPlayer';
 
 export const feature: Feature = {
   name: 'device-actions',
@@ -27,6 +28,18 @@ export const feature: Feature = {
       isOn: ({ details }) => details?.auto_wol,
       run: async (device, _host, isOn = false) =>
         (await import('./wakeDevice')).changeAutoWake(device, isOn),
+    },
+    {
+      id: 'sonos-wifi',
+      icon: 'wifi',
+      label: 'DEVICE.DETAILS.SONOS.WIFI.LABEL',
+      group: 'switch',
+      isShown: hasSonosWifi,
+      right: canSwitchWifi,
+      hint: () => translate('DEVICE.DETAILS.SONOS.WIFI.HINT'),
+      isOn: isSonosWifiOn,
+      run: async (device, _host, isOn = false) =>
+        (await import('./sonosWifi')).changeSonosWifi(device, isOn),
     },
     {
       id: 'reboot',

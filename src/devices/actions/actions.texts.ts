@@ -56,6 +56,23 @@ export const actionTexts = {
   'DEVICE.AUTO_WAKE.DISABLE': 'Ok, Disable',
   'DEVICE.AUTO_WAKE.FAILED': 'Auto Wake On LAN was not changed',
 
+  'DEVICE.DETAILS.SONOS.WIFI.LABEL': 'Wi-Fi of the player',
+  'DEVICE.DETAILS.SONOS.WIFI.HINT': 'Needed only without a network cable',
+  'DEVICE.DETAILS.SONOS.WIFI.UNAVAILABLE': 'Action currently unavailable.',
+  'DEVICE.DETAILS.SONOS.WIFI.UNCHANGED': 'Unable to change wifi status',
+  'DEVICE.DETAILS.SONOS.WIFI.NO_RESPONSE': "The device didn't respond within the expected time",
+  'DEVICE.DETAILS.SONOS.WIFI.DISABLED_POPUP.TITLE': 'It has no other connection',
+  'DEVICE.DETAILS.SONOS.WIFI.DISABLED_POPUP.SUBTITLE':
+    'Without its network cable nobody could reach the player any more.',
+  'DEVICE.DETAILS.SONOS.WIFI.DISABLED_POPUP.OK_BTN': 'OK',
+  'DEVICE.DETAILS.SONOS.WIFI.ENABLE_POPUP.TITLE': 'Switch on the Wi-Fi of {{deviceName}}?',
+  'DEVICE.DETAILS.SONOS.WIFI.ENABLE_POPUP.SUBTITLE': 'It takes up to a minute.',
+  'DEVICE.DETAILS.SONOS.WIFI.ENABLE_POPUP.OK_BTN': 'Switch on',
+  'DEVICE.DETAILS.SONOS.WIFI.DISABLE_POPUP.TITLE': 'Switch off the Wi-Fi of {{deviceName}}?',
+  'DEVICE.DETAILS.SONOS.WIFI.DISABLE_POPUP.SUBTITLE':
+    'Players that are connected through it go silent. It takes up to a minute.',
+  'DEVICE.DETAILS.SONOS.WIFI.DISABLE_POPUP.OK_BTN': 'Switch off',
+
   'DEVICE.STATUS_SETTINGS.TITLE': 'Counts as offline after',
   'DEVICE.STATUS_SETTINGS.CUSTOM': 'This device may be silent for longer',
   'DEVICE.STATUS_SETTINGS.NOW': 'Now it counts as offline after {{time}} without an answer.',

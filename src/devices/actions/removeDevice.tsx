@@ -2,7 +2,6 @@ import { logFailure } from '@/api/failure';
 import type { Device } from '@/entities/Device';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
-import { agentCustomerHandler } from '@/requests/sites/sitePeopleHandlers';
 import { removalOf } from '@/services/siteDevices/deviceWrites';
 import type { DeviceHost } from '../detail/DeviceHost';
 import { leaveDevice } from './leaveDevice';
@@ -78,7 +77,7 @@ async function isUsedByCustomers(device: Device): Promise<boolean> {
   const { showLoader, hideLoader } = inject('globalLoaderService');
   showLoader(translate('LOADING'), false);
   try {
-    return (await agentCustomerHandler.getAgentCustomer(device.agent_id)).length > 0;
+    return (await inject('agentService').getAgentCustomer(device.agent_id)).length > 0;
   } catch (error) {
     logFailure('The customers of the site were not read', error);
     return false;

@@ -21,7 +21,21 @@ export const deviceMultimediaHandler = {
     ),
 };
 
+/** At these minutes of the week, from Monday on, a device is blocked or let in again. */
+export interface CustomerSchedule {
+  actions?: { id: number; time: number; action_code: 'JAM' | 'UNJAM' }[];
+}
+
 export const deviceCustomerHandler = {
-  getCustomerSchedule: (siteId: number, deviceId: number, customerId: number) =>
-    schedule.get<object>({ ...at(siteId, deviceId), customer_id: customerId }),
+  getCustomerSchedule: (
+    siteId: number,
+    deviceId: number,
+    customerId: number,
+    lifetime?: AbortSignal,
+  ) =>
+    schedule.get<CustomerSchedule>(
+      { ...at(siteId, deviceId), customer_id: customerId },
+      undefined,
+      lifetime,
+    ),
 };

@@ -41,6 +41,9 @@ export interface OutletRecord {
   can_write?: boolean;
   switching?: boolean;
   capabilities?: Record<string, unknown>;
+  /** Of a player. */
+  wifi_status?: 'ON' | (string & {});
+  ethernet_status?: 'UP' | (string & {});
   details?: {
     if_index?: number;
     stack_index?: number;

@@ -1,6 +1,6 @@
 import { isFailure, NO_ANSWER } from '@/api/failure';
 import { inject } from '@/platform/injector';
-import { runAfter } from '@/platform/lifetime';
+import { pause } from '@/platform/lifetime';
 import { type SAMLToken, SAMLTokenHandler } from '@/requests/account/samlHandlers';
 import type { SignInRejection } from '../authService';
 import { requireAccess } from '../requireAccess';
@@ -28,7 +28,7 @@ export async function pollSAMLLoginResult(token: string, lifetime: AbortSignal):
 async function waitForDecision(token: string, lifetime: AbortSignal): Promise<SAMLToken> {
   const end = Date.now() + LONGEST_WAIT;
   while (Date.now() < end) {
-    await pause(lifetime);
+    await pause(PAUSE, lifetime);
     const answer = await SAMLTokenHandler.getSAMLToken(token).catch(ignoreOutage);
     lifetime.throwIfAborted();
     if (answer && (answer.key || answer.status === 'REFUSED')) return answer;
@@ -40,12 +40,4 @@ async function waitForDecision(token: string, lifetime: AbortSignal): Promise<SA
 function ignoreOutage(error: unknown): undefined {
   if (isFailure(error) && (error.status === NO_ANSWER || error.status >= 500)) return;
   throw error;
-}
-
-function pause(lifetime: AbortSignal): Promise<void> {
-  return new Promise((resolve, reject) => {
-    lifetime.throwIfAborted();
-    lifetime.addEventListener('abort', () => reject(lifetime.reason), { once: true });
-    runAfter(PAUSE, resolve, lifetime);
-  });
 }
