@@ -1,0 +1,65 @@
+import { expect, type Page, test } from '@playwright/test';
+import { collectViolations } from './collectViolations';
+import { signIn } from './signIn';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** The names of those whom the service has told that this device is away. */
+async function toldOfOutages(page: Page, deviceId: string | undefined): Promise<string[]> {
+  const sent = await (await page.request.get('/sample/alerts')).json();
+  return sent
+    .filter(
+      (alert: { event: string; device_id?: number }) =>
+        alert.event === 'device_offline' && alert.device_id === Number(deviceId),
+    )
+    .map(({ to }: { to: string }) => to);
+}
+
+test('a new channel is told when a gateway goes down, and not while its site is snoozed', async ({
+  page,
+}) => {
+  const violations = collectViolations(page);
+  await page.goto('/#/alerts?tab=contact_channels');
+  await signIn(page, 'owner');
+  await press(page, 'Add an address');
+  await page.getByRole('textbox', { name: 'Name' }).fill('Gateway watch');
+  await page.getByRole('textbox', { name: 'E-mail address' }).fill('gateways@sample.test');
+  await press(page, 'Add');
+  await expect(page.getByText('gateways@sample.test')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Shared alerts' }).click();
+  await press(page, 'Add shared alert');
+  await page.getByRole('textbox', { name: 'Name' }).fill('Gateway down');
+  await press(page, 'Choose channels');
+  await page.getByRole('checkbox', { name: 'Gateway watch' }).check();
+  await press(page, 'Add');
+  await page.getByRole('checkbox', { name: 'Device went offline' }).check();
+  await press(page, 'Save');
+  await expect(page.getByRole('switch', { name: 'Gateway down' })).toBeChecked();
+
+  // Nothing else hangs on this one, so other tests find their devices as they were.
+  await page.goto('/#/site/107001/devices?search=security%20gateway');
+  await page.getByRole('link', { name: 'Security Gateway' }).click();
+  await page.getByRole('tab', { name: 'Alerts' }).click();
+  await press(page, 'Choose alerts');
+  await press(page, 'Add: Gateway down');
+  await expect(page.getByRole('button', { name: 'Remove: Gateway down' })).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  const deviceId = /device\/(\d+)/.exec(page.url())?.[1];
+  const outage = `/sample/outages/107001/${deviceId}`;
+  await page.request.post(outage);
+  expect(await toldOfOutages(page, deviceId)).toEqual(['Gateway watch']);
+  await page.request.delete(outage);
+
+  await page.goto('/#/site/107001/alerts');
+  await page.getByRole('switch', { name: 'Alerts of this site' }).click();
+  await press(page, 'Snooze');
+  await page.getByText('For a while').click();
+  await press(page, 'Snooze alerts');
+  await expect(page.getByText('Snoozed')).toBeVisible();
+  await page.request.post(outage);
+  expect(await toldOfOutages(page, deviceId)).toEqual(['Gateway watch']);
+  await page.request.delete(outage);
+  expect(violations).toEqual([]);
+});
