@@ -5,8 +5,8 @@ const named = (...names: string[]) =>
 export const ALERT_OPTIONS = {
   action: named('E-mail', 'Mobile'),
   event: named(
-    'Device came online',
     'Device went offline',
+    'Device came online',
     'Device back after a long time',
     'TCP service changed',
     'High round-trip delay',

@@ -48,12 +48,12 @@ it('a device gets rules of its own; what is refused goes back with the reason', 
   const own = device.personal_alert?.id ?? 0;
   const rules = () => service.records.alertProfiles.get(SITE).get(own)?.event_handlers;
 
-  const offline = await screen.findByRole('switch', { name: 'Goes offline: E-mail' });
+  const offline = await screen.findByRole('switch', { name: 'Device went offline: E-mail' });
   failures.push({ path: '/alert-profile/', method: 'PUT', status: 500, times: 1 });
   await person.click(offline);
   await readRefusal();
   expect(isOn(offline)).toBe(false);
-  await person.click(screen.getByRole('switch', { name: 'Gets another configuration: App' }));
+  await person.click(screen.getByRole('switch', { name: 'Configuration changed: App' }));
   await waitFor(() => expect(rules()).toEqual([{ event_id: 6, medium_id: 2, enabled: true }]));
 });
 
@@ -91,7 +91,7 @@ it('a locked configuration leaves the switch as it was and offers to unlock it',
   const { device } = await openAlerts();
   for (const key of device.device_access_keys) key.authentication_status = 'REQUIRED';
   await inject('deviceService').fetchDevice(SWITCH, true);
-  const changed = await screen.findByRole('switch', { name: 'Gets another configuration: E-mail' });
+  const changed = await screen.findByRole('switch', { name: 'Configuration changed: E-mail' });
   await person.click(changed);
   await screen.findByRole('dialog', { name: 'Unlock the configuration first' });
   expect(isOn(changed)).toBe(false);

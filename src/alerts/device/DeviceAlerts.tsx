@@ -1,6 +1,9 @@
 import { useDevice } from '@/devices/detail/DeviceHost';
 import { slot } from '@/platform/feature';
 import { AlertSections } from '../sections/AlertSections';
+import { AgentAlertDisabledBanner } from '../site/AgentAlertDisabledBanner';
+import { AccountAlertsOffBanner } from './AccountAlertsOffBanner';
+import './DeviceAlerts.css';
 
 /** Who is told what about a device: a card from each feature that alerts of something. */
 export function DeviceAlerts() {
@@ -9,7 +12,14 @@ export function DeviceAlerts() {
       .filter(({ isShown }) => isShown(device))
       .map(({ id }) => id),
   );
+  const siteId = useDevice(({ agent_id }) => agent_id);
   return (
-    <AlertSections sections={slot('deviceAlertSections').filter(({ id }) => shown?.includes(id))} />
+    <div className="tvx-device-alerts">
+      {siteId && <AgentAlertDisabledBanner agentId={siteId} />}
+      <AccountAlertsOffBanner />
+      <AlertSections
+        sections={slot('deviceAlertSections').filter(({ id }) => shown?.includes(id))}
+      />
+    </div>
   );
 }

@@ -10,14 +10,9 @@ import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
 import { alertProfiles } from '../profiles/alertProfiles';
 import { STANDARD_PROFILE } from '../profiles/alertService';
-import { moveToProfile, type ProfileKind, profileKindOf } from './moveToProfile';
+import { moveToProfile, profileKindOf } from './moveToProfile';
 import { ProfileRules } from './ProfileRules';
-
-const kinds = [
-  { value: 'none', label: 'ALERTS.PROFILE_NONE', hint: 'ALERTS.PROFILE_NONE_HINT' },
-  { value: 'standard', label: 'ALERTS.PROFILE_STANDARD', hint: 'ALERTS.PROFILE_STANDARD_HINT' },
-  { value: 'custom', label: 'ALERTS.PROFILE_CUSTOM', hint: 'ALERTS.PROFILE_CUSTOM_HINT' },
-] as const;
+import { type ProfileKind, profileKinds } from './profileKinds';
 
 /** What the signed-in person is told about the device: nothing, as usual here, or by rules of its own. */
 export function DeviceProfile() {
@@ -27,6 +22,7 @@ export function DeviceProfile() {
   const asked = useAnswer(areKnown || !siteId ? undefined : alertProfiles(siteId));
   const [wanted, setWanted] = useState<ProfileKind>();
   const kind = wanted ?? profile.kind;
+  const hint = translate(profile.hint, { count: profile.sharing });
 
   async function choose(next: ProfileKind) {
     if (wanted) return;
@@ -42,15 +38,11 @@ export function DeviceProfile() {
         <>
           <Segments
             aria-label={translate('ALERTS.PROFILE')}
-            choices={kinds.map(({ value, label }) => ({ value, label: translate(label) }))}
+            choices={profileKinds.map(({ value, label }) => ({ value, label: translate(label) }))}
             value={kind}
             onChange={(next) => void choose(next)}
           />
-          <small>
-            {translate(kinds.find(({ value }) => value === kind)?.hint ?? kinds[0].hint, {
-              count: profile.sharing,
-            })}
-          </small>
+          <small>{wanted === undefined && hint}</small>
           <LoadingBox loading={Boolean(wanted)} hideChildrenOnLoading spinnerWidth={24}>
             {profile.id && <ProfileRules profileId={profile.id} />}
           </LoadingBox>
@@ -67,10 +59,15 @@ export function DeviceProfile() {
 function readProfile(deviceId: number) {
   const { getAlertById, getDeviceCurrentAlert } = inject('alertService');
   const standard = getAlertById(STANDARD_PROFILE);
+  const kind = profileKindOf(deviceId);
+  const id = getDeviceCurrentAlert(deviceId);
+  const isSilent = id && !getAlertById(id)?.event_handlers.some(({ enabled }) => enabled);
+  const { hint } = profileKinds.find(({ value }) => value === kind) ?? profileKinds[0];
   return {
     areKnown: standard !== undefined,
-    kind: profileKindOf(deviceId),
-    id: getDeviceCurrentAlert(deviceId),
+    kind,
+    id,
+    hint: isSilent ? ('ALERTS.NO_RULES' as const) : hint,
     sharing: standard?.monitored_devices.length ?? 0,
   };
 }

@@ -1,8 +1,7 @@
 import { write } from '@/api/write';
 import { inject } from '@/platform/injector';
 import { STANDARD_PROFILE } from '../profiles/alertService';
-
-export type ProfileKind = 'none' | 'standard' | 'custom';
+import type { ProfileKind } from './profileKinds';
 
 export function profileKindOf(deviceId: number): ProfileKind {
   const current = inject('alertService').getDeviceCurrentAlert(deviceId);

@@ -4,11 +4,8 @@ import type { AlertRule, MediumId } from './alertProfileHandlers';
 
 const MEDIA: Record<ContactType, MediumId> = { email: 1, mobile: 2 };
 
-/** Events of a device, as the rules of a profile number them. */
+/** Events that have a card of their own. All others are named by the service alone. */
 export const DEVICE_EVENT = {
-  offline: 1,
-  online: 2,
-  addressChanged: 3,
   performance: 5,
   configurationChanged: 6,
   configurationMisaligned: 7,

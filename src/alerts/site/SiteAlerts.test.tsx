@@ -85,3 +85,30 @@ it('speeds are proposed and stored, and whoever is told of slow internet may cha
   await screen.findByRole('button', { name: 'Download: 50.5 Mb/s' });
   expect(site.settings.speed_test_threshold).toMatchObject({ download: 50_500_000 });
 });
+
+it('what people are told of a device is chosen in the list; a refusal puts it back', async () => {
+  const { service, failures } = await openAlerts();
+  await press('Devices');
+  const device = [...service.records.devices.of(SITE).values()].find(
+    ({ personal_alert }) => !personal_alert,
+  );
+  if (!device) throw new Error('Every device is watched');
+  const choose = async (choice: string) => {
+    const name = `What you are told of ${device.name}`;
+    await person.click(await screen.findByRole('button', { name: new RegExp(`^${name}:`) }));
+    const choices = await screen.findByRole('radiogroup', { name });
+    await person.click(within(choices).getByRole('radio', { name: choice }));
+  };
+  failures.push({ path: '/alert-profile/', method: 'POST', status: 500, times: 1 });
+  await choose('Standard');
+  await press('OK');
+  await noDialog();
+  expect(device.personal_alert).toBeNull();
+  await choose('Standard');
+  await waitFor(() => expect(device.personal_alert).toEqual({ id: 1 }));
+
+  await press(`Own rules for ${device.name}`);
+  const rules = await screen.findByRole('dialog', { name: device.name });
+  expect(device.personal_alert?.id).toBeGreaterThan(1);
+  await within(rules).findByText('Nothing is switched on yet: you are not told of this device.');
+});

@@ -1,17 +1,38 @@
 import { useState } from 'react';
+import { useAddressParams } from '@/components/useAddressParams';
+import { Segments } from '@/kit/Segments';
 import { slot } from '@/platform/feature';
 import { inject } from '@/platform/injector';
+import { translate } from '@/platform/texts';
 import { AlertSections } from '../sections/AlertSections';
 import { AlertLevel } from './AlertLevel';
+import { DeviceAlertsTable } from './devices/DeviceAlertsTable';
 import './SiteAlerts.css';
 
-/** Who is told what about the open site. */
+type SiteAlertsTab = 'network' | 'devices';
+
+/** Who is told what about the open site: about its network, and about each of its devices. */
 export function SiteAlerts() {
   const [siteId] = useState(() => inject('agentService').getCurrentAgentID() ?? 0);
+  const [address, changeAddress] = useAddressParams();
+  const tab: SiteAlertsTab = address.tab === 'devices' ? 'devices' : 'network';
   return (
     <div className="tvx-site-alerts">
       <AlertLevel siteId={siteId} />
-      <AlertSections sections={slot('siteAlertSections').filter(({ isShown }) => isShown())} />
+      <Segments<SiteAlertsTab>
+        aria-label={translate('ALERTS.ABOUT')}
+        choices={[
+          { value: 'network', label: translate('ALERTS.NETWORK') },
+          { value: 'devices', label: translate('ALERTS.DEVICES') },
+        ]}
+        value={tab}
+        onChange={(next) => changeAddress({ tab: next })}
+      />
+      {tab === 'network' ? (
+        <AlertSections sections={slot('siteAlertSections').filter(({ isShown }) => isShown())} />
+      ) : (
+        <DeviceAlertsTable siteId={siteId} />
+      )}
     </div>
   );
 }

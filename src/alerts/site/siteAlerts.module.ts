@@ -10,6 +10,7 @@ export const feature: Feature = {
       url: '/alerts?tab',
       params: { tab: inAddress },
       title: 'SITE.ALERTS',
+      scroll: false,
       component: async () => (await import('./SiteAlerts')).SiteAlerts,
       access: { isEntry: true, bannedFor: ['DIRECTOR', 'MANAGER', 'AREA_MEMBER'] },
     },

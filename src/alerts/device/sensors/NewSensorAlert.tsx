@@ -54,7 +54,10 @@ export function NewSensorAlert({ deviceId, sensorId, show, onCloseClick }: NewSe
         sensor.texts ? (
           <Select
             groups={[
-              { items: Object.entries(sensor.texts).map(([value, title]) => ({ value, title })) },
+              {
+                key: 'all',
+                items: Object.entries(sensor.texts).map(([value, title]) => ({ value, title })),
+              },
             ]}
             {...control}
           />
@@ -82,7 +85,10 @@ export function NewSensorAlert({ deviceId, sensorId, show, onCloseClick }: NewSe
         {(control) => (
           <Select
             groups={[
-              { items: functions.map(({ name }, at) => ({ value: `${at + 1}`, title: name })) },
+              {
+                key: 'all',
+                items: functions.map(({ name }, at) => ({ value: `${at + 1}`, title: name })),
+              },
             ]}
             {...control}
           />

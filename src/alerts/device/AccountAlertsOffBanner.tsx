@@ -1,0 +1,17 @@
+import { hasAlertsOn } from '@/devices/detail/deviceRights';
+import { useLive } from '@/platform/live';
+import { translate } from '@/platform/texts';
+import { SilenceBanner } from '../sections/SilenceBanner';
+
+/** While the person has switched off all personal alerts. */
+export function AccountAlertsOffBanner() {
+  if (useLive(hasAlertsOn)) return null;
+  return (
+    <SilenceBanner
+      icon="alerts-off"
+      title={translate('ALERTS.ACCOUNT_OFF')}
+      hint={translate('ALERTS.ACCOUNT_OFF_HINT')}
+      screen={{ state: 'app.alerts_settings', params: { tab: 'personal_alerts' } }}
+    />
+  );
+}

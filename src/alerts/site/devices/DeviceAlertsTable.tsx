@@ -1,0 +1,38 @@
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { useAnswer } from '@/api/useAnswer';
+import { TableWrapper } from '@/components/table/TableWrapper';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { translate } from '@/platform/texts';
+import type { RootState } from '@/store/store';
+import { alertProfiles } from '../../profiles/alertProfiles';
+import { STANDARD_PROFILE } from '../../profiles/alertService';
+import { deviceAlertColumns } from './deviceAlertColumns';
+import { readDeviceAlerts } from './readDeviceAlerts';
+import './deviceAlerts.css';
+
+/** What the person is told of each device of the site, and the shared alerts that watch it. */
+export function DeviceAlertsTable({ siteId }: { siteId: number }) {
+  const { data, getAlertById } = inject('alertService');
+  const areKnown = useLive(() => getAlertById(STANDARD_PROFILE) !== undefined);
+  const { hasFailed, askAgain } = useAnswer(areKnown ? undefined : alertProfiles(siteId));
+  const rows = useLive(readDeviceAlerts, () => [
+    inject('deviceService').data.revision,
+    data.devices_map,
+    inject('userService').getUser().event_profiles,
+  ]);
+  const hasShared = useSelector(({ alerts }: RootState) => Boolean(alerts.items.sharedAlerts));
+  const columns = useMemo(() => deviceAlertColumns(hasShared), [hasShared]);
+  return (
+    <TableWrapper
+      aria-label={translate('ALERTS.OF_DEVICES')}
+      columns={columns}
+      data={areKnown ? rows : undefined}
+      hasFailed={!areKnown && hasFailed}
+      onTryAgain={askAgain}
+      initialSortBy={[{ id: 'name', desc: false }]}
+      isDimmed={({ isOnline }) => !isOnline}
+    />
+  );
+}

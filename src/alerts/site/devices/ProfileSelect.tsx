@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { Spinner } from '@/kit/Spinner';
+import { Select } from '@/kit/select/Select';
+import { translate } from '@/platform/texts';
+import { moveToProfile } from '../../device/moveToProfile';
+import { type ProfileKind, profileKinds } from '../../device/profileKinds';
+
+interface ProfileSelectProps {
+  deviceId: number;
+  deviceName: string;
+  profile: ProfileKind;
+}
+
+/** By which rules the person is told of a device. */
+export function ProfileSelect({ deviceId, deviceName, profile }: ProfileSelectProps) {
+  const [wanted, setWanted] = useState<ProfileKind>();
+
+  async function choose(value: string) {
+    const next = profileKinds.find((kind) => kind.value === value)?.value;
+    if (!next || wanted) return;
+    setWanted(next);
+    await moveToProfile(deviceId, next);
+    setWanted(undefined);
+  }
+
+  return (
+    <div className="tvx-profile-select" aria-busy={Boolean(wanted)}>
+      <Select
+        aria-label={translate('ALERTS.PROFILE_OF', { name: deviceName })}
+        groups={[
+          {
+            key: 'all',
+            items: profileKinds.map(({ value, label }) => ({ value, title: translate(label) })),
+          },
+        ]}
+        value={wanted ?? profile}
+        onChange={({ target }) => void choose(target.value)}
+      />
+      {wanted && <Spinner width={16} />}
+    </div>
+  );
+}

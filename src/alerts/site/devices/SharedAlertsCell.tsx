@@ -1,0 +1,29 @@
+import { inject } from '@/platform/injector';
+import { rootScope } from '@/platform/rootScope';
+import { translate } from '@/platform/texts';
+
+interface SharedAlertsCellProps {
+  deviceId: number;
+  deviceName: string;
+  shared: string;
+}
+
+/** Which shared alerts watch the device; a press chooses others. */
+export function SharedAlertsCell({ deviceId, deviceName, shared }: SharedAlertsCellProps) {
+  const text = shared || translate('ALERTS.CHOOSE_SHARED');
+  return (
+    <button
+      type="button"
+      className="tvx-shared-alerts-cell"
+      title={text}
+      aria-label={translate('ALERTS.SHARED_OF', { name: deviceName, shared: text })}
+      onClick={() =>
+        void inject('eventProfileSelectorService').openSelectionModal(deviceId, () =>
+          rootScope.$broadcast('DeviceListUpdatedEvent'),
+        )
+      }
+    >
+      {text}
+    </button>
+  );
+}

@@ -1,0 +1,32 @@
+import { inject } from '@/platform/injector';
+import { profileKindOf } from '../../device/moveToProfile';
+import type { ProfileKind } from '../../device/profileKinds';
+
+export interface DeviceAlertsRow {
+  id: number;
+  name: string;
+  type: string;
+  siteId: number;
+  isOnline: boolean;
+  profile: ProfileKind;
+  /** The names of the shared alerts that watch it. */
+  shared: string;
+}
+
+/** The devices of the open site that can be watched, by name. */
+export const readDeviceAlerts = (): DeviceAlertsRow[] =>
+  inject('entitiesService')
+    .getDevicesWithRules()
+    .filter(({ isDummy }) => !isDummy)
+    .map((device) => ({
+      id: device.id,
+      name: device.enriched_name,
+      type: device.typeLabel,
+      siteId: device.agent_id,
+      isOnline: device.isOnline !== false,
+      profile: profileKindOf(device.id),
+      shared: device
+        .getEventProfiles()
+        .map(({ name }) => name)
+        .join(', '),
+    }));
