@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { inject, registerServices } from '@/platform/injector';
+import { inject } from '@/platform/injector';
 import type { DeviceChanges } from '@/requests/devices/deviceRecord';
 import type { SwitchedOutlet } from '../../sample-service/equipment/outlets';
 import type { SampleService } from '../../sample-service/service';
@@ -270,13 +270,6 @@ describe('power and reboot', () => {
 
   it('switches the port of a PoE switch that the device hangs on', async () => {
     const camera = deviceNamed('Camera 5');
-    const [link] = inject('deviceService').data.attached_network_map[camera.id] ?? [];
-    const port = {
-      outlet: { id: '1', type: 'POE', isOn: true, can_write: true },
-      connected_devices: [{ attached_device_id: camera.id }],
-    };
-    const interfaces = { [link?.host_device_id ?? 0]: [{ ...port, connected_devices: [] }, port] };
-    registerServices({ interfacesService: () => ({ data: { interfaces } }) });
     await camera.buildAttachedDeviceNetworkMap();
     expect(camera.switch).toEqual({ poeOnOffVisible: true, poeOnOffDisabled: false });
   });

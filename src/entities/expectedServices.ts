@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-import type { Outlet } from './device/outlets';
 import type { ActiveChat } from './siteChat';
 
 /**
@@ -13,7 +12,6 @@ declare module '@/platform/injector' {
     chatService: ChatService;
     /** Knows the phone that the application runs on. */
     classificationService: { getMyDeviceIpAndMac(): Promise<{ ip: string; mac: string }> };
-    interfacesService: { data: { interfaces: Record<number, SwitchPort[]> } };
   }
 }
 
@@ -40,10 +38,4 @@ export interface MobileChatProps {
   /** Without a reason the chat goes on, out of sight. */
   closeModal(reason?: 'leave' | 'resolveAndClose'): void;
   chatErrorCallbackMobile(): void;
-}
-
-/** A port of a switch with what hangs on it. */
-interface SwitchPort {
-  outlet?: Outlet;
-  connected_devices?: { attached_device_id: number }[];
 }

@@ -4,6 +4,7 @@ import { createAgentService } from './agentService';
 import { categoryService } from './categoryService';
 import { createDeviceService } from './deviceService';
 import { createErrorService } from './errorService';
+import { createInterfacesService } from './interfacesService';
 import { createNetworkStatusService } from './networkStatusService';
 import { outletService } from './outletService';
 
@@ -13,10 +14,12 @@ export const manifest: ServiceManifest = {
     categoryService: () => categoryService,
     deviceService: createDeviceService,
     errorService: createErrorService,
+    interfacesService: createInterfacesService,
     networkStatusService: createNetworkStatusService,
     outletService: () => outletService,
   },
   moments: {
+    devicesGone: (ids) => inject('interfacesService').forget(ids),
     signedIn: (_user, lifetime) => inject('networkStatusService').monitorNetworkStatus(lifetime),
   },
 };

@@ -1,4 +1,4 @@
-import { inject, injectOptional } from '@/platform/injector';
+import { inject } from '@/platform/injector';
 import type { Device } from '../Device';
 import type { DeviceContext } from './deviceContext';
 import { poeControl } from './devicePoe';
@@ -66,14 +66,14 @@ export async function buildPoeControl(device: Device, context: DeviceContext): P
   const links = inject('deviceService').data.attached_network_map[device.id] ?? [];
   const hosts = [...new Set(links.map(({ host_device_id }) => host_device_id))];
   await readAgain(hosts);
-
-  const { interfaces } = injectOptional('interfacesService')?.data ?? { interfaces: {} };
+  const { data, generateDeviceInterfacesList } = inject('interfacesService');
+  await Promise.allSettled(hosts.map((id) => generateDeviceInterfacesList(id)));
   const ports = hosts.flatMap((id) => {
     const host = context.device(id);
     if (!host) return [];
     const { isOnline, isAuthenticatedForGenericPurpose } = host;
     const { isPoeSwitch } = context.internalType(host.internal_type);
-    return (interfaces[id] ?? [])
+    return (data.interfaces[id] ?? [])
       .filter((port) =>
         port.connected_devices?.some((item) => item.attached_device_id === device.id),
       )

@@ -1,7 +1,8 @@
-import { quickGet } from '../sites/siteResource';
+import { quickGet, quickList } from '../sites/siteResource';
 import { at, deviceResource } from './deviceResource';
 
 const logs = deviceResource('/logs');
+const interfaces = deviceResource('/interface', quickList);
 const camera = deviceResource('/multimedia/camera/:resource', {
   get: { timeout: 15_000, answer: 'bytes', transform: (data: ArrayBuffer) => ({ data }) },
 });
@@ -10,6 +11,25 @@ const schedule = deviceResource('/customer/:customer_id/schedule', quickGet);
 export const deviceLogsHandler = {
   getLogs: (siteId: number, deviceId: number, lifetime?: AbortSignal) =>
     logs.query<object[]>(at(siteId, deviceId), undefined, lifetime),
+};
+
+/** A network interface as the device tells it over SNMP. */
+export interface InterfaceRecord {
+  if_index: number;
+  /** Of a stack with the numbers of its member and module, such as "1/0/7". */
+  port_number: string;
+  name?: string;
+  admin_status?: 'up' | 'down';
+  operational_status?: string;
+  /** Megabits a second. */
+  high_speed?: number;
+  in_octets?: number;
+  out_octets?: number;
+}
+
+export const deviceInterfaceHandler = {
+  getInterfaces: (siteId: number, deviceId: number, lifetime?: AbortSignal) =>
+    interfaces.query<InterfaceRecord[]>(at(siteId, deviceId), undefined, lifetime),
 };
 
 export const deviceMultimediaHandler = {
