@@ -30,7 +30,7 @@ export const windows = (follow: Follow): Readings => ({
       logical: logicalDisks(
         [
           { name: 'System', mount_point: 'C:', gib: 446, use: [52, 68], on: [0] },
-          { name: 'Projects', mount_point: 'D:', gib: 1863, use: [90, 99], on: [1, 2] },
+          { name: 'Projects', mount_point: 'D:', gib: 1863, use: [95, 99], on: [1, 2] },
           { name: 'Scans', mount_point: 'E:', gib: 1863, use: [30, 60], on: [3] },
           { name: 'Recovery', mount_point: '', gib: 1, use: [72, 73], on: [0] },
         ],

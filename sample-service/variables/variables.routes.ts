@@ -6,7 +6,7 @@ import { pointsOf } from './history';
 import { findVariable, type Variable } from './variables.records';
 
 /** After an unlock the collector reads the facts first, and then everything that comes in lists. */
-const SECONDS_TO_READ = { variable: 8, 'variable-tree': 25 };
+const SECONDS_TO_READ = { variable: 8, 'variable-tree': 90 };
 
 interface Tree {
   [name: string]: Tree | Variable;

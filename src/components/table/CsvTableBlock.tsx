@@ -5,39 +5,49 @@ import { SvgIcon } from '@/kit/SvgIcon';
 import { TableHandlersContext } from '@/kit/table/tableTools';
 import { isNativeApp } from '@/platform/platformDetector';
 import { translate } from '@/platform/texts';
+import { HistoryModalManager } from '../variables/HistoryModalManager';
 import './CsvTableBlock.css';
 
 interface CsvTableBlockProps {
   label: string;
   testId: string;
+  /** What is to know about all rows, such as their number. */
+  note?: ReactNode;
   /** The table. */
   children: ReactNode;
 }
 
 /** A table under its name, with a link that downloads what it shows. */
-export function CsvTableBlock({ label, testId, children }: CsvTableBlockProps) {
+export function CsvTableBlock({ label, testId, note, children }: CsvTableBlockProps) {
   return (
-    <TableHandlersContext>
-      {({ exportCSV }) => (
-        <Card Component="section" aria-label={label} data-testid={testId} className="tvx-csv-table">
-          <header>
-            <h3>{label}</h3>
-            {!isNativeApp() && (
-              <Button
-                data-testid={`${testId}-download-btn`}
-                type="navigation"
-                variant="positive"
-                disabled={!exportCSV}
-                leftIcon={<SvgIcon iconName="download" size={2} />}
-                onClick={() => exportCSV?.()}
-              >
-                {translate('DOWNLOAD_CSV')}
-              </Button>
-            )}
-          </header>
-          {children}
-        </Card>
-      )}
-    </TableHandlersContext>
+    <HistoryModalManager>
+      <TableHandlersContext>
+        {({ exportCSV }) => (
+          <Card
+            Component="section"
+            aria-label={label}
+            data-testid={testId}
+            className="tvx-csv-table"
+          >
+            <header>
+              <h3>{label}</h3>
+              {note && <small>{note}</small>}
+              {exportCSV && !isNativeApp() && (
+                <Button
+                  data-testid={`${testId}-download-btn`}
+                  type="navigation"
+                  variant="positive"
+                  leftIcon={<SvgIcon iconName="download" size={2} />}
+                  onClick={exportCSV}
+                >
+                  {translate('DOWNLOAD_CSV')}
+                </Button>
+              )}
+            </header>
+            {children}
+          </Card>
+        )}
+      </TableHandlersContext>
+    </HistoryModalManager>
   );
 }

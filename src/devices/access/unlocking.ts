@@ -10,6 +10,7 @@ import { sessionLifetime } from '@/platform/lifetime';
 import { liveChanged } from '@/platform/live';
 import { rootScope } from '@/platform/rootScope';
 import { translate } from '@/platform/texts';
+import { rememberUnlockedSystem } from '../system/osManagementMemo';
 import { checkConfigurationAccessRestriction } from './configurationAccess';
 
 export const send = (deviceId: number, purpose: string, credentials: Credentials) =>
@@ -42,10 +43,7 @@ function problemOf(device: Device, purpose: string): string {
 
 /** Panels that were locked start to read what they show. */
 function announce(device: Device, purpose: string): void {
-  if (purpose === 'os-management') {
-    const key = `tarvex.agent.${device.agent_id}.device.${device.id}.access-key.os-management.unlocked`;
-    inject('$localStorage').set(key, Date.now(), true);
-  }
+  if (purpose === 'os-management') rememberUnlockedSystem(device.agent_id, device.id);
   rootScope.$broadcast('DeviceDetailUpdatedEvent', { just_unlocked: true });
   if (purpose === 'configuration-management') checkConfigurationAccessRestriction(device, purpose);
 }

@@ -43,7 +43,12 @@ export function ProgressBar({
   const percentage = Number(filledPercentage);
   const text = `${Number.isInteger(percentage) ? percentage : percentage.toFixed(1)} %`;
   return (
-    <Box center="both" gap={2} data-testid="progressbar-container">
+    <Box
+      center="both"
+      gap={2}
+      data-testid="progressbar-container"
+      className="tvx-progress__container"
+    >
       {showPercentage && (
         <Label
           data-testid="progressbar-completion-label"

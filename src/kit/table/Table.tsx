@@ -38,18 +38,13 @@ export function Table<Row extends object>(props: TableProps<Row>) {
   });
   const { rows } = table.getRowModel();
   const filters = table.state.columnFilters;
+  function exportCSV() {
+    const shown = rows.map(({ original }) => original);
+    const file = [BYTE_ORDER_MARK, toCsv(columns.columns, shown)];
+    void downloadFileFromBlob(file, 'text/csv', `${props.exportFileName ?? 'data'}.csv`);
+  }
   useTableTools(filters, {
-    exportCSV() {
-      const text = toCsv(
-        columns.columns,
-        rows.map(({ original }) => original),
-      );
-      void downloadFileFromBlob(
-        [BYTE_ORDER_MARK, text],
-        'text/csv',
-        `${props.exportFileName ?? 'data'}.csv`,
-      );
-    },
+    exportCSV: data.length > 0 ? exportCSV : undefined,
     setFilter: (id, value) => table.getColumn(id)?.setFilterValue(value),
     setAllFilters: table.setColumnFilters,
   });

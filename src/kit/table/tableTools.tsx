@@ -3,8 +3,8 @@ import type { FilterRule } from './useRows';
 
 /** What others can do with a table: tiles above it that filter, a link that downloads it. */
 export interface TableHandlers {
-  /** Downloads the rows that show, in their order. */
-  exportCSV: () => void;
+  /** Downloads the rows that show, in their order. Absent while the table has none at all. */
+  exportCSV?: (() => void) | undefined;
   /** Without a value the column filters no longer. */
   setFilter: (id: string, value?: unknown) => void;
   setAllFilters: (filters: FilterRule[]) => void;

@@ -16,14 +16,15 @@ export function useTableTools(filters: FilterRule[], handlers: TableHandlers): v
     latest.current = handlers;
   });
 
+  const canExport = Boolean(handlers.exportCSV);
   useEffect(() => {
     offering.registerTable(id, {
-      exportCSV: () => latest.current.exportCSV(),
+      exportCSV: canExport ? () => latest.current.exportCSV?.() : undefined,
       setFilter: (column, value) => latest.current.setFilter(column, value),
       setAllFilters: (all) => latest.current.setAllFilters(all),
     });
-    return offering.unregisterTable;
-  }, [id, offering]);
+  }, [id, offering, canExport]);
+  useEffect(() => offering.unregisterTable, [offering]);
 
   useEffect(() => telling.registerTable(id, { filters }), [id, telling, filters]);
   useEffect(() => telling.unregisterTable, [telling]);

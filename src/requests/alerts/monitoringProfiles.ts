@@ -1,4 +1,6 @@
 import { createdName } from '@/api/created';
+import { logFailure } from '@/api/failure';
+import { question } from '@/api/question';
 import { httpClient } from '@/api/sessionClient';
 import { userAddress } from '@/api/userAddress';
 
@@ -74,3 +76,20 @@ export const monitoringProfileApi = {
       { lifetime },
     ),
 };
+
+/** Screens of values go on without it. */
+export const alertedVariables = question(
+  'alertedVariables',
+  async (lifetime, siteId: number, deviceId: number): Promise<number[]> => {
+    try {
+      return (await monitoringProfileApi.getAlertedVariables(siteId, deviceId, lifetime)).data;
+    } catch (error) {
+      lifetime.throwIfAborted();
+      logFailure(
+        `Error: unable to retrieve Alerted Variables for Device ${deviceId} of Agent ${siteId}`,
+        error,
+      );
+      return [];
+    }
+  },
+);

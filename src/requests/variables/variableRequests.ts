@@ -103,3 +103,16 @@ export const variableHistory = question(
     return { from, points: await getVariableHistory(siteId, variableId, from, to, lifetime) };
   },
 );
+
+/** All variables of a device below a path. */
+export const deviceVariables = question(
+  'deviceVariables',
+  async (lifetime, siteId: number, deviceId: number, path: string) =>
+    (await deviceVariableApi.getDeviceVariable(siteId, deviceId, path, lifetime)).data,
+);
+
+export const deviceVariableTree = question(
+  'deviceVariableTree',
+  async (lifetime, siteId: number, deviceId: number, path: string) =>
+    (await deviceVariableApi.getDeviceVariableTree(siteId, deviceId, path, lifetime)).data,
+);

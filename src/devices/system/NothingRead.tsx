@@ -1,0 +1,45 @@
+import { Label } from '@/kit/Label';
+import { LoadingBox } from '@/kit/LoadingBox';
+import { Placeholder } from '@/kit/Placeholder';
+import { externalBrowser } from '@/platform/externalBrowser';
+import { translate } from '@/platform/texts';
+import { useDevice, useDeviceHost } from '../detail/DeviceHost';
+import { useOsManagementRecentlyUnlocked } from './osManagementMemo';
+
+/** A device that was unlocked only now is still being read; after that there is nothing to find. */
+export function NothingRead() {
+  const { deviceId } = useDeviceHost();
+  const siteId = useDevice(({ agent_id }) => agent_id) ?? 0;
+  if (useOsManagementRecentlyUnlocked(siteId, deviceId)) {
+    return (
+      <LoadingBox
+        loading
+        p="lg"
+        bottomText={
+          <>
+            <b>{translate('OS_INFORMATION.RETRIEVING_INFO')}</b>
+            <br />
+            {translate('OS_INFORMATION.OPERATION_LAST_FEW_MINUTES')}
+          </>
+        }
+      />
+    );
+  }
+  return (
+    <Placeholder
+      iconName="search"
+      title={translate('OS_INFORMATION.NO_DATA')}
+      hint={
+        <>
+          {translate('LEARN_MORE_ON')}{' '}
+          <Label
+            isLink
+            onClick={() => externalBrowser.openUrl(translate('OS_INFORMATION.GUIDE_LINK'))}
+          >
+            {translate('USER_GUIDE')}
+          </Label>
+        </>
+      }
+    />
+  );
+}

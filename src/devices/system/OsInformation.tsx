@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { useAnswer } from '@/api/useAnswer';
+import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { CallToActionContext } from '@/components/variables/callToActionContext';
+import { HistoryModalManager } from '@/components/variables/HistoryModalManager';
+import { Card } from '@/kit/Card';
+import { Spinner } from '@/kit/Spinner';
+import { deviceVariables, type Variable } from '@/requests/variables/variableRequests';
+import { useDeviceHost } from '../detail/DeviceHost';
+import { NothingRead } from './NothingRead';
+import { OsBasicInformation } from './OsBasicInformation';
+import { OsDisksTable } from './OsDisksTable';
+import { OsPhysicalMemory } from './OsPhysicalMemory';
+import { OsSensorsTable } from './OsSensorsTable';
+import { OsVirtualMachinesTable } from './OsVirtualMachinesTable';
+import { sectionsOf } from './osFacts';
+import './OsInformation.css';
+
+interface OsInformationProps {
+  siteId: number;
+  /** The collector is about to read it for the first time. */
+  isJustUnlocked: boolean;
+}
+
+const entity = { entityName: 'DEVICE' } as const;
+const UNTIL_READ = 5000;
+
+/** What an unlocked system tells, as far as systems of its family do. */
+export function OsInformation({ siteId, isJustUnlocked }: OsInformationProps) {
+  const { deviceId } = useDeviceHost();
+  const [facts, setFacts] = useState<readonly Variable[]>([]);
+  const { answer, hasFailed, askAgain } = useAnswer(
+    deviceVariables(siteId, deviceId, 'software/os'),
+    isJustUnlocked && facts.length === 0 ? { every: UNTIL_READ } : {},
+  );
+  // While a system is read anew it may tell nothing for a moment.
+  if (answer && answer.length > 0 && answer !== facts) setFacts(answer);
+
+  const sections = sectionsOf(facts);
+  if (sections.length === 0) {
+    const isWaiting = facts.length === 0 && (isJustUnlocked || !answer) && !hasFailed;
+    return (
+      <Card flexDirection="column" p="lg">
+        {isWaiting && <Spinner />}
+        <ErrorPlaceholder show={!answer && hasFailed} onTryAgainClickCallback={askAgain} />
+        {!isWaiting && answer && <NothingRead />}
+      </Card>
+    );
+  }
+  return (
+    <CallToActionContext value={entity}>
+      <HistoryModalManager>
+        <div className="tvx-os-information">
+          {sections.includes('BASIC_INFO') && <OsBasicInformation variables={facts} />}
+          {sections.includes('MEMORY') && <OsPhysicalMemory siteId={siteId} />}
+          {sections.includes('PHYSICAL_DISKS') && <OsDisksTable type="physical" />}
+          {sections.includes('LOGICAL_DISKS') && <OsDisksTable type="logical" />}
+          {sections.includes('VIRTUAL_MACHINES') && <OsVirtualMachinesTable />}
+          {sections.includes('SENSORS') && <OsSensorsTable />}
+        </div>
+      </HistoryModalManager>
+    </CallToActionContext>
+  );
+}

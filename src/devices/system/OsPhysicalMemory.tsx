@@ -1,0 +1,64 @@
+import { useAnswer } from '@/api/useAnswer';
+import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { WithCallToActionCell } from '@/components/variables/WithCallToActionCell';
+import { Card } from '@/kit/Card';
+import { Spinner } from '@/kit/Spinner';
+import { ProgressBar } from '@/kit/status/ProgressBar';
+import { humanFileSize } from '@/kit/values/humanFileSize';
+import { ONE_MINUTE } from '@/platform/dates';
+import { translate } from '@/platform/texts';
+import { alertedVariables } from '@/requests/alerts/monitoringProfiles';
+import { deviceVariables, type Variable } from '@/requests/variables/variableRequests';
+import { useDeviceHost } from '../detail/DeviceHost';
+
+const isTotal = ({ path }: Variable) => path.split('/').includes('total');
+
+/** How much memory there is, and how much of it is in use. */
+export function OsPhysicalMemory({ siteId }: { siteId: number }) {
+  const { deviceId } = useDeviceHost();
+  const { answer, hasFailed, askAgain } = useAnswer(
+    deviceVariables(siteId, deviceId, 'system/ram'),
+    { every: 5 * ONE_MINUTE },
+  );
+  const { answer: alerted } = useAnswer(alertedVariables(siteId, deviceId));
+  const total = answer?.find(isTotal);
+  const used = answer?.find((variable) => !isTotal(variable));
+  const usedLabel = translate('DEVICE.DETAILS.OPERATING_SYSTEM_INFORMATION.MEMORY_USED');
+  return (
+    <Card Component="section" flexDirection="column" p="md" className="tvx-os-facts">
+      <h2>{translate('DEVICE.DETAILS.OPERATING_SYSTEM_INFORMATION.MEMORY')}</h2>
+      {!answer && !hasFailed && <Spinner />}
+      <ErrorPlaceholder show={!answer && hasFailed} onTryAgainClickCallback={askAgain} />
+      <dl>
+        {total && (
+          <div>
+            <dt>{translate('DEVICE.DETAILS.OPERATING_SYSTEM_INFORMATION.PHYSICAL_MEMORY')}</dt>
+            <dd>{humanFileSize(total.value) || '-'}</dd>
+          </div>
+        )}
+        {used && (
+          <div>
+            <dt>{usedLabel}</dt>
+            <dd>
+              <WithCallToActionCell
+                columnLabel={usedLabel}
+                columnUnit="%"
+                renderHistoryButton
+                agentId={siteId}
+                deviceId={deviceId}
+                variableValueUpdateTime={used.value_update_time}
+                variablePath="system/ram/usage"
+                variableMetric={used.metric}
+                variableValue={used.value}
+                variableId={used.id}
+                hasMonitoringProfileBound={alerted?.includes(used.id)}
+              >
+                <ProgressBar filledPercentage={used.value} />
+              </WithCallToActionCell>
+            </dd>
+          </div>
+        )}
+      </dl>
+    </Card>
+  );
+}

@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react';
+import { WithCallToActionCell } from '@/components/variables/WithCallToActionCell';
+import { Badge } from '@/kit/Badge';
+import { classNames } from '@/kit/htmlEnhancer';
+import { ProgressBar } from '@/kit/status/ProgressBar';
+import { isNumeric } from '@/kit/values/isNumeric';
+import type { Variable } from '@/requests/variables/variableRequests';
+import type { VariableColumn } from './variableColumns';
+
+interface ShownColumn extends Omit<VariableColumn, 'unit' | 'title'> {
+  label: string;
+  unit: string | undefined;
+}
+
+interface OsTableCellProps {
+  variable: Variable | undefined;
+  siteId: number;
+  /** Names the row. */
+  identifier: string | null | undefined;
+  column: ShownColumn;
+  isMonitored: boolean;
+  /** The value as people read it. */
+  children: string;
+}
+
+/** A value of a device, with what can be done about it. */
+export function OsTableCell(props: OsTableCellProps) {
+  const { variable, column, children } = props;
+  const value = (
+    <OsTableValueCell value={variable?.value} column={column}>
+      {children}
+    </OsTableValueCell>
+  );
+  if (!variable) return value;
+  return (
+    <WithCallToActionCell
+      agentId={props.siteId}
+      deviceId={variable.device_id}
+      columnId={column.key}
+      columnLabel={column.label}
+      columnUnit={column.unit}
+      identifierValue={column.isIdentifier ? undefined : props.identifier}
+      variableId={variable.id}
+      variablePath={variable.path}
+      variableMetric={variable.metric}
+      variableValue={variable.value}
+      variableValueUpdateTime={variable.value_update_time}
+      renderHistoryButton={Boolean(variable.save_history) && variable.save_history !== 'NEVER'}
+      hasMonitoringProfileBound={props.isMonitored}
+      hasHoverBehaviour
+      justifyContent={column.type === 'NUMBER' ? 'flex-end' : 'space-between'}
+    >
+      {value}
+    </WithCallToActionCell>
+  );
+}
+
+interface OsTableValueCellProps {
+  value: string | null | undefined;
+  column: ShownColumn;
+  children: ReactNode;
+}
+
+function OsTableValueCell({ value, column, children }: OsTableValueCellProps) {
+  if (!value) return '-';
+  if (column.type === 'BOOLEAN') return <Badge>{children}</Badge>;
+  if (column.unit === '%' && isNumeric(value)) {
+    const isFull = Number(value) >= (column.warnsFrom ?? Number.POSITIVE_INFINITY);
+    return <ProgressBar filledPercentage={value} fillColor={isFull ? 'offline' : 'light-blue'} />;
+  }
+  return (
+    <span
+      title={String(children)}
+      className={classNames('tvx-text-ellipsis', column.isIdentifier && 'tvx-font-bold')}
+    >
+      {children}
+    </span>
+  );
+}

@@ -1,0 +1,96 @@
+import type { CellValue, Column } from '@/kit/table/column';
+import { isNumeric } from '@/kit/values/isNumeric';
+import { unitParser } from '@/kit/values/unitParser';
+import { type TextKey, translate } from '@/platform/texts';
+import { OsTableCell } from './OsTableCell';
+import type { VariableRow } from './variableRows';
+
+/** A fact that the things of a table have. */
+export interface VariableColumn {
+  /** The name of its variable. */
+  key: string;
+  title: TextKey;
+  /** A text, unless told otherwise. */
+  type?: 'NUMBER' | 'BOOLEAN' | 'DATETIME';
+  /** Where the rows differ, each tells its own. */
+  unit?: string | ((row: VariableRow) => string | undefined);
+  /** A percentage from which on something has to be done. */
+  warnsFrom?: number;
+  /** Names the row; it stays in sight, with what stands before it. */
+  isIdentifier?: boolean;
+  /** Texts are searched, unless told otherwise. */
+  filter?: 'choice' | false;
+  width?: number;
+}
+
+interface Surroundings {
+  siteId: number;
+  formatDate: (time: string) => string;
+  /** The ids of the variables that somebody is told about. */
+  alertedVariableIds: readonly number[];
+}
+
+/** The columns of a table of variables. What none of its rows has is left out. */
+export function variableColumns(
+  columns: readonly VariableColumn[],
+  rows: readonly VariableRow[],
+  surroundings: Surroundings,
+): Column<VariableRow>[] {
+  const naming = columns.findIndex(({ isIdentifier }) => isIdentifier);
+  const identifier = columns[naming]?.key ?? 'id';
+  return columns
+    .map((column, place) => ({
+      ...columnOf(column, identifier, surroundings),
+      pinned: place <= naming ? ('left' as const) : undefined,
+    }))
+    .filter(({ id }) => rows.length === 0 || rows.some(({ cells }) => cells[id]));
+}
+
+function columnOf(
+  column: VariableColumn,
+  identifier: string,
+  { siteId, formatDate, alertedVariableIds }: Surroundings,
+): Column<VariableRow> {
+  const { key, type, unit, width } = column;
+  const title = translate(column.title);
+  const unitOf = (row: VariableRow) => (typeof unit === 'function' ? unit(row) : unit);
+  const read = ({ cells }: VariableRow) => cells[key]?.value ?? '';
+  const text = (row: VariableRow) => {
+    const value = read(row);
+    if (!value) return '';
+    if (type === 'BOOLEAN') return translate(isTrue(value) ? 'YES' : 'NO');
+    return type === 'DATETIME' ? formatDate(value) : unitParser(value, unitOf(row));
+  };
+  return {
+    id: key,
+    title,
+    text,
+    value: (row) => sortable(read(row), type),
+    cell: (row) => (
+      <OsTableCell
+        variable={row.cells[key]}
+        siteId={siteId}
+        identifier={row.cells[identifier]?.value}
+        column={{ ...column, label: title, unit: unitOf(row) }}
+        isMonitored={alertedVariableIds.includes(row.cells[key]?.id ?? 0)}
+      >
+        {text(row)}
+      </OsTableCell>
+    ),
+    filter: filterOf(column),
+    isFigure: type === 'NUMBER' && unit !== '%',
+    width,
+  };
+}
+
+function filterOf({ type, filter }: VariableColumn): 'choice' | 'text' | undefined {
+  if (type === 'BOOLEAN') return 'choice';
+  return type || filter === false ? undefined : (filter ?? 'text');
+}
+
+const isTrue = (value: string) => value.toLowerCase() === 'true';
+
+function sortable(value: string, type: VariableColumn['type']): CellValue {
+  if (type === 'DATETIME') return value ? new Date(value) : null;
+  return type !== 'BOOLEAN' && isNumeric(value) ? Number(value) : value || null;
+}
