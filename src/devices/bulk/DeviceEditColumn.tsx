@@ -7,6 +7,7 @@ import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
 import { ColumnProperty } from './ColumnProperty';
 import { SharedAlertsProperty } from './SharedAlertsProperty';
+import { SnmpProperty } from './SnmpProperty';
 import { TypeProperty } from './TypeProperty';
 import { useDeviceSummary } from './useDeviceSummary';
 import './DeviceEditColumn.css';
@@ -62,6 +63,7 @@ export function DeviceEditColumn({ deviceIds, children }: DeviceEditColumnProps)
               />
             </>
           )}
+          <SnmpProperty deviceIds={deviceIds} value={summary?.snmpVersion} />
           <ColumnProperty
             isWide
             property={translate('EDIT_COLUMN.SNMP_COMMUNITIES')}

@@ -33,5 +33,9 @@ export const bulkTexts = {
   'EDIT_COLUMN.OFF': 'Off',
   'EDIT_COLUMN.SNMP_SENSORS': 'SNMP sensors',
   'EDIT_COLUMN.TCP_SERVICES': 'TCP services',
+  'EDIT_COLUMN.SNMP': 'SNMP version',
+  'EDIT_COLUMN.NOT_READ': 'The devices could not be read',
+  'MANAGE.NOT_SUPPORT_SNMPv3':
+    'The collectors of these sites are too old for SNMP version 3. Update them first:',
   'EDIT_COLUMN.SNMP_COMMUNITIES': 'SNMP communities, read / write',
 };

@@ -27,6 +27,7 @@ export interface DeviceSettings {
   standardAlert: TickValue;
   snmpSensors: ColumnValue;
   tcpServices: ColumnValue;
+  snmpVersion: ColumnValue;
   snmp_communities: { read: ColumnValue; read_write: ColumnValue };
 }
 
@@ -47,6 +48,9 @@ export function summarizeSettings(devices: readonly Watched[]): DeviceSettings {
     }),
     snmpSensors: summarizeSensors(sensors),
     tcpServices: summarizeServices(services),
+    snmpVersion: summarize(devices, ({ snmp_authentication }) =>
+      snmp_authentication?.version?.slice(0, 2),
+    ),
     snmp_communities: {
       read: summarizeSecret(devices, 'snmp_read_community'),
       read_write: summarizeSecret(devices, 'snmp_write_community'),

@@ -71,3 +71,29 @@ it('names the sites that take no further shared alert', async () => {
   const notice = await screen.findByRole('dialog', { name: '2 devices were not changed' });
   expect(notice.textContent).toContain(site.display_name);
 });
+
+it('gives all selected devices the same SNMP credentials, unless their collector is too old', async () => {
+  const site = service.records.sites.get(SITE);
+  if (!site) throw new Error('The site is missing');
+  site.version.agent = '5.2.0';
+  await openColumn();
+  const edit = async (version: string) => {
+    await person.click(await screen.findByRole('button', { name: /^SNMP version: V2/ }));
+    await person.click(await screen.findByRole('radio', { name: version }));
+  };
+  const save = () => person.click(screen.getByRole('button', { name: 'Save' }));
+  await edit('v3');
+  await person.type(screen.getByLabelText('User name'), 'watcher');
+  await save();
+  await screen.findByRole('dialog', { name: '2 devices were not changed' });
+  await screen.findByText(/too old for SNMP version 3.*Harbour Clinic/s);
+  await person.click(screen.getByRole('button', { name: 'OK' }));
+
+  await edit('v1');
+  await person.type(screen.getByLabelText('Read community', { selector: 'input' }), 'hush');
+  await save();
+  const read = (name: string) => named(name)?.snmp_authentication;
+  const written = { version: 'V1', snmp_read_community: 'hush' };
+  await waitFor(() => expect(read('Access Point')).toMatchObject(written));
+  expect(read('Core Switch')).toMatchObject(written);
+});

@@ -2,7 +2,7 @@ import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 import { track } from '@/platform/track';
 import type { DeviceChanges } from '@/requests/devices/deviceRecord';
-import { graphqlHandler } from '@/requests/search/graphqlHandler';
+import { type EditError, graphqlHandler } from '@/requests/search/graphqlHandler';
 import { onDevicesUpdate } from '../selection/deviceEdits';
 
 interface DeviceEdit {
@@ -39,8 +39,8 @@ export async function editDevices(
   const changed = ids.filter((id) => !refused.has(id));
   tell(refused.size === 0 ? 'Success' : changed.length > 0 ? 'Partial Success' : 'Error');
   if (changed.length > 0) await onDevicesUpdate(changed, change);
-  const fullSites = errors.flatMap(({ agent_id }) => agent_id ?? []);
-  if (fullSites.length > 0) nameFullSites(fullSites, refused.size);
+  const bySites = errors.filter(({ agent_id }) => typeof agent_id === 'number');
+  if (bySites.length > 0) nameSites(bySites, refused.size);
   else if (refused.size > 0) nameRefused([...refused]);
   else
     inject('globalLoaderService').showSuccess(
@@ -60,17 +60,18 @@ function nameRefused(ids: readonly number[]): void {
   });
 }
 
-/** Only shared alerts are refused for a whole site. */
-function nameFullSites(siteIds: readonly number[], count: number): void {
+/** A site refuses for all of its devices: it is full of shared alerts, or too old for SNMP version 3. */
+function nameSites(errors: readonly EditError[], count: number): void {
   const { getAgent } = inject('agentService');
+  const isTooOld = errors.some(({ reason }) => reason === 'Agent does not support SNMPv3');
   void inject('tvxPopup').alert({
     forceOpening: true,
     type: 'negative',
     iconClass: 'notice2',
     title: translate('EDIT_COLUMN.REFUSED', { count }),
     subTitle: [
-      translate('MANAGE.AGENTS_MAX_SHARED_ALERTS'),
-      ...siteIds.map((id) => getAgent(id)?.display_name ?? id),
+      translate(isTooOld ? 'MANAGE.NOT_SUPPORT_SNMPv3' : 'MANAGE.AGENTS_MAX_SHARED_ALERTS'),
+      ...errors.map(({ agent_id = 0 }) => getAgent(agent_id)?.display_name ?? agent_id),
     ].join('\n'),
   });
 }

@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { mayChangeSnmpDefault } from '@/entities/userRights';
 import { Field } from '@/kit/form/Field';
 import { FormPopup } from '@/kit/form/FormPopup';
 import { RadioGroup } from '@/kit/form/RadioGroup';
@@ -8,13 +7,24 @@ import { useFormValues } from '@/kit/form/useFormValues';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
+import type { DeviceRecord } from '@/requests/devices/deviceRecord';
 import { SnmpCommunities } from './SnmpCommunities';
 import { SnmpUser } from './SnmpUser';
-import { saveSnmpCredentials } from './saveSnmpCredentials';
-import { storedCommunities, toDeviceCredentials, toSnmpForm } from './snmpCredentials';
+import {
+  type SnmpChanges,
+  storedCommunities,
+  toCommonForm,
+  toDeviceCredentials,
+} from './snmpCredentials';
+
+export type SnmpDevice = Pick<DeviceRecord, 'agent_id' | 'name' | 'snmp_authentication'>;
 
 interface SnmpEditorProps extends OpenedProps {
-  deviceId: number;
+  /** As they were when it opened: a refresh must not change what somebody types over. */
+  devices: readonly SnmpDevice[];
+  /** For a site that may take the same credentials as its default. */
+  offersDefault?: boolean;
+  onSave(credentials: SnmpChanges, isDefault: boolean): Promise<unknown>;
   /** With whether something was saved. */
   onCloseClick(isSaved?: boolean): void;
 }
@@ -25,19 +35,24 @@ const VERSIONS = [
   { value: '3', title: 'v3' },
 ] as const;
 
-/** How the agent reads a device, and on demand all others of the site that have nothing of their own. */
-export function SnmpEditor({ show, onCloseClick, deviceId }: SnmpEditorProps) {
-  const [known] = useState(() => readKnown(deviceId));
-  const form = useFormValues(() => toSnmpForm(known.stored));
+/** How agents read devices. */
+export function SnmpEditor({
+  show,
+  onCloseClick,
+  devices,
+  offersDefault = false,
+  onSave,
+}: SnmpEditorProps) {
+  const [{ stored, form: start }] = useState(() =>
+    toCommonForm(devices.map(({ snmp_authentication }) => snmp_authentication)),
+  );
+  const form = useFormValues(start);
   const [isDefault, setDefault] = useState(false);
   const isSaved = useRef(false);
   const { values, field } = form;
 
   async function save() {
-    await saveSnmpCredentials(toDeviceCredentials(values, known.stored), {
-      deviceIds: [deviceId],
-      defaultOf: isDefault ? known.siteId : undefined,
-    });
+    await onSave(toDeviceCredentials(values, stored), isDefault);
     isSaved.current = true;
   }
 
@@ -47,7 +62,11 @@ export function SnmpEditor({ show, onCloseClick, deviceId }: SnmpEditorProps) {
       onClose={() => onCloseClick(isSaved.current)}
       icon="key"
       title={translate('SNMP_CREDENTIAL_MANAGER.EDIT_SNMP_TITLE_DEVICE')}
-      subTitle={known.name}
+      subTitle={
+        devices.length === 1
+          ? devices[0]?.name
+          : translate('EDIT_COLUMN.DEVICES', { count: devices.length })
+      }
       submitText={translate('KIT.SAVE')}
       onSubmit={save}
       failed="SNMP_CREDENTIAL_MANAGER.NOT_SAVED"
@@ -56,11 +75,11 @@ export function SnmpEditor({ show, onCloseClick, deviceId }: SnmpEditorProps) {
         {(control) => <RadioGroup {...control} options={VERSIONS} />}
       </Field>
       {values.version === '3' ? (
-        <SnmpUser {...form} hasAllProtocols={known.hasAllProtocols} />
+        <SnmpUser {...form} hasAllProtocols={devices.every(knowsAllProtocols)} />
       ) : (
-        <SnmpCommunities {...form} stored={storedCommunities(known.stored)} />
+        <SnmpCommunities {...form} stored={storedCommunities(stored)} />
       )}
-      {known.mayChangeDefault && (
+      {offersDefault && (
         <TickField
           label={translate('SNMP_CREDENTIAL_MANAGER.AS_DEFAULT')}
           hint={translate('SNMP_CREDENTIAL_MANAGER.AS_DEFAULT_HINT')}
@@ -72,15 +91,7 @@ export function SnmpEditor({ show, onCloseClick, deviceId }: SnmpEditorProps) {
   );
 }
 
-/** As it was when the editor opened: a refresh must not change what somebody types over. */
-function readKnown(deviceId: number) {
-  const device = inject('deviceService').getDevice(deviceId);
-  const { capabilities } = device?.getAgent() ?? {};
-  return {
-    name: device?.enriched_name,
-    siteId: device?.agent_id,
-    stored: structuredClone(device?.snmp_authentication),
-    hasAllProtocols: !capabilities || capabilities.includes('SNMPV3_ADVANCED_ALGORITHMS'),
-    mayChangeDefault: mayChangeSnmpDefault(inject('userService').getUser()) === true,
-  };
+function knowsAllProtocols({ agent_id }: SnmpDevice): boolean {
+  const { capabilities } = inject('agentService').getAgent(agent_id) ?? {};
+  return !capabilities || capabilities.includes('SNMPV3_ADVANCED_ALGORITHMS');
 }

@@ -4,7 +4,7 @@ import { graphqlHandler } from '@/requests/search/graphqlHandler';
 import { agentSnmpDefaultCredentialsHandler } from '@/requests/sites/siteSettingHandlers';
 import { beforeAsking } from '@/services/acceptedWrites';
 import { devicesWritten, takeInDevices } from '@/services/takeInDevices';
-import { type SnmpChanges, toSiteDefault } from './snmpCredentials';
+import { type SnmpChanges, toSiteDefault, withoutKeys } from './snmpCredentials';
 
 interface SnmpTarget {
   deviceIds: readonly number[];
@@ -19,9 +19,7 @@ export async function saveSnmpCredentials(
   if (defaultOf !== undefined) {
     const { setSnmpDefaultCredentials } = agentSnmpDefaultCredentialsHandler;
     await setSnmpDefaultCredentials(defaultOf, toSiteDefault(credentials));
-    // The keys of a user are written, never kept.
-    const { authentication_key, encryption_key, ...known } = credentials;
-    inject('agentService').getAgent(defaultOf)?.setDefaultSnmpCredentials(known);
+    inject('agentService').getAgent(defaultOf)?.setDefaultSnmpCredentials(withoutKeys(credentials));
   }
   if (deviceIds.length > 0) await saveOnDevices(credentials, deviceIds);
 }

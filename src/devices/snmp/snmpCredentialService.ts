@@ -1,6 +1,7 @@
 import { logFailure } from '@/api/failure';
 import { neededScript } from '@/components/neededScript';
 import type { Device } from '@/entities/Device';
+import { mayChangeSnmpDefault } from '@/entities/userRights';
 import { openLayer } from '@/kit/layers/openLayer';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
@@ -8,7 +9,8 @@ import {
   type SnmpStatus,
   snmpDeviceCredentialsValidationHandler,
 } from '@/requests/devices/deviceAccessHandlers';
-import { getSnmpInfoFromEntity } from './snmpCredentials';
+import { saveSnmpCredentials } from './saveSnmpCredentials';
+import { getSnmpInfoFromEntity, type SnmpChanges } from './snmpCredentials';
 import { tellSnmpOutcome } from './tellSnmpOutcome';
 
 declare module '@/platform/injector' {
@@ -26,7 +28,16 @@ export const snmpCredentialService = {
   /** Settles once new credentials were saved and tried, without a result when nothing was changed. */
   async editSnmpCommunity(device: Device): Promise<Outcome> {
     const { SnmpEditor } = await neededScript(() => import('./SnmpEditor'));
-    const isSaved = await openLayer(SnmpEditor, { deviceId: device.id }).closed;
+    const { id, agent_id, enriched_name: name, snmp_authentication } = device;
+    const isSaved = await openLayer(SnmpEditor, {
+      devices: [{ agent_id, name, snmp_authentication: structuredClone(snmp_authentication) }],
+      offersDefault: mayChangeSnmpDefault(inject('userService').getUser()) === true,
+      onSave: (credentials: SnmpChanges, isDefault: boolean) =>
+        saveSnmpCredentials(credentials, {
+          deviceIds: [id],
+          defaultOf: isDefault ? agent_id : undefined,
+        }),
+    }).closed;
     return isSaved ? snmpCredentialService.handleDeviceCredentialsSaving(device) : undefined;
   },
 

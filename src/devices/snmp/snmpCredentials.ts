@@ -66,6 +66,22 @@ export function toSnmpForm(stored?: SnmpAuthentication | null): SnmpForm {
   };
 }
 
+/** Several devices start with their common credentials, or with what most networks use. */
+export function toCommonForm(stored: readonly (SnmpAuthentication | null | undefined)[]) {
+  const [first, ...others] = stored;
+  const isShared = others.every((other) => other?.fingerprint === first?.fingerprint);
+  if (isShared) return { stored: first, form: toSnmpForm(first) };
+  const version = first?.version?.slice(0, 2);
+  const isSameVersion = others.every((other) => other?.version?.slice(0, 2) === version);
+  const form: SnmpForm = {
+    ...EMPTY,
+    version: isSameVersion ? toSnmpForm(first).version : EMPTY.version,
+    readCommunity: 'public',
+    writeCommunity: 'private',
+  };
+  return { stored: undefined, form };
+}
+
 export function toDeviceCredentials(
   form: SnmpForm,
   stored?: SnmpAuthentication | null,
@@ -93,6 +109,15 @@ export function toDeviceCredentials(
       encryption_key: encryptionKey,
     }),
   };
+}
+
+/** The keys of a user are written, never kept. */
+export function withoutKeys({
+  authentication_key: _,
+  encryption_key: __,
+  ...known
+}: SnmpChanges): SnmpAuthentication {
+  return known;
 }
 
 /** The same credentials as the default of a site, where the service names some things otherwise. */

@@ -24,7 +24,7 @@ interface DeviceSearch {
 }
 
 /** An item that a change did not reach; the others have taken it. */
-interface EditError {
+export interface EditError {
   property: string;
   reason: string;
   device_id?: number;
