@@ -29,7 +29,8 @@ const TAKEN_IN_APART = new Set([
 /** A device as its record and the devices around it describe it. */
 export abstract class DescribedDevice extends DeviceFields {
   tags: string[] = [];
-  keyed_tags: Record<string, string> = {};
+  /** Unknown until the tags of the site were read. */
+  keyed_tags?: Record<string, string>;
   event_profile_ids: number[] = [];
   /** Its own outlets, by id. */
   outlet: Record<string, Outlet> = {};

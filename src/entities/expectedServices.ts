@@ -10,8 +10,6 @@ declare module '@/platform/injector' {
     collaborationService: { cleanData(): void; getGuestList(): Promise<unknown> };
     manufacturersService: { fetchManufacturers(): Promise<unknown> };
     chatService: ChatService;
-    /** Knows the phone that the application runs on. */
-    classificationService: { getMyDeviceIpAndMac(): Promise<{ ip: string; mac: string }> };
   }
 }
 

@@ -46,6 +46,8 @@ export interface NativeBridge {
   accessibility?: { followSystemTextZoom(isUsed: boolean): void };
   splashScreen?: { hide(): void };
   networkInformation?: NetworkInformation;
+  networkInterface?: { getIpAddress(): Promise<string> };
+  macAddress?: { getMacAddress(): Promise<string> };
   clipboard?: { copy(text: string): Promise<void> };
   fileOpener?: FileOpener;
   fileSystem?: FileSystem;

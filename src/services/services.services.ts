@@ -2,6 +2,7 @@ import { inject } from '@/platform/injector';
 import type { ServiceManifest } from '@/platform/serviceManifest';
 import { createAgentService } from './agentService';
 import { categoryService } from './categoryService';
+import { createClassificationService } from './classification/classificationService';
 import { createDeviceService } from './deviceService';
 import { createErrorService } from './errorService';
 import { createInterfacesService } from './interfacesService';
@@ -12,6 +13,7 @@ export const manifest: ServiceManifest = {
   services: {
     agentService: createAgentService,
     categoryService: () => categoryService,
+    classificationService: createClassificationService,
     deviceService: createDeviceService,
     errorService: createErrorService,
     interfacesService: createInterfacesService,

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { Device } from '@/entities/Device';
-import { inject, registerServices } from '@/platform/injector';
+import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
 import type { SampleService } from '../../../sample-service/service';
 import { signInAs } from '../../../tests/support/sampleSession';
@@ -128,11 +128,11 @@ it('finds the phone that it runs on, as soon as the phone knows its address', as
   const phone = devices.data.devices.find(
     ({ name, isOnline }) => name?.startsWith('Duty Phone') && isOnline,
   ) as Device;
-  const getMyDeviceIpAndMac = vi
+  const getIpAddress = vi
     .fn()
     .mockRejectedValueOnce(new Error('No Wi-Fi'))
-    .mockResolvedValue({ ip: phone.ip, mac: '' });
-  registerServices({ classificationService: () => ({ getMyDeviceIpAndMac }) });
+    .mockResolvedValue(phone.ip);
+  vi.stubGlobal('tarvexNative', { networkInterface: { getIpAddress } });
   inject('agentService').data.current.lan = true;
   await devices.getDevices();
   await vi.waitFor(() => expect(logged).toHaveBeenCalledOnce());
@@ -140,4 +140,5 @@ it('finds the phone that it runs on, as soon as the phone knows its address', as
   await devices.getDevices();
   await vi.waitFor(() => expect(devices.data.myMacAddress).toBe(phone.mac));
   logged.mockRestore();
+  vi.stubGlobal('tarvexNative', undefined);
 });

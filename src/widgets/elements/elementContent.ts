@@ -25,7 +25,7 @@ export function contentOf(element: ListElement): ElementContent {
       icon: element.icon as IconName,
       isOnline: element.isOnline,
       isJammed: element.is_jammed,
-      isSupported: element.keyed_tags.dealer === 'supported',
+      isSupported: element.keyed_tags?.dealer === 'supported',
       isRebootable: element.isRebootable,
       lastChangeTime: element.last_status_change,
     };
