@@ -1,9 +1,12 @@
+import { useSelector } from 'react-redux';
 import { StateLink } from '@/components/StateLink';
+import type { EventProfile } from '@/entities/EventProfile';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
+import type { RootState } from '@/store/store';
 import { BindingTile } from './BindingTile';
-import type { Place } from './readSharedAlert';
+import { type Place, watchesNothing } from './readSharedAlert';
 
 const SETTINGS = 'app.alerts_settings';
 
@@ -18,15 +21,18 @@ interface SharedAlertPickerProps {
 
 /** The shared alerts that can still be added, and the way to where new ones are made. */
 export function SharedAlertPicker({ activeIds, place, onPick, onLeave }: SharedAlertPickerProps) {
+  const mayMake = useSelector(({ side_menu }: RootState) => side_menu.items.sharedAlerts);
   const ids = useLive(() => {
     const profiles = inject('userService').getUser().getEventProfiles() ?? [];
-    return profiles.map(({ id }) => id).filter((id) => !activeIds.includes(id));
+    const others = profiles.filter(({ id }) => !activeIds.includes(id));
+    const isUseless = (profile: EventProfile) => Number(watchesNothing(profile, place));
+    return others.toSorted((a, b) => isUseless(a) - isUseless(b)).map(({ id }) => id);
   });
   return (
     <section>
       <header>
         <h3>{translate('SHARED_ALERTS.OTHERS')}</h3>
-        {inject('canOpen')(SETTINGS) && (
+        {mayMake && inject('canOpen')(SETTINGS) && (
           <StateLink to={SETTINGS} onFollow={onLeave}>
             {translate('SHARED_ALERTS.SETTINGS')}
           </StateLink>

@@ -54,7 +54,9 @@ function SharedAlertTiles() {
       </Portal>
       <header className="tvx-shared-alerts__title">
         <h2 id="tvx-shared-alerts">{translate('SHARED_ALERTS.OF_TEAM')}</h2>
-        <span>{translate('SHARED_ALERTS.STATES', { on, off: alerts.length - on })}</span>
+        {alerts.length > 0 && (
+          <span>{translate('SHARED_ALERTS.STATES', { on, off: alerts.length - on })}</span>
+        )}
       </header>
       {alerts.length === 0 && (
         <Placeholder

@@ -30,7 +30,7 @@ export function readSharedAlert(profileId: number, place?: Place) {
 }
 
 /** None of its events can happen where it is shown. */
-function watchesNothing(profile: EventProfile, place: Place): boolean {
+export function watchesNothing(profile: EventProfile, place: Place): boolean {
   if (!place) return false;
   return !(place === 'device' ? profile.hasDeviceEvents() : profile.hasAgentEvents());
 }

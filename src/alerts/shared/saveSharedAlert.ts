@@ -15,26 +15,27 @@ export async function saveSharedAlert(
   if (profileId === undefined) {
     const { id } = await user.addEventProfile(toEventProfile(form));
     onCreated(id);
-    await connectChannels(user.getEventProfile(id), form.channelIds);
+    await connectChannels(profileOf(id), form.channelIds);
   } else {
-    const profile = user.getEventProfile(profileId);
-    await profile?.update(toEventProfile(form));
+    const profile = profileOf(profileId);
+    await profile.update(toEventProfile(form));
     await connectChannels(profile, form.channelIds);
   }
 }
 
+/** A colleague may have deleted it while it was edited. */
+function profileOf(id: number): EventProfile {
+  const profile = inject('userService').getUser().getEventProfile(id);
+  if (!profile) throw new Error(`The shared alert ${id} is gone`);
+  return profile;
+}
+
 /** Sends only what differs from what is connected by now. */
-async function connectChannels(
-  profile: EventProfile | undefined,
-  chosenIds: readonly number[],
-): Promise<void> {
-  if (!profile) return;
+async function connectChannels(profile: EventProfile, chosenIds: readonly number[]): Promise<void> {
   const connected = profile.channels;
   const all = inject('userService').getUser().communicationChannels ?? [];
   const removed = connected.filter(({ id }) => !chosenIds.includes(id));
-  const added = all.filter(
-    (channel) => chosenIds.includes(channel.id) && !connected.includes(channel),
-  );
+  const added = all.filter((one) => chosenIds.includes(one.id) && !connected.includes(one));
   const answers = await Promise.allSettled([
     ...removed.map((channel) => profile.removeCommunicationChannel(channel)),
     ...added.map((channel) => profile.addCommunicationChannel(channel)),
