@@ -23,30 +23,37 @@ export interface TcpSensor {
 
 const MOST = 2;
 
+export const createSensor = (
+  device: Device,
+  { id, service_id, port, email = false }: NewSensor,
+): TcpSensor => ({
+  id,
+  service_id,
+  port,
+  get status() {
+    return device.status === 'ONLINE' ? 'ONLINE' : 'OFFLINE';
+  },
+  get last_update() {
+    return device.last_status_change;
+  },
+  alert: { email, mobile: false },
+});
+
+interface NewSensor extends Pick<TcpSensor, 'id' | 'service_id' | 'port'> {
+  email?: boolean;
+}
+
 /** The site's own equipment has the first of its open ports watched. */
-function createSensors(device: Device) {
+function createSensors(device: Device): Map<number, TcpSensor> {
   const { ip_ports } = device.details as { ip_ports?: { port: number }[] };
   const services = (ip_ports ?? []).flatMap(
     ({ port }) => TCP_SERVICES.find(({ default_port }) => default_port === port) ?? [],
   );
   const watched = device.importance === 'VITAL' ? services.slice(0, MOST) : [];
-  return new Map(
-    watched.map(({ id: service_id, default_port: port }, index): [number, TcpSensor] => [
-      index + 1,
-      {
-        id: index + 1,
-        service_id,
-        port,
-        get status() {
-          return device.status === 'ONLINE' ? 'ONLINE' : 'OFFLINE';
-        },
-        get last_update() {
-          return device.last_status_change;
-        },
-        alert: { email: index === 0, mobile: false },
-      },
-    ]),
+  const sensors = watched.map(({ id: service_id, default_port: port }, index) =>
+    createSensor(device, { id: index + 1, service_id, port, email: index === 0 }),
   );
+  return new Map(sensors.map((sensor) => [sensor.id, sensor]));
 }
 
 export const records = { tcp_sensors: () => new LazyMap(createSensors) };

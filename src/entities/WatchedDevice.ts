@@ -10,6 +10,7 @@ import {
 } from '@/requests/devices/deviceMonitoringHandlers';
 import type { DeviceChanges } from '@/requests/devices/deviceRecord';
 import { type OidSensorRecord, oidSensorHandler } from '@/requests/devices/deviceSensorHandlers';
+import type { DeviceTcpService } from '@/requests/devices/deviceTcpServices';
 import { devicesWritten } from '@/services/takeInDevices';
 import { DescribedDevice, type UpdateOptions } from './DescribedDevice';
 import { addOidSensor } from './device/deviceSensors';
@@ -20,7 +21,7 @@ import type { OidSensor } from './OidSensor';
 /** A device with what is measured on it and who is told about it. */
 export abstract class WatchedDevice extends DescribedDevice {
   is_alerted = false;
-  sensors?: { oid: OidSensor[] };
+  sensors?: { oid: OidSensor[]; tcp?: DeviceTcpService[] };
   vigilsTcpCount?: number;
   vigilsSnmpCount?: number;
   rtd?: RoundTripDelay;

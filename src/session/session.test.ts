@@ -176,8 +176,10 @@ describe('a session', () => {
   it('leaves nothing to sign in with after the sign-out', async () => {
     await users.logout();
 
-    // The device types are the same for everybody.
-    const kept = Object.keys(localStorage).filter((name) => name !== 'tarvex.user_types');
+    // Catalogues are the same for everybody.
+    const kept = Object.keys(localStorage).filter(
+      (name) => !/^tarvex\.(user_types|tcp\.services)/.test(name),
+    );
     expect(kept.sort()).toEqual([
       'tarvex.cellApiEndpoint',
       'tarvex.username',

@@ -3,9 +3,10 @@ import { agentsReducer } from './agentsSlice';
 import { devicesReducer } from './devicesSlice';
 import { externalIntegrationsReducer } from './externalIntegrations';
 import { monitoringProfilesReducer } from './monitoring/monitoringProfilesSlice';
+import { store } from './store';
 import { systemReducer } from './systemReducer';
-import { loadTcpServices } from './tables/loadTcpServices';
 import { ormReducer } from './tables/ormReducer';
+import { FETCH_TCP_SERVICES } from './tables/tcpServiceThunks';
 import { userReducer } from './userReducer';
 
 export const manifest: ServiceManifest = {
@@ -18,5 +19,5 @@ export const manifest: ServiceManifest = {
     system: systemReducer,
     user: userReducer,
   },
-  moments: { signedIn: (_user, lifetime) => loadTcpServices(lifetime) },
+  moments: { signedIn: () => store.dispatch(FETCH_TCP_SERVICES()) },
 };

@@ -2,7 +2,7 @@ import { httpClient } from '@/api/sessionClient';
 import { inject } from '@/platform/injector';
 
 /** A service that answers on a port, such as SSH. */
-interface TcpServiceAsset {
+export interface TcpServiceAsset {
   id: number;
   name: string;
   description: string;

@@ -1,0 +1,46 @@
+import { logFailure } from '@/api/failure';
+import { now } from '@/platform/dates';
+import { $localStorage } from '@/platform/localStorage';
+import { fetchTcpServices, type TcpServiceAsset } from '@/requests/catalogues/assetRequests';
+
+const CATALOGUE = 'tarvex.tcp.services';
+const READ_AT = 'tarvex.tcp.services.update.date';
+const DAY = 24 * 60 * 60 * 1000;
+const KEPT_DAYS = 5;
+
+type TcpCatalogue = Record<string, TcpServiceAsset>;
+
+let asking: Promise<TcpServiceAsset[]> | undefined;
+
+/** Whoever asks while the answer is under way waits for the same one. */
+function ask(): Promise<TcpServiceAsset[]> {
+  asking ??= fetchTcpServices()
+    .then(({ data }) => data)
+    .finally(() => {
+      asking = undefined;
+    });
+  return asking;
+}
+
+/**
+ * The services that the monitoring knows, by id. They hardly ever change, so they are kept for some
+ * days; an old copy is still better than none. The flag names the copy that all editions share.
+ */
+export async function readTcpCatalogue(noPrefix = false): Promise<TcpCatalogue> {
+  const stored = $localStorage.getObject<TcpCatalogue>(CATALOGUE, {}, noPrefix);
+  const readAt = $localStorage.getObject<number>(READ_AT, 0, noPrefix);
+  const hasStored = Object.keys(stored).length > 0;
+  const age = Math.round((now() - readAt) / DAY);
+  if (hasStored && age <= KEPT_DAYS) return stored;
+
+  const answer = await ask().catch((error) => {
+    if (!hasStored) throw error;
+    logFailure('The catalogue of TCP services stays as it was', error);
+    return [];
+  });
+  if (answer.length === 0) return stored;
+  const catalogue = Object.fromEntries(answer.map((entry) => [entry.id, entry]));
+  $localStorage.setObject(CATALOGUE, catalogue, noPrefix);
+  $localStorage.setObject(READ_AT, now(), noPrefix);
+  return catalogue;
+}
