@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { StateLink } from '@/components/StateLink';
+import type { Device } from '@/entities/Device';
 import { Card } from '@/kit/Card';
 import { ChartContainer } from '@/kit/chart/ChartContainer';
 import { TimeSeries } from '@/kit/chart/TimeSeries';
@@ -16,6 +17,12 @@ import './DelayCard.css';
 
 const HEIGHT = 190;
 
+/** What a site's settings leave out is off; a site that tells none does as usual. */
+function isScanned(device: Device): boolean {
+  const settings = device.getAgent()?.settings;
+  return !settings || Boolean(settings.rtd_scan);
+}
+
 /** How fast the device answers, and whether that is usual; the whole history is one step further. */
 export function DelayCard() {
   const { deviceId } = useDeviceHost();
@@ -26,18 +33,18 @@ export function DelayCard() {
     rtd: device.rtd,
     isOnline: Boolean(device.isOnline),
     timezone: device.getAgent()?.timezone,
-    isScanned: Boolean(device.getAgent()?.settings?.rtd_scan ?? true),
+    isScanned: isScanned(device),
   }));
-  const { history, hasFailed, askAgain } = useDelayHistory(dayUnits[period].offset, undefined);
+  const { chart, hasFailed, askAgain } = useDelayHistory(dayUnits[period].offset, undefined);
   const data = useMemo(
     () =>
-      history && {
-        labels: history.rows.times,
+      chart && {
+        labels: chart.rows.times,
         datasets: [
-          { label: translate('DEVICE.DELAY.MEDIAN'), data: history.rows.avg_rtd, hasBreaks: true },
+          { label: translate('DEVICE.DELAY.MEDIAN'), data: chart.rows.avg_rtd, hasBreaks: true },
         ],
       },
-    [history],
+    [chart],
   );
   if (!device) return null;
   return (
@@ -67,19 +74,19 @@ export function DelayCard() {
         {device.rtd && (
           <DeviceRtd rtd={device.rtd} deviceOnline={device.isOnline} isScanned={device.isScanned} />
         )}
-        {history && data && (
+        {chart && data && (
           <TimeSeries
             aria-label={translate('DEVICE.DELAY.CHART', { name: device.name })}
             height={HEIGHT}
             timezone={device.timezone}
             unitOfMeasure={{ y: 'ms' }}
             yAxes={[{ id: 'y', covers: [0] }]}
-            stretches={history.outages}
+            stretches={chart.outages}
             data={data}
           />
         )}
-        {!history && !hasFailed && <LoadingBox loading style={{ height: HEIGHT }} />}
-        <ErrorPlaceholder show={!history && hasFailed} onTryAgainClickCallback={askAgain} />
+        {!chart && !hasFailed && <LoadingBox loading style={{ height: HEIGHT }} />}
+        <ErrorPlaceholder show={!chart && hasFailed} onTryAgainClickCallback={askAgain} />
       </ChartContainer>
     </Card>
   );

@@ -32,6 +32,15 @@ it('list, chart and history tell the same outage; the alert needs a profile of i
   await person.click(screen.getByRole('button', { name: '1 Week' }));
   await screen.findByText(/^Offline 20 h/);
   expect(location.hash).toMatch(/period=1w$/);
+
+  // What can't be read leaves the chart as it was.
+  const start = () => screen.getAllByRole('rowheader')[0]?.textContent;
+  const startOfWeek = start();
+  failures.push({ path: '/history/rtd', status: 500, times: 1 });
+  await person.click(screen.getByRole('button', { name: '1 Month' }));
+  await screen.findByText('Sorry');
+  await person.click(screen.getByRole('button', { name: 'OK' }));
+  expect(start()).toBe(startOfWeek);
   await waitFor(() => expect(delayThresholds.get(id)?.packet_loss_percentage).toBe(15));
 
   const delay = screen.getByRole<HTMLInputElement>('textbox', { name: 'Delay above' });

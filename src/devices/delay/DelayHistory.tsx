@@ -26,7 +26,7 @@ export function DelayHistory() {
   const isPhone = useMediaQuery('(max-width: 700px)');
   const unit: DayUnitId = address.period in dayUnits ? address.period : '1w';
   const lastDay = parseDay(address.until);
-  const { history, isLoading, hasFailed, askAgain } = useDelayHistory(
+  const { chart, events, period, isLoading, hasFailed, askAgain } = useDelayHistory(
     dayUnits[unit].offset,
     lastDay,
     isZoomed,
@@ -62,14 +62,14 @@ export function DelayHistory() {
               />,
             ]}
           >
-            {history && <DelayChart {...history} onZoom={setZoomed} />}
-            {!history && !hasFailed && <LoadingBox loading />}
-            <ErrorPlaceholder show={!history && hasFailed} onTryAgainClickCallback={askAgain} />
+            {chart && <DelayChart {...chart} onZoom={setZoomed} />}
+            {!chart && !hasFailed && <LoadingBox loading />}
+            <ErrorPlaceholder show={!chart && hasFailed} onTryAgainClickCallback={askAgain} />
           </ChartContainer>
         </Card>
         <DelayAlert />
       </div>
-      {history && <DelayEvents {...history} />}
+      <DelayEvents events={events} period={period} />
     </div>
   );
 }

@@ -45,24 +45,34 @@ export function useDelayHistory(days: number, lastDay: Date | undefined, isPause
   const period = periodBefore(lastDay ? endOfDay(lastDay, present) : present, days);
 
   const [asked, setAsked] = useState(() => wholeHours(period));
-  if (!isWithin(period, asked)) setAsked(wholeHours(period));
+  const isAsked = isWithin(period, asked);
+  if (!isAsked) setAsked(wholeHours(period));
   const { answer, ...reply } = useAnswer(measuredDelays(siteId, deviceId, asked.from, asked.to), {
     every: RENEWED,
   });
   const [shown, setShown] = useState<{ answer: Measured; period: Period }>();
-  if (answer && !(shown?.answer === answer && sameValues(shown.period, period))) {
-    setShown({ answer, period });
-  }
+  const isShown = shown?.answer === answer && sameValues(shown?.period, period);
+  if (isAsked && answer && !isShown) setShown({ answer, period });
 
-  const history = useMemo(() => {
+  const events = useMemo(
+    () => joinEvents(latest ?? [], shown?.answer.events ?? []),
+    [latest, shown],
+  );
+  const chart = useMemo(() => {
     if (!shown) return undefined;
-    const events = joinEvents(latest ?? [], shown.answer.events);
     const outages = findOutages(shown.answer.samples, events, shown.period);
     const rows = delayRows(shown.answer.samples, outages, shown.period);
-    return { period: shown.period, events, outages, rows };
-  }, [shown, latest]);
+    return { period: shown.period, outages, rows };
+  }, [shown, events]);
   const { hasFailed, askAgain } = reply;
-  return { history, isLoading: !answer && !hasFailed, hasFailed, askAgain };
+  return {
+    chart,
+    events,
+    period: shown?.period ?? period,
+    isLoading: !answer && !hasFailed,
+    hasFailed,
+    askAgain,
+  };
 }
 
 /**

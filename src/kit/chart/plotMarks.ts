@@ -65,7 +65,13 @@ function drawLimit(plot: uPlot, limit: Limit, colors: PlotColors): void {
     ctx.font = colors.font.replace('12px', `${12 * devicePixelRatio}px`);
     ctx.textAlign = 'left';
     ctx.textBaseline = 'bottom';
-    ctx.fillText(limit.label, bbox.left + 6 * devicePixelRatio, y - 3 * devicePixelRatio);
+    const place = [bbox.left + 6 * devicePixelRatio, y - 3 * devicePixelRatio] as const;
+    // The lines behind it leave it readable.
+    ctx.setLineDash([]);
+    ctx.lineWidth = 4 * devicePixelRatio;
+    ctx.strokeStyle = colors.role('surface', 0.8);
+    ctx.strokeText(limit.label, ...place);
+    ctx.fillText(limit.label, ...place);
   }
   ctx.restore();
 }
