@@ -6,7 +6,7 @@ import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 import { track } from '@/platform/track';
 import { contactChannels } from './contactChannels';
-import { CONTACT_CHANNELS_TYPES, type ContactChannelType } from './contactChannelTypes';
+import { type AddedChannelType, CONTACT_CHANNELS_TYPES } from './contactChannelTypes';
 import { emptyChannelForm, problemsOf, toNewChannel } from './newChannel';
 import { useContactsChannelGroup } from './useContactsChannelGroup';
 
@@ -14,7 +14,7 @@ import { useContactsChannelGroup } from './useContactsChannelGroup';
 const typing = { autoComplete: 'off', maxLength: 5000 };
 
 interface AddContactPopupProps {
-  type: ContactChannelType;
+  type: AddedChannelType;
   onClose: () => void;
 }
 

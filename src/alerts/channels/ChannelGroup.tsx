@@ -1,38 +1,49 @@
+import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '@/platform/texts';
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
 import { nameOfChannel, shownEndpoint } from './contactChannel';
-import { CONTACT_CHANNELS_TYPES, type ContactChannelType } from './contactChannelTypes';
+import {
+  type AddedChannelType,
+  CONTACT_CHANNELS_TYPES,
+  type ContactChannelType,
+} from './contactChannelTypes';
 import { deleteChannel } from './deleteChannel';
 
 interface ChannelGroupProps {
   type: ContactChannelType;
   channels?: CommunicationChannel[];
-  onAdd: (type: ContactChannelType) => void;
+  onAdd: (type: AddedChannelType) => void;
 }
 
-/** One kind of channels, with the way to add another. */
+/** One kind of channels, with the way to add another. Ticket systems are only named. */
 export function ChannelGroup({ type, channels = [], onAdd }: ChannelGroupProps) {
   const { icon, label, addLabel } = CONTACT_CHANNELS_TYPES[type];
-  // Ticket systems are set up elsewhere.
-  const isChangedHere = type !== 'TICKETING_SYSTEM';
   return (
     <section className="tvx-channel-group" aria-label={label}>
       <header>
         <SvgIcon iconName={icon} size={2} />
         <h3>{label}</h3>
         {channels.length > 0 && <small>{channels.length}</small>}
-        {isChangedHere && (
-          <button type="button" className="tvx-channel-group__add" onClick={() => onAdd(type)}>
-            <SvgIcon iconName="plus" size={1} />
+        {type !== 'TICKETING_SYSTEM' && (
+          <Button
+            type="navigation"
+            variant="positive"
+            leftIcon={<SvgIcon iconName="plus" size={1} />}
+            onClick={() => onAdd(type)}
+          >
             {addLabel}
-          </button>
+          </Button>
         )}
       </header>
       {channels.length > 0 && (
         <ul>
           {channels.map((channel) => (
-            <ChannelRow key={channel.id} channel={channel} canDelete={isChangedHere} />
+            <ChannelRow
+              key={channel.id}
+              channel={channel}
+              canDelete={type !== 'TICKETING_SYSTEM'}
+            />
           ))}
         </ul>
       )}
@@ -48,13 +59,13 @@ function ChannelRow({ channel, canDelete }: { channel: CommunicationChannel; can
       <b>{name}</b>
       {name !== endpoint && <span>{endpoint}</span>}
       {canDelete && (
-        <button
-          type="button"
+        <Button
+          type="navigation"
           aria-label={translate('ALERTS_SETTINGS.CONTACT_CHANNELS.DELETE', { name })}
           onClick={() => void deleteChannel(channel)}
         >
-          <SvgIcon iconName="delete" size={1} />
-        </button>
+          <SvgIcon iconName="delete" />
+        </Button>
       )}
     </li>
   );

@@ -5,7 +5,11 @@ import { rootScope } from '@/platform/rootScope';
 import { translate } from '@/platform/texts';
 import { AddContactPopup } from './AddContactPopup';
 import { ChannelGroup } from './ChannelGroup';
-import { CONTACT_CHANNELS_TYPES, type ContactChannelType } from './contactChannelTypes';
+import {
+  type AddedChannelType,
+  CONTACT_CHANNELS_TYPES,
+  type ContactChannelType,
+} from './contactChannelTypes';
 import { divideChannels } from './divideChannels';
 import './triggerContactsEvent';
 import { useContactsChannelGroup } from './useContactsChannelGroup';
@@ -15,12 +19,12 @@ const MOST_CHANNELS = 100;
 /** The kinds of channels that are set up, and below them those that could be. */
 export function ChannelSections() {
   const [channels, groups] = useContactsChannelGroup();
-  const [added, setAdded] = useState<ContactChannelType>();
+  const [added, setAdded] = useState<AddedChannelType>();
   const { configuredChannels, notConfiguredGroups } = divideChannels(groups);
   const configured = Object.keys(configuredChannels) as ContactChannelType[];
   const others = notConfiguredGroups.filter(isType);
 
-  function add(type: ContactChannelType) {
+  function add(type: AddedChannelType) {
     if (channels.length < MOST_CHANNELS) setAdded(type);
     else tellLimit();
   }

@@ -91,6 +91,8 @@ export const CONTACT_CHANNELS_TYPES = {
 } as const;
 
 export type ContactChannelType = keyof typeof CONTACT_CHANNELS_TYPES;
+/** Those that people add with a form; ticket systems are connected in a way of their own. */
+export type AddedChannelType = Exclude<ContactChannelType, 'TICKETING_SYSTEM'>;
 export type TicketingSystem = keyof typeof TICKETING_SYSTEM_LABELS;
 
 /** In the order in which people see them. */

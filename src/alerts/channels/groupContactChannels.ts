@@ -1,4 +1,5 @@
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
+import { shownEndpoint } from './contactChannel';
 import { CONTACT_CHANNELS_TYPES } from './contactChannelTypes';
 
 export type ChannelGroups = Partial<Record<CommunicationChannel['type'], CommunicationChannel[]>>;
@@ -19,14 +20,14 @@ function channelsByKind(channels: readonly CommunicationChannel[]): ChannelGroup
   return groups;
 }
 
-/** Those whose address or kind contains the text, which is in lower case, by kind. */
+/** Those whose address, as it is shown, or kind contains the text, which is in lower case, by kind. */
 export function findChannels(
   channels: readonly CommunicationChannel[],
   text: string,
 ): ChannelGroups {
   return channelsByKind(
-    channels.filter(({ endpoint, type }) =>
-      [endpoint, type].some((value) => value.toLowerCase().includes(text)),
+    channels.filter((channel) =>
+      [shownEndpoint(channel), channel.type].some((value) => value.toLowerCase().includes(text)),
     ),
   );
 }

@@ -1,12 +1,12 @@
 import { expect, it } from 'vitest';
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
-import type { ContactChannelType } from './contactChannelTypes';
+import type { AddedChannelType } from './contactChannelTypes';
 import { emptyChannelForm, problemsOf } from './newChannel';
 
 const known = [{ endpoint: 'https://a.test/in' }] as CommunicationChannel[];
 const long = 'x'.repeat(255);
 
-it.each<[ContactChannelType, object, object]>([
+it.each<[AddedChannelType, object, object]>([
   ['EMAIL', { endpoint: 'noc@sample.test', name: long }, {}],
   ['EMAIL', { endpoint: 'noc@sample.test', name: `${long}x` }, { name: /NAME_TOO_LONG/ }],
   ['EMAIL', {}, { endpoint: /complete address/ }],

@@ -1,6 +1,6 @@
 import { translate } from '@/platform/texts';
 import type { CommunicationChannel, NewChannel } from '@/requests/alerts/alertRecords';
-import { CONTACT_CHANNELS_TYPES, type ContactChannelType } from './contactChannelTypes';
+import { type AddedChannelType, CONTACT_CHANNELS_TYPES } from './contactChannelTypes';
 
 const LONGEST = 255;
 
@@ -14,7 +14,7 @@ export interface ChannelForm {
 
 export const emptyChannelForm: ChannelForm = { name: '', endpoint: '', chatId: '' };
 
-export const toNewChannel = (type: ContactChannelType, form: ChannelForm): NewChannel => ({
+export const toNewChannel = (type: AddedChannelType, form: ChannelForm): NewChannel => ({
   type,
   description: form.name,
   endpoint: form.endpoint,
@@ -23,7 +23,7 @@ export const toNewChannel = (type: ContactChannelType, form: ChannelForm): NewCh
 
 /** What is wrong with a new channel, in words, by field. */
 export function problemsOf(
-  type: ContactChannelType,
+  type: AddedChannelType,
   { name, endpoint, chatId }: ChannelForm,
   /** Those of the same kind. */
   channels: readonly CommunicationChannel[] = [],
@@ -44,7 +44,7 @@ const chatProblem = (chatId: string) =>
   chatId.trim() ? lengthProblem(chatId) : translate('KIT.REQUIRED');
 
 function endpointProblem(
-  type: ContactChannelType,
+  type: AddedChannelType,
   endpoint: string,
   channels: readonly CommunicationChannel[],
 ): string | undefined {

@@ -1,5 +1,6 @@
 import { useId, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { Toggle } from '@/kit/Toggle';
@@ -39,10 +40,14 @@ export function PersonalAlerts() {
       <span className="tvx-personal-alerts__digest">
         {translate('ALERTS_SETTINGS.PERSONAL_ALERTS.DAILY_DIGEST')} <b>{onOrOff(hasDigest)}</b>
       </span>
-      <button type="button" className="tvx-personal-alerts__portal" onClick={openPortalServices}>
+      <Button
+        type="navigation"
+        variant="positive"
+        rightIcon={<SvgIcon iconName="open-outside" size={1} />}
+        onClick={openPortalServices}
+      >
         {translate('ALERTS_SETTINGS.PERSONAL_ALERTS.PORTAL')}
-        <SvgIcon iconName="open-outside" size={1} />
-      </button>
+      </Button>
       <span className="tvx-personal-alerts__switch">
         {onOrOff(wanted ?? isOn)}
         <Toggle
