@@ -11,6 +11,7 @@ import { ShowMore } from './ShowMore';
 import { type StatusFilter, StatusFilterBar } from './StatusFilterBar';
 import { TimeSeriesList } from './TimeSeriesList';
 import { TitleBlock } from './TitleBlock';
+import { WidgetCards } from './WidgetCards';
 import { ZoomSelector } from './ZoomSelector';
 
 export const entry: GalleryEntry = {
@@ -20,6 +21,7 @@ export const entry: GalleryEntry = {
     'Titles and search': Heads,
     'Devices by status': Devices,
     'Values, and the period they are from': Values,
+    'A catalogue of widgets': Widgets,
     'A long note': Note,
     'Titled boxes': Boxes,
   },
@@ -149,6 +151,32 @@ function Boxes() {
       >
         Every port is read once a minute.
       </BannerBox>
+    </div>
+  );
+}
+
+const widgets = ['Printer supplies', 'Power', 'Wi-Fi clients <b>'].map((title) => ({
+  title,
+  description: 'Of every device that tells it',
+  icon: { iconName: 'radio-chart' as const },
+  onClick() {},
+}));
+
+function Widgets() {
+  const [text, search] = useState('');
+  const found = widgets.filter(({ title }) => title.toLowerCase().includes(text.toLowerCase()));
+  const heading = { title: 'Add a table', subTitle: 'What your devices tell' };
+  return (
+    <div className="gallery-columns">
+      <WidgetCards {...heading} widgetsList={widgets} />
+      <WidgetCards
+        {...heading}
+        layout="compact"
+        widgetsList={found}
+        onSearch={search}
+        searchText={text}
+      />
+      <WidgetCards {...heading} widgetsList={[]} loading />
     </div>
   );
 }

@@ -15,4 +15,6 @@ export const componentTexts = {
   SHOW_LESS: 'Show less',
   SHOW_MORE: 'Show more',
   TRY_AGAIN: 'Try again',
+  'WIDGET_CARDS.SEARCH_PLACEHOLDER': 'Search widgets',
+  'MONITORING_DASHBOARDS.WIDGETS.WIDGET_CARDS.FETCHING_WIDGETS': 'Looking for widgets',
 };

@@ -6,25 +6,34 @@ import { openSampleSite } from '../../../gallery/Calls';
 import type { GalleryEntry } from '../../../gallery/galleryEntry';
 import { CallToActionContext } from './callToActionContext';
 import { HistoryModalManager } from './HistoryModalManager';
+import { WithCallToActionButtonCard } from './WithCallToActionButtonCard';
 import { WithCallToActionCell } from './WithCallToActionCell';
 
 export const entry: GalleryEntry = {
   name: 'Value of a variable',
   use: 'Wherever a value has a history, or people can be told about it.',
-  examples: { 'Beside the value, and with the pointer': Memory },
+  examples: {
+    'Beside the value, and with the pointer': Memory,
+    'In a card of its own': OwnCard,
+  },
   isDrawnOnce: true,
 };
 
 const SITE = 107_001;
 const SERVER = 20_004;
 
-function Memory() {
+function useMemory(): Variable[] {
   const [variables, setVariables] = useState<Variable[]>([]);
   useEffect(() => {
     void openSampleSite()
       .then(() => deviceVariableApi.getDeviceVariable(SITE, SERVER, 'system/ram'))
       .then(({ data }) => setVariables(data));
   }, []);
+  return variables;
+}
+
+function Memory() {
+  const variables = useMemory();
   return (
     <CallToActionContext value={{ entityName: 'DEVICE' }}>
       <HistoryModalManager>
@@ -52,5 +61,27 @@ function Memory() {
         </Card>
       </HistoryModalManager>
     </CallToActionContext>
+  );
+}
+
+function OwnCard() {
+  const used = useMemory().find(({ metric }) => metric === 'usage');
+  if (!used) return null;
+  return (
+    <WithCallToActionButtonCard
+      title="Memory used"
+      description="Above 90 % the server begins to slow down."
+      agentId={SITE}
+      value={unitParser(used.value, '%')}
+      column={{ id: 'memory', label: 'Memory used', units: '%' }}
+      row={{
+        original: {
+          id: SERVER,
+          name: 'File Server',
+          variable_data: [{ ...used, field: 'memory' }],
+        },
+      }}
+      entityName="DEVICE"
+    />
   );
 }

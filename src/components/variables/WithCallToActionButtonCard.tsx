@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react';
+import { Box } from '@/kit/Box';
+import { Card } from '@/kit/Card';
+import { Label } from '@/kit/Label';
+import type { Variable } from '@/requests/variables/variableRequests';
+import { HistoryModalManager } from './HistoryModalManager';
+import { WithCallToActionCell } from './WithCallToActionCell';
+
+/** A variable as the row of a monitoring table has it. */
+interface RowVariable
+  extends Pick<
+    Variable,
+    'id' | 'path' | 'value' | 'metric' | 'value_update_time' | 'save_history'
+  > {
+  /** The id of its column. */
+  field: string;
+  has_monitoring_profile?: boolean;
+}
+
+interface WithCallToActionButtonCardProps {
+  title: string;
+  description: ReactNode;
+  agentId: number;
+  /** The value as people read it. */
+  value: string;
+  column: { id: string; label: string; units?: string | null };
+  row: {
+    original: {
+      id: number;
+      name?: string;
+      display_name?: string;
+      variable_data?: readonly RowVariable[];
+    };
+  };
+  entityName: 'AGENT' | 'DEVICE';
+  content?: ReactNode;
+}
+
+/** A card about one monitored value, with its history and who is told about it. */
+export function WithCallToActionButtonCard({
+  title,
+  description,
+  agentId,
+  value,
+  column,
+  row: { original },
+  entityName,
+  content,
+}: WithCallToActionButtonCardProps) {
+  const variable = original.variable_data?.find(({ field }) => field === column.id);
+  return (
+    <HistoryModalManager>
+      <Card p="md">
+        <Box flexDirection="column" width="100%" gap="xs" data-testid="WithCallToActionButtonCard">
+          <Box justifyContent="space-between" alignItems="center">
+            <Label display="block" width="100%" fontStyle="bold" color="dark-gray">
+              {title}
+            </Label>
+            <WithCallToActionCell
+              columnId={column.id}
+              columnLabel={column.label}
+              columnUnit={column.units}
+              renderHistoryButton={
+                Boolean(variable?.save_history) && variable?.save_history !== 'NEVER'
+              }
+              agentId={agentId}
+              deviceId={original.id}
+              entityDisplayName={entityName === 'AGENT' ? original.display_name : original.name}
+              variableValueUpdateTime={variable?.value_update_time}
+              variablePath={variable?.path}
+              variableMetric={variable?.metric}
+              variableValue={variable?.value}
+              variableId={variable?.id}
+              hasMonitoringProfileBound={variable?.has_monitoring_profile}
+              justifyContent="flex-end"
+            >
+              <Label color="dark-gray">{value}</Label>
+            </WithCallToActionCell>
+          </Box>
+          <Label color="medium-gray">{description}</Label>
+          {content}
+        </Box>
+      </Card>
+    </HistoryModalManager>
+  );
+}
