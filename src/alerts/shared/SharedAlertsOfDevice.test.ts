@@ -19,7 +19,8 @@ beforeEach(async () => {
 afterEach(() => inject('userService').logout());
 
 const press = async (name: string) => person.click(await screen.findByRole('button', { name }));
-const toldOf = (event: string) => screen.getByText(event).nextSibling?.textContent;
+const toldOf = (event: string) =>
+  screen.getByText(event, { selector: 'dt' }).nextSibling?.textContent;
 
 it('shows who is told of what, as shared alerts are added and removed', async () => {
   await press('Choose alerts');
