@@ -12,23 +12,24 @@ const MOST = 100;
 const EARLIER = 6;
 
 interface DelayEventsProps {
-  events: readonly DeviceEvent[];
+  /** Missing as long as nobody knows. */
+  events: readonly DeviceEvent[] | undefined;
   period: Period;
 }
 
 /** What happened to the device in the shown period, and shortly before. */
 export function DelayEvents({ events, period: { from, to } }: DelayEventsProps) {
   const timezone = useDevice((device) => device.getAgent()?.timezone);
-  const until = events.filter(({ timestamp }) => secondsOf(timestamp) <= to);
+  const until = (events ?? []).filter(({ timestamp }) => secondsOf(timestamp) <= to);
   const within = until.filter(({ timestamp }) => secondsOf(timestamp) >= from);
   const earlier = until.slice(within.length, within.length + EARLIER);
   return (
     <Card Component="section" flexDirection="column" className="tvx-delay-events">
       <header>
         <h2>{translate('DEVICE.DELAY.HISTORY')}</h2>
-        <small>{translate('DEVICE.DELAY.IN_PERIOD', { count: within.length })}</small>
+        {events && <small>{translate('DEVICE.DELAY.IN_PERIOD', { count: within.length })}</small>}
       </header>
-      {(within.length > 0 || earlier.length === 0) && (
+      {events && (within.length > 0 || earlier.length === 0) && (
         <HistoryList
           aria-label={translate('DEVICE.DELAY.HISTORY')}
           events={within.slice(0, MOST)}

@@ -55,11 +55,11 @@ export function useDelayHistory(days: number, lastDay: Date | undefined, isPause
   if (isAsked && answer && !isShown) setShown({ answer, period });
 
   const events = useMemo(
-    () => joinEvents(latest ?? [], shown?.answer.events ?? []),
+    () => (latest || shown) && joinEvents(latest ?? [], shown?.answer.events ?? []),
     [latest, shown],
   );
   const chart = useMemo(() => {
-    if (!shown) return undefined;
+    if (!shown || !events) return undefined;
     const outages = findOutages(shown.answer.samples, events, shown.period);
     const rows = delayRows(shown.answer.samples, outages, shown.period);
     return { period: shown.period, outages, rows };
