@@ -41,6 +41,7 @@ export const deviceFields = (device: Device, { now, records }: World) => {
   const main = keys.find(({ purpose }) => purpose === 'DEVICE_MANAGEMENT');
   const outlet = (role.outlets ?? []).map((record) => {
     const created = createOutlet(record, now);
+    if (record.type === 'POE') return withConsumption(created, device, records);
     if (record.type === 'FIREWALL') return { ...created, details: behindFirewall(device, record) };
     return TELLS_CLIENTS.test(record.type) ? withClients(created, device, records) : created;
   });
@@ -98,6 +99,24 @@ function withClients(outlet: Outlet, { agent_id }: Device, { links }: World['rec
     ...outlet.details,
     get reachable_devices() {
       return attachedTo(links.get(agent_id), outlet).map(String);
+    },
+  };
+  return outlet;
+}
+
+/** Only what runs draws power. */
+function withConsumption(
+  outlet: Outlet,
+  { agent_id }: Device,
+  { devices, links }: World['records'],
+) {
+  const draw = outlet.details?.power_consumption ?? 0;
+  const isRunning = (id: number) => devices.of(agent_id).get(id)?.status === 'ONLINE';
+  outlet.details = {
+    ...outlet.details,
+    get power_consumption() {
+      const isOn = outlet.power === 'ON';
+      return isOn && attachedTo(links.get(agent_id), outlet).some(isRunning) ? draw : 0;
     },
   };
   return outlet;

@@ -1,0 +1,35 @@
+import { expect, test } from '@playwright/test';
+import { collectViolations } from './collectViolations';
+import { signIn } from './signIn';
+
+test('an offline device comes back once its port was switched off and on', async ({ page }) => {
+  const violations = collectViolations(page);
+  // Where nobody else looks: what is switched here stays switched for the other tests.
+  await page.goto('/#/site/107004/devices');
+  await signIn(page, 'owner');
+  await page.getByRole('button', { name: /^Offline/ }).click();
+  const list = page.getByRole('list', { name: 'Devices' });
+  const offline = list.getByRole('listitem').filter({ hasText: 'Camera 2' });
+  await expect(offline).toContainText(/Offline \d+/);
+  const address = page.url();
+  await offline.getByRole('link').click();
+
+  await expect(page.getByRole('heading', { name: 'Camera 2', level: 1 })).toBeVisible();
+  const events = page.getByRole('list', { name: 'Last events' });
+  await expect(events.getByRole('listitem').first()).toContainText('Went offline');
+
+  const power = page.getByRole('switch', { name: 'PoE Switch, Port 3' });
+  await power.click();
+  await page.getByRole('button', { name: 'Switch off' }).click();
+  await expect(power).not.toBeChecked();
+  await expect(page.getByText('has switched off its power')).toBeVisible();
+  await power.click();
+  await expect(power).toBeChecked();
+  await expect(page.getByText(/^Online/).first()).toBeVisible();
+
+  await page.goBack();
+  await expect(page).toHaveURL(address);
+  await expect(list).toBeVisible();
+  await expect(offline).toBeHidden();
+  expect(violations).toEqual([]);
+});
