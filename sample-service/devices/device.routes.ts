@@ -1,7 +1,9 @@
 import { merge } from '../core/merge';
+import { Refusal } from '../core/refusal';
 import { done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
-import { changeDevice } from './changeDevice';
+import type { Site } from '../sites/sites.records';
+import { changeDevice, type DeviceChanges } from './changeDevice';
 import { isMissed } from './isMissed';
 
 /** The devices of a site: the list, one record, its changes and its switches. */
@@ -17,7 +19,9 @@ export const addRoutes: AddRoutes = ({ site, device, world }) => {
 
   device.get('/', (c) => c.json(c.var.device));
   device.put('/', async (c) => {
-    changeDevice(c.var.device, await c.req.json());
+    const changes = await c.req.json<DeviceChanges>();
+    if (changes.user_host !== undefined) checkHost(String(changes.user_host), c.var.site);
+    changeDevice(c.var.device, changes);
     return c.json(c.var.device);
   });
   device.delete('/', (c) => {
@@ -41,3 +45,10 @@ export const addRoutes: AddRoutes = ({ site, device, world }) => {
     return done(c);
   });
 };
+
+/** A device outside the site's network must be found there, not inside. */
+function checkHost(host: string, { ip_address }: Site): void {
+  if (!/^[\w.:-]+$/.test(host)) throw new Refusal(400, 'INVALID_HOST');
+  const network = ip_address.replace(/\d+$/, '');
+  if (host.startsWith(network)) throw new Refusal(409, 'NETWORK_OVERLAP');
+}

@@ -29,7 +29,8 @@ export async function rebootDevice(device: Device): Promise<void> {
     title: translate('DEVICE.REBOOT.TITLE'),
     okText: translate('DEVICE.DETAILS.WIFI_ACCESS_POINT.REBOOT.DIALOG.YES_REBOOT'),
   });
-  if (!isSure) return;
+  // It may have been asked twice.
+  if (!isSure || isRunning('reboot', device.id)) return;
   const { reboot, ...texts } = wayFor(device);
   await whileRunning('reboot', device.id, () =>
     sendWithLoader(reboot, { ...texts, tracks: ['DEVICE_REBOOT'] }),

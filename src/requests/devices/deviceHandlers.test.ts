@@ -31,6 +31,7 @@ import {
   deviceVariableHandler,
   rtdThresholdHandler,
 } from './deviceMonitoringHandlers';
+import { deviceOutletHandler } from './deviceOutletHandlers';
 import { deviceOverlayApi } from './deviceOverlays';
 import {
   deviceCustomerHandler,
@@ -47,8 +48,8 @@ import {
   deviceTagHandler,
   mainIpAddressHandler,
 } from './deviceSettingHandlers';
-
 import { addDeviceTcpService } from './deviceTcpServices';
+import { unMergeDevices } from './mergedDevices';
 
 let sent: string[];
 let answer: () => Response;
@@ -230,6 +231,27 @@ it.each<[string, () => Promise<unknown>, (() => Response)?]>([
     () => deviceVariableHandler.getCustomDriverDeviceVariables(7, 3),
     list,
   ],
+  [
+    'PUT agent/7/device/3/outlet/2 {"power":"OFF"}',
+    () => deviceOutletHandler.setOutletPower(7, 3, '2', 'OFF'),
+  ],
+  [
+    'PUT agent/7/device/3/outlet/2/cycle {}',
+    () => deviceOutletHandler.performOutletCycle(7, 3, '2'),
+  ],
+  [
+    'PUT agent/7/device/3/outlet/2/cycle?hw_address=a1 {}',
+    () => deviceOutletHandler.performOutletCycle(7, 3, '2', 'a1'),
+  ],
+  [
+    'PUT agent/7/device/3/outlet/2/custom-name {"custom-name":"Till"}',
+    () => deviceOutletHandler.setOutletCustomName(7, 3, '2', 'Till'),
+  ],
+  [
+    'DELETE agent/7/device/3/outlet/2/custom-name',
+    () => deviceOutletHandler.unsetOutletCustomName(7, 3, '2'),
+  ],
+  ['DELETE agent/7/device/cluster/3', () => unMergeDevices({ agentId: 7, deviceId: 3 })],
   ['GET agent/7/device/3/oid-sensor', () => oidSensorHandler.getDeviceOidSensors(3, 7), list],
   [
     'PUT agent/7/device/3/oid-sensor/4 {"custom_name":"Load"}',

@@ -1,0 +1,67 @@
+import { screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, expect, it } from 'vitest';
+import { inject } from '@/platform/injector';
+import type { Device } from '../../../sample-service/devices/devices.records';
+import type { SampleService } from '../../../sample-service/service';
+import { openApplication } from '../../../tests/support/openApplication';
+
+const SITE = 107_001;
+const LARGE = { sites: 1, devices: 140 };
+const person = userEvent.setup();
+const press = async (name: string | RegExp) =>
+  person.click(await screen.findByRole('button', { name }));
+
+afterEach(() => inject('userService').logout());
+
+/** Opens a device from its list, so that there is a way back. */
+async function openDevice(
+  name: string,
+  change?: (device: Device) => void,
+): Promise<[SampleService, Device]> {
+  const service = await openApplication('owner', `/site/${SITE}/devices?search=${name}`, LARGE);
+  const device = [...service.records.devices.of(SITE).values()].find((one) => one.name === name);
+  if (!device) throw new Error(`There is no ${name}`);
+  change?.(device);
+  await inject('deviceService').getDevices();
+  await person.click(await screen.findByRole('link', { name }));
+  await screen.findByRole('heading', { name, level: 1 });
+  return [service, device];
+}
+
+it('what people say of a device stays in the form until the service takes it', async () => {
+  const [, device] = await openDevice('Booking Website');
+  await press('Edit name and details');
+  const field = (name: string) => screen.findByRole('textbox', { name });
+  await person.clear(await field('Name'));
+  await person.type(await field('Name'), 'Bookings');
+  await person.type(await field('Address or host name'), 'book ings');
+  await press('Save');
+  await screen.findByText('There is no such host. Check the address.');
+  await person.clear(await field('Address or host name'));
+  await person.type(await field('Address or host name'), 'book.ings.test');
+  await press('Save');
+  await screen.findByRole('heading', { name: 'Bookings', level: 1 });
+  expect(device).toMatchObject({ name: 'Bookings', details: { user_host: 'book.ings.test' } });
+});
+
+it('a switch goes back when the service refuses; an offline device is only hidden', async () => {
+  const [service, device] = await openDevice('Till', (till) => {
+    till.status = 'DOWN';
+  });
+  await press('More actions');
+  const isImportant = () => screen.getByRole('switch', { name: /^Important/ });
+  service.records.failures.push({ path: '/device/', method: 'PUT', status: 500, times: 1 });
+  await person.click(isImportant());
+  await press('OK');
+  expect(isImportant().getAttribute('aria-checked')).toBe('false');
+  await person.click(isImportant());
+  await waitFor(() => expect(device.importance).toBe('VITAL'));
+
+  const menu = screen.getByRole('dialog', { name: 'More actions' });
+  await person.click(within(menu).getByRole('button', { name: 'Delete device' }));
+  await screen.findByRole('heading', { name: 'Hide Till?' });
+  await press('Yes, delete');
+  await waitFor(() => expect(location.hash).toBe(`#/site/${SITE}/devices?search=Till`));
+  expect(service.records.devices.of(SITE).has(device.id)).toBe(false);
+});

@@ -1,0 +1,17 @@
+import { expect, it } from 'vitest';
+import { isLongEnough, secondsOf } from './offlineRule';
+
+it.each<[string, string, number | undefined]>([
+  ['0', '1', undefined],
+  ['', '', undefined],
+  ['0', '2', 120],
+  ['', '5', 300],
+  ['1', '', 3600],
+  ['1', '30', 5400],
+  ['-1', '90', undefined],
+  ['0', '2.5', undefined],
+])('%s hours and %s minutes are %s seconds', (hours, minutes, seconds) => {
+  const rule = { isCustom: true, hours, minutes };
+  expect(isLongEnough(rule)).toBe(seconds !== undefined);
+  if (seconds) expect(secondsOf(rule)).toBe(seconds);
+});
