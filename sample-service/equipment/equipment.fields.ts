@@ -20,6 +20,7 @@ declare module '../devices/devices.records' {
     is_jammed: boolean;
     main_id: number | null;
     snmp_info: { number_of_interfaces: number } | null;
+    protocol_details: { snmp: Record<string, object> } | null;
     custom_connections: string | null;
   }
 }
@@ -53,6 +54,7 @@ export const deviceFields = (device: Device, { now, records }: World) => {
     is_jammed: device.is_jammed ?? false,
     main_id: device.main_id ?? null,
     snmp_info: hasPorts(outlet) ? { number_of_interfaces: outlet.length } : null,
+    protocol_details: hasPorts(outlet) ? { snmp: { 'IF-MIB': {}, 'LLDP-MIB-8802': {} } } : null,
     custom_connections: null,
     details: {
       ...role.details,

@@ -57,6 +57,8 @@ export interface Settings {
     USER_AGENTS_DYNAMIC_DATA_POLLING: number;
     /** The most sites that one request asks for. */
     USER_AGENTS_MAX_SIZE: number;
+    /** Devices that know their neighbours have a tab with them. */
+    ENABLE_LLDP_TAB: boolean;
   };
 }
 
@@ -92,6 +94,7 @@ const defaults: Settings = {
   CONFIGURATIONS: {
     USER_AGENTS_DYNAMIC_DATA_POLLING: 60_000,
     USER_AGENTS_MAX_SIZE: 10_000,
+    ENABLE_LLDP_TAB: true,
   },
 };
 

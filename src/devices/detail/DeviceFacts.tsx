@@ -67,7 +67,8 @@ const readFacts = (device: Device) => ({
   ...readDeviceRow(device),
   product: [device.enriched_vendor.name, device.enriched_model].filter(Boolean).join(' '),
   type: device.typeLabel,
-  mac: device.hw_address,
+  // Devices that were added by address have a made-up one.
+  mac: device.isExternalIPDevice || device.fromSubnet ? undefined : device.mac,
   firstSeen: device.first_seen_on,
   timezone: device.getAgent()?.timezone,
   note: device.details?.user_note,
@@ -76,9 +77,9 @@ const readFacts = (device: Device) => ({
 function Importance({ isImportant }: { isImportant: boolean }) {
   if (!isImportant) return translate('EDIT_COLUMN.NOT_IMPORTANT');
   return (
-    <>
+    <span className="tvx-device-facts__importance">
       <SvgIcon iconName="important-device" size={1} />
       {translate('EDIT_COLUMN.IMPORTANT')}
-    </>
+    </span>
   );
 }

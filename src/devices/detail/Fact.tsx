@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import './Fact.css';
 
 /** One line among the facts of a device. */
 export function Fact({ name, children }: { name: string; children: ReactNode }) {

@@ -23,6 +23,14 @@ export const feature: Feature = {
       component: async () => (await import('./DeviceScreen')).DeviceScreen,
       access: { isEntry: true },
     },
+    {
+      name: 'app.agent.detail.basic',
+      url: '/basic',
+      title: 'DEVICE.DETAILS.DEVICE_DETAILS',
+      hasOwnHeader: true,
+      scroll: false,
+      component: async () => (await import('./DeviceScreen')).DeviceScreen,
+    },
   ],
   deviceSections: [
     {

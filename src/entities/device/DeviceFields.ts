@@ -49,6 +49,7 @@ export abstract class DeviceFields extends Live {
   personal_alert?: DeviceRecord['personal_alert'];
   device_access_keys?: DeviceRecord['device_access_keys'];
   snmp_authentication?: DeviceRecord['snmp_authentication'];
+  protocol_details?: DeviceRecord['protocol_details'];
   snmp_info?: DeviceRecord['snmp_info'];
   oid_sensors?: DeviceRecord['oid_sensors'];
   tcp_services?: DeviceRecord['tcp_services'];

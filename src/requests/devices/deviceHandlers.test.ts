@@ -21,11 +21,7 @@ import {
   deviceWifiHandler,
 } from './deviceActionHandlers';
 import { deviceHandler, deviceProtocolHandler } from './deviceHandler';
-import {
-  deviceInterfaceHandler,
-  deviceInterfaceHistoryHandler,
-  manualLinkHandler,
-} from './deviceInterfaceHandlers';
+import { deviceInterfaceHistoryHandler, manualLinkHandler } from './deviceInterfaceHandlers';
 import {
   deviceHistoryHandler,
   deviceVariableHandler,
@@ -35,6 +31,7 @@ import { deviceOutletHandler } from './deviceOutletHandlers';
 import { deviceOverlayApi } from './deviceOverlays';
 import {
   deviceCustomerHandler,
+  deviceInterfaceHandler,
   deviceLogsHandler,
   deviceMultimediaHandler,
 } from './deviceReadHandlers';

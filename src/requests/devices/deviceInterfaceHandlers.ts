@@ -1,17 +1,10 @@
-import { quickGet, quickList, siteResource } from '../sites/siteResource';
+import { quickGet, siteResource } from '../sites/siteResource';
 import { at, deviceResource } from './deviceResource';
 
-const interfaces = deviceResource('/interface', quickList);
 const interfaceHistory = deviceResource('/interface/history', quickGet);
 const manualLink = siteResource(
   '/device/:attached_device_id/manual-link/:host_device_id/:host_outlet_id',
 );
-
-export const deviceInterfaceHandler = {
-  /** What the device tells of its ports over SNMP. */
-  getInterfaces: (siteId: number, deviceId: number, lifetime?: AbortSignal) =>
-    interfaces.query<object[]>(at(siteId, deviceId), undefined, lifetime),
-};
 
 export const deviceInterfaceHistoryHandler = {
   /** Both ends are Unix seconds. */

@@ -157,6 +157,8 @@ export interface DeviceRecord {
 
   device_access_keys?: DeviceAccessKey[] | null;
   snmp_authentication?: SnmpAuthentication | null;
+  /** What was read of it, by protocol and table. */
+  protocol_details?: { snmp?: Record<string, unknown> | null } | null;
   snmp_info?: { number_of_interfaces: number } | null;
   /** Values and services that are watched; told about chosen devices only. */
   oid_sensors?: { oid: string }[];
