@@ -1,4 +1,5 @@
-import { notFound, Refusal } from '../core/refusal';
+import { ALERT_OPTIONS } from '../catalogues/alertOptions';
+import { notFound, Refusal, refuseOtherFields } from '../core/refusal';
 import { created, done, nextId } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
 import type { AlertProfile } from './alertProfiles.records';
@@ -39,7 +40,14 @@ export const addRoutes: AddRoutes = ({ site, world: { records } }) => {
   });
 
   site.put('/alert-profile/:profile{[0-9]+}', async (c) => {
-    const { event_handlers } = await c.req.json<Pick<AlertProfile, 'event_handlers'>>();
+    const body = await c.req.json<Pick<AlertProfile, 'event_handlers'>>();
+    refuseOtherFields(body, ['event_handlers']);
+    const { event_handlers } = body;
+    const isKnown = event_handlers.every(
+      ({ event_id, medium_id }) =>
+        event_id in ALERT_OPTIONS.event && medium_id in ALERT_OPTIONS.action,
+    );
+    if (!isKnown) throw new Refusal(400, 'UNKNOWN_RULE', 'There is no such event or medium');
     profileOf(c.var.site.id, c.req.param('profile')).event_handlers = event_handlers;
     return done(c);
   });

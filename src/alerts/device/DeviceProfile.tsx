@@ -13,10 +13,12 @@ import { STANDARD_PROFILE } from '../profiles/alertService';
 import { moveToProfile, profileKindOf } from './moveToProfile';
 import { ProfileRules } from './ProfileRules';
 import { type ProfileKind, profileKinds } from './profileKinds';
+import { useConnectionNotice } from './useConnectionNotice';
 
 /** What the signed-in person is told about the device: nothing, as usual here, or by rules of its own. */
 export function DeviceProfile() {
   const { deviceId } = useDeviceHost();
+  useConnectionNotice();
   const siteId = useDevice(({ agent_id }) => agent_id);
   const { areKnown, ...profile } = useLive(() => readProfile(deviceId));
   const asked = useAnswer(areKnown || !siteId ? undefined : alertProfiles(siteId));

@@ -14,6 +14,7 @@ import { deviceSelectors } from '@/store/deviceSelectors';
 import { deviceThunks } from '@/store/deviceThunks';
 import { hasVersion } from '@/store/presentation/openedSite';
 import { type RootState, store } from '@/store/store';
+import { selectTcpService } from '@/store/tables/tableSelectors';
 import { ToldSwitches } from '../switches/ToldSwitches';
 import { trackAlert } from '../switches/trackAlert';
 import { hasTab } from './hasTab';
@@ -39,6 +40,11 @@ export function TcpAlerts() {
   const sensors = useSelector((state: RootState) =>
     deviceSelectors.selectTcpSensorByDeviceId(state, deviceId),
   );
+
+  // The sensors may have come before the catalogue that names them.
+  const catalogue = useSelector((state: RootState) => selectTcpService(state));
+  const nameOf = (serviceId: number) =>
+    catalogue.find(({ id }) => id === serviceId)?.name ?? translate('ALERTS.TCP_SERVICE');
 
   async function change(id: string, contactType: ContactType, isOn: boolean) {
     const sensor = sensors?.find((one) => one.id === Number(id));
@@ -71,9 +77,9 @@ export function TcpAlerts() {
           title={translate('ALERTS.STOPS_ANSWERING')}
           rows={sensors
             .toSorted((a, b) => a.port - b.port)
-            .map(({ id, name, port, alert = {} }) => ({
+            .map(({ id, serviceId, port, alert = {} }) => ({
               id: String(id),
-              label: name || translate('ALERTS.TCP_SERVICE'),
+              label: nameOf(serviceId),
               hint: translate('ALERTS.TCP_PORT', { port }),
               told: alert,
             }))}

@@ -1,4 +1,4 @@
-import { showsConfigurations } from '@/devices/detail/deviceRights';
+import { showsAlerts, showsConfigurations } from '@/devices/detail/deviceRights';
 import { maySeeSensors } from '@/entities/userRights';
 import type { Feature } from '@/platform/feature';
 import { inject } from '@/platform/injector';
@@ -11,7 +11,7 @@ export const feature: Feature = {
     {
       key: 'alerts',
       label: 'DEVICE.ALERTS.TITLE',
-      isOffered: () => true,
+      isOffered: showsAlerts,
       component: async () => (await import('./DeviceAlerts')).DeviceAlerts,
     },
   ],

@@ -9,6 +9,7 @@ export const deviceAlertTexts = {
   'ALERTS.ACCOUNT_OFF': 'Your personal alerts are off',
   'ALERTS.ACCOUNT_OFF_HINT': 'You are told only what shared alerts send you.',
   'ALERTS.PROFILE': 'Alert profile',
+  'ALERTS.CONNECTION_ERROR': 'Connection Error',
   'ALERTS.NO_RULES': 'Nothing is switched on yet: you are not told of this device.',
   'ALERTS.PROFILE_NONE': 'Nothing',
   'ALERTS.PROFILE_NONE_HINT': 'You hear nothing of this device but shared alerts.',

@@ -14,7 +14,7 @@ import { ToldSwitches } from '../switches/ToldSwitches';
 import { trackAlert } from '../switches/trackAlert';
 import { networkEvents } from './networkEvents';
 import { SpeedThresholds } from './SpeedThresholds';
-import { saveThresholds, speedThresholds } from './speedThresholds';
+import { keepThresholds, speedThresholds } from './speedThresholds';
 
 /** They come when a site is opened, and are asked for again only when that has failed. */
 const networkAlerts = question('networkAlerts', (lifetime, _siteId: number) =>
@@ -36,11 +36,10 @@ export function NetworkAlerts() {
     if (!event) return;
     const { createAgentAlert, deleteAgentAlert } = inject('alertService');
     const isAboutSpeed = event.name === 'network-performance-decay';
-    await Promise.all([
-      (isOn ? createAgentAlert : deleteAgentAlert)(event.name, medium),
-      // Without them nobody could say what is slow.
-      isOn && isAboutSpeed && speeds?.download && speeds.upload && saveThresholds(siteId, speeds),
-    ]);
+    // Without them nobody could say what is slow.
+    if (isOn && isAboutSpeed && speeds?.download && speeds.upload)
+      void keepThresholds(siteId, speeds);
+    await (isOn ? createAgentAlert : deleteAgentAlert)(event.name, medium);
     if (!event.subject) return;
     trackAlert(`NETWORK_PERFORMANCE_ALERT_${isOn ? 'SET' : 'UNSET'}_${event.subject}`, medium);
   }

@@ -13,7 +13,7 @@ interface SnoozeTimeProps {
   isAhead: boolean;
 }
 
-const YEAR = 365 * 24 * 60 * 60 * 1000;
+const inOneYear = () => new Date(now()).setFullYear(new Date(now()).getFullYear() + 1);
 
 /** Calendars show days of this device's own zone; at noon it is the same day in both. */
 const dayOf = (day: string) => new Date(`${day}T12:00`);
@@ -34,7 +34,7 @@ export function SnoozeTime({ value, onChange, timezone, isAhead }: SnoozeTimePro
           <DatePicker
             {...control}
             min={dayOf(clockTimeAt(now(), timezone).day)}
-            max={dayOf(clockTimeAt(now() + YEAR, timezone).day)}
+            max={dayOf(clockTimeAt(inOneYear(), timezone).day)}
           />
         )}
       </Field>

@@ -20,10 +20,7 @@ export const speedThresholds = question(
     const history = await inject('netToolsService').getSpeedTestHistory(...seconds);
     const proposed = proposeThresholds(history, from, to);
     if (!proposed) return stored;
-    // When it is refused the next visit proposes anew.
-    await saveThresholds(siteId, proposed).catch((error) =>
-      logFailure('The proposed speeds were not saved', error),
-    );
+    await keepThresholds(siteId, proposed);
     return proposed;
   },
 );
@@ -32,4 +29,10 @@ export const saveThresholds = (siteId: number, { download, upload }: Speeds): Pr
   inject('agentService').setSpeedTestThreshold(
     { download: toBits(download), upload: toBits(upload) },
     siteId,
+  );
+
+/** Nobody has asked for this one: when it is refused, the next visit tries again. */
+export const keepThresholds = (siteId: number, speeds: Speeds): Promise<void> =>
+  saveThresholds(siteId, speeds).catch((error) =>
+    logFailure('The speeds that count as slow were not saved', error),
   );

@@ -21,6 +21,12 @@ export const showsAccessPoint = (device: Device): boolean => Boolean(itemsOf(dev
 export const showsNetworkController = (device: Device): boolean =>
   Boolean(itemsOf(device).networkController);
 
+/** Whoever oversees others has no alerts to set up. */
+export function showsAlerts(): boolean {
+  const user = inject('userService').getUser();
+  return !(user.isAreaMember() || user.isManager() || user.isDirector());
+}
+
 export const showsSharedAlerts = (): boolean => Boolean(store.getState().alerts.items.sharedAlerts);
 
 export const showsSettingsTransfer = (device: Device): boolean =>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Spinner } from '@/kit/Spinner';
 import { Select } from '@/kit/select/Select';
+import { rootScope } from '@/platform/rootScope';
 import { translate } from '@/platform/texts';
 import { moveToProfile } from '../../device/moveToProfile';
 import { type ProfileKind, profileKinds } from '../../device/profileKinds';
@@ -19,7 +20,7 @@ export function ProfileSelect({ deviceId, deviceName, profile }: ProfileSelectPr
     const next = profileKinds.find((kind) => kind.value === value)?.value;
     if (!next || wanted) return;
     setWanted(next);
-    await moveToProfile(deviceId, next);
+    if (await moveToProfile(deviceId, next)) rootScope.$broadcast('DeviceListUpdatedEvent');
     setWanted(undefined);
   }
 
