@@ -1,13 +1,12 @@
 import { type ReactNode, useId, useState } from 'react';
-import { useWrite } from '@/api/useWrite';
-import { Button, type ButtonProps } from '@/kit/Button';
+import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { type ColorName, fillColor } from '@/kit/colors';
 import { classNames } from '@/kit/htmlEnhancer';
 import { Label } from '@/kit/Label';
 import { type IconName, SvgIcon } from '@/kit/SvgIcon';
-import { Toggle } from '@/kit/Toggle';
 import { translate } from '@/platform/texts';
+import { AlertSwitch, BindButton } from './TeamAlertControls';
 import './TeamAlertItem.css';
 
 export interface AlertChannel {
@@ -114,51 +113,6 @@ export function TeamAlertItem({
         )}
       </footer>
     </Card>
-  );
-}
-
-interface AlertSwitchProps {
-  titleId: string;
-  isEnabled: boolean;
-  onChange: (isEnabled: boolean) => Promise<unknown>;
-}
-
-/** Shows what was chosen while it is asked and saved, then what the service knows. */
-function AlertSwitch({ titleId, isEnabled, onChange }: AlertSwitchProps) {
-  const { run, wanted = isEnabled } = useWrite(onChange, { failed: 'TEAM_ALERT.NOT_SWITCHED' });
-  return (
-    <>
-      <Label size="light" color="medium-gray" aria-hidden>
-        {translate(wanted ? 'TEAM_ALERT.ON' : 'TEAM_ALERT.OFF')}
-      </Label>
-      <Toggle
-        aria-labelledby={titleId}
-        checked={wanted}
-        onChange={({ target }) => void run(target.checked)}
-      />
-    </>
-  );
-}
-
-interface BindButtonProps extends Pick<ButtonProps, 'variant'> {
-  title: string;
-  text: 'TEAM_ALERT.APPLY' | 'TEAM_ALERT.REMOVE';
-  bind: () => Promise<unknown>;
-}
-
-function BindButton({ title, text, bind, variant }: BindButtonProps) {
-  const { run, isBusy } = useWrite(bind, { failed: 'TEAM_ALERT.NOT_CHANGED' });
-  return (
-    <Button
-      type="option"
-      height="small"
-      variant={variant}
-      loading={isBusy}
-      aria-label={`${translate(text)}: ${title}`}
-      onClick={() => void run()}
-    >
-      {translate(text)}
-    </Button>
   );
 }
 

@@ -1,13 +1,11 @@
-import { useState } from 'react';
 import type { Agent } from '@/entities/Agent';
 import type { Device } from '@/entities/Device';
-import { Button } from '@/kit/Button';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Modal } from '@/kit/layers/Modal';
-import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
 import { BindingTile } from './BindingTile';
+import { RemoveAll } from './RemoveAll';
 import { SharedAlertPicker } from './SharedAlertPicker';
 import './SharedAlertChooser.css';
 
@@ -73,29 +71,5 @@ export function SharedAlertChooser({
         onLeave={() => onCloseClick()}
       />
     </Modal>
-  );
-}
-
-/** Asks first: nobody remembers which alert watched what. */
-function RemoveAll({ onRemoveAll }: { onRemoveAll: () => Promise<unknown> }) {
-  const [isBusy, setBusy] = useState(false);
-  async function remove() {
-    const isSure = await inject('tvxPopup').confirm({
-      forceOpening: true,
-      type: 'negative',
-      title: translate('SHARED_ALERTS.REMOVE_ALL'),
-      subTitle: translate('SHARED_ALERTS.REMOVE_ALL_SURE'),
-      okText: translate('SHARED_ALERTS.REMOVE_ALL'),
-      okType: 'tvx-destructive',
-    });
-    if (!isSure) return;
-    setBusy(true);
-    await onRemoveAll();
-    setBusy(false);
-  }
-  return (
-    <Button type="option" height="small" loading={isBusy} onClick={() => void remove()}>
-      {translate('SHARED_ALERTS.REMOVE_ALL')}
-    </Button>
   );
 }

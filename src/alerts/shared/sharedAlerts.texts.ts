@@ -12,7 +12,7 @@ export const sharedAlertTexts = {
   'SHARED_ALERTS.CHOOSE': 'Choose alerts',
   'SHARED_ALERTS.CHOOSE_FOR': 'Shared alerts of {{name}}',
   'SHARED_ALERTS.CHOOSE_FOR_MANY': 'Shared alerts of {{count}} selected',
-  'SHARED_ALERTS.ACTIVE': 'On',
+  'SHARED_ALERTS.ACTIVE': 'Active',
   'SHARED_ALERTS.NONE_ACTIVE': 'No shared alert watches here yet',
   'SHARED_ALERTS.OTHERS': 'Add one',
   'SHARED_ALERTS.CHANNELS.EMAIL': counted('e-mail', 'e-mails'),
