@@ -52,7 +52,7 @@ it('an outage reaches the channel that was set up for it, until the site is snoo
   await press('Add: Gateways');
   await screen.findByRole('button', { name: 'Remove: Gateways' });
   expect(toldOfNext()).toBe(1);
-  await press('Close');
+  await person.keyboard('{Escape}');
   await noDialog();
 
   expect(toldOfNext()).toBe(2);

@@ -121,10 +121,10 @@ it('adds shared alerts once, and replaces them when all are told', () => {
 
 it('is no longer watched by a shared alert that was taken off', async () => {
   const gateway = deviceNamed('Main Gateway');
-  await expect(gateway.removeEventProfile(5)).rejects.toThrow('no event profile for this device');
-  gateway.addEventProfileId(5);
+  await expect(gateway.removeEventProfile(905)).rejects.toThrow('no event profile for this device');
+  gateway.addEventProfileId(905);
   expect(gateway.is_alerted).toBe(true);
-  await gateway.removeEventProfile(5);
+  await gateway.removeEventProfile(905);
   expect(gateway).toMatchObject({ event_profile_ids: [], is_alerted: false });
 });
 
