@@ -1,8 +1,10 @@
 import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it } from 'vitest';
+
 import { inject } from '@/platform/injector';
 import { openApplication } from '../../../tests/support/openApplication';
+import { feature } from './deviceAlerts.module';
 
 const SITE = 107_001;
 const SWITCH = 20_002;
@@ -85,6 +87,19 @@ it('a sensor is chosen, and its value watched', async () => {
   await person.click(screen.getByRole('button', { name: 'Remove “Restarted”' }));
   await person.click(await screen.findByRole('button', { name: 'Remove' }));
   await screen.findByText('No alert watches a value of this device.');
+});
+
+it('without sensors the way leads to where they are added', async () => {
+  const sensorTab = { key: 'snmp', label: 'ALERTS.SENSORS', isOffered: () => true } as const;
+  feature.deviceTabs?.push({ ...sensorTab, component: async () => () => null });
+  const { service, device } = await openAlerts();
+  service.records.oid_sensors.get(device).clear();
+  await inject('deviceService').fetchDeviceOidSensors(SWITCH);
+  await person.click(await screen.findByRole('button', { name: 'Add an alert' }));
+  await screen.findByRole('dialog', { name: 'This device has no SNMP sensors' });
+  await person.click(screen.getByRole('button', { name: 'Add a sensor' }));
+  await screen.findByRole('tab', { name: 'SNMP sensors', selected: true });
+  feature.deviceTabs?.pop();
 });
 
 it('a locked configuration leaves the switch as it was and offers to unlock it', async () => {

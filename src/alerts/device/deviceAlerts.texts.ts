@@ -44,6 +44,7 @@ export const deviceAlertTexts = {
   'ALERTS.SENSORS': 'SNMP sensors',
   'ALERTS.SENSOR_CONDITION': 'When a value passes a limit',
   'ALERTS.NO_SENSOR_ALERTS': 'No alert watches a value of this device.',
+  'ALERTS.NO_SENSORS': 'This device has no sensors whose values an alert could watch.',
   'ALERTS.ADD_SENSOR_ALERT': 'Add an alert',
   'ALERTS.OF_SENSOR_ALERTS': '{{count}} of {{most}} alerts',
   'ALERTS.SENSOR_ALERT_NAME': 'Name',

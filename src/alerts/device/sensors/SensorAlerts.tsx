@@ -35,7 +35,9 @@ export function SensorAlerts() {
       <ErrorPlaceholder show={!answer && hasFailed} onTryAgainClickCallback={askAgain} />
       {answer && (
         <>
-          {alerts.length === 0 && <p>{translate('ALERTS.NO_SENSOR_ALERTS')}</p>}
+          {alerts.length === 0 && (
+            <p>{translate(sensors.length > 0 ? 'ALERTS.NO_SENSOR_ALERTS' : 'ALERTS.NO_SENSORS')}</p>
+          )}
           {alerts.length > 0 && (
             <ToldSwitches
               title={translate('ALERTS.SENSOR_CONDITION')}

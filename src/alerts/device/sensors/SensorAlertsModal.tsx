@@ -19,6 +19,9 @@ export function SensorAlertsModal() {
   }));
   const { sensors = [], hasSensorTab } = device ?? {};
 
+  // There is nothing to choose, and nowhere to add it.
+  if (sensors.length === 0 && !hasSensorTab) return null;
+
   function open() {
     const buttons: TvxPopupButton[] = [
       { text: translate('CANCEL'), type: 'tvx-neutral', isCancelButton: true, onTap() {} },
