@@ -4,6 +4,7 @@ import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { type TextKey, translate } from '@/platform/texts';
 import type { ContactType } from '@/requests/devices/deviceTcpServices';
+import { STANDARD_PROFILE } from '../profiles/alertService';
 import { DEVICE_EVENT, switchRule, toldByRules } from '../profiles/rules';
 import { ToldSwitches } from '../switches/ToldSwitches';
 
@@ -33,6 +34,7 @@ export function ConfigurationAlerts() {
     <Card Component="section" flexDirection="column" p={5} gap="sm">
       <h2>{translate('ALERTS.CONFIGURATION')}</h2>
       {!profileId && <small>{translate('ALERTS.PROFILE_NEEDED')}</small>}
+      {profileId === STANDARD_PROFILE && <small>{translate('ALERTS.IN_STANDARD_PROFILE')}</small>}
       <ToldSwitches
         title={translate('ALERTS.EVENT')}
         rows={events.map(([id, name]) => ({

@@ -25,6 +25,7 @@ export const deviceAlertTexts = {
   'ALERT.UNABLE_UPDATE_ALERT_PROFILE_RULES': 'The alert was not changed',
   'ALERTS.EVENT': 'Event',
   'ALERTS.PROFILE_NEEDED': 'Choose an alert profile to be told of these.',
+  'ALERTS.IN_STANDARD_PROFILE': 'Counts for all devices that follow the standard profile.',
   'ALERTS.CONFIGURATION': 'Configuration',
   'DEVICE.DETAILS.CONFIGURATION_MANAGER.ALERT.CONFIGURATION_CHANGED': 'Configuration changed',
   'DEVICE.DETAILS.CONFIGURATION_MANAGER.ALERT.CONFIGURATION_MISALIGNMENT':

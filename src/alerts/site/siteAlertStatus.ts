@@ -59,5 +59,7 @@ export function readSiteAlerts(siteId: number | undefined) {
 export type SiteAlertsState = ReturnType<typeof readSiteAlerts>;
 
 /** When alerts are on again, on the site's own clock. */
-export const wakeUpText = ({ snoozedUntil, timezone }: SiteAlertsState): string =>
-  formatInTimezone(snoozedUntil, timezone, 'YYYY MMM DD [at] hh:mm A (z)');
+export const wakeUpText = (
+  { snoozedUntil, timezone }: SiteAlertsState,
+  format = 'YYYY MMM DD hh:mm A (z)',
+): string => formatInTimezone(snoozedUntil, timezone, format);

@@ -43,5 +43,6 @@ function ask(site: SiteAlertsState, isOn: boolean): Promise<unknown> {
 function subTitleOf(site: SiteAlertsState, isOn: boolean): string {
   if (!isOn) return translate('AGENT_ALERT_TOGGLE_POPUP.DISABLE');
   if (!site.isSnoozed) return translate('AGENT_ALERT_TOGGLE_POPUP.ENABLE');
-  return translate('AGENT_ALERT_SNOOZE_POPUP.SNOOZE_SET', { datetime: wakeUpText(site) });
+  const datetime = wakeUpText(site, 'YYYY MMM DD [at] hh:mm A (z)');
+  return translate('AGENT_ALERT_SNOOZE_POPUP.SNOOZE_SET', { datetime });
 }

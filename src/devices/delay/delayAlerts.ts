@@ -1,9 +1,9 @@
 import { STANDARD_PROFILE } from '@/alerts/profiles/alertService';
 import { DEVICE_EVENT, switchRule, toldByRules } from '@/alerts/profiles/rules';
+import { trackAlert } from '@/alerts/switches/trackAlert';
 import type { Device } from '@/entities/Device';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
-import { track } from '@/platform/track';
 import type { ContactType } from '@/requests/devices/deviceTcpServices';
 import { thresholdsOf } from './delayThresholds';
 
@@ -30,16 +30,8 @@ export async function switchDelayAlert(
     await device.setRTDThreshold(avg, packet_loss);
   }
   await switchRule(profileId, DEVICE_EVENT.performance, medium, isOn);
-  track(`DEVICE_PERSONAL_ALERT_CUSTOM_${isOn ? 'SET' : 'UNSET'}_PING_RTD`, {
-    current_page: pages[inject('router').globals.current.name ?? ''] ?? '',
-    channel: medium === 'mobile' ? 'Notification' : 'Email',
-  });
+  trackAlert(`DEVICE_PERSONAL_ALERT_CUSTOM_${isOn ? 'SET' : 'UNSET'}_PING_RTD`, medium);
 }
-
-const pages: Readonly<Record<string, string>> = {
-  'app.agent.alerts': 'Alerts Settings',
-  'app.agent.detail': 'Device Details',
-};
 
 function explainOwnProfile(deviceId: number) {
   return inject('tvxPopup').confirm({
