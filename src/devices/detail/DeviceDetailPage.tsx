@@ -78,12 +78,14 @@ function offeredTabs(deviceId: number): DeviceTabKey[] | undefined {
 
 function DeviceGone() {
   return (
-    <Placeholder
-      iconName="devices"
-      title={translate('DEVICE.DETAILS.GONE')}
-      hint={translate('DEVICE.DETAILS.GONE_HINT')}
-    >
-      <StateLink to="app.agent.devices">{translate('DEVICE.DETAILS.ALL_DEVICES')}</StateLink>
-    </Placeholder>
+    <div className="tvx-device-page__panel">
+      <Placeholder
+        iconName="devices"
+        title={translate('DEVICE.DETAILS.GONE')}
+        hint={translate('DEVICE.DETAILS.GONE_HINT')}
+      >
+        <StateLink to="app.agent.devices">{translate('DEVICE.DETAILS.ALL_DEVICES')}</StateLink>
+      </Placeholder>
+    </div>
   );
 }

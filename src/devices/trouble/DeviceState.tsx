@@ -8,7 +8,7 @@ import { useDevice, useDeviceHost, useIsCompact } from '../detail/DeviceHost';
 import { DeviceStatusBadge } from '../detail/DeviceStatusBadge';
 import { nearActions } from '../detail/deviceActions';
 import { NearActions } from '../detail/NearActions';
-import { troublesOf } from './deviceTroubles';
+import { type Trouble, troublesOf } from './deviceTroubles';
 import { TroubleBanner } from './TroubleBanner';
 import './DeviceState.css';
 
@@ -27,13 +27,17 @@ export function DeviceState() {
       className={classNames('tvx-device-state', isCompact && 'tvx-device-state--compact')}
     >
       {isCompact && !isNarrowView && <DeviceStatusBadge />}
-      {troubles.map((trouble) => (
+      {(isCompact ? reasonsFirst(troubles) : troubles).map((trouble) => (
         <TroubleBanner key={trouble.kind} {...trouble} />
       ))}
       {isCompact && <NearActions most={2} />}
     </Card>
   );
 }
+
+/** That it is offline stands above them already. */
+const reasonsFirst = (troubles: Trouble[]) =>
+  troubles.toSorted((a, b) => Number(a.kind === 'DOWN') - Number(b.kind === 'DOWN'));
 
 const readTroubles = (device: Device) =>
   troublesOf(device, {
