@@ -36,7 +36,7 @@ it('opens a site with all that its screens need', async () => {
   expect(devices.data.devices).toHaveLength(20);
   expect(sites.getCurrentAgent()).toMatchObject({
     settings: { broadcast_discovery: true, rtd_scan: true },
-    customer: [],
+    customer: [{ name: 'reception@harbour.test' }],
   });
   expect(sites.getCurrentAgent()?.getVigilCount()?.limit).toBe(100);
   expect(store.getState().dashboard.agent?.current.id).toBe(CLINIC);
