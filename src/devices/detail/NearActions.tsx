@@ -11,13 +11,15 @@ interface NearActionsProps {
 export function NearActions({ most }: NearActionsProps) {
   const host = useDeviceHost();
   const actions = useDevice((device) => nearActions(device, most));
+  // Nothing asks for attention while all is well.
+  const isFine = useDevice(({ isOnline }) => Boolean(isOnline));
   if (!actions?.length) return null;
   return (
     <div className="tvx-near-actions">
       {actions.map(({ id, icon, label }, place) => (
         <Button
           key={id}
-          variant={place === 0 ? 'positive' : 'neutral'}
+          variant={place === 0 && !isFine ? 'positive' : 'neutral'}
           onClick={() => void runAction(id, host)}
         >
           <SvgIcon iconName={icon} />
