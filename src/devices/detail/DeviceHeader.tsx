@@ -5,6 +5,7 @@ import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
+import { DeviceMark } from '../row/DeviceMark';
 import { readDeviceRow } from '../row/readDeviceRow';
 import { DeviceActions } from './DeviceActions';
 import { useDevice, useDeviceHost, useIsCompact } from './DeviceHost';
@@ -22,7 +23,7 @@ export function DeviceHeader({ below }: { below: string | undefined }) {
   const device = useDevice(readDeviceRow);
   const siteName = useLive(() => inject('agentService').getCurrentAgent()?.display_name);
   if (!device) return null;
-  const { name, icon, kind, address } = device;
+  const { name, icon, kind, address, isImportant } = device;
   return (
     <header className="tvx-device-header">
       {!isNarrowView && (
@@ -40,7 +41,15 @@ export function DeviceHeader({ below }: { below: string | undefined }) {
       <div className="tvx-device-header__title">
         {isNarrowView && <SvgIcon iconName={icon} className="tvx-device-header__icon" />}
         <div className="tvx-device-header__name">
-          <h1 title={name}>{name}</h1>
+          <div className="tvx-device-header__heading">
+            <h1 title={name}>{name}</h1>
+            {isCompact && isImportant && (
+              <DeviceMark
+                iconName="important-device"
+                meaning={translate('EDIT_COLUMN.IMPORTANT')}
+              />
+            )}
+          </div>
           {/* Beside a table of many sites, names repeat. */}
           <small>{isNarrowView ? [siteName, address].filter(Boolean).join(' · ') : kind}</small>
         </div>

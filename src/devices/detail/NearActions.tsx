@@ -1,6 +1,6 @@
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { useDevice, useDeviceHost } from './DeviceHost';
+import { useDevice, useDeviceHost, useIsCompact } from './DeviceHost';
 import { nearActions, runAction } from './deviceActions';
 
 interface NearActionsProps {
@@ -13,13 +13,15 @@ export function NearActions({ most }: NearActionsProps) {
   const actions = useDevice((device) => nearActions(device, most));
   // Nothing asks for attention while all is well.
   const isFine = useDevice(({ isOnline }) => Boolean(isOnline));
+  const isCompact = useIsCompact();
   if (!actions?.length) return null;
   return (
     <div className="tvx-near-actions">
-      {actions.map(({ id, icon, label }, place) => (
+      {/* In the header it stands last, where the pointer comes first. */}
+      {(isCompact ? actions : actions.toReversed()).map(({ id, icon, label }) => (
         <Button
           key={id}
-          variant={place === 0 && !isFine ? 'positive' : 'neutral'}
+          variant={id === actions[0]?.id && !isFine ? 'positive' : 'neutral'}
           onClick={() => void runAction(id, host)}
         >
           <SvgIcon iconName={icon} />

@@ -1,5 +1,6 @@
 import type { ColorName } from '@/kit/colors';
 import { type IconName, SvgIcon } from '@/kit/SvgIcon';
+import './DeviceMark.css';
 
 interface DeviceMarkProps {
   iconName: IconName;
