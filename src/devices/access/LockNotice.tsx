@@ -21,17 +21,19 @@ export interface LockNoticeProps {
 /** For a locked card among others; a whole tab shows `UnlockBanner`. */
 export function LockNotice({
   purpose = 'device-management',
-  tabName = purposeWords(purpose).name,
+  tabName: givenName,
   overrideLabel,
 }: LockNoticeProps) {
   const { deviceId } = useDeviceHost();
   const device = useDevice((device) => ({
     name: device.enriched_name,
     isPending: getDeviceLockState(device, purpose).isPending,
-    refused: device.hasAuthenticationFor(purpose),
+    key: device.hasAuthenticationFor(purpose),
   }));
   if (!device) return null;
-  const { name, isPending, refused } = device;
+  const words = purposeWords(purpose);
+  const tabName = givenName ?? words.name;
+  const { name, isPending, key } = device;
   return (
     <Card Component="section" flexDirection="column" className="tvx-lock-notice">
       <header>
@@ -51,13 +53,17 @@ export function LockNotice({
         <h3>
           {translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.UNLOCK_DEVICE.TITLE', { tabName })}
         </h3>
-        <p>{translate('DEVICE.UNLOCK.OPENS')}</p>
-        {refused?.authentication_status === 'WRONG_CREDENTIALS' && (
+        <p>
+          {givenName
+            ? translate('DEVICE.UNLOCK.OPENS_MORE')
+            : translate('DEVICE.UNLOCK.OPENS', { what: words.description })}
+        </p>
+        {key?.authentication_status === 'WRONG_CREDENTIALS' && (
           <div className="tvx-lock-notice__refusal">
             <SvgIcon iconName="notice2" />
             <p>
               <strong>
-                {translate('DEVICE.UNLOCK.REFUSED', { device: name, username: refused.username })}
+                {translate('DEVICE.UNLOCK.REFUSED', { device: name, username: key.username })}
               </strong>
               <small>{translate('DEVICE.UNLOCK.REFUSED_HINT')}</small>
             </p>

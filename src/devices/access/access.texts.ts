@@ -24,7 +24,8 @@ export const accessTexts = {
   'DEVICE.DETAILS.CONFIGURATION_MANAGER.UNLOCK_DEVICE.TITLE': '{{tabName}} is locked',
   'DEVICE.DETAILS.CONFIGURATION_MANAGER.PASSWORD_PROTECTED_DEVICE':
     'This device asks for a user name and a password.',
-  'DEVICE.UNLOCK.OPENS': 'Unlock it to see what the device tells only to its users.',
+  'DEVICE.UNLOCK.OPENS': '{{what}} show here once it is unlocked.',
+  'DEVICE.UNLOCK.OPENS_MORE': 'Unlock it to see what the device tells only to its users.',
   'DEVICE.UNLOCK.REFUSED': ({ device, username }: Record<string, unknown>) =>
     username ? `${device} refused the password of ${username}` : `${device} refused the password`,
   'DEVICE.UNLOCK.REFUSED_HINT': 'It may have expired. Enter the new one.',
@@ -62,6 +63,9 @@ export const accessTexts = {
   LEARN_MORE: 'More about it stands in the',
   USER_GUIDE: 'user guide',
 
+  'DEVICE.UNLOCK.GENERATE_AUTHORIZATION_LINK': 'Asking for the link',
+  'DEVICE.DETAILS.UNLOCK_COPY.TITLE': 'The link is copied',
+  'DEVICE.DETAILS.UNLOCK_COPY.OK_BTN': 'OK',
   'DEVICE.UNLOCK.PASSWORD_PROTECTED_TITLE': 'This device is protected by a password',
 
   'DEVICE.CREDENTIALS.TITLE': 'Credentials',
