@@ -11,12 +11,24 @@ const person = userEvent.setup({ delay: null });
 const press = async (name: string) => person.click(await screen.findByRole('button', { name }));
 const password = () => screen.findByLabelText('Password', { selector: 'input' });
 
+/** Second by second, so that the service can answer in between. */
+async function letPass(seconds: number) {
+  for (let second = 0; second < seconds; second++) {
+    await vi.advanceTimersByTimeAsync(1000);
+    await new Promise(setImmediate);
+  }
+}
+
 let service: SampleService;
 let server: Device;
 
 /** A server whose password is not known yet. */
 beforeEach(async () => {
-  service = await openApplication('owner', '/sites', { sites: 1, devices: 20 });
+  service = await openApplication('owner', '/sites', {
+    sites: 1,
+    devices: 20,
+    now: () => Date.now(),
+  });
   const found = [...service.records.devices.of(SITE).values()].find((device) =>
     device.device_access_keys.some(({ purpose }) => purpose === 'OS_MANAGEMENT'),
   );
@@ -42,16 +54,16 @@ it('a device is unlocked with the right password, and locked again when it is re
   await person.type(await screen.findByLabelText('User name'), 'monitor');
   await person.type(await password(), 'wrong{Enter}');
   await screen.findByText('Checking monitor');
-  await vi.advanceTimersByTimeAsync(12_000);
+  await letPass(20);
   await screen.findByText(/^Refused. Enter/);
   expect(screen.getByLabelText<HTMLInputElement>('User name').value).toBe('monitor');
 
   await person.clear(await password());
   await person.type(await password(), 'sample{Enter}');
   await screen.findByText('Checking monitor');
-  await vi.advanceTimersByTimeAsync(12_000);
-  await list.findByText('SSH · monitor');
+  await letPass(20);
   await list.findByText('Unlocked');
+  list.getByText('SSH · monitor');
 
   await press('Remove the credentials for System');
   await press('Remove');
