@@ -67,11 +67,23 @@ export const deviceFields = (device: Device, { now, records }: World) => {
         if (main?.authentication_status === 'AUTHENTICATED') return false;
         return main?.authentication_status === 'WRONG_CREDENTIALS' ? true : null;
       },
+      get configuration_management() {
+        const key = keys.find(({ purpose }) => purpose === 'CONFIGURATION_MANAGEMENT');
+        return key?.authentication_status === 'AUTHENTICATED'
+          ? (FEW_RIGHTS[key.username ?? ''] ?? 'READ_WRITE')
+          : null;
+      },
       get credentials() {
         return main?.username ? { username: main.username } : null;
       },
     },
   };
+};
+
+/** Users who are let in everywhere, but may not change the configuration, or not even read it. */
+const FEW_RIGHTS: Record<string, string> = {
+  reader: 'READ_ONLY',
+  guest: 'INSUFFICIENT_PRIVILEGE',
 };
 
 /** What has neither switches nor a system to look into keeps it to itself. */

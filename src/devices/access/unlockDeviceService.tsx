@@ -4,6 +4,7 @@ import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
 import { translate } from '@/platform/texts';
+import { checkConfigurationAccessRestriction } from './configurationAccess';
 
 declare module '@/platform/injector' {
   interface Services {
@@ -25,6 +26,7 @@ export function createUnlockDeviceService() {
   return {
     /** Panels wait with what they do to a device while one is being unlocked. */
     data: { unlockingDevice: false },
+    checkConfigurationAccessRestriction,
 
     showUnlockNotice(deviceId: number, purpose?: string): void {
       void inject('tvxPopup').custom({

@@ -1,6 +1,11 @@
 import { describe, expect, it } from 'vitest';
 import type { DeviceAccessKey, DeviceDetails } from '@/requests/devices/deviceRecord';
-import { authenticationOf, isLockedFor, requiredCredentialsOf } from './accessKeys';
+import {
+  authenticationOf,
+  getDeviceLockState,
+  isLockedFor,
+  requiredCredentialsOf,
+} from './accessKeys';
 
 const key = (purpose: string, authentication_status: string) =>
   ({ purpose, authentication_status, protocol: 'SSH' }) as DeviceAccessKey;
@@ -28,6 +33,23 @@ describe('a purpose is locked', () => {
   ])('%s', (_, device_access_keys, details, locked) => {
     expect(isLockedFor({ device_access_keys, details }, 'os-management')).toBe(locked);
   });
+});
+
+describe('the agent is trying credentials', () => {
+  it.each([
+    ['while every key of the purpose waits', [key(OS, 'PENDING'), key(OS, 'PENDING')], true],
+    ['not when another key is missing', [key(OS, 'PENDING'), key(OS, 'REQUIRED')], false],
+    ['not when another purpose waits', [key(OS, 'REQUIRED'), key(CONFIGURATION, 'PENDING')], false],
+  ])('%s', (_, device_access_keys, isPending) => {
+    const state = getDeviceLockState({ device_access_keys, details: {} }, 'os_management');
+    expect(state).toEqual({ isLocked: true, isPending });
+  });
+});
+
+it('without a purpose the old status of the device decides', () => {
+  const device_access_keys = [key(OS, 'PENDING')];
+  expect(getDeviceLockState({ device_access_keys, details: {} }).isLocked).toBe(false);
+  expect(getDeviceLockState(undefined, OS)).toEqual({ isLocked: true, isPending: false });
 });
 
 it('asks for credentials only for purposes that are still locked', () => {
