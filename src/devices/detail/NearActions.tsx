@@ -12,7 +12,7 @@ export function NearActions({ most }: NearActionsProps) {
   const host = useDeviceHost();
   const actions = useDevice((device) => nearActions(device, most));
   // Nothing asks for attention while all is well.
-  const isFine = useDevice(({ isOnline }) => Boolean(isOnline));
+  const isFine = useDevice(({ isOnline }) => isOnline !== false);
   const isCompact = useIsCompact();
   if (!actions?.length) return null;
   return (

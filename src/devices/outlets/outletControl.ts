@@ -12,10 +12,13 @@ const hostOf = (host: Device, { type }: Outlet) => ({
 });
 
 export const canCycle = (host: Device, outlet: Outlet): Right =>
-  canCycleOutlet(hostOf(host, outlet), outlet);
+  host.isAgentReachable()
+    ? canCycleOutlet(hostOf(host, outlet), outlet)
+    : 'DEVICE.RIGHTS.SITE_OFFLINE';
 
 /** `plugged` is what hangs on the outlet, where that is one device. */
 export function canSwitch(host: Device, outlet: Outlet, plugged?: Device): Right {
+  if (!host.isAgentReachable()) return 'DEVICE.RIGHTS.SITE_OFFLINE';
   const right = canSwitchOutlet(hostOf(host, outlet), outlet);
   const isUnclear = plugged && outlet.type === 'POE' && contradictsItself(outlet, plugged);
   return right === true && isUnclear ? 'OUTLET.RIGHTS.UNCLEAR' : right;

@@ -16,7 +16,10 @@ import './DeviceState.css';
 export function DeviceState() {
   const { isNarrowView } = useDeviceHost();
   const isCompact = useIsCompact();
-  const troubles = useDevice(readTroubles) ?? [];
+  const troubles = (useDevice(readTroubles) ?? []).filter(
+    // On a page it stands above everything.
+    ({ kind }) => isNarrowView || kind !== 'SITE_OFFLINE',
+  );
   const hasActions = useDevice((device) => nearActions(device, 1).length > 0);
   const hasMore = isCompact && (!isNarrowView || hasActions);
   if (troubles.length === 0 && !hasMore) return null;
