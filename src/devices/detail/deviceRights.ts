@@ -10,9 +10,6 @@ import { store } from '@/store/store';
 const itemsOf = (device: Device) => deviceItems(device, inject('userService').getUser());
 const ofSite = () => store.getState().dashboard;
 
-/** How long it takes to answer, over time. */
-export const showsDelay = ({ isDummy }: Device): boolean => !isDummy && Boolean(ofSite().items.rtd);
-
 export const showsLivePing = (device: Device): boolean =>
   !device.isDummy && Boolean(itemsOf(device).info.rtdLivePing);
 
