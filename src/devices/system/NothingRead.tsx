@@ -10,21 +10,7 @@ import { useOsManagementRecentlyUnlocked } from './osManagementMemo';
 export function NothingRead() {
   const { deviceId } = useDeviceHost();
   const siteId = useDevice(({ agent_id }) => agent_id) ?? 0;
-  if (useOsManagementRecentlyUnlocked(siteId, deviceId)) {
-    return (
-      <LoadingBox
-        loading
-        p="lg"
-        bottomText={
-          <>
-            <b>{translate('OS_INFORMATION.RETRIEVING_INFO')}</b>
-            <br />
-            {translate('OS_INFORMATION.OPERATION_LAST_FEW_MINUTES')}
-          </>
-        }
-      />
-    );
-  }
+  if (useOsManagementRecentlyUnlocked(siteId, deviceId)) return <ReadingSystem />;
   return (
     <Placeholder
       iconName="search"
@@ -43,3 +29,18 @@ export function NothingRead() {
     />
   );
 }
+
+export const ReadingSystem = () => (
+  <LoadingBox
+    loading
+    justifyContent="center"
+    p="lg"
+    bottomText={
+      <>
+        <b>{translate('OS_INFORMATION.RETRIEVING_INFO')}</b>
+        <br />
+        {translate('OS_INFORMATION.OPERATION_LAST_FEW_MINUTES')}
+      </>
+    }
+  />
+);

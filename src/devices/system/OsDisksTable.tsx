@@ -29,7 +29,7 @@ const logical: VariableColumn[] = [
     width: 190,
   },
   { key: 'size', title: 'OS_INFORMATION.SIZE', type: 'NUMBER', unit: 'B', width: 110 },
-  { key: 'free_space', title: 'OS_INFORMATION.FREE_SPACE', type: 'NUMBER', unit: 'B', width: 150 },
+  { key: 'free_space', title: 'OS_INFORMATION.FREE_SPACE', type: 'NUMBER', unit: 'B', width: 180 },
   { key: 'type', title: 'OS_INFORMATION.TYPE', filter: 'choice', width: 110 },
   { key: 'can_write', title: 'OS_INFORMATION.WRITABLE', type: 'BOOLEAN', width: 100 },
   { key: 'physical_id', title: 'OS_INFORMATION.PHYSICAL_ID', width: 120 },

@@ -4,16 +4,17 @@ import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { CallToActionContext } from '@/components/variables/callToActionContext';
 import { HistoryModalManager } from '@/components/variables/HistoryModalManager';
 import { Card } from '@/kit/Card';
-import { Spinner } from '@/kit/Spinner';
+import { LoadingBox } from '@/kit/LoadingBox';
 import { deviceVariables, type Variable } from '@/requests/variables/variableRequests';
 import { useDeviceHost } from '../detail/DeviceHost';
-import { NothingRead } from './NothingRead';
+import { NothingRead, ReadingSystem } from './NothingRead';
 import { OsBasicInformation } from './OsBasicInformation';
 import { OsDisksTable } from './OsDisksTable';
 import { OsPhysicalMemory } from './OsPhysicalMemory';
 import { OsSensorsTable } from './OsSensorsTable';
 import { OsVirtualMachinesTable } from './OsVirtualMachinesTable';
 import { sectionsOf } from './osFacts';
+import { useOsManagementRecentlyUnlocked } from './osManagementMemo';
 import './OsInformation.css';
 
 interface OsInformationProps {
@@ -29,21 +30,26 @@ const UNTIL_READ = 5000;
 export function OsInformation({ siteId, isJustUnlocked }: OsInformationProps) {
   const { deviceId } = useDeviceHost();
   const [facts, setFacts] = useState<readonly Variable[]>([]);
+  const isNoted = useOsManagementRecentlyUnlocked(siteId, deviceId);
+  const isBeingRead = facts.length === 0 && (isJustUnlocked || isNoted);
   const { answer, hasFailed, askAgain } = useAnswer(
     deviceVariables(siteId, deviceId, 'software/os'),
-    isJustUnlocked && facts.length === 0 ? { every: UNTIL_READ } : {},
+    isBeingRead ? { every: UNTIL_READ } : {},
   );
   // While a system is read anew it may tell nothing for a moment.
   if (answer && answer.length > 0 && answer !== facts) setFacts(answer);
 
   const sections = sectionsOf(facts);
   if (sections.length === 0) {
-    const isWaiting = facts.length === 0 && (isJustUnlocked || !answer) && !hasFailed;
     return (
       <Card flexDirection="column" p="lg">
-        {isWaiting && <Spinner />}
-        <ErrorPlaceholder show={!answer && hasFailed} onTryAgainClickCallback={askAgain} />
-        {!isWaiting && answer && <NothingRead />}
+        {answer && !isBeingRead && <NothingRead />}
+        {!hasFailed && isBeingRead && <ReadingSystem />}
+        {!hasFailed && !isBeingRead && !answer && <LoadingBox loading justifyContent="center" />}
+        <ErrorPlaceholder
+          show={hasFailed && (isBeingRead || !answer)}
+          onTryAgainClickCallback={askAgain}
+        />
       </Card>
     );
   }

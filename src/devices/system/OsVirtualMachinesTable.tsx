@@ -3,7 +3,7 @@ import type { VariableColumn } from './variableColumns';
 
 const columns: VariableColumn[] = [
   { key: 'name', title: 'OS_INFORMATION.NAME', isIdentifier: true, width: 180 },
-  { key: 'power_state', title: 'OS_INFORMATION.POWER_STATE', filter: 'choice' },
+  { key: 'power_state', title: 'OS_INFORMATION.POWER_STATE', filter: 'choice', width: 180 },
   { key: 'guest_full_name', title: 'OS_INFORMATION.GUEST', filter: 'choice', width: 260 },
   { key: 'memory_size', title: 'OS_INFORMATION.MEMORY_SIZE', type: 'NUMBER', unit: 'B' },
   { key: 'num_cpu', title: 'OS_INFORMATION.PROCESSORS', type: 'NUMBER', width: 110 },
