@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Legend, LegendNote } from '@/kit/chart/Legend';
 import { TimeSeries } from '@/kit/chart/TimeSeries';
 import type { Stretch } from '@/kit/chart/timeSeriesData';
+import { useShownDatasets } from '@/kit/chart/useShownDatasets';
 import type { ColorName } from '@/kit/colors';
 import { translate } from '@/platform/texts';
 import { useDevice } from '../detail/DeviceHost';
@@ -29,7 +30,7 @@ const units = { y: 'ms', loss: '%' };
 
 /** The delay of a device over time and, below it, its lost packets, with the thresholds of both. */
 export function DelayChart({ rows, outages, period, onZoom }: DelayChartProps) {
-  const [hidden, setHidden] = useState<readonly DelaySeries[]>([]);
+  const [shown, toggle] = useShownDatasets(delaySeries);
   const [point, setPoint] = useState<number | null>(null);
   const device = useDevice((device) => ({
     name: device.enriched_name,
@@ -45,7 +46,7 @@ export function DelayChart({ rows, outages, period, onZoom }: DelayChartProps) {
     label: translate(looks[id].label),
     data: rows[id],
     hasBreaks: true,
-    isHidden: hidden.includes(id),
+    isHidden: !shown.includes(id),
     ...(id === 'worst_rtd' && { areaDownTo: translate(looks.best_rtd.label) }),
   }));
   const sample = point === null ? undefined : rows.samples[point];
@@ -62,10 +63,8 @@ export function DelayChart({ rows, outages, period, onZoom }: DelayChartProps) {
     <>
       <Legend
         allDatasets={datasets}
-        selectedDatasets={delaySeries.filter((id) => !hidden.includes(id))}
-        onChange={({ id }) =>
-          setHidden(hidden.includes(id) ? hidden.filter((one) => one !== id) : [...hidden, id])
-        }
+        selectedDatasets={shown}
+        onChange={toggle}
         values={Object.fromEntries(delaySeries.map((id) => [id, valueAtPoint(id)]))}
       >
         {offline > 0 && (

@@ -36,6 +36,12 @@ export function DelayHistory() {
     if (hasFailed) void tellFailure();
   }, [hasFailed]);
 
+  function choose(change: { period?: DayUnitId; until?: string }) {
+    // Another period is drawn as a whole.
+    setZoomed(false);
+    changeAddress(change);
+  }
+
   return (
     <div className="tvx-delay-history">
       <div className="tvx-delay-history__charts">
@@ -48,7 +54,7 @@ export function DelayHistory() {
                 aria-label={translate('DEVICE.DELAY.PERIOD')}
                 isLong={!isPhone}
                 value={unit}
-                onChange={(period) => changeAddress({ period })}
+                onChange={(period) => choose({ period })}
               />,
               <DatePicker
                 key="until"
@@ -57,7 +63,7 @@ export function DelayHistory() {
                 value={lastDay ?? new Date(now())}
                 max={new Date(now())}
                 onChange={(day) =>
-                  changeAddress({ until: dayText(day) === dayText(now()) ? '' : dayText(day) })
+                  choose({ until: dayText(day) === dayText(now()) ? '' : dayText(day) })
                 }
               />,
             ]}

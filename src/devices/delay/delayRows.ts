@@ -13,7 +13,10 @@ const measured = { avg_rtd: 'median', worst_rtd: 'max', best_rtd: 'min' } as con
 export interface DelayRows extends Record<DelaySeries, (number | null)[]> {
   /** Unix seconds. */
   times: number[];
-  /** What was measured, of long periods day by day. Missing at the ends of the period and of outages, where the lines end. */
+  /**
+   * What was measured, of long periods day by day. Missing at the ends of the period and of outages,
+   * where the lines end.
+   */
   samples: (DelaySample | undefined)[];
 }
 

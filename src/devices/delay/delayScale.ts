@@ -1,19 +1,19 @@
 import type { RoundTripDelay } from '@/entities/device/roundTripDelay';
 
 /** Percent of lost pings from which on the loss tells more than the delay. */
-export const PACKET_LOSS_THRESHOLD = 15;
+const PACKET_LOSS_THRESHOLD = 15;
 /** Milliseconds at the right end. */
 const END = 650;
 
 type Value = number | undefined;
 
 /** A place on the scale, which is logarithmic: most devices answer within a few milliseconds. */
-export const placeOf = (delay: Value): Value =>
+const placeOf = (delay: Value): Value =>
   delay === undefined
     ? undefined
     : Math.min(100, Math.trunc((100 * Math.log10(Math.max(delay, 1))) / Math.log10(END)));
 
-export function classOf(delay: Value): 'tvx-ok-value' | 'tvx-avg-value' | 'tvx-ko-value' {
+function classOf(delay: Value): 'tvx-ok-value' | 'tvx-avg-value' | 'tvx-ko-value' {
   if (delay === undefined || delay > 100) return 'tvx-ko-value';
   return delay > 50 ? 'tvx-avg-value' : 'tvx-ok-value';
 }

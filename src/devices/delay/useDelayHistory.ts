@@ -39,17 +39,20 @@ const measuredDelays = question(
  */
 export function useDelayHistory(days: number, lastDay: Date | undefined, isPaused = false) {
   const { deviceId } = useDeviceHost();
-  const siteId = useDevice((device) => device.agent_id) ?? 0;
-  const { answer: latest } = useAnswer(deviceHistory(siteId, deviceId), { every: ONE_MINUTE });
+  const site = useDevice((device) => ({ id: device.agent_id }));
+  const { answer: latest } = useAnswer(site && deviceHistory(site.id, deviceId), {
+    every: ONE_MINUTE,
+  });
   const present = usePresent(isPaused, latest?.[0]?.timestamp);
   const period = periodBefore(lastDay ? endOfDay(lastDay, present) : present, days);
 
   const [asked, setAsked] = useState(() => wholeHours(period));
   const isAsked = isWithin(period, asked);
   if (!isAsked) setAsked(wholeHours(period));
-  const { answer, ...reply } = useAnswer(measuredDelays(siteId, deviceId, asked.from, asked.to), {
-    every: RENEWED,
-  });
+  const { answer, ...reply } = useAnswer(
+    site && measuredDelays(site.id, deviceId, asked.from, asked.to),
+    { every: RENEWED },
+  );
   const [shown, setShown] = useState<{ answer: Measured; period: Period }>();
   const isShown = shown?.answer === answer && sameValues(shown?.period, period);
   if (isAsked && answer && !isShown) setShown({ answer, period });

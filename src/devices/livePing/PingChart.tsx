@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { axisRange, ticksBetween } from '@/kit/chart/axisScale';
 import { Legend } from '@/kit/chart/Legend';
+import { useShownDatasets } from '@/kit/chart/useShownDatasets';
 import { PINGS, type PingReply } from '@/network/diagnostics/agentWebSocketService';
 import { translate } from '@/platform/texts';
 import './PingChart.css';
@@ -13,16 +13,13 @@ type Series = (typeof series)[number]['id'];
 
 /** All pings have their place from the start, so the line grows to the right and never jumps. */
 export function PingChart({ replies }: { replies: readonly PingReply[] }) {
-  const [hidden, setHidden] = useState<readonly Series[]>([]);
-  const shown = series.map(({ id }) => id).filter((id) => !hidden.includes(id));
+  const [shown, toggle] = useShownDatasets(series.map(({ id }) => id));
   return (
     <>
       <Legend
         allDatasets={series.map((one) => ({ ...one, label: translate(one.label) }))}
         selectedDatasets={shown}
-        onChange={({ id }) =>
-          setHidden(hidden.includes(id) ? hidden.filter((one) => one !== id) : [...hidden, id])
-        }
+        onChange={toggle}
       />
       {shown.length > 0 ? (
         <Lines replies={replies} shown={shown} />

@@ -8,6 +8,7 @@ import { ChartContainer } from './ChartContainer';
 import { createLabelsAndData } from './createLabelsAndData';
 import { Legend, LegendNote } from './Legend';
 import { TimeSeries } from './TimeSeries';
+import { useShownDatasets } from './useShownDatasets';
 
 export const entry: GalleryEntry = {
   name: 'Chart over time',
@@ -44,7 +45,7 @@ const delays = [
 const units: Record<string, string> = { y: 'ms', lost: '%' };
 
 function Delay() {
-  const [hidden, setHidden] = useState<string[]>([]);
+  const [shown, toggle] = useShownDatasets(delays.map(({ id }) => id));
   const [point, setPoint] = useState<number | null>(null);
   const [period, setPeriod] = useState('1 week');
   const [end, setEnd] = useState(new Date());
@@ -80,10 +81,8 @@ function Delay() {
         legend={
           <Legend
             allDatasets={delays}
-            selectedDatasets={delays.map(({ id }) => id).filter((id) => !hidden.includes(id))}
-            onChange={({ id }) =>
-              setHidden(hidden.includes(id) ? hidden.filter((one) => one !== id) : [...hidden, id])
-            }
+            selectedDatasets={shown}
+            onChange={toggle}
             values={Object.fromEntries(delays.map(valueAtPoint))}
           >
             <LegendNote color="offline" hasBar>
@@ -109,7 +108,7 @@ function Delay() {
           onPoint={setPoint}
           data={{
             labels: hours,
-            datasets: delays.map((delay) => ({ ...delay, isHidden: hidden.includes(delay.id) })),
+            datasets: delays.map((delay) => ({ ...delay, isHidden: !shown.includes(delay.id) })),
           }}
         />
       </ChartContainer>
