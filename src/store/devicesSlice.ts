@@ -1,5 +1,4 @@
 import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { DeviceAccessKey } from '@/requests/devices/deviceRecord';
 import type { ContactType } from '@/requests/devices/deviceTcpServices';
 import type { DeviceSensorsUsage } from '@/requests/sites/siteSensorRequests';
 import type { DeviceState } from './deviceState';
@@ -25,12 +24,6 @@ const nothingReadApart = {
 const initialState = deviceEntityAdapter.getInitialState(nothingReadApart);
 type DevicesState = typeof initialState;
 
-interface AuthenticationStatus {
-  id: number;
-  isAuthenticatedForGenericPurpose: boolean;
-  device_access_keys: DeviceAccessKey[];
-}
-
 const devicesSlice = createSlice({
   name: 'devices',
   initialState,
@@ -51,12 +44,6 @@ const devicesSlice = createSlice({
       { payload }: PayloadAction<{ devices: { id: number; serial: string | null }[] }>,
     ) {
       for (const { id, serial } of payload.devices) serials[id] = serial;
-    },
-    updatedDeviceAuthenticationStatus(state, { payload }: PayloadAction<AuthenticationStatus>) {
-      const { id, isAuthenticatedForGenericPurpose, device_access_keys } = payload;
-      const deviceAccessKeys = structuredClone(device_access_keys);
-      const changes = { isAuthenticatedForGenericPurpose, deviceAccessKeys };
-      deviceEntityAdapter.updateOne(state, { id, changes });
     },
 
     tcpSensorsRead(
