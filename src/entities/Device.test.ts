@@ -211,6 +211,13 @@ describe('authorization', () => {
     await gateway.refresh();
     await gateway.authorize('device-management');
     expect(showUnlockNotice).toHaveBeenCalledWith(gateway.id, 'device-management');
+
+    // It has no key but those for its system and for scripts.
+    const server = deviceNamed('File Server');
+    for (const key of recordOf(server).device_access_keys) key.authentication_status = 'REQUIRED';
+    await server.refresh();
+    await server.authorize('os-management');
+    expect(showUnlockNotice).toHaveBeenLastCalledWith(server.id, 'os-management');
   });
 
   it('takes credentials back from devices behind an integration', async () => {

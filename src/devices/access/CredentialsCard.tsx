@@ -5,18 +5,20 @@ import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
 import { translate } from '@/platform/texts';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
-import { unlockedShare } from './deviceCredentials';
+import { credentialsOf, unlockedShare } from './deviceCredentials';
 import { openCredentials } from './openCredentials';
 import { purposeWords } from './purposes';
 import { UnlockedRing } from './UnlockedRing';
 import './CredentialsCard.css';
 
-/** Tells which keys of the device are missing, and leads to all of them. */
+/** Tells which keys of the device are missing and what they open, and leads to all of them. */
 export function CredentialsCard() {
   const { deviceId, isNarrowView } = useDeviceHost();
   const device = useDevice((device) => ({
     share: unlockedShare(device),
-    locked: device.getRequiredCredentials().map(({ purpose }) => purposeWords(purpose).name),
+    locked: credentialsOf(device).flatMap(({ purpose, protocol, state }) =>
+      state === 'UNLOCKED' ? [] : { purpose, protocol, state },
+    ),
     isImportant: device.vital,
   }));
 
@@ -33,19 +35,29 @@ export function CredentialsCard() {
   if (!device) return null;
   const { share, locked } = device;
   return (
-    <Card Component="section" center="vertically" gap="md" className="tvx-credentials-card">
-      <UnlockedRing percentage={share.percentage} />
-      <div>
+    <Card Component="section" flexDirection="column" className="tvx-credentials-card">
+      <header>
+        <UnlockedRing percentage={share.percentage} />
         <h2>{translate('DEVICE.CREDENTIALS.SHARE', share)}</h2>
-        {locked.length > 0 && (
-          <small>
-            {translate('DEVICE.CREDENTIALS.NEEDED', { purposes: [...new Set(locked)] })}
-          </small>
-        )}
-      </div>
-      <Button onClick={() => openCredentials(deviceId)}>
-        {translate('DEVICE.CREDENTIALS.TITLE')}
-      </Button>
+        <Button onClick={() => openCredentials(deviceId)}>
+          {translate('DEVICE.CREDENTIALS.TITLE')}
+        </Button>
+      </header>
+      {locked.length > 0 && (
+        <ul>
+          {locked.map(({ purpose, protocol, state }) => {
+            const { name, description } = purposeWords(purpose);
+            return (
+              <li key={`${purpose} ${protocol}`}>
+                <strong>
+                  {translate(`DEVICE.CREDENTIALS.LOCKED.${state}`, { purpose: name })}
+                </strong>
+                <small>{description}</small>
+              </li>
+            );
+          })}
+        </ul>
+      )}
     </Card>
   );
 }

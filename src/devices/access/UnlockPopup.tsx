@@ -39,7 +39,9 @@ export function UnlockPopup({ show, onCloseClick, deviceId, purpose }: UnlockPop
   }
   function tell(problem: string | undefined) {
     if (!problem) {
-      inject('globalLoaderService').showSuccess(translate('DEVICE.UNLOCK.UNLOCKED'));
+      inject('globalLoaderService').showSuccess(
+        translate('DEVICE.UNLOCK.UNLOCKED', { device: name }),
+      );
       close();
     } else if (isLeft.current) {
       tellInPopup(translate('DEVICE.UNLOCK.STILL_LOCKED', { device: name }), problem);

@@ -1,13 +1,20 @@
+import type { Device } from '@/entities/Device';
 import type { Feature } from '@/platform/feature';
+
+const hasKeys = ({ device_access_keys }: Device) => Boolean(device_access_keys?.length);
+const isMissingKeys = (device: Device) => device.getRequiredCredentials().length > 0;
+const component = async () => (await import('./CredentialsCard')).CredentialsCard;
 
 export const feature: Feature = {
   name: 'device-access',
   deviceSections: [
+    // What needs somebody comes first.
+    { id: 'missing-credentials', order: 5, isShown: isMissingKeys, component },
     {
       id: 'credentials',
       order: 40,
-      isShown: ({ device_access_keys }) => Boolean(device_access_keys?.length),
-      component: async () => (await import('./CredentialsCard')).CredentialsCard,
+      isShown: (device) => hasKeys(device) && !isMissingKeys(device),
+      component,
     },
   ],
 };

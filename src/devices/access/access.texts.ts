@@ -3,9 +3,6 @@ declare module '@/platform/texts' {
   interface Texts extends AccessTexts {}
 }
 
-const listed = (names: string[]) =>
-  new Intl.ListFormat('en', { type: 'conjunction' }).format(names);
-
 export const accessTexts = {
   CONFIGURATION_MANAGEMENT: 'Configuration',
   CUSTOM_DRIVER_MANAGEMENT: 'Scripts',
@@ -48,7 +45,11 @@ export const accessTexts = {
   'DEVICE.UNLOCK.CHECKING_USER': 'Checking {{username}}',
   'DEVICE.UNLOCK.IN_BACKGROUND': 'Continue in the background',
   'DEVICE.UNLOCK.STILL_LOCKED': '{{device}} is still locked',
-  'DEVICE.UNLOCK.UNLOCKED': 'Unlocked',
+  'DEVICE.UNLOCK.UNLOCKED': '{{device}} is unlocked',
+
+  'DEVICE.UNLOCK.IMPOSSIBLE': "This device can't be unlocked here",
+  'DEVICE.UNLOCK.NO_INTEGRATION':
+    'It is opened through an integration that its site does not have.',
 
   'DEVICE.UNLOCK.DEMO': 'This is a demo',
   'DEVICE.UNLOCK.DEMO_HINT': 'In your own network you unlock devices here.',
@@ -71,10 +72,9 @@ export const accessTexts = {
   'DEVICE.CREDENTIALS.TITLE': 'Credentials',
   'DEVICE.CREDENTIALS.OF': 'Credentials of {{device}}',
   'DEVICE.CREDENTIALS.SHARE': '{{unlocked}} of {{total}} unlocked',
-  'DEVICE.CREDENTIALS.NEEDED': ({ purposes }: Record<string, unknown>) => {
-    const names = purposes as string[];
-    return `${listed(names)} ${names.length === 1 ? 'needs' : 'need'} a password`;
-  },
+  'DEVICE.CREDENTIALS.LOCKED.MISSING': '{{purpose}}: needs a password',
+  'DEVICE.CREDENTIALS.LOCKED.REFUSED': '{{purpose}}: password refused',
+  'DEVICE.CREDENTIALS.LOCKED.PENDING': '{{purpose}}: checking the password',
   'DEVICE.CREDENTIALS.UNLOCKED': 'Unlocked',
   'DEVICE.CREDENTIALS.REFUSED': 'Refused',
   'DEVICE.CREDENTIALS.MISSING': 'Not entered',

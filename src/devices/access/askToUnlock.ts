@@ -1,3 +1,4 @@
+import { tellInPopup } from '@/api/write';
 import { kebabCase } from '@/entities/device/accessKeys';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
@@ -6,7 +7,14 @@ import { translate } from '@/platform/texts';
 export function askToUnlock(deviceId: number, purpose: string): void {
   const device = inject('deviceService').getDevice(deviceId);
   if (device?.isOnline && device.isAgentReachable()) {
-    inject('unlockDeviceService').showUnlockNotice(deviceId, kebabCase(purpose));
+    device
+      .authorize(kebabCase(purpose))
+      .catch(() =>
+        tellInPopup(
+          translate('DEVICE.UNLOCK.IMPOSSIBLE'),
+          translate('DEVICE.UNLOCK.NO_INTEGRATION'),
+        ),
+      );
     return;
   }
   void inject('tvxPopup').alert({

@@ -70,3 +70,27 @@ it('a device is unlocked with the right password, and locked again when it is re
   await waitFor(() => expect(list.queryByText('Unlocked')).toBeNull());
   await list.findByRole('button', { name: 'Unlock System' });
 });
+
+it('people go on while a device checks their password, and learn how it ended', async () => {
+  const unlockAndLeave = async (entered: string) => {
+    location.hash = `/site/${SITE}/device/${server.id}`;
+    await screen.findByRole('heading', { name: server.name });
+    inject('unlockDeviceService').unlockDevice(server.id, 'os-management');
+    const user = await screen.findByLabelText('User name');
+    await person.clear(user);
+    await person.type(user, 'monitor');
+    await person.type(await password(), `${entered}{Enter}`);
+    await press('Continue in the background');
+    location.hash = '/sites';
+  };
+  await unlockAndLeave('wrong');
+  await letPass(20);
+  await screen.findByText(`${server.name} is still locked`);
+  await press('OK');
+  await unlockAndLeave('sample');
+  // It is told for a moment only.
+  for (let second = 0; second < 20 && !screen.queryByText(/is unlocked$/); second++) {
+    await letPass(1);
+  }
+  screen.getByText(`${server.name} is unlocked`);
+});

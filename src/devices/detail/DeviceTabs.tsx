@@ -1,8 +1,9 @@
 import type { CSSProperties } from 'react';
 import { classNames } from '@/kit/htmlEnhancer';
 import { horizontal, listKeys } from '@/kit/listKeys';
+import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '@/platform/texts';
-import { useDeviceHost } from './DeviceHost';
+import { useDevice, useDeviceHost } from './DeviceHost';
 import type { DeviceTab, DeviceTabKey } from './deviceParts';
 import './DeviceTabs.css';
 
@@ -10,7 +11,7 @@ const MOST_IN_ONE_ROW = 5;
 const MOST_ANYWHERE = 9;
 
 interface DeviceTabsProps {
-  tabs: Pick<DeviceTab, 'key' | 'label'>[];
+  tabs: Pick<DeviceTab, 'key' | 'label' | 'purpose'>[];
   selected: DeviceTabKey;
   onSelect: (tab: DeviceTabKey) => void;
 }
@@ -18,6 +19,9 @@ interface DeviceTabsProps {
 /** Two rows where one would not do: nothing scrolls sideways. */
 export function DeviceTabs({ tabs, selected, onSelect }: DeviceTabsProps) {
   const { isNarrowView } = useDeviceHost();
+  const locked = useDevice((device) =>
+    tabs.filter(({ purpose }) => purpose && device.isLocked(purpose)).map(({ key }) => key),
+  );
   if (tabs.length < 2) return null;
   const folds = tabs.length > MOST_ANYWHERE || (isNarrowView && tabs.length > MOST_IN_ONE_ROW);
   return (
@@ -39,9 +43,11 @@ export function DeviceTabs({ tabs, selected, onSelect }: DeviceTabsProps) {
           role="tab"
           aria-selected={key === selected}
           tabIndex={key === selected ? 0 : -1}
+          title={locked?.includes(key) ? translate('DEVICE.DETAILS.LOCKED') : undefined}
           onClick={() => onSelect(key)}
         >
           {translate(label)}
+          {locked?.includes(key) && <SvgIcon iconName="lock" size="small" />}
         </button>
       ))}
     </div>

@@ -35,6 +35,8 @@ export interface DeviceTab {
   key: DeviceTabKey;
   label: TextKey;
   isOffered(device: Device): boolean | undefined;
+  /** Locked until the device accepts a password for this, such as "os-management". */
+  purpose?: string;
   /** It finds its device with `useDevice`. */
   component: () => Promise<ComponentType>;
 }
@@ -62,8 +64,8 @@ export interface DeviceSection {
   id: string;
   /**
    * Beside each other stand two columns, each in this order:
-   * - narrow, after the facts: 10 what it hangs on, 20 outlets and power, 30 services,
-   *   40 credentials, 45 system information, 60 documentation and portal links
+   * - narrow, after the facts: 5 missing credentials, 10 what it hangs on, 20 outlets and power,
+   *   30 services, 40 credentials, 45 system information, 60 documentation and portal links
    * - wide, after what is wrong: 10 delay, 20 panels of its maker, 50 history
    */
   order: number;

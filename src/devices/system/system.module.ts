@@ -8,6 +8,7 @@ export const feature: Feature = {
       key: 'system',
       label: 'DEVICE.DETAILS.SYSTEM',
       isOffered: showsSystem,
+      purpose: 'os-management',
       component: async () => (await import('./SystemTab')).SystemTab,
     },
   ],

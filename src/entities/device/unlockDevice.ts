@@ -4,7 +4,7 @@ import { sessionLifetime } from '@/platform/lifetime';
 import { rootScope } from '@/platform/rootScope';
 import { deviceCredentialsHandler } from '@/requests/devices/deviceAccessHandlers';
 import type { Device } from '../Device';
-import { kebabCase, needsUnlocking } from './accessKeys';
+import { isLockedFor, kebabCase, needsUnlocking } from './accessKeys';
 
 const ATTEMPTS = 15;
 const PAUSE = 4000;
@@ -60,7 +60,9 @@ export async function authorizeDevice(device: Device, purpose?: string): Promise
   if (!device.capabilities.authorizable) {
     throw new Error('This device does not have authorizable capability');
   }
-  if (!needsUnlocking(device)) return;
+  // A system may have a key of its own and no status of the whole device.
+  const isAsking = needsUnlocking(device) || (purpose && isLockedFor(device, purpose));
+  if (!isAsking) return;
   injectOptional('unlockDeviceService')?.showUnlockNotice(device.id, purpose);
 }
 
