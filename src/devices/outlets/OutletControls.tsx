@@ -1,4 +1,6 @@
+import { useEffect } from 'react';
 import { inject } from '@/platform/injector';
+import { runEvery } from '@/platform/lifetime';
 import { useLive } from '@/platform/live';
 import { CycleButton } from '@/widgets/buttons/CycleButton';
 import { cycleOutlet } from './cycleOutlet';
@@ -13,14 +15,39 @@ interface OutletControlsProps {
   label: string;
 }
 
+/** An outlet takes some seconds; people wait to see it done. */
+const EVERY = 3000;
+
+function useSettling(hostId: number, isSwitching: boolean): void {
+  useEffect(() => {
+    if (!isSwitching) return;
+    const wait = new AbortController();
+    const look = () =>
+      inject('deviceService')
+        .getDevice(hostId)
+        ?.refresh()
+        .catch(() => {});
+    runEvery(EVERY, () => void look(), wait.signal);
+    return () => wait.abort();
+  }, [hostId, isSwitching]);
+}
+
 /** All that can be done with the power of an outlet. */
 export function OutletControls(props: OutletControlsProps) {
   const { hostId, outletId, label } = props;
   const outlet = useLive(() => {
     const host = inject('deviceService').getDevice(hostId);
     const outlet = host?.outlet[outletId];
-    return host && outlet && { hasSwitch: hasSwitch(outlet), right: canCycle(host, outlet) };
+    return (
+      host &&
+      outlet && {
+        hasSwitch: hasSwitch(outlet),
+        right: canCycle(host, outlet),
+        isSwitching: Boolean(outlet.switching),
+      }
+    );
   });
+  useSettling(hostId, outlet?.isSwitching ?? false);
   if (!outlet) return null;
   return (
     <div className="tvx-outlet-controls">

@@ -25,7 +25,7 @@ export const feature: Feature = {
   deviceActions: [
     {
       id: 'power-cycle',
-      icon: 'plug',
+      icon: 'alert-reboot',
       label(device) {
         const outlet = outletToCycle(device)?.outlet;
         return translate('OUTLET.CYCLE.TITLE', { name: outlet && outletName(outlet) });

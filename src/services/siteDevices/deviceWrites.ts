@@ -18,9 +18,12 @@ import { changeDevices } from './changeDevices';
 import type { DeviceData } from './deviceData';
 import { findDevice, siteOf } from './deviceList';
 
+type Removed = Pick<Device, 'isOnline'> &
+  Partial<Pick<Device, 'isDummy' | 'isProxy' | 'isExternalIPDevice'>>;
+
 /** A device that may answer again is only hidden, so that it comes back when it does. */
-export const removalOf = (device: Pick<Device, 'isOnline' | 'isDummy' | 'isProxy'>) =>
-  device.isOnline || device.isDummy || device.isProxy ? 'remove' : 'hide';
+export const removalOf = ({ isOnline, isDummy, isProxy, isExternalIPDevice }: Removed) =>
+  isOnline || isDummy || isProxy || isExternalIPDevice ? 'remove' : 'hide';
 
 /** What is done to one device. What the service has accepted shows here at once. */
 export function createDeviceWrites(data: DeviceData) {
@@ -36,8 +39,9 @@ export function createDeviceWrites(data: DeviceData) {
       deviceHandler.updateDevice(siteOf(data, id), id, properties),
 
     async removeDevice(id: number, isOnline: boolean, siteId = siteOf(data, id)): Promise<void> {
-      const { isDummy = false, isProxy = false } = findDevice(data, id) ?? {};
-      await deviceHandler.deleteDevice(siteId, id, removalOf({ isOnline, isDummy, isProxy }));
+      const { isDummy, isProxy, isExternalIPDevice } = findDevice(data, id) ?? {};
+      const removal = removalOf({ isOnline, isDummy, isProxy, isExternalIPDevice });
+      await deviceHandler.deleteDevice(siteId, id, removal);
       devicesRemoved([id]);
     },
 
