@@ -5,7 +5,7 @@ import { Input } from '@/kit/Input';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 import { track } from '@/platform/track';
-import { contactChannels } from './contactChannels';
+import { contactChannels } from './channelsQuestion';
 import { type AddedChannelType, CONTACT_CHANNELS_TYPES } from './contactChannelTypes';
 import { emptyChannelForm, problemsOf, toNewChannel } from './newChannel';
 import { useContactsChannelGroup } from './useContactsChannelGroup';

@@ -5,7 +5,7 @@ import { Spinner } from '@/kit/Spinner';
 import { translate } from '@/platform/texts';
 import { selectCurrentUser } from '@/store/userSelectors';
 import { ChannelSections } from './ChannelSections';
-import { contactChannels } from './contactChannels';
+import { contactChannels } from './channelsQuestion';
 import './ContactChannels.css';
 
 /** Where alerts are sent: people add and delete channels here. */

@@ -4,8 +4,8 @@ import type { EventProfile } from '@/entities/EventProfile';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
+import { contactChannels } from './channelsQuestion';
 import { shownEndpoint } from './contactChannel';
-import { contactChannels } from './contactChannels';
 import { CONTACT_CHANNELS_TYPES } from './contactChannelTypes';
 
 /** Asks first. Shared alerts that would then reach nobody are switched off, which people are told. */

@@ -6,7 +6,7 @@ import { Spinner } from '@/kit/Spinner';
 import { slot } from '@/platform/feature';
 import { store } from '@/store/store';
 import { selectCurrentUser } from '@/store/userSelectors';
-import { contactChannels } from '../channels/contactChannels';
+import { contactChannels } from '../channels/channelsQuestion';
 import { AlertsTabs } from './AlertsTabs';
 import { type AlertsTab, menuOrder } from './alertsMenu';
 

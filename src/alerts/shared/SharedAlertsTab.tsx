@@ -8,7 +8,7 @@ import { Spinner } from '@/kit/Spinner';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
-import { contactChannels } from '../channels/contactChannels';
+import { contactChannels } from '../channels/channelsQuestion';
 import { PersonalAlerts } from '../settings/PersonalAlerts';
 import { AddSharedAlert } from './AddSharedAlert';
 import { SharedAlertTile } from './SharedAlertTile';

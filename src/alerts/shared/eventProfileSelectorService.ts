@@ -3,7 +3,7 @@ import type { Agent } from '@/entities/Agent';
 import type { Device } from '@/entities/Device';
 import { openLayer } from '@/kit/layers/openLayer';
 import { translate } from '@/platform/texts';
-import { addSharedAlert } from './addSharedAlert';
+import { bindSharedAlert } from './bindSharedAlert';
 import { findWatched } from './findWatched';
 import { removeFrom } from './sharedAlertService';
 
@@ -29,7 +29,7 @@ export const eventProfileSelectorService = {
     openLayer(SharedAlertChooser, {
       title: translate('SHARED_ALERTS.CHOOSE_FOR', { name: nameOf(watched) }),
       readWatched: () => [watched],
-      onAdd: (profileId) => change(addSharedAlert(profileId, watched)),
+      onAdd: (profileId) => change(bindSharedAlert(profileId, watched)),
       onRemove: (profileId) => change(removeFrom(profileId, [watched])),
     });
   },

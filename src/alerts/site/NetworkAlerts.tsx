@@ -14,7 +14,7 @@ import { ToldSwitches } from '../switches/ToldSwitches';
 import { trackAlert } from '../switches/trackAlert';
 import { networkEvents } from './networkEvents';
 import { SpeedThresholds } from './SpeedThresholds';
-import { keepThresholds, speedThresholds } from './speedThresholds';
+import { keepThresholds, speedThresholds } from './speedLimits';
 
 /** They come when a site is opened, and are asked for again only when that has failed. */
 const networkAlerts = question('networkAlerts', (lifetime, _siteId: number) =>

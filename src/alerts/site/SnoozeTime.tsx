@@ -4,7 +4,7 @@ import { Input } from '@/kit/Input';
 import { formatInTimezone, now } from '@/platform/dates';
 import { translate } from '@/platform/texts';
 import type { Zone } from '@/platform/timeZones';
-import { type ClockTime, clockTimeAt, instantOf } from './snoozeTime';
+import { type ClockTime, clockTimeAt, instantOf } from './clockTime';
 
 interface SnoozeTimeProps {
   value: ClockTime;

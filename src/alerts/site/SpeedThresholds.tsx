@@ -4,8 +4,8 @@ import { Card } from '@/kit/Card';
 import { EditableField } from '@/kit/form/EditableField';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { translate } from '@/platform/texts';
+import { saveThresholds, speedThresholds } from './speedLimits';
 import type { Speeds } from './speeds';
-import { saveThresholds, speedThresholds } from './speedThresholds';
 import './SpeedThresholds.css';
 
 const UNIT = 'Mb/s';

@@ -7,8 +7,8 @@ import { Toggle } from '@/kit/Toggle';
 import { slot } from '@/platform/feature';
 import { translate } from '@/platform/texts';
 import { useDevice, useDeviceHost } from './DeviceHost';
-import { labelOf, runAction } from './deviceActions';
 import type { DeviceAction } from './deviceParts';
+import { labelOf, runAction } from './possibleActions';
 import './DeviceActionMenu.css';
 
 const groups: readonly DeviceAction['group'][] = ['switch', 'now', 'setting', 'removal'];

@@ -1,7 +1,7 @@
 import { useDevice, useDeviceHost } from './DeviceHost';
-import { labelOf, possibleActions, runAction } from './deviceActions';
 import type { DeviceAction, DeviceFact } from './deviceParts';
 import { EditButton } from './EditButton';
+import { labelOf, possibleActions, runAction } from './possibleActions';
 
 interface Editor extends Pick<DeviceAction, 'id'> {
   label: string;

@@ -1,7 +1,7 @@
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { useDevice, useDeviceHost, useIsCompact } from './DeviceHost';
-import { nearActions, runAction } from './deviceActions';
+import { nearActions, runAction } from './possibleActions';
 
 interface NearActionsProps {
   most: number;

@@ -4,7 +4,7 @@ import { Label } from '@/kit/Label';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '@/platform/texts';
 import { useDeviceHost } from '../detail/DeviceHost';
-import { runAction } from '../detail/deviceActions';
+import { runAction } from '../detail/possibleActions';
 import { MergedDevicesSection } from './MergedDevicesSection';
 
 /** Says that a device stands for several interfaces, and offers to take it apart. */

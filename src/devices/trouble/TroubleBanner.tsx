@@ -1,7 +1,7 @@
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
-import { labelOf, possibleActions, runAction } from '../detail/deviceActions';
+import { labelOf, possibleActions, runAction } from '../detail/possibleActions';
 import { DetailBanner } from './DetailBanner';
 import type { Trouble } from './deviceTroubles';
 import { explainError } from './explainError';

@@ -1,5 +1,5 @@
 import { translate } from '@/platform/texts';
-import { passwordStrength } from './passwordStrength';
+import { passwordStrength } from './passwordRating';
 import './PasswordStrength.css';
 
 interface PasswordStrengthProps {

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { type FieldRules, fieldProblem } from './fieldProblem';
-import { passwordStrength } from './passwordStrength';
+import { passwordStrength } from './passwordRating';
 
 const messages = { fieldErrorMessage: 'wrong', fieldLengthErrorMessage: 'length' };
 it.each<[string, FieldRules, string | undefined]>([

@@ -9,7 +9,7 @@ import type { OpenedProps } from '@/kit/layers/layerList';
 import { Select } from '@/kit/select/Select';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
-import { findSensor } from './sensorAlerts';
+import { findSensor } from './alertedSensors';
 import { toNewTrigger } from './toNewTrigger';
 
 interface NewSensorAlertProps extends OpenedProps {

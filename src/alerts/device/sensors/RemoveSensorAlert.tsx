@@ -3,7 +3,7 @@ import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
-import { findSensor } from './sensorAlerts';
+import { findSensor } from './alertedSensors';
 
 interface RemoveSensorAlertProps {
   deviceId: number;

@@ -6,9 +6,9 @@ import { LoadingBox } from '@/kit/LoadingBox';
 import { translate } from '@/platform/texts';
 import type { ContactType } from '@/requests/devices/deviceTcpServices';
 import { ToldSwitches } from '../../switches/ToldSwitches';
+import { findSensor, readSensors, sensorAlerts } from './alertedSensors';
 import { RemoveSensorAlert } from './RemoveSensorAlert';
 import { SensorAlertsModal } from './SensorAlertsModal';
-import { findSensor, readSensors, sensorAlerts } from './sensorAlerts';
 
 /** Who is told when an SNMP value of the device meets a condition. */
 export function SensorAlerts() {

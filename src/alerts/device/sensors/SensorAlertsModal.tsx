@@ -6,9 +6,9 @@ import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 import { hasTab } from '../hasTab';
+import { readSensors } from './alertedSensors';
 import { NewSensorAlert } from './NewSensorAlert';
 import { SensorList } from './SensorList';
-import { readSensors } from './sensorAlerts';
 
 /** The button that adds an alert: first people choose the sensor, if the device has any. */
 export function SensorAlertsModal() {

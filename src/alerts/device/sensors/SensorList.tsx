@@ -1,6 +1,6 @@
 import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '@/platform/texts';
-import { MAX_SENSOR_ALERT_NUM, type readSensors } from './sensorAlerts';
+import { MAX_SENSOR_ALERT_NUM, type readSensors } from './alertedSensors';
 import './SensorList.css';
 
 interface SensorListProps {

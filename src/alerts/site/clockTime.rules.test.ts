@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { clockTimeAt, inDaysAndHours, instantOf, spanInWords } from './snoozeTime';
+import { clockTimeAt, inDaysAndHours, instantOf, spanInWords } from './clockTime';
 
 it.each([
   ['a zone east of Greenwich', 'Europe/Helsinki', '2026-12-24', '10:00', '2026-12-24T08:00Z'],

@@ -7,7 +7,7 @@ import {
 } from '@/requests/alerts/alertingHandlers';
 
 /** From now on the alert watches this site or device. */
-export async function addSharedAlert(profileId: number, watched: Agent | Device): Promise<void> {
+export async function bindSharedAlert(profileId: number, watched: Agent | Device): Promise<void> {
   if (watched.className === 'Device') {
     const { agent_id, id } = watched;
     await deviceEventProfileBindingHandler.setEventProfile(profileId, agent_id, id);
