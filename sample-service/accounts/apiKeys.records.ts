@@ -1,4 +1,4 @@
-import { LazyMap } from '../core/LazyMap';
+import { ofOwner } from '../core/ofOwner';
 
 /** Lets a program read the account's data. */
 interface ApiKey {
@@ -10,8 +10,14 @@ interface ApiKey {
 declare module '../core/records' {
   interface Records {
     /** By account, then by id. */
-    apiKeys: LazyMap<number, Map<number, ApiKey>>;
+    apiKeys: ReturnType<typeof ofOwner<ApiKey>>;
   }
 }
 
-export const records = { apiKeys: () => new LazyMap(() => new Map<number, ApiKey>()) };
+const KEYS: ApiKey[] = [
+  { id: 1, name: 'Reports', scope: ['read'] },
+  { id: 2, name: 'Ticket system', scope: ['read', 'write'] },
+  { id: 3, name: 'Wall <b>display</b>', scope: ['read'] },
+];
+
+export const records = { apiKeys: () => ofOwner(KEYS) };

@@ -1,4 +1,4 @@
-import { ofOwner } from './ofOwner';
+import { ofOwner } from '../core/ofOwner';
 
 /** Where alerts are sent. */
 export interface Channel {

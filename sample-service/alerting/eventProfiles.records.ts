@@ -1,4 +1,4 @@
-import { ofOwner } from './ofOwner';
+import { ofOwner } from '../core/ofOwner';
 
 /** A shared alert: which events are told to which channels. */
 export interface EventProfile {

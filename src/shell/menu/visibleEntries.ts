@@ -27,10 +27,12 @@ const orderOnPhones = [
   ...setup,
 ];
 
-/** The entries of the side menu for a user, from top to bottom. Those of no known place come first. */
+/** The entries of the side menu for a user, from top to bottom. Those of no known place come last. */
 export function visibleEntries(flags: MenuFlags, user: User): MenuEntry[] {
   const order = isNativeApp() || user.isSaffron() ? orderOnPhones : orderInBrowsers;
+  const placeOf = ({ state }: MenuEntry) =>
+    order.includes(state) ? order.indexOf(state) : order.length;
   return slot('menu')
     .filter(({ state, isVisible }) => canOpen(state) && (!isVisible || isVisible(flags, user)))
-    .sort((a, b) => order.indexOf(a.state) - order.indexOf(b.state));
+    .sort((a, b) => placeOf(a) - placeOf(b));
 }

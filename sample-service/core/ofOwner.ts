@@ -1,5 +1,5 @@
 import { OWNER_ID } from '../accounts/people';
-import { LazyMap } from '../core/LazyMap';
+import { LazyMap } from './LazyMap';
 
 /** By company, then by id: only the owner's has set anything up. */
 export const ofOwner = <Row extends { id: number }>(rows: readonly Row[]) =>
