@@ -3,7 +3,7 @@ import { translate } from '@/platform/texts';
 import { edgePart } from './gridParts';
 import type { ColumnTools } from './useColumnTools';
 
-interface ColumnEdgeProps<Row> {
+interface ColumnEdgeProps<Row extends object> {
   title: string;
   width: number;
   /** The columns that it makes wider or narrower. */
@@ -14,7 +14,7 @@ interface ColumnEdgeProps<Row> {
 const steps: Record<string, number> = { ArrowLeft: -10, ArrowRight: 10 };
 
 /** The right edge of a title, which is dragged to give the column another width. */
-export function ColumnEdge<Row>({ title, width, ids, tools }: ColumnEdgeProps<Row>) {
+export function ColumnEdge<Row extends object>({ title, width, ids, tools }: ColumnEdgeProps<Row>) {
   function onKeyDown(event: KeyboardEvent) {
     const step = steps[event.key];
     if (!step) return;

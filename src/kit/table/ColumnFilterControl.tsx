@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { type Column, type FilterControlProps, textOf } from './column';
+import { type Column, choicesOf, type FilterControlProps } from './column';
 import { EnumFilter } from './EnumFilter';
 import { StringFilter } from './StringFilter';
 
@@ -22,7 +22,7 @@ export function ColumnFilterControl<Row>(props: ColumnFilterControlProps<Row>) {
 
 function TextChoice<Row>({ column, rows, ...control }: ColumnFilterControlProps<Row>) {
   const choices = useMemo(() => {
-    const texts = new Set(rows.map((row) => textOf(column, row)));
+    const texts = new Set(rows.flatMap((row) => choicesOf(column, row)));
     texts.delete('');
     return [...texts].map((text) => ({ value: text, label: text }));
   }, [column, rows]);

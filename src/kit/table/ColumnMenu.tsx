@@ -5,7 +5,7 @@ import { EditColumnNamePopup } from './EditColumnNamePopup';
 import { PinAColumnPopup } from './PinAColumnPopup';
 import type { ColumnTools } from './useColumnTools';
 
-interface ColumnMenuProps<Row> {
+interface ColumnMenuProps<Row extends object> {
   column: Column<Row>;
   tools: ColumnTools<Row>;
   /** While its list or one of its questions is open. */
@@ -13,7 +13,7 @@ interface ColumnMenuProps<Row> {
 }
 
 /** The menu of a column, and what its entries ask. */
-export function ColumnMenu<Row>({ column, tools, onToggle }: ColumnMenuProps<Row>) {
+export function ColumnMenu<Row extends object>({ column, tools, onToggle }: ColumnMenuProps<Row>) {
   const [asked, ask] = useState<ColumnAction>();
   const { id, title, pinned } = column;
 

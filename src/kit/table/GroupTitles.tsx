@@ -4,13 +4,13 @@ import type { PlacedColumn, TableLayout } from './placeColumns';
 import { RowParts } from './RowParts';
 import type { ColumnTools } from './useColumnTools';
 
-interface GroupTitlesProps<Row> {
+interface GroupTitlesProps<Row extends object> {
   layout: TableLayout<Row>;
   tools: ColumnTools<Row>;
 }
 
 /** The titles over neighbours of one group. Screen readers hear them with the title of each column. */
-export function GroupTitles<Row>({ layout, tools }: GroupTitlesProps<Row>) {
+export function GroupTitles<Row extends object>({ layout, tools }: GroupTitlesProps<Row>) {
   const join = (columns: readonly PlacedColumn<Row>[]) =>
     joinNeighbours(columns, ({ group }) => group);
   return (

@@ -10,6 +10,7 @@ interface Port {
   name: string;
   speed: number | undefined;
   state: string;
+  networks?: string[];
 }
 
 const port = (id: number, speed: number | undefined, state: string): Port => ({
@@ -61,6 +62,39 @@ it('sorts upwards, downwards and no longer, with rows that have no value last', 
   expect(names()).toEqual(['Port 2', 'Port 10', 'Port 9']);
   await sortBy('Speed');
   expect(names()).toEqual(['Port 10', 'Port 9', 'Port 2']);
+});
+
+it('offers each text of a list as a choice, and drops one that no row has', async () => {
+  const listed = [
+    { ...port(1, 10, 'Up'), networks: ['Guests', 'Phones'] },
+    { ...port(2, 10, 'Up'), networks: ['Phones'] },
+    port(3, 10, 'Up'),
+  ];
+  const networks: Column<Port>[] = [
+    ...columns.slice(0, 1),
+    { id: 'networks', title: 'Networks', value: (row) => row.networks, filter: 'choice' },
+  ];
+  const gone = [{ id: 'networks', value: 'Cameras' }];
+  render(<Table aria-label="Ports" columns={networks} data={listed} initialFilters={gone} />);
+  expect(names()).toEqual(['Port 1', 'Port 2', 'Port 3']);
+  screen.getByText('Guests, Phones');
+  await person.click(screen.getByRole('button', { name: 'Networks: All' }));
+  expect(screen.getAllByRole('radio')).toHaveLength(3);
+  await person.click(screen.getByLabelText('Phones'));
+  expect(names()).toEqual(['Port 1', 'Port 2']);
+});
+
+it('shows all rows as they came when the column that filters and sorts them is removed', async () => {
+  render(
+    <Table aria-label="Ports" columns={columns} data={ports} columnActions={['DELETE_COLUMN']} />,
+  );
+  await person.type(screen.getByRole('textbox', { name: 'Filter by Port' }), '1');
+  await sortBy('Port');
+  await person.click(screen.getByRole('button', { name: 'Edit the column Port' }));
+  await person.click(screen.getByText('Remove column'));
+  expect(screen.queryByRole('columnheader', { name: /Port/ })).toBeNull();
+  const states = screen.getAllByRole('gridcell', { name: /Up|Down/ });
+  expect(states.map((cell) => cell.textContent)).toEqual(['Up', 'Down', 'Up']);
 });
 
 it('keeps its titles and filters when the filters leave no row', async () => {

@@ -12,7 +12,7 @@ export function resizeColumns<Row>(
 ): Column<Row>[] {
   const total = columns.reduce((sum, { id, width = 0 }) => sum + (ids.includes(id) ? width : 0), 0);
   return columns.map((column) => {
-    const { id, width = 0, minWidth = 80, maxWidth = 400 } = column;
+    const { id, width = 0, minWidth = 80, maxWidth = Infinity } = column;
     if (!ids.includes(id)) return column;
     // A column that fills a wide table may be beyond its limit already.
     const most = Math.max(maxWidth, width);

@@ -17,7 +17,10 @@ export interface Column<Row> {
   title: string;
   /** Its name elsewhere: in its menu, on the badge of its filter, in an exported file. */
   label?: string | undefined;
-  /** What the column sorts by. Without a value it only holds buttons and the like. */
+  /**
+   * What the column sorts by. Without a value it only holds buttons and the like. Of a list, people can
+   * filter by each of its texts.
+   */
   value?: ((row: Row) => CellValue) | undefined;
   /** What people read in place of the value: it is shown, searched and exported. */
   text?: ((row: Row) => string) | undefined;
@@ -45,7 +48,7 @@ export interface Column<Row> {
   export?: false | ((row: Row) => string) | undefined;
 }
 
-export type CellValue = string | number | boolean | Date | null | undefined;
+export type CellValue = string | number | boolean | Date | readonly string[] | null | undefined;
 
 export interface Gap {
   text: string;
@@ -55,7 +58,7 @@ export interface Gap {
 export type ColumnFilter<Row> =
   /** Typed letters that the text of the cell has in it. */
   | 'text'
-  /** One of the texts that stand in the column. */
+  /** One of the texts that stand in the column, alone or in a list. */
   | 'choice'
   /** One of these values. */
   | { choices: readonly Choice[] }
@@ -80,5 +83,16 @@ export interface FilterControlProps {
   onChange: (value: unknown) => void;
 }
 
+const isList = (value: CellValue): value is readonly string[] => Array.isArray(value);
+
 export const textOf = <Row>({ text, value }: Column<Row>, row: Row): string =>
-  text ? text(row) : String(value?.(row) ?? '');
+  text ? text(row) : String(joined(value?.(row)) ?? '');
+
+/** A list as the one text that stands in its cell. */
+export const joined = (value: CellValue) => (isList(value) ? value.join(', ') : value);
+
+/** What a person can choose to find the row by: its text, or each one of a list. */
+export function choicesOf<Row>(column: Column<Row>, row: Row): readonly string[] {
+  const value = column.value?.(row);
+  return isList(value) ? value : [textOf(column, row)];
+}

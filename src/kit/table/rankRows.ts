@@ -1,4 +1,4 @@
-import type { CellValue, Column } from './column';
+import { type CellValue, type Column, joined } from './column';
 
 const byText = new Intl.Collator('en', { numeric: true, sensitivity: 'base' });
 
@@ -15,7 +15,7 @@ function compareValues(one: CellValue, other: CellValue): number {
  */
 export function rankRows<Row>(rows: readonly Row[], { sort, value }: Column<Row>): number[] {
   // Each value is read once, not at each of the many comparisons.
-  const values = rows.map((row) => value?.(row) ?? '');
+  const values = rows.map((row) => joined(value?.(row)) ?? '');
   const compare = sort
     ? (one: number, other: number) => sort(rows[one] as Row, rows[other] as Row)
     : (one: number, other: number) => compareValues(values[one], values[other]);

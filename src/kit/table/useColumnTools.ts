@@ -6,17 +6,20 @@ import { followPointer } from './followPointer';
 import type { TableLayout } from './placeColumns';
 import { useColumnMoving } from './useColumnMoving';
 import type { ColumnLook, useColumns } from './useColumns';
+import type { RowTable } from './useRows';
 
-interface ColumnToolsOptions<Row> {
+interface ColumnToolsOptions<Row extends object> {
   columns: ReturnType<typeof useColumns<Row>>;
+  table: RowTable<Row>;
   layout: TableLayout<Row>;
   columnActions: readonly ColumnAction[];
   isDragEnabled: boolean;
 }
 
 /** All that the title of a column can do to it. */
-export function useColumnTools<Row>({
+export function useColumnTools<Row extends object>({
   columns: { columns, arrange, store },
+  table,
   layout,
   columnActions,
   isDragEnabled,
@@ -57,8 +60,13 @@ export function useColumnTools<Row>({
       if (isDragEnabled && target) store(moveColumn(columns, id, { id: target.id, side }));
     },
     change: (id: string, change: Partial<ColumnLook>) => store(changeColumn(columns, id, change)),
-    remove: (id: string) => store(columns.filter((column) => column.id !== id)),
+    remove(id: string) {
+      // Nobody would see why rows are missing, or what order they have.
+      table.getColumn(id)?.setFilterValue(undefined);
+      table.getColumn(id)?.clearSorting();
+      store(columns.filter((column) => column.id !== id));
+    },
   };
 }
 
-export type ColumnTools<Row> = ReturnType<typeof useColumnTools<Row>>;
+export type ColumnTools<Row extends object> = ReturnType<typeof useColumnTools<Row>>;

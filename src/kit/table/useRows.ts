@@ -91,9 +91,10 @@ export function useRows<Row extends RowData>({
     };
     if (!columnFilters.every(isKept)) table.setColumnFilters(columnFilters.filter(isKept));
   });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a filter from outside may be out of date, too
   useEffect(() => {
     if (data.length > 0) dropVanished();
-  }, [data]);
+  }, [data, columnFilters]);
   return table;
 }
 
