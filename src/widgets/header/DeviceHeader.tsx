@@ -61,8 +61,8 @@ export function DeviceHeader({
   return (
     <div
       className={classNames(
-        'tvx-device-header',
-        (isNarrowView || isPhone) && 'tvx-device-header--narrow',
+        'tvx-device-summary',
+        (isNarrowView || isPhone) && 'tvx-device-summary--narrow',
       )}
     >
       <AppHeader
