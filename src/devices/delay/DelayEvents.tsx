@@ -1,6 +1,6 @@
 import { Card } from '@/kit/Card';
 import { translate } from '@/platform/texts';
-import type { DeviceEvent } from '@/requests/devices/deviceHistory';
+import type { DeviceEvent } from '@/requests/devices/deviceMonitoringHandlers';
 import { useDevice } from '../detail/DeviceHost';
 import { HistoryList } from '../history/HistoryList';
 import { secondsOf } from './outages';

@@ -1,6 +1,5 @@
 import type { Stretch } from '@/kit/chart/timeSeriesData';
-import type { DeviceEvent } from '@/requests/devices/deviceHistory';
-import type { DelaySample } from '@/requests/devices/deviceMonitoringHandlers';
+import type { DelaySample, DeviceEvent } from '@/requests/devices/deviceMonitoringHandlers';
 import type { Period } from './period';
 
 const MINUTE = 60;

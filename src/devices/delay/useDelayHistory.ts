@@ -4,9 +4,10 @@ import { useAnswer } from '@/api/useAnswer';
 import { now, ONE_MINUTE } from '@/platform/dates';
 import { runEvery } from '@/platform/lifetime';
 import { sameValues } from '@/platform/live';
-import { type DeviceEvent, deviceHistory } from '@/requests/devices/deviceHistory';
+import { deviceHistory, pastDeviceEvents } from '@/requests/devices/deviceHistory';
 import {
   type DelaySample,
+  type DeviceEvent,
   deviceHistoryHandler,
 } from '@/requests/devices/deviceMonitoringHandlers';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
@@ -27,7 +28,7 @@ const measuredDelays = question(
   async (lifetime, ...place: [siteId: number, deviceId: number, from: number, to: number]) => {
     const [samples, events] = await Promise.all([
       deviceHistoryHandler.getDeviceRTDHistory(...place, lifetime),
-      deviceHistory(...place).ask(lifetime),
+      pastDeviceEvents(...place, lifetime),
     ]);
     return { samples, events } satisfies Measured;
   },

@@ -1,6 +1,6 @@
 import { Popup } from '@/kit/layers/Popup';
 import { translate } from '@/platform/texts';
-import type { DeviceEvent } from '@/requests/devices/deviceHistory';
+import type { DeviceEvent } from '@/requests/devices/deviceMonitoringHandlers';
 
 export interface EventPopupProps {
   show: boolean;

@@ -1,5 +1,5 @@
 import { translate } from '@/platform/texts';
-import type { DeviceEvent } from '@/requests/devices/deviceHistory';
+import type { DeviceEvent } from '@/requests/devices/deviceMonitoringHandlers';
 import { HistoryEventRow } from './HistoryEventRow';
 import './HistoryList.css';
 

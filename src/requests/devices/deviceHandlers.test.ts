@@ -171,8 +171,18 @@ it.each<[string, () => Promise<unknown>, (() => Response)?]>([
     list,
   ],
   [
-    'GET agent/7/device/3/variable/4/history?from=1&to=2 15s',
-    () => deviceVariableHandler.getDeviceVariableHistory(7, 3, 4, 1, 2),
+    'GET agent/7/device/3/history/network/event?from=1&to=2 15s',
+    () => deviceHistoryHandler.getDeviceHistory(7, 3, 1, 2),
+    list,
+  ],
+  [
+    'GET agent/7/device/3/variable/4/history 15s',
+    () => deviceVariableHandler.getDeviceVariableHistory(7, 3, 4),
+    list,
+  ],
+  [
+    'GET agent/7/device/3/variable/4/history?from=1&to=2',
+    () => deviceVariableHandler.getDeviceVariableHistoryWithTimeStamp(7, 3, 4, 1, 2),
     list,
   ],
   ['GET agent/7/device/3/interface 15s', () => deviceInterfaceHandler.getInterfaces(7, 3), list],

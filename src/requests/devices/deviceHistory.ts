@@ -3,31 +3,39 @@ import { question } from '@/api/question';
 import { httpClient } from '@/api/sessionClient';
 import { inject } from '@/platform/injector';
 import { withOffset } from '@/platform/timeZones';
-
-/** Something that happened to a device, such as "DOWN". */
-export interface DeviceEvent {
-  event: string;
-  timestamp: string;
-  details?: Record<string, unknown>;
-}
+import { type DeviceEvent, deviceHistoryHandler } from './deviceMonitoringHandlers';
 
 const address = 'user/:user_id/agent/:agent_id/device/:device_id/history/network/event';
 
-/**
- * What people are told of a device, the latest first: what happened between two times in Unix seconds, or
- * else lately. That the device was found is one of its facts.
- */
+function latestEvents(agent_id: number, device_id: number, lifetime?: AbortSignal) {
+  // A deputy reads it under the deputy's own id.
+  const user_id = inject('userService').getUserId();
+  const url = buildAddress(inject('configService').getUrl() + address, {
+    user_id,
+    agent_id,
+    device_id,
+  });
+  return httpClient.get<DeviceEvent[]>(url, { lifetime });
+}
+
+/** That the device was found is one of its facts. The site's clock tells the time of most events. */
+function toldEvents(events: readonly DeviceEvent[], siteId: number): DeviceEvent[] {
+  const zone = inject('agentService').getAgent(siteId)?.timezone;
+  return events
+    .filter(({ event }) => event !== 'CREATED')
+    .map((event) => ({ ...event, timestamp: withOffset(event.timestamp, zone) }));
+}
+
+/** What people are told of a device, the latest first. */
 export const deviceHistory = question(
   'deviceHistory',
-  async (lifetime, siteId: number, deviceId: number, from?: number, to?: number) => {
-    // A deputy reads it under the deputy's own id.
-    const user_id = inject('userService').getUserId();
-    const place = { user_id, agent_id: siteId, device_id: deviceId, from, to };
-    const url = buildAddress(inject('configService').getUrl() + address, place);
-    const { data } = await httpClient.get<DeviceEvent[]>(url, { lifetime });
-    const zone = inject('agentService').getAgent(siteId)?.timezone;
-    return data
-      .filter(({ event }) => event !== 'CREATED')
-      .map((event) => ({ ...event, timestamp: withOffset(event.timestamp, zone) }));
-  },
+  async (lifetime, siteId: number, deviceId: number) =>
+    toldEvents((await latestEvents(siteId, deviceId, lifetime)).data, siteId),
 );
+
+/** The same between two times in Unix seconds. */
+export async function pastDeviceEvents(
+  ...place: Parameters<typeof deviceHistoryHandler.getDeviceHistory>
+): Promise<DeviceEvent[]> {
+  return toldEvents(await deviceHistoryHandler.getDeviceHistory(...place), place[0]);
+}

@@ -6,10 +6,14 @@ import { quickList, siteResource } from '../sites/siteResource';
 import { at, deviceResource } from './deviceResource';
 
 const delays = siteResource('/device/rtd');
+const events = deviceResource('/history/network/event', quickList);
 const delayHistory = deviceResource('/history/rtd');
 const threshold = deviceResource('/rtd/threshold');
 const variables = deviceResource('/variable', quickList);
-const variableHistory = deviceResource('/variable/:variable_id/history', quickList);
+const variableHistory = deviceResource('/variable/:variable_id/history', {
+  ...quickList,
+  queryPeriod: { isList: true },
+});
 const driverVariables = tvxResource(
   'user/:user_id/custom-driver/agent/:agent_id/device/:device_id/variable',
   { defaults: actingUser },
@@ -46,7 +50,22 @@ export interface DelaySample {
 
 const pastDelays = answerMemory<DelaySample[]>();
 
+/** Something that happened to a device, such as "DOWN". */
+export interface DeviceEvent {
+  event: string;
+  timestamp: string;
+  details?: Record<string, unknown>;
+}
+
 export const deviceHistoryHandler = {
+  /** The latest first, between two Unix times. */
+  getDeviceHistory: (
+    siteId: number,
+    deviceId: number,
+    from: number,
+    to: number,
+    lifetime?: AbortSignal,
+  ) => events.query<DeviceEvent[]>({ ...at(siteId, deviceId), from, to }, undefined, lifetime),
   /** The latest first, between two Unix times. What has passed no longer changes: it is read once. */
   getDeviceRTDHistory: (
     siteId: number,
@@ -89,14 +108,16 @@ export interface DeviceVariable {
 export const deviceVariableHandler = {
   getDeviceVariables: (siteId: number, deviceId: number, lifetime?: AbortSignal) =>
     variables.query<DeviceVariable[]>(at(siteId, deviceId), undefined, lifetime),
-  /** All of it, or what lies between two moments in Unix seconds. */
-  getDeviceVariableHistory: (
+  getDeviceVariableHistory: (siteId: number, deviceId: number, variable_id: number) =>
+    variableHistory.query<object[]>({ ...at(siteId, deviceId), variable_id }),
+  /** Both ends are Unix seconds. */
+  getDeviceVariableHistoryWithTimeStamp: (
     siteId: number,
     deviceId: number,
     variable_id: number,
-    from?: number,
-    to?: number,
-  ) => variableHistory.query<object[]>({ ...at(siteId, deviceId), variable_id, from, to }),
+    from: number,
+    to: number,
+  ) => variableHistory.queryPeriod<object[]>({ ...at(siteId, deviceId), variable_id, from, to }),
   /** By custom driver. */
   getCustomDriverDeviceVariables: (siteId: number, deviceId: number) =>
     driverVariables.query<object[]>(at(siteId, deviceId)),

@@ -24,6 +24,16 @@ it('asks the service that keeps the variables, from one whole second to another'
   expect(sent[1]).toMatch(/\/user\/71001\/variable\/9\/history\?from=1001&to=2000$/);
 });
 
+it('finds the values of a script, and what is to be deleted, by their paths', async () => {
+  const path = 'custom_driver/9/UPS load';
+  await deviceVariableApi.getCustomDriverDeviceVariableHistoryWithTimeStamp(7, 3, 10, 20, path);
+  await deviceVariableApi.deleteDeviceVariable(7, 3, path);
+  const variable = '/device/3/variable/custom_driver/9/UPS%20load';
+  expect(sent[0]?.endsWith(`${variable}/history?from=10&to=20`)).toBe(true);
+  expect(sent[1]).toMatch(/^DELETE .*variable-api/);
+  expect(sent[1]?.endsWith(variable)).toBe(true);
+});
+
 it('never leaves the variables of the device', async () => {
   const leave = async () => deviceVariableApi.getDeviceVariableTree(7, 3, 'system/../../..');
   await expect(leave()).rejects.toThrow(AddressError);
