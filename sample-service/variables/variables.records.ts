@@ -27,6 +27,7 @@ declare module '../core/records' {
 /** Ids tell the device, so that one variable can be found without reading all devices. */
 const IDS_OF_A_DEVICE = 1000;
 export const READ_EVERY = 5 * 60_000;
+const MONTH = 30 * 86_400_000;
 
 const readVariables =
   ({ records, now }: World) =>
@@ -53,7 +54,7 @@ const readVariables =
         return textOf(reading, lastRead());
       },
       get value_update_time() {
-        return new Date(lastRead()).toISOString();
+        return new Date(lastChange(reading, lastRead())).toISOString();
       },
       valueAt: (at) => (isAway(at) ? null : textOf(reading, at)),
     }));
@@ -61,6 +62,15 @@ const readVariables =
 
 const textOf = (reading: Reading, at: number): string =>
   String(typeof reading === 'function' ? reading(at) : reading);
+
+/** Since when a value is as it was read last. What can't change tells when it was read. */
+function lastChange(reading: Reading, lastRead: number): number {
+  if (typeof reading !== 'function') return lastRead;
+  const value = textOf(reading, lastRead);
+  let at = lastRead;
+  while (lastRead - at < MONTH && textOf(reading, at - READ_EVERY) === value) at -= READ_EVERY;
+  return at;
+}
 
 function historyOf(reading: Reading, at: number): Variable['save_history'] {
   if (typeof reading !== 'function') return 'NEVER';

@@ -8,7 +8,7 @@ export const variableTexts = {
   'CALL_TO_ACTION_BUTTONS.HISTORY': 'History',
   'CALL_TO_ACTION_BUTTONS.MONITORING': 'Alerts',
   'HISTORY_MODAL.VALUE_OF_ROW': '{{column}} of {{row}}',
-  'HISTORY_MODAL.LAST_CHANGE_TIME': 'Last update',
+  'HISTORY_MODAL.LAST_CHANGE_TIME': 'Last change',
   'HISTORY_MODAL.EMPTY': 'No values in this period',
   'HISTORY_MODAL.EMPTY_HINT': 'Choose a longer one, or come back once the value has changed.',
 };
