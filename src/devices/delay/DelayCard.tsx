@@ -85,7 +85,7 @@ export function DelayCard() {
             data={data}
           />
         )}
-        {!chart && !hasFailed && <LoadingBox loading style={{ height: HEIGHT }} />}
+        {!chart && !hasFailed && <LoadingBox loading center="both" style={{ height: HEIGHT }} />}
         <ErrorPlaceholder show={!chart && hasFailed} onTryAgainClickCallback={askAgain} />
       </ChartContainer>
     </Card>

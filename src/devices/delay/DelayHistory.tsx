@@ -69,7 +69,7 @@ export function DelayHistory() {
             ]}
           >
             {chart && <DelayChart {...chart} onZoom={setZoomed} />}
-            {!chart && !hasFailed && <LoadingBox loading />}
+            {!chart && !hasFailed && <LoadingBox loading center="both" style={{ height: 400 }} />}
             <ErrorPlaceholder show={!chart && hasFailed} onTryAgainClickCallback={askAgain} />
           </ChartContainer>
         </Card>
