@@ -48,7 +48,10 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
 
   user.on(['POST', 'DELETE'], `${one}/channel/:channel{[0-9]+}`, (c) => {
     const channel = Number(c.req.param('channel'));
-    if (!channels.get(c.var.user.employer_id).has(channel)) throw notFound('contact channel');
+    // One that no longer exists can still be taken off.
+    if (c.req.method === 'POST' && !channels.get(c.var.user.employer_id).has(channel)) {
+      throw notFound('contact channel');
+    }
     const profile = profileFor(c);
     profile.channels = toggled(profile.channels, channel, c.req.method);
     return done(c);

@@ -25,7 +25,8 @@ export class EventProfile extends Live {
   is_enabled: boolean;
   tag: string;
   events: string[];
-  #channelIds: number[];
+  /** Of all that it is connected to, also of channels that are no longer among the owner's. */
+  channelIds: readonly number[];
   readonly #owner: ChannelOwner;
 
   constructor(record: EventProfileRecord, owner: ChannelOwner) {
@@ -37,13 +38,13 @@ export class EventProfile extends Live {
     this.is_enabled = record.is_enabled;
     this.tag = record.tag;
     this.events = record.events;
-    this.#channelIds = record.channels ?? [];
+    this.channelIds = record.channels ?? [];
   }
 
   /** Those of the owner's channels that are told; a channel that was deleted is gone here as well. */
   get channels(): CommunicationChannel[] {
     const all = this.#owner.communicationChannels ?? [];
-    return all.filter(({ id }) => this.#channelIds.includes(id));
+    return all.filter(({ id }) => this.channelIds.includes(id));
   }
 
   get translatedEvents(): string[] {
@@ -71,14 +72,19 @@ export class EventProfile extends Live {
     return this.#switch(false);
   }
 
-  async addCommunicationChannel(channel: CommunicationChannel): Promise<void> {
-    await eventProfileChannelHandler.connectChannel(this.id, channel.id);
-    this.#channelIds = [...this.#channelIds, channel.id];
+  async addCommunicationChannel({ id }: Pick<CommunicationChannel, 'id'>): Promise<void> {
+    await eventProfileChannelHandler.connectChannel(this.id, id);
+    this.channelIds = [...this.channelIds, id];
   }
 
-  async removeCommunicationChannel(channel: CommunicationChannel): Promise<void> {
-    await eventProfileChannelHandler.deleteChannel(this.id, channel.id);
-    this.#channelIds = this.#channelIds.filter((id) => id !== channel.id);
+  async removeCommunicationChannel({ id }: Pick<CommunicationChannel, 'id'>): Promise<void> {
+    await eventProfileChannelHandler.deleteChannel(this.id, id);
+    this.forgetChannel(id);
+  }
+
+  /** The service has disconnected it already. */
+  forgetChannel(channelId: number): void {
+    this.channelIds = this.channelIds.filter((id) => id !== channelId);
   }
 
   #switch(is_enabled: boolean): Promise<void> {

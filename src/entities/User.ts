@@ -99,6 +99,7 @@ export class User extends Person {
     const answer = await communicationChannelHandler.deleteCommunicationChannel(id);
     this.#tellStore(ExternalIntegrationsDisconnectById(id));
     this.#keepChannels(this.communicationChannels?.filter((channel) => channel.id !== id));
+    for (const profile of this.event_profiles ?? []) profile.forgetChannel(id);
     return answer;
   }
 

@@ -82,6 +82,16 @@ it('an edited alert sends only the channels that have changed', async () => {
   await waitFor(() => expect(written.slice(1)).toEqual(['PUT /907', 'DELETE /907/channel/301']));
 });
 
+it('saving takes off a channel that no longer exists', async () => {
+  alertNamed('Clinics')?.channels.push(399);
+  await inject('userService').getUser().fetchEventProfiles(true);
+  const written = watchWrites();
+  await press('Edit Clinics');
+  await press('Save');
+  await waitFor(() => expect(written).toEqual(['PUT /907', 'DELETE /907/channel/399']));
+  expect(alertNamed('Clinics')?.channels).toEqual([301, 304, 307]);
+});
+
 it('a switch asks first, and goes back when the answer is no or the service refuses', async () => {
   await person.click(screen.getByRole('switch', { name: 'Clinics' }));
   expect(stateOf('Clinics')).toBe(false);

@@ -30,15 +30,16 @@ function profileOf(id: number): EventProfile {
   return profile;
 }
 
-/** Sends only what differs from what is connected by now. */
+/** Sends only what differs from what is connected by now; a channel that no longer exists is taken off. */
 async function connectChannels(profile: EventProfile, chosenIds: readonly number[]): Promise<void> {
-  const connected = profile.channels;
-  const all = inject('userService').getUser().communicationChannels ?? [];
-  const removed = connected.filter(({ id }) => !chosenIds.includes(id));
-  const added = all.filter((one) => chosenIds.includes(one.id) && !connected.includes(one));
+  const channels = await inject('userService').getUser().fetchCommunicationChannels();
+  const chosen = channels.filter(({ id }) => chosenIds.includes(id)).map(({ id }) => id);
+  const connected = profile.channelIds;
+  const removed = connected.filter((id) => !chosen.includes(id));
+  const added = chosen.filter((id) => !connected.includes(id));
   const answers = await Promise.allSettled([
-    ...removed.map((channel) => profile.removeCommunicationChannel(channel)),
-    ...added.map((channel) => profile.addCommunicationChannel(channel)),
+    ...removed.map((id) => profile.removeCommunicationChannel({ id })),
+    ...added.map((id) => profile.addCommunicationChannel({ id })),
   ]);
   const refused = answers.find(({ status }) => status === 'rejected');
   if (refused?.status === 'rejected') throw refused.reason;

@@ -18,7 +18,7 @@ export function toSharedAlertForm(profile?: EventProfile): SharedAlertForm {
     name: profile?.name ?? '',
     color: colorOfTag(profile?.tag),
     isEnabled: profile?.is_enabled ?? true,
-    channelIds: profile?.channels.map(({ id }) => id) ?? [],
+    channelIds: profile?.channelIds ?? [],
     events: Object.fromEntries(profile?.events.map((id) => [id, true]) ?? []),
   };
 }
