@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { translate } from '@/platform/texts';
 import { Input, type InputProps } from '../Input';
 import { SvgIcon } from '../SvgIcon';
+import { usePress } from '../usePress';
 import './PasswordInput.css';
 
 interface PasswordInputProps extends InputProps {
@@ -9,13 +10,13 @@ interface PasswordInputProps extends InputProps {
   isStored?: boolean | undefined;
 }
 
-const MASK = '••••••••';
+/** Stands for a secret that is stored. */
+export const MASK = '••••••••';
 
 /** A password; it can be read only while the eye is held. */
 export function PasswordInput({ isStored = false, placeholder, ...props }: PasswordInputProps) {
   const [isShown, setShown] = useState(false);
-  const show = () => setShown(true);
-  const hide = () => setShown(false);
+  const press = usePress({ onPress: () => setShown(true), onRelease: () => setShown(false) });
   return (
     <span className="tvx-password">
       <Input
@@ -29,13 +30,7 @@ export function PasswordInput({ isStored = false, placeholder, ...props }: Passw
         className="tvx-show-password"
         aria-label={translate('KIT.HOLD_TO_SHOW')}
         disabled={props.disabled}
-        onPointerDown={show}
-        onPointerUp={hide}
-        onPointerLeave={hide}
-        onPointerCancel={hide}
-        onKeyDown={({ key }) => (key === ' ' || key === 'Enter') && show()}
-        onKeyUp={hide}
-        onBlur={hide}
+        {...press}
       >
         <SvgIcon iconName="visible" size={2} />
       </button>

@@ -1,6 +1,6 @@
 import type { KeyboardEvent } from 'react';
 import { Field } from '@/kit/form/Field';
-import { PasswordInput } from '@/kit/form/PasswordInput';
+import { MASK, PasswordInput } from '@/kit/form/PasswordInput';
 import { Input } from '@/kit/Input';
 import { type FieldRules, fieldProblem } from './fieldProblem';
 import { PasswordStrength } from './PasswordStrength';
@@ -49,7 +49,7 @@ export function TvxField({
   const { fieldType = 'text', fieldMaxLength = 255 } = rules;
   const attributes = {
     name: fieldName,
-    placeholder,
+    placeholder: hasStoredValue ? MASK : placeholder,
     autoFocus,
     readOnly: isReadOnly,
     maxLength: fieldMaxLength,
@@ -72,7 +72,7 @@ export function TvxField({
     >
       {(control) =>
         isSecret ? (
-          <PasswordInput {...control} {...attributes} isStored={hasStoredValue} />
+          <PasswordInput {...control} {...attributes} />
         ) : (
           <Input {...control} {...attributes} type={fieldType} />
         )
