@@ -16,8 +16,9 @@ export function CellOptions({ getUserCells, ...control }: CellOptionsProps) {
   const load = useEffectEvent(async () => {
     const open = await getUserCells().catch(() => undefined);
     const [only, ...others] = open ?? cells;
-    if (open) setCells(others.length > 0 ? [...open, 'rotw'] : open);
-    if (only && others.length === 0) control.onChange(only);
+    const isOnly = only !== undefined && others.length === 0;
+    if (open) setCells(isOnly ? open : [...open, 'rotw']);
+    if (isOnly) control.onChange(only);
   });
   useEffect(() => void load(), []);
 

@@ -4,7 +4,7 @@ import { translate } from '@/platform/texts';
 import type { Country } from '@/requests/catalogues/metadataHandlers';
 import { ChooserButton, type ChooserProps } from './ChooserButton';
 import { chooseInPopup } from './chooseInPopup';
-import { countryList, countryOfLanguage, countryOptions } from './countries';
+import { countryList, countryOfLanguage, countryOptions, loadCountries } from './countries';
 import { useRecordOf } from './useRecordOf';
 
 interface CountrySelectProps extends ChooserProps {
@@ -24,14 +24,20 @@ export function CountrySelect({
   buttonLabel = translate('COUNTRY.CHOOSE'),
   ...button
 }: CountrySelectProps) {
-  const { answer: countries = [], askAgain } = useAnswer(countryList());
-  const byCode = (code: string) => countries.find(({ iso_code }) => iso_code === code);
-  const chosen = useRecordOf(value, byCode, onChange);
+  const { answer: known = [] } = useAnswer(countryList());
+  const chosen = useRecordOf(value, (code) => withCode(code, known), onChange);
 
   async function open() {
-    if (countries.length === 0) return askAgain();
+    // They may still be on their way, or have failed to come before.
+    const countries = await loadCountries().catch(() => undefined);
+    if (!countries) return void inject('tvxPopup').error();
     const proposed = chosen ? undefined : countryOfLanguage(navigator.language ?? '', countries);
-    if (proposed && (await isFrom(proposed, displayImportanceMsg))) return onChange(proposed);
+    if (proposed) {
+      const isRight = await isFrom(proposed, displayImportanceMsg);
+      if (isRight) return onChange(proposed);
+      // It was closed without an answer.
+      if (isRight === undefined) return;
+    }
     const code = await chooseInPopup({
       title: translate('COUNTRY.TITLE'),
       subTitle: <Importance />,
@@ -40,12 +46,15 @@ export function CountrySelect({
       groups: countryOptions(countries),
       value: chosen?.iso_code,
     });
-    const country = code && byCode(code);
+    const country = code && withCode(code, countries);
     if (country) onChange(country);
   }
 
   return <ChooserButton {...button} text={chosen?.full_name ?? buttonLabel} onClick={open} />;
 }
+
+const withCode = (code: string, countries: readonly Country[]) =>
+  countries.find(({ iso_code }) => iso_code === code);
 
 function isFrom({ full_name }: Country, displayImportanceMsg: boolean): Promise<unknown> {
   return inject('tvxPopup').confirm({

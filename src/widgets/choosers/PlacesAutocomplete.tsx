@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { Label } from '@/kit/Label';
 import { SearchInput } from '@/kit/SearchInput';
 import { useLifetime } from '@/platform/lifetime';
 import { translate } from '@/platform/texts';
@@ -49,9 +50,9 @@ function PlaceSearch({
   onChange: (address: Address) => void;
 }) {
   const [inputPlace, setInputPlace] = useState('');
-  const [suggestions, setSuggestions] = useState<Suggestion[]>([]);
+  const [suggestions, setSuggestions] = useState<Suggestion[]>();
   useEffect(() => {
-    if (!inputPlace) return setSuggestions([]);
+    if (!inputPlace) return setSuggestions(undefined);
     let isLatest = true;
     service.predict({ input: inputPlace, types: ['geocode'] }, (predictions, status) => {
       if (!isLatest || (status !== 'OK' && status !== 'ZERO_RESULTS')) return;
@@ -71,7 +72,7 @@ function PlaceSearch({
     <>
       <SearchInput autoFocus placeholder={translate('PLACES.SEARCH')} onChange={setInputPlace} />
       <ul>
-        {suggestions.map((suggestion) => (
+        {suggestions?.map((suggestion) => (
           <li key={suggestion.placeId}>
             <button type="button" onClick={() => selectPlace(suggestion)}>
               {suggestion.main}
@@ -80,6 +81,11 @@ function PlaceSearch({
           </li>
         ))}
       </ul>
+      {suggestions?.length === 0 && (
+        <Label Component="p" color="medium-gray" role="status">
+          {translate('KIT.NOTHING_FOUND')}
+        </Label>
+      )}
     </>
   );
 }

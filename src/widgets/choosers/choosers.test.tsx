@@ -2,13 +2,17 @@ import { cleanup, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { useState } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Field } from '@/kit/form/Field';
 import { Layers } from '@/kit/layers/Layers';
 import { openLayers } from '@/kit/layers/openLayer';
+import { inject } from '@/platform/injector';
 import type { Country } from '@/requests/catalogues/metadataHandlers';
 import { serveSample } from '../../../tests/support/sampleSession';
+import { CellOptions } from './CellOptions';
 import { CountrySelect } from './CountrySelect';
 import { PlacesAutocomplete } from './PlacesAutocomplete';
 import { TimeZone } from './TimeZone';
+import { UsStatesSelect } from './UsStatesSelect';
 
 beforeEach(() => void serveSample());
 afterEach(() => {
@@ -40,12 +44,9 @@ function CountryOf({ start }: { start?: string }) {
 it("proposes the country of the browser's language, and shows all on a no", async () => {
   vi.spyOn(navigator, 'language', 'get').mockReturnValue('en-GB');
   render(<CountryOf />);
+  // The list is still on its way.
   await press('Please Select Your Country');
-  // The list is on its way with the first press.
-  await waitFor(async () => {
-    if (!screen.queryByText('Are you from United Kingdom ?')) await press(/Your Country/);
-    expect(screen.getByText('Are you from United Kingdom ?')).toBeTruthy();
-  });
+  expect(await screen.findByText('Are you from United Kingdom ?')).toBeTruthy();
   await press('No');
   await user.type(await screen.findByRole('searchbox'), 'ita');
   await isOnlyOption();
@@ -58,6 +59,41 @@ it('starts from a code', async () => {
   render(<CountryOf start="US" />);
   expect(await screen.findByRole('button', { name: 'United States' })).toBeTruthy();
   expect(chosen()).toBe('US us');
+
+  const onChange = vi.fn();
+  render(<UsStatesSelect value="DC" onChange={onChange} />);
+  expect(screen.getByRole('button', { name: 'District of Columbia' })).toBeTruthy();
+  expect(onChange.mock.calls).toEqual([[{ code: 'DC', full_name: 'District of Columbia' }]]);
+});
+
+it('says so when the countries can not be had', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(inject('countryService'), 'getCountries').mockRejectedValue(new Error('offline'));
+  render(<CountryOf />);
+  await press('Please Select Your Country');
+  expect(await screen.findByText(/Something went wrong/)).toBeTruthy();
+});
+
+it.each([
+  [['us'], 'us', ['North America']],
+  [['eu', 'us'], undefined, ['Europe', 'North America', 'Rest of the World']],
+  [[], undefined, ['Rest of the World']],
+  [undefined, 'eu', ['Europe']],
+])('of the open regions %j takes %s and offers %j', async (open, taken, offered) => {
+  const onChange = vi.fn();
+  render(
+    <Field label="Region" value="" onChange={onChange}>
+      {(control) => (
+        <CellOptions {...control} getUserCells={async () => open ?? Promise.reject()} />
+      )}
+    </Field>,
+  );
+  await waitFor(() =>
+    expect(screen.getAllByRole('radio').map((one) => one.closest('label')?.textContent)).toEqual(
+      offered,
+    ),
+  );
+  await waitFor(() => expect(onChange.mock.calls).toEqual(taken ? [[taken]] : []));
 });
 
 it('finds a time zone by the words people use', async () => {

@@ -10,10 +10,12 @@ const FIRST: Country[] = [
 ];
 
 /** The countries that a person can choose; the list keeps its own entries of the first ones. */
-export const countryList = question('countryList', async () => {
+export async function loadCountries(): Promise<Country[]> {
   const { countries } = await inject('countryService').getCountries();
   return countries.length > 0 ? [...FIRST, ...countries] : [];
-});
+}
+
+export const countryList = question('countryList', loadCountries);
 
 export function countryOptions(countries: readonly Country[]): SelectGroup[] {
   const options = countries.map(({ iso_code, full_name }) => ({

@@ -28,7 +28,7 @@ it('reads the address and the position of a place', () => {
     part('postal_code', 'BS1 4'),
   ];
   const location = { latitude: 51.4, longitude: -2.6 };
-  const access_points = [{ location: { latitude: 51, longitude: -2 } }];
+  const access_points = [{ location: { latitude: () => 51, longitude: () => -2 } }];
   expect(toAddress({ address_components, geometry: { location, access_points } })).toEqual({
     street: '12 Quay Street',
     city: 'Bristol',

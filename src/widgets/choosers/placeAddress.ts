@@ -1,4 +1,4 @@
-import type { Place, Prediction } from './placesService';
+import type { Place, Position, Prediction } from './placesService';
 
 export interface Address {
   street?: string;
@@ -45,6 +45,16 @@ export function toAddress({ address_components = [], geometry }: Place): Address
   }
   const position = geometry?.location ?? geometry?.access_points?.[0]?.location;
   return position
-    ? { ...address, latitude: position.latitude, longitude: position.longitude }
+    ? {
+        ...address,
+        latitude: coordinate(position, 'latitude'),
+        longitude: coordinate(position, 'longitude'),
+      }
     : address;
+}
+
+function coordinate(position: Position, name: keyof Position): number {
+  const value = position[name];
+  // Called on its position, which it may read.
+  return typeof value === 'function' ? value.call(position) : value;
 }

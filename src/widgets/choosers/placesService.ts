@@ -6,7 +6,8 @@ export interface Prediction {
   terms: { value: string }[];
 }
 
-type Position = { latitude: number; longitude: number };
+/** The service gives numbers or functions that return them. */
+export type Position = Record<'latitude' | 'longitude', number | (() => number)>;
 
 export interface Place {
   address_components?: { types: string[]; long_name: string; short_name: string }[];
