@@ -6,7 +6,8 @@ export function AgentInitials({ agentName }: { agentName: string | undefined }) 
 }
 
 export function agentInitials(name = ''): string {
-  const [first = '', second] = name.split(' ').filter(Boolean);
-  const letters = second ? first.charAt(0) + second.charAt(0) : first.slice(0, 2);
-  return letters.toUpperCase();
+  const [first = '', second = ''] = name.split(' ').filter(Boolean);
+  const [initial = '', next = ''] = first;
+  const [other = next] = second;
+  return (initial + other).toUpperCase();
 }

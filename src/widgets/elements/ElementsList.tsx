@@ -34,6 +34,8 @@ interface ElementsListProps extends ElementSource {
 
 interface Picked {
   element?: ElementContent;
+  /** It is the only one in the list. */
+  lastElement?: boolean;
   /** What its accessory offers. */
   action?: ElementAction | undefined;
   elementsId?: number[];
@@ -57,7 +59,8 @@ export function ElementsList({
   ...source
 }: ElementsListProps) {
   const sections = useElementSections(source);
-  const isEmpty = sections.every(({ groups }) => groups.length === 0);
+  const rows = sections.flatMap(({ groups }) => groups.flatMap((group) => group.rows));
+  const isEmpty = rows.length === 0;
   const [given, setGiven] = useState(defaultSelectedElements);
   const [selected, select] = useState<readonly number[]>(defaultSelectedElements ?? []);
   if (!sameValues(given, defaultSelectedElements)) {
@@ -69,7 +72,7 @@ export function ElementsList({
     const id = Number(element.id);
     if (accessoryType !== 'checkbox') {
       select([id]);
-      clickCallback?.({ element, action });
+      clickCallback?.({ element, action, lastElement: rows.length === 1 });
       return;
     }
     const isSelected = selected.includes(id);

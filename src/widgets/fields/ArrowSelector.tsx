@@ -28,7 +28,8 @@ export function ArrowSelector({
   bottomLimit = Number.NEGATIVE_INFINITY,
 }: ArrowSelectorProps) {
   const stepBy = (direction: 1 | -1) => {
-    const next = value + direction * step;
+    // An emptied field is stepped from nothing.
+    const next = (value || 0) + direction * step;
     if (next <= upperLimit && next >= bottomLimit) onChange(next);
   };
   const arrow = (direction: 1 | -1) => (
