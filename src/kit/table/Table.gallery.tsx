@@ -2,10 +2,13 @@ import { useState } from 'react';
 import type { GalleryEntry } from '../../../gallery/galleryEntry';
 import { Badge } from '../Badge';
 import { Button } from '../Button';
+import { Card } from '../Card';
 import { NewWindow } from '../layers/NewWindow';
 import { TwoLineCell } from './cells/TwoLineCell';
 import type { Column } from './column';
 import { Table } from './Table';
+import { TableFilterBar } from './TableFilterBar';
+import { TableHandlersContext, TableStateContext } from './tableTools';
 import type { RowId } from './useRows';
 
 export const entry: GalleryEntry = {
@@ -14,6 +17,7 @@ export const entry: GalleryEntry = {
   examples: {
     'Select, sort, filter; edit, size and drag columns; a click marks the row of a panel': Devices,
     'Low rows, groups, values that are missing': Ports,
+    'Filters that can be saved, told above the table': SavedFilters,
     'On its way, failed, empty, filtered to nothing, not saved': States,
     'In a window of its own': OwnWindow,
   },
@@ -165,6 +169,30 @@ const portColumns: Column<Port>[] = [
 
 function Ports() {
   return <Table aria-label="Ports" isDense columns={portColumns} data={ports} />;
+}
+
+const fewDevices = devices.slice(0, 20);
+
+function SavedFilters() {
+  return (
+    <TableHandlersContext>
+      <TableStateContext>
+        <Card p="sm" mb="sm">
+          <TableFilterBar
+            columns={columns}
+            className="tvx-full-width"
+            saveButton={<Button height="small">Save as filter</Button>}
+          />
+        </Card>
+        <Table
+          aria-label="Devices with filters above"
+          columns={columns}
+          data={fewDevices}
+          initialFilters={[{ id: 'name', value: 'switch' }]}
+        />
+      </TableStateContext>
+    </TableHandlersContext>
+  );
 }
 
 function States() {

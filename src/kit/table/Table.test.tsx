@@ -4,6 +4,8 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import '../../../tests/support/kitTexts';
 import type { Column } from './column';
 import { Table } from './Table';
+import { TableFilterBar } from './TableFilterBar';
+import { TableHandlersContext, TableStateContext } from './tableTools';
 
 interface Port {
   id: number;
@@ -95,6 +97,39 @@ it('shows all rows as they came when the column that filters and sorts them is r
   expect(screen.queryByRole('columnheader', { name: /Port/ })).toBeNull();
   const states = screen.getAllByRole('gridcell', { name: /Up|Down/ });
   expect(states.map((cell) => cell.textContent)).toEqual(['Up', 'Down', 'Up']);
+});
+
+it('leaves its filters to the bar outside, and its file to who makes another one', async () => {
+  const getExportFileBlob = vi.fn();
+  render(
+    <TableHandlersContext>
+      {({ exportCSV }) => (
+        <TableStateContext>
+          <TableFilterBar columns={columns} saveButton={<button type="button">Save</button>} />
+          <button type="button" onClick={exportCSV}>
+            Download
+          </button>
+          <Table
+            aria-label="Ports"
+            columns={columns}
+            data={ports}
+            exportFileName="ports"
+            getExportFileBlob={getExportFileBlob}
+          />
+        </TableStateContext>
+      )}
+    </TableHandlersContext>,
+  );
+  expect(screen.queryByText('Save')).toBeNull();
+  await person.type(screen.getByRole('textbox', { name: 'Filter by Port' }), '10');
+  await screen.findByText('Save');
+  await person.click(screen.getByText('Download'));
+  const [file] = getExportFileBlob.mock.lastCall ?? [];
+  expect(file).toMatchObject({ data: [['Port 10', '100 Mb/s', 'Up']], fileName: 'ports' });
+
+  await person.click(screen.getByRole('button', { name: 'No longer filter by Port' }));
+  expect(screen.queryByText('Save')).toBeNull();
+  expect(names()).toHaveLength(3);
 });
 
 it('keeps its titles and filters when the filters leave no row', async () => {

@@ -1,10 +1,9 @@
-import { downloadFileFromBlob } from '@/platform/files';
 import { translate } from '@/platform/texts';
 import { classNames } from '../htmlEnhancer';
 import { LoadingBox } from '../LoadingBox';
 import { MessageBanner } from '../messages/MessageBanner';
 import { Placeholder } from '../Placeholder';
-import { toCsv } from './csv';
+import { exportTable, readTable } from './exportTable';
 import { TableBar } from './TableBar';
 import type { TableProps } from './TableProps';
 import { FailedTable, NothingLeft } from './tableFaces';
@@ -16,8 +15,6 @@ import './Table.css';
 
 const idOf = (row: object) => (row as { id: RowId }).id;
 const none: never[] = [];
-/** Spreadsheets take a file without it for one in their own old alphabet. */
-const BYTE_ORDER_MARK = '\uFEFF';
 
 /** Rows and columns of anything, of which only those in view are drawn. */
 export function Table<Row extends object>(props: TableProps<Row>) {
@@ -40,8 +37,7 @@ export function Table<Row extends object>(props: TableProps<Row>) {
   const filters = table.state.columnFilters;
   function exportCSV() {
     const shown = rows.map(({ original }) => original);
-    const file = [BYTE_ORDER_MARK, toCsv(columns.columns, shown)];
-    void downloadFileFromBlob(file, 'text/csv', `${props.exportFileName ?? 'data'}.csv`);
+    exportTable(readTable(columns.columns, shown), props.exportFileName, props.getExportFileBlob);
   }
   useTableTools(filters, {
     exportCSV: data.length > 0 ? exportCSV : undefined,

@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { translate } from '@/platform/texts';
 import { Button } from '../Button';
 import type { Column } from './column';
-import { TableFilterBar } from './TableFilterBar';
+import { FilterBadges } from './FilterBadges';
+import { useTableStateContext } from './tableTools';
 import type { RowId, RowTable } from './useRows';
 
 interface TableBarProps<Row extends object> {
@@ -24,6 +25,7 @@ export function TableBar<Row extends object>({
   tools,
 }: TableBarProps<Row>) {
   const filters = table.state.columnFilters;
+  const areToldOutside = useTableStateContext() !== null;
   // Where rows can be selected it is always there: the first tick must not move them.
   if (!selected && !tools && filters.length === 0) return null;
   const shown = table.getRowModel().rows.length;
@@ -31,7 +33,14 @@ export function TableBar<Row extends object>({
   return (
     <div className="tvx-table-bar">
       {tools}
-      <TableFilterBar columns={columns} filters={filters} onChange={table.setColumnFilters} />
+      {!areToldOutside && (
+        <FilterBadges
+          columns={columns}
+          filters={filters}
+          onRemove={(id) => table.getColumn(id)?.setFilterValue(undefined)}
+          onClear={() => table.setColumnFilters([])}
+        />
+      )}
       <small role="status">{translate('TABLE.ROWS', { shown, all })}</small>
       {selected && selected.length > 0 && (
         <div className="tvx-table-bar__selection">

@@ -1,49 +1,42 @@
-import { translate } from '@/platform/texts';
-import { SvgIcon } from '../SvgIcon';
-import { areFiltersEmptyOrAll } from './areFiltersEmptyOrAll';
-import type { Column } from './column';
+import { useEffect, useState } from 'react';
+import { runAfter } from '@/platform/lifetime';
+import { FilterBadges, type FilterBadgesProps } from './FilterBadges';
+import { useTableHandlersContext, useTableStateContext } from './tableTools';
 import type { FilterRule } from './useRows';
-import './TableFilterBar.css';
 
-interface TableFilterBarProps {
-  columns: readonly Pick<Column<never>, 'id' | 'title' | 'label'>[];
-  filters: readonly FilterRule[];
-  onChange: (filters: FilterRule[]) => void;
+const none: FilterRule[] = [];
+
+interface TableFilterBarProps extends Omit<FilterBadgesProps, 'filters' | 'onRemove' | 'onClear'> {
+  /** Milliseconds that the filters rest before they show. */
+  debounceTime?: number;
 }
 
-/** Names the filters that are on, also those of columns out of sight, and takes them away. */
-export function TableFilterBar({ columns, filters, onChange }: TableFilterBarProps) {
-  const shown = columns.flatMap(({ id, title, label = title }) => {
-    const filter = filters.find((one) => one.id === id);
-    return filter && !areFiltersEmptyOrAll(filter.value) ? [{ ...filter, label }] : [];
-  });
-  if (shown.length === 0) return null;
+/**
+ * The filters of a table, told outside of it: both stand inside a `TableHandlersContext` and a
+ * `TableStateContext`. The table then doesn't tell them itself.
+ */
+export function TableFilterBar({ debounceTime = 0, ...props }: TableFilterBarProps) {
+  const { filters = none } = useTableStateContext() ?? {};
+  const { setFilter, setAllFilters } = useTableHandlersContext();
+  const [shown, setShown] = useState(filters);
+  useEffect(() => {
+    const waiting = new AbortController();
+    runAfter(debounceTime, () => setShown(filters), waiting.signal);
+    return () => waiting.abort();
+  }, [filters, debounceTime]);
+
   return (
-    <div className="tvx-filter-bar" data-testid="TableFilterBar">
-      <button
-        type="button"
-        className="tvx-filter-bar__clear"
-        aria-label={translate('TABLE.CLEAR_FILTERS')}
-        title={translate('TABLE.CLEAR_FILTERS')}
-        onClick={() => onChange([])}
-      >
-        <SvgIcon iconName="close" size={1} />
-      </button>
-      <small>{translate('FILTERED_BY')}</small>
-      {shown.map(({ id, label, value }) => (
-        <button
-          key={id}
-          type="button"
-          data-testid="FilterBadge"
-          className="tvx-filter-bar__badge"
-          title={typeof value === 'string' ? `${label}: ${value}` : label}
-          aria-label={translate('TABLE.REMOVE_FILTER', { title: label })}
-          onClick={() => onChange(filters.filter((filter) => filter.id !== id))}
-        >
-          <span className="tvx-text-ellipsis">{label}</span>
-          <SvgIcon iconName="close" size={1} />
-        </button>
-      ))}
-    </div>
+    <FilterBadges
+      {...props}
+      filters={shown}
+      onRemove={(id) => {
+        setShown(shown.filter((filter) => filter.id !== id));
+        setFilter?.(id);
+      }}
+      onClear={() => {
+        setShown([]);
+        setAllFilters?.([]);
+      }}
+    />
   );
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { Column } from './column';
 import type { ColumnAction } from './DropdownEditColumn';
+import type { ExportFileBuilder } from './exportTable';
 import type { SortRule } from './sortedRowModel';
 import type { StoreColumns } from './useColumns';
 import type { FilterRule, RowId } from './useRows';
@@ -24,6 +25,8 @@ export interface TableProps<Row extends object> {
 
   /** The name of a downloaded file, without its ending. */
   exportFileName?: string | undefined;
+  /** Makes the downloaded file in place of the usual one. */
+  getExportFileBlob?: ExportFileBuilder<Row> | undefined;
 
   initialSortBy?: readonly SortRule[] | undefined;
   onSortByChange?: ((sortBy: SortRule[]) => void) | undefined;

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import type { Column } from './column';
 import { toCsv } from './csv';
+import { readTable } from './exportTable';
 
 interface Row {
   name: string;
@@ -19,7 +20,7 @@ it('holds what people read, and nothing that a spreadsheet would run', () => {
     { name: '@SUM(1)', signal: '-' },
     { name: 'Switch, "old"', signal: '12.5 %' },
   ];
-  expect(toCsv(columns, rows).split('\r\n')).toEqual([
+  expect(toCsv(readTable(columns, rows)).split('\r\n')).toEqual([
     'Name,Signal',
     '"\'=HYPERLINK(""http://evil.test"")",-61 dBm',
     "'@SUM(1),-",

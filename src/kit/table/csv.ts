@@ -1,23 +1,27 @@
-import { type Column, textOf } from './column';
+import type { Column } from './column';
 
 /** Spreadsheets run a text that begins like this as a formula, and names come from the network. */
 const FORMULA = /^[=+\-@]/;
 /** "-12.5 dBm" is none, nor is the "-" of an empty cell. */
 const FIGURE = /^[+-]?\d[\d.,]*( ?[\p{L}%°/]+)*$/u;
+/** Spreadsheets take a file without it for one in their own old alphabet. */
+const BYTE_ORDER_MARK = '\uFEFF';
 
 function field(text: string): string {
   const safe = FORMULA.test(text) && text !== '-' && !FIGURE.test(text) ? `'${text}` : text;
   return /[",\r\n]/.test(safe) ? `"${safe.replaceAll('"', '""')}"` : safe;
 }
 
-/** A line with the names of the columns and one for each row, with what people read in its cells. */
-export function toCsv<Row>(columns: readonly Column<Row>[], rows: readonly Row[]): string {
-  const exported = columns.filter((column) => column.value && column.export !== false);
-  const header = exported.map(({ label, title }) => label ?? title);
-  const lines = rows.map((row) =>
-    exported.map((column) =>
-      typeof column.export === 'function' ? column.export(row) : textOf(column, row),
-    ),
-  );
-  return [header, ...lines].map((line) => line.map(field).join(',')).join('\r\n');
+interface Texts {
+  columns: readonly Pick<Column<never>, 'title' | 'label'>[];
+  data: readonly string[][];
 }
+
+/** A line with the names of the columns and one for each row. */
+export const toCsv = ({ columns, data }: Texts): string =>
+  [columns.map(({ label, title }) => label ?? title), ...data]
+    .map((line) => line.map(field).join(','))
+    .join('\r\n');
+
+export const csvFile = (table: Texts) =>
+  new Blob([BYTE_ORDER_MARK, toCsv(table)], { type: 'text/csv' });

@@ -67,7 +67,7 @@ export function TableHandlersContext(props: ToolsProps<TableHandlers>) {
 export const useTableHandlersContext = () => use(handlers.value) ?? {};
 export const useTableHandlersSettersContext = () => use(handlers.setters);
 
-/** Around a table and whatever shows how it is filtered. */
+/** Around a table and the `TableFilterBar` that shows how it is filtered. */
 export function TableStateContext(props: ToolsProps<TableState>) {
   return <TableTools tools={state} {...props} />;
 }

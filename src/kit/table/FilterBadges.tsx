@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { translate } from '@/platform/texts';
+import { classNames } from '../htmlEnhancer';
+import { SvgIcon } from '../SvgIcon';
+import { areFiltersEmptyOrAll } from './areFiltersEmptyOrAll';
+import type { Column } from './column';
+import type { FilterRule } from './useRows';
+import './FilterBadges.css';
+
+export interface FilterBadgesProps {
+  columns: readonly Pick<Column<never>, 'id' | 'title' | 'label'>[];
+  filters: readonly FilterRule[];
+  onRemove: (id: string) => void;
+  onClear: () => void;
+  /** Stands at the other end. */
+  saveButton?: ReactNode;
+  className?: string | undefined;
+}
+
+/** Names the filters that are on, also those of columns out of sight, and takes them away. */
+export function FilterBadges({
+  columns,
+  filters,
+  onRemove,
+  onClear,
+  saveButton,
+  className,
+}: FilterBadgesProps) {
+  const shown = columns.flatMap(({ id, title, label = title }) => {
+    const filter = filters.find((one) => one.id === id);
+    return filter && !areFiltersEmptyOrAll(filter.value) ? [{ ...filter, label }] : [];
+  });
+  if (shown.length === 0) return null;
+  return (
+    <div className={classNames('tvx-filter-bar', className)} data-testid="TableFilterBar">
+      <button
+        type="button"
+        className="tvx-filter-bar__clear"
+        aria-label={translate('TABLE.CLEAR_FILTERS')}
+        title={translate('TABLE.CLEAR_FILTERS')}
+        onClick={onClear}
+      >
+        <SvgIcon iconName="close" size={1} />
+      </button>
+      <small>{translate('FILTERED_BY')}</small>
+      {shown.map(({ id, label, value }) => (
+        <button
+          key={id}
+          type="button"
+          data-testid="FilterBadge"
+          className="tvx-filter-bar__badge"
+          title={typeof value === 'string' ? `${label}: ${value}` : label}
+          aria-label={translate('TABLE.REMOVE_FILTER', { title: label })}
+          onClick={() => onRemove(id)}
+        >
+          <span className="tvx-text-ellipsis">{label}</span>
+          <SvgIcon iconName="close" size={1} />
+        </button>
+      ))}
+      {saveButton && <div className="tvx-filter-bar__end">{saveButton}</div>}
+    </div>
+  );
+}

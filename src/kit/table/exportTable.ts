@@ -1,0 +1,37 @@
+import { downloadFileFromBlob } from '@/platform/files';
+import { type Column, textOf } from './column';
+import { csvFile } from './csv';
+
+/** What a downloaded file is made of. */
+export interface ExportedTable<Row> {
+  columns: readonly Column<Row>[];
+  /** What people read in the cells, row by row. */
+  data: string[][];
+  rows: readonly Row[];
+  /** Without its ending. */
+  fileName: string;
+  fileType: 'csv';
+}
+
+/** Without a file nothing is downloaded. */
+export type ExportFileBuilder<Row> = (table: ExportedTable<Row>) => Blob | undefined;
+
+/** The columns that hold something, and the texts of their cells. */
+export function readTable<Row>(columns: readonly Column<Row>[], rows: readonly Row[]) {
+  const exported = columns.filter((column) => column.value && column.export !== false);
+  const data = rows.map((row) =>
+    exported.map((column) =>
+      typeof column.export === 'function' ? column.export(row) : textOf(column, row),
+    ),
+  );
+  return { columns: exported, data, rows };
+}
+
+export function exportTable<Row>(
+  table: ReturnType<typeof readTable<Row>>,
+  fileName = 'data',
+  getExportFileBlob: ExportFileBuilder<Row> = csvFile,
+): void {
+  const file = getExportFileBlob({ ...table, fileName, fileType: 'csv' });
+  if (file) void downloadFileFromBlob([file], file.type, `${fileName}.csv`);
+}
