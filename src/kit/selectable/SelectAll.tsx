@@ -1,17 +1,24 @@
-import { type ComponentProps, useSyncExternalStore } from 'react';
+import { type ComponentProps, useEffect, useSyncExternalStore } from 'react';
 import { translate } from '@/platform/texts';
 import { Box } from '../Box';
 import { Checkbox } from '../Checkbox';
 import { Label } from '../Label';
 import { useSelection } from './SelectableList';
 
-type SelectAllProps = Omit<ComponentProps<typeof Checkbox>, 'checked' | 'indeterminate'>;
+interface SelectAllProps extends Omit<ComponentProps<typeof Checkbox>, 'indeterminate'> {
+  /** Given, it checks all items or none whenever it changes. */
+  checked?: boolean | undefined;
+}
 
 /** Checks all items of its `SelectableList` that can be checked, or none. */
-export function SelectAll({ onChange, ...props }: SelectAllProps) {
+export function SelectAll({ checked, onChange, ...props }: SelectAllProps) {
   const selection = useSelection();
   const isChecked = useSyncExternalStore(selection.subscribe, selection.areAllChecked);
   const isMixed = useSyncExternalStore(selection.subscribe, selection.isMixed);
+  // The items are there by then.
+  useEffect(() => {
+    if (checked !== undefined) selection.checkAll(checked);
+  }, [selection, checked]);
   return (
     <Box Component="label" alignItems="center" justifyContent="flex-end" gap="xs">
       <Checkbox

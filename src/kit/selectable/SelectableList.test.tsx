@@ -43,6 +43,19 @@ it('checks all that can be checked, and shows what is left as some', async () =>
   expect(onChange).toHaveBeenLastCalledWith(['switch', 'camera']);
 });
 
+it('follows a press on "Select All" that happens elsewhere', () => {
+  const draw = (checked: boolean) => (
+    <SelectableList>
+      <SelectAll checked={checked} />
+      <SelectCheckboxItem aria-label="switch" />
+    </SelectableList>
+  );
+  const { rerender } = render(draw(true));
+  expect(screen.getByLabelText('switch')).toHaveProperty('checked', true);
+  rerender(draw(false));
+  expect(screen.getByLabelText('switch')).toHaveProperty('checked', false);
+});
+
 it('forgets an item that is gone', async () => {
   const onChange = vi.fn();
   const { rerender } = render(<Devices onChange={onChange} />);

@@ -25,14 +25,17 @@ it('takes one of several dropped files, and says over the whole area where to dr
     </div>,
   );
   const list = area.current as HTMLElement;
-  expect(fireEvent.dragOver(list)).toBe(false);
+  fireEvent.dragOver(list, { dataTransfer: { types: ['text/plain'] } });
+  expect(screen.queryByText('Drop your file here')).toBeNull();
+  const dataTransfer = { types: ['Files'], files };
+  expect(fireEvent.dragOver(list, { dataTransfer })).toBe(false);
   leave(list, screen.getByText('Backups'));
   expect(screen.getByText('Drop your file here')).toBeDefined();
 
-  expect(fireEvent.drop(list, { dataTransfer: { files } })).toBe(false);
+  expect(fireEvent.drop(list, { dataTransfer })).toBe(false);
   expect(onUpload.mock.calls).toEqual([[[files[0]]]]);
   expect(screen.queryByText('Drop your file here')).toBeNull();
-  fireEvent.dragOver(list);
+  fireEvent.dragOver(list, { dataTransfer });
   leave(list, document.body);
   expect(screen.queryByText('Drop your file here')).toBeNull();
 });

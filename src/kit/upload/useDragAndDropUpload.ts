@@ -1,5 +1,8 @@
 import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 
+/** Texts, links and pictures of the page can be dragged, too. */
+const holdsFiles = ({ dataTransfer }: DragEvent) => dataTransfer?.types.includes('Files');
+
 /** Takes the files that are dropped on an element; tells whether one is held over it. */
 export function useDragAndDropUpload(
   area: RefObject<HTMLElement | null>,
@@ -19,21 +22,20 @@ export function useDragAndDropUpload(
     const on = (name: 'dragover' | 'dragleave' | 'drop', listener: (event: DragEvent) => void) =>
       element.addEventListener(name, listener, { signal: listening.signal });
     on('dragover', (event) => {
-      // Otherwise the browser opens the file and leaves the page.
-      event.preventDefault();
-      setOver(true);
+      if (holdsFiles(event)) setOver(true);
     });
     on('dragleave', ({ relatedTarget }) => {
       // From one part of the area to the next nothing is left.
       if (!element.contains(relatedTarget as Node | null)) setOver(false);
     });
-    on('drop', (event) => {
-      event.preventDefault();
+    on('drop', ({ dataTransfer }) => {
       setOver(false);
-      take(event.dataTransfer?.files);
+      take(dataTransfer?.files);
     });
-    // A file that misses the area would replace the page, too.
-    const stay = (event: DragEvent) => event.preventDefault();
+    // Otherwise the browser opens the file in place of the page, also one that misses the area.
+    const stay = (event: DragEvent) => {
+      if (holdsFiles(event)) event.preventDefault();
+    };
     for (const name of ['dragover', 'drop'] as const) {
       element.ownerDocument.addEventListener(name, stay, { signal: listening.signal });
     }
