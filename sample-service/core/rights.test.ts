@@ -17,6 +17,8 @@ test.each([
   ['deputy', '71001/agent/107001', 200],
   ['deputy', '71002/agent/107001', 403],
   ['deputy', '71002/agent/107001/vpn', 200],
+  ['deputy', '71002/agent/107001/alert', 200],
+  ['deputy', '71002/agent/107001/alert-profile', 200],
   ['deputy', '71002/agent/107001/device/20001/history/network/event', 200],
   ['newcomer', '71005/agent/107001/vpn', 403],
   ['deputy', `71002/agent/${sharedWithDeputy}`, 200],

@@ -25,8 +25,9 @@ export const findUser =
     await next();
   };
 
-/** Tunnels and the history of a device are asked for under a deputy's own id. */
-const IS_PERSONAL = /\/agent\/\d+\/(vpn|device\/\d+\/history\/network\/event)\b/;
+/** Tunnels, what a person is told of, and the history of a device are asked for under a deputy's own id. */
+const IS_PERSONAL =
+  /\/agent\/\d+\/(vpn|alert|device\/\d+\/(history\/network\/event|tcp-service|oid-sensor\/\d+\/trigger))\b/;
 
 export const findSite =
   (world: World): MiddlewareHandler<OnSite, '/:agent'> =>
