@@ -1,16 +1,14 @@
 import { useCurrentStateAndParams } from '@uirouter/react';
-import { useAnswer } from '@/api/useAnswer';
-import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
 import { SilenceBanner } from '../sections/SilenceBanner';
-import { readSiteAlerts, siteAlertStatus, wakeUpText } from './siteAlertStatus';
+import { wakeUpText } from './siteAlertStatus';
+import { useSiteAlerts } from './useSiteAlerts';
 
 const SCREEN = 'app.agent.alerts';
 
 /** While the alerts of a site are off or snoozed. */
 export function AgentAlertDisabledBanner({ agentId }: { agentId: number }) {
-  useAnswer(siteAlertStatus(agentId));
-  const site = useLive(() => readSiteAlerts(agentId));
+  const site = useSiteAlerts(agentId);
   const { state } = useCurrentStateAndParams();
   if (!site.isOff) return null;
   const { isSnoozed } = site;

@@ -1,22 +1,15 @@
 import { useState } from 'react';
-import { useAnswer } from '@/api/useAnswer';
 import { Card } from '@/kit/Card';
 import { Toggle } from '@/kit/Toggle';
-import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
-import {
-  readSiteAlerts,
-  type SiteAlertsState,
-  siteAlertStatus,
-  wakeUpText,
-} from './siteAlertStatus';
+import { type SiteAlertsState, wakeUpText } from './siteAlertStatus';
 import { switchSiteAlerts } from './switchSiteAlerts';
+import { useSiteAlerts } from './useSiteAlerts';
 import './AlertLevel.css';
 
 /** The one switch for all alerts of a site. Whatever people answer, it ends on what the service has. */
 export function AlertLevel({ siteId }: { siteId: number }) {
-  useAnswer(siteAlertStatus(siteId));
-  const site = useLive(() => readSiteAlerts(siteId));
+  const site = useSiteAlerts(siteId);
   const [wanted, setWanted] = useState<boolean>();
 
   async function change(isOn: boolean) {

@@ -24,7 +24,7 @@ export function SnoozePopup({ siteId, show, onCloseClick }: SnoozePopupProps) {
   const [{ siteName, timezone, ...site }] = useState(() => readSiteAlerts(siteId));
   const [kind, setKind] = useState<SnoozeKind>('datetime');
   const { values, field } = useFormValues(() => ({
-    clock: clockTimeAt(site.isSnoozed ? site.snoozedUntil : now(), timezone),
+    clock: clockTimeAt(Math.max(site.snoozedUntil, now()), timezone),
     interval: { days: '0', hours: '1' },
   }));
   // What is said below grows older while people think.

@@ -1,0 +1,26 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useAnswer } from '@/api/useAnswer';
+import { now } from '@/platform/dates';
+import { runEvery } from '@/platform/lifetime';
+import { useLive } from '@/platform/live';
+import { readSiteAlerts, type SiteAlertsState, siteAlertStatus } from './siteAlertStatus';
+
+const A_MOMENT = 5000;
+
+/** Whether people are told of a site. Once a snooze is over, the service tells that they are again. */
+export function useSiteAlerts(siteId: number): SiteAlertsState {
+  const { askAgain } = useAnswer(siteAlertStatus(siteId));
+  const site = useLive(() => readSiteAlerts(siteId));
+  const { isSnoozed, snoozedUntil } = site;
+
+  const askWhenOver = useEffectEvent(() => {
+    if (snoozedUntil <= now()) askAgain();
+  });
+  useEffect(() => {
+    if (!isSnoozed) return;
+    const waiting = new AbortController();
+    runEvery(A_MOMENT, askWhenOver, waiting.signal);
+    return () => waiting.abort();
+  }, [isSnoozed]);
+  return site;
+}
