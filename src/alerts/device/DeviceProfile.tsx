@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { useAnswer } from '@/api/useAnswer';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { useDevice, useDeviceHost } from '@/devices/detail/DeviceHost';
@@ -7,10 +7,11 @@ import { LoadingBox } from '@/kit/LoadingBox';
 import { Segments } from '@/kit/Segments';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
+import { type TextKey, translate } from '@/platform/texts';
 import { alertProfiles } from '../profiles/alertProfiles';
 import { STANDARD_PROFILE } from '../profiles/alertService';
 import { moveToProfile, profileKindOf } from './moveToProfile';
+import { OwnRulesContext } from './OwnRulesContext';
 import { ProfileRules } from './ProfileRules';
 import { type ProfileKind, profileKinds } from './profileKinds';
 import { useConnectionNotice } from './useConnectionNotice';
@@ -18,9 +19,10 @@ import { useConnectionNotice } from './useConnectionNotice';
 /** What the signed-in person is told about the device: nothing, as usual here, or by rules of its own. */
 export function DeviceProfile() {
   const { deviceId } = useDeviceHost();
+  const showsOwn = use(OwnRulesContext);
   useConnectionNotice();
   const siteId = useDevice(({ agent_id }) => agent_id);
-  const { areKnown, ...profile } = useLive(() => readProfile(deviceId));
+  const { areKnown, ...profile } = useLive(() => readProfile(deviceId, showsOwn));
   const asked = useAnswer(areKnown || !siteId ? undefined : alertProfiles(siteId));
   const [wanted, setWanted] = useState<ProfileKind>();
   const kind = wanted ?? profile.kind;
@@ -58,18 +60,22 @@ export function DeviceProfile() {
   );
 }
 
-function readProfile(deviceId: number) {
-  const { getAlertById, getDeviceCurrentAlert } = inject('alertService');
+function readProfile(deviceId: number, showsOwn: boolean) {
+  const { getAlertById, getDeviceCurrentAlert, getDeviceCustomAlert } = inject('alertService');
   const standard = getAlertById(STANDARD_PROFILE);
   const kind = profileKindOf(deviceId);
-  const id = getDeviceCurrentAlert(deviceId);
-  const isSilent = id && !getAlertById(id)?.event_handlers.some(({ enabled }) => enabled);
+  const followed = getDeviceCurrentAlert(deviceId);
+  const id = (showsOwn && getDeviceCustomAlert(deviceId)) || followed;
+  const isSilent =
+    id !== undefined && !getAlertById(id)?.event_handlers.some(({ enabled }) => enabled);
   const { hint } = profileKinds.find(({ value }) => value === kind) ?? profileKinds[0];
+  const special: TextKey | false =
+    id !== followed ? 'ALERTS.OWN_RULES_UNUSED' : isSilent && 'ALERTS.NO_RULES';
   return {
     areKnown: standard !== undefined,
     kind,
     id,
-    hint: isSilent ? ('ALERTS.NO_RULES' as const) : hint,
+    hint: special || hint,
     sharing: standard?.monitored_devices.length ?? 0,
   };
 }

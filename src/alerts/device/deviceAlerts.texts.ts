@@ -20,6 +20,7 @@ export const deviceAlertTexts = {
       : 'Other devices of the site can follow it too.',
   'ALERTS.PROFILE_CUSTOM': 'Custom',
   'ALERTS.PROFILE_CUSTOM_HINT': 'Counts for this device alone.',
+  'ALERTS.OWN_RULES_UNUSED': 'These own rules count once you choose “Custom”.',
   'ALERTS.PROFILE_NOT_CHANGED': 'Unable to change the alert profile.',
   'ALERTS.PROFILE_NOT_CREATED': 'Unable to create the custom profile.',
   'ALERT.UNABLE_UPDATE_ALERT_PROFILE_RULES': 'The alert was not changed',

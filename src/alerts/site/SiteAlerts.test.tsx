@@ -1,8 +1,11 @@
 import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it } from 'vitest';
+import { renewAnswers } from '@/api/sessionAnswers';
 import { inject } from '@/platform/injector';
+import { rootScope } from '@/platform/rootScope';
 import { openApplication } from '../../../tests/support/openApplication';
+import { speedThresholds } from './speedLimits';
 
 const SITE = 107_001;
 const HOUR = 3600;
@@ -62,6 +65,16 @@ it('a site is snoozed for a while; every other way out leaves its alerts on', as
   expect(site.settings.wake_up_timestamp).toBeNull();
 });
 
+it('once a snooze is over the page says so by itself', async () => {
+  const { site } = await openAlerts();
+  const soon = Math.ceil(Date.now() / 1000) + 2;
+  Object.assign(site.settings, { alert_level: 'NONE', wake_up_timestamp: soon });
+  rootScope.$broadcast('AgentAlertLevelUpdateEvent', { id: SITE, alertLevel: 'NONE' });
+  await screen.findByText('Snoozed');
+  Object.assign(site.settings, { alert_level: 'ALL', wake_up_timestamp: null });
+  await waitFor(async () => expect(await isOn(level())).toBe(true), { timeout: 12_000 });
+}, 30_000);
+
 it('speeds are proposed and stored, and whoever is told of slow internet may change them', async () => {
   const { service, site, failures } = await openAlerts();
   const download = await screen.findByRole('button', { name: /^Download: [\d.]+ Mb\/s$/ });
@@ -84,6 +97,16 @@ it('speeds are proposed and stored, and whoever is told of slow internet may cha
   await person.type(screen.getByLabelText('Download'), '50,5{Enter}');
   await screen.findByRole('button', { name: 'Download: 50.5 Mb/s' });
   expect(site.settings.speed_test_threshold).toMatchObject({ download: 50_500_000 });
+
+  // A limit that somebody has set stays when the other is proposed.
+  site.settings.speed_test_threshold = { download: 0, upload: 7_000_000 };
+  await inject('agentService').getAgentSettings(SITE);
+  renewAnswers([speedThresholds]);
+  await screen.findByRole('button', { name: 'Upload: 7 Mb/s' });
+  expect(site.settings.speed_test_threshold).toEqual({
+    download: expect.closeTo(proposed, -7),
+    upload: 7_000_000,
+  });
 });
 
 it('what people are told of a device is chosen in the list; a refusal puts it back', async () => {
@@ -111,4 +134,15 @@ it('what people are told of a device is chosen in the list; a refusal puts it ba
   const rules = await screen.findByRole('dialog', { name: device.name });
   expect(device.personal_alert?.id).toBeGreaterThan(1);
   await within(rules).findByText('Nothing is switched on yet: you are not told of this device.');
+
+  // From now on they are only looked at.
+  await person.click(within(rules).getByRole('button', { name: 'Standard' }));
+  await waitFor(() => expect(device.personal_alert).toEqual({ id: 1 }));
+  await within(rules).findByText('These own rules count once you choose “Custom”.');
+  await person.keyboard('{Escape}');
+  await noDialog();
+  await press(`Own rules for ${device.name}`);
+  const offline = await screen.findByRole('switch', { name: 'Device went offline: E-mail' });
+  expect(offline.getAttribute('aria-checked')).toBe('false');
+  expect(device.personal_alert).toEqual({ id: 1 });
 });

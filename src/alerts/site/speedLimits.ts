@@ -20,8 +20,13 @@ export const speedThresholds = question(
     const history = await inject('netToolsService').getSpeedTestHistory(...seconds);
     const proposed = proposeThresholds(history, from, to);
     if (!proposed) return stored;
-    await keepThresholds(siteId, proposed);
-    return proposed;
+    // One may have been set by a person already.
+    const thresholds = {
+      download: stored.download || proposed.download,
+      upload: stored.upload || proposed.upload,
+    };
+    await keepThresholds(siteId, thresholds);
+    return thresholds;
   },
 );
 

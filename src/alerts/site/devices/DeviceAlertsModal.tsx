@@ -4,6 +4,7 @@ import type { OpenedProps } from '@/kit/layers/layerList';
 import { Modal } from '@/kit/layers/Modal';
 import { inject } from '@/platform/injector';
 import { DeviceAlerts } from '../../device/DeviceAlerts';
+import { OwnRulesContext } from '../../device/OwnRulesContext';
 
 interface DeviceAlertsModalProps extends OpenedProps {
   deviceId: number;
@@ -31,9 +32,11 @@ export function DeviceAlertsModal({
   return (
     <Modal show={show} onCloseClick={() => onCloseClick()} title={deviceName}>
       <DeviceHostProvider value={host}>
-        <div className="tvx-device-alerts-modal">
-          <DeviceAlerts />
-        </div>
+        <OwnRulesContext value={true}>
+          <div className="tvx-device-alerts-modal">
+            <DeviceAlerts />
+          </div>
+        </OwnRulesContext>
       </DeviceHostProvider>
     </Modal>
   );

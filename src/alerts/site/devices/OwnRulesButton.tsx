@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Button } from '@/kit/Button';
 import { openLayer } from '@/kit/layers/openLayer';
+import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 import { moveToProfile } from '../../device/moveToProfile';
 import { DeviceAlertsModal } from './DeviceAlertsModal';
@@ -10,13 +11,15 @@ interface OwnRulesButtonProps {
   deviceName: string;
 }
 
-/** Gives the device a profile of its own, if it has none yet, and opens it. */
+/** Opens the rules that the device has of its own. If it has none yet it gets them, and follows them. */
 export function OwnRulesButton({ deviceId, deviceName }: OwnRulesButtonProps) {
   const [isBusy, setBusy] = useState(false);
 
   async function open() {
     setBusy(true);
-    const isReady = await moveToProfile(deviceId, 'custom');
+    const isReady =
+      Boolean(inject('alertService').getDeviceCustomAlert(deviceId)) ||
+      (await moveToProfile(deviceId, 'custom'));
     setBusy(false);
     if (isReady) openLayer(DeviceAlertsModal, { deviceId, deviceName });
   }
