@@ -44,6 +44,19 @@ it.each([
   ],
   ['a device that is still away', [60], [['DOWN', 90]], [[90, 1440]]],
   [
+    'a device that goes down twice without coming back',
+    [60],
+    [
+      ['UP', 120],
+      ['DOWN', 100],
+      ['DOWN', 70],
+    ],
+    [
+      [70, 100],
+      [100, 120],
+    ],
+  ],
+  [
     'an outage that began before the period',
     [60],
     [

@@ -35,8 +35,10 @@ function toldOutages(events: readonly DeviceEvent[], now: number): Stretch[] {
   const outages: Stretch[] = [];
   let end = now;
   for (const { event, timestamp } of events) {
-    if (event === 'UP') end = secondsOf(timestamp);
-    if (event === 'DOWN') outages.push({ from: secondsOf(timestamp), to: end });
+    const time = secondsOf(timestamp);
+    if (event === 'DOWN') outages.push({ from: time, to: end });
+    // An outage may be told twice; it lasted only once.
+    if (event === 'DOWN' || event === 'UP') end = time;
   }
   return outages;
 }

@@ -26,8 +26,10 @@ interface TimeSeriesProps extends Omit<PlotProps, 'shown'> {
 export function TimeSeries({ data, 'aria-label': label, height = 300, ...props }: TimeSeriesProps) {
   const [drawn, setDrawn] = useState(data);
   if (data !== drawn && !isSameChart(data, drawn)) setDrawn(data);
-  const isEmpty = drawn.datasets.every((dataset) => dataset.data.every((value) => value == null));
-  const { timezone, unitOfMeasure, unitParser } = props;
+  const { stretches = [], timezone, unitOfMeasure, unitParser } = props;
+  const isEmpty =
+    stretches.length === 0 &&
+    drawn.datasets.every((dataset) => dataset.data.every((value) => value == null));
 
   return (
     <div className="tvx-time-series" data-testid="timeSeries" style={{ height }}>
