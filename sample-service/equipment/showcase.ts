@@ -2,6 +2,7 @@ import type { BaseDevice } from '../devices/devices.records';
 
 interface NetworkInterface {
   id: number;
+  hwAddress: string;
   ipAddresses: string[];
   isOnline: boolean;
   isPreferred: boolean;
@@ -56,8 +57,20 @@ const SHOWCASE: ((id: number) => Special)[] = [
     ...named('Dual Homed Server', 'HP', 'ProLiant ML30', 10),
     protocol: 'CLUSTER',
     interfaces: [
-      { id, ipAddresses: ['192.168.1.20'], isOnline: true, isPreferred: true },
-      { id: id + 1, ipAddresses: ['192.168.1.21'], isOnline: false, isPreferred: false },
+      {
+        id,
+        hwAddress: '80:5E:C0:AA:9C:2B',
+        ipAddresses: ['192.168.1.20'],
+        isOnline: true,
+        isPreferred: true,
+      },
+      {
+        id: id + 1,
+        hwAddress: '80:5E:C0:AA:9C:2C',
+        ipAddresses: ['192.168.1.21'],
+        isOnline: false,
+        isPreferred: false,
+      },
     ],
   }),
   (id) => ({ ...named('Second Port of the Server', 'HP', 'ProLiant ML30', 10), main_id: id - 1 }),
