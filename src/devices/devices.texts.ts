@@ -64,5 +64,5 @@ export const devicesTexts = {
     `Looking for ${String(entity).toLowerCase()}`,
   'DEVICE.LIST.OUTDATED': 'The devices could not be read again. You see how they were last.',
   'DEVICE.DELETE_MODAL.HAS_CUSTOMER_INFO':
-    'What was entered about them, such as names, locations and notes, is lost.',
+    'Names, locations and notes that were entered here are lost.',
 };

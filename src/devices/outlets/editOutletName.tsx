@@ -6,10 +6,12 @@ import type { OpenedProps } from '@/kit/layers/layerList';
 import { openLayer } from '@/kit/layers/openLayer';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
+import { outletName } from './outletControl';
 
 export function editOutletName(hostId: number, outletId: string): void {
   const outlet = inject('deviceService').getDevice(hostId)?.outlet[outletId];
   openLayer(OutletNamePopup, {
+    outlet: outlet && outletName(outlet),
     name: outlet?.custom_name ?? '',
     onSave: (name: string) =>
       inject('outletService').setOutletCustomName(hostId, outletId, name.trim()),
@@ -17,11 +19,12 @@ export function editOutletName(hostId: number, outletId: string): void {
 }
 
 interface OutletNamePopupProps extends OpenedProps {
+  outlet: string | undefined;
   name: string;
   onSave: (name: string) => Promise<unknown>;
 }
 
-function OutletNamePopup({ name, onSave, show, onCloseClick }: OutletNamePopupProps) {
+function OutletNamePopup({ outlet, name, onSave, show, onCloseClick }: OutletNamePopupProps) {
   const { values, field } = useFormValues({ name });
   return (
     <FormPopup
@@ -29,6 +32,7 @@ function OutletNamePopup({ name, onSave, show, onCloseClick }: OutletNamePopupPr
       onClose={() => onCloseClick()}
       icon="edit"
       title={translate('ADD_CUSTOM_NAME')}
+      subTitle={outlet}
       submitText={translate('APPLY')}
       onSubmit={() => onSave(values.name)}
       failed="OUTLET.NOT_NAMED"
