@@ -1,5 +1,6 @@
 import type { Feature } from '@/platform/feature';
 import { translate } from '@/platform/texts';
+import { isCutOff } from '../connections/readConnections';
 import { canChooseMainIp, canReboot, canSwitchWifi, canWake } from './actionRights';
 import { hasSonosWifi, isSonosWifiOn } from './sonosPlayer';
 
@@ -59,7 +60,8 @@ export const feature: Feature = {
       isShown: ({ isDummy }) => !isDummy,
       right: canWake,
       hint: () => translate('DEVICE.WAKE.HINT'),
-      urgency: ({ isOnline }) => (isOnline === false ? 5 : 0),
+      // Nothing gets to a device whose switch is offline too.
+      urgency: (device) => (device.isOnline === false && !isCutOff(device) ? 5 : 0),
       run: async (device) => (await import('./wakeDevice')).wakeDevice(device),
     },
     {

@@ -2,13 +2,6 @@ import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
 import type { DeviceHost } from '../detail/DeviceHost';
 
-declare module '@/platform/rootScope' {
-  interface RootEvents {
-    /** What shows the device has nothing to show any more. */
-    DeviceDeleted: [{ deviceId: number }];
-  }
-}
-
 const PAGES = ['app.agent.detail', 'app.agent.detail.dummy'];
 
 /** The device is gone: its page or panel closes, and so do the panels of others that show it. */

@@ -5,6 +5,7 @@ import { type TextKey, translate } from '@/platform/texts';
 import { track } from '@/platform/track';
 import { canReboot } from './actionRights';
 import { askAbout } from './askAbout';
+import { noteRestart } from './restarts';
 import { isRunning, whileRunning } from './runningActions';
 import { sendWithLoader } from './sendWithLoader';
 
@@ -32,9 +33,10 @@ export async function rebootDevice(device: Device): Promise<void> {
   // It may have been asked twice.
   if (!isSure || isRunning('reboot', device.id)) return;
   const { reboot, ...texts } = wayFor(device);
-  await whileRunning('reboot', device.id, () =>
+  const isAccepted = await whileRunning('reboot', device.id, () =>
     sendWithLoader(reboot, { ...texts, tracks: ['DEVICE_REBOOT'] }),
   );
+  if (isAccepted) noteRestart([device]);
   // It goes away now: whoever looks at it should see that.
   device.refresh().catch(() => {});
 }

@@ -14,3 +14,7 @@ export function readConnections({ id, plugged_in_outlet }: Device): Connection[]
       types.isWyrestormMainControllerType(type) || types.isLibertyAVMainControllerType(type),
   });
 }
+
+/** What connects it to the network is offline. */
+export const isCutOff = (device: Device): boolean =>
+  readConnections(device).some(({ kind, host }) => kind === 'network' && host.isDown);

@@ -1,5 +1,7 @@
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
+import { isRestarting } from '../actions/restarts';
+import { isCutOff } from '../connections/readConnections';
 import { useDevice, useDeviceHost, useIsCompact } from './DeviceHost';
 import { nearActions, runAction } from './possibleActions';
 
@@ -11,8 +13,10 @@ interface NearActionsProps {
 export function NearActions({ most }: NearActionsProps) {
   const host = useDeviceHost();
   const actions = useDevice((device) => nearActions(device, most));
-  // Nothing asks for attention while all is well.
-  const isFine = useDevice(({ isOnline }) => isOnline !== false);
+  // Nothing asks for attention while all is well, or while the fault lies elsewhere.
+  const isUrgent = useDevice(
+    (device) => device.isOnline === false && !isRestarting(device) && !isCutOff(device),
+  );
   const isCompact = useIsCompact();
   if (!actions?.length) return null;
   return (
@@ -21,7 +25,7 @@ export function NearActions({ most }: NearActionsProps) {
       {(isCompact ? actions : actions.toReversed()).map(({ id, icon, label }) => (
         <Button
           key={id}
-          variant={id === actions[0]?.id && !isFine ? 'positive' : 'neutral'}
+          variant={id === actions[0]?.id && isUrgent ? 'positive' : 'neutral'}
           onClick={() => void runAction(id, host)}
         >
           <SvgIcon iconName={icon} />

@@ -1,6 +1,7 @@
 import { tvxPopup } from '@/kit/layers/tvxPopup';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
+import { noteRestart } from '../actions/restarts';
 import { sendWithLoader } from '../actions/sendWithLoader';
 import { canCycle, outletName } from './outletControl';
 
@@ -22,11 +23,15 @@ export async function cycleOutlet(hostId: number, outletId: string): Promise<voi
     okText: translate('OUTLET.CYCLE.NOW'),
   });
   if (!isSure) return;
-  await sendWithLoader(() => inject('outletService').performOutletCycle(hostId, outletId), {
-    loading: 'OUTLET.CYCLE.RUNNING',
-    done: 'OUTLET.CYCLE.DONE',
-    failed: 'OUTLET.CYCLE.FAILED',
-  });
+  const isAccepted = await sendWithLoader(
+    () => inject('outletService').performOutletCycle(hostId, outletId),
+    {
+      loading: 'OUTLET.CYCLE.RUNNING',
+      done: 'OUTLET.CYCLE.DONE',
+      failed: 'OUTLET.CYCLE.FAILED',
+    },
+  );
+  if (isAccepted) noteRestart(plugged);
   // People look whether they come back.
   for (const device of [host, ...plugged]) device.refresh().catch(() => {});
 }

@@ -3,6 +3,7 @@ import { Card } from '@/kit/Card';
 import { classNames } from '@/kit/htmlEnhancer';
 import { inject } from '@/platform/injector';
 import { isSilent } from '@/services/isSilent';
+import { isRestarting } from '../actions/restarts';
 import { readConnections } from '../connections/readConnections';
 import { useDevice, useDeviceHost, useIsCompact } from '../detail/DeviceHost';
 import { DeviceStatusBadge } from '../detail/DeviceStatusBadge';
@@ -46,5 +47,6 @@ const readTroubles = (device: Device) =>
   troublesOf(device, {
     connections: readConnections(device),
     isSiteSilent: isSilent(inject('agentService').getAgent(device.agent_id)),
+    isRestarting: isRestarting(device),
     isAvDevice: device.isWyrestormType() || device.isLibertyAVType(),
   });

@@ -6,6 +6,14 @@ import { DetailBanner } from './DetailBanner';
 import type { Trouble } from './deviceTroubles';
 import { explainError } from './explainError';
 
+/** The device answers, but something about it needs a look. */
+const warning = {
+  tvxIconId: 'warning',
+  tvxColor: 'notice',
+  hasBannerMessageIcon: true,
+  isLinkButton: true,
+} as const;
+
 /** One trouble in words, with the way to do something about it. */
 export function TroubleBanner(trouble: Trouble) {
   const host = useDeviceHost();
@@ -49,22 +57,21 @@ export function TroubleBanner(trouble: Trouble) {
     case 'NO_MAIN_ADDRESS':
       return (
         <DetailBanner
+          {...warning}
           bannerMessage={translate('DEVICE.TROUBLE.NO_MAIN_ADDRESS', { address: trouble.address })}
-          buttonLabel={chooseAddress?.label}
-          isLinkButton
-          tvxColor="light-blue"
+          buttonLabel={chooseAddress && translate('DEVICE.TROUBLE.CHOOSE_ADDRESS')}
           callback={() => chooseAddress && void runAction(chooseAddress.id, host)}
         />
       );
     case 'SITE_OFFLINE':
-      return <DetailBanner bannerMessage={translate('DEVICE.TROUBLE.SITE_OFFLINE')} />;
+    case 'RESTARTING':
+      return <DetailBanner bannerMessage={translate(`DEVICE.TROUBLE.${trouble.kind}`)} />;
     default:
       return (
         <DetailBanner
+          {...warning}
           bannerMessage={translate(`DEVICE.TROUBLE.${trouble.kind}`)}
           buttonLabel={translate('HOW_TO_FIX')}
-          isLinkButton
-          tvxColor="light-blue"
           callback={() => explainError(host.deviceId)}
         />
       );

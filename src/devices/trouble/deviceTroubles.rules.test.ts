@@ -5,6 +5,7 @@ import { troublesOf } from './deviceTroubles';
 const online = { isDummy: false, isOnline: true, ip_addresses: ['10.0.0.2'] };
 const offline = { ...online, isOnline: false };
 const host = { id: 7, agent_id: 1, isDummy: false, name: 'Core switch', isDown: false };
+const calm = { connections: [], isSiteSilent: false, isRestarting: false, isAvDevice: false };
 const port: Connection = { kind: 'network', host, port: 'Port 7', isPoe: true, isOn: true };
 
 it.each<[string, Partial<Parameters<typeof troublesOf>[0]>, Connection[], string[]]>([
@@ -33,18 +34,23 @@ it.each<[string, Partial<Parameters<typeof troublesOf>[0]>, Connection[], string
   ['has its main address', { ...online, main_ip_address: '10.0.0.2' }, [], []],
   ['can not be read', { ...online, details: { last_error: 'TIMEOUT' } }, [], ['ERROR']],
 ])('a device that %s', (_what, device, connections, kinds) => {
-  const around = { connections, isSiteSilent: false, isAvDevice: false };
+  const around = { ...calm, connections };
   expect(troublesOf({ ...online, ...device }, around).map(({ kind }) => kind)).toEqual(kinds);
 });
 
 it('says nothing about the devices of a site that nobody can reach', () => {
-  const around = { connections: [port], isSiteSilent: true, isAvDevice: false };
+  const around = { ...calm, connections: [port], isSiteSilent: true };
   expect(troublesOf(offline, around)).toEqual([{ kind: 'SITE_OFFLINE' }]);
+});
+
+it('names no other reason for a device that was restarted from here', () => {
+  const around = { ...calm, connections: [{ ...port, consumption: 4.2 }], isRestarting: true };
+  expect(troublesOf(offline, around)).toMatchObject([{ kind: 'DOWN' }, { kind: 'RESTARTING' }]);
 });
 
 it('tells that a controller of audio and video has stopped reporting only while it is online', () => {
   const details = { port_detection_failed: true };
-  const around = { connections: [], isSiteSilent: false, isAvDevice: true };
+  const around = { ...calm, isAvDevice: true };
   expect(troublesOf({ ...online, details }, around)).toEqual([{ kind: 'NOT_REFRESHED' }]);
   expect(troublesOf({ ...offline, details }, around)).toMatchObject([
     { kind: 'DOWN' },

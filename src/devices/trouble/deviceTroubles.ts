@@ -3,7 +3,7 @@ import type { Connection } from '../connections/deviceConnections';
 
 /** Something that is wrong with a device, or the likely reason for it. */
 export type Trouble =
-  | { kind: 'SITE_OFFLINE' | 'NOT_REFRESHED' | 'ERROR' }
+  | { kind: 'SITE_OFFLINE' | 'RESTARTING' | 'NOT_REFRESHED' | 'ERROR' }
   | { kind: 'DOWN'; since: string | null | undefined }
   | { kind: 'HOST_DOWN' | 'NO_POWER' | 'STILL_POWERED'; host: Connection['host']; port?: string }
   | { kind: 'NO_MAIN_ADDRESS'; address: string };
@@ -17,6 +17,8 @@ interface Around {
   connections: readonly Connection[];
   /** Nobody knows how the site's devices are now. */
   isSiteSilent: boolean;
+  /** Somebody has just restarted it from here. */
+  isRestarting: boolean;
   /** Its controller reads it by way of the site's collector. */
   isAvDevice: boolean;
 }
@@ -29,7 +31,7 @@ export function troublesOf(device: Known, around: Around): Trouble[] {
   const { last_error, port_detection_failed } = device.details ?? {};
   const troubles: Trouble[] = [];
   if (isOnline === false) {
-    troubles.push({ kind: 'DOWN', since: last_status_change }, ...reasonFor(around.connections));
+    troubles.push({ kind: 'DOWN', since: last_status_change }, ...reasonFor(around));
   }
   if (isOnline && port_detection_failed && around.isAvDevice) {
     troubles.push({ kind: 'NOT_REFRESHED' });
@@ -43,7 +45,8 @@ export function troublesOf(device: Known, around: Around): Trouble[] {
 }
 
 /** The nearest thing that explains why a device does not answer. */
-function reasonFor(connections: readonly Connection[]): Trouble[] {
+function reasonFor({ connections, isRestarting }: Around): Trouble[] {
+  if (isRestarting) return [{ kind: 'RESTARTING' }];
   const network = connections.filter(({ kind }) => kind === 'network');
   const lost = network.find(({ host }) => host.isDown);
   if (lost) return [{ kind: 'HOST_DOWN', ...placeOf(lost) }];

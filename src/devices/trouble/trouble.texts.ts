@@ -16,8 +16,10 @@ export const troubleTexts = {
   'DEVICE.TROUBLE.OPEN_HOST': 'Open {{name}}',
   'DEVICE.TROUBLE.SITE_OFFLINE':
     'Its site can’t be reached: this is how the device was when it was last heard of.',
+  'DEVICE.TROUBLE.RESTARTING': 'It was restarted from here, and should be back in a few minutes.',
   'DEVICE.TROUBLE.NO_MAIN_ADDRESS': '{{address}} is its main address, but it no longer has it.',
-  'DEVICE.TROUBLE.NOT_REFRESHED': 'Its controller no longer tells what is connected to it.',
+  'DEVICE.TROUBLE.CHOOSE_ADDRESS': 'Choose another',
+  'DEVICE.TROUBLE.NOT_REFRESHED': 'Its connections can’t be read: they may have changed since.',
   'DEVICE.TROUBLE.ERROR': 'Some of what this device tells can’t be read.',
   HOW_TO_FIX: 'How to fix it',
   CONTACT_SUPPORT_MORE_INFORMATION: 'Ask our support: they know more about this error.',
