@@ -48,6 +48,9 @@ it('switches off the shared alerts that a deleted channel leaves without any', a
   const isOn = (name: string) => alerts.find((alert) => alert.name === name)?.is_enabled;
   expect([isOn('Important device'), isOn('Site down')]).toEqual([false, true]);
   expect(within(await group('Slack')).queryByText('#network-alerts')).toBeNull();
+  // Who deletes one after another goes on with the next.
+  const next = within(await group('Microsoft Teams')).getByRole('button', { name: 'Add a room' });
+  await waitFor(() => expect(document.activeElement).toBe(next));
 });
 
 it('opens the popup for the kind that somebody was sent to add, if there is room', async () => {

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { useAnswer } from '@/api/useAnswer';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { keepFocusIn } from '@/kit/layers/focusedPlace';
 import { Spinner } from '@/kit/Spinner';
 import { translate } from '@/platform/texts';
 import { selectCurrentUser } from '@/store/userSelectors';
@@ -13,7 +14,7 @@ export function ContactChannels() {
   const { hasFailed, askAgain } = useAnswer(contactChannels());
   const isKnown = useSelector(selectCurrentUser)?.communicationChannels !== undefined;
   return (
-    <div className="tvx-contact-channels">
+    <div className="tvx-contact-channels" ref={keepFocusIn}>
       <header>
         <h2>{translate('ALERTS_SETTINGS.CONTACT_CHANNELS.HEADER.TITLE')}</h2>
         <p>{translate('ALERTS_SETTINGS.CONTACT_CHANNELS.HEADER.DESCRIPTION_1')}</p>

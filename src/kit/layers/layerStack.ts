@@ -1,3 +1,4 @@
+import { type FocusedPlace, focusNextTo, keepFocusIn, placeOf } from './focusedPlace';
 import { focusedWindow } from './useNewWindow';
 
 /** A popup, modal, menu or loader that stands over the page of its window. */
@@ -12,7 +13,7 @@ interface StackedLayer {
 interface Entry {
   layer: StackedLayer;
   /** Where the focus was before. */
-  opener: Element | null;
+  opener: FocusedPlace;
 }
 
 /** The open layers of each window, the topmost last. */
@@ -60,12 +61,14 @@ export function enterStack(layer: StackedLayer): () => void {
   }
   const entry: Entry = {
     layer,
-    opener: leaving.get(layer.element)?.opener ?? page.activeElement,
+    opener: leaving.get(layer.element)?.opener ?? placeOf(page.activeElement),
   };
   leaving.delete(layer.element);
   stack.push(entry);
   tellWatchers();
+  const letFocusGo = keepFocusIn(layer.element);
   return () => {
+    letFocusGo();
     stack.splice(stack.indexOf(entry), 1);
     tellWatchers();
     if (stack.length === 0) {
@@ -83,15 +86,17 @@ export function enterStack(layer: StackedLayer): () => void {
 
 function returnFocus({ layer: { element }, opener }: Entry, stack: Entry[]): void {
   // A popup that was opened from this layer would otherwise give the focus to something gone.
-  for (const other of stack) if (element.contains(other.opener)) other.opener = opener;
+  for (const other of stack) if (element.contains(other.opener.element)) other.opener = opener;
   const page = element.ownerDocument;
   const { activeElement, body } = page;
   const isFocusHere = !activeElement || activeElement === body || element.contains(activeElement);
   if (!isFocusHere) return;
-  // Where nothing had the focus, or it went away meanwhile, the next Tab leads into the screen.
-  const isOpenerThere = opener?.isConnected && opener !== body;
-  const next = isOpenerThere ? opener : page.querySelector('main');
-  (next as HTMLElement | null)?.focus({ preventScroll: !isOpenerThere });
+  if (opener.element?.isConnected && opener.element !== body) {
+    (opener.element as HTMLElement).focus();
+  } else if (!focusNextTo(opener)) {
+    // Nothing had the focus, or the screen is another one: the next Tab leads into it.
+    page.querySelector('main')?.focus({ preventScroll: true });
+  }
 }
 
 /** Keys go to the topmost layer alone, wherever the focus is. */

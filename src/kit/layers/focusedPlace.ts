@@ -1,0 +1,51 @@
+/** Where the focus is or was, and what stands around it in case it goes. */
+export interface FocusedPlace {
+  element: Element | null;
+  /** The nearest first. */
+  around: readonly Element[];
+}
+
+const CONTROLS = ':is(a[href], button, input, select, textarea, [tabindex="0"]):not(:disabled)';
+
+export function placeOf(element: Element | null): FocusedPlace {
+  const around: Element[] = [];
+  const screen = element?.closest('main, dialog, [popover]');
+  for (let one = element; screen && one && one !== screen; one = one.parentElement) {
+    const { nextElementSibling: next, previousElementSibling: previous } = one;
+    around.push(...[next, previous].filter((neighbour) => neighbour !== null));
+  }
+  return { element, around };
+}
+
+/** Who deletes one row after another goes on with the next. False when all around it is gone as well. */
+export function focusNextTo({ around }: FocusedPlace): boolean {
+  return around.some((neighbour) => {
+    if (!neighbour.isConnected) return false;
+    const control = neighbour.matches(CONTROLS) ? neighbour : neighbour.querySelector(CONTROLS);
+    (control as HTMLElement | null)?.focus();
+    return control !== null && neighbour.ownerDocument.activeElement === control;
+  });
+}
+
+/**
+ * When what has the focus goes, what stands next to it gets it, or else the whole. For all layers, and
+ * for lists that people delete from: `<ul ref={keepFocusIn}>`.
+ */
+export function keepFocusIn(whole: HTMLElement | null): () => void {
+  if (!whole) return () => {};
+  let focused: FocusedPlace | undefined;
+  const remember = ({ target }: FocusEvent) => {
+    focused = placeOf(target as Element);
+  };
+  const observer = new MutationObserver(() => {
+    const { activeElement, body } = whole.ownerDocument;
+    if (!focused || focused.element?.isConnected || activeElement !== body) return;
+    if (!focusNextTo(focused)) whole.focus();
+  });
+  whole.addEventListener('focusin', remember);
+  observer.observe(whole, { childList: true, subtree: true });
+  return () => {
+    whole.removeEventListener('focusin', remember);
+    observer.disconnect();
+  };
+}
