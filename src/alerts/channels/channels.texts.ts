@@ -5,6 +5,8 @@ declare module '@/platform/texts' {
 
 export const channelTexts = {
   YES_REMOVE: 'Yes, delete',
+  'CHANNELS.REMOVE': 'Leave out {{name}}',
+  'MONITORING_PROFILES.CONTACT_CHANNELS.SEARCH': 'Search channels',
   'ALERTS_SETTINGS.CONTACT_CHANNELS.TITLE': 'Contact channels',
   'ALERTS_SETTINGS.CONTACT_CHANNELS.MOBILE_TITLE': 'Channels',
   'ALERTS_SETTINGS.CONTACT_CHANNELS.HEADER.TITLE': 'Where alerts are sent',

@@ -1,5 +1,5 @@
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
-import { shownEndpoint } from './contactChannel';
+import { nameOfChannel, shownEndpoint } from './contactChannel';
 import { CONTACT_CHANNELS_TYPES } from './contactChannelTypes';
 
 export type ChannelGroups = Partial<Record<CommunicationChannel['type'], CommunicationChannel[]>>;
@@ -24,10 +24,13 @@ function channelsByKind(channels: readonly CommunicationChannel[]): ChannelGroup
 export function findChannels(
   channels: readonly CommunicationChannel[],
   text: string,
+  findsNames = false,
 ): ChannelGroups {
   return channelsByKind(
     channels.filter((channel) =>
-      [shownEndpoint(channel), channel.type].some((value) => value.toLowerCase().includes(text)),
+      [shownEndpoint(channel), channel.type, findsNames ? nameOfChannel(channel) : ''].some(
+        (value) => value.toLowerCase().includes(text),
+      ),
     ),
   );
 }

@@ -6,6 +6,8 @@ import { METRIC_OPERATORS, OPERATORS } from './operators';
 
 interface MonitoringProfileCardProps {
   monitoringProfile: MonitoringProfile;
+  /** Of conditions that have none of their own, such as those in per cent. */
+  variableUnit: string;
   /** It watches the variable in question. */
   isChecked: boolean;
   isLoading: boolean;
@@ -16,6 +18,7 @@ interface MonitoringProfileCardProps {
 /** One profile: when it tells somebody, and whom. */
 export function MonitoringProfileCard({
   monitoringProfile: profile,
+  variableUnit,
   isChecked,
   isLoading,
   onToggle,
@@ -34,7 +37,7 @@ export function MonitoringProfileCard({
         <b>{profile.name}</b>
         <small>
           {[
-            conditionOf(profile),
+            conditionOf(profile, variableUnit),
             translate('MONITORING_PROFILES.LIST.CHANNELS', {
               count: profile.contactChannelIds.length,
             }),
@@ -47,10 +50,17 @@ export function MonitoringProfileCard({
 }
 
 /** "is between 800 and 1000 Mb/s" */
-function conditionOf({ operatorName, operatorValue, operandsUnit, metric }: MonitoringProfile) {
+function conditionOf(
+  { operatorName, operatorValue, operandsUnit, metric }: MonitoringProfile,
+  variableUnit: string,
+) {
   const operators = (metric && METRIC_OPERATORS[metric]) || OPERATORS;
   const values = operatorValue.join(` ${translate('AND')} `);
-  return [operators[operatorName]?.label ?? operatorName, values, values && operandsUnit]
+  return [
+    operators[operatorName]?.label ?? operatorName,
+    values,
+    values && (operandsUnit ?? variableUnit),
+  ]
     .filter(Boolean)
     .join(' ');
 }

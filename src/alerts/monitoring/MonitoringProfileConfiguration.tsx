@@ -6,9 +6,15 @@ import { MonitoringProfileDropdownDetail } from './MonitoringProfileDropdownDeta
 /** The form of one profile, or in its place the choice of who is told. */
 export function MonitoringProfileConfiguration() {
   const { form, change, onCloseDropDown } = useProfileEditor();
-  const [isChoosing, setChoosing] = useState(false);
+  /** Unset until the person has been there. */
+  const [isChoosing, setChoosing] = useState<boolean>();
   if (!isChoosing) {
-    return <MonitoringProfileDropdownDetail onContactClick={() => setChoosing(true)} />;
+    return (
+      <MonitoringProfileDropdownDetail
+        onContactClick={() => setChoosing(true)}
+        hasChosenContacts={isChoosing === false}
+      />
+    );
   }
   return (
     <SelectContactsChannelDropdown

@@ -41,7 +41,13 @@ function Profiles({ variableId, variableName, ...variable }: MonitoringProfileDr
     );
   }
   if (!edited) {
-    return <MonitoringProfileDropdownList variableId={variableId} onOpen={setChosen} />;
+    return (
+      <MonitoringProfileDropdownList
+        variableId={variableId}
+        variableUnit={variable.variableUnit}
+        onOpen={setChosen}
+      />
+    );
   }
   return (
     <ManageMonitoringProfile

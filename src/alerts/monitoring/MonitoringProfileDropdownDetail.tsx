@@ -5,18 +5,25 @@ import { Input } from '@/kit/Input';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '@/platform/texts';
 import { ChosenChannels } from '../channels/ChosenChannels';
+import { useContactsChannelGroup } from '../channels/useContactsChannelGroup';
 import { useProfileEditor } from './ManageMonitoringProfile';
 import { MonitoringProfileDeleteButton } from './MonitoringProfileDeleteButton';
 import { ProfileConditionFields } from './ProfileConditionFields';
 import { isComplete } from './profileForm';
 import './MonitoringProfileDropdownDetail.css';
 
+interface MonitoringProfileDropdownDetailProps {
+  onContactClick: () => void;
+  /** The person comes back from there, and goes on where they left. */
+  hasChosenContacts: boolean;
+}
+
 /** One monitoring profile: its name, its condition, and who is told. */
 export function MonitoringProfileDropdownDetail({
   onContactClick,
-}: {
-  onContactClick: () => void;
-}) {
+  hasChosenContacts,
+}: MonitoringProfileDropdownDetailProps) {
+  const [channels] = useContactsChannelGroup();
   const { form, change, operators, canOnlyEditContactChannels, canGoBack, leave, save } =
     useProfileEditor();
   const { monitoringProfileId, monitoringProfileName, selectedContactsIds } = form;
@@ -42,20 +49,21 @@ export function MonitoringProfileDropdownDetail({
         value={monitoringProfileName}
         onChange={(name) => change({ monitoringProfileName: name })}
       >
-        {(control) => <Input {...control} />}
+        {(control) => <Input autoFocus={!hasChosenContacts} {...control} />}
       </Field>
       <ProfileConditionFields />
       <fieldset className="tvx-profile-detail__contacts">
         <legend>{translate('MONITORING_PROFILES.DETAIL.CONTACT_CHANNELS_CALL_TO_ACTION')}</legend>
         <ChosenChannels
-          ids={selectedContactsIds}
+          channels={channels.filter(({ id }) => selectedContactsIds.includes(id))}
           onRemove={(id) =>
             change({ selectedContactsIds: selectedContactsIds.filter((one) => one !== id) })
           }
         >
           <Button
-            type="option"
-            height="small"
+            type="navigation"
+            variant="positive"
+            autoFocus={hasChosenContacts}
             leftIcon={<SvgIcon iconName="plus" size={1} />}
             onClick={onContactClick}
           >

@@ -12,12 +12,14 @@ import './MonitoringProfileDropdownList.css';
 
 interface MonitoringProfileDropdownListProps {
   variableId: number;
+  variableUnit: string;
   onOpen: (profile: MonitoringProfile | 'new') => void;
 }
 
 /** The profiles that fit a variable; a tick lets one watch it. */
 export function MonitoringProfileDropdownList({
   variableId,
+  variableUnit,
   onOpen,
 }: MonitoringProfileDropdownListProps) {
   const profiles = useSelector((state: RootState) =>
@@ -41,6 +43,7 @@ export function MonitoringProfileDropdownList({
           <li key={profile.id}>
             <MonitoringProfileCard
               monitoringProfile={profile}
+              variableUnit={variableUnit}
               isChecked={bound.includes(profile.id)}
               isLoading={binding.wanted === profile.id}
               onToggle={(isChecked) => void binding.run(profile.id, isChecked)}

@@ -45,12 +45,10 @@ export const monitoringTexts = {
   'MONITORING_PROFILES.DETAIL.DELETE.POPUP.DELETE_BUTTON': 'Delete',
 
   'MONITORING_PROFILES.CONTACT_CHANNELS.ADD': 'Add channels',
-  'MONITORING_PROFILES.CONTACT_CHANNELS.SEARCH': 'Search channels',
   'MONITORING_PROFILES.CONTACT_CHANNELS.CONFIGURE_MORE_CONTACT_CHANNELS': 'Set up more channels',
   'MONITORING_PROFILES.CONTACT_CHANNELS.ADD_N_CHANNELS': ({
     channelCount,
   }: {
     channelCount?: unknown;
   }) => `Choose ${counted('channel', 'channels', 'channels')({ count: channelCount })}`,
-  'CHANNELS.REMOVE': 'Leave out {{name}}',
 };

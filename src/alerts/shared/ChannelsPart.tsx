@@ -5,7 +5,7 @@ import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
-import { getIconByContactChannel, nameOfChannel } from '../channels/contactChannel';
+import { ChosenChannels } from '../channels/ChosenChannels';
 import { chooseChannels } from './chooseChannels';
 import { closesTickets } from './countChannels';
 
@@ -16,18 +16,12 @@ interface ChannelsPartProps {
 
 /** Who is told: the contact channels that were chosen. */
 export function ChannelsPart({ value, onChange }: ChannelsPartProps) {
-  const { channels, closes } = useLive(() => {
-    const all = inject('userService').getUser().communicationChannels ?? [];
-    const chosen = all.filter(({ id }) => value.includes(id));
-    return {
-      channels: chosen.map((channel) => ({
-        id: channel.id,
-        name: nameOfChannel(channel),
-        icon: getIconByContactChannel(channel),
-      })),
-      closes: closesTickets(chosen),
-    };
-  });
+  const channels = useLive(() =>
+    (inject('userService').getUser().communicationChannels ?? []).filter(({ id }) =>
+      value.includes(id),
+    ),
+  );
+  const closes = closesTickets(channels);
   const isMissing = channels.length === 0;
   const { shown, frame } = useProblem({
     value,
@@ -56,21 +50,10 @@ export function ChannelsPart({ value, onChange }: ChannelsPartProps) {
             </span>
           </p>
         ) : (
-          <ul>
-            {channels.map(({ id, name, icon }) => (
-              <li key={id}>
-                <SvgIcon iconName={icon} size={1} />
-                <span>{name}</span>
-                <button
-                  type="button"
-                  aria-label={translate('SHARED_ALERTS.REMOVE', { name })}
-                  onClick={() => onChange(value.filter((other) => other !== id))}
-                >
-                  <SvgIcon iconName="close" size={1} />
-                </button>
-              </li>
-            ))}
-          </ul>
+          <ChosenChannels
+            channels={channels}
+            onRemove={(id) => onChange(value.filter((other) => other !== id))}
+          />
         )}
         <Button type="option" onClick={() => void choose()}>
           {translate('SHARED_ALERTS.CHOOSE_CHANNELS')}

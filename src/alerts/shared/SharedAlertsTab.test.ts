@@ -77,7 +77,7 @@ it('an edited alert sends only the channels that have changed', async () => {
 
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
   await press('Edit Clinics');
-  await press('Remove On-call mailbox');
+  await press('Leave out On-call mailbox');
   await press('Save');
   await waitFor(() => expect(written.slice(1)).toEqual(['PUT /907', 'DELETE /907/channel/301']));
 });

@@ -65,7 +65,6 @@ export const sharedAlertTexts = {
   'SHARED_ALERTS.REACHES_NOBODY': 'An alert without a channel reaches nobody.',
   'SHARED_ALERTS.NO_CHANNEL': 'Choose at least one contact channel',
   'SHARED_ALERTS.CHOOSE_CHANNELS': 'Choose channels',
-  'SHARED_ALERTS.FIND_CHANNEL': 'Find a channel',
   'SHARED_ALERTS.TICKETS_CLOSE': 'Tickets close by themselves once the alert is over.',
   'SHARED_ALERTS.TICKETS_STAY': 'Tickets stay open until somebody closes them.',
   'SHARED_ALERTS.WATCHED': 'What is watched',

@@ -1,0 +1,80 @@
+import { screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, expect, it, vi } from 'vitest';
+import { inject } from '@/platform/injector';
+import { OWNER_ID } from '../../../sample-service/accounts/people';
+import { openApplication } from '../../../tests/support/openApplication';
+
+const person = userEvent.setup();
+const button = (name: string | RegExp) => screen.findByRole('button', { name });
+/** By the keyboard, as whoever does without a mouse. */
+async function press(name: string | RegExp): Promise<void> {
+  (await button(name)).focus();
+  await person.keyboard('{Enter}');
+}
+const focused = () =>
+  document.activeElement?.getAttribute('aria-label') ?? document.activeElement?.textContent;
+
+afterEach(() => inject('userService').logout());
+
+it('a condition of a value is made, left, changed and deleted, all beside the value', async () => {
+  const { records } = await openApplication('owner', '/site/107001/device/20004?tab=system', {
+    sites: 1,
+    devices: 20,
+  });
+  const memory = () =>
+    [...records.monitoringProfiles.get(OWNER_ID).values()].filter(({ metric }) => !metric);
+
+  // The scripts of the tab are compiled on the way.
+  const bells = await screen.findAllByRole('button', { name: 'Alerts' }, { timeout: 60_000 });
+  await person.click(bells[0] as Element);
+  const name = await screen.findByLabelText<HTMLInputElement>(/^Name/);
+  expect(name.value).toBe('Memory used');
+  await person.click(await screen.findByLabelText(/^Warn when the value/));
+  await person.click(await screen.findByText('is above'));
+  await person.type(await screen.findByLabelText('Value'), '80');
+
+  await press('Add channels');
+  await person.type(await screen.findByPlaceholderText('Search channels'), 'MAIL');
+  await person.click(await screen.findByLabelText(/^On-call mailbox/));
+  await person.clear(screen.getByPlaceholderText('Search channels'));
+  await person.click(await screen.findByLabelText(/^Night shift/));
+  await press('Choose 2 channels');
+  await waitFor(() => expect(focused()).toBe('Add channels'));
+  await press('Leave out Night shift');
+  await waitFor(() => expect(focused()).toBe('Add channels'));
+
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  records.failures.push({ path: '/monitoring-profile', method: 'POST', status: 500, times: 1 });
+  await press('Save');
+  await screen.findByText('The condition was not saved');
+  expect(memory()).toEqual([]);
+  await press('Save');
+  await waitFor(() => expect(screen.queryByLabelText(/^Warn when the value/)).toBeNull());
+  expect(memory()).toMatchObject([
+    {
+      name: 'Memory used',
+      operands: ['80'],
+      channel_ids: [301],
+      variable_ids: [expect.any(Number)],
+    },
+  ]);
+
+  await press('Alerts');
+  const tick = await screen.findByRole<HTMLInputElement>('checkbox', {
+    name: /^Memory used.*above 80 %/,
+  });
+  expect(tick.checked).toBe(true);
+  await person.click(tick);
+  await waitFor(() => expect(memory()[0]?.variable_ids).toEqual([]));
+  await waitFor(() => expect(tick.checked).toBe(false));
+  await person.click(tick);
+  await waitFor(() => expect(tick.checked).toBe(true));
+
+  await press('Change Memory used');
+  await press('Delete');
+  const question = within(await screen.findByRole('dialog', { name: 'Delete this condition?' }));
+  await person.click(question.getByRole('button', { name: 'Delete' }));
+  await waitFor(() => expect(memory()).toEqual([]));
+  await waitFor(() => expect(document.activeElement).not.toBe(document.body));
+});
