@@ -36,7 +36,7 @@ export function AddressByHand({ onChange }: { onChange: (address: Address) => vo
       failed="ERROR"
     >
       <Field label={translate('PLACES.STREET')} {...field('street')}>
-        {(control) => <Input autoComplete="address-line1" {...control} />}
+        {(control) => <Input autoFocus autoComplete="address-line1" {...control} />}
       </Field>
       <Field label={translate('PLACES.ZIP')} {...field('zip')}>
         {(control) => <Input autoComplete="postal-code" {...control} />}

@@ -14,8 +14,8 @@ interface PasswordCheckerProps {
 export function PasswordChecker({ rules, hasPassword }: PasswordCheckerProps) {
   return (
     <ul className="tvx-password-rules">
-      {rules.map(({ key, valid, checking }) => {
-        const isBroken = hasPassword && !valid && !checking;
+      {rules.map(({ key, valid, checking, isOpen }) => {
+        const isBroken = hasPassword && !valid && !checking && !isOpen;
         return (
           <li key={key} className={valid ? 'tvx-psw-ok' : isBroken ? 'tvx-psw-broken' : undefined}>
             {checking ? (

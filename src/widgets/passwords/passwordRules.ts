@@ -6,6 +6,8 @@ export interface PasswordRule {
   valid: boolean;
   /** The service is being asked. */
   checking?: boolean;
+  /** Nobody knows yet: the service is asked once all other rules are kept. */
+  isOpen?: boolean;
 }
 
 /** What this device can tell about a new password; nothing holds for an empty one. */

@@ -44,6 +44,8 @@ it('asks the service about a password that keeps all other rules, and tells it n
   serveSample();
   const askService = vi.spyOn(globalThis, 'fetch');
   render(<NewPassword />);
+  await type('Password', 'sun');
+  expect(rules()).toEqual(['+', '-', '+', '+', undefined]);
   await type('Password', 'sunshine');
   await waitFor(() => expect(rules()).toEqual(['+', '+', '+', '+', '+']));
   await type('Password', 'sunshine2024');

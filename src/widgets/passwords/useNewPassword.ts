@@ -27,6 +27,7 @@ export function useNewPassword(email?: string) {
       key: 'PASSWORD_CHECKER.NO_COMMON_PASSWORD',
       valid: isAnswered && latest.isUncommon,
       checking: isAsked && !isAnswered,
+      isOpen: !isAsked,
     },
   ];
   const isStrong = rules.every(({ valid }) => valid);
