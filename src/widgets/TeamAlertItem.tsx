@@ -23,7 +23,7 @@ interface TeamAlertItemProps {
   alertChannels?: readonly AlertChannel[] | undefined;
   /** How many events show at first. */
   alertDataCountLimit?: number | undefined;
-  /** What is wrong with it, and what editing it would mend. */
+  /** What is wrong with it, and what editing it would mend; only who can edit it sees that. */
   problem?: { text: string; remedy: string } | undefined;
   isEnabled?: boolean | undefined;
   /** Without it there is no switch. */

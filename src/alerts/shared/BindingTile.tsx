@@ -16,7 +16,7 @@ export interface BindingTileProps {
 export function BindingTile({ profileId, place, hint, onAdd, onRemove }: BindingTileProps) {
   const alert = useLive(() => readSharedAlert(profileId, place));
   if (!alert) return null;
-  const { name, color, events, channels, isEnabled, watchesNothing } = alert;
+  const { name, color, events, channels, isEnabled, problem, watchesNothing } = alert;
   return (
     <TeamAlertItem
       title={isEnabled ? name : translate('SHARED_ALERTS.OFF', { name })}
@@ -24,6 +24,7 @@ export function BindingTile({ profileId, place, hint, onAdd, onRemove }: Binding
       isEnabled={isEnabled}
       alertEvents={events}
       alertChannels={channels}
+      problem={problem}
       onClickApply={onAdd && (() => onAdd(profileId))}
       onClickRemove={onRemove && (() => onRemove(profileId))}
     >

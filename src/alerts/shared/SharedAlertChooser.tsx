@@ -30,7 +30,7 @@ export function SharedAlertChooser({
 }: SharedAlertChooserProps) {
   const { active, all, place } = useLive(() => {
     const watched = readWatched();
-    const bound = watched.flatMap(({ event_profile_ids }) => event_profile_ids);
+    const bound = watched.flatMap((one) => one.getEventProfiles().map(({ id }) => id));
     return {
       active: [...new Set(bound)].map((id) => ({
         id,

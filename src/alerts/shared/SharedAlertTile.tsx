@@ -1,5 +1,4 @@
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
 import { TeamAlertItem } from '@/widgets/TeamAlertItem';
 import { openSharedAlertEditor } from './openSharedAlertEditor';
 import { readSharedAlert } from './readSharedAlert';
@@ -9,21 +8,14 @@ import { switchSharedAlert } from './switchSharedAlert';
 export function SharedAlertTile({ profileId }: { profileId: number }) {
   const alert = useLive(() => readSharedAlert(profileId));
   if (!alert) return null;
-  const { name, color, events, channels, isEnabled, reachesNobody } = alert;
+  const { name, color, events, channels, isEnabled, problem } = alert;
   return (
     <TeamAlertItem
       title={name}
       color={color}
       alertEvents={events}
       alertChannels={channels}
-      problem={
-        reachesNobody
-          ? {
-              text: translate('SHARED_ALERTS.UNHEARD'),
-              remedy: translate('SHARED_ALERTS.ADD_CHANNEL'),
-            }
-          : undefined
-      }
+      problem={problem}
       isEnabled={isEnabled}
       onToggleChange={(on) => switchSharedAlert(profileId, on)}
       onClickEdit={() => void openSharedAlertEditor(profileId)}

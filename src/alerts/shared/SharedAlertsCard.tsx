@@ -1,6 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useAnswer } from '@/api/useAnswer';
+import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
+import { Spinner } from '@/kit/Spinner';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
@@ -9,6 +12,7 @@ import './SharedAlertsCard.css';
 import { findWatched } from './findWatched';
 import { readWatchedEvents } from './readWatchedEvents';
 import { removeFrom } from './sharedAlertService';
+import { sharedAlerts } from './sharedAlerts';
 
 interface SharedAlertsCardProps {
   /** Without it the card is about the open site. */
@@ -26,9 +30,16 @@ export function SharedAlertsCard({ deviceId, onUpdate }: SharedAlertsCardProps) 
         .map(({ id }) => id) ?? [],
   );
   const groups = useLive(() => readWatchedEvents(deviceId));
+  // They come at the sign-in; where that has failed, it would look as if nobody were told.
+  const areKnown = useLive(() => Boolean(inject('userService').getUser().event_profiles));
+  const { answer, hasFailed, askAgain } = useAnswer(areKnown ? undefined : sharedAlerts());
+  const isReady = areKnown || answer !== undefined;
+
   const report = useEffectEvent(() => onUpdate?.({ event_profile_ids: ids }));
   // biome-ignore lint/correctness/useExhaustiveDependencies: a list of the same alerts is no news
-  useEffect(() => report(), [ids]);
+  useEffect(() => {
+    if (isReady) report();
+  }, [ids, isReady]);
 
   const place = deviceId === undefined ? 'site' : 'device';
   const choose = () => inject('eventProfileSelectorService').openSelectionModal(deviceId, () => {});
@@ -44,7 +55,7 @@ export function SharedAlertsCard({ deviceId, onUpdate }: SharedAlertsCardProps) 
           <h2>{translate('SHARED_ALERTS_MODULE.TITLE')}</h2>
           <p>{translate(place === 'site' ? 'SHARED_ALERTS.ON_SITE' : 'SHARED_ALERTS.ON_DEVICE')}</p>
         </div>
-        <Button type="option" onClick={() => void choose()}>
+        <Button type="option" disabled={!isReady} onClick={() => void choose()}>
           {translate('SHARED_ALERTS.CHOOSE')}
         </Button>
       </header>
@@ -55,8 +66,10 @@ export function SharedAlertsCard({ deviceId, onUpdate }: SharedAlertsCardProps) 
           ))}
         </ul>
       )}
+      {!isReady && !hasFailed && <Spinner />}
+      <ErrorPlaceholder show={!isReady && hasFailed} onTryAgainClickCallback={askAgain} />
       <div>
-        {groups.map(({ title, events }) => (
+        {(isReady ? groups : []).map(({ title, events }) => (
           <section key={title}>
             <h3>{title}</h3>
             <dl>

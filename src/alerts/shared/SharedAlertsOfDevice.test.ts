@@ -43,6 +43,18 @@ it('shows who is told of what, as shared alerts are added and removed', async ()
   expect(device.event_profile_ids).toEqual([904, 903]);
 });
 
+it('does not say that nobody is told when the shared alerts could not be read', async () => {
+  await screen.findByText('Device went offline', { selector: 'dt' });
+  service.records.failures.push({ path: '/event-profile', method: 'GET', status: 500 });
+  delete inject('userService').getUser().event_profiles;
+  await person.keyboard(' ');
+  const again = await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.queryByText('Device went offline', { selector: 'dt' })).toBeNull();
+  service.records.failures.length = 0;
+  await person.click(again);
+  await screen.findByText('Device went offline', { selector: 'dt' });
+});
+
 it('says why a site takes no further shared alert', async () => {
   const site = service.records.sites.get(SITE);
   if (site) site.event_profile_ids = Array.from({ length: 10 }, (_, index) => 901 + index);

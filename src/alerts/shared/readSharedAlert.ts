@@ -1,6 +1,7 @@
 import type { EventProfile } from '@/entities/EventProfile';
 import { eventProfileFactory } from '@/entities/eventProfileFactory';
 import { inject } from '@/platform/injector';
+import { translate } from '@/platform/texts';
 import { countChannels } from './countChannels';
 
 /** Where an alert is shown; without a place it is not about one site or device. */
@@ -24,7 +25,13 @@ export function readSharedAlert(profileId: number, place?: Place) {
     isEnabled: is_enabled,
     events: translatedEvents,
     channels: countChannels(profile.channels),
-    reachesNobody: profile.channels.length === 0,
+    problem:
+      profile.channels.length > 0
+        ? undefined
+        : {
+            text: translate('SHARED_ALERTS.UNHEARD'),
+            remedy: translate('SHARED_ALERTS.ADD_CHANNEL'),
+          },
     watchesNothing: watchesNothing(profile, place),
   };
 }
