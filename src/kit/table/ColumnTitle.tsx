@@ -1,5 +1,6 @@
 import { type KeyboardEvent, useState } from 'react';
 import { classNames } from '../htmlEnhancer';
+import { SvgIcon } from '../SvgIcon';
 import { ColumnEdge } from './ColumnEdge';
 import { ColumnMenu } from './ColumnMenu';
 import { titlePart } from './gridParts';
@@ -27,7 +28,7 @@ export function ColumnTitle<Row extends object>({
   // The menu comes with the pointer or the focus, and stays while it is open.
   const { isNear, handlers } = useNearness();
   const [isOpen, setOpen] = useState(false);
-  const { id, title, group, isFigure, value, hideEditMenu } = place.column;
+  const { id, title, group, isFigure, value, pinned, hideEditMenu } = place.column;
   const column = table.getColumn(id);
   const sorted = column?.getIsSorted() ?? false;
   const isRanked = hasMultiSort && table.state.sorting.length > 1;
@@ -61,6 +62,7 @@ export function ColumnTitle<Row extends object>({
       ) : (
         <span className="tvx-text-ellipsis">{title}</span>
       )}
+      {pinned && tools.actions.includes('PIN_COLUMN') && <SvgIcon iconName="pinned" size={1} />}
       {hasMenu && <ColumnMenu column={place.column} tools={tools} onToggle={setOpen} />}
       {value && <ColumnEdge title={title} width={place.width} ids={[id]} tools={tools} />}
     </div>

@@ -6,6 +6,7 @@ declare module '../SvgIcon' {
 export const icons = {
   'edit-column': 'ellipsis-vertical',
   'no-sorting': 'arrow-up-down',
+  pinned: 'pin',
   'sorted-down': 'arrow-down',
   'sorted-up': 'arrow-up',
 } as const;
