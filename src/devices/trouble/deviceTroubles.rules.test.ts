@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import type { Connection } from '../connections/deviceConnections';
 import { troublesOf } from './deviceTroubles';
 
-const online = { isDummy: false, isOnline: true, ip_addresses: ['10.0.0.2'] };
+const online = { isDummy: false, isProxy: false, isOnline: true, ip_addresses: ['10.0.0.2'] };
 const offline = { ...online, isOnline: false };
 const host = { id: 7, agent_id: 1, isDummy: false, name: 'Core switch', isDown: false };
 const calm = { connections: [], isSiteSilent: false, isRestarting: false, isAvDevice: false };
@@ -30,6 +30,12 @@ it.each<[string, Partial<Parameters<typeof troublesOf>[0]>, Connection[], string
     { ...online, main_ip_address: '10.0.0.9' },
     [],
     ['NO_MAIN_ADDRESS'],
+  ],
+  [
+    'is spoken for by another one',
+    { ...online, isProxy: true, main_ip_address: '10.0.0.9', ip_addresses: [] },
+    [],
+    [],
   ],
   ['has its main address', { ...online, main_ip_address: '10.0.0.2' }, [], []],
   ['can not be read', { ...online, details: { last_error: 'TIMEOUT' } }, [], ['ERROR']],

@@ -10,7 +10,13 @@ export type Trouble =
 
 type Known = Pick<
   Device,
-  'isDummy' | 'isOnline' | 'last_status_change' | 'main_ip_address' | 'ip_addresses' | 'details'
+  | 'isDummy'
+  | 'isProxy'
+  | 'isOnline'
+  | 'last_status_change'
+  | 'main_ip_address'
+  | 'ip_addresses'
+  | 'details'
 >;
 
 interface Around {
@@ -38,7 +44,8 @@ export function troublesOf(device: Known, around: Around): Trouble[] {
   } else if (last_error || port_detection_failed) {
     troubles.push({ kind: 'ERROR' });
   }
-  if (main_ip_address && !ip_addresses?.includes(main_ip_address)) {
+  // Who is spoken for by another device has no address of its own.
+  if (main_ip_address && !device.isProxy && !ip_addresses?.includes(main_ip_address)) {
     troubles.push({ kind: 'NO_MAIN_ADDRESS', address: main_ip_address });
   }
   return troubles;
