@@ -1,6 +1,14 @@
 import { inAddress } from '@/components/inAddress';
 import type { Feature } from '@/platform/feature';
 
+/** Every address of a device leads to the same page. */
+const page = {
+  title: 'DEVICE.DETAILS.DEVICE_DETAILS',
+  hasOwnHeader: true,
+  scroll: false,
+  component: async () => (await import('./DeviceScreen')).DeviceScreen,
+} as const;
+
 export const feature: Feature = {
   name: 'device-detail',
   states: [
@@ -8,28 +16,19 @@ export const feature: Feature = {
       name: 'app.agent.detail',
       url: '/device/:device_id?tab',
       params: { tab: inAddress },
-      title: 'DEVICE.DETAILS.DEVICE_DETAILS',
-      hasOwnHeader: true,
-      scroll: false,
-      component: async () => (await import('./DeviceScreen')).DeviceScreen,
+      ...page,
       access: { isEntry: true },
     },
     {
       name: 'app.agent.detail.dummy',
       url: '/by-hand',
-      title: 'DEVICE.DETAILS.DEVICE_DETAILS',
-      hasOwnHeader: true,
-      scroll: false,
-      component: async () => (await import('./DeviceScreen')).DeviceScreen,
+      ...page,
       access: { isEntry: true },
     },
     {
       name: 'app.agent.detail.basic',
       url: '/basic',
-      title: 'DEVICE.DETAILS.DEVICE_DETAILS',
-      hasOwnHeader: true,
-      scroll: false,
-      component: async () => (await import('./DeviceScreen')).DeviceScreen,
+      ...page,
     },
   ],
   deviceSections: [
