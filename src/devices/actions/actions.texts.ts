@@ -87,10 +87,11 @@ export const actionTexts = {
   'DEVICE.DELETE_MODAL.SUBTITLE_DESTROY': 'All that is known about it is deleted.',
   'DEVICE.DELETE_MODAL.SUBTITLE_DESTROY_REAPPEAR_INFO':
     'If it is still in the network, it will be found again as a new device.',
-  'DEVICE.DELETE_MODAL.DELETE_CONFIRM': 'Yes, delete',
-  'DEVICE.DEVICE_DELETION.DELETING_DEVICE': 'Deleting the device...',
-  'DEVICE.DEVICE_DELETION.DEVICE_DELETED': 'The device was deleted',
-  'DEVICE.DEVICE_DELETION.UNABLE_TO_REMOVE': 'The device could not be deleted',
+  'DEVICE.DELETE_MODAL.DELETE_CONFIRM': ({ isDestroyed }: { isDestroyed?: unknown }) =>
+    isDestroyed ? 'Yes, delete' : 'Yes, hide',
+  'DEVICE.DEVICE_DELETION.DELETING_DEVICE': 'Removing the device...',
+  'DEVICE.DEVICE_DELETION.DEVICE_DELETED': 'The device was removed',
+  'DEVICE.DEVICE_DELETION.UNABLE_TO_REMOVE': 'The device could not be removed',
 
   'DEVICE.RIGHTS.CHANGING_WIFI': 'It is being changed',
   'DEVICE.RIGHTS.LOCKED': 'Only once it is unlocked',

@@ -61,7 +61,7 @@ it('a switch goes back when the service refuses; an offline device is only hidde
   const menu = screen.getByRole('dialog', { name: 'More actions' });
   await person.click(within(menu).getByRole('button', { name: 'Delete device' }));
   await screen.findByRole('heading', { name: 'Hide Till?' });
-  await press('Yes, delete');
+  await press('Yes, hide');
   await waitFor(() => expect(location.hash).toBe(`#/site/${SITE}/devices?search=Till`));
   expect(service.records.devices.of(SITE).has(device.id)).toBe(false);
 });

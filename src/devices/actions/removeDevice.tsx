@@ -51,7 +51,7 @@ async function isSure(device: Device): Promise<boolean> {
         )}
       </>
     ),
-    okText: translate('DEVICE.DELETE_MODAL.DELETE_CONFIRM'),
+    okText: translate('DEVICE.DELETE_MODAL.DELETE_CONFIRM', { isDestroyed }),
     okType: 'tvx-destructive',
   });
   return answer === true;
