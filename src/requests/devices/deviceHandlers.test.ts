@@ -337,6 +337,15 @@ it('tells the id of a device that was added', async () => {
   expect(await deviceProtocolHandler.createDummyDevice(7, {})).toEqual({ id: 17 });
 });
 
+it.each([
+  ['its address', '', { Location: '/device/3/oid-sensor/17' }, { id: 17 }],
+  ['the answer', '{"id":17}', {}, { id: 17 }],
+  ['nothing', 'Created', {}, {}],
+])('learns the id of a new sensor from %s', async (_, body, headers, created) => {
+  answer = () => new Response(body, { status: 201, headers: headers as HeadersInit });
+  expect(await oidSensorHandler.createDeviceOidSensor(3, {}, 7)).toEqual(created);
+});
+
 it('opens a remote connection only when the service tells its session', async () => {
   answer = () => new Response('{"result":"ok"}', { headers: { Location: '/c2e//0e17-a' } });
   expect(await deviceC2eHandler.openC2eConnection(7, 3, {})).toEqual({

@@ -1,6 +1,6 @@
 import { actingUser } from '@/api/actingUser';
-import { create } from '@/api/created';
-import { tvxResource } from '@/api/tvxResource';
+import { createdName } from '@/api/created';
+import { type Action, tvxResource } from '@/api/tvxResource';
 import { inject } from '@/platform/injector';
 
 /** The open site, for callers that name none. */
@@ -8,6 +8,20 @@ const options = {
   defaults: { agent_id: () => inject('agentService').getCurrentAgentID(), ...actingUser },
 };
 const ofDevice = 'user/:user_id/agent/:agent_id/device/:device_id';
+
+/** Where no address names the new sensor, the answer itself may. */
+const create: Action = {
+  method: 'POST',
+  transform(body: string, headers: Headers): object {
+    const name = createdName(headers);
+    if (name) return { id: Number.parseInt(name, 10) };
+    try {
+      return JSON.parse(body);
+    } catch {
+      return {};
+    }
+  },
+};
 
 const sensors = tvxResource(`${ofDevice}/oid-sensor`, { ...options, actions: { create } });
 const sensor = tvxResource(`${ofDevice}/oid-sensor/:sensor_id`, options);
