@@ -51,6 +51,7 @@ function ConflictingDeviceRow({ id, mac }: ConflictingDevice) {
   return (
     <EntityRow
       id={id ?? 0}
+      px={0}
       icon={known?.icon ?? 'generic'}
       title={isNamed ? name : address}
       subTitle={isNamed ? address : undefined}
