@@ -9,7 +9,7 @@ const TYPES = ['EMAIL', 'SLACK', 'MICROSOFT_TEAMS', 'TELEGRAM', 'WEBHOOK', 'TICK
 
 /** Where alerts are sent. */
 export const addRoutes: AddRoutes = ({ user, world }) => {
-  const { channels, eventProfiles } = world.records;
+  const { channels, eventProfiles, monitoringProfiles } = world.records;
   user.post('/communication-channel', async (c, next) => {
     const known = [...channels.get(c.var.user.employer_id).values()];
     if (known.length >= MOST) {
@@ -23,6 +23,9 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
     const deleted = Number(c.req.param('channel'));
     for (const profile of eventProfiles.get(c.var.user.employer_id).values()) {
       profile.channels = profile.channels.filter((id) => id !== deleted);
+    }
+    for (const profile of monitoringProfiles.get(c.var.user.employer_id).values()) {
+      profile.channel_ids = profile.channel_ids.filter((id) => id !== deleted);
     }
     await next();
   });

@@ -49,7 +49,7 @@ export function MonitoringProfileDropdownDetail({
         value={monitoringProfileName}
         onChange={(name) => change({ monitoringProfileName: name })}
       >
-        {(control) => <Input autoFocus={!hasChosenContacts} {...control} />}
+        {(control) => <Input {...control} />}
       </Field>
       <ProfileConditionFields />
       <fieldset className="tvx-profile-detail__contacts">
@@ -63,6 +63,7 @@ export function MonitoringProfileDropdownDetail({
           <Button
             type="navigation"
             variant="positive"
+            height="small"
             autoFocus={hasChosenContacts}
             leftIcon={<SvgIcon iconName="plus" size={1} />}
             onClick={onContactClick}
