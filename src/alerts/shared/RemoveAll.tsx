@@ -10,7 +10,7 @@ export function RemoveAll({ onRemoveAll }: { onRemoveAll: () => Promise<unknown>
     const isSure = await inject('tvxPopup').confirm({
       forceOpening: true,
       type: 'negative',
-      title: translate('SHARED_ALERTS.REMOVE_ALL'),
+      title: translate('SHARED_ALERTS.REMOVE_ALL_ASK'),
       subTitle: translate('SHARED_ALERTS.REMOVE_ALL_SURE'),
       okText: translate('SHARED_ALERTS.REMOVE_ALL'),
       okType: 'tvx-destructive',

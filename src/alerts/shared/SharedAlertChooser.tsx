@@ -49,7 +49,7 @@ export function SharedAlertChooser({
     >
       <section>
         <header>
-          <h3>{translate('SHARED_ALERTS.ACTIVE')}</h3>
+          <h3>{translate('SHARED_ALERTS.ADDED')}</h3>
           {onRemoveAll && active.length > 0 && <RemoveAll onRemoveAll={onRemoveAll} />}
         </header>
         {active.length === 0 && <p>{translate('SHARED_ALERTS.NONE_ACTIVE')}</p>}
