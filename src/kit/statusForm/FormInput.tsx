@@ -51,9 +51,10 @@ export function FormInput({
       input.current?.focus();
     },
   } as const;
+  const isDisabled = props.initialStatus?.behaviour === 'disabled';
   const ownIcon = isWrong
     ? ({ iconName: 'alert' } as const)
-    : text && width >= ROOM_FOR_CLEARING
+    : text && width >= ROOM_FOR_CLEARING && !isDisabled
       ? clear
       : undefined;
 

@@ -87,7 +87,9 @@ export function useRows<Row extends RowData>({
   const dropVanished = useEffectEvent(() => {
     const isKept = ({ id, value }: FilterRule) => {
       const column = columns.find((one) => one.id === id);
-      return !column || isOffered(column, data, value);
+      // The service may have rows for a choice that those here don't show.
+      const isOpen = options.isServed && column?.filter === 'choice';
+      return !column || isOpen || isOffered(column, data, value);
     };
     if (!columnFilters.every(isKept)) table.setColumnFilters(columnFilters.filter(isKept));
   });
