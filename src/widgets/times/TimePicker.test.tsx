@@ -32,7 +32,6 @@ it.each([
   const user = userEvent.setup();
   render(<Report />);
   await user.click(screen.getByRole('button', { name: 'Send at: 12:00 AM' }));
-  screen.getByRole('spinbutton', { name: 'Hours' }).focus();
   await user.keyboard('{ArrowUp}{Tab}{ArrowDown}{Tab}{ArrowUp}');
   expect(screen.getByText('01:45 PM')).toBeTruthy();
   await user.click(screen.getByRole('button', { name: answer }));

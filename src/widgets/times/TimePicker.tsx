@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { Button } from '@/kit/Button';
+import { focusChosen } from '@/kit/listKeys';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
@@ -45,13 +46,19 @@ export function TimePicker({ value, onChange, popupTitle, subtitle }: TimePicker
 
 function Steps({ start, onChange }: { start: TimeOfDay; onChange: (time: TimeOfDay) => void }) {
   const [time, setTime] = useState(start);
+  const steps = useRef<HTMLDivElement>(null);
+  useLayoutEffect(() => {
+    if (steps.current) focusChosen(steps.current, '[role="spinbutton"]');
+  }, []);
   return (
-    <TimeSteps
-      value={time}
-      onChange={(next) => {
-        setTime(next);
-        onChange(next);
-      }}
-    />
+    <div ref={steps}>
+      <TimeSteps
+        value={time}
+        onChange={(next) => {
+          setTime(next);
+          onChange(next);
+        }}
+      />
+    </div>
   );
 }
