@@ -1,8 +1,13 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
 import { Button } from '@/kit/Button';
+import { focusChosen } from '@/kit/listKeys';
 import { translate } from '@/platform/texts';
 import { type ElementAction, ElementRow } from './ElementRow';
 import type { ElementContent } from './elementContent';
+
+/** What takes the focus in a row: its choice, or the row itself. */
+export const ROW_CONTROL = '.tvx-entity-row input, .tvx-entity-row[role]';
 
 interface ElementGroupRowsProps {
   /** Empty for elements that belong to no group. */
@@ -24,11 +29,20 @@ export function ElementGroupRows({
   onPick,
 }: ElementGroupRowsProps) {
   const [isOpen, setOpen] = useState(false);
+  const list = useRef<HTMLUListElement>(null);
   const hidden = isOpen ? 0 : Math.max(rows.length - limitTo, 0);
+
+  function showRest() {
+    flushSync(() => setOpen(true));
+    // The button that had the focus is gone.
+    const next = list.current?.children[limitTo];
+    if (next) focusChosen(next as HTMLElement, ROW_CONTROL);
+  }
+
   return (
     <>
       {name && <h4 className="tvx-elements__group">{name}</h4>}
-      <ul aria-label={name || undefined}>
+      <ul ref={list} aria-label={name || undefined}>
         {rows.slice(0, rows.length - hidden).map((row) => (
           <li key={row.id}>
             <ElementRow
@@ -41,7 +55,7 @@ export function ElementGroupRows({
         ))}
       </ul>
       {hidden > 0 && (
-        <Button type="navigation" variant="positive" m="sm" onClick={() => setOpen(true)}>
+        <Button type="navigation" variant="positive" m="sm" onClick={showRest}>
           {translate('ELEMENTS.SHOW_MORE', { count: hidden })}
         </Button>
       )}

@@ -50,7 +50,11 @@ it('selects several, and tells their ids in order', async () => {
     { id: 12, name: 'Door' },
     { id: 3, name: 'Siren' },
   ];
-  render(<ElementsList {...{ customObjects, clickCallback }} accessoryType="checkbox" />);
+  render(
+    <ElementsList {...{ customObjects, clickCallback }} limitTo={1} accessoryType="checkbox" />,
+  );
+  await user.click(screen.getByRole('button', { name: 'Show 1 more' }));
+  expect(document.activeElement).toBe(screen.getAllByRole('checkbox')[1]);
   for (const name of ['Door', 'Siren', 'Door']) await user.click(screen.getByText(name));
   expect(clickCallback.mock.calls.map(([picked]) => picked.elementsId)).toEqual([
     [12],

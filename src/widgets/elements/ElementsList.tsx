@@ -5,7 +5,7 @@ import { Placeholder } from '@/kit/Placeholder';
 import { Spinner } from '@/kit/Spinner';
 import type { IconName } from '@/kit/SvgIcon';
 import { sameValues } from '@/platform/live';
-import { ElementGroupRows } from './ElementGroupRows';
+import { ElementGroupRows, ROW_CONTROL } from './ElementGroupRows';
 import type { ElementAction } from './ElementRow';
 import type { ElementContent } from './elementContent';
 import { type ElementSource, useElementSections } from './useElementSections';
@@ -86,7 +86,7 @@ export function ElementsList({
     <div
       className="tvx-elements"
       aria-busy={displaySpinner}
-      onKeyDown={(event) => listKeys(event, '.tvx-entity-row :is(input), .tvx-entity-row[role]')}
+      onKeyDown={(event) => listKeys(event, ROW_CONTROL)}
     >
       {sections.map(({ isFound, groups }) => (
         <section key={String(isFound)}>
