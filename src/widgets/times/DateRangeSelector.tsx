@@ -31,10 +31,12 @@ export function DateRangeSelector({
   maxAvailableDate,
 }: DateRangeSelectorProps) {
   const today = new Date(now());
-  const [range, setRange] = useState<DateRange>(() => ({
-    from: initStartDate ?? (initEndDate ? today : daysBefore(today, isNativeApp() ? 7 : 30)),
-    to: initEndDate ?? today,
-  }));
+  const [range, setRange] = useState<DateRange>(() => {
+    const from = initStartDate ?? (initEndDate ? today : daysBefore(today, isNativeApp() ? 7 : 30));
+    const to = initEndDate ?? today;
+    // An end alone may lie in the past.
+    return from > to ? withEnd({ from, to }, to) : { from, to };
+  });
 
   function change(next: DateRange) {
     setRange(next);
