@@ -47,6 +47,7 @@ export const siteAlertTexts = {
   'ALERTS.OWN_RULES_FOR': 'Own rules for {{name}}',
   'ALERTS.SHARED': 'Shared alerts',
   'ALERTS.CHOOSE_SHARED': 'Choose',
+  'ALERTS.ADD_SHARED': 'Add shared alerts',
   'ALERTS.SHARED_OF': 'Shared alerts of {{name}}: {{shared}}',
   'ALERTS.SITE_OFF': 'The alerts of this site are off',
   'ALERTS.SITE_SNOOZED': 'The alerts of this site are snoozed',

@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { useAnswer } from '@/api/useAnswer';
 import { TableWrapper } from '@/components/table/TableWrapper';
+import { useMediaQuery } from '@/components/useMediaQuery';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
@@ -23,7 +24,8 @@ export function DeviceAlertsTable({ siteId }: { siteId: number }) {
     inject('userService').getUser().event_profiles,
   ]);
   const hasShared = useSelector(({ alerts }: RootState) => Boolean(alerts.items.sharedAlerts));
-  const columns = useMemo(() => deviceAlertColumns(hasShared), [hasShared]);
+  const isPhone = useMediaQuery('(max-width: 700px)');
+  const columns = useMemo(() => deviceAlertColumns(hasShared, isPhone), [hasShared, isPhone]);
   return (
     <TableWrapper
       aria-label={translate('ALERTS.OF_DEVICES')}

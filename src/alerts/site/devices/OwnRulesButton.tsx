@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Button } from '@/kit/Button';
 import { openLayer } from '@/kit/layers/openLayer';
+import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 import { moveToProfile } from '../../device/moveToProfile';
@@ -9,10 +10,11 @@ import { DeviceAlertsModal } from './DeviceAlertsModal';
 interface OwnRulesButtonProps {
   deviceId: number;
   deviceName: string;
+  isShort: boolean;
 }
 
 /** Opens the rules that the device has of its own. If it has none yet it gets them, and follows them. */
-export function OwnRulesButton({ deviceId, deviceName }: OwnRulesButtonProps) {
+export function OwnRulesButton({ deviceId, deviceName, isShort }: OwnRulesButtonProps) {
   const [isBusy, setBusy] = useState(false);
 
   async function open() {
@@ -32,7 +34,7 @@ export function OwnRulesButton({ deviceId, deviceName }: OwnRulesButtonProps) {
       aria-label={translate('ALERTS.OWN_RULES_FOR', { name: deviceName })}
       onClick={() => void open()}
     >
-      {translate('ALERTS.OWN_RULES')}
+      {isShort ? <SvgIcon iconName="edit" size={1} /> : translate('ALERTS.OWN_RULES')}
     </Button>
   );
 }

@@ -1,16 +1,23 @@
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
-import { translate } from '@/platform/texts';
+import { type TextKey, translate } from '@/platform/texts';
 
 interface SharedAlertsCellProps {
   deviceId: number;
   deviceName: string;
   shared: string;
+  /** What stands there while none is chosen. */
+  invitation: TextKey;
 }
 
 /** Which shared alerts watch the device; a press chooses others. */
-export function SharedAlertsCell({ deviceId, deviceName, shared }: SharedAlertsCellProps) {
-  const text = shared || translate('ALERTS.CHOOSE_SHARED');
+export function SharedAlertsCell({
+  deviceId,
+  deviceName,
+  shared,
+  invitation,
+}: SharedAlertsCellProps) {
+  const text = shared || translate(invitation);
   return (
     <button
       type="button"

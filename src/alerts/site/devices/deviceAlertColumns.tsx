@@ -8,7 +8,11 @@ import { ProfileSelect } from './ProfileSelect';
 import type { DeviceAlertsRow } from './readDeviceAlerts';
 import { SharedAlertsCell } from './SharedAlertsCell';
 
-export function deviceAlertColumns(hasShared: boolean): Column<DeviceAlertsRow>[] {
+/** On phones the shared alerts stand below the name: there is no room for a column of their own. */
+export function deviceAlertColumns(
+  hasShared: boolean,
+  isPhone: boolean,
+): Column<DeviceAlertsRow>[] {
   const columns: Column<DeviceAlertsRow>[] = [
     {
       id: 'name',
@@ -16,15 +20,24 @@ export function deviceAlertColumns(hasShared: boolean): Column<DeviceAlertsRow>[
       value: ({ name }) => name,
       text: ({ name, type }) => `${name} ${type}`,
       filter: 'text',
-      width: 170,
-      cell: ({ id, name, type, siteId }) => {
+      width: isPhone ? 150 : 170,
+      cell: ({ id, name, type, siteId, shared }) => {
         const { to, params } = deviceLink({ id, agent_id: siteId, isDummy: false });
         return (
           <div className="tvx-device-alerts-name">
             <StateLink to={to} params={{ ...params, tab: 'alerts' }}>
               {name}
             </StateLink>
-            <small>{type}</small>
+            {hasShared && isPhone ? (
+              <SharedAlertsCell
+                deviceId={id}
+                deviceName={name}
+                shared={shared}
+                invitation="ALERTS.ADD_SHARED"
+              />
+            ) : (
+              <small>{type}</small>
+            )}
           </div>
         );
       },
@@ -36,7 +49,7 @@ export function deviceAlertColumns(hasShared: boolean): Column<DeviceAlertsRow>[
       filter: {
         choices: profileKinds.map(({ value, label }) => ({ value, label: translate(label) })),
       },
-      width: 150,
+      width: isPhone ? 135 : 150,
       cell: ({ id, name, profile }) => (
         <ProfileSelect deviceId={id} deviceName={name} profile={profile} />
       ),
@@ -44,11 +57,11 @@ export function deviceAlertColumns(hasShared: boolean): Column<DeviceAlertsRow>[
     {
       id: 'rules',
       title: '',
-      width: 110,
-      cell: ({ id, name }) => <OwnRulesButton deviceId={id} deviceName={name} />,
+      width: isPhone ? 54 : 110,
+      cell: ({ id, name }) => <OwnRulesButton deviceId={id} deviceName={name} isShort={isPhone} />,
     },
   ];
-  if (!hasShared) return columns;
+  if (!hasShared || isPhone) return columns;
   return [
     ...columns,
     {
@@ -58,7 +71,12 @@ export function deviceAlertColumns(hasShared: boolean): Column<DeviceAlertsRow>[
       filter: 'text',
       width: 220,
       cell: ({ id, name, shared }) => (
-        <SharedAlertsCell deviceId={id} deviceName={name} shared={shared} />
+        <SharedAlertsCell
+          deviceId={id}
+          deviceName={name}
+          shared={shared}
+          invitation="ALERTS.CHOOSE_SHARED"
+        />
       ),
     },
   ];
