@@ -1,3 +1,4 @@
+import type { Device } from '@/entities/Device';
 import type { Feature } from '@/platform/feature';
 import { translate } from '@/platform/texts';
 import { showsLivePing } from '../detail/deviceRights';
@@ -12,8 +13,12 @@ export const feature: Feature = {
       group: 'now',
       isShown: showsLivePing,
       hint: () => translate('DEVICE.DETAILS.RTD.PING_NOW_HINT'),
-      urgency: ({ isOnline }) => (isOnline ? 3 : 1),
+      // Elsewhere it would only say that it can't be done.
+      urgency: (device) => (answersPings(device) ? 3 : 0),
       run: async (device) => (await import('./openLivePing')).openLivePing(device),
     },
   ],
 };
+
+const answersPings = (device: Device): boolean =>
+  Boolean(device.isOnline && device.isAgentReachable() && device.ip_addresses?.length);
