@@ -28,7 +28,7 @@ export function ChannelsPart({ value, onChange }: ChannelsPartProps) {
     problem: isMissing ? translate('SHARED_ALERTS.NO_CHANNEL') : undefined,
   });
   async function choose() {
-    const chosen = await chooseChannels(value);
+    const chosen = await chooseChannels(channels.map(({ id }) => id));
     if (chosen) onChange(chosen);
   }
 
