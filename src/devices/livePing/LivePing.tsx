@@ -43,7 +43,10 @@ export function LivePing({ siteId, name, address, show, onCloseClick }: LivePing
       <div className="tvx-live-ping__now">
         <b>{latest ? (latest.rtd?.toFixed(1) ?? translate('LIVE_PING.NO_ANSWER')) : '-'}</b>
         {latest?.rtd != null && translate('LIVE_PING.NOW')}
-        <span role="status">{statusText(count, end)}</span>
+        {/* Nobody wants to hear each ping counted. */}
+        <span role="status" aria-live={count > 0 && !end ? 'off' : 'polite'}>
+          {statusText(count, end)}
+        </span>
         <progress value={count} max={PINGS} aria-label={translate('LIVE_PING.PROGRESS')} />
       </div>
       <dl className="tvx-live-ping__figures">

@@ -32,6 +32,7 @@ export function PingChart({ replies }: { replies: readonly PingReply[] }) {
 
 function Lines({ replies, shown }: { replies: readonly PingReply[]; shown: readonly Series[] }) {
   const [, top] = axisRange(0, Math.max(1, ...replies.map(({ rtd }) => rtd ?? 0)), 'ms');
+  const latest = replies.at(-1)?.rtd;
   const lost = replies.flatMap(({ rtd }, place) => (rtd == null ? place : []));
   return (
     <div className="tvx-ping-chart" aria-hidden="true">
@@ -44,8 +45,23 @@ function Lines({ replies, shown }: { replies: readonly PingReply[]; shown: reado
       </ul>
       <svg viewBox={`0 0 ${PINGS} ${top}`} preserveAspectRatio="none" role="presentation">
         {shown.includes('lost') &&
-          lost.map((place) => <rect key={place} x={place} width="1" height={top} />)}
-        {shown.includes('delay') && <path d={linePath(replies, top)} />}
+          lost.map((place) => (
+            <g key={place}>
+              <rect x={place} width="1" height={top} />
+              <path className="tvx-ping-chart__lost" d={`M${place} ${top}h1`} />
+            </g>
+          ))}
+        {shown.includes('delay') && (
+          <>
+            <path d={linePath(replies, top)} />
+            {latest != null && (
+              <path
+                className="tvx-ping-chart__latest"
+                d={`M${replies.length - 0.5} ${top - latest}h0.01`}
+              />
+            )}
+          </>
+        )}
       </svg>
       <ul className="tvx-ping-chart__counts">
         {[1, 20, 40, PINGS].map((count) => (
