@@ -1,6 +1,6 @@
 import { question } from '@/api/question';
 import { renewAnswers } from '@/api/sessionAnswers';
-import { formatInTimezone } from '@/platform/dates';
+import { formatInTimezone, now } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
@@ -48,7 +48,7 @@ export function readSiteAlerts(siteId: number | undefined) {
   return {
     isOn: alert_level === 'ALL',
     isOff,
-    isSnoozed: isOff && snoozedUntil > 0,
+    isSnoozed: isOff && snoozedUntil > now(),
     /** Milliseconds since 1970. */
     snoozedUntil,
     timezone: site?.timezone,

@@ -11,16 +11,17 @@ const A_MOMENT = 5000;
 export function useSiteAlerts(siteId: number): SiteAlertsState {
   const { askAgain } = useAnswer(siteAlertStatus(siteId));
   const site = useLive(() => readSiteAlerts(siteId));
-  const { isSnoozed, snoozedUntil } = site;
+  const { isOff, snoozedUntil } = site;
+  const hasEnd = isOff && snoozedUntil > 0;
 
   const askWhenOver = useEffectEvent(() => {
     if (snoozedUntil <= now()) askAgain();
   });
   useEffect(() => {
-    if (!isSnoozed) return;
+    if (!hasEnd) return;
     const waiting = new AbortController();
     runEvery(A_MOMENT, askWhenOver, waiting.signal);
     return () => waiting.abort();
-  }, [isSnoozed]);
+  }, [hasEnd]);
   return site;
 }
