@@ -1,10 +1,21 @@
-import { createContext, type ReactNode, use, useEffect, useEffectEvent, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  type Ref,
+  use,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useState,
+} from 'react';
 import { latestLifetime, runAfter, useLifetime } from '@/platform/lifetime';
 import { createSelection, type ListedItem, type Selection } from './selection';
 
 interface SelectableListProps {
   /** Receives all items once the selection rests. */
   onChange?: ((items: ListedItem[]) => void) | undefined;
+  /** For who clears the selection from outside. */
+  ref?: Ref<Pick<Selection, 'uncheckAll'>> | undefined;
   children?: ReactNode;
 }
 
@@ -13,8 +24,9 @@ const REPORT_PAUSE = 100;
 const SelectionContext = createContext<Selection | null>(null);
 
 /** Joins the check boxes below it, wherever they stand, with their "Select All". */
-export function SelectableList({ onChange, children }: SelectableListProps) {
+export function SelectableList({ onChange, ref, children }: SelectableListProps) {
   const [selection] = useState(createSelection);
+  useImperativeHandle(ref, () => selection);
   const lifetime = useLifetime();
   const report = useEffectEvent(() => onChange?.(selection.report()));
   useEffect(() => {

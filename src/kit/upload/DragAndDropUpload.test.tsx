@@ -40,6 +40,17 @@ it('takes one of several dropped files, and says over the whole area where to dr
   expect(screen.queryByText('Drop your file here')).toBeNull();
 });
 
+it('calls for a file that is held elsewhere over the page', () => {
+  const onUpload = vi.fn();
+  render(<DragAndDropUpload onUpload={onUpload} isCalling />);
+  const dataTransfer = { types: ['Files'], files };
+  fireEvent.dragOver(document.body, { dataTransfer });
+  expect(screen.getByText('Drop your file here')).toBeDefined();
+  fireEvent.drop(document.body, { dataTransfer });
+  expect(screen.queryByText('Drop your file here')).toBeNull();
+  expect(onUpload).not.toHaveBeenCalled();
+});
+
 it('opens the chooser from the row and its button, and takes the same file twice', async () => {
   const onUpload = vi.fn();
   render(<DragAndDropUpload onUpload={onUpload} multiFileUpload maxNumberOfFiles={2} />);

@@ -16,6 +16,8 @@ interface DragAndDropUploadProps {
   maxNumberOfFiles?: number;
   /** Where files can be dropped; else on the row alone. */
   dropZone?: RefObject<HTMLElement | null>;
+  /** Shows the area as soon as a file is held anywhere over the page. */
+  isCalling?: boolean;
   dropAreaLabel?: string;
   dropLabelOffsetTop?: Spacing;
   actionRowProps?: Partial<ComponentProps<typeof ActionRow>>;
@@ -29,6 +31,7 @@ export function DragAndDropUpload({
   multiFileUpload = false,
   maxNumberOfFiles = 1,
   dropZone,
+  isCalling = false,
   dropAreaLabel = translate('UPLOAD.DROP_HERE'),
   dropLabelOffsetTop = 3,
   actionRowProps,
@@ -36,7 +39,7 @@ export function DragAndDropUpload({
   const row = useRef<HTMLElement>(null);
   const input = useRef<HTMLInputElement>(null);
   const area = dropZone ?? row;
-  const isOver = useDragAndDropUpload(area, onUpload, maxNumberOfFiles);
+  const isOver = useDragAndDropUpload(area, onUpload, maxNumberOfFiles, isCalling);
 
   return (
     <>

@@ -27,6 +27,7 @@ export function TvxFile({
   return (
     <DragAndDropUpload
       onUpload={onChangeCallback}
+      isCalling
       title={label}
       subtitle={dropLabel}
       dropAreaLabel={dropHereLabel}

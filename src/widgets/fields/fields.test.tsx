@@ -62,7 +62,9 @@ it('takes a file that is dropped on another part of the page, and keeps the page
   );
   const drop = (text: string, files: File[]) => {
     const event = new Event('drop', { bubbles: true, cancelable: true });
-    screen.getByText(text).dispatchEvent(Object.assign(event, { dataTransfer: { files } }));
+    screen
+      .getByText(text)
+      .dispatchEvent(Object.assign(event, { dataTransfer: { types: ['Files'], files } }));
     return event.defaultPrevented;
   };
   const files = ['a.cfg', 'b.cfg'].map((name) => new File(['x'], name));

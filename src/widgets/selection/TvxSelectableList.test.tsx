@@ -1,5 +1,6 @@
 import { act, cleanup, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import { createRef } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import '../../../tests/support/kitTexts';
 import { SelectItemCheckbox } from './SelectItemCheckbox';
@@ -16,8 +17,9 @@ it('tells its items in the order in which they were ticked', async () => {
   const user = userEvent.setup({ advanceTimers: (time) => vi.advanceTimersByTime(time) });
   const onSelectionChange = vi.fn();
   const devices = ['gateway', 'switch', 'camera', 'printer', 'phone'];
+  const list = createRef<{ uncheckAll(): void }>();
   render(
-    <TvxSelectableList onSelectionChange={onSelectionChange}>
+    <TvxSelectableList ref={list} onSelectionChange={onSelectionChange}>
       <TvxSelectAll />
       {devices.map((device) => (
         <SelectItemCheckbox
@@ -41,5 +43,12 @@ it('tells its items in the order in which they were ticked', async () => {
   const all = screen.getByRole<HTMLInputElement>('checkbox', { name: 'Deselect All' });
   expect(all.indeterminate).toBe(true);
   await press('Deselect All');
+  expect(onSelectionChange).toHaveBeenLastCalledWith([]);
+
+  await press('camera');
+  act(() => {
+    list.current?.uncheckAll();
+    vi.advanceTimersByTime(100);
+  });
   expect(onSelectionChange).toHaveBeenLastCalledWith([]);
 });

@@ -1,16 +1,19 @@
-import { type ReactNode, useRef } from 'react';
+import { type ComponentProps, type ReactNode, useRef } from 'react';
 import { SelectableList } from '@/kit/selectable/SelectableList';
 import type { ListedItem } from '@/kit/selectable/selection';
 
 interface TvxSelectableListProps<Item> {
   /** Receives the selected items in the order in which they were selected. */
   onSelectionChange?: ((selectedItems: Item[]) => void) | undefined;
+  /** Its `uncheckAll` clears the selection. */
+  ref?: ComponentProps<typeof SelectableList>['ref'];
   children?: ReactNode;
 }
 
 /** The list of classic screens around `SelectItemCheckbox` and `TvxSelectAll`. */
 export function TvxSelectableList<Item>({
   onSelectionChange,
+  ref,
   children,
 }: TvxSelectableListProps<Item>) {
   const selected = useRef<unknown[]>([]);
@@ -20,5 +23,9 @@ export function TvxSelectableList<Item>({
     selected.current = [...before, ...checked];
     onSelectionChange?.(selected.current as Item[]);
   }
-  return <SelectableList onChange={tell}>{children}</SelectableList>;
+  return (
+    <SelectableList ref={ref} onChange={tell}>
+      {children}
+    </SelectableList>
+  );
 }
