@@ -9,6 +9,7 @@ import type {
   EventProfileChanges,
   EventProfileRecord,
 } from '@/requests/alerts/alertRecords';
+import { noteWrite } from '@/services/acceptedWrites';
 import { eventsOf } from './alertEvents';
 
 interface ChannelOwner {
@@ -62,6 +63,7 @@ export class EventProfile extends Live {
 
   async update(changes: EventProfileChanges): Promise<void> {
     await eventProfileHandler.updateEventProfile(this.id, changes);
+    noteWrite('shared alerts');
     Object.assign(this, changes);
   }
 
@@ -74,11 +76,13 @@ export class EventProfile extends Live {
 
   async addCommunicationChannel({ id }: Pick<CommunicationChannel, 'id'>): Promise<void> {
     await eventProfileChannelHandler.connectChannel(this.id, id);
+    noteWrite('shared alerts');
     this.channelIds = [...this.channelIds, id];
   }
 
   async removeCommunicationChannel({ id }: Pick<CommunicationChannel, 'id'>): Promise<void> {
     await eventProfileChannelHandler.deleteChannel(this.id, id);
+    noteWrite('shared alerts');
     this.forgetChannel(id);
   }
 

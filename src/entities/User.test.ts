@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
 import { store } from '@/store/store';
 import { selectCurrentUser } from '@/store/userSelectors';
@@ -100,6 +100,24 @@ describe('a signed-in user', () => {
     expect(shown?.map((alert) => alert.id)).toContain(id);
     await user.deleteEventProfile(id);
     expect(shown?.map((alert) => alert.id)).not.toContain(id);
+  });
+
+  it('keeps what was changed of an alert while all were read', async () => {
+    const ask = globalThis.fetch;
+    let answer = () => {};
+    const isSlow = new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    vi.stubGlobal('fetch', async (url: string, request: RequestInit) => {
+      const answered = ask(url, request);
+      if (request.method === 'GET') await Promise.all([answered, isSlow]);
+      return answered;
+    });
+    const reading = user.fetchEventProfiles(true);
+    await alertNamed('Site down')?.disable();
+    answer();
+    await reading;
+    expect(alertNamed('Site down')?.is_enabled).toBe(false);
   });
 
   it('has its alerts also while the channels are out of reach', async () => {

@@ -12,6 +12,7 @@ import type {
   EventProfileRecord,
   NewChannel,
 } from '@/requests/alerts/alertRecords';
+import { beforeAsking, isWrittenSince, noteWrite } from '@/services/acceptedWrites';
 import {
   ExternalIntegrationsConnect,
   ExternalIntegrationsDisconnectById,
@@ -114,11 +115,14 @@ export class User extends Person {
   async fetchEventProfiles(isForced = false): Promise<EventProfile[] | undefined> {
     if (this.isManufacturer()) return undefined;
     if (this.event_profiles && !isForced) return this.event_profiles;
+    const asked = beforeAsking();
     const [records] = await Promise.all([
       eventProfileHandler.getEventProfiles(),
       // The alerts are there without their channels, and find them once they can be read.
       this.fetchCommunicationChannels().catch(() => {}),
     ]);
+    // The answer may be older than what people have changed meanwhile.
+    if (isWrittenSince(asked, 'shared alerts')) return this.fetchEventProfiles(true);
     return this.defineEventProfiles(records);
   }
 
@@ -133,6 +137,7 @@ export class User extends Person {
 
   async addEventProfile(body: EventProfileChanges): Promise<{ id: number }> {
     const answer = await eventProfileHandler.createEventProfile(body);
+    noteWrite('shared alerts');
     const { createEventProfile } = inject('eventProfileFactory');
     this.event_profiles?.push(createEventProfile({ ...body, id: answer.id }, this));
     return answer;
@@ -140,6 +145,7 @@ export class User extends Person {
 
   async deleteEventProfile(id: number): Promise<void> {
     await eventProfileHandler.deleteEventProfile(id);
+    noteWrite('shared alerts');
     const index = this.event_profiles?.findIndex((profile) => profile.id === id) ?? -1;
     if (index >= 0) this.event_profiles?.splice(index, 1);
   }

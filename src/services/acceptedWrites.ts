@@ -4,14 +4,18 @@ declare const askedMark: unique symbol;
 export type Asked = number & { readonly [askedMark]: true };
 
 type Subject =
-  `site ${number}` | `settings of site ${number}` | `links of site ${number}` | `device ${number}`;
+  | 'shared alerts'
+  | `site ${number}`
+  | `settings of site ${number}`
+  | `links of site ${number}`
+  | `device ${number}`;
 
 let accepted = 0;
 /** The latest write to each subject, and to each of its fields. */
 const latest = new Map<string, number>();
 
 /**
- * Goes before every question about sites or devices: what the service accepts while the answer is on
+ * Goes before every question about sites, devices or shared alerts: what the service accepts while the answer is on
  * its way is not undone by it.
  */
 export const beforeAsking = (): Asked => accepted as Asked;
