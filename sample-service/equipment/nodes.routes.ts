@@ -1,3 +1,5 @@
+import { notFound } from '../core/refusal';
+import { done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
 
 const ZIGBEE_CONTROLLER = 30;
@@ -37,5 +39,11 @@ export const addRoutes: AddRoutes = ({ site, world }) => {
       })),
     }));
     return c.json(controllers);
+  });
+  site.put('/cresnet/:controller{[0-9]+}/node/:address/reboot', (c) => {
+    const controller = Number(c.req.param('controller'));
+    if (!idsOf(c.var.site.id, CRESNET_CONTROLLER).includes(controller))
+      throw notFound('controller');
+    return done(c);
   });
 };

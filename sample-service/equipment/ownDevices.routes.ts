@@ -6,6 +6,12 @@ import { createDevice } from '../devices/createDevice';
 
 const MAKERS: Record<string, string> = { IP: 'EX:TN:AA:AA:AA', DUMMY: 'DM:MY:AA:AA:AA' };
 
+interface Cluster {
+  /** The hardware address that the merged device goes by. */
+  preferred: string;
+  interface_addresses: string[];
+}
+
 /** Devices that people add by hand, and the address that they want to see of one with several. */
 export const addRoutes: AddRoutes = ({ site, device, world }) => {
   site.post('/device/protocol/:protocol{IP|DUMMY|PROXY}', async (c) => {
@@ -21,6 +27,18 @@ export const addRoutes: AddRoutes = ({ site, device, world }) => {
     return created(c, id);
   });
 
+  site.post('/device/cluster', async (c) => {
+    const { preferred, interface_addresses } = await c.req.json<Cluster>();
+    const devices = [...world.records.devices.of(c.var.site.id).values()];
+    const main = devices.find(({ hw_address }) => hw_address === preferred);
+    const others = devices.filter(
+      (one) => one !== main && interface_addresses.includes(one.hw_address),
+    );
+    if (!main || others.length === 0) throw notFound('devices with these addresses');
+    main.protocol = 'CLUSTER';
+    for (const other of others) other.main_id = main.id;
+    return done(c);
+  });
   // Its parts become devices of their own again.
   site.delete('/device/cluster/:merged{[0-9]+}', (c) => {
     const devices = world.records.devices.of(c.var.site.id);

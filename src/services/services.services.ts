@@ -3,6 +3,7 @@ import type { ServiceManifest } from '@/platform/serviceManifest';
 import { createAgentService } from './agentService';
 import { categoryService } from './categoryService';
 import { createClassificationService } from './classification/classificationService';
+import { cresnetDeviceService } from './cresnetDeviceService';
 import { createDeviceService } from './deviceService';
 import { createErrorService } from './errorService';
 import { createInterfacesService } from './interfacesService';
@@ -14,6 +15,7 @@ export const manifest: ServiceManifest = {
     agentService: createAgentService,
     categoryService: () => categoryService,
     classificationService: createClassificationService,
+    cresnetDeviceService: () => cresnetDeviceService,
     deviceService: createDeviceService,
     errorService: createErrorService,
     interfacesService: createInterfacesService,

@@ -46,7 +46,7 @@ import {
   mainIpAddressHandler,
 } from './deviceSettingHandlers';
 import { addDeviceTcpService } from './deviceTcpServices';
-import { unMergeDevices } from './mergedDevices';
+import { mergeDevices, unMergeDevices } from './mergedDevices';
 
 let sent: string[];
 let answer: () => Response;
@@ -257,6 +257,10 @@ it.each<[string, () => Promise<unknown>, (() => Response)?]>([
   [
     'DELETE agent/7/device/3/outlet/2/custom-name',
     () => deviceOutletHandler.unsetOutletCustomName(7, 3, '2'),
+  ],
+  [
+    'POST agent/7/device/cluster {"preferred":"A1","interface_addresses":["A1","B2"]}',
+    () => mergeDevices({ agentId: 7, preferred: 'A1', interfaceAddresses: ['A1', 'B2'] }),
   ],
   ['DELETE agent/7/device/cluster/3', () => unMergeDevices({ agentId: 7, deviceId: 3 })],
   ['GET agent/7/device/3/oid-sensor', () => oidSensorHandler.getDeviceOidSensors(3, 7), list],
