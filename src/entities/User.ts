@@ -41,6 +41,7 @@ export class User extends Person {
   impersonatedBy: User | null = null;
   /** A channel may be added before the others were ever read. */
   #hasAllChannels = false;
+  #readingChannels: Promise<CommunicationChannel[]> | undefined;
 
   constructor(record: Partial<UserFields> = {}) {
     super();
@@ -71,9 +72,20 @@ export class User extends Person {
   }
 
   async fetchCommunicationChannels(isForced = false): Promise<CommunicationChannel[]> {
-    if (this.communicationChannels && this.#hasAllChannels && !isForced) {
-      return this.communicationChannels;
+    if (!isForced) {
+      if (this.communicationChannels && this.#hasAllChannels) return this.communicationChannels;
+      if (this.#readingChannels) return this.#readingChannels;
     }
+    const reading = this.#readChannels();
+    this.#readingChannels = reading;
+    try {
+      return await reading;
+    } finally {
+      if (this.#readingChannels === reading) this.#readingChannels = undefined;
+    }
+  }
+
+  async #readChannels(): Promise<CommunicationChannel[]> {
     const channels = await communicationChannelHandler.getCommunicationChannelList();
     this.#hasAllChannels = true;
     this.#keepChannels(channels);

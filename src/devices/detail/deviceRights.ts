@@ -8,15 +8,9 @@ import { store } from '@/store/store';
  * at once. Tabs, sections and actions name one of these as their `isShown`.
  */
 const itemsOf = (device: Device) => deviceItems(device, inject('userService').getUser());
-const ofSite = () => store.getState().dashboard;
 
 export const showsLivePing = (device: Device): boolean =>
   !device.isDummy && Boolean(itemsOf(device).info.rtdLivePing);
-
-export const showsAccessPoint = (device: Device): boolean => Boolean(itemsOf(device).accessPoint);
-
-export const showsNetworkController = (device: Device): boolean =>
-  Boolean(itemsOf(device).networkController);
 
 /** Whoever oversees others has no alerts to set up. */
 export function showsAlerts(): boolean {
@@ -26,24 +20,14 @@ export function showsAlerts(): boolean {
 
 export const showsSharedAlerts = (): boolean => Boolean(store.getState().alerts.items.sharedAlerts);
 
-export const showsSettingsTransfer = (device: Device): boolean =>
-  Boolean(itemsOf(device).actions.importExportSettingsProperties);
-
 export const showsConfigurations = (device: Device): boolean =>
   itemsOf(device).configurationManagement;
 
 export const showsCustomIntegrations = (device: Device): boolean =>
   Boolean(itemsOf(device).customIntegrations);
 
-export const showsMakerSupport = (): boolean => Boolean(ofSite().tiles.manufacturerSupport);
-
-export const showsZigbee = (): boolean => Boolean(ofSite().tiles.zigbee);
-
 /** What the operating system tells; needs a key for it. */
 export const showsSystem = (device: Device): boolean => Boolean(itemsOf(device).osInformation);
-
-export const mayApplyScripts = (device: Device): boolean =>
-  itemsOf(device).automationAndScriptsFeature;
 
 /** Somebody who has switched off all alerts is told about nothing, whatever a device's alerts say. */
 export const hasAlertsOn = (): boolean => inject('userService').getUser().alert_level === 'ALL';
