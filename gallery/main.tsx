@@ -7,7 +7,7 @@ import { Layers } from '@/kit/layers/Layers';
 import { type Feature, installFeatures } from '@/platform/feature';
 import { registerServices } from '@/platform/injector';
 import '@/shell/allServices';
-import { store } from '@/store/store';
+import { store } from '@/domain/core/store';
 import { createGalleryRouter } from './createGalleryRouter';
 import { Gallery } from './Gallery';
 import type { GalleryEntry } from './galleryEntry';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
 import { EntityRow } from '@/kit/rows/EntityRow';
 import type { IconName } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';

@@ -1,4 +1,4 @@
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
 
 /** Where the details of a device are. */
 export const deviceLink = ({

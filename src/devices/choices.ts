@@ -1,4 +1,4 @@
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
 import { type TextKey, translate } from '@/platform/texts';
 
 /** What a device list is sorted by: a dotted path into the device, and its name for people. */

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { store } from '@/domain/core/store';
+import { agentsThunks } from '@/domain/sites/agentsThunks';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
-import { agentsThunks } from '@/store/agentsThunks';
-import { store } from '@/store/store';
 import type { SampleService } from '../../sample-service/service';
 import { signInAs } from '../../tests/support/sampleSession';
 import type { PingReply } from './diagnostics/agentWebSocketService';

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { User } from '@/entities/User';
+import { User } from '@/domain/people/User';
 import { inject } from '@/platform/injector';
 import { settings } from '@/platform/settings';
 import { signInAs } from '../../tests/support/sampleSession';

@@ -1,10 +1,10 @@
 import { ownUser } from '@/api/actingUser';
 import { create } from '@/api/created';
 import { tvxResource } from '@/api/tvxResource';
+import { readTcpCatalogue } from '@/domain/devices/tcpCatalogue';
 import { inject } from '@/platform/injector';
 import type { TcpServiceAsset } from '@/requests/catalogues/assetRequests';
 import type { ContactType, DeviceTcpService } from '@/requests/devices/deviceTcpServices';
-import { readTcpCatalogue } from '@/services/tcpCatalogue';
 
 declare module '@/platform/injector' {
   interface Services {

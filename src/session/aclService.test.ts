@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { User } from '@/entities/User';
+import { User } from '@/domain/people/User';
 import { inject } from '@/platform/injector';
 import { settings } from '@/platform/settings';
 import '../../tests/support/sampleSession';

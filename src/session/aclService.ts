@@ -1,4 +1,4 @@
-import type { User } from '@/entities/User';
+import type { User } from '@/domain/people/User';
 import { inject } from '@/platform/injector';
 import { settings } from '@/platform/settings';
 

@@ -1,5 +1,5 @@
 import { isFailure } from '@/api/failure';
-import type { User } from '@/entities/User';
+import type { User } from '@/domain/people/User';
 import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';
 import { renewable } from '@/platform/lifetime';

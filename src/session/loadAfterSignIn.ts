@@ -1,9 +1,9 @@
 import { logFailure } from '@/api/failure';
-import type { User } from '@/entities/User';
+import { announceMoment } from '@/domain/core/moments';
+import type { User } from '@/domain/people/User';
 import { injectOptional } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
 import { userProfileHandler } from '@/requests/account/userHandlers';
-import { announceMoment } from '@/services/moments';
 import { settingsService } from './settingsService';
 
 /** What every screen needs of the account; none of it may hold up or fail the sign-in. */

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { store } from '@/domain/core/store';
+import { selectCurrentUser } from '@/domain/people/userSelectors';
 import { inject } from '@/platform/injector';
-import { store } from '@/store/store';
-import { selectCurrentUser } from '@/store/userSelectors';
 import type { SampleService } from '../../sample-service/service';
 import { serveSample } from '../../tests/support/sampleSession';
 

@@ -1,5 +1,5 @@
 import { logFailure } from '@/api/failure';
-import type { User } from '@/entities/User';
+import type { User } from '@/domain/people/User';
 import { userCustomizationHandler } from '@/requests/account/userCustomizationHandler';
 
 /** What decides which parts of the application this account sees. Without an answer the defaults stand. */

@@ -1,6 +1,6 @@
 import { ContainerRegistry, ContainerToken, TarvexHostToken } from '@/api/host/containerRegistry';
 import { AuthService } from '@/api/host/sessionDescriptor';
-import type { User } from '@/entities/User';
+import type { User } from '@/domain/people/User';
 import { inject } from '@/platform/injector';
 
 /** Leaves the session where separately loaded modules and the host client find it. */

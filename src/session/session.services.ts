@@ -1,5 +1,5 @@
 import { createConfigService } from '@/api/configService';
-import { userFactory } from '@/entities/userFactory';
+import { userFactory } from '@/domain/people/userFactory';
 import type { ServiceManifest } from '@/platform/serviceManifest';
 import { aclService } from './aclService';
 import { createAuthService } from './authService';

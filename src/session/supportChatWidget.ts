@@ -1,4 +1,4 @@
-import type { User } from '@/entities/User';
+import type { User } from '@/domain/people/User';
 import { renewable, runEvery, sessionLifetime } from '@/platform/lifetime';
 import { isNativeApp } from '@/platform/platformDetector';
 import { settings } from '@/platform/settings';

@@ -1,5 +1,13 @@
 import { isFailure, logFailure } from '@/api/failure';
-import { User } from '@/entities/User';
+import { store } from '@/domain/core/store';
+import { actingUserId } from '@/domain/people/actingUserId';
+import { User } from '@/domain/people/User';
+import {
+  UserAlertsStatusUpdatedAction,
+  UserLoginAction,
+  UserLogoutAction,
+} from '@/domain/people/userReducer';
+import { CREATE_OR_UPDATE_USER, userRowOf } from '@/domain/people/userRow';
 import { isDemo, switchDemoOn, takeDemoSwitch } from '@/platform/demo';
 import { inject } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
@@ -10,14 +18,6 @@ import { userCredentialsHandler } from '@/requests/account/userCredentialsHandle
 import { userAliasHandler, userFeatureHandler, userHandler } from '@/requests/account/userHandlers';
 import type { UserFeatures, UserRecord } from '@/requests/account/userRecord';
 import { userAlertLevelHandler } from '@/requests/alerts/alertingHandlers';
-import { actingUserId } from '@/store/actingUserId';
-import { store } from '@/store/store';
-import {
-  UserAlertsStatusUpdatedAction,
-  UserLoginAction,
-  UserLogoutAction,
-} from '@/store/userReducer';
-import { CREATE_OR_UPDATE_USER, userRowOf } from '@/store/userRow';
 import { currentAgreementVersions } from './agreementVersions';
 import { cleanUpAfterSignOut } from './cleanUpAfterSignOut';
 import { findCell } from './findCell';

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { User } from '@/entities/User';
-import { maySeeOverview, maySeeSitesExplorer } from '@/entities/userRights';
+import { User } from '@/domain/people/User';
+import { maySeeOverview, maySeeSitesExplorer } from '@/domain/people/userRights';
 import type { UserType } from '@/requests/account/userRecord';
 import { checkTarget } from './checkTarget';
 import type { Access } from './screenState';

@@ -1,4 +1,4 @@
-import type { User } from '@/entities/User';
+import type { User } from '@/domain/people/User';
 import { siteLists } from '@/sites/siteLists';
 import { defaultHomeState, getRootState, NOT_LOGGED_USER_STATE } from './homeState';
 import type { Access } from './screenState';

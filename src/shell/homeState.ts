@@ -1,5 +1,5 @@
-import type { User } from '@/entities/User';
-import { maySeeOverview, maySeeSitesExplorer } from '@/entities/userRights';
+import type { User } from '@/domain/people/User';
+import { maySeeOverview, maySeeSitesExplorer } from '@/domain/people/userRights';
 import { readEntry } from '@/platform/storedEntries';
 
 export const NOT_LOGGED_USER_STATE = 'app.overview';

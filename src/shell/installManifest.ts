@@ -1,8 +1,8 @@
+import { registerMoments } from '@/domain/core/moments';
+import { addReducers } from '@/domain/core/store';
 import { registerServices } from '@/platform/injector';
 import type { ServiceManifest } from '@/platform/serviceManifest';
 import { loadTranslations } from '@/platform/texts';
-import { registerMoments } from '@/services/moments';
-import { addReducers } from '@/store/store';
 
 export function installManifest({
   services,

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { User } from '@/entities/User';
+import type { User } from '@/domain/people/User';
 import type { IconName } from '@/kit/SvgIcon';
 import type { Right } from '@/platform/right';
 import type { TextKey } from '@/platform/texts';

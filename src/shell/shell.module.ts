@@ -1,4 +1,4 @@
-import { maySeeEndpoints } from '@/entities/userRights';
+import { maySeeEndpoints } from '@/domain/people/userRights';
 import type { Feature } from '@/platform/feature';
 import { isNativeApp } from '@/platform/platformDetector';
 

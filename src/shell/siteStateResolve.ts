@@ -1,9 +1,9 @@
 import { isGivenUp, logFailure } from '@/api/failure';
+import { AgentLoadedAction } from '@/domain/core/presentation/presentationActions';
+import { store } from '@/domain/core/store';
 import { inject, injectOptional } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 import { fetchCurrentAgentResourcesProView } from '@/sites/siteOpening';
-import { AgentLoadedAction } from '@/store/presentation/presentationActions';
-import { store } from '@/store/store';
 import { getRootState } from './homeState';
 
 /** Opens the site of an address, or leads home when this user has no such site. */

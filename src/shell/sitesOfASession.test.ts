@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { isGivenUp } from '@/api/failure';
+import { store } from '@/domain/core/store';
+import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { inject } from '@/platform/injector';
-import { agentsSelectors } from '@/store/agentsSelectors';
-import { store } from '@/store/store';
 import type { SampleService } from '../../sample-service/service';
 import { signInAs } from '../../tests/support/sampleSession';
 import { shellStateResolve } from './shellStateResolve';

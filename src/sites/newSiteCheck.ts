@@ -1,8 +1,8 @@
+import { store } from '@/domain/core/store';
+import { selectCollaborationRequestCount } from '@/domain/organizations/tableSelectors';
+import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { renewable, runEvery, sessionLifetime } from '@/platform/lifetime';
 import { settings } from '@/platform/settings';
-import { agentsSelectors } from '@/store/agentsSelectors';
-import { store } from '@/store/store';
-import { selectCollaborationRequestCount } from '@/store/tables/tableSelectors';
 import { fetchAgentsPolling } from './siteLoading';
 
 const check = renewable(sessionLifetime);

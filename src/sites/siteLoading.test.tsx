@@ -1,16 +1,16 @@
 import { render } from '@testing-library/react';
 import { Provider, useSelector } from 'react-redux';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { inject } from '@/platform/injector';
-import { useLive } from '@/platform/live';
-import { settings } from '@/platform/settings';
-import { agentsSelectors } from '@/store/agentsSelectors';
-import { agentsThunks } from '@/store/agentsThunks';
-import { store } from '@/store/store';
+import { store } from '@/domain/core/store';
 import {
   selectCollaborationRequest,
   selectInactiveAgentCount,
-} from '@/store/tables/tableSelectors';
+} from '@/domain/organizations/tableSelectors';
+import { agentsSelectors } from '@/domain/sites/agentsSelectors';
+import { agentsThunks } from '@/domain/sites/agentsThunks';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { settings } from '@/platform/settings';
 import { createSampleService, type SampleService } from '../../sample-service/service';
 import type { Site } from '../../sample-service/sites/sites.records';
 import { signInAs } from '../../tests/support/sampleSession';

@@ -1,10 +1,10 @@
 import { logFailure } from '@/api/failure';
-import { hasNewSensorLimits } from '@/entities/userRights';
+import { store } from '@/domain/core/store';
+import { hasNewSensorLimits } from '@/domain/people/userRights';
+import { agentsThunks } from '@/domain/sites/agentsThunks';
+import { LOAD_NOT_USABLE_AGENTS, notUsableAgentsLoaded } from '@/domain/sites/notUsableAgents';
+import { updateAgentsFeatures } from '@/domain/sites/siteFeatures';
 import { inject } from '@/platform/injector';
-import { agentsThunks } from '@/store/agentsThunks';
-import { LOAD_NOT_USABLE_AGENTS, notUsableAgentsLoaded } from '@/store/notUsableAgents';
-import { updateAgentsFeatures } from '@/store/siteFeatures';
-import { store } from '@/store/store';
 import { noteNews } from './siteNews';
 
 /** The user's switches are read each time: they may change from one refresh to the next. */

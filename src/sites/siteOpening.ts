@@ -1,8 +1,8 @@
-import { hasNewSensorLimits } from '@/entities/userRights';
+import { store } from '@/domain/core/store';
+import { updateAgentAndDevicesVigilsConsumption } from '@/domain/devices/siteSensors';
+import { hasNewSensorLimits } from '@/domain/people/userRights';
+import { updateCurrentAgentFeature } from '@/domain/sites/siteFeatures';
 import { inject } from '@/platform/injector';
-import { updateAgentAndDevicesVigilsConsumption } from '@/services/siteSensors';
-import { updateCurrentAgentFeature } from '@/store/siteFeatures';
-import { store } from '@/store/store';
 
 /** Opens a site: loads everything that its screens need. */
 export async function fetchCurrentAgentResourcesProView(siteId: number): Promise<void> {

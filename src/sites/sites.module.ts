@@ -1,5 +1,5 @@
 import { inAddress, listInAddress } from '@/components/inAddress';
-import { maySeeOverview, maySeeSitesExplorer } from '@/entities/userRights';
+import { maySeeOverview, maySeeSitesExplorer } from '@/domain/people/userRights';
 import type { Feature } from '@/platform/feature';
 
 const listParams = {

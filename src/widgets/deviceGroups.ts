@@ -1,4 +1,4 @@
-import type { DeviceGroup } from '@/entities/DeviceGroup';
+import type { DeviceGroup } from '@/domain/devices/DeviceGroup';
 import { inject } from '@/platform/injector';
 
 /** The people and the family that the devices of the open site belong to. */

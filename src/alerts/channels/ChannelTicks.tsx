@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { NoResultPlaceholder } from '@/components/NoResultPlaceholder';
+import { selectCurrentUser } from '@/domain/people/userSelectors';
 import { Button } from '@/kit/Button';
 import { Checkbox } from '@/kit/Checkbox';
 import { SearchInput } from '@/kit/SearchInput';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '@/platform/texts';
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
-import { selectCurrentUser } from '@/store/userSelectors';
 import { CLICKABLE_CONTACTS_CHANNEL_TYPES } from './clickableChannelTypes';
 import { nameOfChannel, shownEndpoint } from './contactChannel';
 import { findChannels } from './groupContactChannels';

@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
 import { useAnswer } from '@/api/useAnswer';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { selectCurrentUser } from '@/domain/people/userSelectors';
 import { keepFocusIn } from '@/kit/layers/focusedPlace';
 import { Spinner } from '@/kit/Spinner';
 import { translate } from '@/platform/texts';
-import { selectCurrentUser } from '@/store/userSelectors';
 import { ChannelSections } from './ChannelSections';
 import { contactChannels } from './channelsQuestion';
 import './ContactChannels.css';

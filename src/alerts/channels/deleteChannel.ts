@@ -1,6 +1,6 @@
 import { logFailure } from '@/api/failure';
 import { write } from '@/api/write';
-import type { EventProfile } from '@/entities/EventProfile';
+import type { EventProfile } from '@/domain/alerts/EventProfile';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
+import { selectCurrentUser } from '@/domain/people/userSelectors';
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
-import { selectCurrentUser } from '@/store/userSelectors';
 import { groupContactChannels } from './groupContactChannels';
 
 const none: CommunicationChannel[] = [];

@@ -1,5 +1,5 @@
 import { showsAlerts, showsConfigurations } from '@/devices/detail/deviceRights';
-import { maySeeSensors } from '@/entities/userRights';
+import { maySeeSensors } from '@/domain/people/userRights';
 import type { Feature } from '@/platform/feature';
 import { inject } from '@/platform/injector';
 

@@ -1,5 +1,5 @@
 import type { DeviceTabKey } from '@/devices/detail/deviceParts';
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
 import { slot } from '@/platform/feature';
 
 /** Whether the screen of the device has this tab, for buttons that lead there. */

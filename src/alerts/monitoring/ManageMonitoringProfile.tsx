@@ -1,13 +1,13 @@
 import { createContext, type ReactNode, use, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { track } from '@/platform/track';
-import type { MonitoringProfile } from '@/store/monitoring/monitoringProfile';
+import type { MonitoringProfile } from '@/domain/alerts/monitoringProfile';
 import {
   type BegunProfile,
   monitoringProfileActions,
-} from '@/store/monitoring/monitoringProfileActions';
-import { monitoringProfilesSelectors as selectors } from '@/store/monitoring/monitoringProfilesSelectors';
-import { type RootState, store } from '@/store/store';
+} from '@/domain/alerts/monitoringProfileActions';
+import { monitoringProfilesSelectors as selectors } from '@/domain/alerts/monitoringProfilesSelectors';
+import { type RootState, store } from '@/domain/core/store';
+import { track } from '@/platform/track';
 import { METRIC_OPERATORS, OPERATORS, type Operators } from './operators';
 import {
   contactChanges,

@@ -1,11 +1,11 @@
 import { useSelector } from 'react-redux';
 import { useWrite } from '@/api/useWrite';
+import { monitoringProfilesSelectors } from '@/domain/alerts/monitoringProfilesSelectors';
+import type { RootState } from '@/domain/core/store';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
-import { monitoringProfilesSelectors } from '@/store/monitoring/monitoringProfilesSelectors';
-import type { RootState } from '@/store/store';
 import { useProfileEditor } from './ManageMonitoringProfile';
 
 /** Deletes the profile; asks first when it watches something. */

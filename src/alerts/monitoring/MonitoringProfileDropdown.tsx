@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useAnswer } from '@/api/useAnswer';
 import type { MonitoringProfileDropdownProps } from '@/components/variables/monitoringDropdown';
+import type { MonitoringProfile } from '@/domain/alerts/monitoringProfile';
 import { Button } from '@/kit/Button';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { Placeholder } from '@/kit/Placeholder';
 import { translate } from '@/platform/texts';
-import type { MonitoringProfile } from '@/store/monitoring/monitoringProfile';
 import { ManageMonitoringProfile } from './ManageMonitoringProfile';
 import { MonitoringProfileConfiguration } from './MonitoringProfileConfiguration';
 import { MonitoringProfileDropdownList } from './MonitoringProfileDropdownList';

@@ -1,12 +1,12 @@
 import { useSelector } from 'react-redux';
 import { useWrite } from '@/api/useWrite';
+import type { MonitoringProfile } from '@/domain/alerts/monitoringProfile';
+import { monitoringProfileActions } from '@/domain/alerts/monitoringProfileActions';
+import { monitoringProfilesSelectors } from '@/domain/alerts/monitoringProfilesSelectors';
+import { type RootState, store } from '@/domain/core/store';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '@/platform/texts';
-import type { MonitoringProfile } from '@/store/monitoring/monitoringProfile';
-import { monitoringProfileActions } from '@/store/monitoring/monitoringProfileActions';
-import { monitoringProfilesSelectors } from '@/store/monitoring/monitoringProfilesSelectors';
-import { type RootState, store } from '@/store/store';
 import { MonitoringProfileCard } from './MonitoringProfileCard';
 import './MonitoringProfileDropdownList.css';
 

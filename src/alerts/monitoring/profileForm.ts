@@ -1,5 +1,5 @@
+import type { MonitoringProfile } from '@/domain/alerts/monitoringProfile';
 import { getUnitScale } from '@/kit/values/unitScales';
-import type { MonitoringProfile } from '@/store/monitoring/monitoringProfile';
 import type { Operators } from './operators';
 
 /** What somebody edits of a monitoring profile. */

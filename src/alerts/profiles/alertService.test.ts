@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { store } from '@/domain/core/store';
+import { agentsThunks } from '@/domain/sites/agentsThunks';
 import { inject } from '@/platform/injector';
-import { agentsThunks } from '@/store/agentsThunks';
-import { store } from '@/store/store';
 import type { SampleService } from '../../../sample-service/service';
 import { signInAs } from '../../../tests/support/sampleSession';
 

@@ -1,8 +1,8 @@
-import type { Agent } from '@/entities/Agent';
+import type { Agent } from '@/domain/sites/Agent';
+import { siteLifetime } from '@/domain/sites/siteLifetime';
 import { inject } from '@/platform/injector';
 import { liveChanged } from '@/platform/live';
 import { rootScope } from '@/platform/rootScope';
-import { siteLifetime } from '@/services/siteLifetime';
 import {
   type AlertProfile,
   type AlertRule,

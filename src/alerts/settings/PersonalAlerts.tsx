@@ -1,12 +1,12 @@
 import { useId, useState } from 'react';
 import { useSelector } from 'react-redux';
+import type { RootState } from '@/domain/core/store';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { Toggle } from '@/kit/Toggle';
 import { translate } from '@/platform/texts';
 import { track } from '@/platform/track';
-import type { RootState } from '@/store/store';
 import { confirmAccountAlerts, switchAccountAlerts } from './accountAlerts';
 import { openPortalServices } from './openPortalServices';
 import './PersonalAlerts.css';

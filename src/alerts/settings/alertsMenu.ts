@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
-import type { User } from '@/entities/User';
+import type { RootState } from '@/domain/core/store';
+import type { User } from '@/domain/people/User';
 import type { TextKey } from '@/platform/texts';
-import type { RootState } from '@/store/store';
 
 declare module '@/platform/feature' {
   interface Feature {

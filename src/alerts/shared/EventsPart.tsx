@@ -1,4 +1,4 @@
-import { getGroupedEvents } from '@/entities/alertEvents';
+import { getGroupedEvents } from '@/domain/alerts/alertEvents';
 import { FieldNote } from '@/kit/form/FieldNote';
 import { TickField } from '@/kit/form/TickField';
 import { useProblem } from '@/kit/form/useProblem';

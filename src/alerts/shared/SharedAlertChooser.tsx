@@ -1,5 +1,5 @@
-import type { Agent } from '@/entities/Agent';
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
+import type { Agent } from '@/domain/sites/Agent';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Modal } from '@/kit/layers/Modal';
 import { useLive } from '@/platform/live';

@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
 import { StateLink } from '@/components/StateLink';
-import type { EventProfile } from '@/entities/EventProfile';
+import type { EventProfile } from '@/domain/alerts/EventProfile';
+import type { RootState } from '@/domain/core/store';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
-import type { RootState } from '@/store/store';
 import { BindingTile } from './BindingTile';
 import { type Place, watchesNothing } from './readSharedAlert';
 

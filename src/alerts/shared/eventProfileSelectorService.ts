@@ -1,6 +1,6 @@
 import { neededScript } from '@/components/neededScript';
-import type { Agent } from '@/entities/Agent';
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
+import type { Agent } from '@/domain/sites/Agent';
 import { openLayer } from '@/kit/layers/openLayer';
 import { translate } from '@/platform/texts';
 import { bindSharedAlert } from './bindSharedAlert';

@@ -1,5 +1,5 @@
-import type { Agent } from '@/entities/Agent';
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
+import type { Agent } from '@/domain/sites/Agent';
 import { inject } from '@/platform/injector';
 
 /** A device of the open site, or without an id the site itself. */

@@ -1,5 +1,5 @@
-import type { EventProfile } from '@/entities/EventProfile';
-import { eventProfileFactory } from '@/entities/eventProfileFactory';
+import type { EventProfile } from '@/domain/alerts/EventProfile';
+import { eventProfileFactory } from '@/domain/alerts/eventProfileFactory';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 import { countChannels } from './countChannels';

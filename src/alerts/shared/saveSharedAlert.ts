@@ -1,4 +1,4 @@
-import type { EventProfile } from '@/entities/EventProfile';
+import type { EventProfile } from '@/domain/alerts/EventProfile';
 import { inject } from '@/platform/injector';
 import { type SharedAlertForm, toEventProfile } from './sharedAlertForm';
 

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { Agent } from '@/entities/Agent';
+import type { Agent } from '@/domain/sites/Agent';
 import { sharedAlertService } from './sharedAlertService';
 
 it('opens the settings of a ticket system once, and only of the one that was asked for', () => {

@@ -1,7 +1,7 @@
-import type { Agent } from '@/entities/Agent';
-import { type AlertEventGroup, getGroupedEvents } from '@/entities/alertEvents';
-import type { Device } from '@/entities/Device';
-import { canPing } from '@/store/presentation/openedSite';
+import { type AlertEventGroup, getGroupedEvents } from '@/domain/alerts/alertEvents';
+import { canPing } from '@/domain/core/presentation/openedSite';
+import type { Device } from '@/domain/devices/Device';
+import type { Agent } from '@/domain/sites/Agent';
 
 /** What a shared alert can watch on this device. */
 export function eventsOfDevice(

@@ -1,5 +1,5 @@
+import type { RootState } from '@/domain/core/store';
 import type { TextKey } from '@/platform/texts';
-import type { RootState } from '@/store/store';
 import type { SiteAlertName } from '../profiles/alertProfileHandlers';
 
 interface NetworkEvent {

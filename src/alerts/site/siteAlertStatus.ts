@@ -1,12 +1,12 @@
 import { question } from '@/api/question';
 import { renewAnswers } from '@/api/sessionAnswers';
+import { beforeAsking } from '@/domain/core/acceptedWrites';
+import { takeInSites } from '@/domain/sites/takeInSites';
 import { formatInTimezone, now } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
 import type { SiteSettings } from '@/requests/sites/agentRecord';
-import { beforeAsking } from '@/services/acceptedWrites';
-import { takeInSites } from '@/services/takeInSites';
 
 const STATUS = `query agent_alert_status($ids: [Int]!) {
   agents(filters: { agent_ids: $ids }) {

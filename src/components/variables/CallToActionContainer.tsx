@@ -1,12 +1,12 @@
 import { use } from 'react';
 import { useSelector } from 'react-redux';
+import type { RootState } from '@/domain/core/store';
+import { selectCurrentUserFeatures } from '@/domain/people/userSelectors';
+import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { Box } from '@/kit/Box';
 import { isNumeric } from '@/kit/values/isNumeric';
 import { formatInTimezone } from '@/platform/dates';
 import { translate } from '@/platform/texts';
-import { agentsSelectors } from '@/store/agentsSelectors';
-import type { RootState } from '@/store/store';
-import { selectCurrentUserFeatures } from '@/store/userSelectors';
 import { CallToActionButton } from './CallToActionButton';
 import { CallToActionContext } from './callToActionContext';
 import { useHistoryModalManager } from './HistoryModalManager';

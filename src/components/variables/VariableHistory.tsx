@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useAnswer } from '@/api/useAnswer';
+import type { RootState } from '@/domain/core/store';
+import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { classNames } from '@/kit/htmlEnhancer';
 import { Placeholder } from '@/kit/Placeholder';
 import { Spinner } from '@/kit/Spinner';
@@ -9,8 +11,6 @@ import { unitParser } from '@/kit/values/unitParser';
 import { formatInTimezone } from '@/platform/dates';
 import { translate } from '@/platform/texts';
 import { variableHistory } from '@/requests/variables/variableRequests';
-import { agentsSelectors } from '@/store/agentsSelectors';
-import type { RootState } from '@/store/store';
 import { ErrorPlaceholder } from '../ErrorPlaceholder';
 import { ZoomSelector } from '../ZoomSelector';
 import { withLatest } from './historyPoints';

@@ -1,14 +1,14 @@
 import { memo, type ReactNode, use, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { monitoringProfilesSelectors } from '@/domain/alerts/monitoringProfilesSelectors';
+import type { RootState } from '@/domain/core/store';
+import { deviceSelectors } from '@/domain/devices/deviceSelectors';
+import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { Box, type BoxProps } from '@/kit/Box';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { WithHoverCell } from '@/kit/table/cells/WithHoverCell';
 import { injectOptional } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { agentsSelectors } from '@/store/agentsSelectors';
-import { deviceSelectors } from '@/store/deviceSelectors';
-import { monitoringProfilesSelectors } from '@/store/monitoring/monitoringProfilesSelectors';
-import type { RootState } from '@/store/store';
 import { CallToActionContainer, type ShownVariable } from './CallToActionContainer';
 import { CallToActionContext } from './callToActionContext';
 import './WithCallToActionCell.css';

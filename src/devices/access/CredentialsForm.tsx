@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { Credentials } from '@/entities/device/unlockDevice';
+import type { Credentials } from '@/domain/devices/unlockDevice';
 import { Field } from '@/kit/form/Field';
 import { Form, type FormProps } from '@/kit/form/Form';
 import { PasswordInput } from '@/kit/form/PasswordInput';

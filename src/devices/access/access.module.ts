@@ -1,4 +1,4 @@
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
 import type { Feature } from '@/platform/feature';
 
 const hasKeys = ({ device_access_keys }: Device) => Boolean(device_access_keys?.length);

@@ -1,4 +1,4 @@
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
 import { Label } from '@/kit/Label';
 import { externalBrowser } from '@/platform/externalBrowser';
 import { inject } from '@/platform/injector';

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { isLockedFor, requiredCredentialsOf } from '@/entities/device/accessKeys';
+import { isLockedFor, requiredCredentialsOf } from '@/domain/devices/accessKeys';
 import type { DeviceAccessKey } from '@/requests/devices/deviceRecord';
 import { credentialsOf, unlockedShare } from './deviceCredentials';
 

@@ -1,4 +1,4 @@
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
 import type { DeviceAccessKey } from '@/requests/devices/deviceRecord';
 
 type Keys = Pick<Device, 'device_access_keys' | 'getRequiredCredentials' | 'isLocked'>;

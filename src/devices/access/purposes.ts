@@ -1,4 +1,4 @@
-import { kebabCase } from '@/entities/device/accessKeys';
+import { kebabCase } from '@/domain/devices/accessKeys';
 import type { IconName } from '@/kit/SvgIcon';
 import { translate } from '@/platform/texts';
 

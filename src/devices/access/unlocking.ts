@@ -1,10 +1,10 @@
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
 import {
   areCredentialsTried,
   type Credentials,
   credentialsTried,
   sendCredentials,
-} from '@/entities/device/unlockDevice';
+} from '@/domain/devices/unlockDevice';
 import { inject } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
 import { liveChanged } from '@/platform/live';

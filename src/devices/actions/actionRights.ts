@@ -1,4 +1,4 @@
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
 import type { Right } from '@/platform/right';
 import { isRunning } from './runningActions';
 

@@ -1,4 +1,4 @@
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
 import type { TvxConfirmOptions } from '@/kit/layers/tvxPopupOptions';
 import { MessageText } from '@/kit/messages/MessageText';
 import { translateMarkup } from '@/kit/messages/markup';

@@ -1,4 +1,4 @@
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
 
 /** What the form edits: how long a device may be silent before it counts as offline. */
 export interface OfflineRule {

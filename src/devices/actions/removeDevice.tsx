@@ -1,8 +1,8 @@
 import { logFailure } from '@/api/failure';
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
+import { removalOf } from '@/domain/devices/deviceWrites';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
-import { removalOf } from '@/services/siteDevices/deviceWrites';
 import type { DeviceHost } from '../detail/DeviceHost';
 import { leaveDevice } from './leaveDevice';
 import { sendWithLoader } from './sendWithLoader';

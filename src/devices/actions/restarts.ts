@@ -1,4 +1,4 @@
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
 import { now, ONE_MINUTE } from '@/platform/dates';
 
 const LONGEST = 5 * ONE_MINUTE;

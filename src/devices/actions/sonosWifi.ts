@@ -1,11 +1,11 @@
 import { isGivenUp, logFailure } from '@/api/failure';
 import { write } from '@/api/write';
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
+import { whileEditing } from '@/domain/devices/useDeviceEditing';
+import { siteLifetime } from '@/domain/sites/siteLifetime';
 import { inject } from '@/platform/injector';
 import { pause } from '@/platform/lifetime';
 import { type TextKey, translate } from '@/platform/texts';
-import { siteLifetime } from '@/services/siteLifetime';
-import { whileEditing } from '@/services/useDeviceEditing';
 import { canSwitchWifi } from './actionRights';
 import { whileRunning } from './runningActions';
 import { isSonosWifiOn, playerOf } from './sonosPlayer';

@@ -1,8 +1,8 @@
 import { write } from '@/api/write';
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
+import { whileEditing } from '@/domain/devices/useDeviceEditing';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
-import { whileEditing } from '@/services/useDeviceEditing';
 import { canWake } from './actionRights';
 import { askAbout } from './askAbout';
 import { sendWithLoader } from './sendWithLoader';

@@ -1,6 +1,6 @@
 import { useAnswer } from '@/api/useAnswer';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Modal } from '@/kit/layers/Modal';
 import { openLayer } from '@/kit/layers/openLayer';

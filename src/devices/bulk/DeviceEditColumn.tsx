@@ -1,6 +1,6 @@
 import { type ReactNode, useId } from 'react';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
-import { maySeeSensors, maySeeSharedAlerts } from '@/entities/userRights';
+import { maySeeSensors, maySeeSharedAlerts } from '@/domain/people/userRights';
 import { Card } from '@/kit/Card';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';

@@ -1,5 +1,5 @@
-import type { Device } from '@/entities/Device';
-import { isSharedByAnother } from '@/store/presentation/openedSite';
+import { isSharedByAnother } from '@/domain/core/presentation/openedSite';
+import type { Device } from '@/domain/devices/Device';
 import { type ColumnValue, EMPTY_VALUE, isShared, multipleValues, summarize } from './columnValue';
 import { type SharedAlertsValue, summarizeSharedAlerts } from './sharedAlerts';
 import { SECRET_MASK } from './storedSecret';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { logFailure } from '@/api/failure';
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
 import { Card } from '@/kit/Card';
 import { SwitchField } from '@/kit/form/SwitchField';
 import { inject } from '@/platform/injector';

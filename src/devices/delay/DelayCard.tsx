@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { StateLink } from '@/components/StateLink';
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
 import { Card } from '@/kit/Card';
 import { ChartContainer } from '@/kit/chart/ChartContainer';
 import { TimeSeries } from '@/kit/chart/TimeSeries';

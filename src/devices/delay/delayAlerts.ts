@@ -1,7 +1,7 @@
 import { STANDARD_PROFILE } from '@/alerts/profiles/alertService';
 import { DEVICE_EVENT, switchRule, toldByRules } from '@/alerts/profiles/rules';
 import { trackAlert } from '@/alerts/switches/trackAlert';
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 import type { ContactType } from '@/requests/devices/deviceTcpServices';

@@ -1,5 +1,5 @@
-import type { Device } from '@/entities/Device';
-import { canPing } from '@/store/presentation/openedSite';
+import { canPing } from '@/domain/core/presentation/openedSite';
+import type { Device } from '@/domain/devices/Device';
 
 /** Only some collectors measure how fast devices answer, and only those with an address. */
 export function hasDelay(device: Device): boolean {

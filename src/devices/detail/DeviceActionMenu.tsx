@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
 import { classNames } from '@/kit/htmlEnhancer';
 import { ModalLayer } from '@/kit/layers/ModalLayer';
 import { SvgIcon } from '@/kit/SvgIcon';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { DeviceDetailPage } from './DeviceDetailPage';
 import type { DeviceHost } from './DeviceHost';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
 import { Card } from '@/kit/Card';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { formatInTimezone } from '@/platform/dates';

@@ -1,6 +1,6 @@
 import { createContext, use } from 'react';
 import { useMediaQuery } from '@/components/useMediaQuery';
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
 import { inject } from '@/platform/injector';
 import { type Plain, useLive } from '@/platform/live';
 import type { DeviceTabKey } from './deviceParts';

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
 import type { IconName } from '@/kit/SvgIcon';
 import type { Right } from '@/platform/right';
 import type { TextKey } from '@/platform/texts';

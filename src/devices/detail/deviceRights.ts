@@ -1,7 +1,7 @@
-import type { Device } from '@/entities/Device';
+import { deviceItems } from '@/domain/core/presentation/deviceItems';
+import { store } from '@/domain/core/store';
+import type { Device } from '@/domain/devices/Device';
 import { inject } from '@/platform/injector';
-import { deviceItems } from '@/store/presentation/deviceItems';
-import { store } from '@/store/store';
 
 /**
  * What the screen of a device offers, decided for the device that is asked about: several can be shown

@@ -1,4 +1,4 @@
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
 import { slot } from '@/platform/feature';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';

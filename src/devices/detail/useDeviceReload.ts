@@ -1,16 +1,16 @@
 import { useEffect } from 'react';
 import { logFailure } from '@/api/failure';
-import type { Device } from '@/entities/Device';
+import { beforeAsking } from '@/domain/core/acceptedWrites';
+import { DeviceLoadedAction } from '@/domain/core/presentation/presentationActions';
+import { store } from '@/domain/core/store';
+import type { Device } from '@/domain/devices/Device';
+import { createDeviceDtoFromServiceToEntity } from '@/domain/devices/deviceState';
+import { deviceActions } from '@/domain/devices/devicesSlice';
+import { takeInDevices } from '@/domain/devices/takeInDevices';
 import { tvxPopup } from '@/kit/layers/tvxPopup';
 import { inject } from '@/platform/injector';
 import { runEvery } from '@/platform/lifetime';
 import { fetchDeviceMergedInterfaces } from '@/requests/devices/deviceQuestions';
-import { beforeAsking } from '@/services/acceptedWrites';
-import { takeInDevices } from '@/services/takeInDevices';
-import { createDeviceDtoFromServiceToEntity } from '@/store/deviceState';
-import { deviceActions } from '@/store/devicesSlice';
-import { DeviceLoadedAction } from '@/store/presentation/presentationActions';
-import { store } from '@/store/store';
 
 /** Between two refreshes of the whole list: who looks at one device wants to see it react. */
 const EVERY = 10_000;

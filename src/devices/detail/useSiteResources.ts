@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { isGivenUp, logFailure } from '@/api/failure';
-import type { Device } from '@/entities/Device';
+import { AgentLoadedAction } from '@/domain/core/presentation/presentationActions';
+import { store } from '@/domain/core/store';
+import type { Device } from '@/domain/devices/Device';
 import { inject } from '@/platform/injector';
 import { runAfter } from '@/platform/lifetime';
 import { fetchCurrentAgentResourcesProView } from '@/sites/siteOpening';
-import { AgentLoadedAction } from '@/store/presentation/presentationActions';
-import { store } from '@/store/store';
 
 const isHere = (id: number) => Boolean(inject('deviceService').getDevice(id));
 

@@ -1,4 +1,5 @@
-import type { DeviceGroup } from '@/entities/DeviceGroup';
+import type { DeviceGroup } from '@/domain/devices/DeviceGroup';
+import { siteLifetime } from '@/domain/sites/siteLifetime';
 import { inject } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
 import { rootScope } from '@/platform/rootScope';
@@ -6,7 +7,6 @@ import { isPartnerEdition } from '@/platform/storedEntries';
 import { type UserGroupRecord, userGroupHandler } from '@/requests/account/userGroupHandler';
 import { deviceGroupHandler } from '@/requests/devices/deviceSettingHandlers';
 import { agentGroupHandler, type GroupMember } from '@/requests/sites/siteNetworkHandlers';
-import { siteLifetime } from '@/services/siteLifetime';
 
 declare module '@/platform/injector' {
   interface Services {

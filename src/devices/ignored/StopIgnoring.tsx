@@ -1,10 +1,10 @@
 import { useWrite } from '@/api/useWrite';
+import { devicesWritten } from '@/domain/devices/takeInDevices';
 import { Button } from '@/kit/Button';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
 import { deviceBlacklistHandler } from '@/requests/devices/deviceActionHandlers';
-import { devicesWritten } from '@/services/takeInDevices';
 
 /** Brings an ignored device back into the lists of its site. */
 export function StopIgnoring({ deviceId }: { deviceId: number }) {

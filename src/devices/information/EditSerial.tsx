@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { store } from '@/domain/core/store';
+import { deviceActions } from '@/domain/devices/devicesSlice';
 import { Field } from '@/kit/form/Field';
 import { FormPopup } from '@/kit/form/FormPopup';
 import { TickField } from '@/kit/form/TickField';
@@ -6,8 +8,6 @@ import { Input } from '@/kit/Input';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
-import { deviceActions } from '@/store/devicesSlice';
-import { store } from '@/store/store';
 import type { DeviceHost } from '../detail/DeviceHost';
 import { discoveredSerial } from './serialNumber';
 

@@ -1,9 +1,9 @@
 import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
+import { store } from '@/domain/core/store';
+import { deviceSelectors } from '@/domain/devices/deviceSelectors';
 import { inject } from '@/platform/injector';
-import { deviceSelectors } from '@/store/deviceSelectors';
-import { store } from '@/store/store';
 import type { Device } from '../../../sample-service/devices/devices.records';
 import { openApplication } from '../../../tests/support/openApplication';
 

@@ -1,4 +1,4 @@
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
 
 type Numbered = Pick<Device, 'user_serial' | 'details'>;
 

@@ -1,6 +1,6 @@
 import { useSiteSilence } from '@/components/useSiteSilence';
+import type { DeviceGroupHeader } from '@/domain/devices/deviceData';
 import { translate } from '@/platform/texts';
-import type { DeviceGroupHeader } from '@/services/siteDevices/deviceData';
 
 interface DeviceGroupTitleProps {
   group: DeviceGroupHeader;

@@ -2,7 +2,7 @@ import { cleanup, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { servicesPlugin, UIRouterReact } from '@uirouter/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
 import { inject, registerServices } from '@/platform/injector';
 import { followPerson } from '@/platform/live';
 import { signInAs } from '../../../tests/support/sampleSession';

@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { useMediaQuery } from '@/components/useMediaQuery';
+import type { DeviceCategory } from '@/domain/devices/categoryService';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { Modal } from '@/kit/layers/Modal';
 import { Placeholder } from '@/kit/Placeholder';
 import { translate } from '@/platform/texts';
-import type { DeviceCategory } from '@/services/categoryService';
 import { type ChosenDeviceFilters, defaultCategoryCodes } from '../choices';
 import { DeviceSource } from '../row/DeviceSource';
 import { trackOnManage } from '../row/trackOnManage';

@@ -1,6 +1,6 @@
-import type { Device } from '@/entities/Device';
-import { valueAt } from '@/entities/valueAt';
-import type { DeviceGroupHeader } from '@/services/siteDevices/deviceData';
+import { valueAt } from '@/domain/core/valueAt';
+import type { Device } from '@/domain/devices/Device';
+import type { DeviceGroupHeader } from '@/domain/devices/deviceData';
 
 export type DeviceRow = Device | DeviceGroupHeader;
 

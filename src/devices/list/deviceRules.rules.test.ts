@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
-import type { Device } from '@/entities/Device';
-import { ipBlocksOf } from '@/entities/device/ipBlocks';
-import { categoryService } from '@/services/categoryService';
+import { categoryService } from '@/domain/devices/categoryService';
+import type { Device } from '@/domain/devices/Device';
+import { ipBlocksOf } from '@/domain/devices/ipBlocks';
 import { belongsTo } from './belongsTo';
 import { filterRows, groupDevices, isHeader } from './deviceGrouping';
 import { sortGivenDevices, sortSiteDevices } from './deviceSorting';

@@ -1,5 +1,5 @@
-import type { Device } from '@/entities/Device';
-import { valueAt } from '@/entities/valueAt';
+import { valueAt } from '@/domain/core/valueAt';
+import type { Device } from '@/domain/devices/Device';
 import { now } from '@/platform/dates';
 
 const ONE_DAY = 24 * 60 * 60 * 1000;

@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
 import { inject } from '@/platform/injector';
 import { liveChanged, useLive } from '@/platform/live';
 import {

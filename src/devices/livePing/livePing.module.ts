@@ -1,4 +1,4 @@
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
 import type { Feature } from '@/platform/feature';
 import { translate } from '@/platform/texts';
 import { showsLivePing } from '../detail/deviceRights';

@@ -1,9 +1,9 @@
-import type { Device } from '@/entities/Device';
+import { isSilent } from '@/domain/core/isSilent';
+import type { Device } from '@/domain/devices/Device';
 import { openLayer } from '@/kit/layers/openLayer';
 import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
-import { isSilent } from '@/services/isSilent';
 import { LivePing } from './LivePing';
 
 /** Pings a device live, or says why that can't be done now. */

@@ -1,5 +1,6 @@
 import { useWrite } from '@/api/useWrite';
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
+import { devicesRemoved } from '@/domain/devices/takeInDevices';
 import { Box } from '@/kit/Box';
 import { Button } from '@/kit/Button';
 import { Label } from '@/kit/Label';
@@ -10,7 +11,6 @@ import { externalBrowser } from '@/platform/externalBrowser';
 import { rootScope } from '@/platform/rootScope';
 import { translate } from '@/platform/texts';
 import { unMergeDevices } from '@/requests/devices/mergedDevices';
-import { devicesRemoved } from '@/services/takeInDevices';
 import { leaveDevice } from '../actions/leaveDevice';
 import type { DeviceHost } from '../detail/DeviceHost';
 import { readDevicesAnew } from '../readDevicesAnew';

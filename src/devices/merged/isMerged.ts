@@ -1,5 +1,5 @@
-import type { Device } from '@/entities/Device';
-import { mayMergeDevices } from '@/entities/userRights';
+import type { Device } from '@/domain/devices/Device';
+import { mayMergeDevices } from '@/domain/people/userRights';
 import { inject } from '@/platform/injector';
 
 /** Made of several interfaces, for people who may take it apart. */

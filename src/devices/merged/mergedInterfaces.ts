@@ -1,5 +1,5 @@
-import type { Device } from '@/entities/Device';
-import { isFromSubnet } from '@/entities/device/deriveDevice';
+import type { Device } from '@/domain/devices/Device';
+import { isFromSubnet } from '@/domain/devices/deriveDevice';
 import { halvesOf } from '@/platform/addressHalves';
 
 /** What is shown of each interface that a device was merged from. */

@@ -1,7 +1,7 @@
 import { cleanup, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it } from 'vitest';
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
 import { Layers } from '@/kit/layers/Layers';
 import { inject } from '@/platform/injector';
 import { signInAs } from '../../../tests/support/sampleSession';

@@ -1,4 +1,4 @@
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
 import { inject } from '@/platform/injector';
 
 /** Whether a device gives power to others. Sound equipment has zones, which are no matter of power. */

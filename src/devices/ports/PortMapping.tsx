@@ -1,5 +1,5 @@
 import { SharedDeviceRow } from '@/components/SharedDeviceRow';
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
 import { Card } from '@/kit/Card';
 import { tvxModal } from '@/kit/layers/tvxModal';
 import { inject } from '@/platform/injector';

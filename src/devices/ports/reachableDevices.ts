@@ -1,4 +1,4 @@
-import type { Outlet } from '@/entities/device/outlets';
+import type { Outlet } from '@/domain/devices/outlets';
 
 interface Named {
   id: number;

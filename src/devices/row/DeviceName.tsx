@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { deviceLink } from '@/components/deviceLink';
 import { StateLink } from '@/components/StateLink';
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 import { trackOnManage } from './trackOnManage';

@@ -1,4 +1,4 @@
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
 import type { BadgeProps } from '@/kit/Badge';
 import { fromNow } from '@/platform/dates';
 import { translate } from '@/platform/texts';

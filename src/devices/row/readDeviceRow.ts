@@ -1,7 +1,7 @@
 import { deviceTypeIcon } from '@/components/deviceTypeIcon';
-import type { Device } from '@/entities/Device';
+import { isSilent } from '@/domain/core/isSilent';
+import type { Device } from '@/domain/devices/Device';
 import { translate } from '@/platform/texts';
-import { isSilent } from '@/services/isSilent';
 import { hasDelay } from '../delay/hasDelay';
 import { deviceStatus } from './deviceStatus';
 

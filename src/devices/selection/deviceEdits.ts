@@ -1,10 +1,10 @@
+import { beforeAsking } from '@/domain/core/acceptedWrites';
+import { devicesWritten, takeInDevices } from '@/domain/devices/takeInDevices';
 import { popups } from '@/kit/layers/openPopup';
 import { inject, injectOptional } from '@/platform/injector';
 import { liveChanged } from '@/platform/live';
 import type { DeviceChanges } from '@/requests/devices/deviceRecord';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
-import { beforeAsking } from '@/services/acceptedWrites';
-import { devicesWritten, takeInDevices } from '@/services/takeInDevices';
 import { readDevicesAnew } from '../readDevicesAnew';
 
 export const EDIT_COLUMN_POPUP = 'tvxDeviceEditColumnPopup';

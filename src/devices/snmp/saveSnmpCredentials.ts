@@ -1,9 +1,9 @@
 import { ApiFailure, logFailure } from '@/api/failure';
+import { beforeAsking } from '@/domain/core/acceptedWrites';
+import { devicesWritten, takeInDevices } from '@/domain/devices/takeInDevices';
 import { inject } from '@/platform/injector';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
 import { agentSnmpDefaultCredentialsHandler } from '@/requests/sites/siteSettingHandlers';
-import { beforeAsking } from '@/services/acceptedWrites';
-import { devicesWritten, takeInDevices } from '@/services/takeInDevices';
 import { type SnmpChanges, toSiteDefault, withoutKeys } from './snmpCredentials';
 
 interface SnmpTarget {

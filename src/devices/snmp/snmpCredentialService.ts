@@ -1,7 +1,7 @@
 import { logFailure } from '@/api/failure';
 import { neededScript } from '@/components/neededScript';
-import type { Device } from '@/entities/Device';
-import { mayChangeSnmpDefault } from '@/entities/userRights';
+import type { Device } from '@/domain/devices/Device';
+import { mayChangeSnmpDefault } from '@/domain/people/userRights';
 import { openLayer } from '@/kit/layers/openLayer';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';

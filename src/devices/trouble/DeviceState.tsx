@@ -1,8 +1,8 @@
-import type { Device } from '@/entities/Device';
+import { isSilent } from '@/domain/core/isSilent';
+import type { Device } from '@/domain/devices/Device';
 import { Card } from '@/kit/Card';
 import { classNames } from '@/kit/htmlEnhancer';
 import { inject } from '@/platform/injector';
-import { isSilent } from '@/services/isSilent';
 import { isRestarting } from '../actions/restarts';
 import { readConnections } from '../connections/readConnections';
 import { useDevice, useDeviceHost, useIsCompact } from '../detail/DeviceHost';

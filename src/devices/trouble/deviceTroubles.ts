@@ -1,4 +1,4 @@
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
 import type { Connection } from '../connections/deviceConnections';
 
 /** Something that is wrong with a device, or the likely reason for it. */

@@ -1,11 +1,11 @@
 import { logFailure } from '@/api/failure';
+import { beforeAsking } from '@/domain/core/acceptedWrites';
+import { siteLifetime } from '@/domain/sites/siteLifetime';
+import { sitesWritten, takeInSites } from '@/domain/sites/takeInSites';
 import { inject } from '@/platform/injector';
 import { latestLifetime, runEvery } from '@/platform/lifetime';
 import { rootScope } from '@/platform/rootScope';
 import type { IssueType, SecurityIssue } from '@/requests/sites/securityRecords';
-import { beforeAsking } from '@/services/acceptedWrites';
-import { siteLifetime } from '@/services/siteLifetime';
-import { sitesWritten, takeInSites } from '@/services/takeInSites';
 import { securityHandler } from './securityHandler';
 
 declare module '@/platform/injector' {

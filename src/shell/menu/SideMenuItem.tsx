@@ -2,13 +2,13 @@ import { useIsActive } from '@uirouter/react';
 import type { MouseEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { StateLink } from '@/components/StateLink';
+import type { RootState } from '@/domain/core/store';
 import { classNames } from '@/kit/htmlEnhancer';
 import { Label } from '@/kit/Label';
 import { OverlayTrigger } from '@/kit/layers/OverlayTrigger';
 import { Tooltip } from '@/kit/layers/Tooltip';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '@/platform/texts';
-import type { RootState } from '@/store/store';
 import { sideMenuStates } from '../homeState';
 import type { MenuEntry } from './menuEntry';
 

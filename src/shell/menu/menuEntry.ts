@@ -1,9 +1,9 @@
-import type { User } from '@/entities/User';
+import type { RootState } from '@/domain/core/store';
+import type { User } from '@/domain/people/User';
+import type { UserFields } from '@/domain/people/userReducer';
 import type { ColorName } from '@/kit/colors';
 import type { IconName } from '@/kit/SvgIcon';
 import type { TextKey } from '@/platform/texts';
-import type { RootState } from '@/store/store';
-import type { UserFields } from '@/store/userReducer';
 
 declare module '@/platform/feature' {
   interface Feature {

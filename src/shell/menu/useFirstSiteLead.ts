@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
+import { store } from '@/domain/core/store';
+import { CREATE_OR_UPDATE_USER } from '@/domain/people/userRow';
+import { selectCurrentUser } from '@/domain/people/userSelectors';
 import { useHasSites } from '@/sites/list/useHasSites';
 import { cancelAgentCheckPolling, newAgentCheckPolling } from '@/sites/newSiteCheck';
-import { store } from '@/store/store';
-import { CREATE_OR_UPDATE_USER } from '@/store/userRow';
-import { selectCurrentUser } from '@/store/userSelectors';
 import type { MenuEntry } from './menuEntry';
 
 /**

@@ -1,4 +1,4 @@
-import type { User } from '@/entities/User';
+import type { User } from '@/domain/people/User';
 import { slot } from '@/platform/feature';
 import { isNativeApp } from '@/platform/platformDetector';
 import { canOpen } from '../canOpen';

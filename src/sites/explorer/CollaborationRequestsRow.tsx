@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
 import { StateLink } from '@/components/StateLink';
+import { selectCollaborationRequestCount } from '@/domain/organizations/tableSelectors';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
-import { selectCollaborationRequestCount } from '@/store/tables/tableSelectors';
 import './CollaborationRequestsRow.css';
 
 const SCREEN = 'app.collaboration_request';

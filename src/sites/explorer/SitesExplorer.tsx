@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 import { useAddressParams } from '@/components/useAddressParams';
 import { useIsOffline } from '@/components/useIsOffline';
+import type { AgentState } from '@/domain/sites/agentState';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
-import type { AgentState } from '@/store/agentState';
 import { AgentStatusFilter } from '../list/AgentStatusFilter';
 import { AgentsList } from '../list/AgentsList';
 import { AgentsSortBar } from '../list/AgentsSortBar';

@@ -1,11 +1,11 @@
 import { useSelector } from 'react-redux';
 import { question } from '@/api/question';
 import { useAnswer } from '@/api/useAnswer';
+import { type RootState, store } from '@/domain/core/store';
+import { selectLatestUserAgentsPollingTimestamp } from '@/domain/core/systemReducer';
+import { agentsSelectors } from '@/domain/sites/agentsSelectors';
+import { agentsThunks } from '@/domain/sites/agentsThunks';
 import { fetchAgentsHealthStatus } from '@/requests/sites/siteHealthRequest';
-import { agentsSelectors } from '@/store/agentsSelectors';
-import { agentsThunks } from '@/store/agentsThunks';
-import { type RootState, store } from '@/store/store';
-import { selectLatestUserAgentsPollingTimestamp } from '@/store/systemReducer';
 import type { Sort } from '../list/sort';
 import type { StatusCounters, StatusId } from '../list/statusOptions';
 

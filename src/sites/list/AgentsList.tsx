@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
+import type { AgentState } from '@/domain/sites/agentState';
 import { VirtualRows } from '@/kit/table/VirtualRows';
 import { translate } from '@/platform/texts';
-import type { AgentState } from '@/store/agentState';
 import type { GroupHeader } from './groupByKeeper';
 import './AgentsList.css';
 

@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
+import type { RootState } from '@/domain/core/store';
+import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { classNames } from '@/kit/htmlEnhancer';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '@/platform/texts';
-import { agentsSelectors } from '@/store/agentsSelectors';
-import type { RootState } from '@/store/store';
 import './ChatStatusIcon.css';
 
 const {

@@ -1,6 +1,6 @@
-import { isOnline } from '@/entities/siteStatus';
+import type { AgentState } from '@/domain/sites/agentState';
+import { isOnline } from '@/domain/sites/siteStatus';
 import { inject } from '@/platform/injector';
-import type { AgentState } from '@/store/agentState';
 
 const DEVICES = 'app.agent.devices';
 

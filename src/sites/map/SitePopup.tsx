@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
 import { StateLink } from '@/components/StateLink';
+import type { RootState } from '@/domain/core/store';
+import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
-import { agentsSelectors } from '@/store/agentsSelectors';
-import type { RootState } from '@/store/store';
 import type { HealthColor } from '../list/siteHealth';
 import { siteReason } from '../list/siteReason';
 

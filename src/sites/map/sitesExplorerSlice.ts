@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { RootState } from '@/store/store';
+import type { RootState } from '@/domain/core/store';
 
-declare module '@/store/store' {
+declare module '@/domain/core/store' {
   interface RootState {
     sitesExplorer: SitesExplorerState;
   }

@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import type { AgentState } from '@/store/agentState';
+import type { AgentState } from '@/domain/sites/agentState';
 import type { HealthColor } from '../list/siteHealth';
 import { type MapPosition, readPosition, writePosition } from './mapPosition';
 import type { SitesMapProps } from './SitesMap';

@@ -1,7 +1,7 @@
 import { useAnswer } from '@/api/useAnswer';
+import type { AgentState } from '@/domain/sites/agentState';
 import { translate } from '@/platform/texts';
 import { supportStatus } from '@/requests/sites/supportAgentStatusHandler';
-import type { AgentState } from '@/store/agentState';
 import { SiteRow } from '../list/SiteRow';
 import { bucketColor, bucketOf } from './siteBuckets';
 

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
-import type { Agent } from '@/entities/Agent';
+import type { Agent } from '@/domain/sites/Agent';
+import type { AgentState } from '@/domain/sites/agentState';
 import { inject } from '@/platform/injector';
-import type { AgentState } from '@/store/agentState';
 import '../../../tests/support/sampleSession';
 import { CHAT, sorted } from './overviewSorting';
 

@@ -1,5 +1,5 @@
+import type { AgentState } from '@/domain/sites/agentState';
 import { inject } from '@/platform/injector';
-import type { AgentState } from '@/store/agentState';
 import { problemsOf } from '../list/siteHealth';
 import { bucketOf } from './siteBuckets';
 

@@ -1,4 +1,4 @@
-import type { AgentState } from '@/store/agentState';
+import type { AgentState } from '@/domain/sites/agentState';
 import type { HealthColor } from '../list/siteHealth';
 import { type StatusCounters, type StatusId, statusOptions } from '../list/statusOptions';
 

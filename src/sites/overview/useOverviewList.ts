@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
+import type { AgentState } from '@/domain/sites/agentState';
 import { translate } from '@/platform/texts';
-import type { AgentState } from '@/store/agentState';
 import { groupByKeeper } from '../list/groupByKeeper';
 import type { Sort } from '../list/sort';
 import type { StatusId } from '../list/statusOptions';

@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
+import type { AgentState } from '@/domain/sites/agentState';
+import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import type { AgentState } from '@/store/agentState';
-import { agentsSelectors } from '@/store/agentsSelectors';
 
 /** The sites that the user may open, in the order of their ids. */
 export function useOverviewSites(): AgentState[] {

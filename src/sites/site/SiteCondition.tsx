@@ -1,10 +1,10 @@
 import { StateLink } from '@/components/StateLink';
-import { isJustCreated, isOnline } from '@/entities/siteStatus';
+import type { AgentState } from '@/domain/sites/agentState';
+import { isJustCreated, isOnline } from '@/domain/sites/siteStatus';
 import { Badge } from '@/kit/Badge';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
-import type { AgentState } from '@/store/agentState';
 import { siteReason } from '../list/siteReason';
 import './SiteCondition.css';
 

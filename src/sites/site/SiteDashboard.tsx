@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
 import { useAnswer } from '@/api/useAnswer';
+import type { RootState } from '@/domain/core/store';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { settings } from '@/platform/settings';
 import { translate } from '@/platform/texts';
-import type { RootState } from '@/store/store';
 import { newDevicesOfLastDay } from './lastDay';
 import { AlertsTile } from './tiles/AlertsTile';
 import { CresnetTile, ZigbeeTile } from './tiles/ControllerTiles';

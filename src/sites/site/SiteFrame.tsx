@@ -1,11 +1,11 @@
 import { UIView, useCurrentStateAndParams } from '@uirouter/react';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import type { RootState } from '@/domain/core/store';
+import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { slot } from '@/platform/feature';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { agentsSelectors } from '@/store/agentsSelectors';
-import type { RootState } from '@/store/store';
 import { SiteElsewhere } from './SiteElsewhere';
 import { SiteHeader } from './SiteHeader';
 import { SiteStatusBar } from './SiteStatusBar';

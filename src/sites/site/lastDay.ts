@@ -1,9 +1,9 @@
 import { question } from '@/api/question';
+import { beforeAsking } from '@/domain/core/acceptedWrites';
+import { takeInSites } from '@/domain/sites/takeInSites';
 import { now } from '@/platform/dates';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
 import type { SiteSettings } from '@/requests/sites/agentRecord';
-import { beforeAsking } from '@/services/acceptedWrites';
-import { takeInSites } from '@/services/takeInSites';
 
 const DAY = 24 * 60 * 60;
 

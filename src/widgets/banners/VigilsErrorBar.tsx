@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
+import type { RootState } from '@/domain/core/store';
+import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { MessageBanner } from '@/kit/messages/MessageBanner';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
-import { agentsSelectors } from '@/store/agentsSelectors';
-import type { RootState } from '@/store/store';
 import { TvxButton } from '../TvxButton';
 import { openVigilsLimitPopup } from './openVigilsLimitPopup';
 

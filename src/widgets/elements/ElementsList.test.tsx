@@ -1,7 +1,7 @@
 import { cleanup, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { DeviceGroup } from '@/entities/DeviceGroup';
+import { DeviceGroup } from '@/domain/devices/DeviceGroup';
 import { inject } from '@/platform/injector';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { ElementsList } from './ElementsList';

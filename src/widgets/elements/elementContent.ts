@@ -1,5 +1,5 @@
-import { Device } from '@/entities/Device';
-import { DeviceGroup } from '@/entities/DeviceGroup';
+import { Device } from '@/domain/devices/Device';
+import { DeviceGroup } from '@/domain/devices/DeviceGroup';
 import type { IconName } from '@/kit/SvgIcon';
 import type { ElementRowProps } from './ElementRow';
 

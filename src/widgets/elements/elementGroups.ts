@@ -1,6 +1,6 @@
-import { Device } from '@/entities/Device';
-import { DeviceGroup } from '@/entities/DeviceGroup';
-import { valueAt } from '@/entities/valueAt';
+import { valueAt } from '@/domain/core/valueAt';
+import { Device } from '@/domain/devices/Device';
+import { DeviceGroup } from '@/domain/devices/DeviceGroup';
 import { translate } from '@/platform/texts';
 import { groupOfDevice } from '../deviceGroups';
 import type { ListElement } from './elementContent';

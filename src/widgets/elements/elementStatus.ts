@@ -1,4 +1,4 @@
-import type { DeviceGroup } from '@/entities/DeviceGroup';
+import type { DeviceGroup } from '@/domain/devices/DeviceGroup';
 import type { TextKey } from '@/platform/texts';
 
 export interface ElementState {

@@ -1,5 +1,5 @@
-import type { DeviceGroup } from '@/entities/DeviceGroup';
-import type { Rules } from '@/entities/matchesRules';
+import type { Rules } from '@/domain/core/matchesRules';
+import type { DeviceGroup } from '@/domain/devices/DeviceGroup';
 import { inject, injectOptional } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { deviceGroups } from '../deviceGroups';

@@ -1,5 +1,5 @@
 import { question } from '@/api/question';
-import type { Device } from '@/entities/Device';
+import type { Device } from '@/domain/devices/Device';
 import { inject } from '@/platform/injector';
 
 /** Alerts that one sensor can have. */

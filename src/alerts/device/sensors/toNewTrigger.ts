@@ -1,4 +1,4 @@
-import type { NewTrigger } from '@/entities/sensorTrigger';
+import type { NewTrigger } from '@/domain/devices/sensorTrigger';
 
 interface SensorAlertForm {
   name: string;

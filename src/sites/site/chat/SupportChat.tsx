@@ -1,4 +1,4 @@
-import type { ChatService } from '@/entities/expectedServices';
+import type { ChatService } from '@/domain/sites/expectedServices';
 import { Button } from '@/kit/Button';
 import { ModalLayer } from '@/kit/layers/ModalLayer';
 import { SvgIcon } from '@/kit/SvgIcon';

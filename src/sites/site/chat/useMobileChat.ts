@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { flushSync } from 'react-dom';
 import { logFailure } from '@/api/failure';
-import type { MobileChatProps } from '@/entities/expectedServices';
+import type { MobileChatProps } from '@/domain/sites/expectedServices';
 import { inject } from '@/platform/injector';
 import { endChat, leaveReadOnlyChat } from './endChat';
 import { tellChatFailed } from './tellChatFailed';

@@ -1,6 +1,6 @@
+import { compareVersions } from '@/domain/sites/compareVersions';
 import type { TextKey } from '@/platform/texts';
 import type { AgentRecord } from '@/requests/sites/agentRecord';
-import { compareVersions } from '@/services/agents/compareVersions';
 
 interface SecurityState {
   tileClass: 'tvx-alerted' | 'tvx-paused' | 'tvx-whole';

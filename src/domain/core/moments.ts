@@ -1,0 +1,45 @@
+import { logFailure } from '@/api/failure';
+import type { User } from '@/domain/people/User';
+import type { Agent } from '@/domain/sites/Agent';
+
+/**
+ * What features do when something happens to the whole application. They say so in their service
+ * manifest, so that nobody's opening or clean-up names another feature's service:
+ *
+ *   moments: { siteOpened: (site, lifetime) => inject('lampService').load(site.id, lifetime) }
+ *
+ * Nobody waits for them, and a failure goes into the log. What an opening can't do without belongs into
+ * the opening itself.
+ */
+export interface Moments {
+  /** The lifetime ends with the sign-out: that is when to forget. */
+  signedIn(user: User, lifetime: AbortSignal): unknown;
+  /** Its devices are there. The lifetime ends when the site is left. */
+  siteOpened(site: Agent, lifetime: AbortSignal): unknown;
+  devicesGone(ids: readonly number[]): unknown;
+}
+
+declare module '@/platform/serviceManifest' {
+  interface ServiceManifest {
+    moments?: Partial<Moments>;
+  }
+}
+
+const registered: Partial<Moments>[] = [];
+
+export function registerMoments(moments: Partial<Moments>): void {
+  registered.push(moments);
+}
+
+export function announceMoment<Name extends keyof Moments>(
+  name: Name,
+  ...details: Parameters<Moments[Name]>
+): void {
+  for (const moments of registered) {
+    const follow = moments[name] as ((...args: typeof details) => unknown) | undefined;
+    if (!follow) continue;
+    Promise.resolve()
+      .then(() => follow(...details))
+      .catch((error) => logFailure(`Something did not follow the moment "${name}"`, error));
+  }
+}

@@ -1,0 +1,47 @@
+import type { PresentationRules } from '@/domain/core/presentationRules';
+import type { User } from '@/domain/people/User';
+import { maySeeScripts } from '@/domain/people/userRights';
+import { isDemo } from '@/platform/demo';
+import { isNativeApp, isTablet } from '@/platform/platformDetector';
+import { UserLoginAction } from '../../people/userReducer';
+import { type Presentation, presentationReducer } from './presentationReducer';
+
+declare module '../store' {
+  interface RootState {
+    side_menu: ReturnType<typeof sideMenuReducer>;
+    overview: ReturnType<typeof overviewReducer>;
+  }
+}
+
+/** An account may have no rules for a part of the application: nothing is offered there. */
+const onSignIn = <Items>(decide: (rules: Partial<PresentationRules>, user: User) => Items) =>
+  presentationReducer<User, Presentation<Items>>(UserLoginAction, { items: {} }, (user) => ({
+    items: decide(user.presentation_rules, user),
+  }));
+
+export const overviewReducer = onSignIn(({ has_software_agent, overview }, user) => ({
+  hasSoftwareAgent: has_software_agent,
+  poweredByOnMap:
+    overview?.can_see_powered_by_on_map && Boolean(user.getCustomizations().gui?.logo_url),
+}));
+
+export const sideMenuReducer = onSignIn(({ has_software_agent, side_menu: rules }, user) => {
+  const isCustomerFacing =
+    user.isStandard() || user.isPartner() || user.isTeamLeader() || user.isDeputy();
+  const isOverseer = user.isAreaMember() || user.isManager() || user.isDirector();
+  const isOnPhone = isNativeApp() && !isTablet();
+
+  return {
+    hasFullLogo: rules?.has_full_logo,
+    canSeeSideMenuSmall: rules?.can_see_side_menu_small,
+    sharedAlerts: rules?.can_see_shared_alerts && isCustomerFacing,
+    inventoryDashboard:
+      rules?.can_see_inventory_dashboard && !isOnPhone && !isDemo() && !isOverseer,
+    addAnAgent: has_software_agent,
+    externalIntegrations: rules?.can_see_external_integrations,
+    automationAndScripts: maySeeScripts(user) === true,
+    monitoringDashboards:
+      rules?.can_see_monitoring_dashboards && !isDemo() && (isCustomerFacing || user.isMinion()),
+    alertsSettings: !isOverseer,
+  };
+});

@@ -1,0 +1,178 @@
+import { logFailure } from '@/api/failure';
+import { beforeAsking, isWrittenSince } from '@/domain/core/acceptedWrites';
+import { inject } from '@/platform/injector';
+import { rootScope } from '@/platform/rootScope';
+import { deviceC2eHandler } from '@/requests/devices/deviceAccessHandlers';
+import { deviceHandler } from '@/requests/devices/deviceHandler';
+import type { DeviceChanges, DeviceRecord } from '@/requests/devices/deviceRecord';
+import {
+  deviceCustomOfflineHandler,
+  deviceGracePeriodHandler,
+  mainIpAddressHandler,
+} from '@/requests/devices/deviceSettingHandlers';
+import type { DocumentationAsset } from '@/requests/integrations/documentationAssetHandlers';
+import { type LatestConnection, latestConnectionsOf } from '../sites/latestConnections';
+import type { UpdateOptions } from './DescribedDevice';
+import {
+  buildCapabilities,
+  buildPoeControl,
+  type DeviceCapabilities,
+  setCapabilities,
+} from './deviceCapabilities';
+import { createDeviceContext } from './deviceContext';
+import type { PoeControl } from './devicePoe';
+import { changesFrom, type DeviceProperties } from './deviceProperties';
+import { linkAsset } from './linkedAsset';
+import type { PluggedIn } from './outlets';
+import { type C2eService, customConnectionsText, refreshServices } from './remoteConnections';
+import { authorizeDevice, unauthorizeDevice, unlockDevice } from './unlockDevice';
+import { WatchedDevice } from './WatchedDevice';
+import { type WifiSignal, wifiSignalOf } from './wifiSignal';
+
+/** One device of a site. It changes in place, so screens hold on to it. */
+export class Device extends WatchedDevice {
+  static readonly className = 'Device';
+  readonly className = Device.className;
+  calculated: Partial<WifiSignal> = {};
+  capabilities: Partial<DeviceCapabilities> = {};
+  switch?: PoeControl;
+  isRebootable = false;
+  rebootDisabled = true;
+  linkedAsset?: DocumentationAsset;
+  latestConnections?: LatestConnection[];
+  #services: C2eService[] = [];
+  /** The ways into the device from outside. The list is always the same one. */
+  readonly c2eServices: readonly C2eService[] = this.#services;
+
+  constructor(record: DeviceRecord, context = createDeviceContext()) {
+    super();
+    this.updateDeviceWith(record, { isWhole: true, context });
+  }
+
+  override updateDeviceWith(record: DeviceChanges, options?: UpdateOptions): this {
+    super.updateDeviceWith(record, options);
+    refreshServices(this.#services, this);
+    return this;
+  }
+
+  /**
+   * Reads the device again; while somebody edits a device, only when that is forced. Tables across
+   * sites make devices of their own.
+   */
+  async refresh(isForced = false): Promise<Device> {
+    if (this.isOfOpenSite) {
+      return inject('deviceService').fetchDevice(this.id, isForced, this.agent_id);
+    }
+    const asked = beforeAsking();
+    const record = await deviceHandler.getDevice(this.agent_id, this.id);
+    if (isWrittenSince(asked, `device ${this.id}`)) return this;
+    return this.updateDeviceWith(record, { isWhole: true });
+  }
+
+  /** Changes what people may edit, and applies it here once the service has accepted it. */
+  async setProperties(properties: DeviceProperties): Promise<DeviceChanges> {
+    await deviceHandler.updateDevice(this.agent_id, this.id, properties);
+    const changes = changesFrom(properties, createDeviceContext());
+    if (properties.user_host !== undefined) {
+      // The device is looked for in another place now.
+      this.ip_addresses = [];
+      delete this.names?.host;
+    }
+    this.accept(changes);
+    if (properties.custom_name === '') {
+      // What it is called without a name of its own only the service knows.
+      await this.refresh(true).catch((error) => logFailure('Unable to learn the name', error));
+    }
+    return changes;
+  }
+  async setCustomOffline(has_custom_offline: boolean): Promise<void> {
+    const { setDeviceCustomOffline } = deviceCustomOfflineHandler;
+    await setDeviceCustomOffline(this.agent_id, this.id, has_custom_offline);
+    this.accept({ has_custom_offline });
+  }
+  async setGracePeriod(grace_period: number): Promise<void> {
+    await deviceGracePeriodHandler.setDeviceGracePeriod(this.agent_id, this.id, grace_period);
+    this.accept({ grace_period });
+  }
+  async setMainIpAddress(main_ip_address: string): Promise<void> {
+    await mainIpAddressHandler.setMainIpAddress(main_ip_address, this.agent_id, this.id);
+    this.accept({ main_ip_address });
+  }
+
+  linkToExternalAsset(system: string, organizationId: string, uid?: string, isLinked?: boolean) {
+    return linkAsset(this, { system, organizationId, uid, isLinked });
+  }
+
+  setWifiRSSI({ device_id, details }: PluggedIn, context = createDeviceContext()): void {
+    const accessPoint = context.device(device_id);
+    if (!details || !context.internalType(accessPoint?.type?.internal_id).tellsSignal) return;
+    Object.assign(this.calculated, wifiSignalOf(details.rssi));
+  }
+
+  /** By what is known already; for every device of a list. */
+  setDeviceCapability(context = createDeviceContext()): void {
+    setCapabilities(this, context);
+  }
+  /** Settles once what powers the device was read again. */
+  buildDeviceCapability(): Promise<void> {
+    return buildCapabilities(this, createDeviceContext());
+  }
+  buildAttachedDeviceNetworkMap(): Promise<void> {
+    return buildPoeControl(this, createDeviceContext());
+  }
+
+  /** Whoever sees a site may act on its devices as long as the site is paid for. */
+  canExecuteAction(): boolean {
+    return this.getAgent()?.access_right?.mode !== 'EXPIRED';
+  }
+
+  unlock(purpose: string, username: string, password: string): Promise<void> {
+    return unlockDevice(this, purpose, { username, password });
+  }
+  authorize(purpose?: string): Promise<void> {
+    return authorizeDevice(this, purpose);
+  }
+  unauthorize(): Promise<unknown> {
+    return unauthorizeDevice(this);
+  }
+
+  getCustomConnection(sessionId: string): C2eService | undefined {
+    return this.#services.find(({ id, method }) => method === 'custom' && id === sessionId);
+  }
+  c2eConnectionIsDefined(protocol: string, port: number): boolean {
+    return this.#services.some((known) => known.service === protocol && known.port === port);
+  }
+  getCustomC2eServicesAsJSONString(): string {
+    return customConnectionsText(this.#services);
+  }
+  createCustomConnection(service: C2eService): void {
+    this.#services.push(service);
+    this.saveC2eServices().catch((error) => {
+      logFailure('Unable to keep the connection', error);
+      this.#forget(service);
+    });
+  }
+  deleteCustomService(service: C2eService): void {
+    this.#forget(service);
+    if (service.method !== 'custom') return;
+    this.saveC2eServices().catch((error) => {
+      logFailure('Unable to forget the connection', error);
+      this.#services.push(service);
+    });
+  }
+  async saveC2eServices(): Promise<void> {
+    const custom_connections = this.getCustomC2eServicesAsJSONString();
+    await deviceHandler.updateDevice(this.agent_id, this.id, { custom_connections });
+    this.accept({ custom_connections });
+  }
+  #forget(service: C2eService): void {
+    const index = this.#services.indexOf(service);
+    if (index >= 0) this.#services.splice(index, 1);
+  }
+  async updateConnectionsStatus(): Promise<void> {
+    const { getLatestC2eConnections } = deviceC2eHandler;
+    const sessions = await getLatestC2eConnections(this.agent_id, this.id);
+    this.latestConnections = latestConnectionsOf(sessions, () => this);
+    rootScope.$broadcast('LatestConnectionUpdatedEvent');
+  }
+}

@@ -1,0 +1,63 @@
+import { deviceAdded } from '@/domain/devices/takeInDevices';
+import { inject } from '@/platform/injector';
+import { rootScope } from '@/platform/rootScope';
+import { deviceProtocolHandler } from '@/requests/devices/deviceHandler';
+import type { DeviceRecord } from '@/requests/devices/deviceRecord';
+
+/** What people say about a device that the collector can't find by itself. */
+export interface OwnDeviceForm {
+  name: string;
+  /** A type of the catalogue. */
+  type: number;
+  /** Where a device outside the site's network is found. */
+  host?: string;
+  location?: string;
+  zone?: string;
+  vendor?: string;
+}
+
+type Kind = 'IP' | 'DUMMY' | 'PROXY';
+
+const CREATE = {
+  IP: deviceProtocolHandler.createExternalIPDevice,
+  DUMMY: deviceProtocolHandler.createDummyDevice,
+  PROXY: deviceProtocolHandler.createProxyDevice,
+};
+
+/** The hardware addresses exist nowhere: the application knows these devices by them. */
+const FIELDS: Record<Kind, (form: OwnDeviceForm) => Partial<DeviceRecord>> = {
+  IP: () => ({
+    details: { room: '' },
+    hw_address: 'EX:TN:AA:AA:AA',
+    mac: 'EX:TN:AA:AA:AA',
+    status: 'OFFLINE',
+  }),
+  DUMMY: ({ location, zone }) => ({
+    details: { room: location, zone },
+    hw_address: 'DM:MY:AA:AA:AA',
+    mac: 'DM:MY:AA:AA:AA',
+  }),
+  PROXY: ({ vendor, type }) => ({ vendor, internal_type: type }),
+};
+
+/** Creates the device on the service and, as long as its site is open, in the list of devices. */
+export async function createOwnDevice(
+  kind: Kind,
+  siteId: number,
+  form: OwnDeviceForm,
+): Promise<{ id: number }> {
+  const created = await CREATE[kind](siteId, form);
+  if (inject('agentService').getCurrentAgentID() !== siteId) return created;
+  const { identifier, label } = inject('userTypeService').getUserTypeInfo(form.type);
+  const record: DeviceRecord = {
+    id: created.id,
+    agent_id: siteId,
+    name: form.name,
+    protocol: kind,
+    type: { id: form.type, identifier, label },
+    ...FIELDS[kind](form),
+  };
+  deviceAdded(record);
+  rootScope.$broadcast('DeviceDetailUpdatedEvent');
+  return created;
+}

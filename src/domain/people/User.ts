@@ -1,0 +1,176 @@
+import type { Action } from '@reduxjs/toolkit';
+import { beforeAsking, isWrittenSince, noteWrite } from '@/domain/core/acceptedWrites';
+import { store } from '@/domain/core/store';
+import {
+  ExternalIntegrationsConnect,
+  ExternalIntegrationsDisconnectById,
+  integrationOfChannel,
+} from '@/domain/people/externalIntegrations';
+import { type UserFields, UserUpdateAction } from '@/domain/people/userReducer';
+import { CREATE_OR_UPDATE_USER } from '@/domain/people/userRow';
+import { inject } from '@/platform/injector';
+import { rulesPresentationHandler } from '@/requests/account/userHandlers';
+import type { UserFeatures, UserRecord, UserSettings } from '@/requests/account/userRecord';
+import {
+  communicationChannelHandler,
+  eventProfileHandler,
+} from '@/requests/alerts/alertingHandlers';
+import type {
+  CommunicationChannel,
+  EventProfileChanges,
+  EventProfileRecord,
+  NewChannel,
+} from '@/requests/alerts/alertRecords';
+import type { EventProfile } from '../alerts/EventProfile';
+import { presentationRulesFrom } from '../core/presentationRules';
+import { Person } from './Person';
+
+/** The signed-in user; before sign-in and after sign-out an empty one. */
+export class User extends Person {
+  alert_level?: UserRecord['alert_level'];
+  dailyDigestAlert?: boolean;
+  features: UserFeatures = {};
+  settings: UserSettings = {};
+  profile: object = {};
+  customizations: { gui?: { logo_url?: string } } = {};
+  presentation_rules = presentationRulesFrom();
+  presentationRules = presentationRulesFrom();
+  communicationChannels?: CommunicationChannel[];
+  event_profiles?: EventProfile[];
+  /** The person behind the account, when someone acts as another user. */
+  impersonatedBy: User | null = null;
+  /** A channel may be added before the others were ever read. */
+  #hasAllChannels = false;
+  #readingChannels: Promise<CommunicationChannel[]> | undefined;
+
+  constructor(record: Partial<UserFields> = {}) {
+    super();
+    Object.assign(this, record);
+  }
+
+  getImpersonator(): User | null {
+    return this.impersonatedBy;
+  }
+  getCustomizations(): User['customizations'] {
+    return this.customizations;
+  }
+
+  /** Changes the user and the store's copy together. */
+  update(changes: Partial<UserFields>): void {
+    Object.assign(this, changes);
+    this.#tellStore(UserUpdateAction(changes));
+  }
+
+  async getPresentationRules(): Promise<void> {
+    const answer = await rulesPresentationHandler.getPresentationRules();
+    this.presentationRules = presentationRulesFrom(answer);
+    this.presentation_rules = presentationRulesFrom(answer);
+  }
+
+  getCommunicationChannel(id: number): CommunicationChannel | undefined {
+    return this.communicationChannels?.find((channel) => channel.id === id);
+  }
+
+  async fetchCommunicationChannels(isForced = false): Promise<CommunicationChannel[]> {
+    if (!isForced) {
+      if (this.communicationChannels && this.#hasAllChannels) return this.communicationChannels;
+      if (this.#readingChannels) return this.#readingChannels;
+    }
+    const reading = this.#readChannels();
+    this.#readingChannels = reading;
+    try {
+      return await reading;
+    } finally {
+      if (this.#readingChannels === reading) this.#readingChannels = undefined;
+    }
+  }
+
+  async #readChannels(): Promise<CommunicationChannel[]> {
+    const channels = await communicationChannelHandler.getCommunicationChannelList();
+    this.#hasAllChannels = true;
+    this.#keepChannels(channels);
+    return channels;
+  }
+
+  async addCommunicationChannel(channel: NewChannel): Promise<{ id: number }> {
+    const answer = await communicationChannelHandler.createCommunicationChannel(channel);
+    const created = Object.assign(channel, { id: answer.id });
+    this.#tellStore(ExternalIntegrationsConnect(integrationOfChannel(created)));
+    this.#keepChannels([...(this.communicationChannels ?? []), created]);
+    return answer;
+  }
+
+  async updateCommunicationChannel(id: number, changes: NewChannel): Promise<void> {
+    const answer = await communicationChannelHandler.updateCommunicationChannel(id, changes);
+    const updated = { ...changes, ...answer, id };
+    this.#keepChannels(
+      this.communicationChannels?.map((channel) => (channel.id === id ? updated : channel)),
+    );
+  }
+
+  async deleteCommunicationChannel(id: number): Promise<object> {
+    const answer = await communicationChannelHandler.deleteCommunicationChannel(id);
+    this.#tellStore(ExternalIntegrationsDisconnectById(id));
+    this.#keepChannels(this.communicationChannels?.filter((channel) => channel.id !== id));
+    for (const profile of this.event_profiles ?? []) profile.forgetChannel(id);
+    return answer;
+  }
+
+  getEventProfiles(): EventProfile[] | undefined {
+    return this.event_profiles;
+  }
+  getEventProfile(id: number): EventProfile | undefined {
+    return this.event_profiles?.find((profile) => profile.id === id);
+  }
+
+  /** The shared alerts; manufacturers have none. */
+  async fetchEventProfiles(isForced = false): Promise<EventProfile[] | undefined> {
+    if (this.isManufacturer()) return undefined;
+    if (this.event_profiles && !isForced) return this.event_profiles;
+    const asked = beforeAsking();
+    const [records] = await Promise.all([
+      eventProfileHandler.getEventProfiles(),
+      // The alerts are there without their channels, and find them once they can be read.
+      this.fetchCommunicationChannels().catch(() => {}),
+    ]);
+    // The answer may be older than what people have changed meanwhile.
+    if (isWrittenSince(asked, 'shared alerts')) return this.fetchEventProfiles(true);
+    return this.defineEventProfiles(records);
+  }
+
+  /** Screens hold on to the list, so it is always the same one. */
+  defineEventProfiles(records: EventProfileRecord[]): EventProfile[] {
+    const { createEventProfile } = inject('eventProfileFactory');
+    const profiles = records.map((record) => createEventProfile(record, this));
+    this.event_profiles ??= [];
+    this.event_profiles.splice(0, this.event_profiles.length, ...profiles);
+    return this.event_profiles;
+  }
+
+  async addEventProfile(body: EventProfileChanges): Promise<{ id: number }> {
+    const answer = await eventProfileHandler.createEventProfile(body);
+    noteWrite('shared alerts');
+    const { createEventProfile } = inject('eventProfileFactory');
+    this.event_profiles?.push(createEventProfile({ ...body, id: answer.id }, this));
+    return answer;
+  }
+
+  async deleteEventProfile(id: number): Promise<void> {
+    await eventProfileHandler.deleteEventProfile(id);
+    noteWrite('shared alerts');
+    const index = this.event_profiles?.findIndex((profile) => profile.id === id) ?? -1;
+    if (index >= 0) this.event_profiles?.splice(index, 1);
+  }
+
+  #keepChannels(communicationChannels: CommunicationChannel[] | undefined): void {
+    this.communicationChannels = communicationChannels;
+    if (this.isLogged()) {
+      this.#tellStore(CREATE_OR_UPDATE_USER({ id: this.id, communicationChannels }));
+    }
+  }
+
+  /** An answer may come after the sign-out: then nothing of it must reach the emptied store. */
+  #tellStore(action: Action): void {
+    if (inject('userService').getUser() === this) store.dispatch(action);
+  }
+}

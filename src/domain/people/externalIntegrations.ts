@@ -1,0 +1,74 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
+
+declare module '../core/store' {
+  interface RootState {
+    external_integrations: ExternalIntegrationsState;
+  }
+}
+
+/** A service that the user has connected. */
+export interface ExternalIntegration {
+  id: number;
+  /** In upper case, such as "DTOOLS" or "ZENDESK". */
+  serviceName: string;
+  url?: string;
+  public_key?: string;
+  company_id?: string;
+}
+
+interface ExternalIntegrationsState {
+  items: Record<number, ExternalIntegration>;
+  isLoading: boolean;
+}
+
+/** D-Tools has no id on the service. */
+export const ID_DTOOLS = -1;
+
+export const ExternalIntegrationsLoadedAction = createAction<Record<number, ExternalIntegration>>(
+  'EXTERNAL_INTEGRATION_LOADED',
+);
+export const ExternalIntegrationsLoading = createAction<boolean>('EXTERNAL_INTEGRATION_LOADING');
+export const ExternalIntegrationsConnect = createAction<ExternalIntegration>(
+  'EXTERNAL_INTEGRATION_CONNECT',
+);
+export const ExternalIntegrationsDisconnectById = createAction<number>(
+  'EXTERNAL_INTEGRATION_DISCONNECT_BY_ID',
+);
+export const ExternalIntegrationsDisconnectByName = createAction<string>(
+  'EXTERNAL_INTEGRATION_DISCONNECT_BY_NAME',
+);
+
+/** A ticketing system counts by its name, other contact channels by their kind. */
+export const integrationOfChannel = ({
+  id,
+  type,
+  endpoint,
+}: CommunicationChannel): ExternalIntegration => ({
+  id,
+  serviceName: (type === 'TICKETING_SYSTEM' ? endpoint : type).toUpperCase(),
+});
+
+const initialState: ExternalIntegrationsState = { items: {}, isLoading: true };
+
+export const externalIntegrationsReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(ExternalIntegrationsLoadedAction, (_state, { payload }) => ({
+      items: payload,
+      isLoading: false,
+    }))
+    .addCase(ExternalIntegrationsLoading, (state, { payload }) => {
+      state.isLoading = payload;
+    })
+    .addCase(ExternalIntegrationsConnect, ({ items }, { payload }) => {
+      items[payload.id] = payload;
+    })
+    .addCase(ExternalIntegrationsDisconnectById, ({ items }, { payload }) => {
+      delete items[payload];
+    })
+    .addCase(ExternalIntegrationsDisconnectByName, ({ items }, { payload }) => {
+      for (const { id, serviceName } of Object.values(items)) {
+        if (serviceName === payload) delete items[id];
+      }
+    }),
+);

@@ -1,0 +1,51 @@
+import type { Right } from '@/platform/right';
+import type { PresentationRules } from '../core/presentationRules';
+import type { User } from './User';
+
+/**
+ * What an account may see and do. Screens, menus and the access to states ask here, and nowhere else.
+ * Only types are imported: these travel with the first script.
+ */
+type Account = Pick<User, 'features'> & {
+  /** An account may have no rules for a part of the application: nothing is offered there. */
+  presentation_rules: { [Part in keyof PresentationRules]?: PresentationRules[Part] | null };
+};
+
+const isIncluded = (switched: unknown): Right => Boolean(switched) || 'RIGHTS.NOT_INCLUDED';
+
+export const maySeeSitesExplorer = ({ features }: Pick<Account, 'features'>): Right =>
+  isIncluded(features.sites_explorer?.visible);
+
+export const maySeeOverview = (account: Pick<Account, 'features'>): Right =>
+  isIncluded(maySeeSitesExplorer(account) !== true);
+
+export const maySeeSharedAlerts = ({ presentation_rules }: Account): Right =>
+  isIncluded(presentation_rules.alerts?.can_see_shared_alerts);
+
+export const mayMergeDevices = ({ features, presentation_rules }: Account): Right =>
+  isIncluded(features.merge_devices && presentation_rules.device_list?.can_merge_devices);
+
+export const maySeeSensors = ({ presentation_rules }: Account): Right =>
+  isIncluded(presentation_rules.snmp_tcp_sensor?.can_see_vigils);
+
+/** How devices are read that have no SNMP credentials of their own. */
+export const mayChangeSnmpDefault = ({ presentation_rules }: Account): Right =>
+  isIncluded(
+    presentation_rules.agent_and_customer_configuration?.can_update_default_snmp_credentials,
+  );
+
+/** Sensors are counted by site and booked one by one. */
+export const hasNewSensorLimits = ({ features }: Pick<Account, 'features'>): boolean =>
+  Boolean(features.can_see_new_sensor_limits);
+
+export const maySeeEndpoints = (
+  user: Pick<User, 'features' | 'isMinion' | 'isCorporate'>,
+): Right => {
+  if (user.isMinion() || user.isCorporate()) return 'RIGHTS.ROLE';
+  return isIncluded(user.features.endpoint_module?.visible);
+};
+
+export const maySeeScripts = (user: Account & Pick<User, 'isMinion'>): Right => {
+  if (user.isMinion()) return 'RIGHTS.ROLE';
+  return isIncluded(user.presentation_rules.side_menu?.can_see_automation_and_scripts);
+};

@@ -1,0 +1,86 @@
+import type { Agent } from '@/domain/sites/Agent';
+import { renewable } from '@/platform/lifetime';
+import { compareVersions } from './compareVersions';
+import { isOnSameNetwork } from './lanPairing';
+import { createLastSite } from './lastSite';
+import { loadOverview } from './overview';
+import { siteLifetime } from './siteLifetime';
+import { loadSite } from './siteOpening';
+import { createSitePeople } from './sitePeople';
+import { createSiteReads } from './siteReads';
+import { createSiteSettings } from './siteSettings';
+import { clearSitesData, createSitesData } from './sitesData';
+
+declare module '@/platform/injector' {
+  interface Services {
+    agentService: AgentService;
+  }
+}
+
+type AgentService = ReturnType<typeof createAgentService>;
+
+/** Holds the user's sites as live objects, and which of them is open. */
+export function createAgentService() {
+  const data = createSitesData();
+  const timers = renewable(siteLifetime);
+  const reads = createSiteReads(data, timers);
+  const lastSite = createLastSite();
+
+  const service = {
+    data,
+    ...reads,
+    ...createSiteSettings(data),
+    ...createSitePeople(data),
+    compareVersions,
+    getAvailableAgents: loadOverview,
+
+    getAgent: (id: number | string): Agent | undefined => data.agents[Number(id)],
+    getCurrentAgentID: (): number | undefined => data.current.id,
+    getCurrentAgent: (): Agent | undefined => data.agents[data.current.id ?? 0],
+    /** Of the collector, on the site's own network. */
+    getCurrentAgentIp: (): string | undefined =>
+      service.getCurrentAgent()?.listen_on?.split(':')[0],
+    isCurrentAgentLANPaired: (): boolean => Boolean(data.current.lan),
+
+    /** What was under way for the former site ends. One whose time has run out can't be opened. */
+    setCurrentAgentId(id: number | string): void {
+      const site = service.getAgent(id);
+      if (site?.access_right?.mode === 'EXPIRED' || Number(id) === data.current.id) return;
+      service.cleanCurrentAgent();
+      data.current = {
+        id: Number(id),
+        mine: site?.access_right?.status === 'OWNED',
+      };
+      if (site) lastSite.keep(site);
+    },
+    cleanCurrentAgent(): void {
+      siteLifetime.end();
+      data.current = {};
+      lastSite.forget();
+    },
+
+    async loadCurrentAgentResourcesProView(
+      siteId: number | string,
+      { fetchAgentFeatures = true } = {},
+    ): Promise<void> {
+      service.setCurrentAgentId(siteId);
+      const site = service.getCurrentAgent();
+      if (site?.id !== Number(siteId)) throw new Error('Agent undefined');
+      await loadSite(site, fetchAgentFeatures);
+      reads.startStatusPolling();
+    },
+
+    /** Whether the collector can be reached without the service; only a phone can tell. */
+    async attemptLANPairing(): Promise<void> {
+      const { current } = data;
+      current.lan = (await isOnSameNetwork(service.getCurrentAgent())) ?? current.lan;
+    },
+
+    clearTimeouts: (): void => timers.end(),
+    cleanData(): void {
+      service.cleanCurrentAgent();
+      clearSitesData(data);
+    },
+  };
+  return service;
+}

@@ -1,0 +1,20 @@
+import type { Agent } from '@/domain/sites/Agent';
+import { inject } from '@/platform/injector';
+
+/** Leaves word of the site that a person opened last, for whoever looks after the account. */
+export function createLastSite() {
+  let userId: number | undefined;
+  return {
+    /** Only what names the site: agents also hold what opens devices. */
+    keep({ id, display_name, access_right }: Agent): void {
+      const storage = inject('$localStorage');
+      userId = inject('userService').getUserId();
+      storage.setObject(`tarvex.last_agent.${userId}`, { id, display_name, access_right });
+      storage.set(`tarvex.last_agent_id.${userId}`, id);
+    },
+    /** By the time of a sign-out nobody else knows whose site it was. */
+    forget(): void {
+      if (userId !== undefined) inject('$localStorage').remove(`tarvex.last_agent.${userId}`);
+    },
+  };
+}

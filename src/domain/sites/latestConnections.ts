@@ -1,0 +1,31 @@
+import type { C2eSession } from '@/requests/devices/deviceAccessHandlers';
+import type { Device } from '../devices/Device';
+import { type C2eService, isSecure } from '../devices/remoteConnections';
+
+/** A session with the connection of the device that it belongs to. */
+export interface LatestConnection extends C2eSession {
+  c2eService: C2eService;
+}
+
+/**
+ * The first session of each device, port and protocol, as long as the device still offers it.
+ * Custom connections learn on the way whether they are active.
+ */
+export function latestConnectionsOf(
+  sessions: C2eSession[],
+  deviceOf: (id: number) => Device | undefined,
+): LatestConnection[] {
+  const latest = new Map<string, LatestConnection>();
+  for (const session of sessions) {
+    const { id, device_id, device_port: port, protocol, status } = session;
+    const device = deviceOf(device_id);
+    const isActive = status === 'ACTIVE';
+    const custom = device?.getCustomConnection(id);
+    if (custom) custom.isActive = isActive;
+    const place = `${device_id} ${port} ${protocol}`;
+    if (latest.has(place) || !device?.c2eConnectionIsDefined(protocol, port)) continue;
+    const found = { isActive, isSecure: isSecure(protocol), service: protocol, port };
+    latest.set(place, { ...session, c2eService: custom ?? found });
+  }
+  return [...latest.values()];
+}

@@ -1,0 +1,30 @@
+import { inject } from '@/platform/injector';
+import { sessionLifetime } from '@/platform/lifetime';
+import type { AgentRecord } from '@/requests/sites/agentRecord';
+import { overviewHandler } from '@/requests/sites/overviewHandler';
+import { beforeAsking } from '../core/acceptedWrites';
+import { takeInSites } from './takeInSites';
+
+/**
+ * Loads the user's sites the way that the older overview does: every site whole, also those that
+ * can't be used. A deputy has the partner's and its own.
+ */
+export async function loadOverview(): Promise<AgentRecord[]> {
+  const lifetime = sessionLifetime.signal;
+  const user = inject('userService').getUser();
+  const asked = beforeAsking();
+  const [acting, own] = await Promise.all([
+    overviewHandler.getOverview(undefined, lifetime),
+    user.isDeputy() ? overviewHandler.getOverview(user.getId(), lifetime) : undefined,
+  ]);
+  const deputyOwned = Object.values(own?.agent ?? {}).map((site) => ({
+    ...site,
+    deputy_owned: true,
+  }));
+  const sites = new Map(
+    [...Object.values(acting.agent ?? {}), ...deputyOwned].map((site) => [site.id, site]),
+  );
+  const records = [...sites.values()];
+  takeInSites(records, { asked, isComplete: true, keepsStored: true });
+  return records;
+}

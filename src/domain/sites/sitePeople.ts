@@ -1,0 +1,56 @@
+import {
+  agentContactInfoHandler,
+  agentCustomerHandler,
+  agentRoleHandler,
+  type SiteCustomer,
+} from '@/requests/sites/sitePeopleHandlers';
+import { siteLifetime } from './siteLifetime';
+import type { SitesData } from './sitesData';
+import { sitesWritten } from './takeInSites';
+
+type NewCustomer = Parameters<typeof agentCustomerHandler.setAgentCustomer>[1];
+
+/** The customers, contacts and keepers of a site; without an id, of the open one. */
+export function createSitePeople(data: SitesData) {
+  const openId = () => data.current.id as number;
+
+  /** Lists show who looks after a site. */
+  const keep = (siteId: number, role: string, name?: string) => {
+    const others = data.agents[siteId]?.roles?.filter((one) => one.role !== role) ?? [];
+    const user = name === undefined ? null : { name };
+    const roles = user ? [...others, { role, user }] : others;
+    sitesWritten([{ id: siteId, roles, ...(role === 'KEEPER' && { keeper: user }) }]);
+  };
+
+  return {
+    async getAgentCustomer(siteId = openId()): Promise<SiteCustomer[]> {
+      const customers = await agentCustomerHandler.getAgentCustomer(siteId, siteLifetime.signal);
+      const site = data.agents[siteId];
+      if (site) site.customer = customers;
+      return customers;
+    },
+    setAgentCustomer: (customer: NewCustomer, siteId = openId()) =>
+      agentCustomerHandler.setAgentCustomer(siteId, customer),
+    revokeAgentCustomer: (customerId: number, siteId = openId()) =>
+      agentCustomerHandler.revokeAgentCustomer(siteId, customerId),
+    sendAgentCustomerConfirmationEmail: agentCustomerHandler.sendAgentCustomerConfirmationEmail,
+
+    getContactInfo: (siteId = openId()) =>
+      agentContactInfoHandler.getContactInfo(siteId, siteLifetime.signal),
+    saveContactInfo: (contactId: number, siteId = openId()) =>
+      agentContactInfoHandler.setContactInfo(siteId, contactId),
+
+    getAgentRole: (siteId = openId()) => agentRoleHandler.getAgentRole(siteId, siteLifetime.signal),
+    async setAgentRole(
+      assignment: { role: string; user: string },
+      siteId = openId(),
+    ): Promise<void> {
+      await agentRoleHandler.setAgentRole(siteId, assignment);
+      keep(siteId, assignment.role.toUpperCase(), assignment.user);
+    },
+    async removeAgentRole(assignment: { role: string }, siteId = openId()): Promise<void> {
+      await agentRoleHandler.removeAgentRole(siteId, assignment);
+      keep(siteId, assignment.role.toUpperCase());
+    },
+  };
+}

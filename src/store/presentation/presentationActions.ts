@@ -1,9 +1,0 @@
-import { createAction } from '@reduxjs/toolkit';
-import type { Agent } from '@/entities/Agent';
-import type { Device } from '@/entities/Device';
-
-/** The open site, once its resources and devices are there. */
-export const AgentLoadedAction = createAction<Agent>('AGENT_LOADED');
-
-/** The device of the device screen, once it is loaded. */
-export const DeviceLoadedAction = createAction<Device>('DEVICE_LOADED');
