@@ -1,9 +1,9 @@
+import { ElementPicture } from '@/components/elements/ElementPicture';
 import { Badge } from '@/kit/Badge';
 import { Box } from '@/kit/Box';
 import { Label } from '@/kit/Label';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '@/platform/texts';
-import { ElementPicture } from '@/widgets/elements/ElementPicture';
 import './BaseBox.css';
 
 interface BaseBoxProps {

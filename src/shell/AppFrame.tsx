@@ -1,6 +1,9 @@
 import { UIView, useCurrentStateAndParams } from '@uirouter/react';
 import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { ElectronUpdateBanner } from '@/components/banners/ElectronUpdateBanner';
+import { MessageBannerList } from '@/components/banners/MessageBannerList';
+import { NotificationBanner } from '@/components/banners/NotificationBanner';
 import { MenuButton, OpenMenuContext } from '@/components/MenuButton';
 import { ProductName } from '@/components/ProductName';
 import { SidePanelProvider } from '@/components/sidePanel/SidePanelProvider';
@@ -9,9 +12,6 @@ import type { RootState } from '@/domain/core/store';
 import { ModalLayer } from '@/kit/layers/ModalLayer';
 import { MOBILE_LAYOUT_BREAKPOINT } from '@/platform/platformDetector';
 import { translate } from '@/platform/texts';
-import { ElectronUpdateBanner } from '@/widgets/banners/ElectronUpdateBanner';
-import { MessageBannerList } from '@/widgets/banners/MessageBannerList';
-import { NotificationBanner } from '@/widgets/banners/NotificationBanner';
 import { SideMenu } from './menu/SideMenu';
 import './AppFrame.css';
 

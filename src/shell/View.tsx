@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect } from 'react';
+import { UserGuideButton } from '@/components/buttons/UserGuideButton';
+import { AppHeader } from '@/components/header/AppHeader';
 import { classNames } from '@/kit/htmlEnhancer';
 import { PortalTarget } from '@/kit/layers/Portal';
 import { injectOptional } from '@/platform/injector';
 import { translate } from '@/platform/texts';
-import { UserGuideButton } from '@/widgets/buttons/UserGuideButton';
-import { AppHeader } from '@/widgets/header/AppHeader';
 import { removeInitialLoader } from './initialLoader';
 import type { ViewOptions } from './screenState';
 import './View.css';

@@ -1,6 +1,6 @@
+import { ColoredRadio } from '@/components/classic/ColoredRadio';
 import { Toggle } from '@/kit/Toggle';
 import { translate } from '@/platform/texts';
-import { ColoredRadio } from '@/widgets/ColoredRadio';
 import type { AlertColor } from './readSharedAlert';
 
 const COLORS = {

@@ -1,6 +1,6 @@
+import { TeamAlertItem } from '@/alerts/shared/TeamAlertItem';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
-import { TeamAlertItem } from '@/widgets/TeamAlertItem';
 import { NothingToWatch } from './NothingToWatch';
 import { type Place, readSharedAlert } from './readSharedAlert';
 

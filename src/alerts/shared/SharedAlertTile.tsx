@@ -1,5 +1,5 @@
+import { TeamAlertItem } from '@/alerts/shared/TeamAlertItem';
 import { useLive } from '@/platform/live';
-import { TeamAlertItem } from '@/widgets/TeamAlertItem';
 import { openSharedAlertEditor } from './openSharedAlertEditor';
 import { readSharedAlert } from './readSharedAlert';
 import { switchSharedAlert } from './switchSharedAlert';

@@ -1,6 +1,6 @@
+import type { AlertChannel } from '@/alerts/shared/TeamAlertItem';
 import { translate } from '@/platform/texts';
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
-import type { AlertChannel } from '@/widgets/TeamAlertItem';
 import { getIconByContactChannel, shownEndpoint } from '../channels/contactChannel';
 import { CONTACT_CHANNELS_TYPES } from '../channels/contactChannelTypes';
 

@@ -1,5 +1,6 @@
 import { useAnswer } from '@/api/useAnswer';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { ScheduleDayInterval } from '@/components/schedule/ScheduleDayInterval';
 import type { Device } from '@/domain/devices/Device';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Modal } from '@/kit/layers/Modal';
@@ -8,7 +9,6 @@ import { Placeholder } from '@/kit/Placeholder';
 import { Spinner } from '@/kit/Spinner';
 import { formatInTimezone, now } from '@/platform/dates';
 import { translate } from '@/platform/texts';
-import { ScheduleDayInterval } from '@/widgets/schedule/ScheduleDayInterval';
 import { blockingSchedules } from './blockingSchedule';
 import { computeScheduleList } from './scheduleList';
 

@@ -1,5 +1,5 @@
+import type { ScheduleInterval } from '@/components/schedule/ScheduleDayInterval';
 import type { CustomerSchedule } from '@/requests/devices/deviceReadHandlers';
-import type { ScheduleInterval } from '@/widgets/schedule/ScheduleDayInterval';
 
 export type ScheduleAction = NonNullable<CustomerSchedule['actions']>[number];
 

@@ -1,6 +1,6 @@
+import { TvxProgressBar } from '@/components/classic/progress/TvxProgressBar';
 import { Card } from '@/kit/Card';
 import { translate } from '@/platform/texts';
-import { TvxProgressBar } from '@/widgets/progress/TvxProgressBar';
 import { useDevice } from '../detail/DeviceHost';
 import { poeUsage } from './poeUsage';
 import './PoeBudget.css';

@@ -1,6 +1,11 @@
 import { useMemo, useState } from 'react';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { StateLink } from '@/components/StateLink';
+import {
+  type DayUnitId,
+  dayUnits,
+  TimeIntervalUnits,
+} from '@/components/selectors/TimeIntervalUnits';
 import type { Device } from '@/domain/devices/Device';
 import { Card } from '@/kit/Card';
 import { ChartContainer } from '@/kit/chart/ChartContainer';
@@ -8,7 +13,6 @@ import { TimeSeries } from '@/kit/chart/TimeSeries';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '@/platform/texts';
-import { type DayUnitId, dayUnits, TimeIntervalUnits } from '@/widgets/selectors/TimeIntervalUnits';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
 import { useDelays } from '../list/useDelays';
 import { DeviceRtd } from './DeviceRtd';

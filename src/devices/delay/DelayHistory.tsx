@@ -1,5 +1,10 @@
 import { useEffect, useState } from 'react';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import {
+  type DayUnitId,
+  dayUnits,
+  TimeIntervalUnits,
+} from '@/components/selectors/TimeIntervalUnits';
 import { useAddressParams } from '@/components/useAddressParams';
 import { useMediaQuery } from '@/components/useMediaQuery';
 import { Card } from '@/kit/Card';
@@ -9,7 +14,6 @@ import { LoadingBox } from '@/kit/LoadingBox';
 import { formatInTimezone, now } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
-import { type DayUnitId, dayUnits, TimeIntervalUnits } from '@/widgets/selectors/TimeIntervalUnits';
 import { DelayAlert } from './DelayAlert';
 import { DelayChart } from './DelayChart';
 import { DelayEvents } from './DelayEvents';

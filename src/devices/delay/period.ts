@@ -1,4 +1,4 @@
-import { daysBefore } from '@/widgets/times/dateRange';
+import { daysBefore } from '@/components/times/dateRange';
 
 /** Unix seconds. */
 export interface Period {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { failureText } from '@/api/failure';
+import { ElementPicture } from '@/components/elements/ElementPicture';
 import { inject } from '@/platform/injector';
 import { settings } from '@/platform/settings';
-import { ElementPicture } from '@/widgets/elements/ElementPicture';
 import { Calls, openSampleSite } from '../../../gallery/Calls';
 import type { GalleryEntry } from '../../../gallery/galleryEntry';
 

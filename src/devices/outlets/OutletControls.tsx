@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
+import { CycleButton } from '@/components/buttons/CycleButton';
 import { inject } from '@/platform/injector';
 import { runEvery } from '@/platform/lifetime';
 import { useLive } from '@/platform/live';
-import { CycleButton } from '@/widgets/buttons/CycleButton';
 import { cycleOutlet } from './cycleOutlet';
 import { OutletSwitch } from './OutletSwitch';
 import { canCycle, hasSwitch } from './outletControl';

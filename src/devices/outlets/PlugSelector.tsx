@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { matchesSearch } from '@/components/elements/elementGroups';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Modal } from '@/kit/layers/Modal';
 import { ModalHeader } from '@/kit/layers/ModalParts';
@@ -9,7 +10,6 @@ import { VirtualRows } from '@/kit/table/VirtualRows';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
-import { matchesSearch } from '@/widgets/elements/elementGroups';
 import { assignDeviceToPlug } from './assignDeviceToPlug';
 import { PlugSelectorItem } from './PlugSelectorItem';
 

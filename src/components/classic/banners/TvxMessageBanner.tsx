@@ -1,8 +1,8 @@
 import { Box } from '@/kit/Box';
 import { MessageBanner } from '@/kit/messages/MessageBanner';
 import { translate } from '@/platform/texts';
+import type { MessageBannerOptions } from '../../banners/messageBannerListService';
 import { TvxButton } from '../TvxButton';
-import type { MessageBannerOptions } from './messageBannerListService';
 
 /** One notice. Its texts are plain, and never cut. */
 export function TvxMessageBanner({

@@ -4,7 +4,7 @@ import { hashLocationPlugin } from '@uirouter/core';
 import { servicesPlugin, UIRouter, UIRouterReact } from '@uirouter/react';
 import { afterEach, expect, it, vi } from 'vitest';
 import { inAddress } from '@/components/inAddress';
-import '../../../tests/support/kitTexts';
+import '../../../../tests/support/kitTexts';
 import { TvxPagination } from './TvxPagination';
 
 const load = vi.fn();

@@ -2,7 +2,7 @@ import { cleanup, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
 import { loadTranslations } from '@/platform/texts';
-import { TvxCircularProgressBar } from './progress/TvxCircularProgressBar';
+import { TvxCircularProgressBar } from './classic/progress/TvxCircularProgressBar';
 import { ScheduleDayInterval } from './schedule/ScheduleDayInterval';
 import { scheduleTexts } from './schedule/schedule.texts';
 

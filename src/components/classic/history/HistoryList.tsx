@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { formatInTimezone } from '@/platform/dates';
 import { type HistoryEntry, HistoryRow } from './HistoryRow';
-import '../elements/ElementsList.css';
+import '../../elements/ElementsList.css';
 
 interface HistoryListProps {
   entries: readonly HistoryEntry[];

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import type { GalleryEntry } from '../../../gallery/galleryEntry';
+import type { GalleryEntry } from '../../../../gallery/galleryEntry';
+import { TimeIntervalUnits } from '../../selectors/TimeIntervalUnits';
 import { ChartFilters } from './ChartFilters';
 import { DevicesSearchBarDesktop } from './DevicesSearchBarDesktop';
 import { MenuTab } from './MenuTab';
-import { TimeIntervalUnits } from './TimeIntervalUnits';
 
 export const entry: GalleryEntry = {
   name: 'Classic selectors',

@@ -2,8 +2,8 @@ import type { GalleryEntry } from '../../gallery/galleryEntry';
 import {
   TvxCircularProgressBar,
   TvxCircularProgressBarFilled,
-} from './progress/TvxCircularProgressBar';
-import { TvxProgressBar } from './progress/TvxProgressBar';
+} from './classic/progress/TvxCircularProgressBar';
+import { TvxProgressBar } from './classic/progress/TvxProgressBar';
 import { ScheduleDayInterval } from './schedule/ScheduleDayInterval';
 
 export const entry: GalleryEntry = {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { ColorName } from '@/kit/colors';
-import type { GalleryEntry } from '../../gallery/galleryEntry';
+import type { GalleryEntry } from '../../../gallery/galleryEntry';
 import { ColoredRadio } from './ColoredRadio';
 import {
   ChartFilter,

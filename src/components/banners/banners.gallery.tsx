@@ -1,14 +1,14 @@
 import { inject } from '@/platform/injector';
 import type { GalleryEntry } from '../../../gallery/galleryEntry';
-import { TvxButton } from '../TvxButton';
+import { InformativeBanner } from '../classic/banners/InformativeBanner';
+import { InformativeBar } from '../classic/banners/InformativeBar';
+import { TvxMessageBanner } from '../classic/banners/TvxMessageBanner';
+import { TvxButton } from '../classic/TvxButton';
 import { ElectronUpdateBanner } from './ElectronUpdateBanner';
-import { InformativeBanner } from './InformativeBanner';
-import { InformativeBar } from './InformativeBar';
 import { MessageBannerList } from './MessageBannerList';
 import { messageBannerListService } from './messageBannerListService';
 import { NotificationBanner } from './NotificationBanner';
 import { notificationBannerService } from './notificationBannerService';
-import { TvxMessageBanner } from './TvxMessageBanner';
 
 export const entry: GalleryEntry = {
   name: 'Classic banners',

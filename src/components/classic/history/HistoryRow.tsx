@@ -2,7 +2,7 @@ import { EntityRow } from '@/kit/rows/EntityRow';
 import type { IconName } from '@/kit/SvgIcon';
 import { formatInTimezone, type Instant } from '@/platform/dates';
 import { useLive } from '@/platform/live';
-import { groupOfDevice } from '../deviceGroups';
+import { groupOfDevice } from '../../deviceGroups';
 
 export interface HistoryEntry {
   /** Of the device that it happened to. */

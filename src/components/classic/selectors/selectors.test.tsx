@@ -1,9 +1,9 @@
 import { cleanup, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
+import { TimeIntervalUnits } from '../../selectors/TimeIntervalUnits';
 import { pressFilter } from './chosenFilters';
 import { MenuTab } from './MenuTab';
-import { TimeIntervalUnits } from './TimeIntervalUnits';
 
 afterEach(() => {
   cleanup();

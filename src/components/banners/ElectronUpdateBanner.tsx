@@ -4,8 +4,8 @@ import type { ShellEvent } from '@/platform/electronEventService';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
+import { TvxMessageBanner } from '../classic/banners/TvxMessageBanner';
 import type { MessageBannerOptions } from './messageBannerListService';
-import { TvxMessageBanner } from './TvxMessageBanner';
 import './ElectronUpdateBanner.css';
 
 const closeBanner = () => inject('softwareUpdate').forgetNews();

@@ -2,7 +2,7 @@ import { cleanup, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it } from 'vitest';
 import { inject } from '@/platform/injector';
-import { signInAs } from '../../tests/support/sampleSession';
+import { signInAs } from '../../../tests/support/sampleSession';
 import { TvxTooltip } from './TvxTooltip';
 
 afterEach(async () => {

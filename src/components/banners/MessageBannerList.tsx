@@ -3,8 +3,8 @@ import { Notices } from '@/kit/layers/Notices';
 import { showAboveLayers } from '@/kit/layers/showAboveLayers';
 import { runAfter, sessionLifetime } from '@/platform/lifetime';
 import { useLive } from '@/platform/live';
+import { TvxMessageBanner } from '../classic/banners/TvxMessageBanner';
 import { messageBannerListService, type ShownMessageBanner } from './messageBannerListService';
-import { TvxMessageBanner } from './TvxMessageBanner';
 import './MessageBannerList.css';
 
 const { messageBannerList, lockMessage, unlockMessage } = messageBannerListService;

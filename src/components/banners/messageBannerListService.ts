@@ -1,6 +1,6 @@
 import { runAfter, sessionLifetime } from '@/platform/lifetime';
 import { liveChanged } from '@/platform/live';
-import type { TvxButtonType } from '../TvxButton';
+import type { TvxButtonType } from '../classic/TvxButton';
 
 declare module '@/platform/injector' {
   interface Services {

@@ -5,7 +5,7 @@ import { MessageBanner } from '@/kit/messages/MessageBanner';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '@/platform/texts';
-import { TvxButton } from '../TvxButton';
+import { TvxButton } from '../classic/TvxButton';
 import { openVigilsLimitPopup } from './openVigilsLimitPopup';
 
 interface VigilsErrorBarProps {
