@@ -1,7 +1,11 @@
 import { ownUser } from '@/api/actingUser';
 import { create } from '@/api/created';
 import { tvxResource } from '@/api/tvxResource';
-import type { NewTrigger, TriggerChannel, TriggerRecord } from '@/domain/devices/sensorTrigger';
+import type {
+  NewTrigger,
+  TriggerChannel,
+  TriggerRecord,
+} from '@/domain/devices/sensors/sensorTrigger';
 import { inject } from '@/platform/injector';
 
 declare module '@/platform/injector' {

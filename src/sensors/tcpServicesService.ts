@@ -1,7 +1,7 @@
 import { ownUser } from '@/api/actingUser';
 import { create } from '@/api/created';
 import { tvxResource } from '@/api/tvxResource';
-import { readTcpCatalogue } from '@/domain/devices/tcpCatalogue';
+import { readTcpCatalogue } from '@/domain/devices/sensors/tcpCatalogue';
 import { inject } from '@/platform/injector';
 import type { TcpServiceAsset } from '@/requests/catalogues/assetRequests';
 import type { ContactType, DeviceTcpService } from '@/requests/devices/deviceTcpServices';

@@ -1,5 +1,5 @@
 import { store } from '@/domain/core/store';
-import { updateAgentAndDevicesVigilsConsumption } from '@/domain/devices/siteSensors';
+import { updateAgentAndDevicesVigilsConsumption } from '@/domain/devices/sensors/siteSensors';
 import { hasNewSensorLimits } from '@/domain/people/userRights';
 import { updateCurrentAgentFeature } from '@/domain/sites/siteFeatures';
 import { inject } from '@/platform/injector';

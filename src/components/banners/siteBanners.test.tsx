@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { store } from '@/domain/core/store';
-import { sensorsCounted } from '@/domain/devices/sensorsConsumption';
+import { sensorsCounted } from '@/domain/devices/sensors/sensorsConsumption';
 import { agentsThunks } from '@/domain/sites/agentsThunks';
 import { Layers } from '@/kit/layers/Layers';
 import { inject, registerServices } from '@/platform/injector';

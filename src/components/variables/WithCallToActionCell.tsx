@@ -2,7 +2,7 @@ import { memo, type ReactNode, use, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { monitoringProfilesSelectors } from '@/domain/alerts/monitoringProfilesSelectors';
 import type { RootState } from '@/domain/core/store';
-import { deviceSelectors } from '@/domain/devices/deviceSelectors';
+import { deviceSelectors } from '@/domain/devices/store/deviceSelectors';
 import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { Box, type BoxProps } from '@/kit/Box';
 import { SvgIcon } from '@/kit/SvgIcon';

@@ -1,4 +1,4 @@
-import { getDeviceLockState } from '@/domain/devices/accessKeys';
+import { getDeviceLockState } from '@/domain/devices/facts/accessKeys';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { Spinner } from '@/kit/Spinner';

@@ -1,5 +1,5 @@
 import { tellInPopup } from '@/api/write';
-import { kebabCase } from '@/domain/devices/accessKeys';
+import { kebabCase } from '@/domain/devices/facts/accessKeys';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { isLockedFor, requiredCredentialsOf } from '@/domain/devices/accessKeys';
+import { isLockedFor, requiredCredentialsOf } from '@/domain/devices/facts/accessKeys';
 import type { DeviceAccessKey } from '@/requests/devices/deviceRecord';
 import { credentialsOf, unlockedShare } from './deviceCredentials';
 

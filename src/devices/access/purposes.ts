@@ -1,4 +1,4 @@
-import { kebabCase } from '@/domain/devices/accessKeys';
+import { kebabCase } from '@/domain/devices/facts/accessKeys';
 import type { IconName } from '@/kit/SvgIcon';
 import { translate } from '@/platform/texts';
 

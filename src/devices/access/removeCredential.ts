@@ -1,6 +1,6 @@
 import { logFailure } from '@/api/failure';
 import { write } from '@/api/write';
-import { kebabCase } from '@/domain/devices/accessKeys';
+import { kebabCase } from '@/domain/devices/facts/accessKeys';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 import { deviceCredentialsHandler } from '@/requests/devices/deviceAccessHandlers';

@@ -1,6 +1,6 @@
 import { write } from '@/api/write';
 import type { Device } from '@/domain/devices/Device';
-import { whileEditing } from '@/domain/devices/useDeviceEditing';
+import { whileEditing } from '@/domain/devices/openSite/useDeviceEditing';
 import type { DeviceHost } from '../detail/DeviceHost';
 
 /** A site tells at once when an important device is gone. */

@@ -1,5 +1,5 @@
 import type { Device } from '@/domain/devices/Device';
-import type { DeviceProperties } from '@/domain/devices/deviceProperties';
+import type { DeviceProperties } from '@/domain/devices/facts/deviceProperties';
 import { rootScope } from '@/platform/rootScope';
 import type { DeviceHost } from '../detail/DeviceHost';
 

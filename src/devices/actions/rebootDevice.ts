@@ -1,5 +1,5 @@
 import type { Device } from '@/domain/devices/Device';
-import type { PluggedIn } from '@/domain/devices/outlets';
+import type { PluggedIn } from '@/domain/devices/outlets/outlets';
 import { inject } from '@/platform/injector';
 import { type TextKey, translate } from '@/platform/texts';
 import { track } from '@/platform/track';

@@ -1,6 +1,6 @@
 import { logFailure } from '@/api/failure';
 import type { Device } from '@/domain/devices/Device';
-import { removalOf } from '@/domain/devices/deviceWrites';
+import { removalOf } from '@/domain/devices/openSite/deviceWrites';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 import type { DeviceHost } from '../detail/DeviceHost';

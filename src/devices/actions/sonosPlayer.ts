@@ -1,5 +1,5 @@
 import type { Device } from '@/domain/devices/Device';
-import type { Outlet } from '@/domain/devices/outlets';
+import type { Outlet } from '@/domain/devices/outlets/outlets';
 
 export const playerOf = ({ outlet }: Device): Outlet | undefined =>
   Object.values(outlet).find(({ type }) => type === 'SONOS');

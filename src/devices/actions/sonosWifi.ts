@@ -1,7 +1,7 @@
 import { isGivenUp, logFailure } from '@/api/failure';
 import { write } from '@/api/write';
 import type { Device } from '@/domain/devices/Device';
-import { whileEditing } from '@/domain/devices/useDeviceEditing';
+import { whileEditing } from '@/domain/devices/openSite/useDeviceEditing';
 import { siteLifetime } from '@/domain/sites/siteLifetime';
 import { inject } from '@/platform/injector';
 import { pause } from '@/platform/lifetime';

@@ -1,6 +1,6 @@
 import { write } from '@/api/write';
 import type { Device } from '@/domain/devices/Device';
-import { whileEditing } from '@/domain/devices/useDeviceEditing';
+import { whileEditing } from '@/domain/devices/openSite/useDeviceEditing';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 import { canWake } from './actionRights';

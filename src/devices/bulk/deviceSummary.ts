@@ -1,4 +1,4 @@
-import { createDeviceContext } from '@/domain/devices/deviceContext';
+import { createDeviceContext } from '@/domain/devices/facts/deviceContext';
 import { inject } from '@/platform/injector';
 import type { DeviceRecord } from '@/requests/devices/deviceRecord';
 import { type DeviceProperties, summarizeProperties } from './deviceProperties';

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import type { PluggedIn } from '@/domain/devices/outlets';
+import type { PluggedIn } from '@/domain/devices/outlets/outlets';
 import type { TopologyLink } from '@/requests/devices/linkRecord';
 import { connectionsOf } from './deviceConnections';
 import { poeUsage } from './poeUsage';

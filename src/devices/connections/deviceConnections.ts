@@ -1,6 +1,6 @@
 import type { Device } from '@/domain/devices/Device';
-import { consumptionOf } from '@/domain/devices/devicePoe';
-import type { Outlet, PluggedIn } from '@/domain/devices/outlets';
+import { consumptionOf } from '@/domain/devices/outlets/devicePoe';
+import type { Outlet, PluggedIn } from '@/domain/devices/outlets/outlets';
 import type { TopologyLink } from '@/requests/devices/linkRecord';
 import { radioBand } from './radioBand';
 

@@ -1,5 +1,5 @@
 import type { Device } from '@/domain/devices/Device';
-import { consumptionOf } from '@/domain/devices/devicePoe';
+import { consumptionOf } from '@/domain/devices/outlets/devicePoe';
 
 /** How much of its power a switch gives away; undefined when it doesn't tell how much it has. */
 export function poeUsage({ details, outlet }: Pick<Device, 'details' | 'outlet'>) {

@@ -1,4 +1,4 @@
-import type { RoundTripDelay } from '@/domain/devices/roundTripDelay';
+import type { RoundTripDelay } from '@/domain/devices/facts/roundTripDelay';
 import { classNames } from '@/kit/htmlEnhancer';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '@/platform/texts';

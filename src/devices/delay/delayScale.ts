@@ -1,4 +1,4 @@
-import type { RoundTripDelay } from '@/domain/devices/roundTripDelay';
+import type { RoundTripDelay } from '@/domain/devices/facts/roundTripDelay';
 
 /** Percent of lost pings from which on the loss tells more than the delay. */
 const PACKET_LOSS_THRESHOLD = 15;

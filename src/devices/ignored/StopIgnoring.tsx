@@ -1,5 +1,5 @@
 import { useWrite } from '@/api/useWrite';
-import { devicesWritten } from '@/domain/devices/takeInDevices';
+import { devicesWritten } from '@/domain/devices/openSite/takeInDevices';
 import { Button } from '@/kit/Button';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { store } from '@/domain/core/store';
-import { deviceActions } from '@/domain/devices/devicesSlice';
+import { deviceActions } from '@/domain/devices/store/devicesSlice';
 import { Field } from '@/kit/form/Field';
 import { FormPopup } from '@/kit/form/FormPopup';
 import { TickField } from '@/kit/form/TickField';

@@ -2,7 +2,7 @@ import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
 import { store } from '@/domain/core/store';
-import { deviceSelectors } from '@/domain/devices/deviceSelectors';
+import { deviceSelectors } from '@/domain/devices/store/deviceSelectors';
 import { inject } from '@/platform/injector';
 import type { Device } from '../../../sample-service/devices/devices.records';
 import { openApplication } from '../../../tests/support/openApplication';

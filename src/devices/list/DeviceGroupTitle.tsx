@@ -1,5 +1,5 @@
 import { useSiteSilence } from '@/components/useSiteSilence';
-import type { DeviceGroupHeader } from '@/domain/devices/deviceData';
+import type { DeviceGroupHeader } from '@/domain/devices/openSite/deviceData';
 import { translate } from '@/platform/texts';
 
 interface DeviceGroupTitleProps {

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { useMediaQuery } from '@/components/useMediaQuery';
-import type { DeviceCategory } from '@/domain/devices/categoryService';
+import type { DeviceCategory } from '@/domain/devices/facts/categoryService';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { Modal } from '@/kit/layers/Modal';
 import { Placeholder } from '@/kit/Placeholder';

@@ -1,5 +1,5 @@
-import type { DeviceCategory } from '@/domain/devices/categoryService';
 import type { Device } from '@/domain/devices/Device';
+import type { DeviceCategory } from '@/domain/devices/facts/categoryService';
 
 /** A device that doesn't know the field belongs neither to "true" nor to "false". */
 export const belongsTo =

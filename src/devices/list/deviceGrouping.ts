@@ -1,6 +1,6 @@
 import { valueAt } from '@/domain/core/valueAt';
 import type { Device } from '@/domain/devices/Device';
-import type { DeviceGroupHeader } from '@/domain/devices/deviceData';
+import type { DeviceGroupHeader } from '@/domain/devices/openSite/deviceData';
 
 export type DeviceRow = Device | DeviceGroupHeader;
 

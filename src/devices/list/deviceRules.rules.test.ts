@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
-import { categoryService } from '@/domain/devices/categoryService';
 import type { Device } from '@/domain/devices/Device';
-import { ipBlocksOf } from '@/domain/devices/ipBlocks';
+import { categoryService } from '@/domain/devices/facts/categoryService';
+import { ipBlocksOf } from '@/domain/devices/facts/ipBlocks';
 import { belongsTo } from './belongsTo';
 import { filterRows, groupDevices, isHeader } from './deviceGrouping';
 import { sortGivenDevices, sortSiteDevices } from './deviceSorting';

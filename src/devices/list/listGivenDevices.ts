@@ -1,5 +1,5 @@
-import type { DeviceCategory } from '@/domain/devices/categoryService';
 import type { Device } from '@/domain/devices/Device';
+import type { DeviceCategory } from '@/domain/devices/facts/categoryService';
 import type { ChosenDeviceFilters } from '../choices';
 import { belongsTo } from './belongsTo';
 import { type DeviceRow, groupDevices } from './deviceGrouping';

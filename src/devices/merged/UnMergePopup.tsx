@@ -1,6 +1,6 @@
 import { useWrite } from '@/api/useWrite';
 import type { Device } from '@/domain/devices/Device';
-import { devicesRemoved } from '@/domain/devices/takeInDevices';
+import { devicesRemoved } from '@/domain/devices/openSite/takeInDevices';
 import { Box } from '@/kit/Box';
 import { Button } from '@/kit/Button';
 import { Label } from '@/kit/Label';

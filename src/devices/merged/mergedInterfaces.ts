@@ -1,5 +1,5 @@
 import type { Device } from '@/domain/devices/Device';
-import { isFromSubnet } from '@/domain/devices/deriveDevice';
+import { isFromSubnet } from '@/domain/devices/facts/deriveDevice';
 import { halvesOf } from '@/platform/addressHalves';
 
 /** What is shown of each interface that a device was merged from. */

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { categoryService } from '@/domain/devices/categoryService';
+import { categoryService } from '@/domain/devices/facts/categoryService';
 import type { GalleryEntry } from '../../../gallery/galleryEntry';
 import { DeviceListOptionsBar } from './DeviceListOptionsBar';
 

@@ -1,6 +1,6 @@
 import { logFailure } from '@/api/failure';
 import { write } from '@/api/write';
-import type { PluggedIn } from '@/domain/devices/outlets';
+import type { PluggedIn } from '@/domain/devices/outlets/outlets';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
 

@@ -1,7 +1,7 @@
 import type { Device } from '@/domain/devices/Device';
-import { contradictsItself } from '@/domain/devices/devicePoe';
-import { canCycleOutlet, canSwitchOutlet } from '@/domain/devices/outletRights';
-import type { Outlet } from '@/domain/devices/outlets';
+import { contradictsItself } from '@/domain/devices/outlets/devicePoe';
+import { canCycleOutlet, canSwitchOutlet } from '@/domain/devices/outlets/outletRights';
+import type { Outlet } from '@/domain/devices/outlets/outlets';
 import type { Right } from '@/platform/right';
 
 /** A port asks only for the key that its switch is managed with. */

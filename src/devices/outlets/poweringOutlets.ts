@@ -1,5 +1,5 @@
 import type { Device } from '@/domain/devices/Device';
-import type { Outlet } from '@/domain/devices/outlets';
+import type { Outlet } from '@/domain/devices/outlets/outlets';
 import { inject } from '@/platform/injector';
 import type { Right } from '@/platform/right';
 import { readConnections } from '../connections/readConnections';

@@ -1,4 +1,4 @@
-import type { Outlet } from '@/domain/devices/outlets';
+import type { Outlet } from '@/domain/devices/outlets/outlets';
 
 interface Named {
   id: number;

@@ -1,5 +1,5 @@
 import { beforeAsking } from '@/domain/core/acceptedWrites';
-import { devicesWritten, takeInDevices } from '@/domain/devices/takeInDevices';
+import { devicesWritten, takeInDevices } from '@/domain/devices/openSite/takeInDevices';
 import { popups } from '@/kit/layers/openPopup';
 import { inject, injectOptional } from '@/platform/injector';
 import { liveChanged } from '@/platform/live';

@@ -1,6 +1,6 @@
 import { ApiFailure, logFailure } from '@/api/failure';
 import { beforeAsking } from '@/domain/core/acceptedWrites';
-import { devicesWritten, takeInDevices } from '@/domain/devices/takeInDevices';
+import { devicesWritten, takeInDevices } from '@/domain/devices/openSite/takeInDevices';
 import { inject } from '@/platform/injector';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
 import { agentSnmpDefaultCredentialsHandler } from '@/requests/sites/siteSettingHandlers';

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { store } from '@/domain/core/store';
 import type { Device } from '@/domain/devices/Device';
-import { deviceSelectors } from '@/domain/devices/deviceSelectors';
-import { createDeviceDtoFromServiceToEntity } from '@/domain/devices/deviceState';
-import { deviceActions } from '@/domain/devices/devicesSlice';
+import { deviceSelectors } from '@/domain/devices/store/deviceSelectors';
+import { createDeviceDtoFromServiceToEntity } from '@/domain/devices/store/deviceState';
+import { deviceActions } from '@/domain/devices/store/devicesSlice';
 import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { agentsThunks } from '@/domain/sites/agentsThunks';
 import { inject } from '@/platform/injector';

@@ -2,7 +2,7 @@ import type { ServiceManifest } from '@/platform/serviceManifest';
 import { eventProfileFactory } from '../alerts/eventProfileFactory';
 import { deviceFactory } from '../devices/deviceFactory';
 import { deviceGroupFactory } from '../devices/deviceGroupFactory';
-import { oidSensorFactory } from '../devices/oidSensorFactory';
+import { oidSensorFactory } from '../devices/sensors/oidSensorFactory';
 import { createPartnerService } from '../people/partnerService';
 import { agentFactory } from '../sites/agentFactory';
 import { entityTexts } from './entities.texts';

@@ -3,7 +3,7 @@ import { store } from '@/domain/core/store';
 import { agentsThunks } from '@/domain/sites/agentsThunks';
 import { inject } from '@/platform/injector';
 import { signInAs } from '../../../tests/support/sampleSession';
-import { devicesRemoved } from '../devices/takeInDevices';
+import { devicesRemoved } from '../devices/openSite/takeInDevices';
 import { registerMoments } from './moments';
 
 const SITE = 107_001;

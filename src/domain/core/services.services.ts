@@ -1,11 +1,11 @@
 import { inject } from '@/platform/injector';
 import type { ServiceManifest } from '@/platform/serviceManifest';
-import { categoryService } from '../devices/categoryService';
-import { createClassificationService } from '../devices/classificationService';
-import { cresnetDeviceService } from '../devices/cresnetDeviceService';
-import { createDeviceService } from '../devices/deviceService';
-import { createInterfacesService } from '../devices/interfacesService';
-import { outletService } from '../devices/outletService';
+import { categoryService } from '../devices/facts/categoryService';
+import { createClassificationService } from '../devices/facts/classificationService';
+import { cresnetDeviceService } from '../devices/openSite/cresnetDeviceService';
+import { createDeviceService } from '../devices/openSite/deviceService';
+import { createInterfacesService } from '../devices/outlets/interfacesService';
+import { outletService } from '../devices/outlets/outletService';
 import { createAgentService } from '../sites/agentService';
 import { createNetworkStatusService } from '../sites/networkStatusService';
 import { createErrorService } from './errorService';

@@ -1,6 +1,6 @@
 import type { ServiceManifest } from '@/platform/serviceManifest';
 import { monitoringProfilesReducer } from '../alerts/monitoringProfilesSlice';
-import { devicesReducer } from '../devices/devicesSlice';
+import { devicesReducer } from '../devices/store/devicesSlice';
 import { ormReducer } from '../organizations/ormReducer';
 import { FETCH_TCP_SERVICES } from '../organizations/tcpServiceThunks';
 import { externalIntegrationsReducer } from '../people/externalIntegrations';

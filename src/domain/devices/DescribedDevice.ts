@@ -1,14 +1,14 @@
-import { partsOf } from '@/domain/devices/deviceParts';
+import { partsOf } from '@/domain/devices/openSite/deviceParts';
 import { inject } from '@/platform/injector';
 import type { DeviceAccessKey, DeviceChanges } from '@/requests/devices/deviceRecord';
 import { mergeRecord } from '../core/mergeRecord';
 import type { Agent } from '../sites/Agent';
-import { isLockedFor, keysFor, requiredCredentialsOf } from './accessKeys';
 import { DeviceFields } from './DeviceFields';
-import { deriveDevice } from './deriveDevice';
-import { createDeviceContext, type DeviceContext } from './deviceContext';
-import { type StatusTime, statusTimeOf } from './deviceStatus';
-import { type Outlet, outletMap, type PluggedIn } from './outlets';
+import { isLockedFor, keysFor, requiredCredentialsOf } from './facts/accessKeys';
+import { deriveDevice } from './facts/deriveDevice';
+import { createDeviceContext, type DeviceContext } from './facts/deviceContext';
+import { type StatusTime, statusTimeOf } from './facts/deviceStatus';
+import { type Outlet, outletMap, type PluggedIn } from './outlets/outlets';
 
 export interface UpdateOptions {
   /** The record is all that the service knows: what its lists lack is gone. */

@@ -18,16 +18,16 @@ import {
   buildPoeControl,
   type DeviceCapabilities,
   setCapabilities,
-} from './deviceCapabilities';
-import { createDeviceContext } from './deviceContext';
-import type { PoeControl } from './devicePoe';
-import { changesFrom, type DeviceProperties } from './deviceProperties';
-import { linkAsset } from './linkedAsset';
-import type { PluggedIn } from './outlets';
+} from './facts/deviceCapabilities';
+import { createDeviceContext } from './facts/deviceContext';
+import { changesFrom, type DeviceProperties } from './facts/deviceProperties';
+import { linkAsset } from './facts/linkedAsset';
+import { type WifiSignal, wifiSignalOf } from './facts/wifiSignal';
+import type { PoeControl } from './outlets/devicePoe';
+import type { PluggedIn } from './outlets/outlets';
 import { type C2eService, customConnectionsText, refreshServices } from './remoteConnections';
 import { authorizeDevice, unauthorizeDevice, unlockDevice } from './unlockDevice';
 import { WatchedDevice } from './WatchedDevice';
-import { type WifiSignal, wifiSignalOf } from './wifiSignal';
 
 /** One device of a site. It changes in place, so screens hold on to it. */
 export class Device extends WatchedDevice {

@@ -1,7 +1,7 @@
 import { Live } from '@/platform/live';
 import type { DeviceRecord } from '@/requests/devices/deviceRecord';
-import type { DerivedFields } from './deriveDevice';
-import type { DeviceFlags } from './deviceFlags';
+import type { DerivedFields } from './facts/deriveDevice';
+import type { DeviceFlags } from './facts/deviceFlags';
 
 /**
  * Every field that a device can have, declared so that it is there from the start: objects that get

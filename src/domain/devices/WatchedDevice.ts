@@ -1,4 +1,4 @@
-import { devicesWritten } from '@/domain/devices/takeInDevices';
+import { devicesWritten } from '@/domain/devices/openSite/takeInDevices';
 import { isDemo } from '@/platform/demo';
 import { inject, injectOptional } from '@/platform/injector';
 import { deviceEventProfileBindingHandler } from '@/requests/alerts/alertingHandlers';
@@ -14,9 +14,9 @@ import { type OidSensorRecord, oidSensorHandler } from '@/requests/devices/devic
 import type { DeviceTcpService } from '@/requests/devices/deviceTcpServices';
 import type { EventProfile } from '../alerts/EventProfile';
 import { DescribedDevice, type UpdateOptions } from './DescribedDevice';
-import { addOidSensor } from './deviceSensors';
-import type { OidSensor } from './OidSensor';
-import { isRecent, mergeDelay, type RoundTripDelay } from './roundTripDelay';
+import { isRecent, mergeDelay, type RoundTripDelay } from './facts/roundTripDelay';
+import { addOidSensor } from './sensors/deviceSensors';
+import type { OidSensor } from './sensors/OidSensor';
 
 /** A device with what is measured on it and who is told about it. */
 export abstract class WatchedDevice extends DescribedDevice {

@@ -1,6 +1,6 @@
 import type { DeviceRecord } from '@/requests/devices/deviceRecord';
 import { Device } from './Device';
-import type { DeviceContext } from './deviceContext';
+import type { DeviceContext } from './facts/deviceContext';
 
 declare module '@/platform/injector' {
   interface Services {

@@ -1,4 +1,4 @@
-import { deviceAdded } from '@/domain/devices/takeInDevices';
+import { deviceAdded } from '@/domain/devices/openSite/takeInDevices';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
 import { deviceProtocolHandler } from '@/requests/devices/deviceHandler';

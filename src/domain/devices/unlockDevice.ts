@@ -3,8 +3,8 @@ import { injectOptional } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
 import { rootScope } from '@/platform/rootScope';
 import { deviceCredentialsHandler } from '@/requests/devices/deviceAccessHandlers';
-import { isLockedFor, kebabCase, needsUnlocking } from './accessKeys';
 import type { Device } from './Device';
+import { isLockedFor, kebabCase, needsUnlocking } from './facts/accessKeys';
 
 const ATTEMPTS = 15;
 const PAUSE = 4000;

@@ -1,4 +1,4 @@
-import { readTcpCatalogue } from '@/domain/devices/tcpCatalogue';
+import { readTcpCatalogue } from '@/domain/devices/sensors/tcpCatalogue';
 import { sessionLifetime } from '@/platform/lifetime';
 import type { AppThunk } from '../core/store';
 import { tcpServiceActions } from './tcpServiceTable';

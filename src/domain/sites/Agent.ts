@@ -1,5 +1,5 @@
 import { beforeAsking, isWrittenSince } from '@/domain/core/acceptedWrites';
-import { takeInDevices } from '@/domain/devices/takeInDevices';
+import { takeInDevices } from '@/domain/devices/openSite/takeInDevices';
 import { inject, injectOptional } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
 import {

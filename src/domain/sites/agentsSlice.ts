@@ -1,5 +1,5 @@
 import { createEntityAdapter, createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
-import { sensorsCounted } from '../devices/sensorsConsumption';
+import { sensorsCounted } from '../devices/sensors/sensorsConsumption';
 import type { AgentState, RoutedSubnet } from './agentState';
 
 declare module '../core/store' {

@@ -4,7 +4,7 @@ import { inject } from '@/platform/injector';
 import type { SampleService } from '../../../sample-service/service';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { store } from '../core/store';
-import { updateSensorsConsumption } from '../devices/updateSensorsConsumption';
+import { updateSensorsConsumption } from '../devices/sensors/updateSensorsConsumption';
 import { inventoryOrganizationActions } from '../organizations/inventoryOrganizationTable';
 import { organizationActions } from '../organizations/organizationTable';
 import { selectInventoryOrganization } from '../organizations/tableSelectors';

@@ -1,4 +1,4 @@
-import type { NewTrigger } from '@/domain/devices/sensorTrigger';
+import type { NewTrigger } from '@/domain/devices/sensors/sensorTrigger';
 
 interface SensorAlertForm {
   name: string;

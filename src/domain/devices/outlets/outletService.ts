@@ -1,0 +1,62 @@
+import { type Outlet, outletMap } from '@/domain/devices/outlets/outlets';
+import { inject } from '@/platform/injector';
+import { deviceOutletHandler } from '@/requests/devices/deviceOutletHandlers';
+import type { OutletRecord } from '@/requests/devices/deviceRecord';
+import { siteOf } from '../openSite/deviceList';
+import { devicesWritten } from '../openSite/takeInDevices';
+
+declare module '@/platform/injector' {
+  interface Services {
+    outletService: typeof outletService;
+  }
+}
+
+const siteOfHost = (hostId: number) => siteOf(inject('deviceService').data, hostId);
+
+/** What the service has accepted shows on the host's outlet at once. */
+function outletWritten(hostId: number, outletId: string, change: Partial<OutletRecord>): void {
+  const outlet = inject('deviceService').getDevice(hostId)?.outlet[outletId];
+  if (outlet) devicesWritten([{ id: hostId, outlet: [{ ...outlet, ...change }] }]);
+}
+
+/** The outlets of a device: what others get their power, network or commands from. */
+export const outletService = {
+  generateOutletMap: outletMap,
+
+  fetchOutlets: async (hostId: number): Promise<Record<string, Outlet>> =>
+    outletMap(await deviceOutletHandler.getOutlets(siteOfHost(hostId), hostId)),
+
+  isPowerOutletHost(internalType: number | undefined): boolean {
+    const { isSmartPlugType, isNetworkSwitchPoeType } = inject('internalTypeService');
+    return isSmartPlugType(internalType) || isNetworkSwitchPoeType(internalType);
+  },
+
+  async setOutletPower(hostId: number, outletId: string, power: 'ON' | 'OFF'): Promise<void> {
+    await deviceOutletHandler.setOutletPower(siteOfHost(hostId), hostId, outletId, power);
+    outletWritten(hostId, outletId, { power });
+  },
+  performOutletCycle: async (hostId: number, outletId: string, hwAddress?: string) =>
+    deviceOutletHandler.performOutletCycle(siteOfHost(hostId), hostId, outletId, hwAddress),
+  performOutletFactoryReset: async (hostId: number, outletId: string) =>
+    deviceOutletHandler.performOutletFactoryReset(siteOfHost(hostId), hostId, outletId),
+  performOutletNetworkConfiguration: async (
+    hostId: number,
+    outletId: string,
+    configuration: object,
+  ) =>
+    deviceOutletHandler.setOutletNetworkConfiguration(
+      siteOfHost(hostId),
+      hostId,
+      outletId,
+      configuration,
+    ),
+
+  /** An outlet without a name of its own is called as its host calls it. */
+  async setOutletCustomName(hostId: number, outletId: string, name: string): Promise<void> {
+    const { setOutletCustomName, unsetOutletCustomName } = deviceOutletHandler;
+    const siteId = siteOfHost(hostId);
+    if (name) await setOutletCustomName(siteId, hostId, outletId, name);
+    else await unsetOutletCustomName(siteId, hostId, outletId);
+    outletWritten(hostId, outletId, { custom_name: name || null });
+  },
+};
