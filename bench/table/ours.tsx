@@ -19,7 +19,7 @@ const columns = COLUMNS.map(
     isFigure: at % 3 > 0,
   }),
 );
-const selected: number[] = [];
+const selected: Figures[] = [];
 let root: Root | undefined;
 
 document.querySelector('#open')?.addEventListener('click', () => {

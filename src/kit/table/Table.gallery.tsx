@@ -102,7 +102,7 @@ const columns: Column<Device>[] = [
 
 function Devices() {
   const [rows, setRows] = useState(devices);
-  const [selected, setSelected] = useState<RowId[]>([]);
+  const [selected, setSelected] = useState<Device[]>([]);
   const [open, setOpen] = useState<RowId>();
   return (
     <div style={{ display: 'grid', height: 560 }}>
@@ -119,7 +119,7 @@ function Devices() {
           <Button
             height="small"
             variant="negative"
-            onClick={() => setRows(rows.filter(({ id }) => !selected.includes(id)))}
+            onClick={() => setRows(rows.filter((row) => !selected.includes(row)))}
           >
             Remove from table
           </Button>

@@ -1,5 +1,6 @@
 import { cleanup, render, screen, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import { useState } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import '../../../tests/support/kitTexts';
 import type { Column } from './column';
@@ -44,6 +45,22 @@ const sortBy = (title: string) =>
   person.click(
     within(screen.getByRole('columnheader', { name: RegExp(title) })).getByRole('button'),
   );
+
+function SelectingTable({ rows, onSelect }: { rows: Port[]; onSelect: (rows: Port[]) => void }) {
+  const [selected, setSelected] = useState<Port[]>([]);
+  return (
+    <Table
+      aria-label="Ports"
+      columns={columns}
+      data={rows}
+      selected={selected}
+      onSelect={(chosen) => {
+        setSelected(chosen);
+        onSelect(chosen);
+      }}
+    />
+  );
+}
 
 beforeEach(() => {
   vi.spyOn(HTMLElement.prototype, 'clientHeight', 'get').mockReturnValue(500);
@@ -130,6 +147,78 @@ it('leaves its filters to the bar outside, and its file to who makes another one
   await person.click(screen.getByRole('button', { name: 'No longer filter by Port' }));
   expect(screen.queryByText('Save')).toBeNull();
   expect(names()).toHaveLength(3);
+});
+
+it('leaves the focus with its row while others come, and at the title once the row has gone', async () => {
+  const restarted: string[] = [];
+  const restarting: Column<Port>[] = [
+    ...columns,
+    {
+      id: 'restart',
+      title: 'Restart',
+      cell: ({ name }) => (
+        <button type="button" onClick={() => restarted.push(name)}>
+          Restart {name}
+        </button>
+      ),
+    },
+  ];
+  const draw = (rows: Port[]) => <Table aria-label="Ports" columns={restarting} data={rows} />;
+  const { rerender } = render(draw(ports));
+  const others = Array.from({ length: 1000 }, (_, at) => port(100 + at, 10, 'Up'));
+  await person.click(screen.getByText('Restart Port 9'));
+  await person.keyboard('{Escape}');
+  rerender(draw([...others, ...ports]));
+  await person.keyboard('{Enter}');
+  expect(restarted).toEqual(['Port 9', 'Port 9']);
+
+  rerender(draw(others));
+  await person.keyboard('{Enter}');
+  expect(restarted).toHaveLength(2);
+  expect(document.activeElement).toBe(screen.getByRole('columnheader', { name: 'Restart' }));
+});
+
+it('selects the rows that show, counts those out of sight, and forgets those that have gone', async () => {
+  const onSelect = vi.fn<(rows: Port[]) => void>();
+  const selected = () => onSelect.mock.lastCall?.[0];
+  const { rerender } = render(<SelectingTable rows={ports} onSelect={onSelect} />);
+  const all = screen.getByRole<HTMLInputElement>('checkbox', { name: 'Select all rows' });
+  await person.click(screen.getByRole('checkbox', { name: 'Select Port 9' }));
+  expect(all.indeterminate).toBe(true);
+  await person.click(all);
+  screen.getByText('3 selected');
+  await person.type(screen.getByRole('textbox', { name: 'Filter by Port' }), '9');
+  screen.getByText('3 selected, 2 out of sight');
+  await person.click(all);
+  expect(selected()?.map(({ id }) => id)).toEqual([10, 2]);
+
+  const renewed = port(2, 10, 'Down');
+  rerender(<SelectingTable rows={[port(9, 10, 'Up'), renewed]} onSelect={onSelect} />);
+  expect(selected()).toEqual([renewed]);
+});
+
+it.each([
+  ['its own rows', {}, 'Nothing here yet'],
+  ['rows on their way', { data: undefined }, 'Loading the rows'],
+  ['a failed answer', { data: undefined, hasFailed: true }, 'This table could not be loaded'],
+  ['a search without a match', { empty: 'No match' }, 'No match'],
+])('keeps the search, the titles and the filters above the word about %s', (_, props, word) => {
+  const tools = <input type="search" />;
+  render(<Table aria-label="Ports" columns={columns} data={[]} tools={tools} {...props} />);
+  for (const role of ['searchbox', 'textbox']) screen.getByRole(role);
+  expect(screen.getAllByRole('columnheader')).toHaveLength(3);
+  screen.getByText(word);
+});
+
+it('keeps rows that could not be renewed, and says so', async () => {
+  const onTryAgain = vi.fn();
+  render(
+    <Table aria-label="Ports" columns={columns} data={ports} hasFailed onTryAgain={onTryAgain} />,
+  );
+  expect(names()).toHaveLength(3);
+  within(screen.getByRole('alert')).getByText('These rows could not be renewed');
+  await person.click(screen.getByText('Try again'));
+  expect(onTryAgain).toHaveBeenCalled();
 });
 
 it('keeps its titles and filters when the filters leave no row', async () => {

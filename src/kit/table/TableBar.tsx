@@ -1,35 +1,39 @@
 import type { ReactNode } from 'react';
 import { translate } from '@/platform/texts';
 import { Button } from '../Button';
+import { Spinner } from '../Spinner';
+import { SvgIcon } from '../SvgIcon';
 import type { Column } from './column';
 import { FilterBadges } from './FilterBadges';
 import { useTableStateContext } from './tableTools';
-import type { RowId, RowTable } from './useRows';
+import type { RowTable } from './useRows';
+import type { RowSelection } from './useSelection';
 
 interface TableBarProps<Row extends object> {
   table: RowTable<Row>;
   columns: readonly Column<Row>[];
-  selected?: readonly RowId[] | undefined;
-  onSelect?: ((ids: RowId[]) => void) | undefined;
+  selection: RowSelection<Row>;
+  hasTicks: boolean;
+  /** Absent until the first answer is there. */
+  data: readonly Row[] | undefined;
+  count?: number | undefined;
+  isBusy?: boolean | undefined;
+  hasFailed?: boolean | undefined;
+  onTryAgain?: (() => void) | undefined;
   actions?: ReactNode;
   tools?: ReactNode;
 }
 
 /** The line above the titles: what the rows are filtered by, and what can be done with the selected ones. */
-export function TableBar<Row extends object>({
-  table,
-  columns,
-  selected,
-  onSelect,
-  actions,
-  tools,
-}: TableBarProps<Row>) {
+export function TableBar<Row extends object>(props: TableBarProps<Row>) {
+  const { table, columns, selection, data, isBusy, tools } = props;
   const filters = table.state.columnFilters;
   const areToldOutside = useTableStateContext() !== null;
+  const isOutdated = Boolean(data && props.hasFailed);
   // Where rows can be selected it is always there: the first tick must not move them.
-  if (!selected && !tools && filters.length === 0) return null;
-  const shown = table.getRowModel().rows.length;
-  const all = table.getCoreRowModel().rows.length;
+  if (!props.hasTicks && !tools && filters.length === 0 && !isOutdated) return null;
+  const all = props.count ?? data?.length;
+  const shown = props.count ?? table.getRowModel().rows.length;
   return (
     <div className="tvx-table-bar">
       {tools}
@@ -41,14 +45,33 @@ export function TableBar<Row extends object>({
           onClear={() => table.setColumnFilters([])}
         />
       )}
-      <small role="status">{translate('TABLE.ROWS', { shown, all })}</small>
-      {selected && selected.length > 0 && (
+      <small role="status">
+        {isBusy && <Spinner Component="span" width={14} />}
+        {isBusy ? translate('TABLE.LOADING') : data && translate('TABLE.ROWS', { shown, all })}
+      </small>
+      {isOutdated && (
+        <div role="alert" className="tvx-table-bar__outdated">
+          <SvgIcon iconName="alert" size={1} />
+          {translate('TABLE.NOT_RENEWED')}
+          {props.onTryAgain && (
+            <Button type="navigation" variant="positive" height="small" onClick={props.onTryAgain}>
+              {translate('TABLE.TRY_AGAIN')}
+            </Button>
+          )}
+        </div>
+      )}
+      {selection.count > 0 && (
         <div className="tvx-table-bar__selection">
-          <b>{translate('TABLE.SELECTED', { count: selected.length })}</b>
-          <Button height="small" onClick={() => onSelect?.([])}>
+          <b>
+            {translate('TABLE.SELECTED', {
+              count: selection.count,
+              hidden: selection.hiddenCount,
+            })}
+          </b>
+          <Button height="small" onClick={selection.clear}>
             {translate('CANCEL')}
           </Button>
-          {actions}
+          {props.actions}
         </div>
       )}
     </div>

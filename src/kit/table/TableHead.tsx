@@ -8,9 +8,11 @@ import { RowParts } from './RowParts';
 import { TickCell } from './TickCell';
 import type { ColumnTools } from './useColumnTools';
 import type { RowTable } from './useRows';
+import type { RowSelection } from './useSelection';
 
 interface TableHeadProps<Row extends object> {
   table: RowTable<Row>;
+  selection: RowSelection<Row>;
   /** All of them, also those that no filter lets through. */
   data: readonly Row[];
   layout: TableLayout<Row>;
@@ -24,6 +26,7 @@ interface TableHeadProps<Row extends object> {
 /** The titles of the columns, and below them the filters. */
 export function TableHead<Row extends object>({
   table,
+  selection,
   data,
   layout,
   columns,
@@ -37,9 +40,9 @@ export function TableHead<Row extends object>({
   const tick = hasTicks && (
     <TickCell
       name={translate('TABLE.SELECT_ALL')}
-      checked={table.getIsAllRowsSelected()}
-      indeterminate={table.getIsSomeRowsSelected()}
-      onChange={({ target }) => table.toggleAllRowsSelected(target.checked)}
+      checked={selection.hasAllShown}
+      indeterminate={selection.hasSomeShown}
+      onChange={({ target }) => selection.toggleShown(target.checked)}
     />
   );
   return (

@@ -11,15 +11,19 @@ export interface TableProps<Row extends object> {
   'aria-label': string;
   /** Always the same list, unless columns change: made outside of the component, or in `useMemo`. */
   columns: readonly Column<Row>[];
-  /** Absent until the first answer is there. A row that changed is another object. */
+  /**
+   * Absent until the first answer is there. A row that changed is another object: answers see to that
+   * by themselves, and `useLive` makes such rows of live objects.
+   */
   data: readonly Row[] | undefined;
-  /** Tells rows apart; their `id`, unless given. */
+  /** Tells rows apart; their `id`, unless given: several rows of one device need more than that. */
   rowId?: ((row: Row) => RowId) | undefined;
   /** Low rows, one line each. */
   isDense?: boolean | undefined;
 
-  /** Stands in place of the table when it has no rows at all. */
+  /** Stands below the titles when there are no rows at all. */
   empty?: ReactNode;
+  /** The latest question had no answer. Rows that are there stay, and the line above them tells it. */
   hasFailed?: boolean | undefined;
   onTryAgain?: (() => void) | undefined;
 
@@ -29,17 +33,30 @@ export interface TableProps<Row extends object> {
   getExportFileBlob?: ExportFileBuilder<Row> | undefined;
 
   initialSortBy?: readonly SortRule[] | undefined;
+  /** Given, the order is the caller's to keep: `onSortByChange` only asks for another one. */
+  sortBy?: readonly SortRule[] | undefined;
   onSortByChange?: ((sortBy: SortRule[]) => void) | undefined;
   /** Shift and a click sort by one more column. */
   hasMultiSort?: boolean | undefined;
   initialFilters?: readonly FilterRule[] | undefined;
+  /** Given, they are the caller's to keep, like `sortBy`. */
+  filters?: readonly FilterRule[] | undefined;
   onFiltersChange?: ((filters: FilterRule[]) => void) | undefined;
   /** The service sorts and filters: the rows are shown as they come. */
   isServed?: boolean | undefined;
+  /** How many rows the service has in all, where `data` is one page of them. */
+  count?: number | undefined;
+  /** The rows belong to the question before; those of the next one are on their way. */
+  isBusy?: boolean | undefined;
+  /** What the rows answer: those of another question begin at the top. */
+  question?: string | undefined;
 
-  /** The ids of the selected rows. Given, every row has a box. */
-  selected?: readonly RowId[] | undefined;
-  onSelect?: ((ids: RowId[]) => void) | undefined;
+  /**
+   * The selected rows, also those out of sight. Given, every row has a box. Rows that have gone leave it
+   * by themselves, unless the service may still have them on another page.
+   */
+  selected?: readonly Row[] | undefined;
+  onSelect?: ((rows: Row[]) => void) | undefined;
   /** What can be done with the selected rows: buttons. */
   actions?: ReactNode;
   /** Stand above the table: a search field, a button behind the filters. */

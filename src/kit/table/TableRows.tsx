@@ -4,11 +4,13 @@ import { rowsToDraw } from './inView';
 import type { PlacedColumn, TableLayout } from './placeColumns';
 import { TableRow } from './TableRow';
 import type { RowId, RowTable } from './useRows';
+import type { RowSelection } from './useSelection';
 import { useSight } from './useSight';
 
 interface TableRowsProps<Row extends object> {
   area: RefObject<HTMLElement | null>;
   table: RowTable<Row>;
+  selection: RowSelection<Row>;
   rowId: (row: Row) => RowId;
   rowHeight: number;
   /** Rows of titles and filters before the first one. */
@@ -55,7 +57,7 @@ export function TableRows<Row extends object>(props: TableRowsProps<Row>) {
               columns={props.columns}
               activeColumn={at === active ? place?.column : undefined}
               hasTick={props.hasTicks}
-              isSelected={row.getIsSelected()}
+              isSelected={props.selection.ids.has(row.id)}
               isOpen={rowId(row.original) === props.openRow}
               isDimmed={props.isDimmed?.(row.original) ?? false}
             />

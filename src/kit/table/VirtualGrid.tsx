@@ -1,4 +1,4 @@
-import type { ChangeEvent, MouseEvent, ReactNode } from 'react';
+import { type ChangeEvent, type MouseEvent, type ReactNode, useLayoutEffect } from 'react';
 import { classNames } from '../htmlEnhancer';
 import type { Column } from './column';
 import type { ColumnAction } from './DropdownEditColumn';
@@ -10,14 +10,19 @@ import { useColumnTools } from './useColumnTools';
 import { CONTROLS } from './useGridKeys';
 import { useGridView } from './useGridView';
 import type { RowId, RowTable } from './useRows';
+import type { RowSelection } from './useSelection';
 
 interface VirtualGridProps<Row extends object> {
   name: string;
   columns: ReturnType<typeof useColumns<Row>>;
   table: RowTable<Row>;
+  selection: RowSelection<Row>;
   data: readonly Row[];
   rowId: (row: Row) => RowId;
   rowHeight: number;
+  question: string | undefined;
+  isBusy: boolean;
+  isServed: boolean;
   hasTicks: boolean;
   hasMultiSort: boolean;
   hasFilters: boolean;
@@ -38,17 +43,22 @@ export function VirtualGrid<Row extends object>(props: VirtualGridProps<Row>) {
   const view = useGridView({
     ...columns,
     hasTicks,
-    rowCount: rows.length,
+    rows,
     rowHeight,
     titleRows,
   });
   const { layout, drawnColumns, keys } = view;
   const tools = useColumnTools<Row>({ ...props, layout });
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever it is another one
+  useLayoutEffect(() => {
+    if (view.area.current) view.area.current.scrollTop = 0;
+  }, [props.question]);
+
   // Heard here once, instead of in each of the cells.
   function onChange(event: ChangeEvent<HTMLElement>) {
     const row = rows[(findCell(event.target)?.place.row ?? 0) - titleRows - 1];
-    if (event.target.closest('[data-tick]')) row?.getToggleSelectedHandler()(event);
+    if (row && event.target.closest('[data-tick]')) props.selection.toggle(row);
   }
   function onClick({ target }: MouseEvent) {
     const place = findCell(target)?.place;
@@ -67,6 +77,7 @@ export function VirtualGrid<Row extends object>(props: VirtualGridProps<Row>) {
         {...gridPart(name, view.size)}
         {...keys.handlers}
         {...{ onChange, onClick }}
+        aria-busy={props.isBusy}
         className={classNames('tvx-table-area', onCellClick && 'tvx-table-area--pressable')}
       >
         <TableHead {...props} layout={layout} columns={drawnColumns} tools={tools} />

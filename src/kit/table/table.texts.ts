@@ -3,8 +3,9 @@ declare module '@/platform/texts' {
   interface Texts extends TableTexts {}
 }
 
+const figure = (count: unknown) => Number(count).toLocaleString('en');
 const counted = (count: unknown, one: string, several: string) =>
-  `${Number(count).toLocaleString('en')} ${count === 1 ? one : several}`;
+  `${figure(count)} ${count === 1 ? one : several}`;
 
 export const tableTexts = {
   ALL: 'All',
@@ -44,12 +45,16 @@ export const tableTexts = {
   'TABLE.FILTERS_STAY': 'Titles and filters stay, so that each can be changed.',
   'TABLE.LOADING': 'Loading the rows',
   'TABLE.NO_FILTER': 'Clear the filter {{title}}',
+  'TABLE.NOT_RENEWED': 'These rows could not be renewed',
   'TABLE.REMOVE_FILTER': 'No longer filter by {{title}}',
   'TABLE.ROWS': ({ shown, all }: Record<string, unknown>) =>
     shown === all
       ? counted(all, 'row', 'rows')
-      : `${Number(shown).toLocaleString('en')} of ${counted(all, 'row', 'rows')}`,
-  'TABLE.SELECTED': '{{count}} selected',
+      : `${figure(shown)} of ${counted(all, 'row', 'rows')}`,
+  'TABLE.SELECTED': ({ count, hidden }: Record<string, unknown>) =>
+    hidden
+      ? `${figure(count)} selected, ${figure(hidden)} out of sight`
+      : `${figure(count)} selected`,
   'TABLE.SELECT_ALL': 'Select all rows',
   'TABLE.SELECT_ROW': 'Select {{name}}',
   'TABLE.TRY_AGAIN': 'Try again',

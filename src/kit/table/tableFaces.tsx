@@ -1,22 +1,40 @@
+import type { ReactNode } from 'react';
 import { translate } from '@/platform/texts';
 import { Button } from '../Button';
+import { LoadingBox } from '../LoadingBox';
 import { Placeholder } from '../Placeholder';
 
-/** In place of a table whose rows could not be read. */
-export function FailedTable({ onTryAgain }: { onTryAgain: (() => void) | undefined }) {
-  return (
-    <Placeholder role="alert" iconName="alert" title={translate('TABLE.FAILED')}>
-      {onTryAgain && <Button onClick={onTryAgain}>{translate('TABLE.TRY_AGAIN')}</Button>}
-    </Placeholder>
-  );
+interface TableFaceProps {
+  /** Absent until the first answer is there. */
+  data: readonly object[] | undefined;
+  hasFailed?: boolean | undefined;
+  onTryAgain?: (() => void) | undefined;
+  /** Told when there is nothing to filter. */
+  empty?: ReactNode;
+  isServed?: boolean | undefined;
+  filterCount: number;
 }
 
-/** Below the titles and filters, which stay. */
-export function NothingLeft({ filterCount }: { filterCount: number }) {
+/** In place of the rows: titles, filters and what stands above them are still of use. */
+export function TableFace(props: TableFaceProps) {
+  return <div className="tvx-table-face">{faceOf(props)}</div>;
+}
+
+function faceOf({ data, hasFailed, onTryAgain, empty, isServed, filterCount }: TableFaceProps) {
+  if (!data && hasFailed) {
+    return (
+      <Placeholder role="alert" iconName="alert" title={translate('TABLE.FAILED')}>
+        {onTryAgain && <Button onClick={onTryAgain}>{translate('TABLE.TRY_AGAIN')}</Button>}
+      </Placeholder>
+    );
+  }
+  if (!data) return <LoadingBox loading bottomText={translate('TABLE.LOADING')} />;
+  // The service may have rows again for other filters.
+  if (data.length === 0 && !(isServed && filterCount > 0))
+    return empty ?? <Placeholder iconName="generic" title={translate('TABLE.EMPTY')} />;
   return (
     <Placeholder
       iconName="search"
-      className="tvx-table-face"
       title={translate('MONITORING_DASHBOARDS.WIDGETS.FILTERS_WITH_NO_RESULTS', {
         appliedFilters: filterCount,
       })}

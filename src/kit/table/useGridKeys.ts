@@ -3,15 +3,18 @@ import {
   type KeyboardEvent,
   type RefObject,
   useLayoutEffect,
+  useMemo,
   useRef,
   useState,
 } from 'react';
 import { flushSync } from 'react-dom';
 import { cellAt, findCell, type GridPlace } from './gridParts';
+import { findPlace, type GridLines, type KeptPlace, keepPlace } from './gridPlace';
 
 interface GridKeysOptions {
   area: RefObject<HTMLElement | null>;
   size: { rows: number; columns: number };
+  lines: GridLines;
   rowHeight: number;
   /** Scrolls a cell into view. */
   reveal: (place: GridPlace) => void;
@@ -36,8 +39,13 @@ const steps: Record<string, (from: GridPlace, page: number) => GridPlace> = {
  * The table is one stop of the Tab key. Inside it arrows lead from cell to cell, Enter presses what a
  * cell holds, and Tab goes through its controls before it leaves the table.
  */
-export function useGridKeys({ area, size, rowHeight, reveal }: GridKeysOptions) {
-  const [place, setPlace] = useState<GridPlace>({ row: 1, column: 1 });
+export function useGridKeys({ area, size, lines, rowHeight, reveal }: GridKeysOptions) {
+  const [kept, setKept] = useState<KeptPlace>(() => keepPlace({ row: 1, column: 1 }, lines));
+  const { rows, titleRows, layout } = lines;
+  const place = useMemo(
+    () => findPlace(kept, { rows, titleRows, layout }),
+    [kept, rows, titleRows, layout],
+  );
   const [hasFocus, setFocus] = useState(false);
   const before = useRef<HTMLSpanElement>(null);
   const after = useRef<HTMLSpanElement>(null);
@@ -53,14 +61,14 @@ export function useGridKeys({ area, size, rowHeight, reveal }: GridKeysOptions) 
     };
     // The cell with the focus is drawn also while it is out of sight.
     flushSync(() => {
-      setPlace(next);
+      setKept(keepPlace(next, lines));
       setFocus(true);
     });
     focus(next);
     reveal(next);
   }
 
-  // A cell that was sorted or filtered away hands the focus to the one in its place.
+  // The focus of a cell that has gone waits at its title; a control leaves it to its cell.
   useLayoutEffect(() => {
     const { activeElement, body } = area.current?.ownerDocument ?? document;
     if (hasFocus && activeElement === body) focus(place);
@@ -101,7 +109,7 @@ export function useGridKeys({ area, size, rowHeight, reveal }: GridKeysOptions) 
   function onFocus({ target }: FocusEvent) {
     const next = findCell(target)?.place;
     if (!next) return;
-    if (next.row !== place.row || next.column !== place.column) setPlace(next);
+    if (next.row !== place.row || next.column !== place.column) setKept(keepPlace(next, lines));
     setFocus(true);
   }
 

@@ -10,7 +10,7 @@ interface GridViewOptions<Row> {
   columns: readonly Column<Row>[];
   isSized: boolean;
   hasTicks: boolean;
-  rowCount: number;
+  rows: readonly { id: string }[];
   rowHeight: number;
   /** Rows of titles and filters, which never scroll away. */
   titleRows: number;
@@ -21,7 +21,7 @@ export function useGridView<Row>({
   columns,
   isSized,
   hasTicks,
-  rowCount,
+  rows,
   rowHeight,
   titleRows,
 }: GridViewOptions<Row>) {
@@ -34,10 +34,11 @@ export function useGridView<Row>({
   const first = useSight(area, (element) => firstColumnInView(layout, element));
   const last = useSight(area, (element) => lastColumnInView(layout, element));
 
-  const size = { rows: rowCount + titleRows, columns: columns.length + (hasTicks ? 1 : 0) };
+  const size = { rows: rows.length + titleRows, columns: columns.length + (hasTicks ? 1 : 0) };
   const keys = useGridKeys({
     area,
     size,
+    lines: { rows, titleRows, layout },
     rowHeight,
     reveal: (place) =>
       area.current && revealCell(area.current, place, { layout, titleRows, rowHeight }),

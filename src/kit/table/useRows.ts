@@ -3,14 +3,12 @@ import {
   createFilteredRowModel,
   functionalUpdate,
   type RowData,
-  type RowSelectionState,
-  rowSelectionFeature,
   rowSortingFeature,
   tableFeatures,
   type Updater,
   useTable,
 } from '@tanstack/react-table';
-import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import type { Column } from './column';
 import { isOffered, passes } from './columnFilter';
 
@@ -19,7 +17,6 @@ import { type SortRule, sortedRowModel } from './sortedRowModel';
 const features = tableFeatures({
   columnFilteringFeature,
   filteredRowModel: createFilteredRowModel(),
-  rowSelectionFeature,
   rowSortingFeature,
   sortedRowModel,
 });
@@ -35,32 +32,32 @@ export interface RowsOptions<Row> {
   columns: readonly Column<Row>[];
   data: readonly Row[];
   rowId: (row: Row) => RowId;
-  initialSortBy: readonly SortRule[];
-  initialFilters: readonly FilterRule[];
   isServed: boolean;
-  onSortByChange: ((sortBy: SortRule[]) => void) | undefined;
-  onFiltersChange: ((filters: FilterRule[]) => void) | undefined;
-  selected: readonly RowId[];
-  onSelect: ((ids: RowId[]) => void) | undefined;
+  initialSortBy?: readonly SortRule[] | undefined;
+  sortBy?: readonly SortRule[] | undefined;
+  onSortByChange?: ((sortBy: SortRule[]) => void) | undefined;
+  initialFilters?: readonly FilterRule[] | undefined;
+  filters?: readonly FilterRule[] | undefined;
+  onFiltersChange?: ((filters: FilterRule[]) => void) | undefined;
 }
 
-/** Which rows pass the filters, in which order, and which of them are selected. */
+/** Which rows pass the filters, and in which order. */
 export function useRows<Row extends RowData>({
   columns,
   data,
   rowId,
-  selected,
-  onSelect,
+  isServed,
   ...options
 }: RowsOptions<Row>) {
-  const [sorting, onSortingChange] = useReported(options.initialSortBy, options.onSortByChange);
+  const [sorting, onSortingChange] = useReported(
+    options.initialSortBy,
+    options.sortBy,
+    options.onSortByChange,
+  );
   const [columnFilters, onColumnFiltersChange] = useReported(
     options.initialFilters,
+    options.filters,
     options.onFiltersChange,
-  );
-  const rowSelection = useMemo(
-    (): RowSelectionState => Object.fromEntries(selected.map((id) => [String(id), true] as const)),
-    [selected],
   );
   const definitions = useMemo(() => columns.map(define), [columns]);
 
@@ -70,25 +67,19 @@ export function useRows<Row extends RowData>({
     data,
     meta: { columns },
     getRowId: (row) => String(rowId(row)),
-    state: { sorting, columnFilters, rowSelection },
-    manualSorting: options.isServed,
-    manualFiltering: options.isServed,
+    state: { sorting, columnFilters },
+    manualSorting: isServed,
+    manualFiltering: isServed,
     sortDescFirst: false,
     onSortingChange,
     onColumnFiltersChange,
-    onRowSelectionChange(update) {
-      const next = functionalUpdate(update, rowSelection);
-      const { rowsById } = table.getCoreRowModel();
-      const rows = Object.keys(next).flatMap((key) => rowsById[key]?.original ?? []);
-      onSelect?.(rows.map(rowId));
-    },
   });
 
   const dropVanished = useEffectEvent(() => {
     const isKept = ({ id, value }: FilterRule) => {
       const column = columns.find((one) => one.id === id);
       // The service may have rows for a choice that those here don't show.
-      const isOpen = options.isServed && column?.filter === 'choice';
+      const isOpen = isServed && column?.filter === 'choice';
       return !column || isOpen || isOffered(column, data, value);
     };
     if (!columnFilters.every(isKept)) table.setColumnFilters(columnFilters.filter(isKept));
@@ -110,17 +101,22 @@ const define = <Row>(column: Column<Row>) => ({
     passes(column, original, wanted),
 });
 
-/** A list of the table's own that tells its owner each change. */
+/** A list that the table keeps, unless its owner does, who is told each change. */
 function useReported<Rule>(
-  initial: readonly Rule[],
+  initial: readonly Rule[] = [],
+  given: readonly Rule[] | undefined,
   onChange: ((rules: Rule[]) => void) | undefined,
 ) {
-  const [rules, setRules] = useState<Rule[]>(() => [...initial]);
+  const [own, setOwn] = useState(initial);
+  const rules = useMemo(() => [...(given ?? own)], [given, own]);
   // Several may change before it is drawn again.
   const latest = useRef(rules);
+  useLayoutEffect(() => {
+    latest.current = rules;
+  }, [rules]);
   const change = (update: Updater<Rule[]>) => {
     latest.current = functionalUpdate(update, latest.current);
-    setRules(latest.current);
+    setOwn(latest.current);
     onChange?.(latest.current);
   };
   return [rules, change] as const;
