@@ -11,49 +11,49 @@ declare module '@/platform/injector' {
   }
 }
 
-/** What can be asked about an internal type, and the trait that answers it. */
-const TESTS = {
-  isSmartPlugType: 'SMART_PLUG',
-  isNetworkSwitchType: 'NETWORK_SWITCH',
-  isNetworkSwitchPoeType: 'POE_SWITCH',
-  isZigbeeControllerType: 'ZIGBEE_CONTROLLER',
-  hasCresnetCapability: 'CRESNET',
-  hasWiFiAccessPointCapability: 'WIFI_ACCESS_POINT',
-  hasNetworkMapping: 'NETWORK_MAPPING',
-  isWifiAccessPointController: 'WIFI_CONTROLLER',
-  isCloudController: 'CLOUD_CONTROLLER',
-  isCiscoMerakiSecurityType: 'MERAKI_SECURITY',
-  isSmartThingsType: 'SMARTTHINGS',
-  isRingType: 'RING',
-  isHoneywellType: 'HONEYWELL',
-  isOnvifCameraType: 'ONVIF_CAMERA',
-  isDenonType: 'DENON',
-  isOnkyoType: 'ONKYO',
-  isSonyAVR: 'SONY_AVR',
-  isSonyAndroid: 'SONY_ANDROID',
-  isSonySoundbar: 'SONY_SOUNDBAR',
-  isLibertyAVMainControllerType: 'LIBERTY_AV_CONTROLLER',
-  isLibertyAVReceiverType: 'LIBERTY_AV_RECEIVER',
-  isLibertyAVTransmitterType: 'LIBERTY_AV_TRANSMITTER',
-  isWyrestormMainControllerType: 'WYRESTORM_CONTROLLER',
-  isWyrestormReceiverType: 'WYRESTORM_RECEIVER',
-  isWyrestormTransmitterType: 'WYRESTORM_TRANSMITTER',
-  isRuckusAdminAccessPoint: 'RUCKUS_ADMIN_ACCESS_POINT',
-  isRuckusControlledAccessPoint: 'RUCKUS_CONTROLLED_ACCESS_POINT',
-  isRuckusUnleashedType: 'RUCKUS_UNLEASHED',
-  isRuckusZoneDirectorType: 'RUCKUS_ZONE_DIRECTOR',
+/** The catalogue names the types and what can be done with them; what a type is, follows from its id. */
+const TYPES = {
+  isSmartPlugType: [10],
+  isNetworkSwitchType: [11, 12],
+  isNetworkSwitchPoeType: [12],
+  isZigbeeControllerType: [30],
+  hasCresnetCapability: [31],
+  hasWiFiAccessPointCapability: [13, 14, 80, 81, 82, 84],
+  hasNetworkMapping: [21],
+  isWifiAccessPointController: [14, 83],
+  isCloudController: [20],
+  isCiscoMerakiSecurityType: [21],
+  isSmartThingsType: [40],
+  isRingType: [41],
+  isHoneywellType: [42],
+  isOnvifCameraType: [50],
+  isDenonType: [60],
+  isOnkyoType: [61],
+  isSonyAVR: [62],
+  isSonyAndroid: [63],
+  isSonySoundbar: [64],
+  isLibertyAVMainControllerType: [70],
+  isLibertyAVTransmitterType: [71],
+  isLibertyAVReceiverType: [72],
+  isWyrestormMainControllerType: [73],
+  isWyrestormTransmitterType: [74],
+  isWyrestormReceiverType: [75],
+  isRuckusControlledAccessPoint: [80],
+  isRuckusAdminAccessPoint: [81],
+  isRuckusUnleashedType: [82],
+  isRuckusZoneDirectorType: [83, 84],
 } as const;
 
-type InternalTypeTests = Record<keyof typeof TESTS, (type?: number | null) => boolean>;
+type InternalTypeTests = Record<keyof typeof TYPES, (type?: number | null) => boolean>;
 
 /** What a device is to the service. The catalogue is read at sign-in; who needs it sooner waits. */
 export function createInternalTypeService() {
   let types: Record<string, InternalTypeRecord> = {};
 
   const tests = Object.fromEntries(
-    Object.entries(TESTS).map(([name, trait]) => [
+    Object.entries(TYPES).map(([name, ids]: [string, readonly number[]]) => [
       name,
-      (type?: number | null) => Boolean(types[type ?? 0]?.traits.includes(trait)),
+      (type?: number | null) => ids.includes(type ?? 0),
     ]),
   ) as InternalTypeTests;
 

@@ -24,9 +24,7 @@ export interface UserTypeRecord {
 /** What a device is to the service: it decides what can be done with it. */
 export interface InternalTypeRecord {
   name: string;
-  /** Such as "SMART_PLUG": what devices of this type are and can do for others. */
-  traits: string[];
-  capabilities: DeviceTypeCapabilities;
+  capabilities?: DeviceTypeCapabilities;
 }
 
 export interface DeviceTypeCapabilities {
