@@ -36,7 +36,10 @@ const STATUSES: AuthenticationStatus[] = [
 /** What every device can do, and who may get into it. */
 export const deviceFields = (device: Device, { now, records }: World) => {
   const place = placeOnSite(device.id);
-  merge(device, showcaseAt(device.id, place));
+  const { interfaces, ...special } = showcaseAt(device.id, place);
+  merge(device, special);
+  // Only queries tell it.
+  if (interfaces) Object.defineProperty(device, 'interfaces', { value: interfaces });
   const role = roleOf(device);
   const keys = createKeys(device, role, place, now);
   const main = keys.find(({ purpose }) => purpose === 'DEVICE_MANAGEMENT');

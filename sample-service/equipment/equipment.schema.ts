@@ -4,10 +4,10 @@ export const schema: SchemaPart = {
   types: /* GraphQL */ `
     type MergedInterface {
       id: Int
-      hwAddress: String
-      ipAddresses: [String]
-      isOnline: Boolean
-      isPreferred: Boolean
+      hw_address: String
+      ip_addresses: [String]
+      is_online: Boolean
+      is_preferred: Boolean
     }
 
     type SnmpStatus {

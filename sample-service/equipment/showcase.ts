@@ -2,10 +2,10 @@ import type { BaseDevice } from '../devices/devices.records';
 
 interface NetworkInterface {
   id: number;
-  hwAddress: string;
-  ipAddresses: string[];
-  isOnline: boolean;
-  isPreferred: boolean;
+  hw_address: string;
+  ip_addresses: string[];
+  is_online: boolean;
+  is_preferred: boolean;
 }
 
 type Special = Partial<Omit<BaseDevice, 'details'>> & {
@@ -59,17 +59,17 @@ const SHOWCASE: ((id: number) => Special)[] = [
     interfaces: [
       {
         id,
-        hwAddress: '80:5E:C0:AA:9C:2B',
-        ipAddresses: ['192.168.1.20'],
-        isOnline: true,
-        isPreferred: true,
+        hw_address: '80:5E:C0:AA:9C:2B',
+        ip_addresses: ['192.168.1.20'],
+        is_online: true,
+        is_preferred: true,
       },
       {
         id: id + 1,
-        hwAddress: '80:5E:C0:AA:9C:2C',
-        ipAddresses: ['192.168.1.21'],
-        isOnline: false,
-        isPreferred: false,
+        hw_address: '80:5E:C0:AA:9C:2C',
+        ip_addresses: ['192.168.1.21'],
+        is_online: false,
+        is_preferred: false,
       },
     ],
   }),

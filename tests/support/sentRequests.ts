@@ -10,9 +10,10 @@ export function keepRequests(answer: () => Response): string[] {
   const base = `${inject('configService').getUrl()}user/`;
   const timeout = vi.spyOn(AbortSignal, 'timeout');
   vi.stubGlobal('fetch', async (url: string, { method, body }: RequestInit) => {
+    const text = body instanceof Blob ? await body.text() : body;
     const limit = timeout.mock.calls.at(-1)?.[0];
     timeout.mockClear();
-    const parts = [method, url.replace(base, ''), body, limit && `${limit / 1000}s`];
+    const parts = [method, url.replace(base, ''), text, limit && `${limit / 1000}s`];
     sent.push(parts.filter(Boolean).join(' '));
     return answer();
   });

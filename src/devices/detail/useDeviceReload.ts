@@ -55,8 +55,13 @@ async function load(device: Device): Promise<void> {
 
 async function readParts(id: number): Promise<void> {
   const asked = beforeAsking();
-  const parts = await fetchDeviceMergedInterfaces(id);
-  if (parts) takeInDevices([parts], { asked, isPartial: true });
+  try {
+    const parts = await fetchDeviceMergedInterfaces(id);
+    if (parts) takeInDevices([parts], { asked, isPartial: true });
+  } catch (error) {
+    // Only the list of its parts is missing then.
+    logFailure('The parts of a merged device were not read', error);
+  }
 }
 
 /** What powers, connects and controls it; without that the rest of the screen is as good. */

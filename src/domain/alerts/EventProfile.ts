@@ -39,7 +39,9 @@ export class EventProfile extends Live {
     this.is_enabled = record.is_enabled;
     this.tag = record.tag;
     this.events = record.events;
-    this.channelIds = record.channels ?? [];
+    this.channelIds = (record.channels ?? []).map((channel) =>
+      typeof channel === 'number' ? channel : channel.id,
+    );
   }
 
   /** Those of the owner's channels that are told; a channel that was deleted is gone here as well. */
@@ -49,9 +51,12 @@ export class EventProfile extends Live {
   }
 
   get translatedEvents(): string[] {
-    return eventsOf()
+    const known = eventsOf();
+    const names = known
       .filter(({ id }) => this.events.includes(id))
       .map(({ name }) => translate(name));
+    // The service may learn to watch more than this application has words for.
+    return [...names, ...this.events.filter((event) => known.every(({ id }) => id !== event))];
   }
 
   hasDeviceEvents(): boolean {

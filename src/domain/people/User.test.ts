@@ -4,6 +4,7 @@ import { selectCurrentUser } from '@/domain/people/userSelectors';
 import { inject } from '@/platform/injector';
 import type { SampleService } from '../../../sample-service/service';
 import { signInAs } from '../../../tests/support/sampleSession';
+import { EventProfile } from '../alerts/EventProfile';
 import { presentationRulesFrom } from '../core/presentationRules';
 import { User } from './User';
 
@@ -52,6 +53,13 @@ describe('a signed-in user', () => {
     });
     expect(alertNamed('Site down')?.hasAgentEvents()).toBe(true);
     expect(alertNamed('Site down')?.hasDeviceEvents()).toBe(false);
+  });
+
+  it('reads channels that come as records, and names events that it does not know itself', () => {
+    const record = { id: 1, name: 'a', is_enabled: true, tag: 'RED', channels: [{ id: 301 }] };
+    const alert = new EventProfile({ ...record, events: ['agent_offline', 'agent_theft'] }, user);
+    expect(alert.channels.map(({ id }) => id)).toEqual([301]);
+    expect(alert.translatedEvents).toEqual(['Site went offline', 'agent_theft']);
   });
 
   it('keeps channels in step with alerts, integrations and the store', async () => {

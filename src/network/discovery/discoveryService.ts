@@ -20,7 +20,8 @@ const ofNetwork = tvxResource('not-configured-agent', {
 
 /** A collector that waits for somebody to set it up. */
 export interface WaitingAgent {
-  ip_address?: string;
+  /** On the network that it waits in. */
+  private_ip?: string;
   port?: number;
   platform?: string;
 }

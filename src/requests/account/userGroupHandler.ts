@@ -1,5 +1,5 @@
 import { actingUser } from '@/api/actingUser';
-import { createdName } from '@/api/created';
+import { answeredRecord, createdName } from '@/api/created';
 import { tvxResource } from '@/api/tvxResource';
 
 /** A group of devices: a person, the family, or what is left. */
@@ -11,7 +11,7 @@ export interface UserGroupRecord {
 }
 
 const readGroupId = (body: string, headers: Headers) => ({
-  ...(body ? JSON.parse(body) : {}),
+  ...answeredRecord(body),
   groupId: createdName(headers),
 });
 

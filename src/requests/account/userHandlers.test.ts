@@ -174,6 +174,8 @@ it('tells the id of what was created', async () => {
   expect(await communicationChannelHandler.createCommunicationChannel(channel)).toEqual({ id: 17 });
   answer = () => new Response('{"name":"a"}', { headers: { Location: '/user/7/group//0e17' } });
   expect(await userGroupHandler.createGroup('a')).toEqual({ name: 'a', groupId: '0e17' });
+  answer = () => new Response('created', { headers: { Location: '/user/7/group/18' } });
+  expect(await userGroupHandler.createGroup('a')).toEqual({ groupId: '18' });
 });
 
 it('sends a logo as the picture itself', async () => {

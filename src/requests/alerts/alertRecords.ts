@@ -25,6 +25,6 @@ export interface EventProfileChanges {
 export interface EventProfileRecord extends EventProfileChanges {
   id: number;
   description?: string;
-  /** Ids of contact channels. */
-  channels?: number[];
+  /** Contact channels, or only their ids. */
+  channels?: (number | { id: number })[];
 }

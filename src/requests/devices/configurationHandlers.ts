@@ -1,7 +1,10 @@
 import { answerMemory } from '@/api/answerMemory';
 import { at, deviceResource } from './deviceResource';
 
-const current = deviceResource('/configuration');
+const current = deviceResource('/configuration', {
+  // It is no question, so any answer will do.
+  save: { method: 'GET', transform: () => ({}) },
+});
 const restored = deviceResource('/configuration/:timestamp');
 const backups = deviceResource('/configuration-history');
 const backup = deviceResource('/configuration-history/:timestamp');
@@ -41,7 +44,8 @@ export const configurationHistoryHandler = {
 
 export const configurationHistoryLabelHandler = {
   async updateLabel(...[siteId, deviceId, timestamp, name]: [...Place, name: string]) {
-    const answer = await label.put({ ...at(siteId, deviceId), timestamp }, name);
+    const text = new Blob([name], { type: 'text/plain' });
+    const answer = await label.put({ ...at(siteId, deviceId), timestamp }, text);
     configurationHistoryHandler.clearCacheElement(timestamp);
     return answer;
   },
@@ -57,7 +61,7 @@ interface Restoring {
 export const configurationHandler = {
   /** The service makes a backup now. */
   forceConfiguration: (siteId: number, deviceId: number, name: string) =>
-    current.get({ ...at(siteId, deviceId), label: name }),
+    current.save({ ...at(siteId, deviceId), label: name }),
   restoreConfiguration: (
     siteId: number,
     deviceId: number,

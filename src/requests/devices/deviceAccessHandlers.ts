@@ -1,4 +1,4 @@
-import { createdName } from '@/api/created';
+import { answeredRecord, createdName } from '@/api/created';
 import { at, deviceResource } from './deviceResource';
 
 const credentials = deviceResource('/credentials/:purpose');
@@ -72,5 +72,5 @@ export const deviceC2eHandler = {
 };
 
 function readSession(body: string, headers: Headers): Partial<OpenedSession> {
-  return { ...(body && JSON.parse(body)), sessionId: createdName(headers) };
+  return { ...answeredRecord(body), sessionId: createdName(headers) };
 }

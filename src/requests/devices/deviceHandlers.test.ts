@@ -244,7 +244,7 @@ it.each<[string, () => Promise<unknown>, (() => Response)?]>([
   ],
   [
     'PUT agent/7/device/3/outlet/2/cycle {}',
-    () => deviceOutletHandler.performOutletCycle(7, 3, '2'),
+    () => deviceOutletHandler.performOutletCycle(7, 3, '2', ''),
   ],
   [
     'PUT agent/7/device/3/outlet/2/cycle?hw_address=a1 {}',
@@ -299,7 +299,7 @@ it('reads a backup once for each device, and again after it got another name', a
   await configuration(4);
   expect(sent).toHaveLength(2);
   await configurationHistoryLabelHandler.updateLabel(7, 3, '99', 'before');
-  expect(sent.at(-1)).toBe(ofOwner('PUT agent/7/device/3/configuration-history/99/label "before"'));
+  expect(sent.at(-1)).toBe(ofOwner('PUT agent/7/device/3/configuration-history/99/label before'));
   await configuration();
   expect(sent).toHaveLength(4);
 
@@ -307,6 +307,22 @@ it('reads a backup once for each device, and again after it got another name', a
   await expect(configurationHistoryHandler.deleteConfiguration(7, 3, '99')).rejects.toThrow();
   await configuration();
   expect(sent).toHaveLength(5);
+});
+
+it.each([[{ avg: 80, packet_loss: 5 }], [{ latency: 80, packet_loss_percentage: 5 }]])(
+  'reads the limits of a delay from %j',
+  async (limits) => {
+    answer = () => Response.json(limits);
+    expect(await rtdThresholdHandler.getDeviceRTDThreshold(7, 3)).toEqual({
+      avg: 80,
+      packet_loss: 5,
+    });
+  },
+);
+
+it('has made a backup whatever the service answers', async () => {
+  answer = () => new Response('done');
+  await configurationHandler.forceConfiguration(7, 3, 'before');
 });
 
 it('reads the delays of a stretch of time once, unless it still goes on', async () => {

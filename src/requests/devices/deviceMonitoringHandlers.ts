@@ -88,8 +88,13 @@ export interface DelayThresholds {
 }
 
 export const rtdThresholdHandler = {
-  getDeviceRTDThreshold: (siteId: number, deviceId: number) =>
-    threshold.get<DelayThresholds>(at(siteId, deviceId)),
+  /** They may come under the names by which they are written. */
+  async getDeviceRTDThreshold(siteId: number, deviceId: number): Promise<DelayThresholds> {
+    const { latency, packet_loss_percentage, avg, packet_loss } = await threshold.get<
+      DelayThresholds & { latency?: number; packet_loss_percentage?: number }
+    >(at(siteId, deviceId));
+    return { avg: avg ?? latency, packet_loss: packet_loss ?? packet_loss_percentage };
+  },
   setDeviceRTDThreshold: (
     siteId: number,
     deviceId: number,

@@ -29,8 +29,11 @@ export const deviceOutletHandler = {
   setOutletPower: (siteId: number, deviceId: number, outlet_id: string, power: 'ON' | 'OFF') =>
     outlet.put({ ...at(siteId, deviceId), outlet_id }, { power }),
   /** A controller finds the device to restart by its hardware address. */
-  performOutletCycle: (siteId: number, deviceId: number, outletId: string, hw_address?: string) =>
-    action.put({ ...actionOf(siteId, deviceId, outletId, 'cycle'), hw_address }, {}),
+  performOutletCycle: (siteId: number, deviceId: number, outletId: string, hwAddress?: string) =>
+    action.put(
+      { ...actionOf(siteId, deviceId, outletId, 'cycle'), hw_address: hwAddress || undefined },
+      {},
+    ),
   performOutletFactoryReset: (siteId: number, deviceId: number, outletId: string) =>
     action.put(actionOf(siteId, deviceId, outletId, 'factory-reset'), {}),
   setOutletCustomName: (siteId: number, deviceId: number, outletId: string, name: string) =>

@@ -4,7 +4,9 @@ import type { DeviceInterface, DeviceRecord } from './deviceRecord';
 
 const MERGED_INTERFACES = `query merged_interfaces($ids: [Int]) {
   devices(filters: { device_ids: $ids }) {
-    data { id interfaces { id hwAddress ipAddresses isOnline isPreferred } }
+    data { id interfaces {
+      id hwAddress: hw_address ipAddresses: ip_addresses isOnline: is_online isPreferred: is_preferred
+    } }
   }
 }`;
 

@@ -1,5 +1,5 @@
 import { actingUser } from '@/api/actingUser';
-import { createdName } from '@/api/created';
+import { answeredRecord, createdName } from '@/api/created';
 import { type Action, tvxResource } from '@/api/tvxResource';
 import { inject } from '@/platform/injector';
 
@@ -14,12 +14,7 @@ const create: Action = {
   method: 'POST',
   transform(body: string, headers: Headers): object {
     const name = createdName(headers);
-    if (name) return { id: Number.parseInt(name, 10) };
-    try {
-      return JSON.parse(body);
-    } catch {
-      return {};
-    }
+    return name ? { id: Number.parseInt(name, 10) } : answeredRecord(body);
   },
 };
 

@@ -47,7 +47,7 @@ const aboutDevices = (query: string) => (ids: number | number[], lifetime?: Abor
 export const graphqlHandler = {
   async searchDevices({ searchText, sorting, filters, searchID, limit }: DeviceSearch) {
     const variables = {
-      filters: { ...filters, text_match: searchText },
+      filters: { ...filters, text_match: searchText || undefined },
       sorting: sorting && {
         property: sorting.property,
         direction: sorting.descending ? 'DESCENDING' : 'ASCENDING',
