@@ -18,6 +18,13 @@ test.each<[string, string, string, object, number]>([
     201,
   ],
   ['one in other words', 'POST', `${SITE}/device/20001/c2e`, { protocol: 'ssh', port: 22 }, 400],
+  ['an edited device', 'PUT', `${SITE}/device/20001`, { custom_name: 'Till', user_type: 4 }, 200],
+  ['what nobody may edit', 'PUT', `${SITE}/device/20001`, { status: 'ONLINE' }, 400],
+  ['nonsense', 'PUT', `${SITE}/device/20001`, { importance: 'HUGE' }, 400],
+  ['nonsense inside', 'PUT', `${SITE}/device/20001`, { details: { auto_wol: 1 } }, 400],
+  ['patience', 'PUT', `${SITE}/device/20001/grace-period`, { grace_period: 120 }, 204],
+  ['no time', 'PUT', `${SITE}/device/20001/grace-period`, { grace_period: 'long' }, 400],
+  ['no switch', 'PUT', `${SITE}/device/20001/custom-offline`, { has_custom_offline: 'yes' }, 400],
   ['a query', 'POST', '71001/graphql', { query: QUERY, operationName: 'sites' }, 200],
   ['one under a label', 'POST', '71001/graphql', { query: QUERY, operationName: 'site_list' }, 400],
 ])('%s: %s %s', async (_what, method, path, body, status) => {

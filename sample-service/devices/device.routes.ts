@@ -1,3 +1,5 @@
+import { USER_TYPES } from '../catalogues/userTypes';
+import { isOneOf, isSwitch, isText, isWhole, refuseNonsense } from '../core/changes';
 import { merge } from '../core/merge';
 import { Refusal } from '../core/refusal';
 import { done } from '../core/resources';
@@ -5,6 +7,31 @@ import type { AddRoutes } from '../core/routes';
 import type { Site } from '../sites/sites.records';
 import { changeDevice, type DeviceChanges } from './changeDevice';
 import { isMissed } from './isMissed';
+
+/** What people may write about a device, wherever its record keeps it. */
+const EDITED = {
+  custom_name: isText,
+  custom_connections: isText,
+  importance: isOneOf('VITAL', 'FLOATING'),
+  room: isText,
+  user_host: isText,
+  user_model: isText,
+  user_note: isText,
+  user_serial: isText,
+  user_type: (type: unknown) => type === 0 || (typeof type === 'number' && type in USER_TYPES),
+  user_vendor: isText,
+  zone: isText,
+  details: (details: unknown) => {
+    refuseNonsense(Object(details), { auto_wol: isSwitch });
+    return true;
+  },
+};
+
+/** Each has an address of its own. */
+const PATIENCE = {
+  '/custom-offline': { has_custom_offline: isSwitch },
+  '/grace-period': { grace_period: isWhole(1, 7 * 86_400) },
+};
 
 /** The devices of a site: the list, one record, its changes and its switches. */
 export const addRoutes: AddRoutes = ({ site, device, world }) => {
@@ -20,6 +47,7 @@ export const addRoutes: AddRoutes = ({ site, device, world }) => {
   device.get('/', (c) => c.json(c.var.device));
   device.put('/', async (c) => {
     const changes = await c.req.json<DeviceChanges>();
+    refuseNonsense(changes, EDITED);
     if (changes.user_host !== undefined) checkHost(String(changes.user_host), c.var.site);
     changeDevice(c.var.device, changes);
     return c.json(c.var.device);
@@ -29,9 +57,11 @@ export const addRoutes: AddRoutes = ({ site, device, world }) => {
     return done(c);
   });
 
-  for (const path of ['/custom-offline', '/grace-period']) {
+  for (const [path, fields] of Object.entries(PATIENCE)) {
     device.put(path, async (c) => {
-      merge(c.var.device, await c.req.json<object>());
+      const changes = await c.req.json<object>();
+      refuseNonsense(changes, fields);
+      merge(c.var.device, changes);
       return done(c);
     });
   }

@@ -36,11 +36,13 @@ export const schema: SchemaPart = {
       device_id: Int
     }
 
+    enum Importance { VITAL FLOATING }
+
     input DeviceInput {
       name: String
       vendor: String
       model: String
-      importance: String
+      importance: Importance
       user_type: Int
       details: DeviceDetailsInput
       has_custom_offline: Boolean
