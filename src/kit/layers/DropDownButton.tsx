@@ -99,7 +99,7 @@ export function DropDownButton({
     isValidElement<Clickable>(child)
       ? cloneElement(child, {
           // An element of the page has no such attribute.
-          ...(typeof child.type !== 'string' && { isVisible: isOpen }),
+          ...(typeof child.type !== 'string' && { isVisible: isOpen || isPopupOpen }),
           onClick(event: MouseEvent) {
             child.props.onClick?.(event);
             if (forceCloseOnInnerClick) setOpen(false);
