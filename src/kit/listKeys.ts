@@ -76,26 +76,29 @@ function nextControl(
   if (key === 'End') return elements.at(-1);
   if (!isLetter) return undefined;
   const search = currentTarget.querySelector<HTMLElement>(SEARCH);
-  return search ?? nextByLetter(elements, place, key.toLowerCase(), timeStamp);
+  return search ?? elements[findByLetter(elements.map(nameOf), place, key, timeStamp) ?? -1];
 }
 
-function nextByLetter(
-  elements: HTMLElement[],
+/** The place of the next name that begins with the letters typed in a row. */
+export function findByLetter(
+  names: readonly string[],
   place: number,
-  letter: string,
+  key: string,
   time: number,
-): HTMLElement | undefined {
+): number | undefined {
+  const letter = key.toLowerCase();
   typed = { word: time - typed.time > LETTER_PAUSE ? letter : typed.word + letter, time };
   // The same letter again leads on among those that begin with it.
   const isRepeated = typed.word === letter.repeat(typed.word.length);
   const wanted = isRepeated ? letter : typed.word;
   const start = isRepeated ? place + 1 : Math.max(place, 0);
-  return [...elements.slice(start), ...elements.slice(0, start)].find((element) =>
-    nameOf(element).startsWith(wanted),
-  );
+  const isMatch = (name: string) => name.trim().toLowerCase().startsWith(wanted);
+  const after = names.findIndex((name, at) => at >= start && isMatch(name));
+  const found = after < 0 ? names.findIndex(isMatch) : after;
+  return found < 0 ? undefined : found;
 }
 
 function nameOf(element: HTMLElement): string {
   const { labels } = element as HTMLInputElement;
-  return (labels?.[0] ?? element).textContent.trim().toLowerCase();
+  return (labels?.[0] ?? element).textContent;
 }

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useCallback } from 'react';
 import { type Column, choicesOf, type FilterControlProps } from './column';
 import { EnumFilter } from './EnumFilter';
 import { StringFilter } from './StringFilter';
@@ -7,21 +7,27 @@ interface ColumnFilterControlProps<Row> extends FilterControlProps {
   column: Column<Row>;
   /** All of them, also those that no filter lets through. */
   rows: readonly Row[];
+  /** Milliseconds that typing rests before the filter changes. */
+  pause: number;
 }
 
 /** What the column declares as its filter. */
 export function ColumnFilterControl<Row>(props: ColumnFilterControlProps<Row>) {
-  const { column, rows, ...control } = props;
+  const { column, rows, pause, ...control } = props;
   const { filter } = column;
   if (!filter) return null;
-  if (filter === 'text') return <StringFilter {...control} />;
-  if (filter === 'choice') return <TextChoice {...props} />;
-  if ('choices' in filter) return <EnumFilter {...control} choices={filter.choices} />;
+  if (filter === 'text') return <StringFilter {...control} pause={pause} />;
+  if (filter === 'choice') return <TextChoice {...control} column={column} rows={rows} />;
+  if ('choices' in filter) return <EnumFilter {...control} {...filter} />;
   return <filter.Control {...control} />;
 }
 
-function TextChoice<Row>({ column, rows, ...control }: ColumnFilterControlProps<Row>) {
-  const choices = useMemo(() => {
+function TextChoice<Row>({
+  column,
+  rows,
+  ...control
+}: Omit<ColumnFilterControlProps<Row>, 'pause'>) {
+  const choices = useCallback(() => {
     const texts = new Set(rows.flatMap((row) => choicesOf(column, row)));
     texts.delete('');
     return [...texts].map((text) => ({ value: text, label: text }));

@@ -4,11 +4,12 @@ import { classNames } from '../htmlEnhancer';
 import { SvgIcon } from '../SvgIcon';
 import { areFiltersEmptyOrAll } from './areFiltersEmptyOrAll';
 import type { Column } from './column';
+import { chosenWords } from './columnFilter';
 import type { FilterRule } from './useRows';
 import './FilterBadges.css';
 
 export interface FilterBadgesProps {
-  columns: readonly Pick<Column<never>, 'id' | 'title' | 'label'>[];
+  columns: readonly Pick<Column<never>, 'id' | 'title' | 'label' | 'filter'>[];
   filters: readonly FilterRule[];
   onRemove: (id: string) => void;
   onClear: () => void;
@@ -26,9 +27,11 @@ export function FilterBadges({
   saveButton,
   className,
 }: FilterBadgesProps) {
-  const shown = columns.flatMap(({ id, title, label = title }) => {
-    const filter = filters.find((one) => one.id === id);
-    return filter && !areFiltersEmptyOrAll(filter.value) ? [{ ...filter, label }] : [];
+  const shown = columns.flatMap(({ id, title, label = title, filter }) => {
+    const rule = filters.find((one) => one.id === id);
+    if (!rule || areFiltersEmptyOrAll(rule.value)) return [];
+    const choices = typeof filter === 'object' && 'choices' in filter && filter.choices;
+    return { id, label, words: chosenWords(choices, rule.value) };
   });
   if (shown.length === 0) return null;
   return (
@@ -43,13 +46,13 @@ export function FilterBadges({
         <SvgIcon iconName="close" size={1} />
       </button>
       <small>{translate('FILTERED_BY')}</small>
-      {shown.map(({ id, label, value }) => (
+      {shown.map(({ id, label, words }) => (
         <button
           key={id}
           type="button"
           data-testid="FilterBadge"
           className="tvx-filter-bar__badge"
-          title={typeof value === 'string' ? `${label}: ${value}` : label}
+          title={words ? `${label}: ${words}` : label}
           aria-label={translate('TABLE.REMOVE_FILTER', { title: label })}
           onClick={() => onRemove(id)}
         >

@@ -98,9 +98,35 @@ it('offers each text of a list as a choice, and drops one that no row has', asyn
   expect(names()).toEqual(['Port 1', 'Port 2', 'Port 3']);
   screen.getByText('Guests, Phones');
   await person.click(screen.getByRole('button', { name: 'Networks: All' }));
-  expect(screen.getAllByRole('radio')).toHaveLength(3);
+  expect(screen.getAllByRole('radio')).toHaveLength(2);
   await person.click(screen.getByLabelText('Phones'));
   expect(names()).toEqual(['Port 1', 'Port 2']);
+});
+
+it('ticks several choices or the exclusive one, by keyboard, also among thousands', async () => {
+  const speeds = Array.from({ length: 5000 }, (_, at) => ({
+    value: at + 1,
+    label: `${at + 1} Mb/s`,
+  }));
+  const choices = [{ value: 0, label: 'Not set', isExclusive: true }, ...speeds];
+  const [name, speed] = columns;
+  const filtered = [name, { ...speed, filter: { choices, isMultiple: true } }] as Column<Port>[];
+  const waiting = [name, { ...speed, filter: { choices: undefined } }] as Column<Port>[];
+  const saved = [{ id: 'speed', value: [1000] }];
+  const draw = (shown: Column<Port>[]) => (
+    <Table aria-label="Ports" columns={shown} data={ports} initialFilters={saved} />
+  );
+  const { rerender } = render(draw(waiting));
+  rerender(draw(filtered));
+  expect(names()).toEqual(['Port 2']);
+
+  await person.click(screen.getByTestId('select-button-speed'));
+  expect(screen.getAllByRole('checkbox').length).toBeLessThan(50);
+  await person.keyboard('{Home}100 ');
+  screen.getByRole('button', { name: 'Speed: 1000 Mb/s, 100 Mb/s' });
+  expect(names()).toEqual(['Port 10', 'Port 2']);
+  await person.keyboard('{Home} ');
+  screen.getByRole('button', { name: 'Speed: Not set' });
 });
 
 it('shows all rows as they came when the column that filters and sorts them is removed', async () => {

@@ -60,13 +60,21 @@ export type ColumnFilter<Row> =
   | 'text'
   /** One of the texts that stand in the column, alone or in a list. */
   | 'choice'
-  /** One of these values. */
-  | { choices: readonly Choice[] }
+  | ListedChoices
   | OwnFilter<Row>;
+
+/** One of these values, or several. */
+export interface ListedChoices {
+  /** Absent until they are known: a filter that was saved waits for them. */
+  choices: readonly Choice[] | undefined;
+  isMultiple?: boolean | undefined;
+}
 
 export interface Choice {
   value: string | number;
   label: string;
+  /** Never together with others: "not set". */
+  isExclusive?: boolean | undefined;
 }
 
 /** For values that are no single text or choice. */
@@ -76,6 +84,8 @@ export interface OwnFilter<Row> {
 }
 
 export interface FilterControlProps {
+  /** Of the column. */
+  id: string;
   /** Names the control. */
   title: string;
   /** Absent: every row passes. */

@@ -10,7 +10,7 @@ import {
 } from '@tanstack/react-table';
 import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import type { Column } from './column';
-import { isOffered, passes } from './columnFilter';
+import { passes, stillOffered } from './columnFilter';
 
 import { type SortRule, sortedRowModel } from './sortedRowModel';
 
@@ -76,18 +76,21 @@ export function useRows<Row extends RowData>({
   });
 
   const dropVanished = useEffectEvent(() => {
-    const isKept = ({ id, value }: FilterRule) => {
-      const column = columns.find((one) => one.id === id);
+    const kept = columnFilters.flatMap((rule) => {
+      const column = columns.find((one) => one.id === rule.id);
       // The service may have rows for a choice that those here don't show.
-      const isOpen = isServed && column?.filter === 'choice';
-      return !column || isOpen || isOffered(column, data, value);
-    };
-    if (!columnFilters.every(isKept)) table.setColumnFilters(columnFilters.filter(isKept));
+      if (!column || (isServed && column.filter === 'choice')) return rule;
+      const value = stillOffered(column, data, rule.value);
+      if (value === rule.value) return rule;
+      return value === undefined ? [] : { ...rule, value };
+    });
+    if (kept.some((rule, at) => rule !== columnFilters[at]) || kept.length < columnFilters.length)
+      table.setColumnFilters(kept);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a filter from outside may be out of date, too
   useEffect(() => {
     if (data.length > 0) dropVanished();
-  }, [data, columnFilters]);
+  }, [data, columns, columnFilters]);
   return table;
 }
 
