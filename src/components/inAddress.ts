@@ -4,3 +4,11 @@
  */
 export const inAddress = { value: '', squash: true, dynamic: true };
 export const listInAddress = { ...inAddress, value: [], array: true };
+
+/** For `useViewInAddress`; the `url` of the state ends in `?search&filter&sort&page`. */
+export const viewInAddress = {
+  search: inAddress,
+  filter: listInAddress,
+  sort: listInAddress,
+  page: inAddress,
+};

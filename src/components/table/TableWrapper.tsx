@@ -20,7 +20,7 @@ export function TableWrapper<Row extends object>({
       {...props}
       isDragEnabled={!injectOptional('userService')?.getUser().isMinion()}
       onSortByChange={(next) => {
-        trackSorting(sortBy.current, next);
+        trackSorting(props.sortBy ?? sortBy.current, next);
         sortBy.current = next;
         onSortByChange?.(next);
       }}

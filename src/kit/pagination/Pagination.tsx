@@ -5,7 +5,7 @@ import { pages } from './pages';
 interface PaginationProps {
   /** Of pages. */
   count: number;
-  /** The index of the page to begin with. Later only one outside of the pages moves the choice. */
+  /** The index of the present page. Without an owner that changes it, the choice is kept here. */
   page?: number;
   onChange?(page: number): void;
 }
@@ -13,26 +13,25 @@ interface PaginationProps {
 /** The pages of a list that is fetched page by page. */
 export function Pagination({ count, page = 0, onChange }: PaginationProps) {
   const last = count - 1;
-  const [selected, setSelected] = useState(inside(page, last));
-  const [asked, setAsked] = useState({ page, count });
-  if (asked.page !== page || asked.count !== count) {
-    setAsked({ page, count });
-    setSelected(inside(page <= 0 || page > last ? page : selected, last));
+  const [known, setKnown] = useState(page);
+  const [chosen, setChosen] = useState(page);
+  if (known !== page) {
+    setKnown(page);
+    setChosen(page);
   }
   if (count <= 0) return null;
 
+  const selected = Math.max(Math.min(chosen, last), 0);
   return (
     <PageRow
       entries={pages(selected, last)}
       current={selected}
       last={last}
-      onChoose={(chosen) => {
+      onChoose={(next) => {
         if (last === 0) return;
-        setSelected(chosen);
-        onChange?.(chosen);
+        setChosen(next);
+        onChange?.(next);
       }}
     />
   );
 }
-
-const inside = (page: number, last: number) => Math.max(Math.min(page, last), 0);

@@ -80,7 +80,8 @@ export interface Choice {
 /** For values that are no single text or choice. */
 export interface OwnFilter<Row> {
   Control: ComponentType<FilterControlProps>;
-  matches: (row: Row, wanted: unknown) => boolean;
+  /** Not asked where the service filters. */
+  matches?: (row: Row, wanted: unknown) => boolean;
 }
 
 export interface FilterControlProps {

@@ -7,7 +7,7 @@ export function passes<Row>(column: Column<Row>, row: Row, wanted: unknown): boo
     return textOf(column, row).toLowerCase().includes(String(wanted).toLowerCase());
   if (filter === 'choice') return choicesOf(column, row).some((text) => text === wanted);
   if (!filter) return true;
-  if (!('choices' in filter)) return filter.matches(row, wanted);
+  if (!('choices' in filter)) return filter.matches?.(row, wanted) ?? true;
   const values: unknown[] = [value?.(row)].flat();
   return chosenValues(wanted).some((one) => values.includes(one));
 }

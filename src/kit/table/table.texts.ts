@@ -45,12 +45,14 @@ export const tableTexts = {
   'TABLE.FILTERS_STAY': 'Titles and filters stay, so that each can be changed.',
   'TABLE.LOADING': 'Loading the rows',
   'TABLE.NO_FILTER': 'Clear the filter {{title}}',
+  'TABLE.NOT_FOUND': 'Nothing found for “{{text}}”',
   'TABLE.NOT_RENEWED': 'These rows could not be renewed',
   'TABLE.REMOVE_FILTER': 'No longer filter by {{title}}',
   'TABLE.ROWS': ({ shown, all }: Record<string, unknown>) =>
     shown === all
       ? counted(all, 'row', 'rows')
       : `${figure(shown)} of ${counted(all, 'row', 'rows')}`,
+  'TABLE.SEARCH': 'Search',
   'TABLE.SELECTED': ({ count, hidden }: Record<string, unknown>) =>
     hidden
       ? `${figure(count)} selected, ${figure(hidden)} out of sight`

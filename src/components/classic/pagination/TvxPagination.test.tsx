@@ -48,14 +48,17 @@ it('loads the page of the address, and follows it', async () => {
 
   await userEvent.click(screen.getByRole('button', { name: 'Next page' }));
   await isAt('#/tickets?page=5');
+  history.back();
+  await waitFor(() => expect(load).toHaveBeenLastCalledWith(4, 10));
   await go('6');
   expect(load.mock.calls).toEqual([
     [4, 10],
     [5, 10],
+    [4, 10],
     [6, 10],
   ]);
   await userEvent.click(screen.getByTestId('currentPage'));
-  expect(load).toHaveBeenCalledTimes(3);
+  expect(load).toHaveBeenCalledTimes(4);
 });
 
 it('has no row for a single page and leaves the address alone', async () => {

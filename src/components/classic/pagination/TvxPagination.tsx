@@ -47,7 +47,7 @@ export function TvxPagination({
       current={current - 1}
       last={last - 1}
       arrows={hideArrows ? 'none' : 'words'}
-      onChoose={(page) => changeAddress({ page: String(page + 1) })}
+      onChoose={(page) => changeAddress({ page: String(page + 1) }, true)}
     />
   );
 }

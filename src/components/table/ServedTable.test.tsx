@@ -1,0 +1,152 @@
+import { cleanup, render, screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import {
+  hashLocationPlugin,
+  type ReactStateDeclaration,
+  servicesPlugin,
+  UIRouter,
+  UIRouterReact,
+  UIView,
+} from '@uirouter/react';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { question } from '@/api/question';
+import { sessionLifetime } from '@/platform/lifetime';
+import '../../../tests/support/kitTexts';
+import { viewInAddress } from '../inAddress';
+import { type ServedColumn, ServedTable } from './ServedTable';
+import { type ListView, PAGE_SIZE, useServedList } from './useServedList';
+import { useViewInAddress } from './useViewInAddress';
+
+interface Site {
+  id: number;
+  name: string;
+}
+
+let sites: Site[];
+let refuses: (view: ListView) => boolean;
+const asked = vi.fn<(view: ListView) => void>();
+const searchedSites = question('searchedSites', async (_lifetime, view: ListView) => {
+  asked(view);
+  if (refuses(view)) throw new Error('The service is away');
+  const found = sites.filter(({ name }) => name.includes(view.text));
+  const from = view.page * PAGE_SIZE;
+  return { rows: found.slice(from, from + PAGE_SIZE), count: found.length };
+});
+
+const columns: ServedColumn<Site>[] = [{ id: 'name', title: 'Site', value: ({ name }) => name }];
+
+function Sites() {
+  const list = useServedList(searchedSites, { view: useViewInAddress() });
+  return (
+    <>
+      <ServedTable aria-label="Sites" list={list} columns={columns} isSelectable />
+      <output>{list.selected.map(({ name }) => name).join()}</output>
+      <button type="button" onClick={list.askAgain}>
+        Refresh
+      </button>
+    </>
+  );
+}
+
+const person = userEvent.setup();
+let router: UIRouterReact;
+
+async function open(params = {}) {
+  router = new UIRouterReact();
+  router.plugin(servicesPlugin);
+  router.plugin(hashLocationPlugin);
+  const state: ReactStateDeclaration = {
+    name: 'sites',
+    url: '/sites?search&filter&sort&page',
+    params: viewInAddress,
+    component: Sites,
+  };
+  router.stateRegistry.register(state);
+  await router.stateService.go('sites', params);
+  render(
+    <UIRouter router={router}>
+      <UIView />
+    </UIRouter>,
+  );
+}
+
+const press = (name: string) => person.click(screen.getByRole('button', { name }));
+const tick = (name: string) =>
+  person.click(screen.getByRole('checkbox', { name: `Select ${name}` }));
+const selected = () => document.querySelector('output')?.textContent;
+
+beforeEach(() => {
+  vi.spyOn(HTMLElement.prototype, 'clientHeight', 'get').mockReturnValue(500);
+  vi.spyOn(HTMLElement.prototype, 'clientWidth', 'get').mockReturnValue(800);
+  sites = Array.from({ length: 250 }, (_, index) => ({ id: index, name: `Site ${index}.` }));
+  refuses = () => false;
+  asked.mockClear();
+});
+afterEach(() => {
+  cleanup();
+  router.dispose();
+  // What was answered is kept for a session.
+  sessionLifetime.end();
+  vi.restoreAllMocks();
+});
+
+it('keeps ticks from page to page, until something else is searched', async () => {
+  await open();
+  await screen.findByText('Site 0.');
+  await tick('Site 0.');
+  await press('Next page');
+  await screen.findByText('Site 100.');
+  await tick('Site 100.');
+  expect(selected()).toBe('Site 0.,Site 100.');
+
+  asked.mockClear();
+  await person.type(screen.getByRole('searchbox'), '24');
+  await screen.findByText('Site 24.');
+  expect(asked.mock.calls).toMatchObject([[{ text: '24', page: 0 }]]);
+  expect(selected()).toBe('');
+  await waitFor(() => expect(location.hash).toBe('#/sites?search=24'));
+});
+
+it('two quick presses on a title ask once', async () => {
+  await open();
+  await screen.findByText('Site 0.');
+  asked.mockClear();
+  const title = within(screen.getByRole('columnheader', { name: /Site/ })).getByRole('button');
+  await person.dblClick(title);
+  await waitFor(() => expect(asked).toHaveBeenCalled());
+  expect(asked.mock.calls).toMatchObject([[{ sortBy: [{ id: 'name', desc: true }] }]]);
+});
+
+it('each page is a place of its own for the back button', async () => {
+  await open();
+  await screen.findByText('Site 0.');
+  await press('Page 2');
+  await screen.findByText('Site 100.');
+  await press('Page 3');
+  await screen.findByText('Site 200.');
+  await waitFor(() => expect(location.hash).toBe('#/sites?page=3'));
+  history.back();
+  await screen.findByText('Site 100.');
+  expect(screen.getByTestId('currentPage').textContent).toBe('2');
+});
+
+it('a page that fails keeps the way to the others; rows that fail to renew stay', async () => {
+  refuses = ({ page }) => page === 1;
+  await open();
+  await screen.findByText('Site 0.');
+  await press('Page 2');
+  await screen.findByText('This table could not be loaded');
+  await press('Page 3');
+  await screen.findByText('Site 200.');
+
+  refuses = () => true;
+  await press('Refresh');
+  await screen.findByText('These rows could not be renewed');
+  screen.getByText('Site 200.');
+});
+
+it('shows the last page when the wanted one is gone', async () => {
+  await open({ page: '9' });
+  await screen.findByText('Site 200.');
+  expect(screen.getByTestId('currentPage').textContent).toBe('3');
+});

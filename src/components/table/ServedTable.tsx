@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { Card } from '@/kit/Card';
+import { Placeholder } from '@/kit/Placeholder';
+import { Pagination } from '@/kit/pagination/Pagination';
+import { SearchInput } from '@/kit/SearchInput';
+import type { Column, ColumnFilter } from '@/kit/table/column';
+import type { TableProps } from '@/kit/table/TableProps';
+import { translate } from '@/platform/texts';
+import { TableWrapper } from './TableWrapper';
+import { useRestingView } from './useRestingView';
+import type { ServedList } from './useServedList';
+import './ServedTable.css';
+
+/**
+ * A column that the service has no field to sort by says `sort: false`. One with a filter lists its
+ * choices itself: those of a page are not all.
+ */
+export interface ServedColumn<Row> extends Column<Row> {
+  sort?: false | undefined;
+  filter?: Exclude<ColumnFilter<Row>, 'choice'> | undefined;
+}
+
+/** What people may do with the table and how it looks; the rows and all about them come with `list`. */
+type Arrangement =
+  | 'aria-label'
+  | 'isDense'
+  | 'empty'
+  | 'exportFileName'
+  | 'getExportFileBlob'
+  | 'hasMultiSort'
+  | 'actions'
+  | 'tools'
+  | 'columnActions'
+  | 'onColumnsChange'
+  | 'openRow'
+  | 'isDimmed'
+  | 'onCellClick';
+
+interface ServedTableProps<Row extends object> extends Pick<TableProps<Row>, Arrangement> {
+  /** From `useServedList`. */
+  list: ServedList<Row>;
+  columns: readonly ServedColumn<Row>[];
+  /** What the search field says; `false` leaves it out. */
+  search?: string | false;
+  /** Rows have boxes, as they do wherever there are `actions`. */
+  isSelectable?: boolean;
+}
+
+/** The table of a list that the service searches, with its search field and its pages. */
+export function ServedTable<Row extends object>({
+  list,
+  search = translate('TABLE.SEARCH'),
+  actions,
+  isSelectable = Boolean(actions),
+  tools,
+  empty,
+  ...props
+}: ServedTableProps<Row>) {
+  const { shown, choose, goTo } = useRestingView(list);
+  // The former rows stay where they are until the others come.
+  const question = JSON.stringify(list.view);
+  const [answered, setAnswered] = useState(question);
+  if (answered !== question && !list.isBusy) setAnswered(question);
+
+  return (
+    <Card className="tvx-served-table">
+      <TableWrapper
+        {...props}
+        isServed
+        data={list.rows}
+        rowId={list.rowId}
+        count={list.count}
+        question={answered}
+        isBusy={list.isBusy}
+        hasFailed={list.hasFailed}
+        onTryAgain={list.askAgain}
+        filters={shown.filters}
+        onFiltersChange={(filters) => choose({ filters })}
+        sortBy={shown.sortBy}
+        onSortByChange={(sortBy) => choose({ sortBy })}
+        selected={isSelectable ? list.selected : undefined}
+        onSelect={list.select}
+        actions={actions}
+        empty={
+          list.view.text ? (
+            <Placeholder
+              iconName="search"
+              title={translate('TABLE.NOT_FOUND', { text: list.view.text })}
+            />
+          ) : (
+            empty
+          )
+        }
+        tools={
+          <>
+            {search !== false && (
+              <SearchInput
+                placeholder={search}
+                value={shown.text}
+                debounceTimeout={0}
+                onChange={(text) => choose({ text })}
+              />
+            )}
+            {tools}
+          </>
+        }
+      />
+      {list.pageCount > 1 && (
+        <Pagination count={list.pageCount} page={list.view.page} onChange={goTo} />
+      )}
+    </Card>
+  );
+}
