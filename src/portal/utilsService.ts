@@ -54,12 +54,17 @@ export const utilsService = {
     description?: string,
     iconClass: IconName = 'clipboard',
   ): Promise<void> {
-    const { alert } = inject('tvxPopup');
     try {
       await copyText(text);
-      void alert({ title, subTitle: description, iconClass, isFlat: true, type: 'positive' });
+      const notice = description ? `${title}: ${description}` : title;
+      inject('globalLoaderService').showSuccess(notice, iconClass);
     } catch {
-      void alert({ title: translate('FILES.NOT_COPIED'), subTitle: text, type: 'negative' });
+      // Here it can still be marked and copied by hand.
+      void inject('tvxPopup').alert({
+        title: translate('FILES.NOT_COPIED'),
+        subTitle: text,
+        type: 'negative',
+      });
     }
   },
   getPlatformName,
