@@ -30,7 +30,8 @@ export function ArrowSelector({
   const stepBy = (direction: 1 | -1) => {
     // An emptied field is stepped from nothing.
     const next = (value || 0) + direction * step;
-    if (next <= upperLimit && next >= bottomLimit) onChange(next);
+    // A value beyond the other limit comes back step by step.
+    if (direction === 1 ? next <= upperLimit : next >= bottomLimit) onChange(next);
   };
   const arrow = (direction: 1 | -1) => (
     <button

@@ -41,6 +41,7 @@ it.each([
   [10, 'Next', { upperLimit: 12 }, []],
   [10, 'Next', {}, [[15]]],
   [3, 'Previous', { bottomLimit: 0 }, []],
+  [20, 'Previous', { upperLimit: 12 }, [[15]]],
   [Number.NaN, 'Next', {}, [[5]]],
   [5, 'Previous', { bottomLimit: 0 }, [[0]]],
 ])('steps from %i with "%s" within %o: %j', async (value, button, limits, changes) => {
