@@ -49,6 +49,7 @@ export function Plot({
   const marks = useRef({ stretches, limits, yAxes });
   const [point, setPoint] = useState<{ index: number; left: number }>();
   const [isZoomed, setZoomed] = useState(false);
+  const former = useRef<{ labels: readonly number[]; scale: uPlot.Scale | undefined }>(null);
 
   const fit = useCallback(({ clientWidth: width, clientHeight: height }: Element) => {
     if (width !== plot.current?.width || height !== plot.current.height)
@@ -82,16 +83,20 @@ export function Plot({
     });
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other data need another plot
   useLayoutEffect(() => {
     // A browser that is short of memory gives no canvas; the table of the values stays.
     if (!place.current || !document.createElement('canvas').getContext('2d')) return;
     const created = create(place.current);
     plot.current = created;
+    const { min, max } = former.current?.scale ?? {};
+    // Whoever looks at a part of the same times goes on looking at it.
+    if (min != null && max != null && sameValues(former.current?.labels, data.labels))
+      created.setScale('x', { min, max });
+    else setZoomed(false);
     return () => {
+      former.current = { labels: data.labels, scale: created.scales.x };
       created.destroy();
       plot.current = null;
-      setZoomed(false);
       setPoint(undefined);
     };
   }, [data, place]);

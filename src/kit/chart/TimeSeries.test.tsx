@@ -19,18 +19,15 @@ const rows = () =>
     .slice(1)
     .map((row) => [...row.children].map((cell) => cell.textContent).join(' '));
 
-it('keeps what it shows until other times come, also where there is no canvas', async () => {
-  const { rerender, container } = render(draw([1_700_000_000], [5]));
-  await screen.findByTestId('timeSeries');
+it('shows the latest values, also for the same times and where there is no canvas', async () => {
+  const { rerender, container } = render(draw([1_700_000_000], [null]));
+  expect(screen.getByText('Nothing was measured in this period')).toBeDefined();
+  rerender(draw([1_700_000_000], [5]));
   await expect.poll(() => container.querySelector('.tvx-plot'), { timeout: 30_000 }).toBeTruthy();
+  expect(screen.queryByText('Nothing was measured in this period')).toBeNull();
   expect(rows()).toEqual(['2023 Nov 14 23:13 5 ms']);
   rerender(draw([1_700_000_000], [7]));
-  expect(rows()).toEqual(['2023 Nov 14 23:13 5 ms']);
+  expect(rows()).toEqual(['2023 Nov 14 23:13 7 ms']);
   rerender(draw([1_700_000_000, 1_700_000_060], [7, null]));
   expect(rows()).toEqual(['2023 Nov 14 23:13 7 ms', '2023 Nov 14 23:14 -']);
-});
-
-it('says when nothing was measured', () => {
-  render(draw([1_700_000_000], [null]));
-  expect(screen.getByText('Nothing was measured in this period')).toBeDefined();
 });

@@ -20,8 +20,8 @@ interface TimeSeriesProps extends Omit<PlotProps, 'shown'> {
 }
 
 /**
- * Values over time. Dragging over a part zooms into it, a double click shows everything again. Other values
- * for the same times are no reason to draw it anew, so a zoom outlives a poll that brought nothing.
+ * Values over time. Dragging over a part zooms into it, a double click shows everything again. A zoom
+ * outlives polls that bring the same times, also with other values.
  */
 export function TimeSeries({ data, 'aria-label': label, height = 300, ...props }: TimeSeriesProps) {
   const [drawn, setDrawn] = useState(data);
@@ -52,6 +52,8 @@ export function TimeSeries({ data, 'aria-label': label, height = 300, ...props }
 }
 
 function isSameChart(a: TimeSeriesData, b: TimeSeriesData): boolean {
-  const names = ({ datasets }: TimeSeriesData) => datasets.map(({ label }) => label);
-  return sameValues(names(a), names(b)) && sameValues(a.labels, b.labels);
+  // What is switched off or on stands in the same chart.
+  const lines = ({ datasets }: TimeSeriesData) =>
+    datasets.map(({ isHidden: _, ...dataset }) => dataset);
+  return sameValues(a.labels, b.labels) && sameValues(lines(a), lines(b));
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { GalleryEntry } from '../../../gallery/galleryEntry';
+import { Button } from '../Button';
 import { Card } from '../Card';
 import { DatePicker } from '../dates/DatePicker';
 import { Segments } from '../Segments';
@@ -17,7 +18,7 @@ export const entry: GalleryEntry = {
     'Delay and lost packets, with outages and limits': Delay,
     'Two units, each with its axis': TwoUnits,
     'Missing values, a percentage': Usage,
-    'Nothing measured': Empty,
+    'Nothing measured yet; other values for the same times': Measured,
   },
 };
 
@@ -167,10 +168,24 @@ function Usage() {
   );
 }
 
-function Empty() {
+function Measured() {
+  const [times, setTimes] = useState(0);
+  const data = hours.map((_, index) => (times === 0 ? null : 40 + times * wave(index, 4)));
   return (
     <Card p="md">
-      <TimeSeries aria-label="Delay" height={120} data={{ labels: [], datasets: [] }} />
+      <ChartContainer
+        controllers={[
+          <Button key="measure" type="option" onClick={() => setTimes(times + 1)}>
+            Measure
+          </Button>,
+        ]}
+      >
+        <TimeSeries
+          aria-label="Load of Core switch"
+          height={160}
+          data={{ labels: hours, datasets: [{ label: 'Load', data }] }}
+        />
+      </ChartContainer>
     </Card>
   );
 }

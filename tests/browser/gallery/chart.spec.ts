@@ -49,6 +49,27 @@ test('a part of the chart is dragged to the full width, and a double click shows
   expect(await timeAt(page, at(0.01))).toBe(first);
 });
 
+test('whoever looks at a part of a chart goes on looking at it when it is measured again', async ({
+  page,
+}) => {
+  const measure = page.getByRole('button', { name: 'Measure' }).first();
+  await measure.click();
+  const measured = page.getByTestId('timeSeries').filter({ hasText: 'Load of Core switch' }).first();
+  const area = measured.locator('.u-over');
+  await area.dragTo(area, {
+    sourcePosition: { x: 100, y: 40 },
+    targetPosition: { x: 200, y: 42 },
+  });
+  const showAll = measured.getByRole('button', { name: 'Show all' });
+  await expect(showAll).toBeVisible();
+  const before = await measured.locator('canvas').screenshot();
+  await measure.click();
+  await expect(showAll).toBeVisible();
+  expect((await measured.locator('canvas').screenshot()).equals(before)).toBe(false);
+  await showAll.click();
+  await expect(showAll).toHaveCount(0);
+});
+
 test('a chart has its numbers in a table for who cannot see it', async ({ page }) => {
   const table = page.getByRole('table', { name: 'Processor of files-01' }).first();
   await expect(table.getByRole('row').nth(12)).toContainText(' %');
