@@ -23,7 +23,7 @@ export const toDetails = ({ name, type, details }: Device): DeviceDetails => ({
   host: details?.user_host ?? '',
 });
 
-const toProperties = ({ name, type, room, zone, note, host }: DeviceDetails) => ({
+export const toProperties = ({ name, type, room, zone, note, host }: DeviceDetails) => ({
   custom_name: name.trim(),
   user_type: Number(type),
   room: room.trim(),
@@ -32,19 +32,11 @@ const toProperties = ({ name, type, room, zone, note, host }: DeviceDetails) => 
   user_host: host.trim(),
 });
 
-/** Only what was changed: the service takes a field that is sent as what people want. */
-export function changedProperties(before: DeviceDetails, after: DeviceDetails): DeviceProperties {
-  const known = Object.entries(toProperties(before));
-  const edited = Object.entries(toProperties(after));
-  return Object.fromEntries(edited.filter(([, value], field) => value !== known[field]?.[1]));
-}
-
 export async function saveDetails(
   device: Device,
   properties: DeviceProperties,
   host: DeviceHost,
 ): Promise<void> {
-  if (Object.keys(properties).length === 0) return;
   const saved = await device.setProperties(properties);
   rootScope.$broadcast('DeviceDetailUpdatedEvent');
   host.onDeviceUpdate?.(saved);

@@ -1,4 +1,5 @@
 import type { Device } from '@/domain/devices/Device';
+import type { DeviceProperties } from '@/domain/devices/facts/deviceProperties';
 import { Field } from '@/kit/form/Field';
 import { FormPopup } from '@/kit/form/FormPopup';
 import { TextArea } from '@/kit/form/TextArea';
@@ -10,20 +11,18 @@ import { Select } from '@/kit/select/Select';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 import type { DeviceHost } from '../detail/DeviceHost';
-import { changedProperties, type DeviceDetails, saveDetails, toDetails } from './deviceDetails';
+import { type DeviceDetails, saveDetails, toDetails, toProperties } from './deviceDetails';
 
 type FieldName = keyof DeviceDetails;
 
 /** All that people say of a device, or the few fields of one fact. */
 export function editDetails(device: Device, host: DeviceHost, only?: readonly FieldName[]): void {
-  const details = toDetails(device);
   const all: FieldName[] = ['name', 'type', 'room', 'zone', 'note'];
   openLayer(DetailsPopup, {
     title: device.enriched_name,
-    details,
+    details: toDetails(device),
     fields: only ?? (device.isExternalIPDevice ? [...all, 'host'] : all),
-    onSave: (edited: DeviceDetails) =>
-      saveDetails(device, changedProperties(details, edited), host),
+    onSave: (changes: DeviceProperties) => saveDetails(device, changes, host),
   });
 }
 
@@ -31,11 +30,11 @@ interface DetailsPopupProps extends OpenedProps {
   title: string;
   details: DeviceDetails;
   fields: readonly FieldName[];
-  onSave: (edited: DeviceDetails) => Promise<unknown>;
+  onSave: (changes: DeviceProperties) => Promise<unknown>;
 }
 
 function DetailsPopup({ title, details, fields, onSave, show, onCloseClick }: DetailsPopupProps) {
-  const { values, field } = useFormValues(details);
+  const { field, sendChanges } = useFormValues(details);
   const has = (name: FieldName) => fields.includes(name);
   return (
     <FormPopup
@@ -44,7 +43,7 @@ function DetailsPopup({ title, details, fields, onSave, show, onCloseClick }: De
       icon="edit"
       title={title}
       submitText={translate('KIT.SAVE')}
-      onSubmit={() => onSave(values)}
+      onSubmit={() => sendChanges(toProperties, onSave)}
       failed="DEVICE.EDIT.FAILED"
     >
       {has('name') && (

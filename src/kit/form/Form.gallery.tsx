@@ -122,18 +122,18 @@ function InModal() {
 
 function SiteDataForm({ onClose }: { onClose: () => void }) {
   const [site, setSite] = useState(riverside);
-  const { values, field } = useFormValues(() => toSiteForm(site));
+  const { values, field, sendChanges } = useFormValues(() => toSiteForm(site));
 
-  async function save() {
+  async function save(changes: Partial<SiteRecord>) {
     await answerAfter(1);
-    if (values.name === 'refuse') throw new Error('Refused on purpose');
-    setSite(toSiteRecord(values));
+    if (changes.name === 'refuse') throw new Error('Refused on purpose');
+    setSite({ ...site, ...changes });
   }
 
   return (
     <Form
       submitText="Save changes"
-      onSubmit={save}
+      onSubmit={() => sendChanges(toSiteRecord, save)}
       onSaved={onClose}
       failed="ERROR"
       onCancel={onClose}

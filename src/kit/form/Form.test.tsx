@@ -75,8 +75,10 @@ it('stays as it is when the service refuses, and says so', async () => {
   await user.type(field('Name'), '{Enter}');
   expect(onSubmit).toHaveBeenCalledOnce();
 
+  expect(field('Name').closest('[inert]')).toBeTruthy();
   refuse();
   expect((await screen.findByRole('alert')).textContent).toContain('Something went wrong');
+  expect(field('Name').closest('[inert]')).toBeNull();
   expect(field('Name').value).toBe('Riverside Office');
   expect(onSaved).not.toHaveBeenCalled();
 });
@@ -89,4 +91,30 @@ it('says while typing what is wrong where it can only be sent when all is right'
   expect(said()).toEqual(['Enter a complete address']);
   await user.keyboard('{Enter}');
   expect(onSubmit).not.toHaveBeenCalled();
+});
+
+function SiteName({ send }: { send: (changes: object) => Promise<void> }) {
+  const { field, sendChanges } = useFormValues({ name: 'Mill', tags: 'north new' });
+  const toSent = ({ name, tags }: { name: string; tags: string }) => ({
+    custom_name: name.trim(),
+    tags: tags.split(' '),
+  });
+  return (
+    <Form submitText="Save" failed="ERROR" onSubmit={() => sendChanges(toSent, send)}>
+      <Field label="Name" {...field('name')}>
+        {(control) => <Input {...control} />}
+      </Field>
+    </Form>
+  );
+}
+
+it('sends only what differs from how it opened, or from what it has saved since', async () => {
+  const send = vi.fn(async () => {});
+  render(<SiteName send={send} />);
+  await user.type(field('Name'), ' {Enter}');
+  expect(send).not.toHaveBeenCalled();
+  await user.type(field('Name'), 's{Enter}');
+  await user.clear(field('Name'));
+  await user.type(field('Name'), 'Mill{Enter}');
+  expect(send.mock.calls).toEqual([[{ custom_name: 'Mill s' }], [{ custom_name: 'Mill' }]]);
 });

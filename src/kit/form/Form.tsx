@@ -8,6 +8,7 @@ import { classNames } from '../htmlEnhancer';
 import { SvgIcon } from '../SvgIcon';
 import { FormContext } from './formContext';
 import { useCheck } from './useCheck';
+import { useLock } from './useLock';
 import './Form.css';
 
 export interface FormProps extends WriteOptions {
@@ -15,7 +16,7 @@ export interface FormProps extends WriteOptions {
   children: ReactNode;
   /** The text of the primary button. */
   submitText: string;
-  /** Sends it. Meanwhile the button is busy; a refusal keeps what was typed and is told. */
+  /** Sends it. Meanwhile the fields are locked; a refusal keeps what was typed and is told. */
   onSubmit: () => Promise<unknown>;
   /** The service has accepted it. */
   onSaved?: (() => void) | undefined;
@@ -55,6 +56,8 @@ export function Form({
     showsRefusal: true,
   });
   const screen = useLifetime();
+  // What somebody types now would neither be sent nor stay.
+  const lock = useLock<HTMLDivElement>(isBusy);
 
   async function send(event: FormEvent<HTMLFormElement>) {
     event.preventDefault();
@@ -65,13 +68,17 @@ export function Form({
 
   return (
     <form className={classNames('tvx-form', className)} onSubmit={send} noValidate>
-      <div className="tvx-form__fields">
+      <div className="tvx-form__fields" {...lock}>
         <FormContext value={{ hasProblems, checksTyping: isReady !== undefined }}>
           {children}
         </FormContext>
       </div>
       <div className="tvx-form__end">
-        {remove && <div className="tvx-form__remove">{remove}</div>}
+        {remove && (
+          <div className="tvx-form__remove" inert={isBusy}>
+            {remove}
+          </div>
+        )}
         <div className="tvx-form__buttons">
           {refusal && (
             <p role="alert" className="tvx-form__refusal">

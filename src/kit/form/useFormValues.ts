@@ -1,16 +1,41 @@
 import { useState } from 'react';
+import { sameValues } from '@/platform/live';
 
 /**
  * What a form edits. `field('email')` gives a `Field` its value and takes in what is typed:
  *
- *   const { values, field } = useFormValues(() => toSiteForm(site));
- *   <Field label="E-mail" {...field('email')}>
+ *   const { values, field, sendChanges } = useFormValues(() => toSiteForm(site));
+ *   <Form onSubmit={() => sendChanges(toSiteRecord, (changes) => editSite(site.id, changes))}>
+ *     <Field label="E-mail" {...field('email')}>
  */
 export function useFormValues<Values extends object>(start: Values | (() => Values)) {
   const [values, setValues] = useState(start);
+  const [saved, setSaved] = useState(values);
+
   const field = <Name extends keyof Values>(name: Name) => ({
     value: values[name],
     onChange: (value: Values[Name]) => setValues((before) => ({ ...before, [name]: value })),
   });
-  return { values, setValues, field };
+
+  /**
+   * Sends only what differs from how the form opened, in the shape that the service takes. The rest may
+   * have been changed by a colleague since. Without a difference nothing is sent.
+   */
+  async function sendChanges<Sent extends object>(
+    toSent: (values: Values) => Sent,
+    send: (changes: Partial<Sent>) => Promise<unknown>,
+  ): Promise<void> {
+    const changes = changedFields(toSent(saved), toSent(values));
+    if (Object.keys(changes).length > 0) await send(changes);
+    setSaved(values);
+  }
+
+  return { values, setValues, field, sendChanges };
+}
+
+function changedFields<Fields extends object>(before: Fields, after: Fields): Partial<Fields> {
+  const changed = Object.entries(after).filter(
+    ([name, value]) => !sameValues(value, Reflect.get(before, name)),
+  );
+  return Object.fromEntries(changed) as Partial<Fields>;
 }
