@@ -1,19 +1,38 @@
-import { screen } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, it } from 'vitest';
 import { inject } from '@/platform/injector';
 import { openApplication } from '../../tests/support/openApplication';
 
 afterEach(() => inject('userService').logout());
 
-it('lets nobody answer a question over the screen before', async () => {
+it('closes one layer after the other, then leaves the page', async () => {
   await openApplication('owner', '/sites', { sites: 2 });
   await screen.findByRole('list', { name: 'Sites' });
   location.hash = '/site/107001';
   await screen.findByRole('list', { name: 'Dashboard' });
 
+  const ask = (title: string) => inject('tvxPopup').confirm({ title, forceOpening: true });
+  const below = ask('Remove all?');
+  const above = ask('Really?');
+  await screen.findByRole('dialog', { name: 'Really?' });
+  history.back();
+  expect(await above).toBeUndefined();
+  expect(screen.getByRole('dialog', { name: 'Remove all?' })).toBeDefined();
+  history.back();
+  expect(await below).toBeUndefined();
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  expect(location.hash).toContain('/site/107001');
+
+  history.back();
+  await screen.findByRole('list', { name: 'Sites' });
+});
+
+it('lets nobody answer a question over another screen', async () => {
+  await openApplication('owner', '/site/107001', { sites: 2 });
+  await screen.findByRole('list', { name: 'Dashboard' });
   const answer = inject('tvxPopup').confirm({ title: 'Remove all devices?' });
   await screen.findByRole('dialog');
-  history.back();
+  location.hash = '/sites';
   expect(await answer).toBeUndefined();
   await screen.findByRole('list', { name: 'Sites' });
 });

@@ -1,4 +1,5 @@
 import { BrowserLocationConfig, HashLocationService, type UIRouter } from '@uirouter/core';
+import { leaveLayerStep } from './layerStep';
 
 /**
  * The library's own adds to the history also what was to replace the last address, and can't tell the
@@ -11,6 +12,7 @@ class HashLocation extends HashLocationService {
 
   override _set(_state: unknown, _title: string, url: string, replace: boolean): void {
     if (replace) history.replaceState(history.state, '', `#${url}`);
+    else if (leaveLayerStep()) history.replaceState(null, '', `#${url}`);
     else history.pushState(null, '', `#${url}`);
   }
 }

@@ -20,6 +20,7 @@ export function GlobalLoader() {
     <>
       <ModalLayer
         show={display}
+        isPassing
         className="tvx-global-loader"
         aria-label={message}
         onHide={(reason) => reason !== 'backdrop' && loader.cancel?.()}

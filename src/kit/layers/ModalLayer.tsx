@@ -19,6 +19,8 @@ export type HideReason = 'escape' | 'back' | 'backdrop';
 
 export interface ModalLayerProps extends Omit<ComponentProps<'dialog'>, 'open' | 'ref'> {
   show: boolean;
+  /** The browser's back button leads past it, to the page before. */
+  isPassing?: boolean | undefined;
   /** What it holds goes on while it is out of sight. */
   keepsContent?: boolean;
   /** Somebody wants it closed; the owner decides. */
@@ -51,6 +53,7 @@ function ModalDialog({
   onGone,
   onHide,
   onEnter,
+  isPassing,
   onClick,
   className,
   children,
@@ -74,7 +77,7 @@ function ModalDialog({
   useLayoutEffect(() => {
     const dialog = ref.current;
     if (!dialog || !show) return;
-    const leave = enterStack({ element: dialog, onKey, onBack });
+    const leave = enterStack({ element: dialog, onKey, onBack, isPassing });
     // A browser may close it without asking; only the owner decides.
     const stay = () => {
       if (dialog.open) return;
@@ -90,7 +93,7 @@ function ModalDialog({
       dialog.close();
       leave();
     };
-  }, [show]);
+  }, [show, isPassing]);
 
   useLayoutEffect(() => {
     if (!show || !standing || standing.ownerDocument.activeElement !== standing) return;

@@ -8,6 +8,8 @@ interface StackedLayer {
   /** The device's back button, or a request of the browser that no key explains. */
   onBack(): void;
   onPressOutside?(event: MouseEvent): void;
+  /** The browser's back button leads past it, to the page before. */
+  isPassing?: boolean | undefined;
 }
 
 interface Entry {
@@ -36,6 +38,12 @@ export function isOnTop(element: Element): boolean {
   return topOf(element.ownerDocument)?.element.contains(element) ?? true;
 }
 
+/** Calls back whenever a layer comes or goes. */
+export function watchLayers(lookAgain: () => void): () => void {
+  watchers.add(lookAgain);
+  return () => watchers.delete(lookAgain);
+}
+
 /** Where people reach things: in the window that they work in, in its topmost dialog if one is open. */
 export const reachablePlace = {
   read(): HTMLElement {
@@ -43,11 +51,14 @@ export const reachablePlace = {
     const elements = stacks.get(page)?.map(({ layer }) => layer.element);
     return elements?.findLast((element) => element.matches('dialog')) ?? page.body;
   },
-  subscribe(lookAgain: () => void): () => void {
-    watchers.add(lookAgain);
-    return () => watchers.delete(lookAgain);
-  },
+  subscribe: watchLayers,
 };
+
+/** What the browser's back button closes before it leaves the page. */
+export function layerBeforePage(): Pick<StackedLayer, 'onBack'> | undefined {
+  const top = topOf(document);
+  return top?.isPassing ? undefined : top;
+}
 
 /** Puts a layer on top of its window. Returns how it leaves again, which gives the focus back. */
 export function enterStack(layer: StackedLayer): () => void {

@@ -1,0 +1,45 @@
+import { layerBeforePage, watchLayers } from '@/kit/layers/layerStack';
+
+/** What the browser remembers of a step in its history. */
+interface StepState {
+  isLayer?: boolean;
+  isBelowLayer?: boolean;
+}
+
+const readState = () => (history.state ?? {}) as StepState;
+
+let isOnLayerStep = readState().isLayer === true;
+
+/** Tells whether the next address may take the place of this step. */
+export function leaveLayerStep(): boolean {
+  const isFree = isOnLayerStep;
+  isOnLayerStep = false;
+  return isFree;
+}
+
+/**
+ * Lets the browser's back button close the topmost layer and keep the page. Open layers stand in the history
+ * as one step more, after their page. It stays when they are closed: the next address or layer takes it, and
+ * the way back leads past it.
+ */
+export function giveLayersAStep(pageAddress: () => string): void {
+  watchLayers(() => {
+    if (isOnLayerStep || !layerBeforePage()) return;
+    history.replaceState({ ...readState(), isBelowLayer: true }, '');
+    history.pushState({ isLayer: true }, '');
+    isOnLayerStep = true;
+  });
+
+  addEventListener('popstate', () => {
+    const { isLayer = false, isBelowLayer } = readState();
+    const isBack = isOnLayerStep && isBelowLayer;
+    isOnLayerStep = isLayer;
+    if (!isBack) return;
+    // What was searched or chosen since belongs to the page, not to the layer.
+    history.replaceState(history.state, '', pageAddress());
+    const layer = layerBeforePage();
+    if (layer) history.forward();
+    else history.back();
+    layer?.onBack();
+  });
+}
