@@ -54,7 +54,10 @@ test('whoever looks at a part of a chart goes on looking at it when it is measur
 }) => {
   const measure = page.getByRole('button', { name: 'Measure' }).first();
   await measure.click();
-  const measured = page.getByTestId('timeSeries').filter({ hasText: 'Load of Core switch' }).first();
+  const measured = page
+    .getByTestId('timeSeries')
+    .filter({ hasText: 'Load of Core switch' })
+    .first();
   const area = measured.locator('.u-over');
   await area.dragTo(area, {
     sourcePosition: { x: 100, y: 40 },
