@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { formatInTimezone, fromNow, relativeTexts } from './dates';
+import { calendarDay, endOfDay, formatInTimezone, fromNow, relativeTexts } from './dates';
 
 const NOW = Date.parse('2024-03-05T13:07:09Z');
 
@@ -52,4 +52,13 @@ it('follows summer time', () => {
 
 it("falls back to this device's zone where it doesn't know the site's", () => {
   expect(formatInTimezone(NOW, 'Mars/Olympus')).toBe(formatInTimezone(NOW));
+});
+
+it.each([
+  ['Asia/Tokyo', '2024-03-06T14:59:00Z', '2024-03-05'],
+  ['America/Los_Angeles', '2024-03-07T07:59:00Z', '2024-03-05'],
+  ['Pacific/Auckland', '2024-03-06T10:59:00Z', '2024-03-06'],
+])('a day ends and begins with the clocks of %s', (zone, end, today) => {
+  expect(endOfDay(new Date(2024, 2, 6, 12), zone)).toBe(Date.parse(end));
+  expect(formatInTimezone(calendarDay(NOW, zone), undefined, 'YYYY-MM-DD')).toBe(today);
 });

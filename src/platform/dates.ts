@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import relativeTime from 'dayjs/plugin/relativeTime.js';
 import utc from 'dayjs/plugin/utc.js';
 import { isDemo } from './demo';
-import { type Zone, zoneAbbreviation, zoneOffset } from './timeZones';
+import { instantOnClocks, type Zone, zoneAbbreviation, zoneOffset } from './timeZones';
 
 dayjs.extend(relativeTime);
 dayjs.extend(utc);
@@ -85,3 +85,11 @@ export function formatInTimezone(
   const pattern = format.replace('z', () => `[${zoneAbbreviation(time, zone)}]`);
   return dayjs.utc(time + zoneOffset(time, zone)).format(pattern);
 }
+
+/** Which day it is for the clocks of a zone, as calendars take it: they show the days of this device. */
+export const calendarDay = (instant: Instant, zone: Zone): Date =>
+  new Date(`${formatInTimezone(instant, zone, 'YYYY-MM-DD')}T12:00`);
+
+/** The last minute that the clocks of a zone show on a day that was chosen in a calendar. */
+export const endOfDay = (day: Date, zone: Zone): number =>
+  instantOnClocks(`${formatInTimezone(day, undefined, 'YYYY-MM-DD')}T23:59`, zone);

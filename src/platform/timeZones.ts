@@ -9,13 +9,20 @@ export function zoneOffset(time: number, zone: Zone): number {
   return sign === '-' ? -ahead : ahead;
 }
 
+/** When the clocks of a zone show a time such as "2026-12-24T07:00"; NaN for what is none. */
+export function instantOnClocks(clockTime: string, zone: Zone): number {
+  const asUtc = Date.parse(`${clockTime}Z`);
+  if (Number.isNaN(asUtc)) return asUtc;
+  // The clocks may have been changed between the first guess and the time itself.
+  const guess = asUtc - zoneOffset(asUtc, zone);
+  return asUtc - zoneOffset(guess, zone);
+}
+
 /** A time that tells no offset is what the clocks of its zone showed. */
 export function withOffset(text: string, zone: Zone): string {
-  const time = Date.parse(`${text}Z`);
   const hasOffset = /(Z|[+-]\d\d:?\d\d)$/i.test(text);
-  return hasOffset || Number.isNaN(time)
-    ? text
-    : new Date(time - zoneOffset(time, zone)).toISOString();
+  const time = hasOffset ? Number.NaN : instantOnClocks(text, zone);
+  return Number.isNaN(time) ? text : new Date(time).toISOString();
 }
 
 /** Each knows the abbreviations of its own part of the world only. */

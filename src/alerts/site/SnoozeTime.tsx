@@ -1,10 +1,10 @@
 import { DatePicker } from '@/kit/dates/DatePicker';
 import { Field } from '@/kit/form/Field';
 import { Input } from '@/kit/Input';
-import { formatInTimezone, now } from '@/platform/dates';
+import { calendarDay, formatInTimezone, now } from '@/platform/dates';
 import { translate } from '@/platform/texts';
 import type { Zone } from '@/platform/timeZones';
-import { type ClockTime, clockTimeAt, instantOf } from './clockTime';
+import { type ClockTime, instantOf } from './clockTime';
 
 interface SnoozeTimeProps {
   value: ClockTime;
@@ -33,8 +33,8 @@ export function SnoozeTime({ value, onChange, timezone, isAhead }: SnoozeTimePro
         {(control) => (
           <DatePicker
             {...control}
-            min={dayOf(clockTimeAt(now(), timezone).day)}
-            max={dayOf(clockTimeAt(inOneYear(), timezone).day)}
+            min={calendarDay(now(), timezone)}
+            max={calendarDay(inOneYear(), timezone)}
           />
         )}
       </Field>

@@ -1,5 +1,5 @@
 import { formatInTimezone, ONE_MINUTE } from '@/platform/dates';
-import { type Zone, zoneOffset } from '@/platform/timeZones';
+import { instantOnClocks, type Zone } from '@/platform/timeZones';
 
 const HOUR = 60 * ONE_MINUTE;
 const DAY = 24 * HOUR;
@@ -16,13 +16,8 @@ export const clockTimeAt = (instant: number, zone: Zone): ClockTime => ({
 });
 
 /** When the clocks of the zone show it; NaN for what is no time. */
-export function instantOf({ day, time }: ClockTime, zone: Zone): number {
-  const asUtc = Date.parse(`${day}T${time}Z`);
-  if (Number.isNaN(asUtc)) return asUtc;
-  // The clocks may have been changed between the first guess and the time itself.
-  const guess = asUtc - zoneOffset(asUtc, zone);
-  return asUtc - zoneOffset(guess, zone);
-}
+export const instantOf = ({ day, time }: ClockTime, zone: Zone): number =>
+  instantOnClocks(`${day}T${time}`, zone);
 
 export const inDaysAndHours = (start: number, days: number, hours: number): number =>
   start + days * DAY + hours * HOUR;

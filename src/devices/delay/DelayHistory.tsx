@@ -11,17 +11,17 @@ import { Card } from '@/kit/Card';
 import { ChartContainer } from '@/kit/chart/ChartContainer';
 import { DatePicker } from '@/kit/dates/DatePicker';
 import { LoadingBox } from '@/kit/LoadingBox';
-import { formatInTimezone, now } from '@/platform/dates';
+import { calendarDay, formatInTimezone, now } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
+import { useDevice } from '../detail/DeviceHost';
 import { DelayAlert } from './DelayAlert';
 import { DelayChart } from './DelayChart';
 import { DelayEvents } from './DelayEvents';
 import { useDelayHistory } from './useDelayHistory';
 import './DelayHistory.css';
 
-const DAY = 'YYYY-MM-DD';
-const dayText = (date: Date | number) => formatInTimezone(date, undefined, DAY);
+const dayText = (date: Date) => formatInTimezone(date, undefined, 'YYYY-MM-DD');
 
 /** The delay with its lost packets, what happened meanwhile, and from when on somebody is told. */
 export function DelayHistory() {
@@ -29,7 +29,11 @@ export function DelayHistory() {
   const [isZoomed, setZoomed] = useState(false);
   const isPhone = useMediaQuery('(max-width: 700px)');
   const unit: DayUnitId = address.period in dayUnits ? address.period : '1w';
-  const lastDay = parseDay(address.until);
+  const today = calendarDay(
+    now(),
+    useDevice((device) => device.getAgent()?.timezone),
+  );
+  const lastDay = parseDay(address.until, today);
   const { chart, events, period, isLoading, hasFailed, askAgain } = useDelayHistory(
     dayUnits[unit].offset,
     lastDay,
@@ -64,11 +68,9 @@ export function DelayHistory() {
                 key="until"
                 aria-label={translate('DEVICE.DELAY.LAST_DAY')}
                 prefix={translate('DEVICE.DELAY.UNTIL')}
-                value={lastDay ?? new Date(now())}
-                max={new Date(now())}
-                onChange={(day) =>
-                  choose({ until: dayText(day) === dayText(now()) ? '' : dayText(day) })
-                }
+                value={lastDay ?? today}
+                max={today}
+                onChange={(day) => choose({ until: day < today ? dayText(day) : '' })}
               />,
             ]}
           >
@@ -85,9 +87,9 @@ export function DelayHistory() {
 }
 
 /** A day out of the address, unless somebody has typed nonsense there. */
-function parseDay(text: string | undefined): Date | undefined {
+function parseDay(text: string | undefined, today: Date): Date | undefined {
   const day = new Date(`${text}T12:00`);
-  return Number.isNaN(day.getTime()) || day.getTime() > now() ? undefined : day;
+  return day < today ? day : undefined;
 }
 
 const tellFailure = () =>

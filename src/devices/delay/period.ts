@@ -28,11 +28,3 @@ export const wholeHours = ({ from, to }: Period): Period => ({
   from: Math.floor(from / HOUR) * HOUR,
   to: Math.ceil(to / HOUR) * HOUR,
 });
-
-/** A day up to its last minute; today ends now. */
-export function endOfDay(day: Date, now: Date): Date {
-  if (day.toDateString() === now.toDateString()) return now;
-  const end = new Date(day);
-  end.setHours(23, 59, 0, 0);
-  return end;
-}

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { question } from '@/api/question';
 import { useAnswer } from '@/api/useAnswer';
-import { now, ONE_MINUTE } from '@/platform/dates';
+import { endOfDay, now, ONE_MINUTE } from '@/platform/dates';
 import { runEvery } from '@/platform/lifetime';
 import { sameValues } from '@/platform/live';
 import { deviceHistory, pastDeviceEvents } from '@/requests/devices/deviceHistory';
@@ -13,7 +13,7 @@ import {
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
 import { delayRows } from './delayRows';
 import { findOutages, joinEvents } from './outages';
-import { endOfDay, isWithin, type Period, periodBefore, wholeHours } from './period';
+import { isWithin, type Period, periodBefore, wholeHours } from './period';
 
 /** The collector measures once an hour. */
 const RENEWED = 10 * ONE_MINUTE;
@@ -40,12 +40,17 @@ const measuredDelays = question(
  */
 export function useDelayHistory(days: number, lastDay: Date | undefined, isPaused = false) {
   const { deviceId } = useDeviceHost();
-  const site = useDevice((device) => ({ id: device.agent_id }));
+  const site = useDevice((device) => ({
+    id: device.agent_id,
+    timezone: device.getAgent()?.timezone,
+  }));
   const { answer: latest } = useAnswer(site && deviceHistory(site.id, deviceId), {
     every: ONE_MINUTE,
   });
   const present = usePresent(isPaused, latest?.[0]?.timestamp);
-  const period = periodBefore(lastDay ? endOfDay(lastDay, present) : present, days);
+  // Today ends now.
+  const end = lastDay ? Math.min(endOfDay(lastDay, site?.timezone), present.getTime()) : present;
+  const period = periodBefore(new Date(end), days);
 
   const [asked, setAsked] = useState(() => wholeHours(period));
   const isAsked = isWithin(period, asked);
