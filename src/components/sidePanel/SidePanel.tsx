@@ -5,6 +5,8 @@ import './SidePanel.css';
 
 interface SidePanelProps {
   children: ReactNode;
+  /** Whose details these are: what was typed for one record must not be saved for the next. */
+  record: string | number;
   side?: 'left' | 'right' | undefined;
   open: boolean;
   onToggleBox(isOpen: boolean): void;
@@ -15,19 +17,21 @@ interface SidePanelProps {
 /** Stands beside the screen as wide as its content, and folds away to a strip. */
 export function SidePanel({
   children,
+  record,
   side = 'right',
   open,
   onToggleBox,
   collapsedWidth = 60,
   className,
 }: SidePanelProps) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each record is opened from a row of its own
   useEffect(() => {
     const opener = document.activeElement;
     return () => {
       // The focus was inside: it goes back to the row whose details these were.
       if (document.activeElement === document.body && opener instanceof HTMLElement) opener.focus();
     };
-  }, []);
+  }, [record]);
 
   return (
     <ResizableBox
@@ -40,7 +44,7 @@ export function SidePanel({
       className={classNames('tvx-side-panel', `tvx-side-panel--${side}`, className)}
     >
       {/* Folded away it must not take the focus. */}
-      <div className="tvx-side-panel__content" inert={!open}>
+      <div key={record} className="tvx-side-panel__content" inert={!open}>
         {children}
       </div>
     </ResizableBox>

@@ -27,7 +27,8 @@ const go = (state: string, params?: object) =>
   act(async () => void (await router.stateService.go(state, params)));
 const open = (panelId: string, more: Partial<PanelDescriptor> = {}) => {
   const onClose = vi.fn();
-  act(() => manager.open({ panelId, content: <input aria-label={panelId} />, onClose, ...more }));
+  const content = <input aria-label={panelId} />;
+  act(() => manager.open({ panelId, record: 1, content, onClose, ...more }));
   return onClose;
 };
 const shown = () => {
@@ -72,6 +73,15 @@ it('holds one panel: another one tells the former, the same one only changes', (
   act(() => manager.close('SENSORS_PANEL'));
   expect(shown()).toBeNull();
   expect(sensorsClosed).toHaveBeenCalledOnce();
+});
+
+it('forgets what was typed for one record when it goes to another', async () => {
+  open('DEVICE_DETAILS');
+  await userEvent.type(shown() as HTMLInputElement, 'port 7');
+  open('DEVICE_DETAILS');
+  expect(shown()?.value).toBe('port 7');
+  open('DEVICE_DETAILS', { record: 2 });
+  expect(shown()?.value).toBe('');
 });
 
 it('gives the focus back to the row that it was opened from', async () => {

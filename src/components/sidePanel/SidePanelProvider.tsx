@@ -51,6 +51,7 @@ export function SidePanelProvider({ children, side = 'right' }: SidePanelProvide
         <Activity mode={isAway ? 'hidden' : 'visible'}>
           <SidePanel
             key={panel.panelId}
+            record={panel.record}
             collapsedWidth={collapsedWidth}
             className={className}
             side={side}

@@ -28,7 +28,7 @@ function BesideTable() {
         Core switch
       </Button>
       {isShown && (
-        <SidePanel open={isOpen} onToggleBox={setOpen}>
+        <SidePanel record="core-switch" open={isOpen} onToggleBox={setOpen}>
           <SidePanelFrame title="Device details" onClose={() => setShown(false)}>
             <Card p="md" flexDirection="column" gap="sm">
               {Object.entries(details).map(([name, value]) => (

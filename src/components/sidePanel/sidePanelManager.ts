@@ -3,6 +3,8 @@ import { createContext, type ReactNode, use } from 'react';
 export interface PanelDescriptor {
   /** Another content under the same id takes the place of the former one without a word. */
   panelId?: string | undefined;
+  /** Whose details these are: for another record the content begins anew. */
+  record: string | number;
   content: ReactNode;
   /** The panel was closed, or another one took its place. */
   onClose?: (() => void) | undefined;

@@ -41,7 +41,7 @@ function InPanel() {
         ))}
       </div>
       {chosen && (
-        <SidePanel open={isOpen} onToggleBox={setOpen}>
+        <SidePanel record={chosen.id} open={isOpen} onToggleBox={setOpen}>
           <DeviceDetailsSidePanel device={chosen} onClose={() => setChosen(undefined)} />
         </SidePanel>
       )}
