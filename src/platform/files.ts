@@ -1,6 +1,12 @@
 import { isInDesktopShell } from './electronEventService';
 import { nativeBridge, platformReady } from './nativeBridge';
 
+/** Sites and devices are called as people like; a file's name must be one on every system. */
+export const cleanFileName = (name: string): string =>
+  name
+    .replace(/[\\/:*?"<>|\p{Cc}\u202a-\u202e\u2066-\u2069]/gu, '_')
+    .replace(/^[. ]+|[. ]+$/g, '') || 'file';
+
 /** Lets the browser keep a file; the desktop shell asks where. */
 export async function downloadFileFromBlob(
   parts: BlobPart[],
@@ -9,7 +15,7 @@ export async function downloadFileFromBlob(
 ): Promise<void> {
   const file = new Blob(parts, { type });
   if (isInDesktopShell() && window.sendFileToElectron) {
-    window.sendFileToElectron(await file.arrayBuffer(), { fileName });
+    window.sendFileToElectron(await file.arrayBuffer(), { fileName: cleanFileName(fileName) });
     return;
   }
   const address = URL.createObjectURL(file);
@@ -21,7 +27,7 @@ export async function downloadFileFromBlob(
 export function followDownload(address: string, fileName: string): void {
   const link = document.createElement('a');
   link.href = address;
-  link.download = fileName;
+  link.download = cleanFileName(fileName);
   // Another host may answer with a page, which must not take the place of the application.
   link.target = '_blank';
   link.click();
@@ -38,7 +44,7 @@ export async function saveFileAndOpenChooser(
   try {
     const opener = nativeBridge()?.fileOpener;
     if (!opener) throw new Error('This application can not keep files');
-    await opener.saveAndOpen(new Blob([file], { type }), fileName);
+    await opener.saveAndOpen(new Blob([file], { type }), cleanFileName(fileName));
   } catch {
     onFailed();
   }

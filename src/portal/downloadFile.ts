@@ -1,5 +1,5 @@
 import { httpClient } from '@/api/sessionClient';
-import { downloadFileFromBlob, followDownload } from '@/platform/files';
+import { cleanFileName, downloadFileFromBlob, followDownload } from '@/platform/files';
 import { isSelenium } from '@/platform/platformDetector';
 
 /** A browser would show these instead of keeping them. */
@@ -18,6 +18,6 @@ export async function downloadFile(address: string, fileName: string): Promise<v
   }
   const { data } = await httpClient.get<string>(address, { answer: 'text' });
   const { strToU8, zipSync } = await import('fflate');
-  const archive = zipSync({ [fileName]: strToU8(data) });
+  const archive = zipSync({ [cleanFileName(fileName)]: strToU8(data) });
   await downloadFileFromBlob([archive as BlobPart], 'application/zip', `${base}.zip`);
 }
