@@ -1,8 +1,7 @@
 import { isFailure } from '@/api/failure';
 import { httpClient } from '@/api/sessionClient';
+import { isIpAddress, isIpv6Address } from '@/platform/networkAddress';
 import { settings } from '@/platform/settings';
-
-const ADDRESS = /^(?:(?:\d{1,3}\.){3}\d{1,3}|[\da-f]{0,4}(?::[\da-f]{0,4}){2,7})$/i;
 
 /** What outside services see of this network; the first that answers with an address counts. */
 export async function getPublicIpAddress(): Promise<string> {
@@ -12,7 +11,7 @@ export async function getPublicIpAddress(): Promise<string> {
       const { data } = await httpClient.get<unknown>(url, { isAnonymous: true, timeout: 5000 });
       const text = typeof data === 'object' ? (data as { ip?: unknown } | null)?.ip : data;
       const address = String(text ?? '').replace(/[\t\r\n]/g, '');
-      if (ADDRESS.test(address)) return address;
+      if (isIpAddress(address) || isIpv6Address(address)) return address;
     } catch (error) {
       if (!isFailure(error)) throw error;
     }

@@ -30,16 +30,19 @@ async function openDevice(
 }
 
 it('what people say of a device stays in the form until the service takes it', async () => {
-  const [, device] = await openDevice('Booking Website');
+  const [service, device] = await openDevice('Booking Website');
   await press('Edit name and details');
   const field = (name: string) => screen.findByRole('textbox', { name });
   await person.clear(await field('Name'));
   await person.type(await field('Name'), 'Bookings');
   await person.type(await field('Address or host name'), 'book ings');
   await press('Save');
-  await screen.findByText('There is no such host. Check the address.');
+  await screen.findByText(/^Enter an address or a host name/);
   await person.clear(await field('Address or host name'));
   await person.type(await field('Address or host name'), 'book.ings.test');
+  service.records.failures.push({ path: '/device/', method: 'PUT', status: 500, times: 1 });
+  await press('Save');
+  await screen.findByRole('alert');
   await press('Save');
   await screen.findByRole('heading', { name: 'Bookings', level: 1 });
   expect(device).toMatchObject({ name: 'Bookings', details: { user_host: 'book.ings.test' } });

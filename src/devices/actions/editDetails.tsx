@@ -2,6 +2,7 @@ import type { Device } from '@/domain/devices/Device';
 import type { DeviceProperties } from '@/domain/devices/facts/deviceProperties';
 import { Field } from '@/kit/form/Field';
 import { FormPopup } from '@/kit/form/FormPopup';
+import { hostProblem } from '@/kit/form/networkProblems';
 import { TextArea } from '@/kit/form/TextArea';
 import { useFormValues } from '@/kit/form/useFormValues';
 import { Input } from '@/kit/Input';
@@ -34,7 +35,7 @@ interface DetailsPopupProps extends OpenedProps {
 }
 
 function DetailsPopup({ title, details, fields, onSave, show, onCloseClick }: DetailsPopupProps) {
-  const { field, sendChanges } = useFormValues(details);
+  const { values, field, sendChanges } = useFormValues(details);
   const has = (name: FieldName) => fields.includes(name);
   return (
     <FormPopup
@@ -77,7 +78,12 @@ function DetailsPopup({ title, details, fields, onSave, show, onCloseClick }: De
         </Field>
       )}
       {has('host') && (
-        <Field label={translate('DEVICE.EDIT.HOST')} required {...field('host')}>
+        <Field
+          label={translate('DEVICE.EDIT.HOST')}
+          required
+          problem={hostProblem(values.host)}
+          {...field('host')}
+        >
           {(control) => <Input {...control} />}
         </Field>
       )}
