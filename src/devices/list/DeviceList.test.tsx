@@ -56,6 +56,8 @@ it('selects what it shows; new devices bring their marks along', async () => {
   expect(devices.map(({ selected }) => Boolean(selected))).toEqual([false, true, true]);
   expect(onSelectionChanged).toHaveBeenLastCalledWith();
   expect(stateOf(box('Select all'))).toBe('partly');
+  await person.click(box('Select all'));
+  expect(devices.map(({ selected }) => Boolean(selected))).toEqual([false, true, true]);
 
   rerender(<DeviceList devices={devices.slice(1)} {...list} />);
   expect(stateOf(box('Select all'))).toBe('ticked');

@@ -71,9 +71,10 @@ export function useGivenDevices(options: GivenDevicesOptions) {
     };
   });
 
+  /** Only a full box clears: one that is partly ticked takes in everything that is shown. */
   function deviceBulkSelection(): void {
     const { devicesList } = read();
-    const selectedAll = !devicesList.every(({ selected }) => selected);
+    const selectedAll = list.selectionBox !== 'ticked';
     trackOnManage('MANAGE_SELECT_ALL', { operation: selectedAll ? 'Select All' : 'Deselect All' });
     for (const device of devicesList) device.selected = selectedAll;
     onSelectionChanged?.();
