@@ -60,7 +60,13 @@ function Unit({ label, text, disabled = false, onStep }: UnitProps) {
     onStep(event.key === 'ArrowUp' ? 1 : -1);
   };
   const button = (direction: 1 | -1) => (
-    <button type="button" tabIndex={-1} disabled={disabled} onClick={() => onStep(direction)}>
+    <button
+      type="button"
+      tabIndex={-1}
+      aria-label={translate(direction === 1 ? 'STEPPER.NEXT' : 'STEPPER.PREVIOUS')}
+      disabled={disabled}
+      onClick={() => onStep(direction)}
+    >
       <SvgIcon iconName={direction === 1 ? 'arrow-up' : 'arrow-down'} size={2} />
     </button>
   );
