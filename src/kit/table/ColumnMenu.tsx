@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import type { Column } from './column';
 import { type ColumnAction, DropdownEditColumn } from './DropdownEditColumn';
 import { EditColumnNamePopup } from './EditColumnNamePopup';
@@ -8,20 +7,23 @@ import type { ColumnTools } from './useColumnTools';
 interface ColumnMenuProps<Row extends object> {
   column: Column<Row>;
   tools: ColumnTools<Row>;
-  /** While its list or one of its questions is open. */
   onToggle: (isOpen: boolean) => void;
+  /** The entry whose question is open. */
+  asked: ColumnAction | undefined;
+  ask: (action: ColumnAction | undefined) => void;
 }
 
 /** The menu of a column, and what its entries ask. */
-export function ColumnMenu<Row extends object>({ column, tools, onToggle }: ColumnMenuProps<Row>) {
-  const [asked, ask] = useState<ColumnAction>();
+export function ColumnMenu<Row extends object>({
+  column,
+  tools,
+  onToggle,
+  asked,
+  ask,
+}: ColumnMenuProps<Row>) {
   const { id, title, pinned } = column;
 
-  function close() {
-    ask(undefined);
-    onToggle(false);
-  }
-
+  const close = () => ask(undefined);
   return (
     <>
       <DropdownEditColumn

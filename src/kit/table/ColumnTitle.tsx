@@ -3,6 +3,7 @@ import { classNames } from '../htmlEnhancer';
 import { SvgIcon } from '../SvgIcon';
 import { ColumnEdge } from './ColumnEdge';
 import { ColumnMenu } from './ColumnMenu';
+import type { ColumnAction } from './DropdownEditColumn';
 import { titlePart } from './gridParts';
 import { HeaderSortBox } from './HeaderSortBox';
 import type { PlacedColumn } from './placeColumns';
@@ -25,14 +26,15 @@ export function ColumnTitle<Row extends object>({
   tools,
   hasMultiSort,
 }: ColumnTitleProps<Row>) {
-  // The menu comes with the pointer or the focus, and stays while it is open.
+  // The menu comes with the pointer or the focus, and stays while it or its question is open.
   const { isNear, handlers } = useNearness();
   const [isOpen, setOpen] = useState(false);
+  const [asked, ask] = useState<ColumnAction>();
   const { id, title, group, isFigure, value, pinned, hideEditMenu } = place.column;
   const column = table.getColumn(id);
   const sorted = column?.getIsSorted() ?? false;
   const isRanked = hasMultiSort && table.state.sorting.length > 1;
-  const hasMenu = (isNear || isOpen) && !hideEditMenu && tools.actions.length > 0;
+  const hasMenu = (isNear || isOpen || asked) && !hideEditMenu && tools.actions.length > 0;
 
   function onKeyDown(event: KeyboardEvent) {
     const by = { ArrowLeft: -1, ArrowRight: 1 }[event.key] as 1 | -1 | undefined;
@@ -63,7 +65,15 @@ export function ColumnTitle<Row extends object>({
         <span className="tvx-text-ellipsis">{title}</span>
       )}
       {pinned && tools.actions.includes('PIN_COLUMN') && <SvgIcon iconName="pinned" size={1} />}
-      {hasMenu && <ColumnMenu column={place.column} tools={tools} onToggle={setOpen} />}
+      {hasMenu && (
+        <ColumnMenu
+          column={place.column}
+          tools={tools}
+          onToggle={setOpen}
+          asked={asked}
+          ask={ask}
+        />
+      )}
       {value && <ColumnEdge title={title} width={place.width} ids={[id]} tools={tools} />}
     </div>
   );

@@ -13,6 +13,8 @@ interface EditColumnNamePopupProps {
 
 const MENU = 'MONITORING_DASHBOARDS.WIDGETS.MONITORING_TABLE.EDIT_COLUMN_MENU';
 const LONGEST = 255;
+/** Letters beyond the limit are told, not swallowed. */
+const TYPED = 10_000;
 
 /** Asks for another name of a column. */
 export function EditColumnNamePopup({ name, isOpen, onClose, onRename }: EditColumnNamePopupProps) {
@@ -43,6 +45,7 @@ export function EditColumnNamePopup({ name, isOpen, onClose, onRename }: EditCol
         autoFocus
         required
         width="100%"
+        maxLength={TYPED}
         label={translate(`${MENU}.COLUMN_NAME`)}
         value={typed}
         error={!isValid}

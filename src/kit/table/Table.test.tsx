@@ -198,10 +198,40 @@ it('leaves the focus with its row while others come, and at the title once the r
   await person.keyboard('{Enter}');
   expect(restarted).toEqual(['Port 9', 'Port 9']);
 
+  await person.keyboard('{Control>}{End}{Home}{/Control}');
+  expect(document.activeElement?.textContent).toBe('Port 100');
+  await person.keyboard('{Control>}{End}{/Control}');
+  expect(document.activeElement?.textContent).toBe('Restart Port 2');
+
   rerender(draw(others));
   await person.keyboard('{Enter}');
   expect(restarted).toHaveLength(2);
   expect(document.activeElement).toBe(screen.getByRole('columnheader', { name: 'Restart' }));
+});
+
+it('gives columns the widths back that somebody has chosen and stored', async () => {
+  const store = vi.fn<(arranged: Column<Port>[]) => undefined>();
+  const widths = () => screen.getAllByRole('columnheader').map(({ style }) => style.width);
+  render(<Table aria-label="Ports" columns={columns} data={ports} onColumnsChange={store} />);
+  screen.getByRole('separator', { name: 'Width of Port' }).focus();
+  await person.keyboard('{ArrowLeft}{ArrowLeft}');
+  const chosen = widths();
+  cleanup();
+
+  const stored = store.mock.lastCall?.[0] ?? [];
+  render(<Table aria-label="Ports" columns={stored} data={ports} />);
+  expect(widths()).toEqual(chosen);
+});
+
+it('tells that the name of a column is too long instead of swallowing letters', async () => {
+  render(
+    <Table aria-label="Ports" columns={columns} data={ports} columnActions={['RENAME_COLUMN']} />,
+  );
+  await sortBy('Port');
+  await person.click(screen.getByRole('button', { name: 'Edit the column Port' }));
+  await person.click(screen.getByText('Rename column'));
+  await person.type(screen.getByTestId('rename-column-textfield'), 'x'.repeat(252));
+  screen.getByText('Use at most 255 characters');
 });
 
 it('selects the rows that show, counts those out of sight, and forgets those that have gone', async () => {

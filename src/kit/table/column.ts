@@ -31,6 +31,8 @@ export interface Column<Row> {
   filter?: ColumnFilter<Row> | undefined;
   /** Pixels. Columns share the room that is left. */
   width?: number | undefined;
+  /** A person has chosen the width, so the column doesn't grow. Whoever stores the width stores this, too. */
+  isSized?: boolean | undefined;
   /** How far a person can drag it. */
   minWidth?: number | undefined;
   maxWidth?: number | undefined;

@@ -29,8 +29,6 @@ export interface TableLayout<Row> {
 interface Room {
   width: number;
   hasTicks: boolean;
-  /** A person has chosen the widths: only the last column fills what is left. */
-  isSized: boolean;
 }
 
 type SizedColumn<Row> = Pick<PlacedColumn<Row>, 'column' | 'width'>;
@@ -41,7 +39,7 @@ const widthOf = (columns: readonly { width: number }[]) =>
 /** Gives every column its place in a table of that width. */
 export function placeColumns<Row>(columns: readonly Column<Row>[], room: Room): TableLayout<Row> {
   const tickWidth = room.hasTicks ? TICK_WIDTH : 0;
-  const sized = shareRoom(columns, room.width - tickWidth, room.isSized);
+  const sized = shareRoom(columns, room.width - tickWidth);
   const pinned = withRoom(sized, room.width * (1 - ROOM_TO_SCROLL) - tickWidth);
   const left = pinned.filter(({ column }) => column.pinned === 'left');
   const right = pinned.filter(({ column }) => column.pinned === 'right');
@@ -77,17 +75,17 @@ function lineUp<Row>(columns: SizedColumn<Row>[], before: number, from: number) 
   });
 }
 
-/** Columns that hold a value grow in proportion until the table is full. */
-function shareRoom<Row>(
-  columns: readonly Column<Row>[],
-  room: number,
-  isSized: boolean,
-): SizedColumn<Row>[] {
+/**
+ * Columns that hold a value grow in proportion until the table is full; where a person has sized all of
+ * them, the last one does.
+ */
+function shareRoom<Row>(columns: readonly Column<Row>[], room: number): SizedColumn<Row>[] {
   const sized = columns.map((column) => ({ column, width: column.width ?? DEFAULT_WIDTH }));
   const spare = room - widthOf(sized);
+  const free = sized.filter(({ column }) => column.value && !column.isSized);
   const last = sized.findLast(({ column }) => column.value && !column.pinned);
-  const growing = isSized ? [last] : sized.filter(({ column }) => column.value);
-  const total = widthOf(growing.filter((one) => one !== undefined));
+  const growing = free.length === 0 && last ? [last] : free;
+  const total = widthOf(growing);
   if (spare <= 0 || total === 0) return sized;
   return sized.map((one) =>
     growing.includes(one) ? { ...one, width: one.width * (1 + spare / total) } : one,

@@ -32,7 +32,7 @@ export function useColumnTools<Row extends object>({
   function drawnColumns(): Column<Row>[] {
     const places = [layout.left, layout.center, layout.right].flat();
     const widths = new Map(places.map(({ column, width }) => [column.id, width]));
-    return columns.map((column) => ({ ...column, width: widths.get(column.id) }));
+    return columns.map((column) => ({ ...column, width: widths.get(column.id), isSized: true }));
   }
 
   return {
@@ -46,13 +46,12 @@ export function useColumnTools<Row extends object>({
       followPointer(press, {
         onMove(distance) {
           now = resizeColumns(before, ids, distance);
-          arrange(now, true);
+          arrange(now);
         },
-        onEnd: () => store(now, true),
+        onEnd: () => store(now),
       });
     },
-    widen: (ids: readonly string[], by: number) =>
-      store(resizeColumns(drawnColumns(), ids, by), true),
+    widen: (ids: readonly string[], by: number) => store(resizeColumns(drawnColumns(), ids, by)),
     /** By one place, for the keyboard. */
     shift(id: string, by: 1 | -1) {
       const target = columns[columns.findIndex((column) => column.id === id) + by];

@@ -2,13 +2,15 @@ import { useMemo, useState } from 'react';
 import type { Column } from './column';
 
 /** What a person can change about a column, besides its place. */
-export type ColumnLook = Pick<Column<never>, 'id' | 'title' | 'label' | 'width' | 'pinned'>;
+export type ColumnLook = Pick<
+  Column<never>,
+  'id' | 'title' | 'label' | 'width' | 'isSized' | 'pinned'
+>;
 
 interface Arrangement {
   /** What it was made from: columns that are declared otherwise by now drop it. */
   declared: string;
   looks: ColumnLook[];
-  isSized: boolean;
 }
 
 const describe = <Row>(columns: readonly Column<Row>[]) =>
@@ -34,20 +36,21 @@ export function useColumns<Row>(
   }, [declared, made]);
 
   /** Shows them so; a drag does it with each step. */
-  function arrange(next: readonly Column<Row>[], isSized = made?.isSized ?? false) {
-    const looks = next.map(({ id, title, label, width, pinned }) => ({
+  function arrange(next: readonly Column<Row>[]) {
+    const looks = next.map(({ id, title, label, width, isSized, pinned }) => ({
       id,
       title,
       label,
       width,
+      isSized,
       pinned,
     }));
-    setArrangement({ declared: key, looks, isSized });
+    setArrangement({ declared: key, looks });
   }
 
   /** Shows them so, and puts back what was there before if they can't be stored. */
-  async function store(next: Column<Row>[], isSized?: boolean) {
-    arrange(next, isSized);
+  async function store(next: Column<Row>[]) {
+    arrange(next);
     setRefused(false);
     if ((await onColumnsChange?.(next)) === false) {
       setArrangement(arrangement);
@@ -55,5 +58,5 @@ export function useColumns<Row>(
     }
   }
 
-  return { columns, isSized: made?.isSized ?? false, isRefused, arrange, store };
+  return { columns, isRefused, arrange, store };
 }

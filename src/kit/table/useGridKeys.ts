@@ -74,6 +74,11 @@ export function useGridKeys({ area, size, lines, rowHeight, reveal }: GridKeysOp
     if (hasFocus && activeElement === body) focus(place);
   });
 
+  const ends: Record<string, GridPlace> = {
+    Home: { row: titleRows + 1, column: 1 },
+    End: { row: size.rows, column: size.columns },
+  };
+
   function onTab(event: KeyboardEvent, cell: HTMLElement) {
     const stops = [cell, ...cell.querySelectorAll<HTMLElement>(CONTROLS)];
     const next = stops[stops.indexOf(event.target as HTMLElement) + (event.shiftKey ? -1 : 1)];
@@ -95,10 +100,13 @@ export function useGridKeys({ area, size, lines, rowHeight, reveal }: GridKeysOp
     const { cell } = found;
     if (event.key === 'Tab') return onTab(event, cell);
 
+    const isTyped = target.matches(TYPED);
+    const end = event.ctrlKey && !isTyped && ends[event.key];
     const isVertical = event.key === 'ArrowUp' || event.key === 'ArrowDown';
-    const step = target.matches(TYPED) && !isVertical ? undefined : steps[event.key];
+    const step = isTyped && !isVertical ? undefined : steps[event.key];
     const page = Math.floor((area.current?.clientHeight ?? 0) / rowHeight) - 2;
-    if (step) go(step(found.place, Math.max(page, 1)));
+    if (end) go(end);
+    else if (step) go(step(found.place, Math.max(page, 1)));
     else if (event.key === 'Escape' && target !== cell) cell.focus();
     else if (event.key === 'Enter' && target === cell) press(cell);
     else if (event.key === ' ' && target === cell) tick(cell);

@@ -8,7 +8,6 @@ import { useSight } from './useSight';
 
 interface GridViewOptions<Row> {
   columns: readonly Column<Row>[];
-  isSized: boolean;
   hasTicks: boolean;
   rows: readonly { id: string }[];
   rowHeight: number;
@@ -19,7 +18,6 @@ interface GridViewOptions<Row> {
 /** Where the columns of a table stand, which of them are to be drawn, and which cell has the focus. */
 export function useGridView<Row>({
   columns,
-  isSized,
   hasTicks,
   rows,
   rowHeight,
@@ -28,8 +26,8 @@ export function useGridView<Row>({
   const area = useRef<HTMLDivElement>(null);
   const width = useSight(area, ({ clientWidth }) => clientWidth);
   const layout = useMemo(
-    () => placeColumns(columns, { width, hasTicks, isSized }),
-    [columns, width, hasTicks, isSized],
+    () => placeColumns(columns, { width, hasTicks }),
+    [columns, width, hasTicks],
   );
   const first = useSight(area, (element) => firstColumnInView(layout, element));
   const last = useSight(area, (element) => lastColumnInView(layout, element));
