@@ -1,11 +1,18 @@
-import { type KeyboardEvent, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type KeyboardEvent,
+  type Ref,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import { latestLifetime, runAfter, useLifetime } from '@/platform/lifetime';
 import { translate } from '@/platform/texts';
 import { classNames, htmlEnhancer, splitLayout } from './htmlEnhancer';
 import type { InputProps } from './Input';
 import type { LayoutAttributes } from './layoutAttributes';
 import { Spinner } from './Spinner';
 import { SvgIcon } from './SvgIcon';
-import { useTypedText } from './useTypedText';
 import './Input.css';
 import './SearchInput.css';
 
@@ -45,8 +52,33 @@ export function SearchInput({
   useImperativeHandle(ref, () => input.current as HTMLInputElement);
   const [layout, attributes] = splitLayout(props);
   const [isFocused, setFocused] = useState(false);
-  const [rules] = useState({ pause: debounceTimeout, minimumChars });
-  const [text, onType] = useTypedText({ value, onChange, ...rules });
+  const [text, setText] = useState(value ?? '');
+  const [lastValue, setLastValue] = useState(value);
+  const [reported, setReported] = useState<string>();
+  if (value !== lastValue) {
+    setLastValue(value);
+    setReported(undefined);
+    // What was reported may come back late: it must not undo what was typed meanwhile.
+    if (value !== reported) setText(value ?? text);
+  }
+
+  const [rules] = useState({ debounceTimeout, minimumChars });
+  const report = useRef(onChange);
+  report.current = onChange;
+  const lifetime = useLifetime();
+  const restartPause = useMemo(() => latestLifetime(lifetime), [lifetime]);
+
+  function onType(typed: string) {
+    setText(typed);
+    const isReported = typed === '' || typed.length >= rules.minimumChars;
+    const run = () => {
+      // The owner may have put another text in its place since.
+      if (!isReported || input.current?.value !== typed) return;
+      setReported(typed);
+      report.current?.(typed);
+    };
+    runAfter(rules.debounceTimeout, run, restartPause());
+  }
 
   return (
     <div {...htmlEnhancer({ className: classNames('tvx-search-input', className), ...layout })}>

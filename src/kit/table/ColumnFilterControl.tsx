@@ -7,26 +7,20 @@ interface ColumnFilterControlProps<Row> extends FilterControlProps {
   column: Column<Row>;
   /** All of them, also those that no filter lets through. */
   rows: readonly Row[];
-  /** Milliseconds that typing rests before the filter changes. */
-  pause: number;
 }
 
 /** What the column declares as its filter. */
 export function ColumnFilterControl<Row>(props: ColumnFilterControlProps<Row>) {
-  const { column, rows, pause, ...control } = props;
+  const { column, rows, ...control } = props;
   const { filter } = column;
   if (!filter) return null;
-  if (filter === 'text') return <StringFilter {...control} pause={pause} />;
-  if (filter === 'choice') return <TextChoice {...control} column={column} rows={rows} />;
+  if (filter === 'text') return <StringFilter {...control} />;
+  if (filter === 'choice') return <TextChoice {...props} />;
   if ('choices' in filter) return <EnumFilter {...control} {...filter} />;
   return <filter.Control {...control} />;
 }
 
-function TextChoice<Row>({
-  column,
-  rows,
-  ...control
-}: Omit<ColumnFilterControlProps<Row>, 'pause'>) {
+function TextChoice<Row>({ column, rows, ...control }: ColumnFilterControlProps<Row>) {
   const choices = useCallback(() => {
     const texts = new Set(rows.flatMap((row) => choicesOf(column, row)));
     texts.delete('');

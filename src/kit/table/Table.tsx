@@ -77,7 +77,6 @@ export function Table<Row extends object>(props: TableProps<Row>) {
           rowId={rowId}
           rowHeight={isDense ? 34 : 50}
           isBusy={isBusy}
-          isServed={isServed}
           hasTicks={Boolean(selected)}
           hasMultiSort={props.hasMultiSort ?? false}
           hasFilters={columns.columns.some(({ filter }) => filter)}

@@ -21,11 +21,7 @@ interface TableHeadProps<Row extends object> {
   hasTicks: boolean;
   hasMultiSort: boolean;
   hasFilters: boolean;
-  isServed: boolean;
 }
-
-/** The service is asked once somebody has stopped typing. */
-const SERVED_PAUSE = 275;
 
 /** The titles of the columns, and below them the filters. */
 export function TableHead<Row extends object>({
@@ -38,7 +34,6 @@ export function TableHead<Row extends object>({
   hasTicks,
   hasMultiSort,
   hasFilters,
-  isServed,
 }: TableHeadProps<Row>) {
   const places = [layout.left, layout.center, layout.right].flat();
   const hasGroups = places.some(({ column }) => column.group);
@@ -77,7 +72,6 @@ export function TableHead<Row extends object>({
                     id={id}
                     column={place.column}
                     rows={data}
-                    pause={isServed ? SERVED_PAUSE : 0}
                     title={label}
                     value={table.getColumn(id)?.getFilterValue()}
                     onChange={(value) => table.getColumn(id)?.setFilterValue(value)}

@@ -22,7 +22,6 @@ interface VirtualGridProps<Row extends object> {
   rowHeight: number;
   question: string | undefined;
   isBusy: boolean;
-  isServed: boolean;
   hasTicks: boolean;
   hasMultiSort: boolean;
   hasFilters: boolean;
