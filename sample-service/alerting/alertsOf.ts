@@ -27,7 +27,7 @@ export interface SentAlert {
   to: string;
 }
 
-type Message = Pick<SentAlert, 'event_profile_id' | 'by' | 'to'>;
+type Message = Pick<SentAlert, 'event_profile_id' | 'by' | 'to'> & { address: string };
 
 /** As the rules of alert profiles number them. */
 const OFFLINE = 1;
@@ -40,20 +40,25 @@ export function alertsOf(records: Records, { thing, isUp, at }: AlertEvent): Sen
   const device = 'agent_id' in thing ? thing : undefined;
   const site = device ? records.sites.get(device.agent_id) : (thing as Site);
   const owner = records.accounts.get(site?.access_right.target_user_id ?? 0);
-  if (!site || owner?.alert_level !== 'ALL' || isSilent(site, at)) return [];
+  if (!site || !owner) return [];
 
   const event = `${device ? 'device' : 'agent'}_${isUp ? 'online' : 'offline'}` as const;
   const messages = [
     ...sharedMessages(records, owner.employer_id, thing.event_profile_ids, event),
-    ...mediaOf(records, site, device, isUp).map((by) => ({ by, to: owner.name })),
+    // Whoever switches their personal alerts off silences nobody else.
+    ...(owner.alert_level === 'ALL' ? mediaOf(records, site, device, isUp) : []).map((by) => ({
+      ...{ by, to: owner.name, address: owner.name },
+    })),
   ];
   const about = { at, event, site_id: site.id, ...(device && { device_id: device.id }) };
-  return messages.map((message) => ({ ...about, ...message }));
+  return onceEach(messages).map(({ address, ...message }) => ({ ...about, ...message }));
 }
 
-/** Switched off, or snoozed until a time that has not come. */
-export const isSilent = ({ settings }: Site, at: number): boolean =>
-  settings.alert_level === 'NONE' && at < (settings.wake_up_timestamp ?? Infinity) * 1000;
+/** Several alerts may lead to one mailbox. */
+function onceEach(messages: Message[]): Message[] {
+  const places = messages.map(({ by, address }) => `${by.toLowerCase()} ${address}`);
+  return messages.filter((_message, index) => places.indexOf(places[index] ?? '') === index);
+}
 
 function sharedMessages(
   { eventProfiles, channels }: Records,
@@ -66,7 +71,9 @@ function sharedMessages(
     if (!alert?.is_enabled || !alert.events.includes(event)) return [];
     return alert.channels.flatMap((channelId) => {
       const channel = channels.get(companyId).get(channelId);
-      return channel ? { event_profile_id: id, ...shownChannel(channel) } : [];
+      return channel
+        ? { event_profile_id: id, address: channel.endpoint, ...shownChannel(channel) }
+        : [];
     });
   });
 }

@@ -1,5 +1,6 @@
 import type { World } from '../core/records';
-import { type AlertEvent, alertsOf, type SentAlert } from './alertsOf';
+import type { SentAlert } from './alertsOf';
+import { createOutageAlerts } from './outageAlerts';
 import { valueAlerts } from './valueAlerts';
 
 declare module '../core/records' {
@@ -13,25 +14,16 @@ declare module '../core/records' {
  * What happened since the last look is told by the settings as they are now; so the service also looks
  * before it changes any of them.
  */
-function createSentAlerts({ records, now, start }: World): () => readonly SentAlert[] {
+function createSentAlerts(world: World): () => readonly SentAlert[] {
   const sent: SentAlert[] = [];
-  const known = new Set<string>();
-  let seen = start;
-
-  const eventsSince = (from: number): AlertEvent[] =>
-    [...records.sites.values(), ...records.devices.made()].flatMap((thing) =>
-      records.timeline.changesOf(thing, from).map((change) => ({ ...change, thing })),
-    );
+  const outageAlerts = createOutageAlerts(world);
+  let seen = world.start;
 
   return () => {
-    const from = seen;
-    seen = now();
-    const events = eventsSince(from).filter(({ thing, at, isUp }) => {
-      const key = `${'agent_id' in thing ? 'device' : 'site'} ${thing.id} ${at} ${isUp}`;
-      return !known.has(key) && known.add(key);
-    });
-    const alerts = events.flatMap((event) => alertsOf(records, event));
-    sent.push(...[...alerts, ...valueAlerts(records, from, seen)].sort((a, b) => a.at - b.at));
+    const period = { from: seen, to: world.now() };
+    seen = period.to;
+    const alerts = [...outageAlerts(period), ...valueAlerts(world.records, period.from, period.to)];
+    sent.push(...alerts.sort((a, b) => a.at - b.at));
     return sent;
   };
 }

@@ -3,6 +3,7 @@ import { OWNER_ID } from '../accounts/people';
 import { ask, askAs } from '../core/askAs';
 import type { Device } from '../devices/devices.records';
 import { createSampleService } from '../service';
+import { setAlertLevel } from '../sites/alertLevel';
 import type { Site } from '../sites/sites.records';
 
 const MINUTE = 60_000;
@@ -31,6 +32,7 @@ function watch() {
   return {
     ...{ service, records, site, device, alert },
     owner: records.accounts.get(OWNER_ID) as { alert_level: string },
+    now: () => time,
     pass: (minutes: number) => {
       time += minutes * MINUTE;
     },
@@ -42,26 +44,72 @@ type Watch = ReturnType<typeof watch>;
 const SHARED = 'device_offline EMAIL On-call mailbox';
 
 it.each<[string, (watch: Watch) => unknown, string[]]>([
-  ['bound to it', () => {}, [SHARED]],
-  ['bound to another one', ({ device }) => (device.event_profile_ids = []), []],
-  ['that is off', ({ alert }) => (alert.is_enabled = false), []],
-  ['of another event', ({ alert }) => (alert.events = ['device_online']), []],
-  ['of a site that is off', ({ site }) => (site.settings.alert_level = 'NONE'), []],
-  ['of a snoozed site', ({ site }) => snooze(site, 10), []],
-  ['of a site that was snoozed', ({ site }) => snooze(site, -10), [SHARED]],
-  ['of an account that is off', ({ owner }) => (owner.alert_level = 'NONE'), []],
-  ['without a channel', ({ alert }) => (alert.channels = []), []],
-])('tells of an outage by a shared alert %s', (_what, change, expected) => {
+  ['by a shared alert bound to it', () => {}, [SHARED]],
+  ['not by one bound to another device', ({ device }) => (device.event_profile_ids = []), []],
+  ['not by one that is off', ({ alert }) => (alert.is_enabled = false), []],
+  ['not by one of another event', ({ alert }) => (alert.events = ['device_online']), []],
+  ['not by one without a channel', ({ alert }) => (alert.channels = []), []],
+  ['once where two alerts lead to one mailbox', bindTwice, [SHARED]],
+  ['by a shared alert, whoever switched their personal alerts off', silenceOwner, [SHARED]],
+])('an outage is told %s', (_what, change, expected) => {
   const watched = watch();
   change(watched);
   watched.records.timeline.takeDown(watched.device);
+  watched.pass(1);
   expect(watched.told()).toEqual(expected);
 });
 
-function snooze({ settings }: Site, minutes: number): void {
-  settings.alert_level = 'NONE';
-  settings.wake_up_timestamp = (START + minutes * MINUTE) / 1000;
+function bindTwice({ records, device, alert }: Watch): void {
+  const channels = records.channels.get(OWNER_ID);
+  const mailbox = channels.get(301);
+  if (mailbox) channels.set(399, { ...mailbox, id: 399, description: 'The same one' });
+  records.eventProfiles.get(OWNER_ID).set(991, { ...alert, id: 991, channels: [399, 301] });
+  device.event_profile_ids.push(991);
 }
+
+function silenceOwner({ device, owner }: Watch): void {
+  device.personal_alert = { id: 1 };
+  owner.alert_level = 'NONE';
+}
+
+const quiet = (minutes: number | null) => (watched: Watch) => {
+  const wakeUp = minutes && START / 1000 + minutes * 60;
+  setAlertLevel(watched.site.settings, 'NONE', wakeUp, watched.now);
+};
+const patient = ({ device }: Watch) =>
+  Object.assign(device, { has_custom_offline: true, grace_period: 600 });
+const siteAway = ({ records, site }: Watch) =>
+  records.timeline.takeDown(site, { from: START + 2.2 * MINUTE, to: START + 8 * MINUTE });
+
+/** Minutes after the start; a minus stands before "went away". */
+it.each<[string, (watch: Watch) => unknown, [from: number, to: number], number[]]>([
+  ['once it counts', () => {}, [2, 20], [-2.5, 20]],
+  ['not when it was only a restart', () => {}, [2, 2.4], []],
+  ['as late as people allow it', patient, [2, 20], [-12, 20]],
+  ['not when it is over by then', patient, [2, 11], []],
+  ['after the snooze that it outlasts', quiet(10), [2, 20], [-10, 20]],
+  ['not when the snooze outlasts it', quiet(10), [2, 9], []],
+  ['by its end alone when it began before the service', () => {}, [-5, 9], [9]],
+  ['not while the site is off', quiet(null), [2, 20], []],
+  ['once its site can tell it', siteAway, [2, 20], [-8, 20]],
+])('an outage is told %s', (_what, change, [from, to], expected) => {
+  const watched = watch();
+  watched.alert.events.push('device_online');
+  change(watched);
+  const minutes = (time: number) => START + time * MINUTE;
+  watched.records.timeline.takeDown(watched.device, { from: minutes(from), to: minutes(to) });
+  // However often somebody looks.
+  for (let minute = 0; minute < 30; minute += 3) {
+    watched.records.sentAlerts();
+    watched.pass(3);
+  }
+  const sent = watched.records.sentAlerts().filter(({ device_id }) => device_id);
+  const seen = sent.map(({ at, event }) => {
+    const time = (at - START) / MINUTE;
+    return event === 'device_offline' ? -time : time;
+  });
+  expect(seen).toEqual(expected);
+});
 
 it('tells people of their devices and sites as they want it', () => {
   const { records, site, device, alert, pass, told } = watch();
@@ -71,6 +119,7 @@ it('tells people of their devices and sites as they want it', () => {
   records.timeline.takeDown(device, { to: START + MINUTE });
   pass(5);
   site.status.value = 'OFFLINE';
+  pass(6);
   expect(told()).toEqual([
     'device_offline email owner@sample.test',
     'device_offline mobile owner@sample.test',

@@ -1,6 +1,6 @@
 import type { Records } from '../core/records';
 import { findVariable, READ_EVERY } from '../variables/variables.records';
-import { isSilent, type SentAlert, shownChannel } from './alertsOf';
+import { type SentAlert, shownChannel } from './alertsOf';
 import { CONDITIONS } from './conditions';
 import type { MonitoringProfile } from './monitoringProfiles.records';
 
@@ -45,7 +45,7 @@ function beginnings(
     if (meets(at) && !meets(at - READ_EVERY)) times.push(at);
   }
   return times
-    .filter((at) => !isSilent(site, at))
+    .filter((at) => at >= (site.settings.quietUntil ?? 0))
     .map((at) => ({
       at,
       event: 'value' as const,

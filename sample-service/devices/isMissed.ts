@@ -1,5 +1,5 @@
-import { USER_TYPES } from '../catalogues/userTypes';
 import type { Device } from './devices.records';
+import { gracePeriodOf } from './gracePeriod';
 
 type Watched = Pick<
   Device,
@@ -11,8 +11,8 @@ type Watched = Pick<
  * device was cut off on purpose, and some may be silent for a while.
  */
 export function isMissed(device: Watched): boolean {
-  const { status, is_jammed, protocol, has_custom_offline, user_type } = device;
+  const { status, is_jammed, protocol } = device;
   if (is_jammed || protocol === 'DUMMY') return false;
-  const maybeSilent = has_custom_offline || USER_TYPES[user_type]?.custom_grace_period;
-  return status === 'DOWN' || (status === 'OFFLINE' && !maybeSilent);
+  const mayBeSilent = device.has_custom_offline || gracePeriodOf(device) !== undefined;
+  return status === 'DOWN' || (status === 'OFFLINE' && !mayBeSilent);
 }

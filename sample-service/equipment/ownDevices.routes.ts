@@ -22,6 +22,7 @@ export const addRoutes: AddRoutes = ({ site, device, world }) => {
     const plan = { id, index: devices.size, isImportant: false };
     const added = createDevice(world, c.var.site, plan, world.random(`device ${id}`));
     changeDevice(added, { name, protocol, user_type: type, vendor: '', model: '' });
+    added.first_seen_on = new Date(world.now()).toISOString();
     added.hw_address = MAKERS[protocol] ?? added.hw_address;
     devices.set(id, added);
     return created(c, id);

@@ -20,8 +20,9 @@ const TRAFFIC = { low: 1, high: 400, rhythm: 'WORK' } as const;
 const FILL = { low: 30, high: 99, rhythm: 'FILLING' } as const;
 
 function readValue({ records: { timeline }, now }: World, device: Device, oid: string) {
-  const { isUp, since } = timeline.conditionOf(device);
   // In hundredths of a second.
-  if (oid === UPTIME) return isUp ? (now() - since) / 10 : null;
+  if (oid === UPTIME) {
+    return timeline.isHeard(device) ? (now() - timeline.conditionOf(device).since) / 10 : null;
+  }
   return timeline.valueOf(device, { name: oid, ...(oid === STORAGE ? FILL : TRAFFIC) });
 }

@@ -1,10 +1,10 @@
 import { unreachable } from '../core/refusal';
 import type { AddRoutes } from '../core/routes';
-import { ago } from '../core/time';
 import type { Site } from '../sites/sites.records';
 import type { Measure } from '../timeline/measures';
 
 const MINUTE = 60_000;
+const MONTH = 43_200 * MINUTE;
 /** The line gets slower in the evening. */
 const USE_BY_OTHERS: Measure = { name: 'line', low: 0.05, high: 0.7, rhythm: 'EVENING' };
 
@@ -95,9 +95,14 @@ export const addRoutes: AddRoutes = ({ site, everyone, world: { records, now, ra
     });
   });
   site.get('/history/network/mtr', (c) => c.json({ result: [] }));
-  site.get('/logs/connection', (c) =>
-    c.json({ result: [{ event: 'CONNECTED', timestamp: ago(now(), 3, 'days') }] }),
-  );
+  site.get('/logs/connection', (c) => {
+    const changes = records.timeline.changesOf(c.var.site, now() - MONTH);
+    const result = changes.map(({ at, isUp }) => ({
+      event: isUp ? 'CONNECTED' : 'DISCONNECTED',
+      timestamp: new Date(at).toISOString(),
+    }));
+    return c.json({ result });
+  });
 
   everyone.get('/public-ip', (c) => c.text('203.0.113.24\n'));
   everyone.get('/dtools/Subscribe/Projects', (c) => {

@@ -43,10 +43,12 @@ export const siteFields = (site: Site, { records }: World) => ({
 const HOUR = 3_600_000;
 
 /** On most sites something joins the network every few days. */
-export const deviceFields = (device: Device, { start, random }: World) => {
+export const deviceFields = (device: Device, { records, start, random }: World) => {
   const joining = random(`joining of ${device.id}`);
   if (device.importance === 'VITAL' || !joining.chance(0.04)) return {};
   const joined = start - joining.between(1, 72) * HOUR;
-  const first = Math.max(joined, Date.parse(device.first_seen_on));
+  // Nothing is found while the collector is away.
+  const found = records.timeline.lastHeardOf({ id: device.agent_id }, joined);
+  const first = Math.max(found, Date.parse(device.first_seen_on));
   return { first_seen_on: new Date(first).toISOString() };
 };

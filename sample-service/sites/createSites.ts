@@ -27,7 +27,7 @@ export function createSites(world: World): Map<number, Site> {
     ];
     for (const right of others) sites.push(newSite(sites.length, right));
   }
-  for (const [index, site] of sites.entries()) makeSpecial(site, index, world.start);
+  for (const [index, site] of sites.entries()) makeSpecial(site, index, world.now);
   return new Map(sites.map((site) => [site.id, site]));
 }
 

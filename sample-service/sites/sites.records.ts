@@ -71,6 +71,8 @@ export interface SiteCounters {
 export interface SiteSettings {
   alert_level: 'ALL' | 'NONE';
   wake_up_timestamp: number | null;
+  /** Nobody is told anything before, in milliseconds since 1970; without it the alerts were never off. */
+  readonly quietUntil?: number;
   http_local_interface: boolean;
   broadcast_discovery: boolean;
   dhcp_device_discovery: boolean;

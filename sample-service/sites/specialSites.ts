@@ -1,9 +1,10 @@
+import { setAlertLevel } from './alertLevel';
 import type { Site } from './sites.records';
 
 const HOUR = 3600;
 
 /** What only some sites show, by their place in the list; README.md names them. */
-const SPECIAL: Record<number, (site: Site, now: number) => void> = {
+const SPECIAL: Record<number, (site: Site, now: () => number) => void> = {
   0: (site) => {
     site.organization_id = 501;
   },
@@ -11,8 +12,7 @@ const SPECIAL: Record<number, (site: Site, now: number) => void> = {
     site.chat_status = 'WAITING_OPERATOR';
   },
   3: ({ settings }, now) => {
-    settings.alert_level = 'NONE';
-    settings.wake_up_timestamp = Math.floor(now / 1000) + 20 * HOUR;
+    setAlertLevel(settings, 'NONE', Math.floor(now() / 1000) + 20 * HOUR, now);
   },
   4: ({ settings }) => {
     settings.broadcast_discovery = false;
@@ -20,10 +20,10 @@ const SPECIAL: Record<number, (site: Site, now: number) => void> = {
   6: (site) => {
     site.keeper = { name: 'minion@sample.test' };
   },
-  8: ({ settings }) => {
-    settings.alert_level = 'NONE';
+  8: ({ settings }, now) => {
+    setAlertLevel(settings, 'NONE', null, now);
   },
 };
 
-export const makeSpecial = (site: Site, index: number, now: number): void =>
+export const makeSpecial = (site: Site, index: number, now: () => number): void =>
   SPECIAL[index]?.(site, now);

@@ -64,16 +64,23 @@ export class Timeline {
       .reverse();
   }
 
-  /** What was measured on it; null while it was away. */
-  valueOf(thing: Watched, measure: Measure, at = this.now()): number | null {
-    const isAway = this.outagesOf(thing, at, at).length > 0;
-    return isAway ? null : measuredAt(this.plot, keyOf(thing), measure, at);
+  /**
+   * Whether the service could know anything of it at that moment: it had been found, was there, and so
+   * was its site. Whatever is measured, read or noticed goes by this.
+   */
+  isHeard(thing: Watched, at = this.now()): boolean {
+    return at >= birthOf(thing) && this.silenceAt(thing, at) === undefined;
   }
 
-  /** Until when the service knows how a site's devices are: an offline site tells nothing. */
-  lastHeardOf(site: Watched, at = this.now()): number {
-    const { isUp, since } = this.conditionOf(site, at);
-    return isUp ? at : since - 1;
+  /** Until when that was so: an offline site tells nothing of its devices. */
+  lastHeardOf(thing: Watched, at = this.now()): number {
+    const silence = this.silenceAt(thing, at);
+    return silence ? this.lastHeardOf(thing, silence.from - 1) : at;
+  }
+
+  /** What was measured on it; null where nothing could be. */
+  valueOf(thing: Watched, measure: Measure, at = this.now()): number | null {
+    return this.isHeard(thing, at) ? measuredAt(this.plot, keyOf(thing), measure, at) : null;
   }
 
   /** Which of a site's first places are away, also when nobody has looked at its devices yet. */
@@ -100,6 +107,12 @@ export class Timeline {
     const habits = agent_id === undefined ? LINE : (place?.habits ?? []);
     this.outages.bringBack(keyOf(thing), habits, from);
     this.forget();
+  }
+
+  private silenceAt(thing: Watched, at: number): Span | undefined {
+    const own = this.outagesOf(thing, at, at)[0];
+    if (own || thing.agent_id === undefined) return own;
+    return this.outagesOf({ id: thing.agent_id }, at, at)[0];
   }
 
   private forget(): void {

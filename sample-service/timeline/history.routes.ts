@@ -1,14 +1,12 @@
 import type { Context } from 'hono';
 import type { AddRoutes } from '../core/routes';
 import type { Device } from '../devices/devices.records';
-import { eventAt, type NetworkEvent, networkEvents } from './networkEvents';
+import { eventAt, type NetworkEvent, networkEvents, SITE_PATIENCE } from './networkEvents';
 import type { Watched } from './Timeline';
 
 /** Events of an answer that nobody gave a beginning. */
 const MOST = 200;
 const MONTH = 30 * 86_400_000;
-/** A site that is back by then was only disconnected. */
-const PATIENCE = 5 * 60_000;
 
 /** When a site and its devices came and went, the latest first. */
 export const addRoutes: AddRoutes = ({ site, device, world: { records, now, start } }) => {
@@ -25,18 +23,23 @@ export const addRoutes: AddRoutes = ({ site, device, world: { records, now, star
     const changes = timeline.changesOf(thing, from, to);
     return [
       ...changes.map(({ at, isUp }) => eventAt(isUp ? 'UP' : 'DOWN', at)),
-      ...networkEvents(thing, start).filter(isAsked),
+      ...networkEvents(timeline, thing, start).filter(isAsked),
     ].sort(latestFirst);
   };
 
   const ofSite = (thing: Watched, from: number, to: number) =>
-    timeline.outagesOf(thing, from, to).flatMap((outage) => {
-      const lost = eventAt('CONNECTION_LOST', outage.from);
-      const isLong = Math.min(outage.to, to) - outage.from > PATIENCE;
-      const down = isLong ? [eventAt('DOWN', outage.from + PATIENCE)] : [];
-      const back = eventAt(isLong ? 'UP' : 'CONNECTION_RECOVERED', outage.to);
-      return [lost, ...down, ...(outage.to <= to ? [back] : [])];
-    });
+    timeline
+      .outagesOf(thing, from, to)
+      .flatMap((outage) => {
+        const isLong = outage.to - outage.from > SITE_PATIENCE;
+        return [
+          { event: 'CONNECTION_LOST', at: outage.from },
+          ...(isLong ? [{ event: 'DOWN', at: outage.from + SITE_PATIENCE }] : []),
+          { event: isLong ? 'UP' : 'CONNECTION_RECOVERED', at: outage.to },
+        ];
+      })
+      .filter(({ at }) => at >= from && at <= to)
+      .map(({ event, at }) => eventAt(event, at));
 
   device.get('/history/network/event', (c) => {
     const { first_seen_on } = c.var.device;

@@ -1,6 +1,6 @@
-import { USER_TYPES } from '../catalogues/userTypes';
 import type { World } from '../core/records';
 import type { Device } from '../devices/devices.records';
+import { gracePeriodOf } from '../devices/gracePeriod';
 import type { Site } from '../sites/sites.records';
 
 declare module '../devices/devices.records' {
@@ -28,7 +28,7 @@ declare module '../sites/sites.records' {
 
 const TIME_TO_START = 30_000;
 /** Whatever has been away for a day is given up. */
-const PATIENCE = 86_400;
+const PATIENCE = 86_400_000;
 
 const time = (milliseconds: number) => new Date(milliseconds).toISOString();
 
@@ -82,8 +82,4 @@ export const deviceFields = (device: Device, { records, now }: World) => ({
   start: () => records.timeline.bringBack(device, now() + TIME_TO_START),
 });
 
-/** How long a device may be silent, in milliseconds. */
-function patienceWith({ has_custom_offline, grace_period, user_type }: Device): number {
-  const seconds = has_custom_offline ? grace_period : USER_TYPES[user_type]?.custom_grace_period;
-  return (seconds ?? PATIENCE) * 1000;
-}
+const patienceWith = (device: Device): number => gracePeriodOf(device) ?? PATIENCE;

@@ -71,6 +71,34 @@ it('tells one story in lists, counters and histories, whatever moment is asked f
   }
 });
 
+it('knows nothing of a device while its site was away', async () => {
+  const service = createSampleService({ sites: 1, devices: 20, now: () => START, isCalm: true });
+  const { devices, timeline, variables } = service.records;
+  const hours = (count: number) => START - count * 60 * MINUTE;
+  const { id, agent_id } = device(1);
+  const watched = devices.of(SITE).get(id);
+  if (!watched) throw new Error('The site has no such device');
+  timeline.takeDown(things.site, { from: hours(5.5), to: hours(2.5) });
+  timeline.takeDown(things.site, { from: hours(0.5) });
+
+  const owner = await askAs(service, 'owner');
+  const period = `from=${hours(8) / 1000}&to=${START / 1000}`;
+  const path = `71001/agent/${agent_id}`;
+  const { body: delays } = await owner(`${path}/device/${id}/history/rtd?${period}`);
+  const measured = delays.map(({ timestamp }: { timestamp: string }) => Date.parse(timestamp));
+  expect(measured).toEqual([1, 2, 6, 7, 8].map(hours));
+  const [variable] = variables.get(watched);
+  expect([1, 4, 0].map((count) => variable?.valueAt(hours(count)) === null)).toEqual([
+    ...[false, true, true],
+  ]);
+  expect((await owner(`${path}/device/${id}/oid/1.3.6.1.2.1.1.3.0`)).status).toBe(504);
+
+  const { body: events } = await owner(`${path}/history/network/event?type=agent&${period}`);
+  expect(events.map(({ event }: { event: string }) => event)).toEqual([
+    ...['DOWN', 'CONNECTION_LOST', 'UP', 'DOWN', 'CONNECTION_LOST'],
+  ]);
+});
+
 it('counts the uptime of a device while its site was watched', async () => {
   const service = createSampleService({ sites: 1, now: () => START, isCalm: true });
   const { timeline } = service.records;

@@ -14,7 +14,7 @@ export interface Variable {
   save_history: 'ALWAYS' | 'ON_CHANGE' | 'NEVER';
   readonly value: string;
   readonly value_update_time: string;
-  /** What it was; null while the device was away. */
+  /** What it was; null where it could not be read. */
   valueAt(at: number): string | null;
 }
 
@@ -30,14 +30,12 @@ export const READ_EVERY = 5 * 60_000;
 const MONTH = 30 * 86_400_000;
 
 const readVariables =
-  ({ records, now }: World) =>
+  ({ records }: World) =>
   (device: Device): readonly Variable[] => {
     const { timeline } = records;
-    const isAway = (at: number) => timeline.outagesOf(device, at, at).length > 0;
     /** An absent device keeps the values that were read last. */
     const lastRead = () => {
-      const { isUp, since } = timeline.conditionOf(device);
-      const at = isUp ? now() : since - 1;
+      const at = timeline.lastHeardOf(device);
       return at - (at % READ_EVERY);
     };
     const readings = systemOf(
@@ -56,7 +54,7 @@ const readVariables =
       get value_update_time() {
         return new Date(lastChange(reading, lastRead())).toISOString();
       },
-      valueAt: (at) => (isAway(at) ? null : textOf(reading, at)),
+      valueAt: (at) => (timeline.isHeard(device, at) ? textOf(reading, at) : null),
     }));
   };
 

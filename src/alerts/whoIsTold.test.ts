@@ -22,6 +22,8 @@ it('an outage reaches the channel that was set up for it, until the site is snoo
     ({ name }) => name === 'Main Gateway',
   );
   if (!gateway) throw new Error('The site has no gateway');
+  // It counts at once.
+  Object.assign(gateway, { has_custom_offline: true, grace_period: 0 });
   /** How often the channel was told after one more outage. */
   const toldOfNext = () => {
     records.timeline.takeDown(gateway);
