@@ -30,7 +30,9 @@ const searchedSites = question('searchedSites', async (_lifetime, view: ListView
   if (refuses(view)) throw new Error('The service is away');
   const found = sites.filter(({ name }) => name.includes(view.text));
   const from = view.page * PAGE_SIZE;
-  return { rows: found.slice(from, from + PAGE_SIZE), count: found.length };
+  // One of them can't be read.
+  const rows = [...found.slice(from, from + PAGE_SIZE), null as unknown as Site];
+  return { rows, count: found.length };
 });
 
 const columns: ServedColumn<Site>[] = [{ id: 'name', title: 'Site', value: ({ name }) => name }];
@@ -145,8 +147,10 @@ it('a page that fails keeps the way to the others; rows that fail to renew stay'
   screen.getByText('Site 200.');
 });
 
-it('shows the last page when the wanted one is gone', async () => {
-  await open({ page: '9' });
+it('opens a link to what is no longer there: the last page, without the rules of lost columns', async () => {
+  await open({ page: '9', filter: ['owner:me'], sort: ['owner'] });
   await screen.findByText('Site 200.');
   expect(screen.getByTestId('currentPage').textContent).toBe('3');
+  expect(asked).toHaveBeenLastCalledWith({ text: '', filters: [], sortBy: [], page: 2 });
+  await waitFor(() => expect(location.hash).toBe('#/sites?page=9'));
 });

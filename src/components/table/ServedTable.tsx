@@ -7,6 +7,7 @@ import type { Column, ColumnFilter } from '@/kit/table/column';
 import type { TableProps } from '@/kit/table/TableProps';
 import { translate } from '@/platform/texts';
 import { TableWrapper } from './TableWrapper';
+import { useKnownRules } from './useKnownRules';
 import { useRestingView } from './useRestingView';
 import type { ServedList } from './useServedList';
 import './ServedTable.css';
@@ -57,6 +58,7 @@ export function ServedTable<Row extends object>({
   ...props
 }: ServedTableProps<Row>) {
   const { shown, choose, goTo } = useRestingView(list);
+  useKnownRules(list, props.columns);
   // The former rows stay where they are until the others come.
   const question = JSON.stringify(list.view);
   const [answered, setAnswered] = useState(question);
@@ -82,7 +84,7 @@ export function ServedTable<Row extends object>({
         onSelect={list.select}
         actions={actions}
         empty={
-          list.view.text ? (
+          list.view.text && list.count === 0 ? (
             <Placeholder
               iconName="search"
               title={translate('TABLE.NOT_FOUND', { text: list.view.text })}

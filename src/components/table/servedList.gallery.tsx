@@ -118,24 +118,18 @@ function Sites() {
       list={list}
       columns={columns}
       isDimmed={(site) => !isOnline(site)}
-      actions={<SwitchOff sites={list.selected} onDone={() => list.select([])} />}
+      actions={<SwitchOff sites={list.selected} />}
     />
   );
 }
 
-function SwitchOff({ sites, onDone }: { sites: readonly FoundSite[]; onDone: () => void }) {
+function SwitchOff({ sites }: { sites: readonly FoundSite[] }) {
   const switching = useWrite(
     () => Promise.all(sites.map(({ id }) => agentSettingsHandler.setAgentAlertLevel(id, 'NONE'))),
     { failed: 'SOMETHING_WENT_WRONG', renews: [searchedSites] },
   );
   return (
-    <Button
-      height="small"
-      loading={switching.isBusy}
-      onClick={async () => {
-        if (await switching.run()) onDone();
-      }}
-    >
+    <Button height="small" loading={switching.isBusy} onClick={() => void switching.run()}>
       Switch alerts off
     </Button>
   );

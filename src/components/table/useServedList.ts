@@ -4,7 +4,7 @@ import { useAnswer } from '@/api/useAnswer';
 import type { SortRule } from '@/kit/table/sortedRowModel';
 import type { FilterRule, RowId } from '@/kit/table/useRows';
 
-/** Rows of one page. Questions ask for as many, from `page * PAGE_SIZE` on. */
+/** Rows of one page, unless a list says otherwise. */
 export const PAGE_SIZE = 100;
 
 /** What people want to see of a list. */
@@ -29,6 +29,8 @@ interface ListOptions<Row> {
   view?: ViewPair;
   /** What the list begins with, and goes back to where a view says nothing else. */
   initial?: Partial<ListView>;
+  /** Rows that the question asks for at a time. */
+  pageSize?: number;
   /** Milliseconds between two questions. */
   every?: number;
   /** Tells rows apart; their `id`, unless given. */
@@ -66,7 +68,7 @@ const idOf = (row: object) => (row as { id: RowId }).id;
  */
 export function useServedList<Row extends object>(
   ask: (view: ListView) => Question<ListPage<Row>> | undefined,
-  { view: pair, initial, every, rowId = idOf }: ListOptions<Row> = {},
+  { view: pair, initial, pageSize = PAGE_SIZE, every, rowId = idOf }: ListOptions<Row> = {},
 ): ServedList<Row> {
   const own = useState<Partial<ListView>>({});
   const [chosen, choose] = pair ?? own;
@@ -87,10 +89,12 @@ export function useServedList<Row extends object>(
   if (answer && !isFormer) {
     const { count } = answer;
     if (known.searchKey !== searchKey || known.count !== count) setKnown({ searchKey, count });
-    const last = Math.max(Math.ceil(count / PAGE_SIZE) - 1, 0);
+    const last = Math.max(Math.ceil(count / pageSize) - 1, 0);
     if (page > last) setMoved({ from: wantedKey, page: last });
   }
-  const rows = isFormer && answer?.rows.length === 0 ? undefined : answer?.rows;
+  // One record that the service can't read must not take the others along.
+  const found = useMemo(() => answer?.rows.filter(Boolean), [answer]);
+  const rows = isFormer && found?.length === 0 ? undefined : found;
 
   const [ticked, setTicked] = useState({ searchKey, rows: none as readonly Row[] });
   if (ticked.searchKey !== searchKey) setTicked({ searchKey, rows: none });
@@ -106,7 +110,7 @@ export function useServedList<Row extends object>(
     count: isFormer ? undefined : answer?.count,
     pageCount:
       question && (isFormer || known.searchKey === searchKey)
-        ? Math.ceil(known.count / PAGE_SIZE)
+        ? Math.ceil(known.count / pageSize)
         : 0,
     isBusy: isLoading && (isFormer || !answer),
     hasFailed,
