@@ -78,8 +78,8 @@ for (let round = 0; round < ROUNDS; round++) {
   timed('refreshing', () => takeInDevices(sameAgain, { asked, isComplete: true }));
 }
 
-const { deviceActions } = await load('store/devicesSlice');
-const { createDeviceDtoFromServiceToEntity } = await load('store/deviceState');
+const { deviceActions } = await load('domain/devices/store/devicesSlice');
+const { createDeviceDtoFromServiceToEntity } = await load('domain/devices/store/deviceState');
 const shown = data.devices.slice(0, SHOWN);
 store.dispatch(deviceActions.loadedMany(shown.map(createDeviceDtoFromServiceToEntity)));
 for (const { id } of shown.slice(0, ROUNDS)) {

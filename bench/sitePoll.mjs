@@ -13,12 +13,12 @@ const vite = await createServer({
 });
 const load = (path) => vite.ssrLoadModule(`/src/${path}`);
 const { registerServices } = await load('platform/injector.ts');
-const { agentFactory } = await load('entities/agentFactory.ts');
-const { createAgentService } = await load('services/agentService.ts');
-const { agentsReducer } = await load('store/agentsSlice.ts');
-const { addReducers, store } = await load('store/store.ts');
-const { beforeAsking } = await load('services/acceptedWrites.ts');
-const { takeInSites } = await load('services/takeInSites.ts');
+const { agentFactory } = await load('domain/sites/agentFactory.ts');
+const { createAgentService } = await load('domain/sites/agentService.ts');
+const { agentsReducer } = await load('domain/sites/agentsSlice.ts');
+const { addReducers, store } = await load('domain/core/store.ts');
+const { beforeAsking } = await load('domain/core/acceptedWrites.ts');
+const { takeInSites } = await load('domain/sites/takeInSites.ts');
 registerServices({ agentService: createAgentService, agentFactory: () => agentFactory });
 addReducers({ agents: agentsReducer });
 

@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import { Layers } from '@/kit/layers/Layers';
 import { type Feature, installFeatures } from '@/platform/feature';
 import { registerServices } from '@/platform/injector';
-import '@/shell/allServices';
+import '../tests/support/allServices';
 import { store } from '@/domain/core/store';
 import { createGalleryRouter } from './createGalleryRouter';
 import { Gallery } from './Gallery';

@@ -1,10 +1,8 @@
+import './alerts.labels.texts';
 import type { Feature } from '@/platform/feature';
 
 export const feature: Feature = {
   name: 'alerts',
-  monitoringDropdown: [
-    async () => (await import('./monitoring/MonitoringProfileDropdown')).MonitoringProfileDropdown,
-  ],
   menu: [
     {
       state: 'app.alerts_settings',

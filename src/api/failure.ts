@@ -1,4 +1,5 @@
-import { hasText, type TextKey, translate } from '@/platform/texts';
+import { translate } from '@/kit/kit.texts';
+import { hasText, type TextKey } from '@/platform/texts';
 
 /** What the service says about a refused request. */
 interface ServiceError {

@@ -1,5 +1,5 @@
+import { translate } from '@/kit/kit.texts';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import type { ApiFailure } from './failure';
 import {
   type ApiAnswer,

@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { translate } from '@/platform/texts';
+import { translate } from './components.texts';
 import { StateLink } from './StateLink';
 import './Breadcrumbs.css';
 

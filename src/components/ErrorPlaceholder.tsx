@@ -1,6 +1,6 @@
 import { Button } from '@/kit/Button';
 import { Placeholder } from '@/kit/Placeholder';
-import { translate } from '@/platform/texts';
+import { translate } from './components.texts';
 
 interface ErrorPlaceholderProps {
   show: boolean;

@@ -1,5 +1,5 @@
 import { Placeholder } from '@/kit/Placeholder';
-import { translate } from '@/platform/texts';
+import { translate } from './components.texts';
 
 /** Stands in for what this user has no right to see. */
 export function ForbiddenPlaceholder() {

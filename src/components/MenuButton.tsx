@@ -1,6 +1,6 @@
 import { createContext, use } from 'react';
+import { translate } from '@/kit/kit.texts';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { translate } from '@/platform/texts';
 import './MenuButton.css';
 
 /** Opens the side menu; nothing where the menu stands beside the screen. */

@@ -1,5 +1,5 @@
 import { Placeholder, type PlaceholderProps } from '@/kit/Placeholder';
-import { translate } from '@/platform/texts';
+import { translate } from './components.texts';
 
 interface NoResultPlaceholderProps
   extends Omit<PlaceholderProps, 'iconName' | 'title' | 'hint' | 'show'> {

@@ -1,6 +1,6 @@
 import { Box, type BoxProps } from '@/kit/Box';
 import { SearchInput } from '@/kit/SearchInput';
-import { translate } from '@/platform/texts';
+import { translate } from './components.texts';
 import './SearchInputBox.css';
 
 interface SearchInputBoxProps extends BoxProps {

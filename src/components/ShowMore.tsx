@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { translate } from '@/kit/kit.texts';
 import { Label } from '@/kit/Label';
-import { translate } from '@/platform/texts';
 
 interface ShowMoreProps {
   children: string;

@@ -1,7 +1,7 @@
 import { Box } from '@/kit/Box';
 import { Label } from '@/kit/Label';
 import { unitParser } from '@/kit/values/unitParser';
-import { translate } from '@/platform/texts';
+import { translate } from './components.texts';
 import './TimeSeriesList.css';
 
 interface TimeSeriesListProps {

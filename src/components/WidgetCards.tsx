@@ -2,7 +2,7 @@ import { Box, type BoxProps } from '@/kit/Box';
 import { MiniCard, type MiniCardContent } from '@/kit/cards/MiniCard';
 import { Label } from '@/kit/Label';
 import { LoadingBox } from '@/kit/LoadingBox';
-import { translate } from '@/platform/texts';
+import { translate } from './components.texts';
 import { SearchInputBox } from './SearchInputBox';
 
 interface WidgetEntry extends MiniCardContent {

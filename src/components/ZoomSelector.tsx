@@ -1,5 +1,5 @@
+import { translate } from '@/kit/chart/chart.texts';
 import { Segments } from '@/kit/Segments';
-import { translate } from '@/platform/texts';
 
 interface ZoomChoice {
   name: string;

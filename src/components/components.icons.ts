@@ -4,5 +4,11 @@ declare module '@/kit/SvgIcon' {
 }
 
 export const icons = {
+  chart: 'chart-line',
+  clock: 'clock',
+  filter: 'funnel',
+  help: 'circle-question-mark',
   lock: 'lock',
+  plug: 'plug',
+  'unknown-border': 'circle-question-mark',
 } as const;

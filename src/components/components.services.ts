@@ -1,4 +1,6 @@
 import type { ServiceManifest } from '@/platform/serviceManifest';
-import { componentTexts } from './components.texts';
+import { localNotification } from './localNotification';
 
-export const manifest: ServiceManifest = { texts: [componentTexts] };
+export const manifest: ServiceManifest = {
+  services: { localNotification: () => localNotification },
+};

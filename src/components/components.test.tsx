@@ -2,14 +2,11 @@ import { cleanup, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { useState } from 'react';
 import { afterEach, expect, it, vi } from 'vitest';
-import { loadTranslations } from '@/platform/texts';
-import { componentTexts } from './components.texts';
 import { ErrorPlaceholder } from './ErrorPlaceholder';
 import { NoResultPlaceholder } from './NoResultPlaceholder';
 import { ShowMore } from './ShowMore';
 import { StatusFilterBar } from './StatusFilterBar';
 
-loadTranslations(componentTexts);
 afterEach(cleanup);
 
 it('says that a search found nothing only while there is a search', () => {

@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type ComponentTexts = typeof componentTexts;
 declare module '@/platform/texts' {
   interface Texts extends ComponentTexts {}
@@ -12,9 +14,17 @@ export const componentTexts = {
   NO_FETCHED_DATA: 'No values in this period',
   PROBLEMS_PERFORMING_THE_REQUEST: 'This could not be loaded',
   SEARCH_DOTS: 'Search...',
-  SHOW_LESS: 'Show less',
-  SHOW_MORE: 'Show more',
-  TRY_AGAIN: 'Try again',
   'WIDGET_CARDS.SEARCH_PLACEHOLDER': 'Search widgets',
   'MONITORING_DASHBOARDS.WIDGETS.WIDGET_CARDS.FETCHING_WIDGETS': 'Looking for widgets',
+  DISABLED_BUTTON_TITLE: 'Not possible now',
+  DISABLED_BUTTON_DESCRIPTION: 'This can not be done at the moment.',
+  USER_GUIDE_URL: 'https://guide.tarvex.example/',
+  'CYCLE_BUTTON.CYCLE': 'Power-cycle',
+  'CYCLE_BUTTON.LOCKED': 'Power-cycle: the device asks for credentials first',
+  'SEARCH_BAR.SEARCH': 'Search',
+  'SEARCH_BAR.CLOSE': 'Close the search',
+  'TOOLTIP.INFO': 'Info',
+  'TOOLTIP.LEARN_MORE': 'Learn more',
 };
+
+export const translate = withTexts(componentTexts);

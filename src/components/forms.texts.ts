@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type FormTexts = typeof formTexts;
 declare module '@/platform/texts' {
   interface Texts extends FormTexts {}
@@ -44,3 +46,5 @@ export const formTexts = {
   'ZONE.SEARCH': 'Search time zones',
   'ZONE.TITLE': 'Time zone',
 };
+
+export const translate = withTexts(formTexts);

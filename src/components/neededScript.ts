@@ -1,6 +1,6 @@
+import { translate } from '@/kit/kit.texts';
 import { loadPageAgain } from '@/kit/loadPageAgain';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 
 const popupId = 'tvx-missing-script';
 

@@ -2,8 +2,8 @@ import type { GalleryEntry } from '../../gallery/galleryEntry';
 import {
   TvxCircularProgressBar,
   TvxCircularProgressBarFilled,
-} from './classic/progress/TvxCircularProgressBar';
-import { TvxProgressBar } from './classic/progress/TvxProgressBar';
+} from './progress/TvxCircularProgressBar';
+import { TvxProgressBar } from './progress/TvxProgressBar';
 import { ScheduleDayInterval } from './schedule/ScheduleDayInterval';
 
 export const entry: GalleryEntry = {

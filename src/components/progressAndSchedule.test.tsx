@@ -1,12 +1,9 @@
 import { cleanup, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
-import { loadTranslations } from '@/platform/texts';
-import { TvxCircularProgressBar } from './classic/progress/TvxCircularProgressBar';
+import { TvxCircularProgressBar } from './progress/TvxCircularProgressBar';
 import { ScheduleDayInterval } from './schedule/ScheduleDayInterval';
-import { scheduleTexts } from './schedule/schedule.texts';
 
-loadTranslations(scheduleTexts);
 afterEach(cleanup);
 
 it.each([undefined, null, '', 'null'])('waits for the figure of a dial while it is %s', (text) => {

@@ -1,3 +1,4 @@
+import './dashboards.labels.texts';
 import type { Feature } from '@/platform/feature';
 
 export const feature: Feature = {

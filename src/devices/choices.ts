@@ -1,5 +1,7 @@
+import '@/sites/sites.texts';
 import type { Device } from '@/domain/devices/Device';
-import { type TextKey, translate } from '@/platform/texts';
+import type { TextKey } from '@/platform/texts';
+import { translate } from './devices.texts';
 
 /** What a device list is sorted by: a dotted path into the device, and its name for people. */
 export interface SortChoice {

@@ -1,3 +1,4 @@
+import './devices.labels.texts';
 import { inAddress, listInAddress } from '@/components/inAddress';
 import { isDemo } from '@/platform/demo';
 import type { Feature } from '@/platform/feature';
@@ -42,13 +43,6 @@ export const feature: Feature = {
       icon: 'setup',
       isVisible: ({ inventoryDashboard }, user) =>
         !inventoryDashboard && !isDemo() && !user.isCorporate(),
-    },
-  ],
-  siteTabs: [
-    {
-      state: 'app.agent.devices',
-      label: 'DEVICES',
-      alsoActiveIn: ['app.agent.device_blacklist'],
     },
   ],
 };

@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type DevicesTexts = typeof devicesTexts;
 declare module '@/platform/texts' {
   interface Texts extends DevicesTexts {}
@@ -24,12 +26,10 @@ function offlineNow({ all, important }: { all?: unknown; important?: unknown }):
 const grouped = (count: unknown) => Number(count).toLocaleString('en');
 
 export const devicesTexts = {
-  IP_ADDRESS: 'IP address',
   STATUS_COUNT: 'Number of status changes',
   TYPE: 'Type',
   CATEGORY: 'Category',
   AGENT_LABEL: 'Site',
-  DEVICES: 'Devices',
   'DEVICE.LIST.NO_GROUP': 'No group',
   'DEVICE.LIST.WITHOUT_VALUE': 'No {{name}}',
   'DEVICE.LIST.GROUP_COUNTS': groupCounts,
@@ -65,4 +65,9 @@ export const devicesTexts = {
   'DEVICE.LIST.OUTDATED': 'The devices could not be read again. You see how they were last.',
   'DEVICE.DELETE_MODAL.HAS_CUSTOMER_INFO':
     'Names, locations and notes that were entered here are lost.',
+  MAKE: 'Make',
+  MODEL: 'Model',
+  ZONE: 'Zone',
 };
+
+export const translate = withTexts(devicesTexts);

@@ -1,6 +1,7 @@
 import { write } from '@/api/write';
 import { inject } from '@/platform/injector';
-import { type TextKey, translate } from '@/platform/texts';
+import type { TextKey } from '@/platform/texts';
+import { translate } from './devices.texts';
 
 /** After devices became one, or one became several. The screen waits for it. */
 export async function readDevicesAnew(loading: TextKey): Promise<void> {

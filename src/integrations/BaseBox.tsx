@@ -3,7 +3,7 @@ import { Badge } from '@/kit/Badge';
 import { Box } from '@/kit/Box';
 import { Label } from '@/kit/Label';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { translate } from '@/platform/texts';
+import { translate } from './integrations.texts';
 import './BaseBox.css';
 
 interface BaseBoxProps {

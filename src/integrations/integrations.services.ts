@@ -1,8 +1,6 @@
 import type { ServiceManifest } from '@/platform/serviceManifest';
 import { dtoolsService } from './dtools/dtoolsService';
-import { integrationTexts } from './integrations.texts';
 
 export const manifest: ServiceManifest = {
   services: { dtoolsService: () => dtoolsService },
-  texts: [integrationTexts],
 };

@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type IntegrationTexts = typeof integrationTexts;
 declare module '@/platform/texts' {
   interface Texts extends IntegrationTexts {}
@@ -7,3 +9,5 @@ export const integrationTexts = {
   'INTEGRATIONS.NEW': 'New',
   'INTEGRATIONS.CONNECTED': 'Connected',
 };
+
+export const translate = withTexts(integrationTexts);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { translate } from '@/platform/texts';
 import { Box, type BoxProps } from './Box';
 import { Button } from './Button';
+import { translate } from './kit.texts';
 import { Label } from './Label';
 import { SvgIcon } from './SvgIcon';
 

@@ -1,5 +1,5 @@
-import { translate } from '@/platform/texts';
 import { Button } from './Button';
+import { translate } from './kit.texts';
 import { loadPageAgain } from './loadPageAgain';
 import { Placeholder } from './Placeholder';
 

@@ -7,9 +7,9 @@ import {
   useState,
 } from 'react';
 import { latestLifetime, runAfter, useLifetime } from '@/platform/lifetime';
-import { translate } from '@/platform/texts';
 import { classNames, htmlEnhancer, splitLayout } from './htmlEnhancer';
 import type { InputProps } from './Input';
+import { translate } from './kit.texts';
 import type { LayoutAttributes } from './layoutAttributes';
 import { Spinner } from './Spinner';
 import { SvgIcon } from './SvgIcon';

@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type KitTexts = typeof kitTexts;
 declare module '@/platform/texts' {
   interface Texts extends KitTexts {}
@@ -40,4 +42,33 @@ export const kitTexts = {
   ERROR: 'Something is not right',
   SOMETHING_WENT_WRONG: 'Something went wrong. Try again in a moment.',
   'ERROR_CODES.NO_ANSWER': 'The service does not answer. Check your connection and try again.',
+  YES_REMOVE: 'Yes, delete',
+  SAVING: 'Saving',
+  OPERATION_DONE: 'Done',
+  YES_ENABLED: 'Yes, turn on',
+  YES_DISABLED: 'Yes, turn off',
+  OK_BTN: 'OK',
+  SHOW_LESS: 'Show less',
+  SHOW_MORE: 'Show more',
+  TRY_AGAIN: 'Try again',
+  USER_GUIDE: 'user guide',
+
+  APPLY: 'Apply',
+  LOCATION: 'Location',
+  IP_ADDRESS: 'IP address',
+  SERIAL_NUMBER: 'Serial number',
+  LEARN_MORE_ON: 'Learn more in the',
+  YES: 'Yes',
+  DONE: 'Done',
+  CLOSE: 'Close',
+  SUPPORT_MAIL: 'support@tarvex.example',
+  'SCREEN.BROKEN': 'This screen could not be shown',
+  'SCREEN.BROKEN_HINT':
+    'Check your connection and load the page again. Your work on the service is safe.',
+  'SCREEN.RELOAD': 'Load again',
+  'SHELL.MENU': 'Menu',
+  NAME: 'Name',
+  SORT_BY: 'Sort by',
 };
+
+export const translate = withTexts(kitTexts);

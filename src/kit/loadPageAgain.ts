@@ -1,5 +1,5 @@
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
+import { translate } from './kit.texts';
 
 const LONGEST_WAIT = 5000;
 

@@ -1,13 +1,12 @@
 import type { ServiceFactories } from './injector';
-import type { Dictionary } from './texts';
 
 /**
- * What `<feature>.services.ts` exports as `manifest`: all that a feature needs once somebody is
- * signed in. All manifests travel in one script, which the sign-in fetches.
+ * What `<feature>.services.ts` exports as `manifest`: the services that others call by name, reducers and
+ * moments. Those below the features and of the sites come while people type their password, all others
+ * once the first list stands.
  */
 export interface ServiceManifest {
   services?: ServiceFactories;
-  texts?: Dictionary[];
 }
 
 let load: () => Promise<unknown> = async () => {};
@@ -16,7 +15,7 @@ export function setServiceLoader(loader: () => Promise<unknown>): void {
   load = loader;
 }
 
-/** Settles when every service, text and reducer of the application is there. */
+/** Settles when the services and reducers are there that the first list needs. */
 export function loadServices(): Promise<unknown> {
   return load();
 }

@@ -6,6 +6,10 @@
  *   declare module '@/platform/texts' {
  *     interface Texts extends SiteTexts {}
  *   }
+ *   export const translate = withTexts(siteTexts);
+ *
+ * Texts travel with the files that show them: these take `translate` from there, and a file that only
+ * names a key imports the texts file. The words in `kit/kit.texts.ts` are always there.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by declaration merging
 export interface Texts {}
@@ -37,6 +41,12 @@ export function translate(key: TextKey, parameters: TextParameters = {}): string
   return (text ?? key).replace(/\{\{\s*(\w+)\s*\}\}/g, (_, name: string) =>
     String(parameters[name] ?? ''),
   );
+}
+
+/** Makes the texts known, and gives the common `translate`, so that nobody has the one without the other. */
+export function withTexts(dictionary: Dictionary): typeof translate {
+  loadTranslations(dictionary);
+  return translate;
 }
 
 /** For keys that are put together at run time, such as the code of a server error. */

@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type PortalTexts = typeof portalTexts;
 declare module '@/platform/texts' {
   interface Texts extends PortalTexts {}
@@ -6,3 +8,5 @@ declare module '@/platform/texts' {
 export const portalTexts = {
   'FILES.NOT_COPIED': 'Your browser does not let us copy. Select the text and copy it yourself:',
 };
+
+export const translate = withTexts(portalTexts);

@@ -4,8 +4,8 @@ import { isInDesktopShell } from '@/platform/electronEventService';
 import { copyText, downloadFileFromBlob, saveFileAndOpenChooser } from '@/platform/files';
 import { inject } from '@/platform/injector';
 import { isAndroid, isIOS, isNativeApp } from '@/platform/platformDetector';
-import { translate } from '@/platform/texts';
 import { downloadFile } from './downloadFile';
+import { translate } from './portal.texts';
 import { agentSetupAddress, portalAddress } from './portalAddress';
 import { getPublicIpAddress } from './publicIpAddress';
 

@@ -1,3 +1,4 @@
+import './session.texts';
 import { isFailure } from '@/api/failure';
 import type { User } from '@/domain/people/User';
 import { isDemo } from '@/platform/demo';

@@ -1,3 +1,4 @@
+import './session.texts';
 import type { User } from '@/domain/people/User';
 import { inject } from '@/platform/injector';
 import { settings } from '@/platform/settings';

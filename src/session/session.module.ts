@@ -1,3 +1,4 @@
+import './session.texts';
 import type { Feature } from '@/platform/feature';
 
 export const feature: Feature = {

@@ -3,7 +3,6 @@ import { userFactory } from '@/domain/people/userFactory';
 import type { ServiceManifest } from '@/platform/serviceManifest';
 import { aclService } from './aclService';
 import { createAuthService } from './authService';
-import { sessionTexts } from './session.texts';
 import { settingsService } from './settingsService';
 import { createUserService } from './userService';
 
@@ -16,5 +15,4 @@ export const manifest: ServiceManifest = {
     settingsService: () => settingsService,
     userFactory: () => userFactory,
   },
-  texts: [sessionTexts],
 };

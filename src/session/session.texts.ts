@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type SessionTexts = typeof sessionTexts;
 declare module '@/platform/texts' {
   interface Texts extends SessionTexts {}
@@ -67,3 +69,5 @@ export const sessionTexts = {
   'LOGIN.INVALID_PASSWORD': 'Enter your password.',
   'SIGNUP.AUTHENTICATING': 'Signing in',
 };
+
+export const translate = withTexts(sessionTexts);

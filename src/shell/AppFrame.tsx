@@ -9,9 +9,9 @@ import { ProductName } from '@/components/ProductName';
 import { SidePanelProvider } from '@/components/sidePanel/SidePanelProvider';
 import { useMediaQuery } from '@/components/useMediaQuery';
 import type { RootState } from '@/domain/core/store';
+import { translate } from '@/kit/kit.texts';
 import { ModalLayer } from '@/kit/layers/ModalLayer';
 import { MOBILE_LAYOUT_BREAKPOINT } from '@/platform/platformDetector';
-import { translate } from '@/platform/texts';
 import { SideMenu } from './menu/SideMenu';
 import './AppFrame.css';
 

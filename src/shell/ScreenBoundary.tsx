@@ -1,9 +1,9 @@
 import { Component, type ReactNode } from 'react';
 import { Box } from '@/kit/Box';
 import { Button } from '@/kit/Button';
+import { translate } from '@/kit/kit.texts';
 import { loadPageAgain } from '@/kit/loadPageAgain';
 import { Placeholder } from '@/kit/Placeholder';
-import { translate } from '@/platform/texts';
 
 /** A screen that breaks, or whose script does not arrive, leaves the rest of the application usable. */
 export class ScreenBoundary extends Component<{ children: ReactNode }, { isBroken: boolean }> {

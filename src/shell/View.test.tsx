@@ -1,3 +1,4 @@
+import '@/sites/sites.texts';
 import { render, screen } from '@testing-library/react';
 import { describe, expect, it } from 'vitest';
 import { Portal } from '@/kit/layers/Portal';

@@ -2,7 +2,7 @@ import type { UIRouter } from '@uirouter/core';
 import { afterPaint } from '@/platform/afterPaint';
 import { slot } from '@/platform/feature';
 import { inject } from '@/platform/injector';
-import { fetchFrame } from './states';
+import { fetchFeatures, fetchFrame } from './states';
 
 /**
  * Most people see the list of sites first. Its scripts are on their way while they type their password,
@@ -11,12 +11,16 @@ import { fetchFrame } from './states';
 export function fetchFirstListAhead({ transitionService }: UIRouter): void {
   if (inject('$localStorage').get('tarvex.userId')) fetchFirstList();
   transitionService.onSuccess({ to: 'welcome' }, () => void afterPaint(fetchFirstList));
+  // The next screen waits for the features, so they come as soon as the list is drawn.
+  const comesFirst = (state?: { name?: string }) =>
+    slot('states').some((screen) => screen.name === state?.name && screen.comesFirst);
+  transitionService.onSuccess({ to: comesFirst }, () => void afterPaint(fetchFeatures));
 }
 
 function fetchFirstList(): void {
   const list = slot('states').find(({ name }) => name === 'app.sitesExplorer');
   const scripts = [
-    import('./allServices'),
+    import('./listServices'),
     fetchFrame(),
     import('./shellStateResolve'),
     list?.component(),

@@ -51,4 +51,6 @@ export interface ScreenState extends ViewOptions {
   /** Stands in place of the header that the site's screens share. */
   hasOwnHeader?: boolean;
   access?: Access;
+  /** The list that most people see first: it opens before the services of the features are there. */
+  comesFirst?: boolean;
 }

@@ -1,3 +1,4 @@
+import './shell.labels.texts';
 import { maySeeEndpoints } from '@/domain/people/userRights';
 import type { Feature } from '@/platform/feature';
 import { isNativeApp } from '@/platform/platformDetector';

@@ -1,14 +1,11 @@
+import { withTexts } from '@/platform/texts';
+
 type ShellTexts = typeof shellTexts;
 declare module '@/platform/texts' {
   interface Texts extends ShellTexts {}
 }
 
 export const shellTexts = {
-  'SCREEN.BROKEN': 'This screen could not be shown',
-  'SCREEN.BROKEN_HINT':
-    'Check your connection and load the page again. Your work on the service is safe.',
-  'SCREEN.RELOAD': 'Load again',
-  'SHELL.MENU': 'Menu',
   'SHELL.DEMO': 'Demo Mode',
   'SHELL.DEMO_HINT': 'Some features may not be available',
   'SHELL.ACTING': 'Impersonate User',
@@ -22,3 +19,5 @@ export const shellTexts = {
   'NAVIGATION_ERROR_POPUP.TITLE': 'The site could not be opened',
   'NAVIGATION_ERROR_POPUP.SUBTITLE': 'The service did not send its data. Try again in a moment.',
 };
+
+export const translate = withTexts(shellTexts);

@@ -3,8 +3,8 @@ import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';
 import { latestLifetime, runEvery, sessionLifetime } from '@/platform/lifetime';
 import { settings } from '@/platform/settings';
-import { translate } from '@/platform/texts';
 import { fetchAgents, fetchAgentsPolling } from '@/sites/siteLoading';
+import { translate } from './shell.texts';
 
 /** Reminds people whose account they are looking at. */
 function greet(): void {

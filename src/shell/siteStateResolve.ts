@@ -2,9 +2,9 @@ import { isGivenUp, logFailure } from '@/api/failure';
 import { AgentLoadedAction } from '@/domain/core/presentation/presentationActions';
 import { store } from '@/domain/core/store';
 import { inject, injectOptional } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import { fetchCurrentAgentResourcesProView } from '@/sites/siteOpening';
 import { getRootState } from './homeState';
+import { translate } from './shell.texts';
 
 /** Opens the site of an address, or leads home when this user has no such site. */
 export async function siteStateResolve(agentId: string | undefined): Promise<void> {

@@ -46,7 +46,7 @@ export function startApplication(container: HTMLElement): () => void {
   movePageQueryBehindRoute();
   const router = createRouter();
   registerServices({ router: () => router, canOpen: () => canOpen });
-  setServiceLoader(() => neededScript(() => import('./allServices')));
+  setServiceLoader(() => neededScript(() => import('./listServices')));
 
   for (const state of routerStates()) router.stateRegistry.register(state);
   router.urlService.rules.otherwise({ state: 'app.overview' });

@@ -1,13 +1,18 @@
-import type { Transition } from '@uirouter/core';
+import type { ResolvableLiteral, Transition } from '@uirouter/core';
 import type { ReactStateDeclaration } from '@uirouter/react';
 import { neededScript } from '@/components/neededScript';
 import { slot } from '@/platform/feature';
 import { admitUser } from './admitUser';
 import { agreementResolve } from './agreementResolve';
 import { createComponentState, lazyScreen } from './createComponentState';
+import type { ScreenState } from './screenState';
 
 const Frame = lazyScreen(async () => (await import('./AppFrame')).AppFrame);
 export const fetchFrame = Frame.fetchScript;
+
+/** Services and parts of all features: every screen but the first list waits for them. */
+export const fetchFeatures = () => neededScript(() => import('./featureServices'));
+const features = { token: 'features', resolveFn: fetchFeatures };
 
 /** The two states that hold others: the signed-in application and the open site. */
 const app: ReactStateDeclaration = {
@@ -30,7 +35,7 @@ const app: ReactStateDeclaration = {
 
 const siteResolve = {
   token: 'site',
-  deps: ['$transition$', 'sites'],
+  deps: ['$transition$', 'sites', 'features'],
   resolveFn: async (transition: Transition) => {
     const { siteStateResolve } = await neededScript(() => import('./siteStateResolve'));
     return siteStateResolve(transition.params().agentId);
@@ -38,10 +43,10 @@ const siteResolve = {
 };
 
 export function routerStates(): ReactStateDeclaration[] {
-  return [
-    app,
-    ...slot('states').map((state) =>
-      createComponentState(state, state.name === 'app.agent' ? [siteResolve] : []),
-    ),
-  ];
+  return [app, ...slot('states').map((state) => createComponentState(state, neededBy(state)))];
+}
+
+function neededBy({ name, comesFirst }: ScreenState): ResolvableLiteral[] {
+  if (name === 'app.agent') return [features, siteResolve];
+  return comesFirst || !name.startsWith('app.') ? [] : [features];
 }

@@ -1,3 +1,4 @@
+import './sites.labels.texts';
 import { inAddress, listInAddress } from '@/components/inAddress';
 import { maySeeOverview, maySeeSitesExplorer } from '@/domain/people/userRights';
 import type { Feature } from '@/platform/feature';
@@ -26,6 +27,7 @@ export const feature: Feature = {
       title: 'SITES.TITLE',
       scroll: false,
       component: async () => (await import('./explorer/SitesExplorer')).SitesExplorer,
+      comesFirst: true,
       access: { isEntry: true, isAllowed: maySeeSitesExplorer },
     },
     {
@@ -35,6 +37,7 @@ export const feature: Feature = {
       title: 'SITES.TITLE',
       scroll: false,
       component: async () => (await import('./overview/SitesOverview')).SitesOverview,
+      comesFirst: true,
       access: { isEntry: true, isAllowed: maySeeOverview },
     },
     {
@@ -50,5 +53,4 @@ export const feature: Feature = {
     { state: 'app.sitesExplorer', ...allSites },
     { state: 'app.overview', ...allSites },
   ],
-  siteTabs: [{ state: 'app.agent', label: 'SITE.DASHBOARD' }],
 };

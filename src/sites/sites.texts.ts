@@ -1,4 +1,5 @@
 import { counted } from '@/platform/counted';
+import { withTexts } from '@/platform/texts';
 
 type SiteTexts = typeof siteTexts;
 declare module '@/platform/texts' {
@@ -6,7 +7,6 @@ declare module '@/platform/texts' {
 }
 
 export const siteTexts = {
-  'SITES.TITLE': 'Sites',
   'SITES.SEARCH': 'Search sites, organizations, addresses',
   'SITES.LOADING': 'Loading the sites',
   'SITES.EMPTY': 'No sites yet',
@@ -54,11 +54,9 @@ export const siteTexts = {
   'SITES.OVERVIEW.FINDINGS': 'Security issues',
   'SITES.OVERVIEW.OWN': 'My Agents',
   'SITES.OVERVIEW.NO_KEEPER': 'No Keeper',
-  NAME: 'Name',
   CREATION_DATE: 'Creation date',
   LAST_STATUS_CHANGE: 'Last status change',
   SHOW: 'Show',
-  SORT_BY: 'Sort by',
   PENDING_AGENTS: 'Sites offered to you',
   'SITES_EXPLORER.SITES_COUNT': counted('site', 'sites'),
   'SITES_EXPLORER.SITE_AND_STATUS': 'Site',
@@ -81,3 +79,5 @@ export const siteTexts = {
   'SITES_EXPLORER.GROUP_BY.NO_GROUP': 'no group',
   'SITES_EXPLORER.GROUP_BY.KEEPER': 'keeper',
 };
+
+export const translate = withTexts(siteTexts);

@@ -1,7 +1,7 @@
 import { vi } from 'vitest';
 import { HttpClientService } from '@/api/host/httpClientService';
 import { inject } from '@/platform/injector';
-import '@/shell/allServices';
+import './allServices';
 import { admitUser } from '@/shell/admitUser';
 import {
   createSampleService,

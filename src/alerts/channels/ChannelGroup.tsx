@@ -1,7 +1,7 @@
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { translate } from '@/platform/texts';
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
+import { translate } from './channels.texts';
 import { nameOfChannel, shownEndpoint } from './contactChannel';
 import {
   type AddedChannelType,

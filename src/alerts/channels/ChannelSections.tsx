@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Card } from '@/kit/Card';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
-import { translate } from '@/platform/texts';
 import { AddContactPopup } from './AddContactPopup';
 import { ChannelGroup } from './ChannelGroup';
+import { translate } from './channels.texts';
 import {
   type AddedChannelType,
   CONTACT_CHANNELS_TYPES,

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { translate } from '@/platform/texts';
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
+import { translate } from './channels.texts';
 import { getIconByContactChannel, nameOfChannel } from './contactChannel';
 import './ChosenChannels.css';
 

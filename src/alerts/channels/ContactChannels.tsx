@@ -4,8 +4,8 @@ import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { selectCurrentUser } from '@/domain/people/userSelectors';
 import { keepFocusIn } from '@/kit/layers/focusedPlace';
 import { Spinner } from '@/kit/Spinner';
-import { translate } from '@/platform/texts';
 import { ChannelSections } from './ChannelSections';
+import { translate } from './channels.texts';
 import { contactChannels } from './channelsQuestion';
 import './ContactChannels.css';
 

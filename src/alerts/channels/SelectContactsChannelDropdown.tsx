@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StateLink } from '@/components/StateLink';
 import { Button } from '@/kit/Button';
-import { translate } from '@/platform/texts';
+import { translate } from '../monitoring/monitoring.texts';
 import { ChannelTicks } from './ChannelTicks';
 import './SelectContactsChannelDropdown.css';
 

@@ -1,10 +1,11 @@
+import { withTexts } from '@/platform/texts';
+
 type ChannelTexts = typeof channelTexts;
 declare module '@/platform/texts' {
   interface Texts extends ChannelTexts {}
 }
 
 export const channelTexts = {
-  YES_REMOVE: 'Yes, delete',
   'CHANNELS.REMOVE': 'Leave out {{name}}',
   'MONITORING_PROFILES.CONTACT_CHANNELS.SEARCH': 'Search channels',
   'ALERTS_SETTINGS.CONTACT_CHANNELS.TITLE': 'Contact channels',
@@ -43,3 +44,5 @@ export const channelTexts = {
   'SHARED_ALERTS_MODULE.THE_SHARED_ALERT_IS_DISABLED':
     '“{{name}}” had no other channel. Choose one for it, and switch it on again.',
 };
+
+export const translate = withTexts(channelTexts);

@@ -8,17 +8,17 @@ const long = 'x'.repeat(255);
 
 it.each<[AddedChannelType, object, object]>([
   ['EMAIL', { endpoint: 'noc@sample.test', name: long }, {}],
-  ['EMAIL', { endpoint: 'noc@sample.test', name: `${long}x` }, { name: /NAME_TOO_LONG/ }],
+  ['EMAIL', { endpoint: 'noc@sample.test', name: `${long}x` }, { name: /at most 255/ }],
   ['EMAIL', {}, { endpoint: /complete address/ }],
   ['EMAIL', { endpoint: 'noc@sample' }, { endpoint: /complete address/ }],
   ['SLACK', { endpoint: 'https://b.test/in' }, {}],
-  ['SLACK', { endpoint: 'https://a.test/in' }, { endpoint: /ALREADY_EXISTS/ }],
+  ['SLACK', { endpoint: 'https://a.test/in' }, { endpoint: /already/ }],
   ['WEBHOOK', { endpoint: 'javascript:alert(1)' }, { endpoint: /complete address/ }],
   ['WEBHOOK', { endpoint: `https://b.test/${long}` }, { endpoint: /complete address/ }],
   ['TELEGRAM', { endpoint: '55:a', chatId: '4' }, {}],
-  ['TELEGRAM', { endpoint: '55:a' }, { chatId: /REQUIRED/ }],
-  ['TELEGRAM', { endpoint: `${long}x`, chatId: '4' }, { endpoint: /NAME_TOO_LONG/ }],
-  ['TELEGRAM', { endpoint: ' https://a.test/in ', chatId: '4' }, { endpoint: /ALREADY_EXISTS/ }],
+  ['TELEGRAM', { endpoint: '55:a' }, { chatId: /REQUIRED|Required/ }],
+  ['TELEGRAM', { endpoint: `${long}x`, chatId: '4' }, { endpoint: /at most 255/ }],
+  ['TELEGRAM', { endpoint: ' https://a.test/in ', chatId: '4' }, { endpoint: /already/ }],
 ])('finds what is wrong with a new channel of %s: %j', (type, typed, expected) => {
   const problems = problemsOf(type, { ...emptyChannelForm, ...typed }, known);
   const found = Object.entries(problems).filter(([, problem]) => problem);

@@ -1,5 +1,5 @@
-import { translate } from '@/platform/texts';
 import type { CommunicationChannel, NewChannel } from '@/requests/alerts/alertRecords';
+import { translate } from './channels.texts';
 import { type AddedChannelType, CONTACT_CHANNELS_TYPES } from './contactChannelTypes';
 
 const LONGEST = 255;

@@ -1,7 +1,7 @@
 import { hasAlertsOn } from '@/devices/detail/deviceRights';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
 import { SilenceBanner } from '../sections/SilenceBanner';
+import { translate } from './deviceAlerts.texts';
 
 /** While the person has switched off all personal alerts. */
 export function AccountAlertsOffBanner() {

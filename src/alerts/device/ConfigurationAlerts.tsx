@@ -2,11 +2,12 @@ import { useDevice, useDeviceHost } from '@/devices/detail/DeviceHost';
 import { Card } from '@/kit/Card';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { type TextKey, translate } from '@/platform/texts';
+import type { TextKey } from '@/platform/texts';
 import type { ContactType } from '@/requests/devices/deviceTcpServices';
 import { STANDARD_PROFILE } from '../profiles/alertService';
 import { DEVICE_EVENT, switchRule, toldByRules } from '../profiles/rules';
 import { ToldSwitches } from '../switches/ToldSwitches';
+import { translate } from './deviceAlerts.texts';
 
 const events: readonly [id: number, name: TextKey][] = [
   [

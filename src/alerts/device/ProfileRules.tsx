@@ -4,9 +4,9 @@ import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
 import { DEVICE_EVENT, switchRule, toldByRules } from '../profiles/rules';
 import { ToldSwitches } from '../switches/ToldSwitches';
+import { translate } from './deviceAlerts.texts';
 
 const withOwnCard: number[] = Object.values(DEVICE_EVENT);
 

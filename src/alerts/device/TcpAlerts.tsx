@@ -1,3 +1,4 @@
+import '../switches/switches.texts';
 import { useSelector } from 'react-redux';
 import { failureFacts } from '@/api/failure';
 import { question } from '@/api/question';
@@ -13,10 +14,10 @@ import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { translate } from '@/platform/texts';
 import type { ContactType } from '@/requests/devices/deviceTcpServices';
 import { ToldSwitches } from '../switches/ToldSwitches';
 import { trackAlert } from '../switches/trackAlert';
+import { translate } from './deviceAlerts.texts';
 import { hasTab } from './hasTab';
 
 const tcpSensors = question('tcpSensors', async (_lifetime, agentId: number, deviceId: number) => {

@@ -2,7 +2,7 @@ import type { Device } from '@/domain/devices/Device';
 import type { AlertSection } from '../sections/AlertSections';
 
 declare module '@/platform/feature' {
-  interface Feature {
+  interface Parts {
     /** Cards about the alerts of a device: on its own screen, and in a window from its site's alerts. */
     deviceAlertSections?: DeviceAlertSection[];
   }

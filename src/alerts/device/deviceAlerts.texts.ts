@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type DeviceAlertTexts = typeof deviceAlertTexts;
 declare module '@/platform/texts' {
   interface Texts extends DeviceAlertTexts {}
@@ -69,3 +71,5 @@ export const deviceAlertTexts = {
   'DEVICE.DETAILS.CHOOSE_SENSOR_POPUP.CHOOSE_SENSOR': 'Which sensor is to be watched?',
   'DEVICE.DETAILS.CHOOSE_SENSOR_POPUP.CREATE_SENSOR': 'Add a sensor',
 };
+
+export const translate = withTexts(deviceAlertTexts);

@@ -1,3 +1,4 @@
+import './deviceAlerts.texts';
 import { write } from '@/api/write';
 import { inject } from '@/platform/injector';
 import { STANDARD_PROFILE } from '../profiles/alertService';

@@ -1,3 +1,5 @@
+import './deviceAlerts.texts';
+
 /** By which rules a person is told of a device. */
 export const profileKinds = [
   { value: 'none', label: 'ALERTS.PROFILE_NONE', hint: 'ALERTS.PROFILE_NONE_HINT' },

@@ -2,7 +2,7 @@ import { RejectType } from '@uirouter/core';
 import { useRouter } from '@uirouter/react';
 import { useEffect } from 'react';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
+import { translate } from './deviceAlerts.texts';
 
 /** Tells why people are still here after they wanted to go elsewhere. */
 export function useConnectionNotice(): void {

@@ -1,7 +1,7 @@
 import { type ReactNode, useId } from 'react';
 import type { MonitoringProfile } from '@/domain/alerts/monitoringProfile';
 import { Checkbox } from '@/kit/Checkbox';
-import { translate } from '@/platform/texts';
+import { translate } from './monitoring.texts';
 import { METRIC_OPERATORS, OPERATORS } from './operators';
 
 interface MonitoringProfileCardProps {

@@ -5,8 +5,8 @@ import type { RootState } from '@/domain/core/store';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import { useProfileEditor } from './ManageMonitoringProfile';
+import { translate } from './monitoring.texts';
 
 /** Deletes the profile; asks first when it watches something. */
 export function MonitoringProfileDeleteButton({ id }: { id: number }) {

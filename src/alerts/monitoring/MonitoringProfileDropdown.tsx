@@ -5,10 +5,10 @@ import type { MonitoringProfile } from '@/domain/alerts/monitoringProfile';
 import { Button } from '@/kit/Button';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { Placeholder } from '@/kit/Placeholder';
-import { translate } from '@/platform/texts';
 import { ManageMonitoringProfile } from './ManageMonitoringProfile';
 import { MonitoringProfileConfiguration } from './MonitoringProfileConfiguration';
 import { MonitoringProfileDropdownList } from './MonitoringProfileDropdownList';
+import { translate } from './monitoring.texts';
 import { variableProfiles } from './variableProfiles';
 import './MonitoringProfileDropdown.css';
 

@@ -6,8 +6,8 @@ import { monitoringProfilesSelectors } from '@/domain/alerts/monitoringProfilesS
 import { type RootState, store } from '@/domain/core/store';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { translate } from '@/platform/texts';
 import { MonitoringProfileCard } from './MonitoringProfileCard';
+import { translate } from './monitoring.texts';
 import './MonitoringProfileDropdownList.css';
 
 interface MonitoringProfileDropdownListProps {

@@ -3,8 +3,8 @@ import { Field } from '@/kit/form/Field';
 import { Input } from '@/kit/Input';
 import { Select } from '@/kit/select/Select';
 import { getUnitScale } from '@/kit/values/unitScales';
-import { translate } from '@/platform/texts';
 import { useProfileEditor } from './ManageMonitoringProfile';
+import { translate } from './monitoring.texts';
 import { selectOperator, unitOfNewProfile } from './profileForm';
 
 /** "is between 800 and 1000 Mb/s": how the value is compared, and with what. */

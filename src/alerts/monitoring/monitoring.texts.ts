@@ -1,4 +1,5 @@
 import { counted } from '@/platform/counted';
+import { withTexts } from '@/platform/texts';
 
 type MonitoringTexts = typeof monitoringTexts;
 declare module '@/platform/texts' {
@@ -52,3 +53,5 @@ export const monitoringTexts = {
     channelCount?: unknown;
   }) => `Choose ${counted('channel', 'channels', 'channels')({ count: channelCount })}`,
 };
+
+export const translate = withTexts(monitoringTexts);

@@ -1,4 +1,4 @@
-import { translate } from '@/platform/texts';
+import { translate } from './monitoring.texts';
 
 export interface Operator {
   /** Its number at the service. */

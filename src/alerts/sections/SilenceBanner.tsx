@@ -2,7 +2,7 @@ import { Button } from '@/kit/Button';
 import { MessageBanner } from '@/kit/messages/MessageBanner';
 import type { IconName } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
+import { translate } from '../site/siteAlerts.texts';
 
 interface SilenceBannerProps {
   icon: IconName;

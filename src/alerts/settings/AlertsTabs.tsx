@@ -7,8 +7,8 @@ import { Tab, Tabs } from '@/kit/Tabs';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { isNativeApp } from '@/platform/platformDetector';
-import { translate } from '@/platform/texts';
 import type { AlertsMenu, AlertsTab } from './alertsMenu';
+import { translate } from './settings.labels.texts';
 import './AlertsTabs.css';
 
 interface AlertsTabsProps {

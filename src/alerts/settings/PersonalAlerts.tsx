@@ -5,10 +5,10 @@ import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { Toggle } from '@/kit/Toggle';
-import { translate } from '@/platform/texts';
 import { track } from '@/platform/track';
 import { confirmAccountAlerts, switchAccountAlerts } from './accountAlerts';
 import { openPortalServices } from './openPortalServices';
+import { translate } from './settings.texts';
 import './PersonalAlerts.css';
 
 const onOrOff = (isOn: boolean | undefined) =>

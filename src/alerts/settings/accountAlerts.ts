@@ -1,7 +1,7 @@
 import { write } from '@/api/write';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
-import { translate } from '@/platform/texts';
+import { translate } from './settings.texts';
 
 declare module '@/platform/rootScope' {
   interface RootEvents {

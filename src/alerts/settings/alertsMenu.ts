@@ -4,7 +4,7 @@ import type { User } from '@/domain/people/User';
 import type { TextKey } from '@/platform/texts';
 
 declare module '@/platform/feature' {
-  interface Feature {
+  interface Parts {
     /** Tabs of the alert settings. */
     alertsMenu?: AlertsTab[];
   }

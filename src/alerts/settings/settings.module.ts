@@ -1,3 +1,4 @@
+import './settings.labels.texts';
 import { inAddress } from '@/components/inAddress';
 import type { Feature } from '@/platform/feature';
 
@@ -12,14 +13,6 @@ export const feature: Feature = {
       scroll: false,
       component: async () => (await import('./AlertSettings')).AlertSettings,
       access: { isEntry: true },
-    },
-  ],
-  alertsMenu: [
-    {
-      menu: 'personal_alerts',
-      label: 'ALERTS_SETTINGS.PERSONAL_ALERTS.TITLE',
-      shortLabel: 'ALERTS_SETTINGS.PERSONAL_ALERTS.MOBILE_TITLE',
-      component: async () => (await import('./PersonalAlerts')).PersonalAlerts,
     },
   ],
 };

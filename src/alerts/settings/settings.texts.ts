@@ -1,14 +1,11 @@
+import { withTexts } from '@/platform/texts';
+
 type SettingsTexts = typeof settingsTexts;
 declare module '@/platform/texts' {
   interface Texts extends SettingsTexts {}
 }
 
 export const settingsTexts = {
-  SAVING: 'Saving',
-  OPERATION_DONE: 'Done',
-  YES_ENABLED: 'Yes, turn on',
-  YES_DISABLED: 'Yes, turn off',
-  'ALERTS_SETTINGS.TITLE': 'Alert settings',
   'ALERTS_SETTINGS.ON': 'On',
   'ALERTS_SETTINGS.OFF': 'Off',
   'ALERTS_SETTINGS.PERSONAL_ALERTS.TITLE': 'Personal alerts',
@@ -26,3 +23,5 @@ export const settingsTexts = {
       ? 'You will be told again what happens on your sites. Turn them on?'
       : 'You will not be told any more what happens on your sites. Turn them off?',
 };
+
+export const translate = withTexts(settingsTexts);

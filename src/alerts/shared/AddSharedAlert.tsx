@@ -1,8 +1,8 @@
 import { useMediaQuery } from '@/components/useMediaQuery';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { translate } from '@/platform/texts';
 import { openSharedAlertEditor } from './openSharedAlertEditor';
+import { translate } from './sharedAlerts.texts';
 
 /** Stands in the header of the alert settings while the shared alerts show. */
 export function AddSharedAlert() {

@@ -1,7 +1,7 @@
-import { ColoredRadio } from '@/components/classic/ColoredRadio';
+import { ColoredRadio } from '@/components/ColoredRadio';
 import { Toggle } from '@/kit/Toggle';
-import { translate } from '@/platform/texts';
 import type { AlertColor } from './readSharedAlert';
+import { translate } from './sharedAlerts.texts';
 
 const COLORS = {
   'light-blue': 'SHARED_ALERTS.BLUE',

@@ -1,8 +1,8 @@
 import { TeamAlertItem } from '@/alerts/shared/TeamAlertItem';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
 import { NothingToWatch } from './NothingToWatch';
 import { type Place, readSharedAlert } from './readSharedAlert';
+import { translate } from './sharedAlerts.texts';
 
 export interface BindingTileProps {
   profileId: number;

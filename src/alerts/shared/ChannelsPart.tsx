@@ -4,10 +4,10 @@ import { classNames } from '@/kit/htmlEnhancer';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
 import { ChosenChannels } from '../channels/ChosenChannels';
 import { chooseChannels } from './chooseChannels';
 import { closesTickets } from './countChannels';
+import { translate } from './sharedAlerts.texts';
 
 interface ChannelsPartProps {
   value: readonly number[];

@@ -2,8 +2,8 @@ import { getGroupedEvents } from '@/domain/alerts/alertEvents';
 import { FieldNote } from '@/kit/form/FieldNote';
 import { TickField } from '@/kit/form/TickField';
 import { useProblem } from '@/kit/form/useProblem';
-import { translate } from '@/platform/texts';
 import type { SharedAlertForm } from './sharedAlertForm';
+import { translate } from './sharedAlerts.texts';
 
 interface EventsPartProps {
   value: SharedAlertForm['events'];

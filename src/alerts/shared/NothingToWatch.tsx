@@ -1,6 +1,6 @@
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
+import { translate } from './sharedAlerts.texts';
 import './SharedAlertTag.css';
 
 interface NothingToWatchProps {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Button } from '@/kit/Button';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
+import { translate } from './sharedAlerts.texts';
 
 /** Asks first: nobody remembers which alert watched what. */
 export function RemoveAll({ onRemoveAll }: { onRemoveAll: () => Promise<unknown> }) {

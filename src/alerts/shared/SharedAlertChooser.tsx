@@ -3,10 +3,10 @@ import type { Agent } from '@/domain/sites/Agent';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Modal } from '@/kit/layers/Modal';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
 import { BindingTile } from './BindingTile';
 import { RemoveAll } from './RemoveAll';
 import { SharedAlertPicker } from './SharedAlertPicker';
+import { translate } from './sharedAlerts.texts';
 import './SharedAlertChooser.css';
 
 interface SharedAlertChooserProps extends OpenedProps {

@@ -8,7 +8,6 @@ import type { OpenedProps } from '@/kit/layers/layerList';
 import { Modal } from '@/kit/layers/Modal';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import { track } from '@/platform/track';
 import { AlertLook } from './AlertLook';
 import { ChannelsPart } from './ChannelsPart';
@@ -16,6 +15,7 @@ import { deleteSharedAlert } from './deleteSharedAlert';
 import { EventsPart } from './EventsPart';
 import { saveSharedAlert } from './saveSharedAlert';
 import { toSharedAlertForm } from './sharedAlertForm';
+import { translate } from './sharedAlerts.texts';
 import './SharedAlertEditor.css';
 
 const LONGEST_NAME = 255;

@@ -4,9 +4,9 @@ import type { EventProfile } from '@/domain/alerts/EventProfile';
 import type { RootState } from '@/domain/core/store';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
 import { BindingTile } from './BindingTile';
 import { type Place, watchesNothing } from './readSharedAlert';
+import { translate } from './sharedAlerts.texts';
 
 const SETTINGS = 'app.alerts_settings';
 

@@ -2,9 +2,9 @@ import { useWrite } from '@/api/useWrite';
 import { ActionBadge } from '@/kit/cards/ActionBadge';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
 import { NothingToWatch } from './NothingToWatch';
 import { type Place, readSharedAlert } from './readSharedAlert';
+import { translate } from './sharedAlerts.texts';
 import './SharedAlertTag.css';
 
 interface SharedAlertTagProps {

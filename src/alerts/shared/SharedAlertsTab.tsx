@@ -7,12 +7,12 @@ import { Placeholder } from '@/kit/Placeholder';
 import { Spinner } from '@/kit/Spinner';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
 import { contactChannels } from '../channels/channelsQuestion';
 import { PersonalAlerts } from '../settings/PersonalAlerts';
 import { AddSharedAlert } from './AddSharedAlert';
 import { SharedAlertTile } from './SharedAlertTile';
 import { sharedAlerts } from './sharedAlerts';
+import { translate } from './sharedAlerts.texts';
 import './SharedAlertsTab.css';
 
 /** The shared alerts of the account, below what the person is told alone. */

@@ -2,7 +2,7 @@ import { useWrite } from '@/api/useWrite';
 import { Button, type ButtonProps } from '@/kit/Button';
 import { Label } from '@/kit/Label';
 import { Toggle } from '@/kit/Toggle';
-import { translate } from '@/platform/texts';
+import { translate } from './sharedAlerts.texts';
 
 interface AlertSwitchProps {
   titleId: string;

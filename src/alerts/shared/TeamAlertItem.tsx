@@ -5,7 +5,7 @@ import { type ColorName, fillColor } from '@/kit/colors';
 import { classNames } from '@/kit/htmlEnhancer';
 import { Label } from '@/kit/Label';
 import { type IconName, SvgIcon } from '@/kit/SvgIcon';
-import { translate } from '@/platform/texts';
+import { translate } from './sharedAlerts.texts';
 import { AlertSwitch, BindButton } from './TeamAlertControls';
 import './TeamAlertItem.css';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import { ChannelTicks } from '../channels/ChannelTicks';
+import { translate } from './sharedAlerts.texts';
 
 /** Lets people tick contact channels; nothing when they leave the choice as it was. */
 export async function chooseChannels(

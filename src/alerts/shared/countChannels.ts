@@ -1,8 +1,8 @@
 import type { AlertChannel } from '@/alerts/shared/TeamAlertItem';
-import { translate } from '@/platform/texts';
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
 import { getIconByContactChannel, shownEndpoint } from '../channels/contactChannel';
 import { CONTACT_CHANNELS_TYPES } from '../channels/contactChannelTypes';
+import { translate } from './sharedAlerts.texts';
 
 /** These close a ticket by themselves once its alert is over, if they are set up to. */
 const CLOSE_TICKETS = ['syncromsp', 'kaseya', 'connectwise', 'autotask', 'halopsa'];

@@ -1,7 +1,7 @@
 import { write } from '@/api/write';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import { track } from '@/platform/track';
+import { translate } from './sharedAlerts.texts';
 
 /** Asks first; tells whether it is gone. */
 export async function deleteSharedAlert(profileId: number, alertName: string): Promise<boolean> {

@@ -2,10 +2,10 @@ import { neededScript } from '@/components/neededScript';
 import type { Device } from '@/domain/devices/Device';
 import type { Agent } from '@/domain/sites/Agent';
 import { openLayer } from '@/kit/layers/openLayer';
-import { translate } from '@/platform/texts';
 import { bindSharedAlert } from './bindSharedAlert';
 import { findWatched } from './findWatched';
 import { removeFrom } from './sharedAlertService';
+import { translate } from './sharedAlerts.texts';
 
 declare module '@/platform/injector' {
   interface Services {

@@ -1,8 +1,8 @@
 import { neededScript } from '@/components/neededScript';
 import { openLayer } from '@/kit/layers/openLayer';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import { track } from '@/platform/track';
+import { translate } from './sharedAlerts.texts';
 
 /** For a new shared alert, or for the one that is given. Without a contact channel there is nobody to tell. */
 export async function openSharedAlertEditor(profileId?: number): Promise<void> {

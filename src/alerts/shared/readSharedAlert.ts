@@ -1,8 +1,8 @@
 import type { EventProfile } from '@/domain/alerts/EventProfile';
 import { eventProfileFactory } from '@/domain/alerts/eventProfileFactory';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import { countChannels } from './countChannels';
+import { translate } from './sharedAlerts.texts';
 
 /** Where an alert is shown; without a place it is not about one site or device. */
 export type Place = 'site' | 'device' | undefined;

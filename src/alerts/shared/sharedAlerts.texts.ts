@@ -1,5 +1,5 @@
 import { counted } from '@/platform/counted';
-import type { TextParameters } from '@/platform/texts';
+import { type TextParameters, withTexts } from '@/platform/texts';
 
 type SharedAlertTexts = typeof sharedAlertTexts;
 declare module '@/platform/texts' {
@@ -101,4 +101,14 @@ export const sharedAlertTexts = {
   EDIT: 'Edit',
   UPDATE: 'Update',
   ADD: 'Add',
+  'TEAM_ALERT.APPLY': 'Add',
+  'TEAM_ALERT.REMOVE': 'Remove',
+  'TEAM_ALERT.EDIT': 'Edit {{title}}',
+  'TEAM_ALERT.MORE': 'and {{count}} more',
+  'TEAM_ALERT.ON': 'On',
+  'TEAM_ALERT.OFF': 'Off',
+  'TEAM_ALERT.NOT_SWITCHED': 'The alert was not switched',
+  'TEAM_ALERT.NOT_CHANGED': 'Nothing was changed',
 };
+
+export const translate = withTexts(sharedAlertTexts);

@@ -1,6 +1,6 @@
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import { openSharedAlertEditor } from './openSharedAlertEditor';
+import { translate } from './sharedAlerts.texts';
 
 /** Asks first. An alert that reaches nobody can't be turned on: its owner is led to the editor. */
 export async function switchSharedAlert(profileId: number, on: boolean): Promise<void> {

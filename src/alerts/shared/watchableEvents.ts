@@ -1,3 +1,4 @@
+import '@/domain/core/entities.texts';
 import { type AlertEventGroup, getGroupedEvents } from '@/domain/alerts/alertEvents';
 import { canPing } from '@/domain/core/presentation/openedSite';
 import type { Device } from '@/domain/devices/Device';

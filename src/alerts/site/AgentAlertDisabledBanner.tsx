@@ -1,7 +1,7 @@
 import { useCurrentStateAndParams } from '@uirouter/react';
-import { translate } from '@/platform/texts';
 import { SilenceBanner } from '../sections/SilenceBanner';
 import { wakeUpText } from './siteAlertStatus';
+import { translate } from './siteAlerts.texts';
 import { useSiteAlerts } from './useSiteAlerts';
 
 const SCREEN = 'app.agent.alerts';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Card } from '@/kit/Card';
 import { Toggle } from '@/kit/Toggle';
-import { translate } from '@/platform/texts';
 import { type SiteAlertsState, wakeUpText } from './siteAlertStatus';
+import { translate } from './siteAlerts.texts';
 import { switchSiteAlerts } from './switchSiteAlerts';
 import { useSiteAlerts } from './useSiteAlerts';
 import './AlertLevel.css';

@@ -1,3 +1,4 @@
+import '../switches/switches.texts';
 import { useSelector } from 'react-redux';
 import { question } from '@/api/question';
 import { useAnswer } from '@/api/useAnswer';
@@ -7,13 +8,13 @@ import { Card } from '@/kit/Card';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
 import type { ContactType } from '@/requests/devices/deviceTcpServices';
 import type { SiteAlerts } from '../profiles/alertProfileHandlers';
 import { ToldSwitches } from '../switches/ToldSwitches';
 import { trackAlert } from '../switches/trackAlert';
 import { networkEvents } from './networkEvents';
 import { SpeedThresholds } from './SpeedThresholds';
+import { translate } from './siteAlerts.texts';
 import { keepThresholds, speedThresholds } from './speedLimits';
 
 /** They come when a site is opened, and are asked for again only when that has failed. */

@@ -3,10 +3,10 @@ import { useAddressParams } from '@/components/useAddressParams';
 import { Segments } from '@/kit/Segments';
 import { slot } from '@/platform/feature';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import { AlertSections } from '../sections/AlertSections';
 import { AlertLevel } from './AlertLevel';
 import { DeviceAlertsTable } from './devices/DeviceAlertsTable';
+import { translate } from './siteAlerts.texts';
 import './SiteAlerts.css';
 
 type SiteAlertsTab = 'network' | 'devices';

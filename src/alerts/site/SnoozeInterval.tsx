@@ -1,6 +1,6 @@
 import { Field } from '@/kit/form/Field';
 import { Input } from '@/kit/Input';
-import { translate } from '@/platform/texts';
+import { translate } from './siteAlerts.texts';
 
 interface Interval {
   days: string;

@@ -5,12 +5,12 @@ import type { OpenedProps } from '@/kit/layers/layerList';
 import { Segments } from '@/kit/Segments';
 import { formatInTimezone, now, ONE_MINUTE } from '@/platform/dates';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
 import { clockTimeAt, inDaysAndHours, instantOf, spanInWords } from './clockTime';
 import { SnoozeInterval } from './SnoozeInterval';
 import { SnoozeTime } from './SnoozeTime';
 import { setAlertLevel } from './setAlertLevel';
 import { readSiteAlerts } from './siteAlertStatus';
+import { translate } from './siteAlerts.texts';
 import './SnoozePopup.css';
 
 interface SnoozePopupProps extends OpenedProps {

@@ -1,10 +1,11 @@
+import '@/components/forms.texts';
 import { DatePicker } from '@/kit/dates/DatePicker';
 import { Field } from '@/kit/form/Field';
 import { Input } from '@/kit/Input';
 import { calendarDay, formatInTimezone, now } from '@/platform/dates';
-import { translate } from '@/platform/texts';
 import type { Zone } from '@/platform/timeZones';
 import { type ClockTime, instantOf } from './clockTime';
+import { translate } from './siteAlerts.texts';
 
 interface SnoozeTimeProps {
   value: ClockTime;

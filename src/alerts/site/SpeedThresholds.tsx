@@ -3,7 +3,7 @@ import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { Card } from '@/kit/Card';
 import { EditableField } from '@/kit/form/EditableField';
 import { LoadingBox } from '@/kit/LoadingBox';
-import { translate } from '@/platform/texts';
+import { translate } from './siteAlerts.texts';
 import { saveThresholds, speedThresholds } from './speedLimits';
 import type { Speeds } from './speeds';
 import './SpeedThresholds.css';

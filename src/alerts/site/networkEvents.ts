@@ -1,3 +1,4 @@
+import './siteAlerts.texts';
 import type { RootState } from '@/domain/core/store';
 import type { TextKey } from '@/platform/texts';
 import type { SiteAlertName } from '../profiles/alertProfileHandlers';

@@ -1,7 +1,7 @@
 import type { AlertSection } from '../sections/AlertSections';
 
 declare module '@/platform/feature' {
-  interface Feature {
+  interface Parts {
     /** Cards about what happens to the open site itself. */
     siteAlertSections?: SiteAlertSection[];
   }

@@ -1,5 +1,5 @@
+import './siteAlerts.labels.texts';
 import { inAddress } from '@/components/inAddress';
-import { showsSharedAlerts } from '@/devices/detail/deviceRights';
 import type { Feature } from '@/platform/feature';
 
 export const feature: Feature = {
@@ -13,22 +13,6 @@ export const feature: Feature = {
       scroll: false,
       component: async () => (await import('./SiteAlerts')).SiteAlerts,
       access: { isEntry: true, bannedFor: ['DIRECTOR', 'MANAGER', 'AREA_MEMBER'] },
-    },
-  ],
-  siteTabs: [{ state: 'app.agent.alerts', label: 'SITE.ALERTS' }],
-  siteAlertSections: [
-    {
-      id: 'network',
-      order: 0,
-      isShown: () => true,
-      component: async () => (await import('./NetworkAlerts')).NetworkAlerts,
-    },
-    {
-      id: 'shared',
-      order: 10,
-      isBeside: true,
-      isShown: showsSharedAlerts,
-      component: async () => (await import('../shared/SharedAlertsOfSite')).SharedAlertsOfSite,
     },
   ],
 };

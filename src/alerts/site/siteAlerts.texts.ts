@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type SiteAlertTexts = typeof siteAlertTexts;
 declare module '@/platform/texts' {
   interface Texts extends SiteAlertTexts {}
@@ -68,3 +70,5 @@ export const siteAlertTexts = {
   'ALERTS.NO_SPEED': 'Enter a speed in Mb/s',
   'ALERTS.LIMIT_NOT_SAVED': 'The limit was not saved',
 };
+
+export const translate = withTexts(siteAlertTexts);

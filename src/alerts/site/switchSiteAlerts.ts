@@ -2,10 +2,10 @@ import { write } from '@/api/write';
 import { openLayer } from '@/kit/layers/openLayer';
 import type { TvxPopupButton } from '@/kit/layers/tvxPopupOptions';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import { SnoozePopup } from './SnoozePopup';
 import { setAlertLevel } from './setAlertLevel';
 import { readSiteAlerts, type SiteAlertsState, wakeUpText } from './siteAlertStatus';
+import { translate } from './siteAlerts.texts';
 
 /** Asks first: switching off can be a snooze instead, and a snooze can get another end. */
 export async function switchSiteAlerts(siteId: number, isOn: boolean): Promise<void> {

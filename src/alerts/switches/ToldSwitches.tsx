@@ -4,8 +4,8 @@ import type { WriteOptions } from '@/api/write';
 import { Toggle } from '@/kit/Toggle';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
 import type { ContactType } from '@/requests/devices/deviceTcpServices';
+import { translate } from './switches.texts';
 import './ToldSwitches.css';
 
 export type Told = Partial<Record<ContactType, boolean>>;

@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type SwitchTexts = typeof switchTexts;
 declare module '@/platform/texts' {
   interface Texts extends SwitchTexts {}
@@ -8,3 +10,5 @@ export const switchTexts = {
   'ALERTS.IN_APP': 'App',
   'ALERTS.NOT_CHANGED': 'The alert was not changed',
 };
+
+export const translate = withTexts(switchTexts);

@@ -3,8 +3,8 @@ import { showAboveLayers } from '@/kit/layers/showAboveLayers';
 import type { ShellEvent } from '@/platform/electronEventService';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
 import { TvxMessageBanner } from '../classic/banners/TvxMessageBanner';
+import { translate } from './banners.texts';
 import type { MessageBannerOptions } from './messageBannerListService';
 import './ElectronUpdateBanner.css';
 

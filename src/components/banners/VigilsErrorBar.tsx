@@ -4,8 +4,8 @@ import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { MessageBanner } from '@/kit/messages/MessageBanner';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
 import { TvxButton } from '../classic/TvxButton';
+import { translate } from './banners.texts';
 import { openVigilsLimitPopup } from './openVigilsLimitPopup';
 
 interface VigilsErrorBarProps {

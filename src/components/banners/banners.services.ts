@@ -1,6 +1,5 @@
 import { inject } from '@/platform/injector';
 import type { ServiceManifest } from '@/platform/serviceManifest';
-import { bannerTexts } from './banners.texts';
 import { messageBannerListService } from './messageBannerListService';
 import { notificationBannerService } from './notificationBannerService';
 import { createSoftwareUpdate } from './softwareUpdate';
@@ -13,5 +12,4 @@ export const manifest: ServiceManifest = {
   },
   // It listens from now on: the shell tells its news once, maybe before the frame is there.
   moments: { signedIn: () => inject('softwareUpdate') },
-  texts: [bannerTexts],
 };

@@ -1,6 +1,6 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import '../../../tests/support/kitTexts';
+import '@/kit/kit.texts';
 import { Popup } from '@/kit/layers/Popup';
 import { sessionLifetime } from '@/platform/lifetime';
 import { MessageBannerList } from './MessageBannerList';

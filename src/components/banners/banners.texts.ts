@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type BannerTexts = typeof bannerTexts;
 declare module '@/platform/texts' {
   interface Texts extends BannerTexts {}
@@ -5,7 +7,6 @@ declare module '@/platform/texts' {
 
 export const bannerTexts = {
   'BANNER.CONTACT_SUPPORT': 'Write to our support',
-  OK_BTN: 'OK',
   OK_GOT_IT: 'OK, got it',
   'ELECTRON.NEW_SOFTWARE_VERSION': 'A new version is ready',
   'ELECTRON.NEW_SOFTWARE_VERSION_MESSAGE': 'The application restarts to install it.',
@@ -36,3 +37,5 @@ export const bannerTexts = {
   'DEVICE.SNMP_TCP_TRIGGERS_SETTINGS.LIMIT_EXCEEDED.POPUP.SUBTITLE':
     'Remove those that you no longer need until the site is within its limit again.',
 };
+
+export const translate = withTexts(bannerTexts);

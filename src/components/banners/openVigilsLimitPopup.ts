@@ -1,5 +1,5 @@
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
+import { translate } from './banners.texts';
 
 const MANAGEMENT = 'app.agent.tarvex_vigils_setting';
 

@@ -1,6 +1,6 @@
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { translate } from '@/platform/texts';
+import { translate } from '../components.texts';
 
 interface CycleButtonProps {
   isDisabled?: boolean;

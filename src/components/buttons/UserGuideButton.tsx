@@ -1,9 +1,10 @@
+import '@/kit/layers/layers.texts';
 import { useMediaQuery } from '@/components/useMediaQuery';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { externalBrowser } from '@/platform/externalBrowser';
 import { MOBILE_LAYOUT_BREAKPOINT } from '@/platform/platformDetector';
-import { translate } from '@/platform/texts';
+import { translate } from '../components.texts';
 
 /** Opens what the user guide says about a screen, or its first page. */
 export function UserGuideButton({ userGuideLink }: { userGuideLink?: string | undefined }) {

@@ -2,8 +2,8 @@ import { Field } from '@/kit/form/Field';
 import { Form } from '@/kit/form/Form';
 import { useFormValues } from '@/kit/form/useFormValues';
 import { Input } from '@/kit/Input';
-import { translate } from '@/platform/texts';
 import type { Country } from '@/requests/catalogues/metadataHandlers';
+import { translate } from '../forms.texts';
 import { CountrySelect } from './CountrySelect';
 import type { Address } from './placeAddress';
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { FieldControl } from '@/kit/form/Field';
 import { RadioGroup } from '@/kit/form/RadioGroup';
-import { translate } from '@/platform/texts';
+import { translate } from '../forms.texts';
 
 interface CellOptionsProps extends FieldControl<string> {
   /** Which regions are open to the person who signs up. */

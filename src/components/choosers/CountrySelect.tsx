@@ -1,7 +1,7 @@
 import { useAnswer } from '@/api/useAnswer';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import type { Country } from '@/requests/catalogues/metadataHandlers';
+import { translate } from '../forms.texts';
 import { ChooserButton, type ChooserProps } from './ChooserButton';
 import { chooseInPopup } from './chooseInPopup';
 import { countryList, countryOfLanguage, countryOptions, loadCountries } from './countries';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Label } from '@/kit/Label';
 import { SearchInput } from '@/kit/SearchInput';
 import { useLifetime } from '@/platform/lifetime';
-import { translate } from '@/platform/texts';
+import { translate } from '../forms.texts';
 import { AddressByHand } from './AddressByHand';
 import { type Address, type Suggestion, toAddress, toSuggestion } from './placeAddress';
 import { loadPlacesService, type PlacesService } from './placesService';

@@ -1,6 +1,6 @@
 import { OptionList } from '@/kit/select/OptionList';
 import { zoneOptions } from '@/kit/select/zoneOptions';
-import { translate } from '@/platform/texts';
+import { translate } from '../forms.texts';
 
 interface TimeZoneProps {
   value?: string | undefined;

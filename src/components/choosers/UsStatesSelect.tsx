@@ -1,4 +1,4 @@
-import { translate } from '@/platform/texts';
+import { translate } from '../forms.texts';
 import { ChooserButton, type ChooserProps } from './ChooserButton';
 import { chooseInPopup } from './chooseInPopup';
 import { useRecordOf } from './useRecordOf';

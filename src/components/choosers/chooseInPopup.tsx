@@ -1,8 +1,8 @@
+import { translate } from '@/kit/kit.texts';
 import type { TvxPopupOptions } from '@/kit/layers/tvxPopupOptions';
 import { OptionList } from '@/kit/select/OptionList';
 import type { SelectGroup } from '@/kit/select/option';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 
 interface ChoiceOptions extends Pick<TvxPopupOptions, 'title' | 'subTitle' | 'cssClass'> {
   title: string;

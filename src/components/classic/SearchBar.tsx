@@ -4,7 +4,7 @@ import { Button } from '@/kit/Button';
 import { SearchInput } from '@/kit/SearchInput';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { rootScope } from '@/platform/rootScope';
-import { translate } from '@/platform/texts';
+import { translate } from '../components.texts';
 
 interface SearchBarProps {
   isVisible: boolean;

@@ -4,7 +4,7 @@ import { Modal } from '@/kit/layers/Modal';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { injectOptional } from '@/platform/injector';
 import { $localStorage } from '@/platform/localStorage';
-import { translate } from '@/platform/texts';
+import { translate } from '../components.texts';
 import { TvxTabs } from './TvxTabs';
 
 interface TvxTooltipProps {

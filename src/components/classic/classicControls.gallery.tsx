@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { ColorName } from '@/kit/colors';
 import type { GalleryEntry } from '../../../gallery/galleryEntry';
-import { ColoredRadio } from './ColoredRadio';
+import { ColoredRadio } from '../ColoredRadio';
 import {
   ChartFilter,
   CloseCircled,

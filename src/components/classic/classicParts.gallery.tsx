@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { TeamAlertItem } from '@/alerts/shared/TeamAlertItem';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import type { GalleryEntry } from '../../../gallery/galleryEntry';
@@ -23,7 +22,6 @@ export const entry: GalleryEntry = {
     'Search that unfolds, help that opens once': Openers,
     'Header of a device': Header,
     'Tabs that slide, a switch': Sliding,
-    'Shared alerts': Alerts,
     'Stands for a section': Section,
   },
   isDrawnOnce: true,
@@ -114,33 +112,6 @@ function Sliding() {
           Maintenance
         </TvxToggle>
       </div>
-    </div>
-  );
-}
-
-function Alerts() {
-  const [isOn, setOn] = useState(true);
-  const events = ['Device went offline', 'Device is back online', 'Packet loss', 'IP conflict'];
-  return (
-    <div className="gallery-columns">
-      <TeamAlertItem
-        title="Core network"
-        color="online"
-        alertEvents={events}
-        alertChannels={[{ icon: 'chat2', text: '3 e-mails' }]}
-        isEnabled={isOn}
-        onToggleChange={async (next) => setOn(next)}
-        onClickEdit={doNothing}
-      />
-      <TeamAlertItem
-        title="Lakeview School, term time"
-        color="offline"
-        alertEvents={events.slice(0, 1)}
-        problem={{ text: 'No channel: nobody is told', remedy: 'Add a channel' }}
-        isEnabled={false}
-        onClickRemove={async () => {}}
-        onClickEdit={doNothing}
-      />
     </div>
   );
 }

@@ -1,9 +1,9 @@
 import { Button } from '@/kit/Button';
 import { injectOptional } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
 import { ElementRow } from './ElementRow';
 import { contentOf } from './elementContent';
+import { translate } from './elements.texts';
 
 interface ElementDeviceProps {
   /** The chosen one, on the open site. */

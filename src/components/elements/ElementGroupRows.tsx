@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { Button } from '@/kit/Button';
 import { focusChosen } from '@/kit/listKeys';
-import { translate } from '@/platform/texts';
 import { type ElementAction, ElementRow } from './ElementRow';
 import type { ElementContent } from './elementContent';
+import { translate } from './elements.texts';
 
 /** What takes the focus in a row: its choice, or the row itself. */
 export const ROW_CONTROL = '.tvx-entity-row input, .tvx-entity-row[role]';

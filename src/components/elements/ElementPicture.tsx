@@ -1,6 +1,6 @@
 import { HeaderIcon } from '@/kit/rows/HeaderIcon';
 import { type IconName, SvgIcon } from '@/kit/SvgIcon';
-import { translate } from '@/platform/texts';
+import { translate } from './elements.texts';
 import './ElementPicture.css';
 
 export interface ElementPictureProps {

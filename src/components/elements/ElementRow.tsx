@@ -7,10 +7,10 @@ import { pressable } from '@/kit/pressable';
 import { Radio } from '@/kit/Radio';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { fromNow, type Instant } from '@/platform/dates';
-import { translate } from '@/platform/texts';
 import { ElementPicture, type ElementPictureProps } from './ElementPicture';
 import { ElementStatusBadge } from './ElementStatusBadge';
 import type { ElementState } from './elementStatus';
+import { translate } from './elements.texts';
 import '@/kit/rows/EntityRow.css';
 import './ElementRow.css';
 

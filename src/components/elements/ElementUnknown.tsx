@@ -1,5 +1,5 @@
-import { translate } from '@/platform/texts';
 import { ElementRow, type ElementRowProps } from './ElementRow';
+import { translate } from './elements.texts';
 
 type ElementUnknownProps = Pick<ElementRowProps, 'icon' | 'isOnline'> & { name?: string };
 

@@ -1,9 +1,9 @@
 import { valueAt } from '@/domain/core/valueAt';
 import { Device } from '@/domain/devices/Device';
 import { DeviceGroup } from '@/domain/devices/DeviceGroup';
-import { translate } from '@/platform/texts';
 import { groupOfDevice } from '../deviceGroups';
 import type { ListElement } from './elementContent';
+import { translate } from './elements.texts';
 
 /** Groups by the value of a field, under titles of their own. */
 export interface GroupingOptions {

@@ -1,3 +1,4 @@
+import './elements.texts';
 import type { DeviceGroup } from '@/domain/devices/DeviceGroup';
 import type { TextKey } from '@/platform/texts';
 

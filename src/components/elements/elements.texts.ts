@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type ElementTexts = typeof elementTexts;
 declare module '@/platform/texts' {
   interface Texts extends ElementTexts {}
@@ -23,3 +25,5 @@ export const elementTexts = {
   'ELEMENTS.REMOVE': 'Remove',
   'ELEMENTS.SHOW_MORE': 'Show {{count}} more',
 };
+
+export const translate = withTexts(elementTexts);

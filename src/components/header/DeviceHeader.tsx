@@ -3,10 +3,10 @@ import { Button } from '@/kit/Button';
 import { classNames } from '@/kit/htmlEnhancer';
 import { type IconName, SvgIcon } from '@/kit/SvgIcon';
 import { MOBILE_LAYOUT_BREAKPOINT } from '@/platform/platformDetector';
-import { translate } from '@/platform/texts';
 import { ElementStatusBadge } from '../elements/ElementStatusBadge';
 import type { ElementState } from '../elements/elementStatus';
 import { AppHeader } from './AppHeader';
+import { translate } from './header.texts';
 import './DeviceHeader.css';
 
 interface DeviceHeaderProps extends ElementState {

@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type HeaderTexts = typeof headerTexts;
 declare module '@/platform/texts' {
   interface Texts extends HeaderTexts {}
@@ -13,3 +15,5 @@ export const headerTexts = {
   'DEVICE_HEADER.DUMMY': 'Entered by hand, not watched',
   'DEVICE_HEADER.EDIT': 'Edit',
 };
+
+export const translate = withTexts(headerTexts);

@@ -1,6 +1,6 @@
 import { Field } from '@/kit/form/Field';
 import { PasswordInput } from '@/kit/form/PasswordInput';
-import { translate } from '@/platform/texts';
+import { translate } from '../forms.texts';
 import { PasswordChecker } from './PasswordChecker';
 import type { useNewPassword } from './useNewPassword';
 

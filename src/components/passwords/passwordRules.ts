@@ -1,3 +1,4 @@
+import '../forms.texts';
 import type { TextKey } from '@/platform/texts';
 import { passwordValidationHandler } from '@/requests/account/passwordValidationHandler';
 

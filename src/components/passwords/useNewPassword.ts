@@ -1,3 +1,4 @@
+import '../forms.texts';
 import { useEffect, useState } from 'react';
 import { isUncommon, type PasswordRule, passwordRules } from './passwordRules';
 

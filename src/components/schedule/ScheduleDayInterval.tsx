@@ -1,5 +1,5 @@
 import { SvgIcon } from '@/kit/SvgIcon';
-import { translate } from '@/platform/texts';
+import { translate } from './schedule.texts';
 import './ScheduleDayInterval.css';
 
 /** A stretch of a day; times are texts such as "21:00". */

@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type ScheduleTexts = typeof scheduleTexts;
 declare module '@/platform/texts' {
   interface Texts extends ScheduleTexts {}
@@ -14,3 +16,5 @@ export const scheduleTexts = {
   'WEEK_DAYS.SATURDAY': 'Saturday',
   'WEEK_DAYS.SUNDAY': 'Sunday',
 };
+
+export const translate = withTexts(scheduleTexts);

@@ -1,10 +1,10 @@
 import type { ReactNode, Ref } from 'react';
 import { Button } from '@/kit/Button';
 import { classNames } from '@/kit/htmlEnhancer';
+import { translate } from '@/kit/kit.texts';
 import { Label } from '@/kit/Label';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { translate } from '@/platform/texts';
 import './SidePanelFrame.css';
 
 interface SidePanelFrameProps {

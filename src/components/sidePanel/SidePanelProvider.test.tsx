@@ -9,7 +9,7 @@ import {
   UIView,
 } from '@uirouter/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import '../../../tests/support/kitTexts';
+import '@/kit/kit.texts';
 import { SidePanelProvider } from './SidePanelProvider';
 import { type PanelDescriptor, useSidePanelManager } from './sidePanelManager';
 

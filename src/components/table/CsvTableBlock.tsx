@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { SvgIcon } from '@/kit/SvgIcon';
+import { translate } from '@/kit/table/table.texts';
 import { TableHandlersContext } from '@/kit/table/tableTools';
 import { isNativeApp } from '@/platform/platformDetector';
-import { translate } from '@/platform/texts';
 import { HistoryModalManager } from '../variables/HistoryModalManager';
 import './CsvTableBlock.css';
 

@@ -11,7 +11,7 @@ import {
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { question } from '@/api/question';
 import { sessionLifetime } from '@/platform/lifetime';
-import '../../../tests/support/kitTexts';
+import '@/kit/kit.texts';
 import { viewInAddress } from '../inAddress';
 import { type ServedColumn, ServedTable } from './ServedTable';
 import { type ListView, PAGE_SIZE, useServedList } from './useServedList';

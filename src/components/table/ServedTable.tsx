@@ -5,7 +5,7 @@ import { Pagination } from '@/kit/pagination/Pagination';
 import { SearchInput } from '@/kit/SearchInput';
 import type { Column, ColumnFilter } from '@/kit/table/column';
 import type { TableProps } from '@/kit/table/TableProps';
-import { translate } from '@/platform/texts';
+import { translate } from '@/kit/table/table.texts';
 import { TableWrapper } from './TableWrapper';
 import { useKnownRules } from './useKnownRules';
 import { useRestingView } from './useRestingView';

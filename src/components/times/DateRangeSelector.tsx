@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Box } from '@/kit/Box';
 import { DatePicker } from '@/kit/dates/DatePicker';
+import { translate } from '@/kit/dates/dates.texts';
 import { Label } from '@/kit/Label';
 import { now } from '@/platform/dates';
 import { isNativeApp } from '@/platform/platformDetector';
-import { translate } from '@/platform/texts';
 import { type DateRange, daysBefore, withEnd, withStart } from './dateRange';
 
 interface DateRangeSelectorProps {

@@ -1,5 +1,5 @@
 import { DatePicker } from '@/kit/dates/DatePicker';
-import { translate } from '@/platform/texts';
+import { translate } from '../forms.texts';
 import { TimeSteps } from './TimeSteps';
 import { hoursOf, timeOfDay } from './timeOfDay';
 import './DatetimePicker.css';

@@ -5,13 +5,10 @@ import { afterEach, expect, it } from 'vitest';
 import { Layers } from '@/kit/layers/Layers';
 import { tvxPopup } from '@/kit/layers/tvxPopup';
 import { registerServices } from '@/platform/injector';
-import { loadTranslations } from '@/platform/texts';
-import '../../../tests/support/kitTexts';
-import { formTexts } from '../forms.texts';
+import '@/kit/kit.texts';
 import { TimePicker } from './TimePicker';
 import { timeOfDay } from './timeOfDay';
 
-loadTranslations(formTexts);
 registerServices({ tvxPopup: () => tvxPopup });
 afterEach(cleanup);
 

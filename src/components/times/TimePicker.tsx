@@ -3,7 +3,7 @@ import { Button } from '@/kit/Button';
 import { focusChosen } from '@/kit/listKeys';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
+import { translate } from '../forms.texts';
 import { TimeSteps } from './TimeSteps';
 import { type TimeOfDay, timeText } from './timeOfDay';
 

@@ -1,6 +1,6 @@
 import type { KeyboardEvent } from 'react';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { translate } from '@/platform/texts';
+import { translate } from '../forms.texts';
 import { changeMeridian, stepHours, stepMinutes, type TimeOfDay } from './timeOfDay';
 import './TimeSteps.css';
 

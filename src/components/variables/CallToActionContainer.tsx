@@ -6,12 +6,12 @@ import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { Box } from '@/kit/Box';
 import { isNumeric } from '@/kit/values/isNumeric';
 import { formatInTimezone } from '@/platform/dates';
-import { translate } from '@/platform/texts';
 import { CallToActionButton } from './CallToActionButton';
 import { CallToActionContext } from './callToActionContext';
 import { useHistoryModalManager } from './HistoryModalManager';
 import { MonitoringButton } from './MonitoringButton';
 import { monitoringDropdown } from './monitoringDropdown';
+import { translate } from './variables.texts';
 
 /** A variable where it is shown: its value, and the column and row that it stands in. */
 export interface ShownVariable {

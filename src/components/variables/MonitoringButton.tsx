@@ -3,9 +3,9 @@ import { AnchoredLayer } from '@/kit/layers/AnchoredLayer';
 import { lazyPart } from '@/kit/lazyPart';
 import { PartMissing } from '@/kit/PartMissing';
 import { Spinner } from '@/kit/Spinner';
-import { translate } from '@/platform/texts';
 import { CallToActionButton } from './CallToActionButton';
 import { type MonitoringProfileDropdownProps, monitoringDropdown } from './monitoringDropdown';
+import { translate } from './variables.texts';
 
 interface MonitoringButtonProps extends Omit<MonitoringProfileDropdownProps, 'onCloseDropDown'> {
   isActive: boolean;

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { Button } from '@/kit/Button';
-import { translate } from '@/platform/texts';
+import { translate } from '@/kit/kit.texts';
 import type { HistoryPoint } from '@/requests/variables/variableRequests';
 import { TimeSeriesList } from '../TimeSeriesList';
 import { changesAmong } from './historyPoints';

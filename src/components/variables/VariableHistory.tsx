@@ -9,13 +9,13 @@ import { Spinner } from '@/kit/Spinner';
 import { isNumeric } from '@/kit/values/isNumeric';
 import { unitParser } from '@/kit/values/unitParser';
 import { formatInTimezone } from '@/platform/dates';
-import { translate } from '@/platform/texts';
 import { variableHistory } from '@/requests/variables/variableRequests';
 import { ErrorPlaceholder } from '../ErrorPlaceholder';
 import { ZoomSelector } from '../ZoomSelector';
 import { withLatest } from './historyPoints';
 import { VariableChanges } from './VariableChanges';
 import { VariableChart } from './VariableChart';
+import { translate } from './variables.texts';
 import './VariableHistory.css';
 
 export interface VariableHistoryProps {

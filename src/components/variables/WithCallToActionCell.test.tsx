@@ -6,18 +6,15 @@ import { afterEach, beforeAll, expect, it, vi } from 'vitest';
 import { monitoringProfilesChanges } from '@/domain/alerts/monitoringProfilesSlice';
 import { addReducers, store } from '@/domain/core/store';
 import { manifest } from '@/domain/core/store.services';
-import { installFeatures } from '@/platform/feature';
-import { loadTranslations } from '@/platform/texts';
-import '../../../tests/support/kitTexts';
+import { installParts } from '@/platform/feature';
+import '@/kit/kit.texts';
 import { CallToActionContext } from './callToActionContext';
 import { HistoryModalManager } from './HistoryModalManager';
-import { variableTexts } from './variables.texts';
 import { WithCallToActionCell } from './WithCallToActionCell';
 
 beforeAll(() => {
   addReducers(manifest.reducers ?? {});
-  loadTranslations(variableTexts);
-  installFeatures([{ name: 'alerts', monitoringDropdown: [async () => () => <p>Who is told</p>] }]);
+  installParts([{ monitoringDropdown: [async () => () => <p>Who is told</p>] }]);
 });
 afterEach(cleanup);
 

@@ -12,7 +12,7 @@ export interface MonitoringProfileDropdownProps {
 }
 
 declare module '@/platform/feature' {
-  interface Feature {
+  interface Parts {
     /** One feature gives it; without it no value has a bell. */
     monitoringDropdown?: (() => Promise<ComponentType<MonitoringProfileDropdownProps>>)[];
   }

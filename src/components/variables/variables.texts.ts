@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type VariableTexts = typeof variableTexts;
 declare module '@/platform/texts' {
   interface Texts extends VariableTexts {}
@@ -12,3 +14,5 @@ export const variableTexts = {
   'HISTORY_MODAL.EMPTY': 'No values in this period',
   'HISTORY_MODAL.EMPTY_HINT': 'Choose a longer one, or come back once the value has changed.',
 };
+
+export const translate = withTexts(variableTexts);

@@ -1,6 +1,6 @@
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
+import { translate } from './access.texts';
 import { CredentialRow } from './CredentialRow';
 import { credentialsOf } from './deviceCredentials';
 import './CredentialList.css';

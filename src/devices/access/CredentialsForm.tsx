@@ -5,7 +5,7 @@ import { Form, type FormProps } from '@/kit/form/Form';
 import { PasswordInput } from '@/kit/form/PasswordInput';
 import type { useFormValues } from '@/kit/form/useFormValues';
 import { Input } from '@/kit/Input';
-import { translate } from '@/platform/texts';
+import { translate } from './access.texts';
 
 type CredentialsFormProps = Pick<FormProps, 'onSubmit' | 'onSaved' | 'onCancel'> &
   Pick<ReturnType<typeof useFormValues<Credentials>>, 'values' | 'field'> & {

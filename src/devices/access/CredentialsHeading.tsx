@@ -1,6 +1,6 @@
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
+import { translate } from './access.texts';
 import { unlockedShare } from './deviceCredentials';
 import { UnlockedRing } from './UnlockedRing';
 import './CredentialsHeading.css';

@@ -6,8 +6,8 @@ import type { IconName } from '@/kit/SvgIcon';
 import { externalBrowser } from '@/platform/externalBrowser';
 import { copyText } from '@/platform/files';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import type { AuthenticationStatus } from '@/requests/devices/deviceRecord';
+import { translate } from './access.texts';
 import { requestLink } from './requestLink';
 import './DeviceUnlock.css';
 

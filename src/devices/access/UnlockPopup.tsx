@@ -8,7 +8,7 @@ import { PopupFrame } from '@/kit/layers/PopupFrame';
 import { Spinner } from '@/kit/Spinner';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
+import { translate } from './access.texts';
 import { CredentialsForm } from './CredentialsForm';
 import { purposeWords } from './purposes';
 import { followUnlock, send } from './unlocking';

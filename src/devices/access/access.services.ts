@@ -1,5 +1,4 @@
 import type { ServiceManifest } from '@/platform/serviceManifest';
-import { accessTexts } from './access.texts';
 import { credentialsService } from './credentialsService';
 import { createUnlockDeviceService } from './unlockDeviceService';
 
@@ -8,5 +7,4 @@ export const manifest: ServiceManifest = {
     credentialsService: () => credentialsService,
     unlockDeviceService: createUnlockDeviceService,
   },
-  texts: [accessTexts],
 };

@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type AccessTexts = typeof accessTexts;
 declare module '@/platform/texts' {
   interface Texts extends AccessTexts {}
@@ -62,8 +64,6 @@ export const accessTexts = {
   'DEVICE.DETAILS.CONFIGURATION_MANAGER.GUIDE_URL':
     'https://guide.tarvex.example/device-configuration',
   LEARN_MORE: 'More about it stands in the',
-  USER_GUIDE: 'user guide',
-
   'DEVICE.UNLOCK.GENERATE_AUTHORIZATION_LINK': 'Asking for the link',
   'DEVICE.DETAILS.UNLOCK_COPY.TITLE': 'The link is copied',
   'DEVICE.DETAILS.UNLOCK_COPY.OK_BTN': 'OK',
@@ -92,3 +92,5 @@ export const accessTexts = {
   'CREDENTIAL_MANAGER_MODULE.OFFLINE_POPUP.SUBTITLE':
     'The device or its site is offline. Unlock it once both are online again.',
 };
+
+export const translate = withTexts(accessTexts);

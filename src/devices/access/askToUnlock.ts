@@ -1,7 +1,7 @@
 import { tellInPopup } from '@/api/write';
 import { kebabCase } from '@/domain/devices/facts/accessKeys';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
+import { translate } from './access.texts';
 
 /** Offers to unlock a device, if there is anybody who could try the password. */
 export function askToUnlock(deviceId: number, purpose: string): void {

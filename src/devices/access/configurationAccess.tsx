@@ -2,7 +2,7 @@ import type { Device } from '@/domain/devices/Device';
 import { Label } from '@/kit/Label';
 import { externalBrowser } from '@/platform/externalBrowser';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
+import { translate } from './access.texts';
 
 /**
  * Tells when the rights of a user who was accepted are too few to manage the configuration. True when

@@ -1,8 +1,8 @@
 import type { Device } from '@/domain/devices/Device';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import { deviceCredentialsHandler } from '@/requests/devices/deviceAccessHandlers';
 import type { DeviceAccessKey } from '@/requests/devices/deviceRecord';
+import { translate } from './access.texts';
 
 declare module '@/platform/injector' {
   interface Services {

@@ -3,7 +3,7 @@ import { Modal } from '@/kit/layers/Modal';
 import { openLayer } from '@/kit/layers/openLayer';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
+import { translate } from './access.texts';
 import { CredentialList } from './CredentialList';
 
 /** The list of credentials in a window of its own, from wherever there is no room for it. */

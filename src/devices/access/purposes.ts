@@ -1,6 +1,6 @@
 import { kebabCase } from '@/domain/devices/facts/accessKeys';
 import type { IconName } from '@/kit/SvgIcon';
-import { translate } from '@/platform/texts';
+import { translate } from './access.texts';
 
 interface PurposeWords {
   name: string;

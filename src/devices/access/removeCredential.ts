@@ -2,8 +2,8 @@ import { logFailure } from '@/api/failure';
 import { write } from '@/api/write';
 import { kebabCase } from '@/domain/devices/facts/accessKeys';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import { deviceCredentialsHandler } from '@/requests/devices/deviceAccessHandlers';
+import { translate } from './access.texts';
 import type { DeviceCredential } from './deviceCredentials';
 import { purposeWords } from './purposes';
 

@@ -1,7 +1,7 @@
 import { logFailure } from '@/api/failure';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
-import { translate } from '@/platform/texts';
+import { translate } from './access.texts';
 
 /** Asks for the page on which a device is unlocked. Most devices have none: they ask for a password. */
 export async function requestLink(deviceId: number): Promise<string | undefined> {

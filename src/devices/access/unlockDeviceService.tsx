@@ -3,7 +3,7 @@ import { openLayer } from '@/kit/layers/openLayer';
 import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
-import { translate } from '@/platform/texts';
+import { translate } from './access.texts';
 import { checkConfigurationAccessRestriction } from './configurationAccess';
 
 declare module '@/platform/injector' {

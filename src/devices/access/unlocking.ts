@@ -9,8 +9,8 @@ import { inject } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
 import { liveChanged } from '@/platform/live';
 import { rootScope } from '@/platform/rootScope';
-import { translate } from '@/platform/texts';
 import { rememberUnlockedSystem } from '../system/osManagementMemo';
+import { translate } from './access.texts';
 import { checkConfigurationAccessRestriction } from './configurationAccess';
 
 export const send = (deviceId: number, purpose: string, credentials: Credentials) =>

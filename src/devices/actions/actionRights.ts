@@ -1,3 +1,4 @@
+import './actions.texts';
 import type { Device } from '@/domain/devices/Device';
 import type { Right } from '@/platform/right';
 import { isRunning } from './runningActions';

@@ -1,10 +1,11 @@
+import { withTexts } from '@/platform/texts';
+
 type ActionTexts = typeof actionTexts;
 declare module '@/platform/texts' {
   interface Texts extends ActionTexts {}
 }
 
 export const actionTexts = {
-  APPLY: 'Apply',
   LOADING: 'Loading...',
   SELECT_MAIN_IP: 'Main IP address',
   UNABLE_REBOOT: 'The device could not be restarted',
@@ -102,3 +103,5 @@ export const actionTexts = {
   'DEVICE.RIGHTS.REBOOTING': 'It is restarting',
   'DEVICE.RIGHTS.SITE_OFFLINE': 'Its site is offline',
 };
+
+export const translate = withTexts(actionTexts);

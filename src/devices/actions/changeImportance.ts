@@ -1,3 +1,4 @@
+import './actions.texts';
 import { write } from '@/api/write';
 import type { Device } from '@/domain/devices/Device';
 import { whileEditing } from '@/domain/devices/openSite/useDeviceEditing';

@@ -5,7 +5,7 @@ import { RadioGroup } from '@/kit/form/RadioGroup';
 import { useFormValues } from '@/kit/form/useFormValues';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { openLayer } from '@/kit/layers/openLayer';
-import { translate } from '@/platform/texts';
+import { translate } from './actions.texts';
 
 /** Of a device with several addresses one stands for it in lists. */
 export function chooseMainIp(device: Device): void {

@@ -1,3 +1,5 @@
+import '../devices.texts';
+import '../search/search.texts';
 import type { Device } from '@/domain/devices/Device';
 import type { DeviceProperties } from '@/domain/devices/facts/deviceProperties';
 import { Field } from '@/kit/form/Field';
@@ -10,8 +12,8 @@ import type { OpenedProps } from '@/kit/layers/layerList';
 import { openLayer } from '@/kit/layers/openLayer';
 import { Select } from '@/kit/select/Select';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import type { DeviceHost } from '../detail/DeviceHost';
+import { translate } from './actions.texts';
 import { type DeviceDetails, saveDetails, toDetails, toProperties } from './deviceDetails';
 
 type FieldName = keyof DeviceDetails;

@@ -1,3 +1,4 @@
+import '@/components/forms.texts';
 import type { Device } from '@/domain/devices/Device';
 import { Box } from '@/kit/Box';
 import { Field } from '@/kit/form/Field';
@@ -8,7 +9,7 @@ import { Input } from '@/kit/Input';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { openLayer } from '@/kit/layers/openLayer';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
+import { translate } from './actions.texts';
 import { isLongEnough, type OfflineRule, saveOfflineRule, toOfflineRule } from './offlineRule';
 
 export function editOfflineRule(device: Device): void {

@@ -1,9 +1,10 @@
 import type { Device } from '@/domain/devices/Device';
 import type { PluggedIn } from '@/domain/devices/outlets/outlets';
 import { inject } from '@/platform/injector';
-import { type TextKey, translate } from '@/platform/texts';
+import type { TextKey } from '@/platform/texts';
 import { track } from '@/platform/track';
 import { canReboot } from './actionRights';
+import { translate } from './actions.texts';
 import { askAbout } from './askAbout';
 import { noteRestart } from './restarts';
 import { isRunning, whileRunning } from './runningActions';

@@ -1,9 +1,10 @@
+import '../devices.texts';
 import { logFailure } from '@/api/failure';
 import type { Device } from '@/domain/devices/Device';
 import { removalOf } from '@/domain/devices/openSite/deviceWrites';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import type { DeviceHost } from '../detail/DeviceHost';
+import { translate } from './actions.texts';
 import { leaveDevice } from './leaveDevice';
 import { sendWithLoader } from './sendWithLoader';
 

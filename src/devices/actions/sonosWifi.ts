@@ -5,8 +5,9 @@ import { whileEditing } from '@/domain/devices/openSite/useDeviceEditing';
 import { siteLifetime } from '@/domain/sites/siteLifetime';
 import { inject } from '@/platform/injector';
 import { pause } from '@/platform/lifetime';
-import { type TextKey, translate } from '@/platform/texts';
+import type { TextKey } from '@/platform/texts';
 import { canSwitchWifi } from './actionRights';
+import { translate } from './actions.texts';
 import { whileRunning } from './runningActions';
 import { isSonosWifiOn, playerOf } from './sonosPlayer';
 

@@ -2,8 +2,8 @@ import { write } from '@/api/write';
 import type { Device } from '@/domain/devices/Device';
 import { whileEditing } from '@/domain/devices/openSite/useDeviceEditing';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import { canWake } from './actionRights';
+import { translate } from './actions.texts';
 import { askAbout } from './askAbout';
 import { sendWithLoader } from './sendWithLoader';
 

@@ -8,7 +8,7 @@ import { openLayer } from '@/kit/layers/openLayer';
 import { Placeholder } from '@/kit/Placeholder';
 import { Spinner } from '@/kit/Spinner';
 import { formatInTimezone, now } from '@/platform/dates';
-import { translate } from '@/platform/texts';
+import { translate } from './blocking.texts';
 import { blockingSchedules } from './blockingSchedule';
 import { computeScheduleList } from './scheduleList';
 

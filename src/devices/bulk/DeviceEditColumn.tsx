@@ -1,10 +1,11 @@
+import '../devices.texts';
 import { type ReactNode, useId } from 'react';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { maySeeSensors, maySeeSharedAlerts } from '@/domain/people/userRights';
 import { Card } from '@/kit/Card';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
+import { translate } from './bulk.texts';
 import { ColumnProperty } from './ColumnProperty';
 import { SharedAlertsProperty } from './SharedAlertsProperty';
 import { SnmpProperty } from './SnmpProperty';

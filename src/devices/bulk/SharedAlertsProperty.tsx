@@ -1,7 +1,7 @@
 import { useWrite } from '@/api/useWrite';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
+import { translate } from './bulk.texts';
 import { ColumnProperty, EditableValue } from './ColumnProperty';
 import { editDevices } from './editDevices';
 import { type SharedAlertsValue, withoutAlert } from './sharedAlerts';

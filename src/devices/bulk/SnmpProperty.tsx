@@ -1,9 +1,9 @@
 import { useWrite } from '@/api/useWrite';
 import { neededScript } from '@/components/neededScript';
 import { openLayer } from '@/kit/layers/openLayer';
-import { translate } from '@/platform/texts';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
 import { type SnmpChanges, withoutKeys } from '../snmp/snmpCredentials';
+import { translate } from './bulk.texts';
 import { ColumnProperty, EditableValue } from './ColumnProperty';
 import type { ColumnValue } from './columnValue';
 import { editDevices } from './editDevices';

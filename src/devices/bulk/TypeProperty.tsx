@@ -1,8 +1,9 @@
+import '../search/search.texts';
 import { useWrite } from '@/api/useWrite';
 import { Select } from '@/kit/select/Select';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
+import { translate } from './bulk.texts';
 import { ColumnProperty, EditableValue } from './ColumnProperty';
 import type { TypeValue } from './deviceProperties';
 import { editDevices } from './editDevices';

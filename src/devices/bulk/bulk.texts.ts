@@ -1,4 +1,5 @@
 import { counted } from '@/platform/counted';
+import { withTexts } from '@/platform/texts';
 
 type BulkTexts = typeof bulkTexts;
 declare module '@/platform/texts' {
@@ -12,10 +13,6 @@ export const bulkTexts = {
   CONFIGURED_SAME_VALUES: 'Configured alike',
   CONFIGURED_MULTIPLE_VALUES: 'Configured differently',
   NOT_AVAILABLE_COLLABORATION: 'Not available on sites of others',
-  MAKE: 'Make',
-  MODEL: 'Model',
-  LOCATION: 'Location',
-  ZONE: 'Zone',
   SERIAL: 'Serial number',
   'EDIT_COLUMN.DEVICES': counted('device selected', 'devices selected'),
   'EDIT_COLUMN.NOT_CHANGED': 'The devices were not changed',
@@ -39,3 +36,5 @@ export const bulkTexts = {
     'The collectors of these sites are too old for SNMP version 3. Update them first:',
   'EDIT_COLUMN.SNMP_COMMUNITIES': 'SNMP communities, read / write',
 };
+
+export const translate = withTexts(bulkTexts);

@@ -1,4 +1,5 @@
-import { type TextKey, translate } from '@/platform/texts';
+import type { TextKey } from '@/platform/texts';
+import { translate } from './bulk.texts';
 
 /** What a selection has in common in one field. */
 export interface ColumnValue {

@@ -1,3 +1,4 @@
+import './bulk.texts';
 import type { Device } from '@/domain/devices/Device';
 import { type ColumnValue, EMPTY_VALUE, isShared, multipleValues, summarize } from './columnValue';
 import { summarizeTick, type TickValue } from './tickValue';

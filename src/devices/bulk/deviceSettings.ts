@@ -1,3 +1,4 @@
+import './bulk.texts';
 import { isSharedByAnother } from '@/domain/core/presentation/openedSite';
 import type { Device } from '@/domain/devices/Device';
 import { type ColumnValue, EMPTY_VALUE, isShared, multipleValues, summarize } from './columnValue';

@@ -1,9 +1,9 @@
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import { track } from '@/platform/track';
 import type { DeviceChanges } from '@/requests/devices/deviceRecord';
 import { type EditError, graphqlHandler } from '@/requests/search/graphqlHandler';
 import { onDevicesUpdate } from '../selection/deviceEdits';
+import { translate } from './bulk.texts';
 
 interface DeviceEdit {
   /** As the service takes it. */

@@ -1,4 +1,4 @@
-import { translate } from '@/platform/texts';
+import { translate } from './bulk.texts';
 import { type ColumnValue, EMPTY_VALUE, multipleValues } from './columnValue';
 import { holdTheSame } from './watchedLists';
 

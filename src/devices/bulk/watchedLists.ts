@@ -1,5 +1,5 @@
 import { sameValues } from '@/platform/live';
-import { translate } from '@/platform/texts';
+import { translate } from './bulk.texts';
 import { type ColumnValue, EMPTY_VALUE, multipleValues } from './columnValue';
 
 /** What is watched on each device. */

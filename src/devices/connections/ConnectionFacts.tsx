@@ -1,8 +1,8 @@
 import { deviceLink } from '@/components/deviceLink';
 import { StateLink } from '@/components/StateLink';
-import { translate } from '@/platform/texts';
 import { useDevice } from '../detail/DeviceHost';
 import { Fact } from '../detail/Fact';
+import { translate } from './connections.texts';
 import type { Connection } from './deviceConnections';
 import { readConnections } from './readConnections';
 import './ConnectionFacts.css';

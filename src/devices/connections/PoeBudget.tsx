@@ -1,7 +1,7 @@
-import { TvxProgressBar } from '@/components/classic/progress/TvxProgressBar';
+import { TvxProgressBar } from '@/components/progress/TvxProgressBar';
 import { Card } from '@/kit/Card';
-import { translate } from '@/platform/texts';
 import { useDevice } from '../detail/DeviceHost';
+import { translate } from './connections.texts';
 import { poeUsage } from './poeUsage';
 import './PoeBudget.css';
 

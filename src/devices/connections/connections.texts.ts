@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type ConnectionTexts = typeof connectionTexts;
 declare module '@/platform/texts' {
   interface Texts extends ConnectionTexts {}
@@ -16,3 +18,5 @@ export const connectionTexts = {
   'DEVICE.POE.USAGE': '{{consumption}} of {{budget}} W',
   'DEVICE.POE.EXCEEDED': 'Nothing is left: ports may switch off.',
 };
+
+export const translate = withTexts(connectionTexts);

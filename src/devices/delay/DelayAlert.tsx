@@ -1,11 +1,12 @@
+import '@/alerts/device/deviceAlerts.texts';
 import { useEffect } from 'react';
 import { logFailure } from '@/api/failure';
 import type { Device } from '@/domain/devices/Device';
 import { Card } from '@/kit/Card';
 import { SwitchField } from '@/kit/form/SwitchField';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
+import { translate } from './delay.texts';
 import { delayAlertsOf, switchDelayAlert } from './delayAlerts';
 import { readThresholds, thresholdsOf } from './delayThresholds';
 import { ThresholdField } from './ThresholdField';

@@ -12,10 +12,10 @@ import { ChartContainer } from '@/kit/chart/ChartContainer';
 import { TimeSeries } from '@/kit/chart/TimeSeries';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { translate } from '@/platform/texts';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
 import { useDelays } from '../list/useDelays';
 import { DeviceRtd } from './DeviceRtd';
+import { translate } from './delay.texts';
 import { useDelayHistory } from './useDelayHistory';
 import './DelayCard.css';
 

@@ -1,8 +1,8 @@
 import { Card } from '@/kit/Card';
-import { translate } from '@/platform/texts';
 import type { DeviceEvent } from '@/requests/devices/deviceMonitoringHandlers';
 import { useDevice } from '../detail/DeviceHost';
 import { HistoryList } from '../history/HistoryList';
+import { translate } from './delay.texts';
 import { secondsOf } from './outages';
 import type { Period } from './period';
 

@@ -13,11 +13,11 @@ import { DatePicker } from '@/kit/dates/DatePicker';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { calendarDay, formatInTimezone, now } from '@/platform/dates';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import { useDevice } from '../detail/DeviceHost';
 import { DelayAlert } from './DelayAlert';
 import { DelayChart } from './DelayChart';
 import { DelayEvents } from './DelayEvents';
+import { translate } from './delay.texts';
 import { useDelayHistory } from './useDelayHistory';
 import './DelayHistory.css';
 

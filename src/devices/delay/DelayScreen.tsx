@@ -1,8 +1,8 @@
 import { useCurrentStateAndParams, useRouter } from '@uirouter/react';
-import { translate } from '@/platform/texts';
 import { DeviceDetailPage } from '../detail/DeviceDetailPage';
 import type { DeviceTabKey } from '../detail/deviceParts';
 import { DelayHistory } from './DelayHistory';
+import { translate } from './delay.labels.texts';
 
 /** How fast a device answered over months, one step below its own screen. */
 export function DelayScreen() {

@@ -1,7 +1,7 @@
 import type { RoundTripDelay } from '@/domain/devices/facts/roundTripDelay';
 import { classNames } from '@/kit/htmlEnhancer';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { translate } from '@/platform/texts';
+import { translate } from './delay.texts';
 import { latestPing, usualRange } from './delayScale';
 import './DeviceRtd.css';
 

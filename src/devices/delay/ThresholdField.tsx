@@ -3,7 +3,7 @@ import { useWrite } from '@/api/useWrite';
 import { Field } from '@/kit/form/Field';
 import { FormContext } from '@/kit/form/formContext';
 import { Input } from '@/kit/Input';
-import { translate } from '@/platform/texts';
+import { translate } from './delay.texts';
 
 interface ThresholdFieldProps {
   label: string;

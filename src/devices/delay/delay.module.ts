@@ -1,6 +1,6 @@
+import './delay.labels.texts';
 import { inAddress } from '@/components/inAddress';
 import type { Feature } from '@/platform/feature';
-import { hasDelay } from './hasDelay';
 
 export const feature: Feature = {
   name: 'device-delay',
@@ -14,24 +14,6 @@ export const feature: Feature = {
       scroll: false,
       component: async () => (await import('./DelayScreen')).DelayScreen,
       access: { isEntry: true },
-    },
-  ],
-  deviceSections: [
-    {
-      id: 'delay',
-      order: 10,
-      isWide: true,
-      fillsRow: true,
-      isShown: hasDelay,
-      component: async () => (await import('./DelayCard')).DelayCard,
-    },
-  ],
-  deviceAlertSections: [
-    {
-      id: 'delay',
-      order: 20,
-      isShown: hasDelay,
-      component: async () => (await import('./DelayAlert')).DelayAlert,
     },
   ],
 };

@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type DelayTexts = typeof delayTexts;
 declare module '@/platform/texts' {
   interface Texts extends DelayTexts {}
@@ -6,7 +8,6 @@ declare module '@/platform/texts' {
 export const delayTexts = {
   'DEVICE.DELAY.TITLE': 'Delay',
   'DEVICE.DELAY.NOT_SCANNED': 'This site does not measure the delay of its devices now.',
-  'DEVICE.DELAY.AND_HISTORY': 'Delay and history',
   'DEVICE.DELAY.CHART': 'Delay of {{name}} over time',
   'DEVICE.DELAY.MEDIAN': 'Median',
   'DEVICE.DELAY.WORST': 'Worst',
@@ -38,3 +39,5 @@ export const delayTexts = {
   'ALERT.RTD_PERFORMANCE.CUSTOM_PROFILE_NEEDED.DESCRIPTION':
     'You are told of slow devices only where they have a custom profile. Choose it among the alerts of this device first.',
 };
+
+export const translate = withTexts(delayTexts);

@@ -3,8 +3,8 @@ import { DEVICE_EVENT, switchRule, toldByRules } from '@/alerts/profiles/rules';
 import { trackAlert } from '@/alerts/switches/trackAlert';
 import type { Device } from '@/domain/devices/Device';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import type { ContactType } from '@/requests/devices/deviceTcpServices';
+import { translate } from './delay.texts';
 import { thresholdsOf } from './delayThresholds';
 
 /** How the signed-in person is told when the device gets slow. */

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { slot } from '@/platform/feature';
-import { translate } from '@/platform/texts';
 import { DeviceActionMenu } from './DeviceActionMenu';
 import { useIsCompact } from './DeviceHost';
+import { translate } from './detail.texts';
 import { NearActions } from './NearActions';
 import './DeviceActions.css';
 

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { SidePanelFrame } from '@/components/sidePanel/SidePanelFrame';
 import { rootScope } from '@/platform/rootScope';
-import { translate } from '@/platform/texts';
 import { type DeviceDetailsProps, DeviceDetailsWrapper } from './DeviceDetailsWrapper';
+import { translate } from './detail.labels.texts';
 
 interface DeviceDetailsSidePanelProps extends Omit<DeviceDetailsProps, 'isNarrowView'> {
   onClose: () => void;

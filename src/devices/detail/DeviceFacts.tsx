@@ -1,12 +1,13 @@
+import '../bulk/bulk.texts';
 import type { ReactNode } from 'react';
 import type { Device } from '@/domain/devices/Device';
 import { Card } from '@/kit/Card';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { formatInTimezone } from '@/platform/dates';
-import { translate } from '@/platform/texts';
 import { ConnectionFacts } from '../connections/ConnectionFacts';
 import { readDeviceRow } from '../row/readDeviceRow';
 import { useDevice } from './DeviceHost';
+import { translate } from './detail.texts';
 import type { DeviceFact } from './deviceParts';
 import { EditFact, useEditors } from './EditFact';
 import { Fact } from './Fact';

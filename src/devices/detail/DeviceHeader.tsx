@@ -1,10 +1,12 @@
+import '../devices.labels.texts';
+import '../bulk/bulk.texts';
 import { useState } from 'react';
 import { Breadcrumbs } from '@/components/Breadcrumbs';
 import { cameFrom } from '@/components/cameFrom';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
+import { translate } from '../devices.texts';
 import { DeviceMark } from '../row/DeviceMark';
 import { readDeviceRow } from '../row/readDeviceRow';
 import { DeviceActions } from './DeviceActions';

@@ -2,8 +2,8 @@ import type { CSSProperties } from 'react';
 import { classNames } from '@/kit/htmlEnhancer';
 import { horizontal, listKeys } from '@/kit/listKeys';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { translate } from '@/platform/texts';
 import { useDevice, useDeviceHost } from './DeviceHost';
+import { translate } from './detail.texts';
 import type { DeviceTab, DeviceTabKey } from './deviceParts';
 import './DeviceTabs.css';
 

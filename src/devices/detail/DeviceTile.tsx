@@ -1,7 +1,7 @@
 import { isValidElement, type ReactElement } from 'react';
 import { classNames } from '@/kit/htmlEnhancer';
 import { type IconName, SvgIcon } from '@/kit/SvgIcon';
-import { translate } from '@/platform/texts';
+import { translate } from './detail.texts';
 import './DeviceTile.css';
 
 interface DeviceTileProps {

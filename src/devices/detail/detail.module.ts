@@ -1,3 +1,4 @@
+import './detail.labels.texts';
 import { inAddress } from '@/components/inAddress';
 import type { Feature } from '@/platform/feature';
 
@@ -29,15 +30,6 @@ export const feature: Feature = {
       name: 'app.agent.detail.basic',
       url: '/basic',
       ...page,
-    },
-  ],
-  deviceSections: [
-    {
-      id: 'history',
-      order: 50,
-      isWide: true,
-      isShown: ({ isDummy }) => !isDummy,
-      component: async () => (await import('../history/DeviceHistory')).DeviceHistory,
     },
   ],
 };

@@ -1,5 +1,4 @@
 import type { ServiceManifest } from '@/platform/serviceManifest';
-import { detailTexts } from './detail.texts';
 import { deviceDetailService } from './deviceDetailService';
 import { deviceNavigationService } from './deviceNavigationService';
 
@@ -8,5 +7,4 @@ export const manifest: ServiceManifest = {
     deviceDetailService: () => deviceDetailService,
     deviceNavigationService: () => deviceNavigationService,
   },
-  texts: [detailTexts],
 };

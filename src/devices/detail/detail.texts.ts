@@ -1,10 +1,11 @@
+import { withTexts } from '@/platform/texts';
+
 type DetailTexts = typeof detailTexts;
 declare module '@/platform/texts' {
   interface Texts extends DetailTexts {}
 }
 
 export const detailTexts = {
-  'DEVICE.DETAILS.DEVICE_DETAILS': 'Device details',
   'DEVICE.DETAILS.INFORMATION': 'Information',
   'DEVICE.DETAILS.TABS': 'About this device',
   'DEVICE.DETAILS.MORE_ACTIONS': 'More actions',
@@ -17,3 +18,5 @@ export const detailTexts = {
   'DEVICE.DETAILS.NOTE': 'Note',
   'DEVICE.DETAILS.LOCKED': 'Locked',
 };
+
+export const translate = withTexts(detailTexts);

@@ -10,7 +10,7 @@ import type { DeviceHost } from './DeviceHost';
  * which devices it is there; it is asked again whenever something about the device has changed.
  */
 declare module '@/platform/feature' {
-  interface Feature {
+  interface Parts {
     deviceTabs?: DeviceTab[];
     deviceSections?: DeviceSection[];
     deviceActions?: DeviceAction[];

@@ -2,10 +2,10 @@ import { useAnswer } from '@/api/useAnswer';
 import { Card } from '@/kit/Card';
 import type { IconName } from '@/kit/SvgIcon';
 import { externalBrowser } from '@/platform/externalBrowser';
-import { translate } from '@/platform/texts';
 import { documentationPages } from '@/requests/devices/deviceQuestions';
 import { useDeviceHost } from '../detail/DeviceHost';
 import { DeviceTile } from '../detail/DeviceTile';
+import { translate } from './documentation.texts';
 
 const SYSTEMS: Record<string, { logo: IconName; name: string }> = {
   ITGLUE: { logo: 'it-glue', name: 'IT Glue' },

@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type DocumentationTexts = typeof documentationTexts;
 declare module '@/platform/texts' {
   interface Texts extends DocumentationTexts {}
@@ -10,3 +12,5 @@ export const documentationTexts = {
     documentationName?: unknown;
   }) => (documentationName ? `See it in ${documentationName}` : 'See its documentation'),
 };
+
+export const translate = withTexts(documentationTexts);

@@ -1,6 +1,6 @@
 import { Popup } from '@/kit/layers/Popup';
-import { translate } from '@/platform/texts';
 import type { DeviceEvent } from '@/requests/devices/deviceMonitoringHandlers';
+import { translate } from './history.texts';
 
 export interface EventPopupProps {
   show: boolean;

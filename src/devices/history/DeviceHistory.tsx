@@ -3,10 +3,10 @@ import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { Card } from '@/kit/Card';
 import { Spinner } from '@/kit/Spinner';
 import { ONE_MINUTE } from '@/platform/dates';
-import { translate } from '@/platform/texts';
 import { deviceHistory } from '@/requests/devices/deviceHistory';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
 import { HistoryList } from './HistoryList';
+import { translate } from './history.texts';
 import './DeviceHistory.css';
 
 const SHOWN = 8;

@@ -1,9 +1,9 @@
 import { usePopupManager } from '@/kit/layers/PopupProvider';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { formatInTimezone } from '@/platform/dates';
-import { translate } from '@/platform/texts';
 import type { DeviceEvent } from '@/requests/devices/deviceMonitoringHandlers';
 import { ChangeIpPopup } from './ChangeIpPopup';
+import { translate } from './history.texts';
 import { historyKinds } from './historyKinds';
 import { IpConflictPopup } from './IpConflictPopup';
 

@@ -1,6 +1,6 @@
-import { translate } from '@/platform/texts';
 import type { DeviceEvent } from '@/requests/devices/deviceMonitoringHandlers';
 import { HistoryEventRow } from './HistoryEventRow';
+import { translate } from './history.texts';
 import './HistoryList.css';
 
 interface HistoryListProps {

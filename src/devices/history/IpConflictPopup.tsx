@@ -3,8 +3,8 @@ import { Popup } from '@/kit/layers/Popup';
 import { EntityRow } from '@/kit/rows/EntityRow';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
 import type { EventPopupProps } from './ChangeIpPopup';
+import { translate } from './history.texts';
 
 interface ConflictingDevice {
   mac: string;

@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type HistoryTexts = typeof historyTexts;
 declare module '@/platform/texts' {
   interface Texts extends HistoryTexts {}
@@ -23,3 +25,5 @@ export const historyTexts = {
   'DEVICE.DETAILS.HISTORY.POPUPS.IP_CONFLICT.CONFLICTING_DEVICES': 'Devices',
   'DEVICE.DETAILS.HISTORY.POPUPS.IP_CONFLICT.VENDOR_UNKNOWN': 'Unknown maker',
 };
+
+export const translate = withTexts(historyTexts);

@@ -1,3 +1,4 @@
+import './history.texts';
 import type { IconName } from '@/kit/SvgIcon';
 import type { TextKey } from '@/platform/texts';
 

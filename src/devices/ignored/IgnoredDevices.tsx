@@ -1,3 +1,4 @@
+import '../devices.labels.texts';
 import { useState } from 'react';
 import { cameFrom } from '@/components/cameFrom';
 import { StateLink } from '@/components/StateLink';
@@ -5,11 +6,11 @@ import { Placeholder } from '@/kit/Placeholder';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
 import { getSortChoices, orderBy, type SortChoice } from '../choices';
 import { DeviceRows } from '../list/DeviceRows';
 import { sortSiteDevices } from '../list/deviceSorting';
 import { SiteDevicesPlaceholder } from '../list/SiteDevicesPlaceholder';
+import { translate } from './ignored.texts';
 import { StopIgnoring } from './StopIgnoring';
 import './IgnoredDevices.css';
 

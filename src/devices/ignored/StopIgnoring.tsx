@@ -3,8 +3,8 @@ import { devicesWritten } from '@/domain/devices/openSite/takeInDevices';
 import { Button } from '@/kit/Button';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
 import { deviceBlacklistHandler } from '@/requests/devices/deviceActionHandlers';
+import { translate } from './ignored.texts';
 
 /** Brings an ignored device back into the lists of its site. */
 export function StopIgnoring({ deviceId }: { deviceId: number }) {

@@ -1,10 +1,11 @@
+import { withTexts } from '@/platform/texts';
+
 type IgnoredTexts = typeof ignoredTexts;
 declare module '@/platform/texts' {
   interface Texts extends IgnoredTexts {}
 }
 
 export const ignoredTexts = {
-  'DEVICE.IGNORED.TITLE': 'Ignored devices',
   'DEVICE.IGNORED.BACK': 'Back to the list',
   'DEVICE.IGNORED.HINT': 'Lists and figures of the site leave them out.',
   'DEVICE.IGNORED.STOP': 'Show again',
@@ -12,3 +13,5 @@ export const ignoredTexts = {
   'DEVICE.IGNORED.NOT_STOPPED': 'The device is still ignored',
   'DEVICE.IGNORED.NONE': 'No device is ignored',
 };
+
+export const translate = withTexts(ignoredTexts);

@@ -1,3 +1,4 @@
+import '../actions/actions.texts';
 import { useState } from 'react';
 import { store } from '@/domain/core/store';
 import { deviceActions } from '@/domain/devices/store/devicesSlice';
@@ -7,8 +8,8 @@ import { TickField } from '@/kit/form/TickField';
 import { Input } from '@/kit/Input';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import type { DeviceHost } from '../detail/DeviceHost';
+import { translate } from './information.texts';
 import { discoveredSerial } from './serialNumber';
 
 const LONGEST = 32;

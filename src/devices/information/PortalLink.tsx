@@ -1,7 +1,7 @@
 import { Card } from '@/kit/Card';
 import { ActionRow } from '@/kit/rows/ActionRow';
 import { externalBrowser } from '@/platform/externalBrowser';
-import { translate } from '@/platform/texts';
+import { translate } from './information.texts';
 
 /** Leads to where the maker of the device lets people manage it. */
 export function PortalLink() {

@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type InformationTexts = typeof informationTexts;
 declare module '@/platform/texts' {
   interface Texts extends InformationTexts {}
@@ -9,9 +11,10 @@ export const informationTexts = {
   'OS_INFO.VERSION': 'Version',
   'OS_INFO.BUILD': 'Build',
   'OS_INFO.FIRMWARE': 'Firmware',
-  SERIAL_NUMBER: 'Serial number',
   EDIT_FIELD: ({ field }: Record<string, unknown>) => `Edit ${String(field).toLowerCase()}`,
   DISCOVERED_AUTOMATICALLY: 'Discovered automatically',
   'DEVICE.DETAILS.NETGEAR.DESCRIPTION': 'Manage this device in the NETGEAR portal',
   'DEVICE.DETAILS.NETGEAR.PORTAL_LINK': 'https://insight.netgear.com/',
 };
+
+export const translate = withTexts(informationTexts);

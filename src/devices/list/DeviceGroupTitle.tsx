@@ -1,6 +1,6 @@
 import { useSiteSilence } from '@/components/useSiteSilence';
 import type { DeviceGroupHeader } from '@/domain/devices/openSite/deviceData';
-import { translate } from '@/platform/texts';
+import { translate } from '../devices.texts';
 
 interface DeviceGroupTitleProps {
   group: DeviceGroupHeader;

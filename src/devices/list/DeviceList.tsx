@@ -1,11 +1,13 @@
+import '../devices.labels.texts';
+import '../bulk/bulk.texts';
 import { type ReactNode, useState } from 'react';
 import { useMediaQuery } from '@/components/useMediaQuery';
 import type { DeviceCategory } from '@/domain/devices/facts/categoryService';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { Modal } from '@/kit/layers/Modal';
 import { Placeholder } from '@/kit/Placeholder';
-import { translate } from '@/platform/texts';
 import { type ChosenDeviceFilters, defaultCategoryCodes } from '../choices';
+import { translate } from '../devices.texts';
 import { DeviceSource } from '../row/DeviceSource';
 import { trackOnManage } from '../row/trackOnManage';
 import { DevicesSelectionPopup } from '../selection/DevicesSelectionPopup';

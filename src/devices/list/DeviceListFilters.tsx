@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { translate } from '@/platform/texts';
 import { type ChosenDeviceFilters, type GroupChoice, orderBy, type SortChoice } from '../choices';
+import { translate } from '../options/options.texts';
 import { ChoiceMenu } from './ChoiceMenu';
 import { DeviceFilterChips, type DeviceFilterChipsProps } from './DeviceFilterChips';
 import './DeviceListFilters.css';

@@ -1,7 +1,8 @@
+import '../devices.labels.texts';
 import { type ReactNode, useCallback, useState } from 'react';
 import { VirtualRows } from '@/kit/table/VirtualRows';
 import { useOnResize } from '@/kit/useOnResize';
-import { translate } from '@/platform/texts';
+import { translate } from '../devices.texts';
 import { DeviceRowItem } from '../row/DeviceRowItem';
 import { DeviceGroupTitle } from './DeviceGroupTitle';
 import { DeviceTitles, type ListOrder } from './DeviceTitles';

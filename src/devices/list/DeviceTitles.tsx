@@ -1,8 +1,9 @@
 import { useId } from 'react';
 import { Checkbox } from '@/kit/Checkbox';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { type TextKey, translate } from '@/platform/texts';
+import type { TextKey } from '@/platform/texts';
 import { type ChosenDeviceFilters, orderBy, type SortChoice } from '../choices';
+import { translate } from '../devices.texts';
 import type { SelectionBox } from './selectionBox';
 import './DeviceTitles.css';
 

@@ -2,7 +2,7 @@ import { OldNews } from '@/components/OldNews';
 import { Button } from '@/kit/Button';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
+import { translate } from '../devices.texts';
 import './OutdatedNotice.css';
 
 /** Over the devices of the open site, once they alone could not be read again. */

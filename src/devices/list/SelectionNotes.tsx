@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { Label } from '@/kit/Label';
-import { translate } from '@/platform/texts';
+import { translate } from '../selection/selection.texts';
 import type { PlainRow } from './deviceGrouping';
 import './SelectionNotes.css';
 

@@ -1,8 +1,9 @@
+import '../devices.labels.texts';
 import { DropdownMenu } from '@/kit/DropdownMenu';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
+import { translate } from '../devices.texts';
 import { deleteOfflineDevices } from './deleteOfflineDevices';
 
 /** What can be done with the devices of the site as a whole. */

@@ -1,14 +1,15 @@
+import '../devices.texts';
 import { useState } from 'react';
 import { useMediaQuery } from '@/components/useMediaQuery';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
 import { DeviceEditColumn } from '../bulk/DeviceEditColumn';
 import { DeviceSearch } from '../search/DeviceSearch';
 import { DevicesSelectionPopup } from '../selection/DevicesSelectionPopup';
 import { endSelection } from '../selection/deviceEdits';
+import { translate } from '../selection/selection.texts';
 import { DeviceListFilters } from './DeviceListFilters';
 import { DeviceRows } from './DeviceRows';
 import { OutdatedNotice } from './OutdatedNotice';

@@ -4,7 +4,7 @@ import { LoadingBox } from '@/kit/LoadingBox';
 import { Placeholder } from '@/kit/Placeholder';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
+import { translate } from '../devices.texts';
 
 interface SiteDevicesPlaceholderProps {
   /** A search hides devices. */

@@ -1,6 +1,6 @@
 import { write } from '@/api/write';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
+import { translate } from '../devices.texts';
 
 /** Asks first: what people have entered about the devices goes with them. */
 export async function deleteOfflineDevices(): Promise<void> {

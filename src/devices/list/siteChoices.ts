@@ -1,11 +1,12 @@
+import '../devices.texts';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import {
   type DeviceStatusFilter,
   defaultCategoryCodes,
   getGroupChoices,
   getSortChoices,
 } from '../choices';
+import { translate } from '../row/row.texts';
 
 const getStatusFilters = (isPast: boolean): DeviceStatusFilter[] => [
   {

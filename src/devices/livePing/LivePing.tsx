@@ -2,7 +2,7 @@ import { classNames } from '@/kit/htmlEnhancer';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Modal } from '@/kit/layers/Modal';
 import { PINGS } from '@/network/diagnostics/agentWebSocketService';
-import { translate } from '@/platform/texts';
+import { translate } from './livePing.texts';
 import { PingChart } from './PingChart';
 import { pingFigures } from './pingFigures';
 import { useLivePing } from './useLivePing';

@@ -2,7 +2,7 @@ import { axisRange, ticksBetween } from '@/kit/chart/axisScale';
 import { Legend } from '@/kit/chart/Legend';
 import { useShownDatasets } from '@/kit/chart/useShownDatasets';
 import { PINGS, type PingReply } from '@/network/diagnostics/agentWebSocketService';
-import { translate } from '@/platform/texts';
+import { translate } from './livePing.texts';
 import './PingChart.css';
 
 const series = [

@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type LivePingTexts = typeof livePingTexts;
 declare module '@/platform/texts' {
   interface Texts extends LivePingTexts {}
@@ -10,7 +12,6 @@ export const livePingTexts = {
     'Only a device that is online can be pinged, and only while its site is online too.',
   'MERGE_DEVICES.PING_POPUP':
     'The address by which this merged device is reached is offline. Choose another one as its preferred interface.',
-  'MERGE_DEVICES.GUIDE_LINK': 'https://guide.tarvex.example/devices/merged-devices',
   'LIVE_PING.DELAY': 'Delay, ms',
   'LIVE_PING.LOST_PACKETS': 'Lost packets',
   'LIVE_PING.BEST': 'Best',
@@ -25,3 +26,5 @@ export const livePingTexts = {
   'LIVE_PING.FAILED': 'The site could not be reached. Close this window and try again later.',
   'LIVE_PING.NOTHING_CHOSEN': 'Choose above what to show.',
 };
+
+export const translate = withTexts(livePingTexts);

@@ -1,10 +1,11 @@
+import '../merged/merged.texts';
 import { isSilent } from '@/domain/core/isSilent';
 import type { Device } from '@/domain/devices/Device';
 import { openLayer } from '@/kit/layers/openLayer';
 import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import { LivePing } from './LivePing';
+import { translate } from './livePing.texts';
 
 /** Pings a device live, or says why that can't be done now. */
 export function openLivePing(device: Device): void {

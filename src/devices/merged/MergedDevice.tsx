@@ -2,10 +2,10 @@ import { Box } from '@/kit/Box';
 import { Card } from '@/kit/Card';
 import { Label } from '@/kit/Label';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { translate } from '@/platform/texts';
 import { useDeviceHost } from '../detail/DeviceHost';
 import { runAction } from '../detail/possibleActions';
 import { MergedDevicesSection } from './MergedDevicesSection';
+import { translate } from './merged.texts';
 
 /** Says that a device stands for several interfaces, and offers to take it apart. */
 export function MergedDevice() {

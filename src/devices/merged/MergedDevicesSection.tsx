@@ -2,8 +2,8 @@ import { Badge } from '@/kit/Badge';
 import { Box } from '@/kit/Box';
 import { Label } from '@/kit/Label';
 import { EntityRow } from '@/kit/rows/EntityRow';
-import { translate } from '@/platform/texts';
 import { useDevice } from '../detail/DeviceHost';
+import { translate } from './merged.texts';
 import { readInterfaces } from './mergedInterfaces';
 
 /** The interfaces that a device was merged from. */

@@ -9,11 +9,11 @@ import { openLayer } from '@/kit/layers/openLayer';
 import { Popup } from '@/kit/layers/Popup';
 import { externalBrowser } from '@/platform/externalBrowser';
 import { rootScope } from '@/platform/rootScope';
-import { translate } from '@/platform/texts';
 import { unMergeDevices } from '@/requests/devices/mergedDevices';
 import { leaveDevice } from '../actions/leaveDevice';
 import type { DeviceHost } from '../detail/DeviceHost';
 import { readDevicesAnew } from '../readDevicesAnew';
+import { translate } from './merged.texts';
 
 declare module '@/platform/rootScope' {
   interface RootEvents {

@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type MergedTexts = typeof mergedTexts;
 declare module '@/platform/texts' {
   interface Texts extends MergedTexts {}
@@ -5,7 +7,6 @@ declare module '@/platform/texts' {
 
 export const mergedTexts = {
   HELP_GUIDE: 'user guide',
-  LEARN_MORE_ON: 'Learn more in the',
   'MERGE_DEVICES.BANNER': 'Merged from several interfaces',
   'MERGE_DEVICES.GROUPED': 'Merged interfaces',
   'MERGE_DEVICES.GUIDE_LINK': 'https://guide.tarvex.example/merge-devices',
@@ -17,3 +18,5 @@ export const mergedTexts = {
   'MERGE_DEVICES.UN_GROUP.FAILED': 'The device was not split',
   'MERGE_DEVICES.UN_GROUPING': 'Splitting the device...',
 };
+
+export const translate = withTexts(mergedTexts);

@@ -3,8 +3,8 @@ import { Card } from '@/kit/Card';
 import { Label } from '@/kit/Label';
 import { Placeholder } from '@/kit/Placeholder';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import { useDevice } from '../detail/DeviceHost';
+import { translate } from './neighbours.texts';
 import { neighboursOf } from './neighboursOf';
 
 /** What is joined to the device, port by port. */

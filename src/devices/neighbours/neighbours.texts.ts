@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type NeighboursTexts = typeof neighboursTexts;
 declare module '@/platform/texts' {
   interface Texts extends NeighboursTexts {}
@@ -8,3 +10,5 @@ export const neighboursTexts = {
   'DEVICE.NEIGHBOURS.UPLINK': 'Uplink',
   'DEVICE.NEIGHBOURS.NONE': 'Nothing is known to be joined to it',
 };
+
+export const translate = withTexts(neighboursTexts);

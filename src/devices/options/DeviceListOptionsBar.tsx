@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { translate } from '@/platform/texts';
 import { type GroupChoice, getGroupChoices, getSortChoices, type SortChoice } from '../choices';
 import { type ChoiceRecord, type NamedOption, OptionChoicePopup } from './OptionChoicePopup';
+import { translate } from './options.texts';
 import './DeviceListOptionsBar.css';
 
 interface DeviceListOptions {

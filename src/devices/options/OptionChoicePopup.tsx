@@ -3,7 +3,7 @@ import { Button } from '@/kit/Button';
 import { Popup } from '@/kit/layers/Popup';
 import { Radio } from '@/kit/Radio';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { translate } from '@/platform/texts';
+import { translate } from './options.texts';
 import './OptionChoicePopup.css';
 
 /** A choice by the name that people read. */

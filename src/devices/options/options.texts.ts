@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type OptionTexts = typeof optionTexts;
 declare module '@/platform/texts' {
   interface Texts extends OptionTexts {}
@@ -10,3 +12,5 @@ export const optionTexts = {
   GROUP_BY_TITLE: 'Group the devices by',
   'DEVICE.LIST.REVERSE': 'Reverse the order',
 };
+
+export const translate = withTexts(optionTexts);

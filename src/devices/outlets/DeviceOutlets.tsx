@@ -1,8 +1,8 @@
-import { translate } from '@/platform/texts';
 import { UnlockBanner } from '../access/UnlockBanner';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
 import { OutletBanner } from './OutletBanner';
 import { OutletCard } from './OutletCard';
+import { translate } from './outlets.texts';
 import './DeviceOutlets.css';
 
 const PURPOSE = 'device-management';

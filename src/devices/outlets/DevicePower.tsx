@@ -1,8 +1,8 @@
 import { Card } from '@/kit/Card';
-import { translate } from '@/platform/texts';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
 import { OutletControls } from './OutletControls';
 import { outletName } from './outletControl';
+import { translate } from './outlets.texts';
 import { poweringOutlets } from './poweringOutlets';
 import './DevicePower.css';
 

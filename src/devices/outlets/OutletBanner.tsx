@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { MessageBanner } from '@/kit/messages/MessageBanner';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
+import { translate } from './outlets.texts';
 
 const keyOf = (siteId: number) => `tarvex.agent${siteId}.pdu_banner`;
 

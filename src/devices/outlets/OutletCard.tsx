@@ -5,10 +5,10 @@ import { Card } from '@/kit/Card';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
 import { editOutletName } from './editOutletName';
 import { OutletControls } from './OutletControls';
 import { outletName } from './outletControl';
+import { translate } from './outlets.texts';
 import { addDeviceToOutlet } from './PlugSelector';
 import { removeOutlet, unlinkDevice } from './unlinkDevices';
 

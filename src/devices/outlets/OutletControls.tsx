@@ -1,3 +1,4 @@
+import '@/domain/core/entities.texts';
 import { useEffect } from 'react';
 import { CycleButton } from '@/components/buttons/CycleButton';
 import { inject } from '@/platform/injector';

@@ -3,8 +3,8 @@ import { SwitchField } from '@/kit/form/SwitchField';
 import { tvxPopup } from '@/kit/layers/tvxPopup';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
 import { canSwitch, outletName } from './outletControl';
+import { translate } from './outlets.texts';
 
 interface OutletSwitchProps {
   hostId: number;

@@ -1,3 +1,4 @@
+import '../devices.texts';
 import { useState } from 'react';
 import { matchesSearch } from '@/components/elements/elementGroups';
 import type { OpenedProps } from '@/kit/layers/layerList';
@@ -9,8 +10,8 @@ import { SearchInput } from '@/kit/SearchInput';
 import { VirtualRows } from '@/kit/table/VirtualRows';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
 import { assignDeviceToPlug } from './assignDeviceToPlug';
+import { translate } from './outlets.texts';
 import { PlugSelectorItem } from './PlugSelectorItem';
 
 /** Asks which device hangs on an outlet. `isAdditional`: others are known already. */

@@ -3,7 +3,7 @@ import { EntityRow } from '@/kit/rows/EntityRow';
 import { Spinner } from '@/kit/Spinner';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
+import { translate } from './outlets.texts';
 
 interface PlugSelectorItemProps {
   deviceId: number;

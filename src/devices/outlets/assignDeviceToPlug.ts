@@ -1,3 +1,4 @@
+import './outlets.texts';
 import { logFailure } from '@/api/failure';
 import { write } from '@/api/write';
 import type { PluggedIn } from '@/domain/devices/outlets/outlets';

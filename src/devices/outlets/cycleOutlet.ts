@@ -1,9 +1,9 @@
 import { tvxPopup } from '@/kit/layers/tvxPopup';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import { noteRestart } from '../actions/restarts';
 import { sendWithLoader } from '../actions/sendWithLoader';
 import { canCycle, outletName } from './outletControl';
+import { translate } from './outlets.texts';
 
 /** Takes the power away for a moment, so that what hangs on the outlet starts anew. */
 export async function cycleOutlet(hostId: number, outletId: string): Promise<void> {

@@ -5,8 +5,8 @@ import { Input } from '@/kit/Input';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { openLayer } from '@/kit/layers/openLayer';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import { outletName } from './outletControl';
+import { translate } from './outlets.texts';
 
 export function editOutletName(hostId: number, outletId: string): void {
   const outlet = inject('deviceService').getDevice(hostId)?.outlet[outletId];

@@ -1,3 +1,5 @@
+import './outlets.texts';
+import '../actions/actions.texts';
 import type { Device } from '@/domain/devices/Device';
 import { contradictsItself } from '@/domain/devices/outlets/devicePoe';
 import { canCycleOutlet, canSwitchOutlet } from '@/domain/devices/outlets/outletRights';

@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type OutletTexts = typeof outletTexts;
 declare module '@/platform/texts' {
   interface Texts extends OutletTexts {}
@@ -17,7 +19,6 @@ function whatRestarts({ host, names }: { host?: unknown; names?: unknown }): str
 }
 
 export const outletTexts = {
-  YES: 'Yes',
   ADD_CUSTOM_NAME: 'Name of the outlet',
   OUTLET_PLACEHOLDER: 'Such as “Till” or “Rack, left”',
   'OUTLET.TAB': 'Outlets',
@@ -54,3 +55,5 @@ export const outletTexts = {
   'OUTLET.RIGHTS.NO_OUTLET': 'Nobody knows what powers it',
   'OUTLET.RIGHTS.UNCLEAR': 'It says one thing about its power, and draws another',
 };
+
+export const translate = withTexts(outletTexts);

@@ -1,3 +1,4 @@
+import './outlets.texts';
 import type { Device } from '@/domain/devices/Device';
 import type { Outlet } from '@/domain/devices/outlets/outlets';
 import { inject } from '@/platform/injector';

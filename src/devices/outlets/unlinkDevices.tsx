@@ -1,9 +1,10 @@
 import { MessageText } from '@/kit/messages/MessageText';
 import { type Markup, translateMarkup } from '@/kit/messages/markup';
 import { inject } from '@/platform/injector';
-import { type TextKey, translate } from '@/platform/texts';
+import type { TextKey } from '@/platform/texts';
 import { assignDeviceToPlug } from './assignDeviceToPlug';
 import { outletName } from './outletControl';
+import { translate } from './outlets.texts';
 
 export async function unlinkDevice(
   deviceId: number,

@@ -1,9 +1,9 @@
 import { useAnswer } from '@/api/useAnswer';
 import { Card } from '@/kit/Card';
-import { translate } from '@/platform/texts';
 import { snmpStatus } from '@/requests/devices/deviceQuestions';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
 import { deviceServices } from './deviceServices';
+import { translate } from './ports.texts';
 import './OpenServices.css';
 
 /** What the device offers on its network. */

@@ -1,11 +1,13 @@
+import '../devices.labels.texts';
+import '../devices.texts';
 import { SharedDeviceRow } from '@/components/SharedDeviceRow';
 import type { Device } from '@/domain/devices/Device';
 import { Card } from '@/kit/Card';
 import { tvxModal } from '@/kit/layers/tvxModal';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
 import { DeviceTile } from '../detail/DeviceTile';
+import { translate } from './ports.texts';
 import { reachableDevices } from './reachableDevices';
 
 const devicesBehind = ({ outlet }: Device) =>

@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type PortsTexts = typeof portsTexts;
 declare module '@/platform/texts' {
   interface Texts extends PortsTexts {}
@@ -8,3 +10,5 @@ export const portsTexts = {
   'DEVICE.PORT_MAPPING.TITLE': ({ count }: { count?: unknown }) =>
     count === 1 ? '1 device behind its ports' : `${count} devices behind its ports`,
 };
+
+export const translate = withTexts(portsTexts);

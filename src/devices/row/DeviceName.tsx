@@ -3,7 +3,7 @@ import { deviceLink } from '@/components/deviceLink';
 import { StateLink } from '@/components/StateLink';
 import type { Device } from '@/domain/devices/Device';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
+import { translate } from './row.texts';
 import { trackOnManage } from './trackOnManage';
 
 interface DeviceNameProps {

@@ -1,13 +1,14 @@
+import '../bulk/bulk.texts';
 import { memo, type ReactNode, use, useReducer } from 'react';
 import { Checkbox } from '@/kit/Checkbox';
 import { classNames } from '@/kit/htmlEnhancer';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
 import { DeviceMark } from './DeviceMark';
 import { DeviceName } from './DeviceName';
 import { DeviceSource } from './DeviceSource';
 import { readDeviceRow } from './readDeviceRow';
+import { translate } from './row.texts';
 import { trackOnManage } from './trackOnManage';
 import '@/kit/Badge.css';
 import './DeviceColumns.css';

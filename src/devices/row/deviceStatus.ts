@@ -1,7 +1,7 @@
 import type { Device } from '@/domain/devices/Device';
 import type { BadgeProps } from '@/kit/Badge';
 import { fromNow } from '@/platform/dates';
-import { translate } from '@/platform/texts';
+import { translate } from './row.texts';
 
 interface DeviceStatus {
   text: string;

@@ -1,9 +1,9 @@
 import { deviceTypeIcon } from '@/components/deviceTypeIcon';
 import { isSilent } from '@/domain/core/isSilent';
 import type { Device } from '@/domain/devices/Device';
-import { translate } from '@/platform/texts';
 import { hasDelay } from '../delay/hasDelay';
 import { deviceStatus } from './deviceStatus';
+import { translate } from './row.texts';
 
 /** All that a row shows of a device. */
 export function readDeviceRow(device: Device) {

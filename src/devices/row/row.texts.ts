@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type RowTexts = typeof rowTexts;
 declare module '@/platform/texts' {
   interface Texts extends RowTexts {}
@@ -16,3 +18,5 @@ export const rowTexts = {
   'MANAGE.BLACKLISTED_DEVICE_POPUP.SUBTITLE':
     'Somebody has put it on the list of ignored devices of its site. Take it off that list to see its details.',
 };
+
+export const translate = withTexts(rowTexts);

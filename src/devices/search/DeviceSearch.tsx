@@ -5,10 +5,10 @@ import { classNames } from '@/kit/htmlEnhancer';
 import { AnchoredLayer } from '@/kit/layers/AnchoredLayer';
 import { SearchInput } from '@/kit/SearchInput';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { translate } from '@/platform/texts';
 import type { DeviceFilter } from '@/requests/devices/deviceFilters';
 import { ManageAdvancedSearch } from './ManageAdvancedSearch';
 import { SearchFieldTag } from './SearchFieldTag';
+import { translate } from './search.texts';
 import './DeviceSearch.css';
 
 interface DeviceSearchProps {

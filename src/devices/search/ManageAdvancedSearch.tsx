@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { translate } from '@/platform/texts';
 import type { DeviceFilter } from '@/requests/devices/deviceFilters';
 import { advancedSearch } from './advancedSearch';
 import { SearchFieldRow } from './SearchFieldRow';
+import { translate } from './search.texts';
 import {
   addNewField,
   changeField,

@@ -2,9 +2,9 @@ import { Button } from '@/kit/Button';
 import { Input } from '@/kit/Input';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { Select } from '@/kit/select/Select';
-import { translate } from '@/platform/texts';
 import type { DeviceFilter } from '@/requests/devices/deviceFilters';
 import type { SearchField } from './advancedSearch';
+import { translate } from './search.texts';
 import { ValueSelect } from './ValueSelect';
 
 interface SearchFieldRowProps {

@@ -1,6 +1,6 @@
 import { SvgIcon } from '@/kit/SvgIcon';
-import { translate } from '@/platform/texts';
 import type { DeviceFilter } from '@/requests/devices/deviceFilters';
+import { translate } from './search.texts';
 import './SearchFieldTag.css';
 
 interface SearchFieldTagProps {

@@ -1,7 +1,7 @@
 import { Select } from '@/kit/select/Select';
-import { translate } from '@/platform/texts';
 import type { DeviceFilter } from '@/requests/devices/deviceFilters';
 import type { SearchField } from './advancedSearch';
+import { translate } from './search.texts';
 
 interface ValueSelectProps {
   field: SearchField;

@@ -1,7 +1,9 @@
+import '../devices.texts';
 import { inject } from '@/platform/injector';
-import { type TextKey, translate } from '@/platform/texts';
+import type { TextKey } from '@/platform/texts';
 import type { DeviceFilter, FilterChoice } from '@/requests/devices/deviceFilters';
 import { isInsideSite } from '../isInsideSite';
+import { translate } from './search.texts';
 
 export interface SearchField {
   name: string;

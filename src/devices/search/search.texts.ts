@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type SearchTexts = typeof searchTexts;
 declare module '@/platform/texts' {
   interface Texts extends SearchTexts {}
@@ -19,3 +21,5 @@ export const searchTexts = {
   'MANAGE.ADVANCED_SEARCH.IMPORTANT': 'Important',
   'MANAGE.ADVANCED_SEARCH.NOT_IMPORTANT': 'Not important',
 };
+
+export const translate = withTexts(searchTexts);

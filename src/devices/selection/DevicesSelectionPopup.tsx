@@ -1,11 +1,12 @@
+import '../bulk/bulk.texts';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
-import { translate } from '@/platform/texts';
 import { DeviceEditColumn } from '../bulk/DeviceEditColumn';
 import { EDIT_COLUMN_POPUP, endSelection } from './deviceEdits';
+import { translate } from './selection.texts';
 import './DevicesSelectionPopup.css';
 
 declare module '@/platform/rootScope' {

@@ -1,3 +1,4 @@
+import './selection.texts';
 import { beforeAsking } from '@/domain/core/acceptedWrites';
 import { devicesWritten, takeInDevices } from '@/domain/devices/openSite/takeInDevices';
 import { popups } from '@/kit/layers/openPopup';

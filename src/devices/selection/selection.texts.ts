@@ -1,4 +1,5 @@
 import { counted } from '@/platform/counted';
+import { withTexts } from '@/platform/texts';
 
 type SelectionTexts = typeof selectionTexts;
 declare module '@/platform/texts' {
@@ -6,7 +7,6 @@ declare module '@/platform/texts' {
 }
 
 export const selectionTexts = {
-  DONE: 'Done',
   'DEVICE.SELECTION.CHOOSE_ACTION': 'Show details',
   'DEVICE.SELECTION.END': 'Clear the selection',
   'DEVICE.SELECTION.HIDDEN': counted('is not in the list now.', 'are not in the list now.'),
@@ -17,3 +17,5 @@ export const selectionTexts = {
   ),
   'MERGE_DEVICES.GROUPING': 'Merging the devices',
 };
+
+export const translate = withTexts(selectionTexts);

@@ -1,8 +1,8 @@
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
+import { translate } from './snmp.texts';
 import './SnmpCard.css';
 
 /** How the agent reads the device over SNMP, without the secrets. */

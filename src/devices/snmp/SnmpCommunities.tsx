@@ -1,7 +1,7 @@
 import { Field } from '@/kit/form/Field';
 import { PasswordInput } from '@/kit/form/PasswordInput';
 import type { useFormValues } from '@/kit/form/useFormValues';
-import { translate } from '@/platform/texts';
+import { translate } from './snmp.texts';
 import type { SnmpForm, storedCommunities } from './snmpCredentials';
 
 interface SnmpCommunitiesProps extends Pick<ReturnType<typeof useFormValues<SnmpForm>>, 'field'> {

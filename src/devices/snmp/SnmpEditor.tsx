@@ -1,3 +1,4 @@
+import '../bulk/bulk.texts';
 import { useRef, useState } from 'react';
 import { Field } from '@/kit/form/Field';
 import { FormPopup } from '@/kit/form/FormPopup';
@@ -6,10 +7,10 @@ import { TickField } from '@/kit/form/TickField';
 import { useFormValues } from '@/kit/form/useFormValues';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import type { DeviceRecord } from '@/requests/devices/deviceRecord';
 import { SnmpCommunities } from './SnmpCommunities';
 import { SnmpUser } from './SnmpUser';
+import { translate } from './snmp.texts';
 import {
   type SnmpChanges,
   storedCommunities,

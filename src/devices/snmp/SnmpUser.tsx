@@ -3,7 +3,7 @@ import { PasswordInput } from '@/kit/form/PasswordInput';
 import type { useFormValues } from '@/kit/form/useFormValues';
 import { Input } from '@/kit/Input';
 import { Select } from '@/kit/select/Select';
-import { translate } from '@/platform/texts';
+import { translate } from './snmp.texts';
 import type { SnmpForm } from './snmpCredentials';
 import { AUTHENTICATION_PROTOCOL, BASIC_PROTOCOLS, ENCRYPTION_METHOD } from './snmpProtocols';
 import './SnmpUser.css';

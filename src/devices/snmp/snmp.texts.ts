@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type SnmpTexts = typeof snmpTexts;
 declare module '@/platform/texts' {
   interface Texts extends SnmpTexts {}
@@ -37,3 +39,5 @@ export const snmpTexts = {
   'SNMP_CREDENTIAL_MANAGER.RETRY_WITH_OTHER_PARAMETERS': 'Enter others',
   'SNMP_CREDENTIAL_MANAGER.PROCEED_ANYWAY': 'Keep them',
 };
+
+export const translate = withTexts(snmpTexts);

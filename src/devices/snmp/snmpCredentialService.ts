@@ -4,12 +4,12 @@ import type { Device } from '@/domain/devices/Device';
 import { mayChangeSnmpDefault } from '@/domain/people/userRights';
 import { openLayer } from '@/kit/layers/openLayer';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import {
   type SnmpStatus,
   snmpDeviceCredentialsValidationHandler,
 } from '@/requests/devices/deviceAccessHandlers';
 import { saveSnmpCredentials } from './saveSnmpCredentials';
+import { translate } from './snmp.texts';
 import { getSnmpInfoFromEntity, type SnmpChanges } from './snmpCredentials';
 import { tellSnmpOutcome } from './tellSnmpOutcome';
 

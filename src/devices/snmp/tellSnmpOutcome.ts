@@ -1,6 +1,6 @@
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import type { SnmpStatus } from '@/requests/devices/deviceAccessHandlers';
+import { translate } from './snmp.texts';
 
 /** Tells whether new credentials let the agent in. True when the person wants to enter others. */
 export async function tellSnmpOutcome({ status, error }: SnmpStatus): Promise<boolean> {

@@ -2,9 +2,9 @@ import { Label } from '@/kit/Label';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { Placeholder } from '@/kit/Placeholder';
 import { externalBrowser } from '@/platform/externalBrowser';
-import { translate } from '@/platform/texts';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
 import { useOsManagementRecentlyUnlocked } from './osManagementMemo';
+import { translate } from './system.texts';
 
 /** A device that was unlocked only now is still being read; after that there is nothing to find. */
 export function NothingRead() {

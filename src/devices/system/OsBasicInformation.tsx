@@ -1,11 +1,13 @@
+import '../access/access.texts';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { type TextKey, translate } from '@/platform/texts';
+import type { TextKey } from '@/platform/texts';
 import type { Variable } from '@/requests/variables/variableRequests';
 import { openCredentials } from '../access/openCredentials';
 import { useDeviceHost } from '../detail/DeviceHost';
 import { factName } from './osFacts';
+import { translate } from './system.texts';
 
 /** What a system is, in the order in which people ask. */
 const facts: Record<string, TextKey> = {

@@ -6,10 +6,10 @@ import { Spinner } from '@/kit/Spinner';
 import { ProgressBar } from '@/kit/status/ProgressBar';
 import { humanFileSize } from '@/kit/values/humanFileSize';
 import { ONE_MINUTE } from '@/platform/dates';
-import { translate } from '@/platform/texts';
 import { alertedVariables } from '@/requests/alerts/monitoringProfiles';
 import { deviceVariables, type Variable } from '@/requests/variables/variableRequests';
 import { useDeviceHost } from '../detail/DeviceHost';
+import { translate } from './system.texts';
 
 const isTotal = ({ path }: Variable) => path.split('/').includes('total');
 

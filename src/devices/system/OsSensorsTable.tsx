@@ -1,3 +1,4 @@
+import './system.texts';
 import { OsTable } from './OsTable';
 import type { VariableColumn } from './variableColumns';
 import type { VariableRow } from './variableRows';

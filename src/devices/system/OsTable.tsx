@@ -4,11 +4,12 @@ import { CsvTableBlock } from '@/components/table/CsvTableBlock';
 import { TableWrapper } from '@/components/table/TableWrapper';
 import { CallToActionContext } from '@/components/variables/callToActionContext';
 import { formatInTimezone, fromNow, now, ONE_MINUTE } from '@/platform/dates';
-import { type TextKey, translate } from '@/platform/texts';
+import type { TextKey } from '@/platform/texts';
 import { alertedVariables } from '@/requests/alerts/monitoringProfiles';
 import { deviceVariableTree } from '@/requests/variables/variableRequests';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
 import { NothingRead } from './NothingRead';
+import { translate } from './system.texts';
 import { type VariableColumn, variableColumns } from './variableColumns';
 import { lastUpdateOf, rowsAt } from './variableRows';
 

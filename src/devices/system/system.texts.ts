@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type SystemTexts = typeof systemTexts;
 declare module '@/platform/texts' {
   interface Texts extends SystemTexts {}
@@ -14,8 +16,6 @@ export const systemTexts = {
   'DEVICE.DETAILS.OPERATING_SYSTEM_INFORMATION.MEMORY': 'Memory',
   'DEVICE.DETAILS.OPERATING_SYSTEM_INFORMATION.PHYSICAL_MEMORY': 'Physical memory',
   'DEVICE.DETAILS.OPERATING_SYSTEM_INFORMATION.MEMORY_USED': 'Memory used',
-  SERIAL_NUMBER: 'Serial number',
-  YES: 'Yes',
   NO: 'No',
 
   'OS_INFORMATION.PHYSICAL_DISK': 'Physical disks',
@@ -27,8 +27,6 @@ export const systemTexts = {
   'OS_INFORMATION.RETRIEVING_INFO': 'Reading the system',
   'OS_INFORMATION.OPERATION_LAST_FEW_MINUTES': 'This takes a few minutes after unlocking.',
   'OS_INFORMATION.NO_DATA': 'The system tells nothing about this',
-  LEARN_MORE_ON: 'Learn more in the',
-  USER_GUIDE: 'User guide',
   'OS_INFORMATION.GUIDE_LINK': 'https://guide.tarvex.example/devices/operating-system',
 
   'OS_INFORMATION.ID': 'ID',
@@ -71,3 +69,5 @@ export const systemTexts = {
   'OS_INFORMATION.OVERALL_STATUS': 'Overall status',
   'OS_INFORMATION.VERSION': 'Version',
 };
+
+export const translate = withTexts(systemTexts);

@@ -1,8 +1,9 @@
 import type { CellValue, Column } from '@/kit/table/column';
 import { isNumeric } from '@/kit/values/isNumeric';
 import { unitParser } from '@/kit/values/unitParser';
-import { type TextKey, translate } from '@/platform/texts';
+import type { TextKey } from '@/platform/texts';
 import { OsTableCell } from './OsTableCell';
+import { translate } from './system.texts';
 import type { VariableRow } from './variableRows';
 
 /** A fact that the things of a table have. */

@@ -1,10 +1,10 @@
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
 import { labelOf, possibleActions, runAction } from '../detail/possibleActions';
 import { DetailBanner } from './DetailBanner';
 import type { Trouble } from './deviceTroubles';
 import { explainError } from './explainError';
+import { translate } from './trouble.texts';
 
 /** The device answers, but something about it needs a look. */
 const warning = {

@@ -1,6 +1,6 @@
 import { tvxPopup } from '@/kit/layers/tvxPopup';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
+import { translate } from './trouble.texts';
 
 /** What people can do about the error that keeps a device from being read. */
 export function explainError(deviceId: number): void {

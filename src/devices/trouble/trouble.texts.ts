@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type TroubleTexts = typeof troubleTexts;
 declare module '@/platform/texts' {
   interface Texts extends TroubleTexts {}
@@ -24,3 +26,5 @@ export const troubleTexts = {
   HOW_TO_FIX: 'How to fix it',
   CONTACT_SUPPORT_MORE_INFORMATION: 'Ask our support: they know more about this error.',
 };
+
+export const translate = withTexts(troubleTexts);

@@ -1,3 +1,4 @@
+import '../core/entities.texts';
 import type { TextKey } from '@/platform/texts';
 
 interface AlertEvent {

@@ -5,7 +5,6 @@ import { deviceGroupFactory } from '../devices/deviceGroupFactory';
 import { oidSensorFactory } from '../devices/sensors/oidSensorFactory';
 import { createPartnerService } from '../people/partnerService';
 import { agentFactory } from '../sites/agentFactory';
-import { entityTexts } from './entities.texts';
 import { entitiesService } from './entitiesService';
 
 export const manifest: ServiceManifest = {
@@ -18,5 +17,4 @@ export const manifest: ServiceManifest = {
     oidSensorFactory: () => oidSensorFactory,
     partnerService: createPartnerService,
   },
-  texts: [entityTexts],
 };

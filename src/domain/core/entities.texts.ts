@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 export const entityTexts = {
   'TEAM_ALERTS.DEVICE': 'Device',
   'TEAM_ALERTS.DEVICE_OFFLINE': 'Device went offline',
@@ -38,3 +40,5 @@ type EntityTexts = typeof entityTexts;
 declare module '@/platform/texts' {
   interface Texts extends EntityTexts {}
 }
+
+export const translate = withTexts(entityTexts);

@@ -27,19 +27,30 @@ declare module '@/platform/serviceManifest' {
 
 const registered: Partial<Moments>[] = [];
 
+let signedIn: Parameters<Moments['signedIn']> | undefined;
+
+/** Who comes after the sign-in, as the features do, follows it then. */
 export function registerMoments(moments: Partial<Moments>): void {
   registered.push(moments);
+  if (signedIn && !signedIn[1].aborted) follow(moments, 'signedIn', signedIn);
 }
 
 export function announceMoment<Name extends keyof Moments>(
   name: Name,
   ...details: Parameters<Moments[Name]>
 ): void {
-  for (const moments of registered) {
-    const follow = moments[name] as ((...args: typeof details) => unknown) | undefined;
-    if (!follow) continue;
-    Promise.resolve()
-      .then(() => follow(...details))
-      .catch((error) => logFailure(`Something did not follow the moment "${name}"`, error));
-  }
+  if (name === 'signedIn') signedIn = details as Parameters<Moments['signedIn']>;
+  for (const moments of registered) follow(moments, name, details);
+}
+
+function follow<Name extends keyof Moments>(
+  moments: Partial<Moments>,
+  name: Name,
+  details: Parameters<Moments[Name]>,
+): void {
+  const act = moments[name] as ((...args: typeof details) => unknown) | undefined;
+  if (!act) return;
+  Promise.resolve()
+    .then(() => act(...details))
+    .catch((error) => logFailure(`Something did not follow the moment "${name}"`, error));
 }

@@ -1,9 +1,9 @@
 import { useId } from 'react';
-import { translate } from '@/platform/texts';
 import { Box, type BoxProps } from '../Box';
 import { Button, type ButtonProps } from '../Button';
 import { type ColorName, fillColor } from '../colors';
 import { classNames } from '../htmlEnhancer';
+import { translate } from '../kit.texts';
 import { Label } from '../Label';
 import { SvgIcon } from '../SvgIcon';
 import './ActionBadgeAdd.css';

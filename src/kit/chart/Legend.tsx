@@ -1,8 +1,8 @@
 import { type CSSProperties, type ReactNode, useId } from 'react';
-import { translate } from '@/platform/texts';
 import { Checkbox } from '../Checkbox';
 import { type ColorName, inkColor } from '../colors';
 import { classNames } from '../htmlEnhancer';
+import { translate } from './chart.texts';
 import type { Dataset } from './timeSeriesData';
 import './Legend.css';
 

@@ -8,9 +8,9 @@ import {
 } from 'react';
 import type uPlot from 'uplot';
 import { sameValues } from '@/platform/live';
-import { translate } from '@/platform/texts';
 import { Button } from '../Button';
 import { useOnResize } from '../useOnResize';
+import { translate } from './chart.texts';
 import { createPlot } from './createPlot';
 import { Flag } from './Flag';
 import { findGaps } from './findGaps';

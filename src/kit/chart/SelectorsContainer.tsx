@@ -1,5 +1,5 @@
-import { translate } from '@/platform/texts';
 import { Segments } from '../Segments';
+import { translate } from './chart.texts';
 
 interface SelectorsContainerProps {
   selectors: readonly string[];

@@ -1,10 +1,10 @@
 import { Suspense, useState } from 'react';
 import { sameValues } from '@/platform/live';
-import { translate } from '@/platform/texts';
 import { Label } from '../Label';
 import { LoadingBox } from '../LoadingBox';
 import { lazyPart } from '../lazyPart';
 import { PartMissing } from '../PartMissing';
+import { translate } from './chart.texts';
 import type { PlotProps } from './Plot';
 import type { TimeSeriesData } from './timeSeriesData';
 import { ValuesTable } from './ValuesTable';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { formatInTimezone } from '@/platform/dates';
-import { translate } from '@/platform/texts';
+import { translate } from './chart.texts';
 import { listValues } from './listValues';
 import type { TimeSeriesData, TimeSeriesOptions } from './timeSeriesData';
 

@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type ChartTexts = typeof chartTexts;
 declare module '@/platform/texts' {
   interface Texts extends ChartTexts {}
@@ -11,3 +13,5 @@ export const chartTexts = {
   'CHART.SHOW': 'Show',
   'CHART.ZOOM_TO': 'Zoom to',
 };
+
+export const translate = withTexts(chartTexts);

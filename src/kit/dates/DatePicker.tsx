@@ -1,10 +1,10 @@
 import { type ReactNode, Suspense, useId, useState } from 'react';
 import { formatInTimezone } from '@/platform/dates';
 import { isMobile, MOBILE_LAYOUT_BREAKPOINT } from '@/platform/platformDetector';
-import { translate } from '@/platform/texts';
 import { Box } from '../Box';
 import { Button } from '../Button';
 import { classNames } from '../htmlEnhancer';
+import { translate } from '../kit.texts';
 import { Label } from '../Label';
 import { AnchoredLayer } from '../layers/AnchoredLayer';
 import { lazyPart } from '../lazyPart';

@@ -1,7 +1,7 @@
-import { translate } from '@/platform/texts';
 import { Box } from '../Box';
 import { Label } from '../Label';
 import { DatePicker } from './DatePicker';
+import { translate } from './dates.texts';
 
 interface RangeDatePickerProps {
   selectedStart: Date | undefined;

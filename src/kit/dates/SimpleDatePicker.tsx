@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { type Instant, now } from '@/platform/dates';
-import { translate } from '@/platform/texts';
 import { Box } from '../Box';
 import { Label } from '../Label';
 import { DatePicker } from './DatePicker';
+import { translate } from './dates.texts';
 
 interface SimpleDatePickerProps {
   /** The present time unless told otherwise. */

@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type DateTexts = typeof dateTexts;
 declare module '@/platform/texts' {
   interface Texts extends DateTexts {}
@@ -8,3 +10,5 @@ export const dateTexts = {
   'DATES.FROM': 'From',
   'DATES.TO': 'To',
 };
+
+export const translate = withTexts(dateTexts);

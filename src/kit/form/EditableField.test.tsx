@@ -1,7 +1,7 @@
 import { cleanup, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
-import '../../../tests/support/kitTexts';
+import '@/kit/kit.texts';
 import { EditableField } from './EditableField';
 
 afterEach(cleanup);

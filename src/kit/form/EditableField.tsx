@@ -1,9 +1,9 @@
 import { type FormEvent, type KeyboardEvent, useId, useState } from 'react';
 import { useWrite } from '@/api/useWrite';
 import type { WriteOptions } from '@/api/write';
-import { translate } from '@/platform/texts';
 import { Button } from '../Button';
 import { Input } from '../Input';
+import { translate } from '../kit.texts';
 import { SvgIcon } from '../SvgIcon';
 import { FieldNote } from './FieldNote';
 import './EditableField.css';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { translate } from '@/platform/texts';
 import { Input, type InputProps } from '../Input';
+import { translate } from '../kit.texts';
 import { SvgIcon } from '../SvgIcon';
 import { usePress } from '../usePress';
 import './PasswordInput.css';

@@ -1,5 +1,5 @@
 import { type FocusEvent, use, useState } from 'react';
-import { translate } from '@/platform/texts';
+import { translate } from '../kit.texts';
 import { FormContext } from './formContext';
 
 export interface Checked<Value> {

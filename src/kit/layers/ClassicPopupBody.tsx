@@ -1,6 +1,6 @@
-import { translate } from '@/platform/texts';
 import { Button } from '../Button';
 import { SvgIcon } from '../SvgIcon';
+import { translate } from './layers.texts';
 import type { PopupClosing, PopupContent, TvxPopupOptions } from './tvxPopupOptions';
 import { UserGuideLink } from './UserGuideLink';
 

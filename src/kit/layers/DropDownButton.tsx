@@ -16,9 +16,9 @@ import {
   useState,
 } from 'react';
 import { isNativeApp } from '@/platform/platformDetector';
-import { translate } from '@/platform/texts';
 import { Button, type ButtonProps } from '../Button';
 import { classNames } from '../htmlEnhancer';
+import { translate } from '../kit.texts';
 import { Label } from '../Label';
 import { SvgIcon } from '../SvgIcon';
 import { AnchoredLayer } from './AnchoredLayer';

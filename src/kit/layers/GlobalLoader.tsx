@@ -1,6 +1,6 @@
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
 import { Button } from '../Button';
+import { translate } from '../kit.texts';
 import { SvgIcon } from '../SvgIcon';
 import { globalLoaderService } from './globalLoaderService';
 import { ModalLayer } from './ModalLayer';

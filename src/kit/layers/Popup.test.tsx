@@ -2,7 +2,7 @@ import { cleanup, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import type { ReactNode } from 'react';
 import { afterEach, describe, expect, it, vi } from 'vitest';
-import '../../../tests/support/kitTexts';
+import '@/kit/kit.texts';
 import { Button } from '../Button';
 import { Checkbox } from '../Checkbox';
 import { TextField } from '../TextField';

@@ -1,8 +1,8 @@
 import { cloneElement, isValidElement, type ReactElement, type ReactNode, type Ref } from 'react';
-import { translate } from '@/platform/texts';
 import { Box } from '../Box';
 import { Button, type ButtonProps } from '../Button';
 import type { ColorName } from '../colors';
+import { translate } from '../kit.texts';
 import { Label } from '../Label';
 import { type IconName, SvgIcon } from '../SvgIcon';
 import type { ModalLayerProps } from './ModalLayer';

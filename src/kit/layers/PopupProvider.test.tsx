@@ -3,7 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it } from 'vitest';
 import { ApiFailure } from '@/api/failure';
 import { loadTranslations } from '@/platform/texts';
-import '../../../tests/support/kitTexts';
+import '@/kit/kit.texts';
 import { Button } from '../Button';
 import { Popup } from './Popup';
 import { PopupProvider, usePopupManager } from './PopupProvider';

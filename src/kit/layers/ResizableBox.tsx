@@ -1,9 +1,9 @@
 import { createContext, type ReactNode, use, useState } from 'react';
-import { translate } from '@/platform/texts';
 import { Box, type BoxProps } from '../Box';
 import { Button } from '../Button';
 import { classNames } from '../htmlEnhancer';
 import { SvgIcon } from '../SvgIcon';
+import { translate } from './layers.texts';
 import './ResizableBox.css';
 
 type Side = 'right' | 'left' | 'bottom';

@@ -1,6 +1,6 @@
 import { externalBrowser } from '@/platform/externalBrowser';
-import { translate } from '@/platform/texts';
 import { Label } from '../Label';
+import { translate } from './layers.texts';
 
 /** Leads to a page of the user guide, outside of the application. */
 export function UserGuideLink({ link }: { link: string }) {

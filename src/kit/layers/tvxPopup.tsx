@@ -1,5 +1,5 @@
 import { $localStorage } from '@/platform/localStorage';
-import { translate } from '@/platform/texts';
+import { translate } from './layers.texts';
 import { openPopup, popups } from './openPopup';
 import { SortingList } from './SortingList';
 import type {

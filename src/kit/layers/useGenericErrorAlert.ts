@@ -1,6 +1,6 @@
 import { type ComponentProps, useCallback } from 'react';
 import { failureText } from '@/api/failure';
-import { translate } from '@/platform/texts';
+import { translate } from '../kit.texts';
 import { Popup } from './Popup';
 import { usePopupManager } from './PopupProvider';
 

@@ -2,7 +2,7 @@ import { act, cleanup, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { useState } from 'react';
 import { afterEach, expect, it, vi } from 'vitest';
-import '../../../tests/support/kitTexts';
+import '@/kit/kit.texts';
 import { Group } from './Group';
 import { CheckboxItem, RadioItem } from './OptionRow';
 import { Panel, type PanelProps } from './Panel';

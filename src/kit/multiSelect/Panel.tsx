@@ -9,9 +9,9 @@ import {
   useRef,
   useState,
 } from 'react';
-import { translate } from '@/platform/texts';
 import { Box, type BoxProps } from '../Box';
 import { classNames } from '../htmlEnhancer';
+import { translate } from '../kit.texts';
 import { Label } from '../Label';
 import { focusChosen, listKeys } from '../listKeys';
 import { SearchInput } from '../SearchInput';

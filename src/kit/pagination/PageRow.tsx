@@ -1,6 +1,6 @@
-import { translate } from '@/platform/texts';
 import { Box } from '../Box';
 import { classNames } from '../htmlEnhancer';
+import { translate } from '../kit.texts';
 import { SvgIcon } from '../SvgIcon';
 import { DOT_DOT_DOT, type PageEntry } from './pages';
 import './PageRow.css';

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { translate } from '@/platform/texts';
+import { translate } from '../kit.texts';
 import { Label } from '../Label';
 import { focusChosen } from '../listKeys';
 import { SearchInput } from '../SearchInput';

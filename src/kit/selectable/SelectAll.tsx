@@ -1,7 +1,7 @@
 import { type ComponentProps, useEffect, useSyncExternalStore } from 'react';
-import { translate } from '@/platform/texts';
 import { Box } from '../Box';
 import { Checkbox } from '../Checkbox';
+import { translate } from '../kit.texts';
 import { Label } from '../Label';
 import { useSelection } from './SelectableList';
 

@@ -1,7 +1,7 @@
 import { act, cleanup, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import '../../../tests/support/kitTexts';
+import '@/kit/kit.texts';
 import { SelectAll } from './SelectAll';
 import { SelectableList } from './SelectableList';
 import { SelectCheckboxItem } from './SelectCheckboxItem';

@@ -1,7 +1,7 @@
-import { translate } from '@/platform/texts';
 import { Box } from '../Box';
 import { Button } from '../Button';
 import type { ColorName } from '../colors';
+import { translate } from '../kit.texts';
 import { Label } from '../Label';
 import { SvgIcon } from '../SvgIcon';
 import { ProgressBar } from './ProgressBar';

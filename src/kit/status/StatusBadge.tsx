@@ -1,7 +1,7 @@
 import { fromNow, type Instant } from '@/platform/dates';
-import { translate } from '@/platform/texts';
 import { Box } from '../Box';
 import { classNames } from '../htmlEnhancer';
+import { translate } from '../kit.texts';
 import { Label } from '../Label';
 import { SvgIcon } from '../SvgIcon';
 

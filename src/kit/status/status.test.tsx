@@ -1,6 +1,6 @@
 import { cleanup, render, screen } from '@testing-library/react';
 import { afterEach, expect, it } from 'vitest';
-import '../../../tests/support/kitTexts';
+import '@/kit/kit.texts';
 import { ProgressBar } from './ProgressBar';
 import { ProgressBarCard } from './ProgressBarCard';
 

@@ -8,7 +8,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { translate } from '@/platform/texts';
+import { translate } from '../kit.texts';
 import { useOnResize } from '../useOnResize';
 import { FormContainer, type FormContainerProps, FrameContext } from './FormContainer';
 

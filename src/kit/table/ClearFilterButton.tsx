@@ -1,5 +1,5 @@
-import { translate } from '@/platform/texts';
 import { SvgIcon } from '../SvgIcon';
+import { translate } from './table.texts';
 
 interface ClearFilterButtonProps {
   title: string;

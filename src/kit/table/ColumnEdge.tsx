@@ -1,6 +1,6 @@
 import type { KeyboardEvent, PointerEvent } from 'react';
-import { translate } from '@/platform/texts';
 import { edgePart } from './gridParts';
+import { translate } from './table.texts';
 import type { ColumnTools } from './useColumnTools';
 
 interface ColumnEdgeProps<Row extends object> {

@@ -1,7 +1,7 @@
-import { translate } from '@/platform/texts';
 import { DropdownMenu } from '../DropdownMenu';
 import { SvgIcon } from '../SvgIcon';
 import type { Column } from './column';
+import { translate } from './table.texts';
 import './DropdownEditColumn.css';
 
 export type ColumnAction = 'RENAME_COLUMN' | 'PIN_COLUMN' | 'DELETE_COLUMN';

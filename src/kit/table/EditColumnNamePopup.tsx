@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { translate } from '@/platform/texts';
 import { Button } from '../Button';
+import { translate } from '../kit.texts';
 import { Popup } from '../layers/Popup';
 import { TextField } from '../TextField';
 

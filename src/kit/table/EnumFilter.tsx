@@ -1,10 +1,10 @@
 import { type MouseEvent, useMemo } from 'react';
-import { translate } from '@/platform/texts';
 import { DropDownButton } from '../layers/DropDownButton';
 import { ChoiceList } from './ChoiceList';
 import type { Choice, FilterControlProps } from './column';
 import { chosenValues, chosenWords, toggleChoice } from './columnFilter';
 import { FilterButton } from './FilterButton';
+import { translate } from './table.texts';
 
 interface EnumFilterProps extends FilterControlProps {
   /** Absent until they are known. A function is asked once the list opens: there may be thousands. */

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { translate } from '@/platform/texts';
 import { classNames } from '../htmlEnhancer';
 import { SvgIcon } from '../SvgIcon';
 import { areFiltersEmptyOrAll } from './areFiltersEmptyOrAll';
 import type { Column } from './column';
 import { chosenWords } from './columnFilter';
+import { translate } from './table.texts';
 import type { FilterRule } from './useRows';
 import './FilterBadges.css';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { translate } from '@/platform/texts';
 import { Button } from '../Button';
 import { InputContainer, InputTitle } from '../InputContainer';
+import { translate } from '../kit.texts';
 import { Popup } from '../layers/Popup';
 import { Radio } from '../Radio';
 import type { Column } from './column';

@@ -1,7 +1,7 @@
-import { translate } from '@/platform/texts';
 import { classNames } from '../htmlEnhancer';
 import { ClearFilterButton } from './ClearFilterButton';
 import type { FilterControlProps } from './column';
+import { translate } from './table.texts';
 import './FilterField.css';
 
 /** Keeps the rows whose text has the typed letters in it. */

@@ -2,7 +2,7 @@ import { cleanup, render, screen, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { useState } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import '../../../tests/support/kitTexts';
+import '@/kit/kit.texts';
 import type { Column } from './column';
 import { Table } from './Table';
 import { TableFilterBar } from './TableFilterBar';

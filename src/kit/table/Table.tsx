@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { translate } from '@/platform/texts';
 import { classNames } from '../htmlEnhancer';
 import { MessageBanner } from '../messages/MessageBanner';
 import { CellTextsContext } from './cellTexts';
 import { exportTable, readTable } from './exportTable';
 import { TableBar } from './TableBar';
 import type { TableProps } from './TableProps';
+import { translate } from './table.texts';
 import { TableFace } from './tableFaces';
 import { useColumns } from './useColumns';
 import { type RowId, useRows } from './useRows';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { translate } from '@/platform/texts';
 import { Button } from '../Button';
 import { Spinner } from '../Spinner';
 import { SvgIcon } from '../SvgIcon';
 import type { Column } from './column';
 import { FilterBadges } from './FilterBadges';
+import { translate } from './table.texts';
 import { useTableStateContext } from './tableTools';
 import type { RowTable } from './useRows';
 import type { RowSelection } from './useSelection';

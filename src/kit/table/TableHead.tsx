@@ -1,4 +1,3 @@
-import { translate } from '@/platform/texts';
 import { ColumnFilterControl } from './ColumnFilterControl';
 import { ColumnTitle } from './ColumnTitle';
 import { GroupTitles } from './GroupTitles';
@@ -6,6 +5,7 @@ import { cellPart, rowPart } from './gridParts';
 import type { PlacedColumn, TableLayout } from './placeColumns';
 import { RowParts } from './RowParts';
 import { TickCell } from './TickCell';
+import { translate } from './table.texts';
 import type { ColumnTools } from './useColumnTools';
 import type { RowTable } from './useRows';
 import type { RowSelection } from './useSelection';

@@ -1,5 +1,4 @@
 import { memo, type ReactNode } from 'react';
-import { translate } from '@/platform/texts';
 import { classNames } from '../htmlEnhancer';
 import { textOf } from './column';
 import { rowPart } from './gridParts';
@@ -8,6 +7,7 @@ import type { PlacedColumn, TableLayout } from './placeColumns';
 import { RowParts } from './RowParts';
 import { TableCell } from './TableCell';
 import { TickCell } from './TickCell';
+import { translate } from './table.texts';
 
 interface TableRowProps<Row> {
   row: Row;

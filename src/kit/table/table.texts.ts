@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type TableTexts = typeof tableTexts;
 declare module '@/platform/texts' {
   interface Texts extends TableTexts {}
@@ -9,7 +11,6 @@ const counted = (count: unknown, one: string, several: string) =>
 
 export const tableTexts = {
   ALL: 'All',
-  DONE: 'Done',
   DOWNLOAD_CSV: 'Download CSV',
   FILTERED_BY: 'Filtered by',
   LEFT: 'Left',
@@ -61,3 +62,5 @@ export const tableTexts = {
   'TABLE.SELECT_ROW': 'Select {{name}}',
   'TABLE.TRY_AGAIN': 'Try again',
 };
+
+export const translate = withTexts(tableTexts);

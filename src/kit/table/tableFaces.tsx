@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { translate } from '@/platform/texts';
 import { Button } from '../Button';
 import { LoadingBox } from '../LoadingBox';
 import { Placeholder } from '../Placeholder';
+import { translate } from './table.texts';
 
 interface TableFaceProps {
   /** Absent until the first answer is there. */

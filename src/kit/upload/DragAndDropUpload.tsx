@@ -1,6 +1,6 @@
 import { type ComponentProps, type RefObject, useRef } from 'react';
 import { createPortal } from 'react-dom';
-import { translate } from '@/platform/texts';
+import { translate } from '../kit.texts';
 import { Label } from '../Label';
 import { ActionRow } from '../rows/ActionRow';
 import type { Spacing } from '../spacing';

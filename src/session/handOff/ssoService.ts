@@ -1,8 +1,8 @@
 import { logFailure } from '@/api/failure';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import { openFirstScreen } from '../openFirstScreen';
 import { requireAccess } from '../requireAccess';
+import { translate } from '../session.texts';
 import { explainSignInFailure } from '../signIn/signInFailure';
 import { tellSignInFailure } from '../signIn/tellSignInFailure';
 import { isTrustedCell } from './trustedCell';

@@ -2,7 +2,7 @@ import { type FormEvent, useState } from 'react';
 import { Button } from '@/kit/Button';
 import { TextField } from '@/kit/TextField';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
+import { translate } from '../session.texts';
 import { SignInProblem } from './SignInProblem';
 import type { Explanation } from './signInFailure';
 

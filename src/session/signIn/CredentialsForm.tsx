@@ -2,7 +2,7 @@ import { type FormEvent, useEffect, useRef } from 'react';
 import { Button } from '@/kit/Button';
 import { Checkbox } from '@/kit/Checkbox';
 import { TextField } from '@/kit/TextField';
-import { translate } from '@/platform/texts';
+import { translate } from '../session.texts';
 import { SignInProblem } from './SignInProblem';
 import type { Explanation } from './signInFailure';
 import type { Credentials } from './signInWith';

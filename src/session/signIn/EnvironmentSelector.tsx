@@ -5,7 +5,7 @@ import { openLayer } from '@/kit/layers/openLayer';
 import { Radio } from '@/kit/Radio';
 import { inject } from '@/platform/injector';
 import { settings } from '@/platform/settings';
-import { translate } from '@/platform/texts';
+import { translate } from '../session.texts';
 import { askForEndpoint } from './askForEndpoint';
 import './EnvironmentSelector.css';
 

@@ -3,7 +3,7 @@ import { isFailure, logFailure } from '@/api/failure';
 import { Button } from '@/kit/Button';
 import { TextField } from '@/kit/TextField';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
+import { translate } from '../session.texts';
 import { isMailAddress } from './isMailAddress';
 import { tellSignInFailure } from './tellSignInFailure';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { TextField } from '@/kit/TextField';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
+import { translate } from '../session.texts';
 
 /** Asks for the address of a cell; settles with nothing when the person gives up. */
 export async function askForEndpoint(): Promise<string | undefined> {

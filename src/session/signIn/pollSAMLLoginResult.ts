@@ -1,3 +1,4 @@
+import '../session.texts';
 import { isFailure, NO_ANSWER } from '@/api/failure';
 import { inject } from '@/platform/injector';
 import { pause } from '@/platform/lifetime';

@@ -1,3 +1,4 @@
+import '../session.texts';
 import { isFailure } from '@/api/failure';
 import type { TextKey } from '@/platform/texts';
 

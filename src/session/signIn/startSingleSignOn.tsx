@@ -3,10 +3,10 @@ import { isInDesktopShell } from '@/platform/electronEventService';
 import { inject } from '@/platform/injector';
 import { openableAddress } from '@/platform/openableAddress';
 import { isNativeApp } from '@/platform/platformDetector';
-import { translate } from '@/platform/texts';
 import { SAMLSSORequestHandler } from '@/requests/account/samlHandlers';
 import { findCell } from '../findCell';
 import { expectCell } from '../handOff/trustedCell';
+import { translate } from '../session.texts';
 import { pollSAMLLoginResult } from './pollSAMLLoginResult';
 import { setCustomCell } from './signInWith';
 

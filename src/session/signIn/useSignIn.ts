@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { isFailure, logFailure } from '@/api/failure';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import { track } from '@/platform/track';
+import { translate } from '../session.texts';
 import { isMailAddress } from './isMailAddress';
 import { type Explanation, explainSignInFailure, isCodeRequest } from './signInFailure';
 import { type Credentials, isOwnerOfSession, retryStoredSession, signInWith } from './signInWith';

@@ -1,3 +1,4 @@
+import '../session.texts';
 import { logFailure } from '@/api/failure';
 import { neededScript } from '@/components/neededScript';
 import { inject } from '@/platform/injector';

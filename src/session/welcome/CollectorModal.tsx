@@ -4,7 +4,7 @@ import { Modal } from '@/kit/layers/Modal';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { settings } from '@/platform/settings';
-import { translate } from '@/platform/texts';
+import { translate } from './introduction.texts';
 import { platformNames } from './platformNames';
 
 /** What has to stand in a network, and where to get it. */

@@ -1,10 +1,11 @@
+import '../session.texts';
 import { type TouchEvent, useRef, useState } from 'react';
 import { Button } from '@/kit/Button';
 import { openLayer } from '@/kit/layers/openLayer';
 import { inject } from '@/platform/injector';
-import { loadTranslations, type TextKey, translate } from '@/platform/texts';
+import { loadTranslations, type TextKey } from '@/platform/texts';
 import { CollectorModal } from './CollectorModal';
-import { introductionTexts } from './introduction.texts';
+import { introductionTexts, translate } from './introduction.texts';
 import { NetworkPicture } from './NetworkPicture';
 import { platformNames } from './platformNames';
 import './Introduction.css';

@@ -1,5 +1,6 @@
 import { type IconName, SvgIcon } from '@/kit/SvgIcon';
-import { type TextKey, translate } from '@/platform/texts';
+import type { TextKey } from '@/platform/texts';
+import { translate } from './introduction.texts';
 import './NetworkPicture.css';
 
 /** In hundredths of the picture's width and height. */

@@ -1,3 +1,5 @@
+import { withTexts } from '@/platform/texts';
+
 type IntroductionTexts = typeof introductionTexts;
 declare module '@/platform/texts' {
   interface Texts extends IntroductionTexts {}
@@ -32,3 +34,5 @@ export const introductionTexts = {
   'WELCOME.HARDWARE.BUY': 'Get a Tarvex Box',
   'WELCOME.COLLECTOR': 'For the collector on {{platform}}',
 };
+
+export const translate = withTexts(introductionTexts);

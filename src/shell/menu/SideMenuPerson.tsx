@@ -5,7 +5,7 @@ import { Tooltip } from '@/kit/layers/Tooltip';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
+import { translate } from '../shell.texts';
 import type { MenuEntry } from './menuEntry';
 
 interface SideMenuPersonProps {

@@ -1,8 +1,9 @@
+import '@/devices/devices.labels.texts';
 import { useSelector } from 'react-redux';
 import { StateLink } from '@/components/StateLink';
 import { selectCollaborationRequestCount } from '@/domain/organizations/tableSelectors';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
+import { translate } from '../sites.texts';
 import './CollaborationRequestsRow.css';
 
 const SCREEN = 'app.collaboration_request';

@@ -2,7 +2,7 @@ import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { Button } from '@/kit/Button';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { Placeholder } from '@/kit/Placeholder';
-import { translate } from '@/platform/texts';
+import { translate } from '../sites.texts';
 
 interface ExplorerPlaceholderProps {
   hasFailed: boolean;

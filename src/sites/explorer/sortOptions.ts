@@ -1,5 +1,6 @@
-import { type TextKey, translate } from '@/platform/texts';
+import type { TextKey } from '@/platform/texts';
 import type { Sort, SortOption } from '../list/sort';
+import { translate } from '../sites.texts';
 
 interface ExplorerSortOption extends SortOption {
   defaultSortByDesc: boolean;

@@ -6,8 +6,8 @@ import { SvgIcon } from '@/kit/SvgIcon';
 import { slot } from '@/platform/feature';
 import { inject } from '@/platform/injector';
 import { isNativeApp } from '@/platform/platformDetector';
-import { translate } from '@/platform/texts';
 import { track } from '@/platform/track';
+import { translate } from '../sites.texts';
 
 declare module '@/platform/feature' {
   interface Feature {

@@ -1,5 +1,5 @@
-import { translate } from '@/platform/texts';
 import { track } from '@/platform/track';
+import { translate } from '../sites.texts';
 import { StatusFilterButton } from './StatusFilterButton';
 import { type StatusCounters, type StatusId, statusOptions } from './statusOptions';
 import './AgentStatusFilter.css';

@@ -1,7 +1,8 @@
+import '../sites.labels.texts';
 import type { ReactNode } from 'react';
 import type { AgentState } from '@/domain/sites/agentState';
 import { VirtualRows } from '@/kit/table/VirtualRows';
-import { translate } from '@/platform/texts';
+import { translate } from '../sites.texts';
 import type { GroupHeader } from './groupByKeeper';
 import './AgentsList.css';
 

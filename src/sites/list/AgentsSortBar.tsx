@@ -1,6 +1,6 @@
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { translate } from '@/platform/texts';
+import { translate } from '../sites.texts';
 import { SortMenu } from './SortMenu';
 import type { SortControls } from './sort';
 import { useHasSites } from './useHasSites';

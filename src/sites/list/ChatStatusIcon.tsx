@@ -3,7 +3,7 @@ import type { RootState } from '@/domain/core/store';
 import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { classNames } from '@/kit/htmlEnhancer';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { translate } from '@/platform/texts';
+import { translate } from '../sites.texts';
 import './ChatStatusIcon.css';
 
 const {

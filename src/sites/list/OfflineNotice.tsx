@@ -1,8 +1,8 @@
 import { OldNews } from '@/components/OldNews';
 import { useIsOffline } from '@/components/useIsOffline';
 import { formatInTimezone } from '@/platform/dates';
-import { translate } from '@/platform/texts';
 import { useOutdatedSince } from '../siteNews';
+import { translate } from '../sites.texts';
 import './OfflineNotice.css';
 
 /** Over a list of sites, while this device has no network or the service no news. */

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StateLink } from '@/components/StateLink';
 import type { AgentState } from '@/domain/sites/agentState';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
+import { translate } from '../sites.texts';
 import { ChatStatusIcon } from './ChatStatusIcon';
 import { HealthMark } from './HealthMark';
 import { importantDevicesLink } from './importantDevicesLink';

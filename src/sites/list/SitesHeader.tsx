@@ -1,9 +1,10 @@
+import '../sites.texts';
 import { type ReactNode, useRef } from 'react';
 import { MenuButton } from '@/components/MenuButton';
 import { useFindKeys } from '@/components/useFindKeys';
 import { SearchInput } from '@/kit/SearchInput';
-import { translate } from '@/platform/texts';
 import { MapVisibilityButton } from '../map/MapVisibilityButton';
+import { translate } from '../sites.labels.texts';
 import { AddSiteButton } from './AddSiteButton';
 import { useHasSites } from './useHasSites';
 import './SitesHeader.css';

@@ -1,11 +1,11 @@
 import { type ReactNode, Suspense, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { lazyPart } from '@/kit/lazyPart';
-import { translate } from '@/platform/texts';
 import { MapMissing } from '../map/MapMissing';
 import type { SitesMapProps } from '../map/SitesMap';
 import { sitesExplorerSelectors } from '../map/sitesExplorerSlice';
 import { useMapPlace } from '../map/useMapPlace';
+import { translate } from '../sites.texts';
 import { useSiteOpening } from './useSiteOpening';
 import './SitesLayout.css';
 

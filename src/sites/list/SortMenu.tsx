@@ -4,7 +4,7 @@ import { RadioItem } from '@/kit/multiSelect/OptionRow';
 import { Panel } from '@/kit/multiSelect/Panel';
 import type { Selection } from '@/kit/multiSelect/panelState';
 import { isNativeApp } from '@/platform/platformDetector';
-import { translate } from '@/platform/texts';
+import { translate } from '../sites.texts';
 import type { SortControls } from './sort';
 
 /** What the sites are sorted and grouped by. */

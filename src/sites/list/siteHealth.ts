@@ -1,5 +1,5 @@
 import type { AgentState } from '@/domain/sites/agentState';
-import { translate } from '@/platform/texts';
+import { translate } from '../sites.texts';
 
 /** The colour of a site's state; each stands for a word and a shape as well. */
 export type HealthColor = 'online' | 'favourites' | 'offline';

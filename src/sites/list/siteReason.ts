@@ -1,6 +1,6 @@
 import type { AgentState } from '@/domain/sites/agentState';
 import { fromNow, relativeTexts } from '@/platform/dates';
-import { translate } from '@/platform/texts';
+import { translate } from '../sites.texts';
 import type { HealthColor } from './siteHealth';
 
 const spans = { ...relativeTexts, s: 'less than 1 min' };

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '@/domain/core/store';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
+import { translate } from '../sites.texts';
 import './MapBrand.css';
 
 /** The logo that a company has set for itself, and who stands behind the service. */

@@ -2,7 +2,7 @@ import { Box } from '@/kit/Box';
 import { Button } from '@/kit/Button';
 import { loadPageAgain } from '@/kit/loadPageAgain';
 import { Placeholder } from '@/kit/Placeholder';
-import { translate } from '@/platform/texts';
+import { translate } from '../sites.texts';
 
 export function MapMissing() {
   return (

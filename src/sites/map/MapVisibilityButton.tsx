@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/kit/Button';
-import { translate } from '@/platform/texts';
+import { translate } from '../sites.texts';
 import { sitesExplorerActions, sitesExplorerSelectors } from './sitesExplorerSlice';
 import { useMapPlace } from './useMapPlace';
 

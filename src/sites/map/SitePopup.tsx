@@ -3,9 +3,9 @@ import { StateLink } from '@/components/StateLink';
 import type { RootState } from '@/domain/core/store';
 import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
 import type { HealthColor } from '../list/siteHealth';
 import { siteReason } from '../list/siteReason';
+import { translate } from '../sites.texts';
 
 /** What a marker tells about its site; a tap on it opens the site. */
 export function SitePopup({ siteId, color }: { siteId: number; color: HealthColor }) {

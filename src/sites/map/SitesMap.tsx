@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { translate } from '@/platform/texts';
+import { translate } from '../sites.texts';
 import { createSitesMap, type SitesMapHandle } from './createSitesMap';
 import { MapBrand } from './MapBrand';
 import type { MapPosition } from './mapPosition';

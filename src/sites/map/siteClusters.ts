@@ -1,7 +1,7 @@
 import { DivIcon, type FeatureGroup, type Marker } from 'leaflet';
 import { MarkerClusterGroup } from 'leaflet.markercluster';
-import { translate } from '@/platform/texts';
 import { type HealthColor, healthWord } from '../list/siteHealth';
+import { translate } from '../sites.texts';
 import { iconPlace, redIcon, yellowIcon } from './markerIcons';
 
 /** The package's own types are those of the next major version of the map. */

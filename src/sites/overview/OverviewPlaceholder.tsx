@@ -1,7 +1,8 @@
 import { Button } from '@/kit/Button';
 import { Placeholder } from '@/kit/Placeholder';
 import type { IconName } from '@/kit/SvgIcon';
-import { type TextKey, translate } from '@/platform/texts';
+import type { TextKey } from '@/platform/texts';
+import { translate } from '../sites.texts';
 import type { OverviewStatus } from './overviewStatus';
 
 interface Words {

@@ -1,8 +1,8 @@
 import { useAnswer } from '@/api/useAnswer';
 import type { AgentState } from '@/domain/sites/agentState';
-import { translate } from '@/platform/texts';
 import { supportStatus } from '@/requests/sites/supportAgentStatusHandler';
 import { SiteRow } from '../list/SiteRow';
+import { translate } from '../sites.texts';
 import { bucketColor, bucketOf } from './siteBuckets';
 
 /** One site of the older overview. */

@@ -1,7 +1,7 @@
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import type { Sort, SortOption } from '../list/sort';
 import { readSort } from '../list/sortAddress';
+import { translate } from '../sites.texts';
 import { CHAT } from './overviewSorting';
 
 export const sortOptionsFor = (isSaffron: boolean, hasScans: boolean): SortOption[] => [

@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import type { AgentState } from '@/domain/sites/agentState';
-import { translate } from '@/platform/texts';
 import { groupByKeeper } from '../list/groupByKeeper';
 import type { Sort } from '../list/sort';
 import type { StatusId } from '../list/statusOptions';
+import { translate } from '../sites.texts';
 import { matches } from './matches';
 import { sorted } from './overviewSorting';
 import { calculateOverviewStatus } from './overviewStatus';

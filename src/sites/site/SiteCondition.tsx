@@ -1,11 +1,12 @@
+import '../sites.texts';
 import { StateLink } from '@/components/StateLink';
 import type { AgentState } from '@/domain/sites/agentState';
 import { isJustCreated, isOnline } from '@/domain/sites/siteStatus';
 import { Badge } from '@/kit/Badge';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
 import { siteReason } from '../list/siteReason';
+import { translate } from './site.texts';
 import './SiteCondition.css';
 
 /** How the site is, in a few words; what is wrong leads to where it is. */

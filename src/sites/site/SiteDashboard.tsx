@@ -4,7 +4,7 @@ import type { RootState } from '@/domain/core/store';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { settings } from '@/platform/settings';
-import { translate } from '@/platform/texts';
+import { translate } from '../sites.labels.texts';
 import { newDevicesOfLastDay } from './lastDay';
 import { AlertsTile } from './tiles/AlertsTile';
 import { CresnetTile, ZigbeeTile } from './tiles/ControllerTiles';

@@ -4,7 +4,7 @@ import { LoadingBox } from '@/kit/LoadingBox';
 import { Placeholder } from '@/kit/Placeholder';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
+import { translate } from './site.texts';
 
 /** In place of a site that is being left for another, or that this user has lost. */
 export function SiteElsewhere({ isGone }: { isGone: boolean }) {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Breadcrumbs } from '@/components/Breadcrumbs';
 import type { AgentState } from '@/domain/sites/agentState';
-import { translate } from '@/platform/texts';
+import { translate } from '../sites.labels.texts';
 import { SupportChat } from './chat/SupportChat';
 import { SiteCondition } from './SiteCondition';
 import { SiteTabs } from './SiteTabs';

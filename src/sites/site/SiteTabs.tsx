@@ -1,7 +1,7 @@
 import { StateLink } from '@/components/StateLink';
 import { slot } from '@/platform/feature';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
+import { translate } from './site.texts';
 import { tabOrder } from './siteTab';
 import './SiteTabs.css';
 

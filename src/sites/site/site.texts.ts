@@ -1,4 +1,5 @@
 import { counted } from '@/platform/counted';
+import { withTexts } from '@/platform/texts';
 
 type SiteTexts = typeof siteTexts;
 declare module '@/platform/texts' {
@@ -27,7 +28,6 @@ export const siteTexts = {
   'SITE.NOT_OPEN': 'This site is not open any more',
   'SITE.NOT_OPEN_HINT': 'Another site was to be opened instead, which did not work.',
   'SITE.OPEN_AGAIN': 'Open it again',
-  'SITE.DASHBOARD': 'Dashboard',
   'SITE.DEVICES': 'Devices',
   'SITE.DEVICES_ONLINE': deviceCounts,
   'SITE.PARTNER_DEVICES': counted('device', 'devices'),
@@ -49,7 +49,6 @@ export const siteTexts = {
   'DASHBOARD.TILE.SECURITY.PORTS_SCANNING_PAUSED': 'Search for open ports is paused',
   'DASHBOARD.TILE.SECURITY.UPNP_PORTS_SCANNING_PAUSED': 'Search for forwarded ports is paused',
   'DASHBOARD.TILE.SECURITY.SOME_SERVICES_PAUSED': 'Security scans are paused',
-  'SITE.ALERTS': 'Alerts',
   'SITE.ALERTS_ON': 'On',
   'SITE.ALERTS_OFF': 'Off',
   'SITE.ALERTS_DISABLED': 'Nobody is told of problems',
@@ -90,3 +89,5 @@ export const siteTexts = {
   'DEVICE.DEVICE_DISCOVERY_SETTINGS.DEVICE_AUTO_DISCOVERY.BANNER':
     'New devices are not found: the search is off',
 };
+
+export const translate = withTexts(siteTexts);

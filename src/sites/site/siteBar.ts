@@ -1,3 +1,4 @@
+import './site.texts';
 import type { TextKey } from '@/platform/texts';
 
 export interface SiteBarFacts {

@@ -1,7 +1,7 @@
 import type { TextKey } from '@/platform/texts';
 
 declare module '@/platform/feature' {
-  interface Feature {
+  interface Parts {
     /** Tabs of the open site; one shows when its user may see the screen behind it. */
     siteTabs?: SiteTab[];
   }

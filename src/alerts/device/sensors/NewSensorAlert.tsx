@@ -8,7 +8,7 @@ import { Input } from '@/kit/Input';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Select } from '@/kit/select/Select';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
+import { translate } from '../deviceAlerts.texts';
 import { findSensor } from './alertedSensors';
 import { toNewTrigger } from './toNewTrigger';
 

@@ -2,7 +2,7 @@ import { useWrite } from '@/api/useWrite';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
+import { translate } from '../deviceAlerts.texts';
 import { findSensor } from './alertedSensors';
 
 interface RemoveSensorAlertProps {

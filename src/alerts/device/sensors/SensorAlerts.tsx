@@ -1,11 +1,12 @@
+import '../../switches/switches.texts';
 import { useAnswer } from '@/api/useAnswer';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { useDevice, useDeviceHost } from '@/devices/detail/DeviceHost';
 import { Card } from '@/kit/Card';
 import { LoadingBox } from '@/kit/LoadingBox';
-import { translate } from '@/platform/texts';
 import type { ContactType } from '@/requests/devices/deviceTcpServices';
 import { ToldSwitches } from '../../switches/ToldSwitches';
+import { translate } from '../deviceAlerts.texts';
 import { findSensor, readSensors, sensorAlerts } from './alertedSensors';
 import { RemoveSensorAlert } from './RemoveSensorAlert';
 import { SensorAlertsModal } from './SensorAlertsModal';

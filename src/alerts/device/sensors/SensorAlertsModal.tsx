@@ -4,7 +4,7 @@ import { openLayer } from '@/kit/layers/openLayer';
 import type { TvxPopupButton } from '@/kit/layers/tvxPopupOptions';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
+import { translate } from '../deviceAlerts.texts';
 import { hasTab } from '../hasTab';
 import { readSensors } from './alertedSensors';
 import { NewSensorAlert } from './NewSensorAlert';

@@ -1,5 +1,5 @@
 import { SvgIcon } from '@/kit/SvgIcon';
-import { translate } from '@/platform/texts';
+import { translate } from '../deviceAlerts.texts';
 import { MAX_SENSOR_ALERT_NUM, type readSensors } from './alertedSensors';
 import './SensorList.css';
 

@@ -3,8 +3,8 @@ import { Button } from '@/kit/Button';
 import { openLayer } from '@/kit/layers/openLayer';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
 import { moveToProfile } from '../../device/moveToProfile';
+import { translate } from '../siteAlerts.texts';
 import { DeviceAlertsModal } from './DeviceAlertsModal';
 
 interface OwnRulesButtonProps {

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { Spinner } from '@/kit/Spinner';
 import { Select } from '@/kit/select/Select';
 import { rootScope } from '@/platform/rootScope';
-import { translate } from '@/platform/texts';
 import { moveToProfile } from '../../device/moveToProfile';
 import { type ProfileKind, profileKinds } from '../../device/profileKinds';
+import { translate } from '../siteAlerts.texts';
 
 interface ProfileSelectProps {
   deviceId: number;

@@ -1,6 +1,7 @@
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
-import { type TextKey, translate } from '@/platform/texts';
+import type { TextKey } from '@/platform/texts';
+import { translate } from '../siteAlerts.texts';
 
 interface SharedAlertsCellProps {
   deviceId: number;

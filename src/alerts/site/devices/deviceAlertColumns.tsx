@@ -1,8 +1,9 @@
+import '../../device/deviceAlerts.texts';
 import { deviceLink } from '@/components/deviceLink';
 import { StateLink } from '@/components/StateLink';
 import type { Column } from '@/kit/table/column';
-import { translate } from '@/platform/texts';
 import { profileKinds } from '../../device/profileKinds';
+import { translate } from '../siteAlerts.texts';
 import { OwnRulesButton } from './OwnRulesButton';
 import { ProfileSelect } from './ProfileSelect';
 import type { DeviceAlertsRow } from './readDeviceAlerts';

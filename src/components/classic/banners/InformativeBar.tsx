@@ -1,5 +1,5 @@
 import { MessageBanner } from '@/kit/messages/MessageBanner';
-import { translate } from '@/platform/texts';
+import { translate } from '../../banners/banners.texts';
 
 /** What is particular to the devices of a maker; most have nothing. */
 export function InformativeBar({ type }: { type: string }) {

@@ -1,6 +1,6 @@
 import { Box } from '@/kit/Box';
 import { MessageBanner } from '@/kit/messages/MessageBanner';
-import { translate } from '@/platform/texts';
+import { translate } from '../../banners/banners.texts';
 import type { MessageBannerOptions } from '../../banners/messageBannerListService';
 import { TvxButton } from '../TvxButton';
 

@@ -1,5 +1,5 @@
 import { tvxPopup } from '@/kit/layers/tvxPopup';
-import { translate } from '@/platform/texts';
+import { translate } from '../../components.texts';
 import { TvxButton } from '../TvxButton';
 
 interface FlatButtonProps extends Omit<React.ComponentProps<typeof TvxButton>, 'disabled'> {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Label, type LabelProps } from '@/kit/Label';
-import { translate } from '@/platform/texts';
+import { translate } from '../../forms.texts';
 
 interface EllipsedProps extends Pick<LabelProps, 'size' | 'color'> {
   text: string;

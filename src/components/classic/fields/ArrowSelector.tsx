@@ -1,7 +1,7 @@
 import { Field } from '@/kit/form/Field';
 import { Input } from '@/kit/Input';
+import { translate } from '@/kit/kit.texts';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { translate } from '@/platform/texts';
 import './ArrowSelector.css';
 
 interface ArrowSelectorProps {

@@ -1,4 +1,4 @@
-import { translate } from '@/platform/texts';
+import { translate } from '../../forms.texts';
 import { passwordStrength } from './passwordRating';
 import './PasswordStrength.css';
 

@@ -1,4 +1,4 @@
-import { translate } from '@/platform/texts';
+import { translate } from '../../forms.texts';
 
 /** What a text must be like, as far as it is filled in. */
 export interface FieldRules {

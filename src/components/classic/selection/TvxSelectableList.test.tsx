@@ -2,7 +2,7 @@ import { act, cleanup, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { createRef } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import '../../../../tests/support/kitTexts';
+import '@/kit/kit.texts';
 import { SelectItemCheckbox } from './SelectItemCheckbox';
 import { TvxSelectAll } from './TvxSelectAll';
 import { TvxSelectableList } from './TvxSelectableList';

@@ -1,10 +1,10 @@
 import { isFailure } from '@/api/failure';
-import { translate } from '@/platform/texts';
 import {
   type DocumentationAsset,
   externalIntegrationDeviceAssetHandler,
   externalIntegrationOrganizationAssetHandler,
 } from '@/requests/integrations/documentationAssetHandlers';
+import { translate } from '../../core/entities.texts';
 import type { Device } from '../Device';
 
 interface Link {

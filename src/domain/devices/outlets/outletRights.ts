@@ -1,3 +1,4 @@
+import '../../core/entities.texts';
 import type { Right } from '@/platform/right';
 import type { Outlet } from './outlets';
 

@@ -1,6 +1,6 @@
-import { translate } from '@/platform/texts';
 import type { BoxProps } from '../../Box';
 import type { IconName } from '../../SvgIcon';
+import { translate } from '../table.texts';
 import { NoItemsNode } from './NoItemsNode';
 import { TwoLineCell } from './TwoLineCell';
 import { WithHoverCell, WithHoverCellButton } from './WithHoverCell';

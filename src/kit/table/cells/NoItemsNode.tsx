@@ -1,6 +1,6 @@
-import { translate } from '@/platform/texts';
 import { Box, type BoxProps } from '../../Box';
 import { Button } from '../../Button';
+import { translate } from '../../kit.texts';
 import { SvgIcon } from '../../SvgIcon';
 
 interface NoItemsNodeProps extends BoxProps {

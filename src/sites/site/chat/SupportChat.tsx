@@ -4,7 +4,7 @@ import { ModalLayer } from '@/kit/layers/ModalLayer';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject, injectOptional } from '@/platform/injector';
 import { isMobile, isTablet } from '@/platform/platformDetector';
-import { translate } from '@/platform/texts';
+import { translate } from '../site.texts';
 import { openChatInPage } from './openChatInPage';
 import { useMobileChat } from './useMobileChat';
 import './SupportChat.css';

@@ -1,7 +1,7 @@
 import { logFailure } from '@/api/failure';
 import { write } from '@/api/write';
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
+import { translate } from '../site.texts';
 
 /** Leaves a chat that was only read; tells whether that worked. */
 export async function leaveReadOnlyChat(): Promise<boolean> {

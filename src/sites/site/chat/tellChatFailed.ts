@@ -1,5 +1,5 @@
 import { inject } from '@/platform/injector';
-import { translate } from '@/platform/texts';
+import { translate } from '../site.texts';
 
 export function tellChatFailed(): void {
   inject('tvxPopup').alert({

@@ -1,7 +1,8 @@
+import '@/alerts/site/siteAlerts.labels.texts';
 import { readSiteAlerts, wakeUpText } from '@/alerts/site/siteAlertStatus';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
+import { translate } from '../site.texts';
 import { DashboardNavTile } from './DashboardNavTile';
 
 /** Whether anybody is told when something happens at the site. */

@@ -1,6 +1,6 @@
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
+import { translate } from '../site.texts';
 import { DashboardNavTile } from './DashboardNavTile';
 
 /** Whose site it is, and who looks after it. */

@@ -1,7 +1,7 @@
 import { useSiteSilence } from '@/components/useSiteSilence';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
+import { translate } from '../site.texts';
 import { DashboardNavTile } from './DashboardNavTile';
 
 /** How many devices the site has, and how many of them answer. */

@@ -2,7 +2,7 @@ import { useSiteSilence } from '@/components/useSiteSilence';
 import { sortSiteDevices } from '@/devices/list/deviceSorting';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
+import { translate } from '../site.texts';
 import { DashboardNavTile } from './DashboardNavTile';
 
 /** Whether the devices that matter are there, and which are not. */

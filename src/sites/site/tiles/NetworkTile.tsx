@@ -1,6 +1,7 @@
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { type TextKey, translate } from '@/platform/texts';
+import type { TextKey } from '@/platform/texts';
+import { translate } from '../site.texts';
 import { DashboardNavTile } from './DashboardNavTile';
 
 /** What a network is made of, by the identifiers of device types. */

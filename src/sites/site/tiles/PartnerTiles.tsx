@@ -1,7 +1,7 @@
 import { useSiteSilence } from '@/components/useSiteSilence';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
+import { translate } from '../site.texts';
 import { DashboardNavTile } from './DashboardNavTile';
 
 /** The makers whose devices the site has and who work together with us, each with their devices. */

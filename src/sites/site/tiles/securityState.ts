@@ -1,3 +1,4 @@
+import '../site.texts';
 import { compareVersions } from '@/domain/sites/compareVersions';
 import type { TextKey } from '@/platform/texts';
 import type { AgentRecord } from '@/requests/sites/agentRecord';

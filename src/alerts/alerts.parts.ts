@@ -1,0 +1,7 @@
+import type { Parts } from '@/platform/feature';
+
+export const parts: Parts = {
+  monitoringDropdown: [
+    async () => (await import('./monitoring/MonitoringProfileDropdown')).MonitoringProfileDropdown,
+  ],
+};

@@ -1,0 +1,22 @@
+import './siteAlerts.labels.texts';
+import { showsSharedAlerts } from '@/devices/detail/deviceRights';
+import type { Parts } from '@/platform/feature';
+
+export const parts: Parts = {
+  siteTabs: [{ state: 'app.agent.alerts', label: 'SITE.ALERTS' }],
+  siteAlertSections: [
+    {
+      id: 'network',
+      order: 0,
+      isShown: () => true,
+      component: async () => (await import('./NetworkAlerts')).NetworkAlerts,
+    },
+    {
+      id: 'shared',
+      order: 10,
+      isBeside: true,
+      isShown: showsSharedAlerts,
+      component: async () => (await import('../shared/SharedAlertsOfSite')).SharedAlertsOfSite,
+    },
+  ],
+};

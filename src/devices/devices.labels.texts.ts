@@ -1,0 +1,14 @@
+import { withTexts } from '@/platform/texts';
+
+type DevicesLabels = typeof devicesLabels;
+declare module '@/platform/texts' {
+  interface Texts extends DevicesLabels {}
+}
+
+export const devicesLabels = {
+  'DEVICE.IGNORED.TITLE': 'Ignored devices',
+  'SIDEMENU.ASSETS.MANAGE': 'Manage',
+  DEVICES: 'Devices',
+};
+
+export const translate = withTexts(devicesLabels);

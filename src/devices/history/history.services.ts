@@ -1,4 +1,0 @@
-import type { ServiceManifest } from '@/platform/serviceManifest';
-import { historyTexts } from './history.texts';
-
-export const manifest: ServiceManifest = { texts: [historyTexts] };

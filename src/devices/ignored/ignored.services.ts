@@ -1,4 +1,0 @@
-import type { ServiceManifest } from '@/platform/serviceManifest';
-import { ignoredTexts } from './ignored.texts';
-
-export const manifest: ServiceManifest = { texts: [ignoredTexts] };

@@ -1,4 +1,0 @@
-import type { ServiceManifest } from '@/platform/serviceManifest';
-import { informationTexts } from './information.texts';
-
-export const manifest: ServiceManifest = { texts: [informationTexts] };

@@ -1,4 +1,0 @@
-import type { ServiceManifest } from '@/platform/serviceManifest';
-import { livePingTexts } from './livePing.texts';
-
-export const manifest: ServiceManifest = { texts: [livePingTexts] };

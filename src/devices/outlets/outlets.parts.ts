@@ -1,0 +1,44 @@
+import type { Parts } from '@/platform/feature';
+import { hasOutlets } from './hasOutlets';
+import { outletName } from './outletControl';
+import { translate } from './outlets.texts';
+import { canCyclePowerOf, outletToCycle, poweringOutlets } from './poweringOutlets';
+
+export const parts: Parts = {
+  deviceTabs: [
+    {
+      key: 'config',
+      label: 'OUTLET.TAB',
+      isOffered: hasOutlets,
+      component: async () => (await import('./DeviceOutlets')).DeviceOutlets,
+    },
+  ],
+  deviceSections: [
+    {
+      id: 'power',
+      order: 20,
+      isShown: (device) => poweringOutlets(device).length > 0,
+      component: async () => (await import('./DevicePower')).DevicePower,
+    },
+  ],
+  deviceActions: [
+    {
+      id: 'power-cycle',
+      icon: 'alert-reboot',
+      label(device) {
+        const outlet = outletToCycle(device)?.outlet;
+        return translate('OUTLET.CYCLE.TITLE', { name: outlet && outletName(outlet) });
+      },
+      group: 'now',
+      isShown: (device) => poweringOutlets(device).length > 0,
+      right: canCyclePowerOf,
+      hint: (device) => outletToCycle(device)?.host.enriched_name,
+      urgency: ({ isOnline }) => (isOnline === false ? 30 : 0),
+      async run(device) {
+        const found = outletToCycle(device);
+        if (found)
+          await (await import('./cycleOutlet')).cycleOutlet(found.host.id, found.outlet.id);
+      },
+    },
+  ],
+};

@@ -1,4 +1,0 @@
-import type { ServiceManifest } from '@/platform/serviceManifest';
-import { selectionTexts } from './selection.texts';
-
-export const manifest: ServiceManifest = { texts: [selectionTexts] };

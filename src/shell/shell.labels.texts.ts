@@ -1,0 +1,13 @@
+import { withTexts } from '@/platform/texts';
+
+type ShellLabels = typeof shellLabels;
+declare module '@/platform/texts' {
+  interface Texts extends ShellLabels {}
+}
+
+export const shellLabels = {
+  'SIDEMENU.SETUP.ACCOUNT': 'Account',
+  BRONTEL_FOR_BUSINESS: 'Brontel for Business',
+};
+
+export const translate = withTexts(shellLabels);

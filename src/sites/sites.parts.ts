@@ -1,0 +1,6 @@
+import './sites.labels.texts';
+import type { Parts } from '@/platform/feature';
+
+export const parts: Parts = {
+  siteTabs: [{ state: 'app.agent', label: 'SITE.DASHBOARD' }],
+};

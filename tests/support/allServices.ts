@@ -1,0 +1,2 @@
+import '@/shell/doorServices';
+import '@/shell/featureServices';
