@@ -15,19 +15,19 @@ const vite = await createServer({
 });
 const load = (path) => vite.ssrLoadModule(`/src/${path}.ts`);
 const { registerServices, inject } = await load('platform/injector');
-const { addReducers, store } = await load('store/store');
+const { addReducers, store } = await load('domain/core/store');
 const { createConfigService } = await load('api/configService');
-const { createDeviceContext } = await load('entities/device/deviceContext');
-const { deriveFlags } = await load('services/siteDevices/deriveFlags');
-const { takeInLinks } = await load('services/siteDevices/deviceLinks');
-const { mergeRecords } = await load('services/siteDevices/mergeRecords');
-const { beforeAsking } = await load('services/acceptedWrites');
-const { devicesWritten, takeInDevices } = await load('services/takeInDevices');
+const { createDeviceContext } = await load('domain/devices/facts/deviceContext');
+const { deriveFlags } = await load('domain/devices/openSite/deriveFlags');
+const { takeInLinks } = await load('domain/devices/openSite/deviceLinks');
+const { mergeRecords } = await load('domain/devices/openSite/mergeRecords');
+const { beforeAsking } = await load('domain/core/acceptedWrites');
+const { devicesWritten, takeInDevices } = await load('domain/devices/openSite/takeInDevices');
 for (const path of [
-  'entities/entities.services',
-  'services/services.services',
-  'services/metadata/metadata.services',
-  'store/store.services',
+  'domain/core/entities.services',
+  'domain/core/services.services',
+  'domain/catalogues/metadata.services',
+  'domain/core/store.services',
 ]) {
   const { manifest } = await load(path);
   registerServices(manifest.services ?? {});

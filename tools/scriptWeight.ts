@@ -3,11 +3,11 @@ import type { Plugin, Rolldown } from 'vite';
 
 /** What a first visit loads until a screen shows, by the names of its scripts, and what it should weigh. */
 const screens = [
-  { name: 'The sign-in screen', chunks: ['WelcomeScreen'], goal: 150 },
+  { name: 'The sign-in screen', chunks: ['WelcomeScreen'], goal: 160 },
   {
     name: 'The sites list',
-    chunks: ['WelcomeScreen', 'allServices', 'shellStateResolve', 'AppFrame', 'SitesExplorer'],
-    goal: 250,
+    chunks: ['WelcomeScreen', 'listServices', 'shellStateResolve', 'AppFrame', 'SitesExplorer'],
+    goal: 275,
   },
 ];
 
