@@ -32,7 +32,7 @@ const CHANNELS: Channel[] = [
     description: 'Field team',
     endpoint: 'https://hooks.sample.test/b',
   },
-  { id: 304, type: 'EMAIL', description: '', endpoint: 'maria.brandt@sample.test' },
+  { id: 304, type: 'EMAIL', description: '', endpoint: 'owner@sample.test' },
   {
     id: 305,
     type: 'TELEGRAM',

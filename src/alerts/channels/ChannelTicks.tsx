@@ -9,9 +9,10 @@ import { SvgIcon } from '@/kit/SvgIcon';
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
 import { translate } from './channels.texts';
 import { CLICKABLE_CONTACTS_CHANNEL_TYPES } from './clickableChannelTypes';
-import { nameOfChannel, shownEndpoint } from './contactChannel';
+import { shownEndpoint } from './contactChannel';
 import { findChannels } from './groupContactChannels';
 import { useContactsChannelGroup } from './useContactsChannelGroup';
+import { nameOfTold, youFirst } from './whoIsTold';
 import './ChannelTicks.css';
 
 interface ChannelTicksProps {
@@ -52,14 +53,15 @@ export function ChannelTicks({ chosen, onChange, onLeave, findsNames }: ChannelT
           return (
             <fieldset key={type}>
               <legend>{label}</legend>
-              {channels?.map((channel) => (
-                <ChannelTick
-                  key={channel.id}
-                  channel={channel}
-                  isChosen={chosen.includes(channel.id)}
-                  onToggle={toggle}
-                />
-              ))}
+              {channels &&
+                youFirst(channels).map((channel) => (
+                  <ChannelTick
+                    key={channel.id}
+                    channel={channel}
+                    isChosen={chosen.includes(channel.id)}
+                    onToggle={toggle}
+                  />
+                ))}
               {!channels && onLeave && (
                 <Button
                   type="option"
@@ -90,7 +92,7 @@ interface ChannelTickProps {
 
 function ChannelTick({ channel, isChosen, onToggle }: ChannelTickProps) {
   const id = `contactsRow-${channel.id}`;
-  const [name, address] = [nameOfChannel(channel), shownEndpoint(channel)];
+  const [name, address] = [nameOfTold(channel), shownEndpoint(channel)];
   return (
     <label htmlFor={id}>
       <Checkbox

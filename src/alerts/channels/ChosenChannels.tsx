@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { SvgIcon } from '@/kit/SvgIcon';
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
 import { translate } from './channels.texts';
-import { getIconByContactChannel, nameOfChannel } from './contactChannel';
+import { getIconByContactChannel } from './contactChannel';
+import { nameOfTold, youFirst } from './whoIsTold';
 import './ChosenChannels.css';
 
 interface ChosenChannelsProps {
@@ -14,17 +15,15 @@ interface ChosenChannelsProps {
 
 /** Who is told, kind by kind, each with a cross. */
 export function ChosenChannels({ channels, onRemove, children }: ChosenChannelsProps) {
-  const kinds = [...new Set(channels.map(({ type }) => type))];
-  const byKind = kinds.flatMap((kind) => channels.filter(({ type }) => type === kind));
   return (
     <ul className="tvx-chosen-channels">
-      {byKind.map((channel) => (
+      {youFirst(channels).map((channel) => (
         <li key={channel.id} className="tvx-chosen-channels__one">
           <SvgIcon iconName={getIconByContactChannel(channel)} size={1} />
-          <span>{nameOfChannel(channel)}</span>
+          <span>{nameOfTold(channel)}</span>
           <button
             type="button"
-            aria-label={translate('CHANNELS.REMOVE', { name: nameOfChannel(channel) })}
+            aria-label={translate('CHANNELS.REMOVE', { name: nameOfTold(channel) })}
             onClick={() => onRemove(channel.id)}
           >
             <SvgIcon iconName="close" size={1} />

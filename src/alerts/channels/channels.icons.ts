@@ -10,4 +10,5 @@ export const icons = {
   telegram: 'send',
   'ticketing-system': 'clipboard-list',
   webhook: 'webhook',
+  you: 'circle-user-round',
 } as const;
