@@ -10,6 +10,13 @@ export function profileKindOf(deviceId: number): ProfileKind {
   return current === STANDARD_PROFILE ? 'standard' : 'custom';
 }
 
+/** The profile that the device follows tells nothing. */
+export function isSilent(deviceId: number): boolean {
+  const { getAlertById, getDeviceCurrentAlert } = inject('alertService');
+  const profile = getAlertById(getDeviceCurrentAlert(deviceId) ?? 0);
+  return !profile?.event_handlers.some(({ enabled }) => enabled);
+}
+
 /** Resolves with whether the device has it now; a refusal has been told, and changes nothing. */
 export async function moveToProfile(deviceId: number, kind: ProfileKind): Promise<boolean> {
   if (kind === 'custom' && !(await hasOwnProfile(deviceId))) return false;

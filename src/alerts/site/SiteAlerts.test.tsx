@@ -130,7 +130,8 @@ it('what people are told of a device is chosen in the list; a refusal puts it ba
   await choose('Standard');
   await waitFor(() => expect(device.personal_alert).toEqual({ id: 1 }));
 
-  await press(`Own rules for ${device.name}`);
+  // Its own rules are still empty: they are to be set at once.
+  await choose('Custom');
   const rules = await screen.findByRole('dialog', { name: device.name });
   expect(device.personal_alert?.id).toBeGreaterThan(1);
   await within(rules).findByText('Nothing is switched on yet: you are not told of this device.');

@@ -17,7 +17,7 @@ import './deviceAlerts.css';
 export function DeviceAlertsTable({ siteId }: { siteId: number }) {
   const { data, getAlertById } = inject('alertService');
   const areKnown = useLive(() => getAlertById(STANDARD_PROFILE) !== undefined);
-  const { hasFailed, askAgain } = useAnswer(areKnown ? undefined : alertProfiles(siteId));
+  const { hasFailed, askAgain } = useAnswer(alertProfiles(siteId));
   const rows = useLive(readDeviceAlerts, () => [
     inject('deviceService').data.revision,
     data.devices_map,

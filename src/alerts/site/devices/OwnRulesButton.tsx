@@ -1,11 +1,8 @@
 import { useState } from 'react';
 import { Button } from '@/kit/Button';
-import { openLayer } from '@/kit/layers/openLayer';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { inject } from '@/platform/injector';
-import { moveToProfile } from '../../device/moveToProfile';
 import { translate } from '../siteAlerts.texts';
-import { DeviceAlertsModal } from './DeviceAlertsModal';
+import { openOwnRules } from './openOwnRules';
 
 interface OwnRulesButtonProps {
   deviceId: number;
@@ -13,17 +10,13 @@ interface OwnRulesButtonProps {
   isShort: boolean;
 }
 
-/** Opens the rules that the device has of its own. If it has none yet it gets them, and follows them. */
 export function OwnRulesButton({ deviceId, deviceName, isShort }: OwnRulesButtonProps) {
   const [isBusy, setBusy] = useState(false);
 
   async function open() {
     setBusy(true);
-    const isReady =
-      Boolean(inject('alertService').getDeviceCustomAlert(deviceId)) ||
-      (await moveToProfile(deviceId, 'custom'));
+    await openOwnRules({ deviceId, deviceName });
     setBusy(false);
-    if (isReady) openLayer(DeviceAlertsModal, { deviceId, deviceName });
   }
 
   return (

@@ -22,8 +22,8 @@ export function deviceAlertColumns(
       text: ({ name, type }) => `${name} ${type}`,
       filter: 'text',
       width: isPhone ? 150 : 170,
-      cell: ({ id, name, type, siteId, shared }) => {
-        const { to, params } = deviceLink({ id, agent_id: siteId, isDummy: false });
+      cell: ({ id, name, type, siteId, isDummy, shared }) => {
+        const { to, params } = deviceLink({ id, agent_id: siteId, isDummy });
         return (
           <div className="tvx-device-alerts-name">
             <StateLink to={to} params={{ ...params, tab: 'alerts' }}>

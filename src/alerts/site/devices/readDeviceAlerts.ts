@@ -8,22 +8,23 @@ export interface DeviceAlertsRow {
   type: string;
   siteId: number;
   isOnline: boolean;
+  isDummy: boolean;
   profile: ProfileKind;
   /** The names of the shared alerts that watch it. */
   shared: string;
 }
 
-/** The devices of the open site that can be watched, by name. */
+/** The devices of the open site, also those that people have entered by hand. */
 export const readDeviceAlerts = (): DeviceAlertsRow[] =>
   inject('entitiesService')
     .getDevicesWithRules()
-    .filter(({ isDummy }) => !isDummy)
     .map((device) => ({
       id: device.id,
       name: device.enriched_name,
       type: device.typeLabel,
       siteId: device.agent_id,
       isOnline: device.isOnline !== false,
+      isDummy: device.isDummy,
       profile: profileKindOf(device.id),
       shared: device
         .getEventProfiles()

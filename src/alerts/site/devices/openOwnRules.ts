@@ -1,0 +1,17 @@
+import { openLayer } from '@/kit/layers/openLayer';
+import { inject } from '@/platform/injector';
+import { moveToProfile } from '../../device/moveToProfile';
+import { DeviceAlertsModal } from './DeviceAlertsModal';
+
+interface NamedDevice {
+  deviceId: number;
+  deviceName: string;
+}
+
+/** Opens the rules that the device has of its own. If it has none yet it gets them, and follows them. */
+export async function openOwnRules(device: NamedDevice): Promise<void> {
+  const { getDeviceCustomAlert } = inject('alertService');
+  const isReady =
+    getDeviceCustomAlert(device.deviceId) || (await moveToProfile(device.deviceId, 'custom'));
+  if (isReady) openLayer(DeviceAlertsModal, device);
+}
