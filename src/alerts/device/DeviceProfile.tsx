@@ -24,7 +24,7 @@ export function DeviceProfile() {
   useConnectionNotice();
   const siteId = useDevice(({ agent_id }) => agent_id);
   const { areKnown, ...profile } = useLive(() => readProfile(deviceId, showsOwn));
-  const asked = useAnswer(areKnown || !siteId ? undefined : alertProfiles(siteId));
+  const asked = useAnswer(siteId ? alertProfiles(siteId) : undefined);
   const [wanted, setWanted] = useState<ProfileKind>();
   const kind = wanted ?? profile.kind;
   const hint = translate(profile.hint, { count: profile.sharing });

@@ -1,10 +1,6 @@
 import './deviceAlerts.texts';
-import { showsAlerts, showsConfigurations } from '@/devices/detail/deviceRights';
-import { maySeeSensors } from '@/domain/people/userRights';
+import { showsAlerts, showsConfigurations, showsSensors } from '@/devices/detail/deviceRights';
 import type { Parts } from '@/platform/feature';
-import { inject } from '@/platform/injector';
-
-const offersSensors = () => maySeeSensors(inject('userService').getUser()) === true;
 
 export const parts: Parts = {
   deviceTabs: [
@@ -32,14 +28,14 @@ export const parts: Parts = {
       id: 'tcp',
       order: 30,
       isBeside: true,
-      isShown: offersSensors,
+      isShown: showsSensors,
       component: async () => (await import('./TcpAlerts')).TcpAlerts,
     },
     {
       id: 'sensors',
       order: 40,
       isBeside: true,
-      isShown: offersSensors,
+      isShown: showsSensors,
       component: async () => (await import('./sensors/SensorAlerts')).SensorAlerts,
     },
   ],

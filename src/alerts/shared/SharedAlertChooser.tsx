@@ -2,6 +2,7 @@ import type { Device } from '@/domain/devices/Device';
 import type { Agent } from '@/domain/sites/Agent';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Modal } from '@/kit/layers/Modal';
+import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { BindingTile } from './BindingTile';
 import { RemoveAll } from './RemoveAll';
@@ -30,12 +31,11 @@ export function SharedAlertChooser({
 }: SharedAlertChooserProps) {
   const { active, all, place } = useLive(() => {
     const watched = readWatched();
-    const bound = watched.flatMap((one) => one.getEventProfiles().map(({ id }) => id));
+    const countOf = (id: number) =>
+      watched.filter(({ event_profile_ids }) => event_profile_ids.includes(id)).length;
+    const alerts = inject('userService').getUser().getEventProfiles() ?? [];
     return {
-      active: [...new Set(bound)].map((id) => ({
-        id,
-        count: bound.filter((other) => other === id).length,
-      })),
+      active: alerts.map(({ id }) => ({ id, count: countOf(id) })).filter(({ count }) => count > 0),
       all: watched.length,
       place: watched[0]?.className === 'Device' ? ('device' as const) : ('site' as const),
     };

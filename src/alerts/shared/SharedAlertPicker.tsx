@@ -1,11 +1,10 @@
 import { useSelector } from 'react-redux';
 import { StateLink } from '@/components/StateLink';
-import type { EventProfile } from '@/domain/alerts/EventProfile';
 import type { RootState } from '@/domain/core/store';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { BindingTile } from './BindingTile';
-import { type Place, watchesNothing } from './readSharedAlert';
+import type { Place } from './readSharedAlert';
 import { translate } from './sharedAlerts.texts';
 
 const SETTINGS = 'app.alerts_settings';
@@ -24,9 +23,7 @@ export function SharedAlertPicker({ activeIds, place, onPick, onLeave }: SharedA
   const mayMake = useSelector(({ side_menu }: RootState) => side_menu.items.sharedAlerts);
   const ids = useLive(() => {
     const profiles = inject('userService').getUser().getEventProfiles() ?? [];
-    const others = profiles.filter(({ id }) => !activeIds.includes(id));
-    const isUseless = (profile: EventProfile) => Number(watchesNothing(profile, place));
-    return others.toSorted((a, b) => isUseless(a) - isUseless(b)).map(({ id }) => id);
+    return profiles.map(({ id }) => id).filter((id) => !activeIds.includes(id));
   });
   return (
     <section>

@@ -111,12 +111,12 @@ it('a switch asks first, and goes back when the answer is no or the service refu
   expect(stateOf('Clinics')).toBe(false);
 });
 
-it('an alert that reaches nobody comes first, and is edited before it can be turned on', async () => {
+it('an alert that reaches nobody says so, and is edited before it can be turned on', async () => {
   expect(screen.getByRole('article', { name: 'Clinics' }).textContent).toContain(
     '2 e-mails1 ConnectWise· closes tickets',
   );
-  const [first] = screen.getAllByRole('article');
-  expect(first?.textContent).toMatch(/^Out of hours.*nobody is told/);
+  const silent = screen.getByRole('article', { name: 'Out of hours' });
+  expect(silent.textContent).toContain('nobody is told');
   await person.click(screen.getByRole('switch', { name: 'Out of hours' }));
   await press('Edit');
   await screen.findByRole('dialog', { name: 'Edit shared alert' });

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useAnswer } from '@/api/useAnswer';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { useMediaQuery } from '@/components/useMediaQuery';
@@ -42,10 +41,6 @@ export function SharedAlertsTab() {
 
 function SharedAlertTiles() {
   const alerts = useLive(readAlerts);
-  // Those that reach nobody come first. They keep their place, or a tile would jump once it is mended.
-  const [first] = useState(() => alerts.filter(({ reachesNobody }) => reachesNobody));
-  const isFirst = ({ id }: { id: number }) => first.some((one) => one.id === id);
-  const ordered = [...alerts.filter(isFirst), ...alerts.filter((one) => !isFirst(one))];
   const on = alerts.filter(({ isEnabled }) => isEnabled).length;
   return (
     <section aria-labelledby="tvx-shared-alerts">
@@ -66,7 +61,7 @@ function SharedAlertTiles() {
         />
       )}
       <div className="tvx-shared-alerts__tiles">
-        {ordered.map(({ id }) => (
+        {alerts.map(({ id }) => (
           <SharedAlertTile key={id} profileId={id} />
         ))}
       </div>
@@ -78,5 +73,4 @@ const readAlerts = () =>
   (inject('userService').getUser().getEventProfiles() ?? []).map((profile) => ({
     id: profile.id,
     isEnabled: profile.is_enabled,
-    reachesNobody: profile.channels.length === 0,
   }));

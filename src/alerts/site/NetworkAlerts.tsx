@@ -17,7 +17,7 @@ import { SpeedThresholds } from './SpeedThresholds';
 import { translate } from './siteAlerts.texts';
 import { keepThresholds, speedThresholds } from './speedLimits';
 
-/** They come when a site is opened, and are asked for again only when that has failed. */
+/** Asked whenever they are looked at: other windows change them too. The alert service keeps them. */
 const networkAlerts = question('networkAlerts', (lifetime, _siteId: number) =>
   inject('alertService').getAgentAlerts(lifetime),
 );
@@ -26,7 +26,7 @@ const networkAlerts = question('networkAlerts', (lifetime, _siteId: number) =>
 export function NetworkAlerts() {
   const siteId = useLive(() => inject('agentService').getCurrentAgentID() ?? 0);
   const alerts = useLive(() => inject('alertService').data.agent_alerts);
-  const { hasFailed, askAgain } = useAnswer(alerts ? undefined : networkAlerts(siteId));
+  const { hasFailed, askAgain } = useAnswer(networkAlerts(siteId));
   const items = useSelector((state: RootState) => state.alerts.items);
   const { answer: speeds } = useAnswer(
     items.networkPerformance ? speedThresholds(siteId) : undefined,

@@ -20,6 +20,9 @@ export function showsAlerts(): boolean {
 
 export const showsSharedAlerts = (): boolean => Boolean(store.getState().alerts.items.sharedAlerts);
 
+/** Whether values and services of the open site's devices are watched. */
+export const showsSensors = (): boolean => Boolean(store.getState().dashboard.items.vigils);
+
 export const showsConfigurations = (device: Device): boolean =>
   itemsOf(device).configurationManagement;
 
