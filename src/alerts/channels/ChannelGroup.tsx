@@ -1,4 +1,6 @@
 import { Button } from '@/kit/Button';
+import { CardRow } from '@/kit/cards/CardRow';
+import { CardHeading } from '@/kit/cards/TitledCard';
 import { SvgIcon } from '@/kit/SvgIcon';
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
 import { translate } from './channels.texts';
@@ -21,21 +23,24 @@ export function ChannelGroup({ type, channels = [], onAdd }: ChannelGroupProps) 
   const { icon, label, addLabel } = CONTACT_CHANNELS_TYPES[type];
   return (
     <section className="tvx-channel-group" aria-label={label}>
-      <header>
-        <SvgIcon iconName={icon} size={2} />
-        <h3>{label}</h3>
-        {channels.length > 0 && <small>{channels.length}</small>}
-        {type !== 'TICKETING_SYSTEM' && (
-          <Button
-            type="navigation"
-            variant="positive"
-            leftIcon={<SvgIcon iconName="plus" size={1} />}
-            onClick={() => onAdd(type)}
-          >
-            {addLabel}
-          </Button>
-        )}
-      </header>
+      <CardHeading
+        Heading="h3"
+        mark={<SvgIcon iconName={icon} size={2} />}
+        title={label}
+        count={channels.length || undefined}
+        actions={
+          type !== 'TICKETING_SYSTEM' && (
+            <Button
+              type="navigation"
+              variant="positive"
+              leftIcon={<SvgIcon iconName="plus" size={1} />}
+              onClick={() => onAdd(type)}
+            >
+              {addLabel}
+            </Button>
+          )
+        }
+      />
       {channels.length > 0 && (
         <ul>
           {channels.map((channel) => (
@@ -55,9 +60,7 @@ function ChannelRow({ channel, canDelete }: { channel: CommunicationChannel; can
   const name = nameOfChannel(channel);
   const endpoint = shownEndpoint(channel);
   return (
-    <li>
-      <b>{name}</b>
-      {name !== endpoint && <span>{endpoint}</span>}
+    <CardRow name={name} hint={name !== endpoint && endpoint}>
       {canDelete && (
         <Button
           type="navigation"
@@ -67,6 +70,6 @@ function ChannelRow({ channel, canDelete }: { channel: CommunicationChannel; can
           <SvgIcon iconName="delete" />
         </Button>
       )}
-    </li>
+    </CardRow>
   );
 }

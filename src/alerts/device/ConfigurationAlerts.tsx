@@ -1,5 +1,5 @@
 import { useDevice, useDeviceHost } from '@/devices/detail/DeviceHost';
-import { Card } from '@/kit/Card';
+import { TitledCard } from '@/kit/cards/TitledCard';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import type { TextKey } from '@/platform/texts';
@@ -32,8 +32,7 @@ export function ConfigurationAlerts() {
   }
 
   return (
-    <Card Component="section" flexDirection="column" p={5} gap="sm">
-      <h2>{translate('ALERTS.CONFIGURATION')}</h2>
+    <TitledCard title={translate('ALERTS.CONFIGURATION')}>
       {!profileId && <small>{translate('ALERTS.PROFILE_NEEDED')}</small>}
       {profileId === STANDARD_PROFILE && <small>{translate('ALERTS.IN_STANDARD_PROFILE')}</small>}
       <ToldSwitches
@@ -47,7 +46,7 @@ export function ConfigurationAlerts() {
         onSwitch={change}
         failed="ALERT.UNABLE_UPDATE_ALERT_PROFILE_RULES"
       />
-    </Card>
+    </TitledCard>
   );
 }
 

@@ -2,7 +2,7 @@ import { use, useState } from 'react';
 import { useAnswer } from '@/api/useAnswer';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { useDevice, useDeviceHost } from '@/devices/detail/DeviceHost';
-import { Card } from '@/kit/Card';
+import { TitledCard } from '@/kit/cards/TitledCard';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { Segments } from '@/kit/Segments';
 import { inject } from '@/platform/injector';
@@ -37,8 +37,7 @@ export function DeviceProfile() {
   }
 
   return (
-    <Card Component="section" flexDirection="column" p={5} gap="sm" aria-busy={Boolean(wanted)}>
-      <h2>{translate('ALERTS.YOU_ARE_TOLD')}</h2>
+    <TitledCard title={translate('ALERTS.YOU_ARE_TOLD')} aria-busy={Boolean(wanted)}>
       {areKnown ? (
         <>
           <Segments
@@ -57,7 +56,7 @@ export function DeviceProfile() {
           <ErrorPlaceholder show={asked.hasFailed} onTryAgainClickCallback={asked.askAgain} />
         </LoadingBox>
       )}
-    </Card>
+    </TitledCard>
   );
 }
 

@@ -11,7 +11,7 @@ import { deviceSelectors } from '@/domain/devices/store/deviceSelectors';
 import { deviceThunks } from '@/domain/devices/store/deviceThunks';
 import { selectTcpService } from '@/domain/organizations/tableSelectors';
 import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
+import { TitledCard } from '@/kit/cards/TitledCard';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { SvgIcon } from '@/kit/SvgIcon';
 import type { ContactType } from '@/requests/devices/deviceTcpServices';
@@ -63,8 +63,7 @@ export function TcpAlerts() {
   }
 
   return (
-    <Card Component="section" flexDirection="column" p={5} gap="sm">
-      <h2>{translate('ALERTS.TCP_SERVICES')}</h2>
+    <TitledCard title={translate('ALERTS.TCP_SERVICES')}>
       {!sensors && <LoadingBox loading={!asked.hasFailed} />}
       <ErrorPlaceholder
         show={!sensors && asked.hasFailed}
@@ -98,6 +97,6 @@ export function TcpAlerts() {
           {translate('ALERTS.WATCH_TCP_SERVICE')}
         </Button>
       )}
-    </Card>
+    </TitledCard>
   );
 }

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useAnswer } from '@/api/useAnswer';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
+import { TitledCard } from '@/kit/cards/TitledCard';
 import { Spinner } from '@/kit/Spinner';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
@@ -49,16 +49,16 @@ export function SharedAlertsCard({ deviceId, onUpdate }: SharedAlertsCardProps) 
   }
 
   return (
-    <Card Component="section" flexDirection="column" className="tvx-shared-alerts-card">
-      <header>
-        <div>
-          <h2>{translate('SHARED_ALERTS_MODULE.TITLE')}</h2>
-          <p>{translate(place === 'site' ? 'SHARED_ALERTS.ON_SITE' : 'SHARED_ALERTS.ON_DEVICE')}</p>
-        </div>
+    <TitledCard
+      title={translate('SHARED_ALERTS_MODULE.TITLE')}
+      hint={translate(place === 'site' ? 'SHARED_ALERTS.ON_SITE' : 'SHARED_ALERTS.ON_DEVICE')}
+      actions={
         <Button type="option" disabled={!isReady} onClick={() => void choose()}>
           {translate('SHARED_ALERTS.CHOOSE')}
         </Button>
-      </header>
+      }
+      className="tvx-shared-alerts-card"
+    >
       {ids.length > 0 && (
         <ul className="tvx-shared-alert-tags" aria-label={translate('SHARED_ALERTS_MODULE.TITLE')}>
           {ids.map((id) => (
@@ -83,6 +83,6 @@ export function SharedAlertsCard({ deviceId, onUpdate }: SharedAlertsCardProps) 
           </section>
         ))}
       </div>
-    </Card>
+    </TitledCard>
   );
 }

@@ -1,6 +1,6 @@
 import { useAnswer } from '@/api/useAnswer';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
-import { Card } from '@/kit/Card';
+import { TitledCard } from '@/kit/cards/TitledCard';
 import { EditableField } from '@/kit/form/EditableField';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { translate } from './siteAlerts.texts';
@@ -23,9 +23,11 @@ export function SpeedThresholds({ siteId }: { siteId: number }) {
     saveThresholds(siteId, { download: 0, upload: 0, ...speeds, [name]: toSpeed(text) });
 
   return (
-    <Card Component="section" flexDirection="column" p={5} className="tvx-speed-thresholds">
-      <h2>{translate('ALERTS.SLOW_BELOW')}</h2>
-      <small>{translate('ALERTS.SLOW_BELOW_HINT')}</small>
+    <TitledCard
+      title={translate('ALERTS.SLOW_BELOW')}
+      hint={translate('ALERTS.SLOW_BELOW_HINT')}
+      className="tvx-speed-thresholds"
+    >
       {!speeds && (
         <LoadingBox loading={!hasFailed}>
           <ErrorPlaceholder show={hasFailed} onTryAgainClickCallback={askAgain} />
@@ -51,7 +53,7 @@ export function SpeedThresholds({ siteId }: { siteId: number }) {
           ))}
         </dl>
       )}
-    </Card>
+    </TitledCard>
   );
 }
 

@@ -1,5 +1,6 @@
 import { Badge, type BadgeProps } from '@/kit/Badge';
 import { Button } from '@/kit/Button';
+import { CardRow } from '@/kit/cards/CardRow';
 import { HeaderIcon } from '@/kit/rows/HeaderIcon';
 import { Spinner } from '@/kit/Spinner';
 import type { IconName } from '@/kit/SvgIcon';
@@ -33,16 +34,21 @@ export function CredentialRow({ deviceId, credential }: CredentialRowProps) {
   const { name, description, icon } = purposeWords(purpose);
   const { text, ...look } = looks[state];
   return (
-    <li>
-      <HeaderIcon iconName={icon} />
-      <div>
-        <strong>{name}</strong>
-        <small>{description}</small>
-        <div className="tvx-credentials__state">
-          <Badge {...look}>{translate(text)}</Badge>
-          <small>{[protocol, username].filter(Boolean).join(' · ')}</small>
-        </div>
-      </div>
+    <CardRow
+      name={name}
+      hint={
+        <>
+          {description}
+          <span className="tvx-credentials__state">
+            <Badge Component="span" {...look}>
+              {translate(text)}
+            </Badge>
+            {[protocol, username].filter(Boolean).join(' · ')}
+          </span>
+        </>
+      }
+      mark={<HeaderIcon iconName={icon} />}
+    >
       {state === 'PENDING' && <Spinner role="status" aria-label={translate(text)} />}
       {(state === 'REFUSED' || state === 'MISSING') && (
         <Button
@@ -61,6 +67,6 @@ export function CredentialRow({ deviceId, credential }: CredentialRowProps) {
           {translate('DEVICE.CREDENTIALS.REMOVE')}
         </Button>
       )}
-    </li>
+    </CardRow>
   );
 }

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
+import { CardRow } from '@/kit/cards/CardRow';
+import { TitledCard } from '@/kit/cards/TitledCard';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
@@ -9,7 +10,6 @@ import { credentialsOf, unlockedShare } from './deviceCredentials';
 import { openCredentials } from './openCredentials';
 import { purposeWords } from './purposes';
 import { UnlockedRing } from './UnlockedRing';
-import './CredentialsCard.css';
 
 /** Tells which keys of the device are missing and what they open, and leads to all of them. */
 export function CredentialsCard() {
@@ -35,29 +35,29 @@ export function CredentialsCard() {
   if (!device) return null;
   const { share, locked } = device;
   return (
-    <Card Component="section" flexDirection="column" className="tvx-credentials-card">
-      <header>
-        <UnlockedRing percentage={share.percentage} />
-        <h2>{translate('DEVICE.CREDENTIALS.SHARE', share)}</h2>
+    <TitledCard
+      title={translate('DEVICE.CREDENTIALS.SHARE', share)}
+      mark={<UnlockedRing percentage={share.percentage} />}
+      actions={
         <Button onClick={() => openCredentials(deviceId)}>
           {translate('DEVICE.CREDENTIALS.TITLE')}
         </Button>
-      </header>
+      }
+    >
       {locked.length > 0 && (
         <ul>
           {locked.map(({ purpose, protocol, state }) => {
             const { name, description } = purposeWords(purpose);
             return (
-              <li key={`${purpose} ${protocol}`}>
-                <strong>
-                  {translate(`DEVICE.CREDENTIALS.LOCKED.${state}`, { purpose: name })}
-                </strong>
-                <small>{description}</small>
-              </li>
+              <CardRow
+                key={`${purpose} ${protocol}`}
+                name={translate(`DEVICE.CREDENTIALS.LOCKED.${state}`, { purpose: name })}
+                hint={description}
+              />
             );
           })}
         </ul>
       )}
-    </Card>
+    </TitledCard>
   );
 }

@@ -1,8 +1,10 @@
-import { Card } from '@/kit/Card';
-import { useDeviceHost } from '../detail/DeviceHost';
+import { TitledCard } from '@/kit/cards/TitledCard';
+import { translate } from '@/platform/texts';
+import { useDevice, useDeviceHost } from '../detail/DeviceHost';
 import { CredentialList } from './CredentialList';
-import { CredentialsHeading } from './CredentialsHeading';
+import { unlockedShare } from './deviceCredentials';
 import { LockNotice, type LockNoticeProps } from './LockNotice';
+import { UnlockedRing } from './UnlockedRing';
 import './UnlockBanner.css';
 
 /**
@@ -13,13 +15,19 @@ import './UnlockBanner.css';
  */
 export function UnlockBanner(notice: LockNoticeProps) {
   const { deviceId } = useDeviceHost();
+  const share = useDevice(unlockedShare);
   return (
     <div className="tvx-unlock-banner">
       <LockNotice {...notice} />
-      <Card Component="section" flexDirection="column">
-        <CredentialsHeading deviceId={deviceId} />
-        <CredentialList deviceId={deviceId} />
-      </Card>
+      {share && (
+        <TitledCard
+          title={translate('DEVICE.CREDENTIALS.TITLE')}
+          hint={translate('DEVICE.CREDENTIALS.SHARE', share)}
+          mark={<UnlockedRing percentage={share.percentage} />}
+        >
+          <CredentialList deviceId={deviceId} />
+        </TitledCard>
+      )}
     </div>
   );
 }

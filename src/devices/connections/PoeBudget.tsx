@@ -1,5 +1,5 @@
 import { TvxProgressBar } from '@/components/progress/TvxProgressBar';
-import { Card } from '@/kit/Card';
+import { TitledCard } from '@/kit/cards/TitledCard';
 import { useDevice } from '../detail/DeviceHost';
 import { translate } from './connections.texts';
 import { poeUsage } from './poeUsage';
@@ -23,8 +23,7 @@ export function PoeBudget() {
   const { percentage, isExceeded } = usage;
   const [budget, consumption] = [watts(usage.budget), watts(usage.consumption)];
   return (
-    <Card Component="section" flexDirection="column" p={5} gap="sm" className="tvx-poe-budget">
-      <h2>{translate('DEVICE.POE.TITLE')}</h2>
+    <TitledCard title={translate('DEVICE.POE.TITLE')} className="tvx-poe-budget">
       <p>
         <strong>{translate('DEVICE.POE.PERCENTAGE', { percentage })}</strong>
         <small>{translate('DEVICE.POE.USAGE', { consumption, budget })}</small>
@@ -35,6 +34,6 @@ export function PoeBudget() {
         {...(isExceeded ? EXCEEDED : WITHIN)}
       />
       {isExceeded && <p role="status">{translate('DEVICE.POE.EXCEEDED')}</p>}
-    </Card>
+    </TitledCard>
   );
 }

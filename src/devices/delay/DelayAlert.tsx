@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { logFailure } from '@/api/failure';
 import type { Device } from '@/domain/devices/Device';
 import { Card } from '@/kit/Card';
+import { CardHeading } from '@/kit/cards/TitledCard';
 import { SwitchField } from '@/kit/form/SwitchField';
 import { inject } from '@/platform/injector';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
@@ -39,12 +40,13 @@ export function DelayAlert() {
   };
   return (
     <Card Component="section" p={5} className="tvx-delay-alert">
-      <div>
-        <h2>{translate('DEVICE.DELAY.ALERT')}</h2>
-        {usual !== undefined && (
-          <p>{translate('DEVICE.DELAY.USUAL', { usual: Math.max(1, Math.round(usual)) })}</p>
-        )}
-      </div>
+      <CardHeading
+        title={translate('DEVICE.DELAY.ALERT')}
+        hint={
+          usual !== undefined &&
+          translate('DEVICE.DELAY.USUAL', { usual: Math.max(1, Math.round(usual)) })
+        }
+      />
       <div className="tvx-delay-alert__controls">
         <ThresholdField
           label={translate('DEVICE.DELAY.ABOVE')}

@@ -1,4 +1,4 @@
-import { Card } from '@/kit/Card';
+import { TitledCard } from '@/kit/cards/TitledCard';
 import type { DeviceEvent } from '@/requests/devices/deviceMonitoringHandlers';
 import { useDevice } from '../detail/DeviceHost';
 import { HistoryList } from '../history/HistoryList';
@@ -24,11 +24,11 @@ export function DelayEvents({ events, period: { from, to } }: DelayEventsProps) 
   const within = until.filter(({ timestamp }) => secondsOf(timestamp) >= from);
   const earlier = until.slice(within.length, within.length + EARLIER);
   return (
-    <Card Component="section" flexDirection="column" className="tvx-delay-events">
-      <header>
-        <h2>{translate('DEVICE.DELAY.HISTORY')}</h2>
-        {events && <small>{translate('DEVICE.DELAY.IN_PERIOD', { count: within.length })}</small>}
-      </header>
+    <TitledCard
+      title={translate('DEVICE.DELAY.HISTORY')}
+      hint={events && translate('DEVICE.DELAY.IN_PERIOD', { count: within.length })}
+      className="tvx-delay-events"
+    >
       {events && (within.length > 0 || earlier.length === 0) && (
         <HistoryList
           aria-label={translate('DEVICE.DELAY.HISTORY')}
@@ -50,6 +50,6 @@ export function DelayEvents({ events, period: { from, to } }: DelayEventsProps) 
           </>
         )
       )}
-    </Card>
+    </TitledCard>
   );
 }

@@ -1,13 +1,12 @@
 import { useAnswer } from '@/api/useAnswer';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
-import { Card } from '@/kit/Card';
+import { TitledCard } from '@/kit/cards/TitledCard';
 import { Spinner } from '@/kit/Spinner';
 import { ONE_MINUTE } from '@/platform/dates';
 import { deviceHistory } from '@/requests/devices/deviceHistory';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
 import { HistoryList } from './HistoryList';
 import { translate } from './history.texts';
-import './DeviceHistory.css';
 
 const SHOWN = 8;
 
@@ -22,11 +21,10 @@ export function DeviceHistory() {
     every: ONE_MINUTE,
   });
   return (
-    <Card Component="section" flexDirection="column" p={5} className="tvx-device-history">
-      <h2>{translate('DEVICE.DETAILS.HISTORY.TITLE')}</h2>
+    <TitledCard title={translate('DEVICE.DETAILS.HISTORY.TITLE')}>
       {!answer && !hasFailed && <Spinner />}
       <ErrorPlaceholder show={!answer && hasFailed} onTryAgainClickCallback={askAgain} />
       {answer && <HistoryList events={answer.slice(0, SHOWN)} timezone={site?.timezone} />}
-    </Card>
+    </TitledCard>
   );
 }

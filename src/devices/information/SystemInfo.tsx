@@ -1,5 +1,5 @@
 import { useAnswer } from '@/api/useAnswer';
-import { Card } from '@/kit/Card';
+import { TitledCard } from '@/kit/cards/TitledCard';
 import { openLayer } from '@/kit/layers/openLayer';
 import { ONE_MINUTE } from '@/platform/dates';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
@@ -9,7 +9,6 @@ import { EditSerial } from './EditSerial';
 import { translate } from './information.texts';
 import { shownSerial } from './serialNumber';
 import { osInfo } from './systemFacts';
-import './SystemInfo.css';
 
 /** What runs on a device, and its serial number, which people may correct. */
 export function SystemInfo() {
@@ -28,8 +27,7 @@ export function SystemInfo() {
   ] as const;
   const label = translate('SERIAL_NUMBER');
   return (
-    <Card Component="section" flexDirection="column" className="tvx-system-info">
-      <h2>{translate('SYSTEM')}</h2>
+    <TitledCard title={translate('SYSTEM')}>
       <dl>
         {facts.map(
           ([name, value]) =>
@@ -47,6 +45,6 @@ export function SystemInfo() {
           />
         </Fact>
       </dl>
-    </Card>
+    </TitledCard>
   );
 }

@@ -1,10 +1,9 @@
-import { Card } from '@/kit/Card';
+import { TitledCard } from '@/kit/cards/TitledCard';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
 import { OutletControls } from './OutletControls';
 import { outletName } from './outletControl';
 import { translate } from './outlets.texts';
 import { poweringOutlets } from './poweringOutlets';
-import './DevicePower.css';
 
 /** What gives the device its power, to turn off and on from here. */
 export function DevicePower() {
@@ -20,11 +19,10 @@ export function DevicePower() {
   );
   if (!outlets?.length) return null;
   return (
-    <Card Component="section" flexDirection="column" p={5} className="tvx-device-power">
-      <h2>{translate('OUTLET.POWER')}</h2>
+    <TitledCard title={translate('OUTLET.POWER')}>
       {outlets.map((outlet) => (
         <OutletControls key={`${outlet.hostId} ${outlet.outletId}`} {...outlet} />
       ))}
-    </Card>
+    </TitledCard>
   );
 }

@@ -1,5 +1,5 @@
 import { useAnswer } from '@/api/useAnswer';
-import { Card } from '@/kit/Card';
+import { TitledCard } from '@/kit/cards/TitledCard';
 import { snmpStatus } from '@/requests/devices/deviceQuestions';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
 import { deviceServices } from './deviceServices';
@@ -12,14 +12,14 @@ export function OpenServices() {
   const { answer } = useAnswer(snmpStatus(deviceId));
   const services = useDevice(({ details }) => deviceServices(details?.ip_ports, answer));
   if (!services?.length) return null;
+  const title = translate('DEVICE.SERVICES.TITLE');
   return (
-    <Card Component="section" flexDirection="column" p={5} gap="sm" className="tvx-open-services">
-      <h2 id={`services-${deviceId}`}>{translate('DEVICE.SERVICES.TITLE')}</h2>
-      <ul aria-labelledby={`services-${deviceId}`}>
+    <TitledCard title={title}>
+      <ul aria-label={title} className="tvx-open-services">
         {services.map((service) => (
           <li key={service}>{service}</li>
         ))}
       </ul>
-    </Card>
+    </TitledCard>
   );
 }

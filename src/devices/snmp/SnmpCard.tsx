@@ -1,9 +1,9 @@
 import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
+import { TitledCard } from '@/kit/cards/TitledCard';
 import { inject } from '@/platform/injector';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
+import { Fact } from '../detail/Fact';
 import { translate } from './snmp.texts';
-import './SnmpCard.css';
 
 /** How the agent reads the device over SNMP, without the secrets. */
 export function SnmpCard() {
@@ -16,14 +16,14 @@ export function SnmpCard() {
   if (!stored) return null;
   const none = translate('SNMP_CREDENTIAL_MANAGER.NONE');
   const facts = stored.version?.startsWith('V3')
-    ? [
+    ? ([
         [translate('SNMP_CREDENTIAL_MANAGER.USER'), stored.username],
         [
           translate('SNMP_CREDENTIAL_MANAGER.AUTHENTICATION'),
           stored.authentication_protocol ?? none,
         ],
         [translate('SNMP_CREDENTIAL_MANAGER.ENCRYPTION'), stored.encryption_protocol ?? none],
-      ]
+      ] as const)
     : [];
 
   function edit() {
@@ -32,27 +32,25 @@ export function SnmpCard() {
   }
 
   return (
-    <Card Component="section" flexDirection="column" className="tvx-snmp-card">
-      <header>
-        <div>
-          <h2>{translate('SNMP_CREDENTIAL_MANAGER.TITLE')}</h2>
-          <small>{describe(stored.version)}</small>
-        </div>
+    <TitledCard
+      title={translate('SNMP_CREDENTIAL_MANAGER.TITLE')}
+      hint={describe(stored.version)}
+      actions={
         <Button aria-label={translate('SNMP_CREDENTIAL_MANAGER.EDIT_LABEL')} onClick={edit}>
           {translate('SNMP_CREDENTIAL_MANAGER.EDIT')}
         </Button>
-      </header>
+      }
+    >
       {facts.length > 0 && (
         <dl>
           {facts.map(([name, value]) => (
-            <div key={name}>
-              <dt>{name}</dt>
-              <dd>{value}</dd>
-            </div>
+            <Fact key={name} name={name}>
+              {value}
+            </Fact>
           ))}
         </dl>
       )}
-    </Card>
+    </TitledCard>
   );
 }
 

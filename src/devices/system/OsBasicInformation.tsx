@@ -1,6 +1,6 @@
 import '../access/access.texts';
 import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
+import { TitledCard } from '@/kit/cards/TitledCard';
 import { SvgIcon } from '@/kit/SvgIcon';
 import type { TextKey } from '@/platform/texts';
 import type { Variable } from '@/requests/variables/variableRequests';
@@ -22,9 +22,9 @@ const facts: Record<string, TextKey> = {
 export function OsBasicInformation({ variables }: { variables: readonly Variable[] }) {
   const { deviceId } = useDeviceHost();
   return (
-    <Card Component="section" flexDirection="column" p="md" className="tvx-os-facts">
-      <header>
-        <h2>{translate('DEVICE.DETAILS.OPERATING_SYSTEM_INFORMATION.SECTION_TITLE')}</h2>
+    <TitledCard
+      title={translate('DEVICE.DETAILS.OPERATING_SYSTEM_INFORMATION.SECTION_TITLE')}
+      actions={
         <Button
           type="navigation"
           height="small"
@@ -33,7 +33,9 @@ export function OsBasicInformation({ variables }: { variables: readonly Variable
         >
           {translate('DEVICE.CREDENTIALS.TITLE')}
         </Button>
-      </header>
+      }
+      className="tvx-os-facts"
+    >
       <dl>
         {Object.entries(facts).map(([name, label]) => {
           const value = variables.find((variable) => factName(variable) === name)?.value;
@@ -47,6 +49,6 @@ export function OsBasicInformation({ variables }: { variables: readonly Variable
           );
         })}
       </dl>
-    </Card>
+    </TitledCard>
   );
 }

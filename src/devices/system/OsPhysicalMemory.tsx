@@ -1,7 +1,7 @@
 import { useAnswer } from '@/api/useAnswer';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { WithCallToActionCell } from '@/components/variables/WithCallToActionCell';
-import { Card } from '@/kit/Card';
+import { TitledCard } from '@/kit/cards/TitledCard';
 import { Spinner } from '@/kit/Spinner';
 import { ProgressBar } from '@/kit/status/ProgressBar';
 import { humanFileSize } from '@/kit/values/humanFileSize';
@@ -25,8 +25,10 @@ export function OsPhysicalMemory({ siteId }: { siteId: number }) {
   const used = answer?.find((variable) => !isTotal(variable));
   const usedLabel = translate('DEVICE.DETAILS.OPERATING_SYSTEM_INFORMATION.MEMORY_USED');
   return (
-    <Card Component="section" flexDirection="column" p="md" className="tvx-os-facts">
-      <h2>{translate('DEVICE.DETAILS.OPERATING_SYSTEM_INFORMATION.MEMORY')}</h2>
+    <TitledCard
+      title={translate('DEVICE.DETAILS.OPERATING_SYSTEM_INFORMATION.MEMORY')}
+      className="tvx-os-facts"
+    >
       {!answer && !hasFailed && <Spinner />}
       <ErrorPlaceholder show={!answer && hasFailed} onTryAgainClickCallback={askAgain} />
       <dl>
@@ -59,6 +61,6 @@ export function OsPhysicalMemory({ siteId }: { siteId: number }) {
           </div>
         )}
       </dl>
-    </Card>
+    </TitledCard>
   );
 }

@@ -2,7 +2,7 @@ import '../../switches/switches.texts';
 import { useAnswer } from '@/api/useAnswer';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { useDevice, useDeviceHost } from '@/devices/detail/DeviceHost';
-import { Card } from '@/kit/Card';
+import { TitledCard } from '@/kit/cards/TitledCard';
 import { LoadingBox } from '@/kit/LoadingBox';
 import type { ContactType } from '@/requests/devices/deviceTcpServices';
 import { ToldSwitches } from '../../switches/ToldSwitches';
@@ -30,8 +30,7 @@ export function SensorAlerts() {
   };
 
   return (
-    <Card Component="section" flexDirection="column" p={5} gap="sm">
-      <h2>{translate('ALERTS.SENSORS')}</h2>
+    <TitledCard title={translate('ALERTS.SENSORS')}>
       {!answer && <LoadingBox loading={!hasFailed} />}
       <ErrorPlaceholder show={!answer && hasFailed} onTryAgainClickCallback={askAgain} />
       {answer && (
@@ -63,6 +62,6 @@ export function SensorAlerts() {
           <SensorAlertsModal />
         </>
       )}
-    </Card>
+    </TitledCard>
   );
 }
