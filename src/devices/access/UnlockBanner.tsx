@@ -1,6 +1,6 @@
 import { TitledCard } from '@/kit/cards/TitledCard';
-import { translate } from '@/platform/texts';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
+import { translate } from './access.texts';
 import { CredentialList } from './CredentialList';
 import { unlockedShare } from './deviceCredentials';
 import { LockNotice, type LockNoticeProps } from './LockNotice';
