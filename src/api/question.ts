@@ -1,7 +1,13 @@
+import type { Plain } from '@/platform/live';
+
 /** Something that screens want to know of the service. Equal keys share one answer. */
 export interface Question<Answer> {
   readonly key: readonly unknown[];
   ask(lifetime: AbortSignal): Promise<Answer>;
+  /** Where the answer is kept, if that is elsewhere. */
+  kept?: () => Answer | undefined;
+  /** What is kept stays true: it is asked only while nothing is. */
+  isLasting?: boolean;
 }
 
 /** All questions that were declared together, whatever they ask for in particular. */
@@ -32,5 +38,38 @@ export function question<Details extends readonly unknown[], Answer>(
       ask: (lifetime) => ask(lifetime, ...details),
     }),
     { key: [kind] },
+  );
+}
+
+/**
+ * A question whose answer a live object or the store keeps, since more than screens need it. A screen sees
+ * no difference: it shows what is kept, also when that changes without being asked.
+ *
+ *   export const contactChannels = keptQuestion('contactChannels', loadChannels, {
+ *     kept: () => inject('userService').getUser().communicationChannels,
+ *   });
+ */
+export function keptQuestion<Details extends readonly unknown[], Answer>(
+  name: string,
+  ask: (lifetime: AbortSignal, ...details: Details) => Promise<unknown>,
+  {
+    kept,
+    isLasting = false,
+  }: {
+    kept: (...details: NoInfer<Details>) => (Answer & Plain<Answer>) | undefined;
+    isLasting?: boolean;
+  },
+): QuestionKind & ((...details: Details) => Question<Answer>) {
+  const asked = question(name, async (lifetime, ...details: Details) => {
+    await ask(lifetime, ...details);
+    return true;
+  });
+  return Object.assign(
+    (...details: Details): Question<Answer> => ({
+      ...(asked(...details) as Question<never>),
+      kept: () => kept(...details),
+      isLasting,
+    }),
+    { key: asked.key },
   );
 }

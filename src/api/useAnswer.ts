@@ -1,5 +1,6 @@
 import { keepPreviousData, skipToken, useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import { useLive } from '@/platform/live';
 import type { Question } from './question';
 import { currentAnswers, followSessions } from './sessionAnswers';
 
@@ -12,7 +13,7 @@ interface AskOptions {
   keepsFormer?: boolean;
 }
 
-interface Reply<Answer> {
+export interface Reply<Answer> {
   /** The latest one; it stays while the same question is asked again, also when that fails. */
   answer: Answer | undefined;
   /** It answers the question before. */
@@ -39,11 +40,16 @@ export function useAnswer<Answer>(
   const latest = useSyncExternalStore(followSessions, currentAnswers);
   // At a sign-out the screen still stands for a moment: what it showed was the former user's.
   const asked = latest.client === client ? question : undefined;
+  const kept = useLive<unknown>(() => asked?.kept?.()) as Answer | undefined;
+  const isEnough = asked?.isLasting === true && kept !== undefined;
 
   const { data, error, isFetching, isPlaceholderData, refetch } = useQuery<Answer>(
     {
       queryKey: asked?.key ?? NOTHING,
-      queryFn: asked ? ({ signal }) => asked.ask(AbortSignal.any([signal, session])) : skipToken,
+      queryFn:
+        asked && !isEnough
+          ? ({ signal }) => asked.ask(AbortSignal.any([signal, session]))
+          : skipToken,
       refetchInterval: every ?? false,
       // A table in a window of its own is looked at while this one is hidden.
       refetchIntervalInBackground: true,
@@ -64,7 +70,7 @@ export function useAnswer<Answer>(
   }, [since]);
 
   return {
-    answer: asked && data,
+    answer: asked && (asked.kept ? kept : data),
     isFormer: isPlaceholderData,
     isLoading: isFetching,
     hasFailed: error !== null,

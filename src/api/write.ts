@@ -11,6 +11,8 @@ export interface WriteOptions {
   failed: TextKey;
   /** Questions that have another answer once the service has accepted. */
   renews?: readonly (Question<unknown> | QuestionKind)[];
+  /** Tells some refusals in its own way, and says so by `true`: nothing else is told then. */
+  explains?: ((error: unknown) => boolean) | undefined;
   /** The event that analytics counts; a failure goes along as `error`. */
   tracks?: readonly [event: string, properties?: Record<string, unknown>];
 }
@@ -35,7 +37,7 @@ export const tellInPopup: TellRefusal = (what, reason) => {
  */
 export async function write(
   action: () => Promise<unknown>,
-  { failed, renews = [], tracks }: WriteOptions,
+  { failed, renews = [], explains, tracks }: WriteOptions,
   tell: TellRefusal = tellInPopup,
 ): Promise<boolean> {
   const session = sessionLifetime.signal;
@@ -45,7 +47,8 @@ export async function write(
     logFailure(translate(failed), error);
     if (tracks) track(tracks[0], { ...tracks[1], error: failureFacts(error) });
     const isTold = isFailure(error, 403) && inject('tvxPopup').popups.forbidden !== undefined;
-    if (!session.aborted && !isTold) tell(translate(failed), failureText(error));
+    if (!session.aborted && !isTold && !explains?.(error))
+      tell(translate(failed), failureText(error));
     return false;
   }
   if (tracks) track(...tracks);

@@ -1,4 +1,5 @@
 import { type ComponentType, Suspense } from 'react';
+import { Boundary } from '@/kit/Boundary';
 import { lazyPart } from '@/kit/lazyPart';
 import { PartMissing } from '@/kit/PartMissing';
 import { Spinner } from '@/kit/Spinner';
@@ -20,12 +21,17 @@ interface ScreenPartProps {
   isQuiet?: boolean;
 }
 
-/** A tab or a section of a screen, whose script comes when it is first shown. */
+/**
+ * A tab or a card of a screen, whose script comes when it is first shown. One that breaks says so in its
+ * place, and the others stay.
+ */
 export function ScreenPart({ load, isQuiet = false }: ScreenPartProps) {
   const Part = componentOf(load);
   return (
-    <Suspense fallback={!isQuiet && <Spinner />}>
-      <Part />
-    </Suspense>
+    <Boundary fallback={<PartMissing />}>
+      <Suspense fallback={!isQuiet && <Spinner />}>
+        <Part />
+      </Suspense>
+    </Boundary>
   );
 }

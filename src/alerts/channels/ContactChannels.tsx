@@ -1,9 +1,6 @@
-import { useSelector } from 'react-redux';
 import { useAnswer } from '@/api/useAnswer';
-import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
-import { selectCurrentUser } from '@/domain/people/userSelectors';
+import { Loaded } from '@/components/Loaded';
 import { keepFocusIn } from '@/kit/layers/focusedPlace';
-import { Spinner } from '@/kit/Spinner';
 import { ChannelSections } from './ChannelSections';
 import { translate } from './channels.texts';
 import { contactChannels } from './channelsQuestion';
@@ -11,8 +8,6 @@ import './ContactChannels.css';
 
 /** Where alerts are sent: people add and delete channels here. */
 export function ContactChannels() {
-  const { hasFailed, askAgain } = useAnswer(contactChannels());
-  const isKnown = useSelector(selectCurrentUser)?.communicationChannels !== undefined;
   return (
     <div className="tvx-contact-channels" ref={keepFocusIn}>
       <header>
@@ -26,9 +21,7 @@ export function ContactChannels() {
           <b>{translate('ALERTS_SETTINGS.CONTACT_CHANNELS.HEADER.WEBHOOKS')}</b>
         </p>
       </header>
-      {isKnown && <ChannelSections />}
-      {!isKnown && !hasFailed && <Spinner />}
-      <ErrorPlaceholder show={!isKnown && hasFailed} onTryAgainClickCallback={askAgain} />
+      <Loaded reply={useAnswer(contactChannels())}>{() => <ChannelSections />}</Loaded>
     </div>
   );
 }

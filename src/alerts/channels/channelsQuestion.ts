@@ -1,7 +1,9 @@
-import { question } from '@/api/question';
+import { keptQuestion } from '@/api/question';
 import { inject } from '@/platform/injector';
 
-/** Where alerts are sent, asked again: a colleague may have changed it. `useContactsChannelGroup` has them. */
-export const contactChannels = question('contactChannels', () =>
-  inject('userService').getUser().fetchCommunicationChannels(true),
+/** Where alerts are sent, asked again: a colleague may have changed it. The user keeps them. */
+export const contactChannels = keptQuestion(
+  'contactChannels',
+  () => inject('userService').getUser().fetchCommunicationChannels(true),
+  { kept: () => inject('userService').getUser().communicationChannels },
 );

@@ -1,6 +1,6 @@
 import { use, useState } from 'react';
 import { useAnswer } from '@/api/useAnswer';
-import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { Loaded } from '@/components/Loaded';
 import { useDevice, useDeviceHost } from '@/devices/detail/DeviceHost';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { LoadingBox } from '@/kit/LoadingBox';
@@ -23,8 +23,8 @@ export function DeviceProfile() {
   const showsOwn = use(OwnRulesContext);
   useConnectionNotice();
   const siteId = useDevice(({ agent_id }) => agent_id);
-  const { areKnown, ...profile } = useLive(() => readProfile(deviceId, showsOwn));
-  const asked = useAnswer(siteId ? alertProfiles(siteId) : undefined);
+  const profile = useLive(() => readProfile(deviceId, showsOwn));
+  const known = useAnswer(siteId ? alertProfiles(siteId) : undefined);
   const [wanted, setWanted] = useState<ProfileKind>();
   const kind = wanted ?? profile.kind;
   const hint = translate(profile.hint, { count: profile.sharing });
@@ -38,24 +38,22 @@ export function DeviceProfile() {
 
   return (
     <TitledCard title={translate('ALERTS.YOU_ARE_TOLD')} aria-busy={Boolean(wanted)}>
-      {areKnown ? (
-        <>
-          <Segments
-            aria-label={translate('ALERTS.PROFILE')}
-            choices={profileKinds.map(({ value, label }) => ({ value, label: translate(label) }))}
-            value={kind}
-            onChange={(next) => void choose(next)}
-          />
-          <small>{wanted === undefined && hint}</small>
-          <LoadingBox loading={Boolean(wanted)} hideChildrenOnLoading spinnerWidth={24}>
-            {profile.id && <ProfileRules profileId={profile.id} />}
-          </LoadingBox>
-        </>
-      ) : (
-        <LoadingBox loading={!asked.hasFailed}>
-          <ErrorPlaceholder show={asked.hasFailed} onTryAgainClickCallback={asked.askAgain} />
-        </LoadingBox>
-      )}
+      <Loaded reply={known}>
+        {() => (
+          <>
+            <Segments
+              aria-label={translate('ALERTS.PROFILE')}
+              choices={profileKinds.map(({ value, label }) => ({ value, label: translate(label) }))}
+              value={kind}
+              onChange={(next) => void choose(next)}
+            />
+            <small>{wanted === undefined && hint}</small>
+            <LoadingBox loading={Boolean(wanted)} hideChildrenOnLoading spinnerWidth={24}>
+              {profile.id && <ProfileRules profileId={profile.id} />}
+            </LoadingBox>
+          </>
+        )}
+      </Loaded>
     </TitledCard>
   );
 }
@@ -72,7 +70,6 @@ function readProfile(deviceId: number, showsOwn: boolean) {
   const special: TextKey | false =
     id !== followed ? 'ALERTS.OWN_RULES_UNUSED' : isSilent && 'ALERTS.NO_RULES';
   return {
-    areKnown: standard !== undefined,
     kind,
     id,
     hint: special || hint,

@@ -1,29 +1,22 @@
 import '../switches/switches.texts';
 import { useSelector } from 'react-redux';
 import { failureFacts } from '@/api/failure';
-import { question } from '@/api/question';
 import { useAnswer } from '@/api/useAnswer';
-import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { Loaded } from '@/components/Loaded';
 import { useDevice, useDeviceHost } from '@/devices/detail/DeviceHost';
 import { hasVersion } from '@/domain/core/presentation/openedSite';
 import { type RootState, store } from '@/domain/core/store';
-import { deviceSelectors } from '@/domain/devices/store/deviceSelectors';
+import { tcpSensors } from '@/domain/devices/sensors/tcpSensors';
 import { deviceThunks } from '@/domain/devices/store/deviceThunks';
 import { selectTcpService } from '@/domain/organizations/tableSelectors';
 import { Button } from '@/kit/Button';
 import { TitledCard } from '@/kit/cards/TitledCard';
-import { LoadingBox } from '@/kit/LoadingBox';
 import { SvgIcon } from '@/kit/SvgIcon';
 import type { ContactType } from '@/requests/devices/deviceTcpServices';
 import { ToldSwitches } from '../switches/ToldSwitches';
 import { trackAlert } from '../switches/trackAlert';
 import { translate } from './deviceAlerts.texts';
 import { hasTab } from './hasTab';
-
-const tcpSensors = question('tcpSensors', async (_lifetime, agentId: number, deviceId: number) => {
-  await store.dispatch(deviceThunks.loadAllTcpSensorsForDevice({ agentId, deviceId }));
-  return true;
-});
 
 /** Who is told when a service of the device stops answering on its port. */
 export function TcpAlerts() {
@@ -38,9 +31,7 @@ export function TcpAlerts() {
   });
   const { siteId = 0, canBeWatched, hasTcpTab } = device ?? {};
   const asked = useAnswer(siteId ? tcpSensors(siteId, deviceId) : undefined);
-  const sensors = useSelector((state: RootState) =>
-    deviceSelectors.selectTcpSensorByDeviceId(state, deviceId),
-  );
+  const { answer: sensors } = asked;
 
   // The sensors may have come before the catalogue that names them.
   const catalogue = useSelector((state: RootState) => selectTcpService(state));
@@ -64,30 +55,30 @@ export function TcpAlerts() {
 
   return (
     <TitledCard title={translate('ALERTS.TCP_SERVICES')}>
-      {!sensors && <LoadingBox loading={!asked.hasFailed} />}
-      <ErrorPlaceholder
-        show={!sensors && asked.hasFailed}
-        onTryAgainClickCallback={asked.askAgain}
-      />
-      {sensors?.length === 0 && (
-        <p>{translate(canBeWatched ? 'ALERTS.NO_TCP_SERVICES' : 'ALERTS.TCP_COLLECTOR_TOO_OLD')}</p>
-      )}
-      {sensors && sensors.length > 0 && (
-        <ToldSwitches
-          title={translate('ALERTS.STOPS_ANSWERING')}
-          rows={sensors
-            .toSorted((a, b) => a.port - b.port)
-            .map(({ id, serviceId, port, alert = {} }) => ({
-              id: String(id),
-              label: nameOf(serviceId),
-              hint: translate('ALERTS.TCP_PORT', { port }),
-              told: alert,
-            }))}
-          onSwitch={change}
-          failed="ALERTS.NOT_CHANGED"
-          renews={[tcpSensors]}
-        />
-      )}
+      <Loaded reply={asked}>
+        {(watched) =>
+          watched.length === 0 ? (
+            <p>
+              {translate(canBeWatched ? 'ALERTS.NO_TCP_SERVICES' : 'ALERTS.TCP_COLLECTOR_TOO_OLD')}
+            </p>
+          ) : (
+            <ToldSwitches
+              title={translate('ALERTS.STOPS_ANSWERING')}
+              rows={watched
+                .toSorted((a, b) => a.port - b.port)
+                .map(({ id, serviceId, port, alert = {} }) => ({
+                  id: String(id),
+                  label: nameOf(serviceId),
+                  hint: translate('ALERTS.TCP_PORT', { port }),
+                  told: alert,
+                }))}
+              onSwitch={change}
+              failed="ALERTS.NOT_CHANGED"
+              renews={[tcpSensors]}
+            />
+          )
+        }
+      </Loaded>
       {canBeWatched && hasTcpTab && (
         <Button
           type="option"

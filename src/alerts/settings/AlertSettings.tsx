@@ -1,9 +1,7 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import { useAnswer } from '@/api/useAnswer';
 import { useAddressParams } from '@/components/useAddressParams';
 import { store } from '@/domain/core/store';
-import { selectCurrentUser } from '@/domain/people/userSelectors';
 import { Spinner } from '@/kit/Spinner';
 import { slot } from '@/platform/feature';
 import { contactChannels } from '../channels/channelsQuestion';
@@ -14,8 +12,7 @@ import { type AlertsTab, menuOrder } from './alertsMenu';
 export function AlertSettings() {
   const [tabs] = useState(offeredTabs);
   const [{ tab }] = useAddressParams();
-  const { hasFailed } = useAnswer(contactChannels());
-  const channels = useSelector(selectCurrentUser)?.communicationChannels;
+  const { answer: channels, hasFailed } = useAnswer(contactChannels());
 
   if (!channels && !hasFailed && !menuOrder.includes(tab)) {
     return (

@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useAnswer } from '@/api/useAnswer';
-import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { Loaded } from '@/components/Loaded';
 import { Button } from '@/kit/Button';
 import { TitledCard } from '@/kit/cards/TitledCard';
-import { Spinner } from '@/kit/Spinner';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { SharedAlertTag } from './SharedAlertTag';
@@ -12,7 +11,7 @@ import './SharedAlertsCard.css';
 import { findWatched } from './findWatched';
 import { readWatchedEvents } from './readWatchedEvents';
 import { removeFrom } from './sharedAlertService';
-import { sharedAlerts } from './sharedAlerts';
+import { knownSharedAlerts } from './sharedAlerts';
 
 interface SharedAlertsCardProps {
   /** Without it the card is about the open site. */
@@ -31,9 +30,8 @@ export function SharedAlertsCard({ deviceId, onUpdate }: SharedAlertsCardProps) 
   );
   const groups = useLive(() => readWatchedEvents(deviceId));
   // They come at the sign-in; where that has failed, it would look as if nobody were told.
-  const areKnown = useLive(() => Boolean(inject('userService').getUser().event_profiles));
-  const { answer, hasFailed, askAgain } = useAnswer(areKnown ? undefined : sharedAlerts());
-  const isReady = areKnown || answer !== undefined;
+  const known = useAnswer(knownSharedAlerts());
+  const isReady = known.answer !== undefined;
 
   const report = useEffectEvent(() => onUpdate?.({ event_profile_ids: ids }));
   // biome-ignore lint/correctness/useExhaustiveDependencies: a list of the same alerts is no news
@@ -66,23 +64,27 @@ export function SharedAlertsCard({ deviceId, onUpdate }: SharedAlertsCardProps) 
           ))}
         </ul>
       )}
-      {!isReady && !hasFailed && <Spinner />}
-      <ErrorPlaceholder show={!isReady && hasFailed} onTryAgainClickCallback={askAgain} />
-      <div>
-        {(isReady ? groups : []).map(({ title, events }) => (
-          <section key={title}>
-            <h3>{title}</h3>
-            <dl>
-              {events.map(({ name, alerts }) => (
-                <div key={name}>
-                  <dt>{name}</dt>
-                  <dd>{alerts.join(', ') || <small>{translate('SHARED_ALERTS.NOBODY')}</small>}</dd>
-                </div>
-              ))}
-            </dl>
-          </section>
-        ))}
-      </div>
+      <Loaded reply={known}>
+        {() => (
+          <div>
+            {groups.map(({ title, events }) => (
+              <section key={title}>
+                <h3>{title}</h3>
+                <dl>
+                  {events.map(({ name, alerts }) => (
+                    <div key={name}>
+                      <dt>{name}</dt>
+                      <dd>
+                        {alerts.join(', ') || <small>{translate('SHARED_ALERTS.NOBODY')}</small>}
+                      </dd>
+                    </div>
+                  ))}
+                </dl>
+              </section>
+            ))}
+          </div>
+        )}
+      </Loaded>
     </TitledCard>
   );
 }

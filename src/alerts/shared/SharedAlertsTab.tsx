@@ -1,9 +1,8 @@
 import { useAnswer } from '@/api/useAnswer';
-import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { Loaded } from '@/components/Loaded';
 import { useMediaQuery } from '@/components/useMediaQuery';
 import { Portal } from '@/kit/layers/Portal';
 import { Placeholder } from '@/kit/Placeholder';
-import { Spinner } from '@/kit/Spinner';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { contactChannels } from '../channels/channelsQuestion';
@@ -16,25 +15,16 @@ import './SharedAlertsTab.css';
 
 /** The shared alerts of the account, below what the person is told alone. */
 export function SharedAlertsTab() {
-  const asked = [useAnswer(sharedAlerts()), useAnswer(contactChannels())];
-  const isKnown = useLive(() => {
-    const { event_profiles, communicationChannels } = inject('userService').getUser();
-    return Boolean(event_profiles && communicationChannels);
-  });
-  const failed = isKnown ? [] : asked.filter(({ hasFailed }) => hasFailed);
+  const alerts = useAnswer(sharedAlerts());
+  const channels = useAnswer(contactChannels());
   // Phones have room for them only on the tab of their own.
   const hasRoom = useMediaQuery('(min-width: 701px)');
   return (
     <div className="tvx-shared-alerts">
       {hasRoom && <PersonalAlerts />}
-      {isKnown && <SharedAlertTiles />}
-      {!isKnown && failed.length === 0 && <Spinner />}
-      <ErrorPlaceholder
-        show={failed.length > 0}
-        onTryAgainClickCallback={() => {
-          for (const { askAgain } of failed) askAgain();
-        }}
-      />
+      <Loaded reply={alerts}>
+        {() => <Loaded reply={channels}>{() => <SharedAlertTiles />}</Loaded>}
+      </Loaded>
     </div>
   );
 }

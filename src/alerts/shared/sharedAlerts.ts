@@ -1,7 +1,16 @@
-import { question } from '@/api/question';
+import { keptQuestion } from '@/api/question';
 import { inject } from '@/platform/injector';
 
-/** The user's shared alerts, asked again: a colleague may have changed them. The user keeps them. */
-export const sharedAlerts = question('sharedAlerts', async () => {
-  return (await inject('userService').getUser().fetchEventProfiles(true)) ?? [];
+const user = () => inject('userService').getUser();
+
+/** The ids of the user's shared alerts, asked again: a colleague may have changed them. The user keeps them. */
+export const sharedAlerts = keptQuestion('sharedAlerts', () => user().fetchEventProfiles(true), {
+  kept: () => user().event_profiles?.map(({ id }) => id),
 });
+
+/** The same, where it is enough that they came with the sign-in. */
+export const knownSharedAlerts = keptQuestion(
+  'knownSharedAlerts',
+  () => user().fetchEventProfiles(true),
+  { kept: () => user().event_profiles?.map(({ id }) => id), isLasting: true },
+);

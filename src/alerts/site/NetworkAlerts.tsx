@@ -1,32 +1,25 @@
 import '../switches/switches.texts';
 import { useSelector } from 'react-redux';
-import { question } from '@/api/question';
 import { useAnswer } from '@/api/useAnswer';
-import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { Loaded } from '@/components/Loaded';
 import type { RootState } from '@/domain/core/store';
 import { Card } from '@/kit/Card';
-import { LoadingBox } from '@/kit/LoadingBox';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import type { ContactType } from '@/requests/devices/deviceTcpServices';
 import type { SiteAlerts } from '../profiles/alertProfileHandlers';
 import { ToldSwitches } from '../switches/ToldSwitches';
 import { trackAlert } from '../switches/trackAlert';
+import { networkAlerts } from './networkAlerts';
 import { networkEvents } from './networkEvents';
 import { SpeedThresholds } from './SpeedThresholds';
 import { translate } from './siteAlerts.texts';
 import { keepThresholds, speedThresholds } from './speedLimits';
 
-/** Asked whenever they are looked at: other windows change them too. The alert service keeps them. */
-const networkAlerts = question('networkAlerts', (lifetime, _siteId: number) =>
-  inject('alertService').getAgentAlerts(lifetime),
-);
-
 /** Who is told what about the network of the open site. */
 export function NetworkAlerts() {
   const siteId = useLive(() => inject('agentService').getCurrentAgentID() ?? 0);
-  const alerts = useLive(() => inject('alertService').data.agent_alerts);
-  const { hasFailed, askAgain } = useAnswer(networkAlerts(siteId));
+  const known = useAnswer(networkAlerts(siteId));
   const items = useSelector((state: RootState) => state.alerts.items);
   const { answer: speeds } = useAnswer(
     items.networkPerformance ? speedThresholds(siteId) : undefined,
@@ -45,29 +38,26 @@ export function NetworkAlerts() {
     trackAlert(`NETWORK_PERFORMANCE_ALERT_${isOn ? 'SET' : 'UNSET'}_${event.subject}`, medium);
   }
 
-  if (!alerts) {
-    return (
-      <LoadingBox loading={!hasFailed}>
-        <ErrorPlaceholder show={hasFailed} onTryAgainClickCallback={askAgain} />
-      </LoadingBox>
-    );
-  }
   return (
     <>
-      <Card Component="section" flexDirection="column" p={5}>
-        <ToldSwitches
-          title={translate('ALERTS.NETWORK')}
-          rows={networkEvents
-            .filter(({ item }) => !item || items[item])
-            .map(({ name, label }) => ({
-              id: name,
-              label: translate(label),
-              told: alerts[name.replaceAll('-', '_') as keyof SiteAlerts] ?? {},
-            }))}
-          onSwitch={change}
-          failed="ALERTS.NOT_CHANGED"
-        />
-      </Card>
+      <Loaded reply={known}>
+        {(alerts) => (
+          <Card Component="section" flexDirection="column" p={5}>
+            <ToldSwitches
+              title={translate('ALERTS.NETWORK')}
+              rows={networkEvents
+                .filter(({ item }) => !item || items[item])
+                .map(({ name, label }) => ({
+                  id: name,
+                  label: translate(label),
+                  told: alerts[name.replaceAll('-', '_') as keyof SiteAlerts] ?? {},
+                }))}
+              onSwitch={change}
+              failed="ALERTS.NOT_CHANGED"
+            />
+          </Card>
+        )}
+      </Loaded>
       {items.networkPerformance && <SpeedThresholds siteId={siteId} />}
     </>
   );

@@ -1,3 +1,4 @@
+import { tellOutcome } from '@/api/writeAll';
 import { inject } from '@/platform/injector';
 import { track } from '@/platform/track';
 import type { DeviceChanges } from '@/requests/devices/deviceRecord';
@@ -41,24 +42,19 @@ export async function editDevices(
   if (changed.length > 0) await onDevicesUpdate(changed, change);
   const bySites = errors.filter(({ agent_id }) => typeof agent_id === 'number');
   if (bySites.length > 0) nameSites(bySites, refused.size);
-  else if (refused.size > 0) nameRefused([...refused]);
-  else
+  else tellOutcome({ done: changed, failed: [...refused].map(refusalOf) }, 'EDIT_COLUMN.REFUSED');
+  if (refused.size === 0)
     inject('globalLoaderService').showSuccess(
       translate('EDIT_COLUMN.CHANGED', { count: ids.length }),
     );
 }
 
-function nameRefused(ids: readonly number[]): void {
-  const { getDevice } = inject('deviceService');
-  void inject('tvxPopup').alert({
-    // On phones the column stands in a popup itself.
-    forceOpening: true,
-    type: 'negative',
-    iconClass: 'notice2',
-    title: translate('EDIT_COLUMN.REFUSED', { count: ids.length }),
-    subTitle: ids.map((id) => getDevice(id)?.enriched_name ?? id).join(', '),
-  });
-}
+/** The service gives no reason for a single device. */
+const refusalOf = (id: number) => ({
+  item: id,
+  name: inject('deviceService').getDevice(id)?.enriched_name ?? String(id),
+  reason: '',
+});
 
 /** A site refuses for all of its devices: it is full of shared alerts, or too old for SNMP version 3. */
 function nameSites(errors: readonly EditError[], count: number): void {

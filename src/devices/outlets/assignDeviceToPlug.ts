@@ -1,6 +1,7 @@
 import './outlets.texts';
 import { logFailure } from '@/api/failure';
 import { write } from '@/api/write';
+import { type Outcome, writeAll } from '@/api/writeAll';
 import type { PluggedIn } from '@/domain/devices/outlets/outlets';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
@@ -12,20 +13,34 @@ export async function assignDeviceToPlug(
   outletId: string,
   isLinked: boolean,
 ): Promise<boolean> {
-  const { getDevice, setOutletAssoc, unsetOutletAssoc } = inject('deviceService');
-  if (!getDevice(deviceId)) return false;
-  const isAccepted = await write(
-    () => (isLinked ? setOutletAssoc : unsetOutletAssoc)(deviceId, hostId, outletId),
-    {
-      failed: 'OUTLET.LINK.FAILED',
-      ...(isLinked && { tracks: ['DEVICE_OUTLET_ASSOCIATION'] }),
-    },
+  if (!inject('deviceService').getDevice(deviceId)) return false;
+  return write(() => sendLink(deviceId, hostId, outletId, isLinked), {
+    failed: 'OUTLET.LINK.FAILED',
+    ...(isLinked && { tracks: ['DEVICE_OUTLET_ASSOCIATION'] }),
+  });
+}
+
+/** Takes everything off an outlet. */
+export function clearPlug(hostId: number, outletId: string): Promise<Outcome<number>> {
+  const { getDevice, getOutletAssoc } = inject('deviceService');
+  return writeAll(
+    getOutletAssoc(hostId)?.[outletId] ?? [],
+    (id) => sendLink(id, hostId, outletId, false),
+    { failed: 'OUTLET.LINK.FAILED', nameOf: (id) => getDevice(id)?.enriched_name ?? String(id) },
   );
-  if (!isAccepted) return false;
+}
+
+async function sendLink(
+  deviceId: number,
+  hostId: number,
+  outletId: string,
+  isLinked: boolean,
+): Promise<void> {
+  const { setOutletAssoc, unsetOutletAssoc } = inject('deviceService');
+  await (isLinked ? setOutletAssoc : unsetOutletAssoc)(deviceId, hostId, outletId);
   takeInLink(deviceId, hostId, outletId, isLinked);
   if (isLinked) forgetName(hostId, outletId);
   rootScope.$broadcast('DeviceDetailUpdatedEvent');
-  return true;
 }
 
 /** The links of the whole site are read seldom, so both ends learn it here. */

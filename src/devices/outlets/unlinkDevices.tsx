@@ -2,7 +2,7 @@ import { MessageText } from '@/kit/messages/MessageText';
 import { type Markup, translateMarkup } from '@/kit/messages/markup';
 import { inject } from '@/platform/injector';
 import type { TextKey } from '@/platform/texts';
-import { assignDeviceToPlug } from './assignDeviceToPlug';
+import { assignDeviceToPlug, clearPlug } from './assignDeviceToPlug';
 import { outletName } from './outletControl';
 import { translate } from './outlets.texts';
 
@@ -29,7 +29,7 @@ export async function removeOutlet(hostId: number, outletId: string): Promise<vo
   const plugged = inject('deviceService').getOutletAssoc(hostId)?.[outletId] ?? [];
   const question = translateMarkup('OUTLET.LINK.REMOVE_ALL', { count: plugged.length });
   if (!(await isSure('OUTLET.LINK.REMOVE_OUTLET', question))) return;
-  await Promise.all(plugged.map((id) => assignDeviceToPlug(id, hostId, outletId, false)));
+  await clearPlug(hostId, outletId);
 }
 
 async function isSure(title: TextKey, question: Markup): Promise<boolean> {

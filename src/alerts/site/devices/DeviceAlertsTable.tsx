@@ -7,7 +7,6 @@ import type { RootState } from '@/domain/core/store';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { alertProfiles } from '../../profiles/alertProfiles';
-import { STANDARD_PROFILE } from '../../profiles/alertService';
 import { translate } from '../siteAlerts.texts';
 import { deviceAlertColumns } from './deviceAlertColumns';
 import { readDeviceAlerts } from './readDeviceAlerts';
@@ -15,9 +14,8 @@ import './deviceAlerts.css';
 
 /** What the person is told of each device of the site, and the shared alerts that watch it. */
 export function DeviceAlertsTable({ siteId }: { siteId: number }) {
-  const { data, getAlertById } = inject('alertService');
-  const areKnown = useLive(() => getAlertById(STANDARD_PROFILE) !== undefined);
-  const { hasFailed, askAgain } = useAnswer(alertProfiles(siteId));
+  const { data } = inject('alertService');
+  const { answer: known, hasFailed, askAgain } = useAnswer(alertProfiles(siteId));
   const rows = useLive(readDeviceAlerts, () => [
     inject('deviceService').data.revision,
     data.devices_map,
@@ -30,8 +28,8 @@ export function DeviceAlertsTable({ siteId }: { siteId: number }) {
     <TableWrapper
       aria-label={translate('ALERTS.OF_DEVICES')}
       columns={columns}
-      data={areKnown ? rows : undefined}
-      hasFailed={!areKnown && hasFailed}
+      data={known ? rows : undefined}
+      hasFailed={hasFailed}
       onTryAgain={askAgain}
       initialSortBy={[{ id: 'name', desc: false }]}
       isDimmed={({ isOnline }) => !isOnline}

@@ -1,0 +1,14 @@
+import { question } from '@/api/question';
+import { inject } from '@/platform/injector';
+import { DEVICE_EVENT } from './rules';
+
+const withOwnCard: number[] = Object.values(DEVICE_EVENT);
+
+/** What the service can tell about a device, by its own names. */
+export const alertEvents = question('alertEvents', async () => {
+  const options = inject('alertOptionService');
+  await options.getAlertOptions();
+  return Object.entries(options.data.alert_options?.event ?? {})
+    .map(([id, { name }]) => ({ id: Number(id), name }))
+    .filter(({ id }) => !withOwnCard.includes(id));
+});

@@ -1,0 +1,33 @@
+const underWay = new Map<string, Promise<unknown>>();
+
+/**
+ * Changes one thing in a record that the service only takes whole. It is read as it is now, changed and
+ * written in one go, so that nobody's change undoes what a colleague, or the press before, has changed
+ * meanwhile. Resolves with what was written.
+ *
+ *   write(() => changeRecord(`alert ${id}`, () => readAlert(id),
+ *     (alert) => ({ ...alert, events: [...alert.events, event] }), saveAlert), { failed });
+ */
+export function changeRecord<RecordType>(
+  /** Names the record: changes to the same one wait for each other. */
+  name: string,
+  read: () => Promise<RecordType>,
+  /** A function of the record, never of what the screen remembers of it. */
+  change: (record: RecordType) => RecordType,
+  save: (record: RecordType) => Promise<unknown>,
+): Promise<RecordType> {
+  const before = underWay.get(name) ?? Promise.resolve();
+  const turn = before
+    .catch(() => {})
+    .then(async () => {
+      const record = change(await read());
+      await save(record);
+      return record;
+    });
+  underWay.set(name, turn);
+  const forget = () => {
+    if (underWay.get(name) === turn) underWay.delete(name);
+  };
+  turn.then(forget, forget);
+  return turn;
+}

@@ -1,0 +1,82 @@
+import '@/kit/kit.texts';
+import { afterEach, expect, it, vi } from 'vitest';
+import { registerServices } from '@/platform/injector';
+import { changeRecord } from './changeRecord';
+import { ApiFailure } from './failure';
+import { writeAll } from './writeAll';
+
+const alert = vi.fn();
+registerServices({ tvxPopup: () => ({ alert, popups: {} }) as never });
+afterEach(() => alert.mockClear());
+
+const refusal = (description: string, status = 409) =>
+  new ApiFailure('PUT', 'http://a.test/lamp', status, {
+    error: { code: description, description },
+  });
+
+it('changes to one record join those of colleagues and of the press before', async () => {
+  let stored = ['offline'];
+  const tick = (event: string) =>
+    changeRecord(
+      'alert 7',
+      async () => stored,
+      (events) => [...events, event],
+      async (events) => {
+        await Promise.resolve();
+        stored = events;
+      },
+    );
+  const first = tick('online');
+  const second = tick('slow');
+  stored = ['offline', 'a colleague'];
+  await Promise.all([first, second]);
+  expect(stored).toEqual(['offline', 'a colleague', 'online', 'slow']);
+});
+
+it('a change that failed does not hold up the next one', async () => {
+  const fail = changeRecord(
+    'lamp',
+    () => Promise.reject(refusal('gone')),
+    String,
+    async () => {},
+  );
+  const next = changeRecord(
+    'lamp',
+    async () => 'on',
+    String,
+    async () => {},
+  );
+  await expect(fail).rejects.toThrow('gone');
+  await expect(next).resolves.toBe('on');
+});
+
+it('work on many names what was refused, once, and sends no more at a time than it may', async () => {
+  let underWay = 0;
+  let most = 0;
+  const outcome = await writeAll(
+    [1, 2, 3, 4, 5],
+    async (lamp) => {
+      most = Math.max(most, ++underWay);
+      await Promise.resolve();
+      underWay--;
+      if (lamp % 2 === 0) throw refusal('Bulb is hot');
+    },
+    { failed: 'SOMETHING_WENT_WRONG', nameOf: (lamp) => `Lamp ${lamp}`, atOnce: 2 },
+  );
+  expect(most).toBe(2);
+  expect(outcome.done).toEqual([1, 3, 5]);
+  expect(alert).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({ subTitle: 'Lamp 2, Lamp 4: Bulb is hot' }),
+  );
+});
+
+it('refusals of one kind may explain themselves, once for all', async () => {
+  const explains = vi.fn((error: unknown) => (error as ApiFailure).code === 'FULL');
+  await writeAll([1, 2, 3], (lamp) => Promise.reject(refusal(lamp < 3 ? 'FULL' : 'HOT')), {
+    failed: 'SOMETHING_WENT_WRONG',
+    nameOf: String,
+    explains,
+  });
+  expect(explains).toHaveBeenCalledTimes(2);
+  expect(alert).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ subTitle: '3: HOT' }));
+});

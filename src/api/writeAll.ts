@@ -1,0 +1,88 @@
+import { inject } from '@/platform/injector';
+import { sessionLifetime } from '@/platform/lifetime';
+import { type TextKey, translate } from '@/platform/texts';
+import { failureText, isFailure, logFailure } from './failure';
+import { renewAnswers } from './sessionAnswers';
+import { tellInPopup, type WriteOptions } from './write';
+
+export interface Refusal<Item> {
+  item: Item;
+  name: string;
+  reason: string;
+}
+
+/** How work on many things has ended. */
+export interface Outcome<Item> {
+  done: Item[];
+  failed: Refusal<Item>[];
+}
+
+interface ManyOptions<Item> extends Omit<WriteOptions, 'tracks'> {
+  nameOf: (item: Item) => string;
+  /** How many are sent at a time. */
+  atOnce?: number;
+}
+
+/**
+ * The same write for many things. What is refused is named once, with the reasons, when all have ended.
+ * After a deletion the screen keeps selected what has failed; after a change the selection stays.
+ */
+export async function writeAll<Item>(
+  items: readonly Item[],
+  action: (item: Item) => Promise<unknown>,
+  { failed, nameOf, renews = [], explains, atOnce = 6 }: ManyOptions<Item>,
+): Promise<Outcome<Item>> {
+  const session = sessionLifetime.signal;
+  const errors = new Map<Item, unknown>();
+  const waiting = [...items];
+  const work = async () => {
+    for (let item = waiting.shift(); item !== undefined; item = waiting.shift()) {
+      try {
+        await action(item);
+      } catch (error) {
+        logFailure(translate(failed), error);
+        errors.set(item, error);
+      }
+    }
+  };
+  await Promise.all(Array.from({ length: atOnce }, work));
+
+  const outcome: Outcome<Item> = {
+    done: items.filter((item) => !errors.has(item)),
+    failed: [...errors].map(([item, error]) => ({
+      item,
+      name: nameOf(item),
+      reason: failureText(error),
+    })),
+  };
+  if (session.aborted) return outcome;
+  if (outcome.done.length > 0) renewAnswers(renews);
+  const explained = explainOnce([...errors.values()], explains);
+  const untold = outcome.failed.filter(({ item }) => !explained.has(errors.get(item)));
+  tellOutcome({ ...outcome, failed: untold }, failed);
+  return outcome;
+}
+
+/** Errors of one kind explain themselves once; the general "Forbidden" has been told already. */
+function explainOnce(errors: readonly unknown[], explains?: (error: unknown) => boolean) {
+  const kinds = new Map<string, boolean>();
+  const isExplained = (error: unknown) => {
+    if (isFailure(error, 403) && inject('tvxPopup').popups.forbidden) return true;
+    const kind = failureText(error);
+    const known = kinds.get(kind) ?? explains?.(error) ?? false;
+    kinds.set(kind, known);
+    return known;
+  };
+  return new Set(errors.filter(isExplained));
+}
+
+/** Names what was refused, once, also where one request has answered for many things. */
+export function tellOutcome({ failed }: Outcome<unknown>, what: TextKey): void {
+  if (failed.length === 0) return;
+  const names = new Map<string, string[]>();
+  for (const { name, reason } of failed) names.set(reason, [...(names.get(reason) ?? []), name]);
+  const lines = [...names].map(([reason, refused]) =>
+    [refused.join(', '), reason].filter(Boolean).join(': '),
+  );
+  tellInPopup(translate(what, { count: failed.length }), lines.join('\n'));
+}
