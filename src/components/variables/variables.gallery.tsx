@@ -6,6 +6,8 @@ import { openSampleSite } from '../../../gallery/Calls';
 import type { GalleryEntry } from '../../../gallery/galleryEntry';
 import { CallToActionContext } from './callToActionContext';
 import { HistoryModalManager } from './HistoryModalManager';
+import { VariableTable } from './VariableTable';
+import { rowsAt, type VariableRow } from './variableRows';
 import { WithCallToActionButtonCard } from './WithCallToActionButtonCard';
 import { WithCallToActionCell } from './WithCallToActionCell';
 
@@ -15,6 +17,7 @@ export const entry: GalleryEntry = {
   examples: {
     'Beside the value, and with the pointer': Memory,
     'In a card of its own': OwnCard,
+    'Many, under titles that the service gives': ManyValues,
   },
   isDrawnOnce: true,
 };
@@ -61,6 +64,35 @@ function Memory() {
         </Card>
       </HistoryModalManager>
     </CallToActionContext>
+  );
+}
+
+function ManyValues() {
+  const [rows, setRows] = useState<readonly VariableRow[]>();
+  const [hasFailed, setFailed] = useState(false);
+  useEffect(() => {
+    openSampleSite()
+      .then(() => deviceVariableApi.getDeviceVariableTree(SITE, SERVER, 'system/disk'))
+      .then(({ data }) => setRows(rowsAt(data, 'system/disk/physical')))
+      .catch(() => setFailed(true));
+  }, []);
+  const columns = Object.keys(rows?.[0]?.cells ?? {}).map((key) => ({
+    key,
+    title: key.replaceAll('_', ' '),
+    isIdentifier: key === 'model',
+  }));
+  return (
+    <VariableTable
+      siteId={SITE}
+      deviceId={SERVER}
+      title="Disks"
+      testId="disks"
+      rows={rows}
+      columns={columns}
+      hasFailed={hasFailed}
+      empty="No disks"
+      fileName="disks"
+    />
   );
 }
 

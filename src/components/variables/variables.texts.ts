@@ -6,6 +6,9 @@ declare module '@/platform/texts' {
 }
 
 export const variableTexts = {
+  NO: 'No',
+  'OS_INFORMATION.FOUND': '{{count}} found',
+  'OS_INFORMATION.LAST_UPDATE': 'Last update {{time}}',
   'CALL_TO_ACTION_BUTTONS.DETAILS': 'Details',
   'CALL_TO_ACTION_BUTTONS.HISTORY': 'History',
   'CALL_TO_ACTION_BUTTONS.MONITORING': 'Alerts',

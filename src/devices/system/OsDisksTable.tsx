@@ -1,8 +1,7 @@
 import './system.texts';
-import { OsTable } from './OsTable';
-import type { VariableColumn } from './variableColumns';
+import { type OsColumn, OsTable } from './OsTable';
 
-const physical: VariableColumn[] = [
+const physical: OsColumn[] = [
   { key: 'id', title: 'OS_INFORMATION.ID', filter: false, width: 52 },
   { key: 'model', title: 'OS_INFORMATION.MODEL', isIdentifier: true, width: 150 },
   { key: 'status', title: 'OS_INFORMATION.STATUS', filter: 'choice', width: 110 },
@@ -18,7 +17,7 @@ const physical: VariableColumn[] = [
   { key: 'is_removable', title: 'OS_INFORMATION.REMOVABLE', type: 'BOOLEAN', width: 110 },
 ];
 
-const logical: VariableColumn[] = [
+const logical: OsColumn[] = [
   { key: 'id', title: 'OS_INFORMATION.ID', filter: false, width: 52 },
   { key: 'name', title: 'OS_INFORMATION.NAME', isIdentifier: true, width: 150 },
   {

@@ -1,7 +1,6 @@
+import type { VariableRow } from '@/components/variables/variableRows';
 import './system.texts';
-import { OsTable } from './OsTable';
-import type { VariableColumn } from './variableColumns';
-import type { VariableRow } from './variableRows';
+import { type OsColumn, OsTable } from './OsTable';
 
 /** A sensor tells what it measures, but not in which unit. */
 const units: Record<string, string> = {
@@ -13,7 +12,7 @@ const units: Record<string, string> = {
 };
 const unitOf = ({ cells }: VariableRow) => units[cells.type?.value?.toLowerCase() ?? ''];
 
-const columns: VariableColumn[] = [
+const columns: OsColumn[] = [
   { key: 'name', title: 'OS_INFORMATION.NAME', isIdentifier: true, width: 220 },
   { key: 'status', title: 'OS_INFORMATION.STATUS', filter: 'choice' },
   { key: 'reading', title: 'OS_INFORMATION.VALUE', unit: unitOf },

@@ -1,8 +1,7 @@
 import './system.texts';
-import { OsTable } from './OsTable';
-import type { VariableColumn } from './variableColumns';
+import { type OsColumn, OsTable } from './OsTable';
 
-const columns: VariableColumn[] = [
+const columns: OsColumn[] = [
   { key: 'name', title: 'OS_INFORMATION.NAME', isIdentifier: true, width: 180 },
   { key: 'power_state', title: 'OS_INFORMATION.POWER_STATE', filter: 'choice', width: 180 },
   { key: 'guest_full_name', title: 'OS_INFORMATION.GUEST', filter: 'choice', width: 260 },

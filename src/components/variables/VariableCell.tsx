@@ -1,18 +1,17 @@
 import type { ReactNode } from 'react';
-import { WithCallToActionCell } from '@/components/variables/WithCallToActionCell';
 import { Badge } from '@/kit/Badge';
 import { classNames } from '@/kit/htmlEnhancer';
 import { ProgressBar } from '@/kit/status/ProgressBar';
 import { isNumeric } from '@/kit/values/isNumeric';
 import type { Variable } from '@/requests/variables/variableRequests';
 import type { VariableColumn } from './variableColumns';
+import { WithCallToActionCell } from './WithCallToActionCell';
 
-interface ShownColumn extends Omit<VariableColumn, 'unit' | 'title'> {
-  label: string;
+interface ShownColumn extends Omit<VariableColumn, 'unit'> {
   unit: string | undefined;
 }
 
-interface OsTableCellProps {
+interface VariableCellProps {
   variable: Variable | undefined;
   siteId: number;
   /** Names the row. */
@@ -24,12 +23,12 @@ interface OsTableCellProps {
 }
 
 /** A value of a device, with what can be done about it. */
-export function OsTableCell(props: OsTableCellProps) {
+export function VariableCell(props: VariableCellProps) {
   const { variable, column, children } = props;
   const value = (
-    <OsTableValueCell value={variable?.value} column={column}>
+    <ShownValue value={variable?.value} column={column}>
       {children}
-    </OsTableValueCell>
+    </ShownValue>
   );
   if (!variable) return value;
   return (
@@ -37,7 +36,7 @@ export function OsTableCell(props: OsTableCellProps) {
       agentId={props.siteId}
       deviceId={variable.device_id}
       columnId={column.key}
-      columnLabel={column.label}
+      columnLabel={column.title}
       columnUnit={column.unit}
       identifierValue={column.isIdentifier ? undefined : props.identifier}
       variableId={variable.id}
@@ -55,13 +54,13 @@ export function OsTableCell(props: OsTableCellProps) {
   );
 }
 
-interface OsTableValueCellProps {
+interface ShownValueProps {
   value: string | null | undefined;
   column: ShownColumn;
   children: ReactNode;
 }
 
-function OsTableValueCell({ value, column, children }: OsTableValueCellProps) {
+function ShownValue({ value, column, children }: ShownValueProps) {
   if (!value) return '-';
   if (column.type === 'BOOLEAN') return <Badge>{children}</Badge>;
   if (column.unit === '%' && isNumeric(value)) {

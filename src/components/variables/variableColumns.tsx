@@ -1,16 +1,15 @@
 import type { CellValue, Column } from '@/kit/table/column';
 import { isNumeric } from '@/kit/values/isNumeric';
 import { unitParser } from '@/kit/values/unitParser';
-import type { TextKey } from '@/platform/texts';
-import { OsTableCell } from './OsTableCell';
-import { translate } from './system.texts';
+import { VariableCell } from './VariableCell';
 import type { VariableRow } from './variableRows';
+import { translate } from './variables.texts';
 
 /** A fact that the things of a table have. */
 export interface VariableColumn {
   /** The name of its variable. */
   key: string;
-  title: TextKey;
+  title: string;
   /** A text, unless told otherwise. */
   type?: 'NUMBER' | 'BOOLEAN' | 'DATETIME';
   /** Where the rows differ, each tells its own. */
@@ -52,8 +51,7 @@ function columnOf(
   identifier: string,
   { siteId, formatDate, alertedVariableIds }: Surroundings,
 ): Column<VariableRow> {
-  const { key, type, unit, width } = column;
-  const title = translate(column.title);
+  const { key, title, type, unit, width } = column;
   const unitOf = (row: VariableRow) => (typeof unit === 'function' ? unit(row) : unit);
   const read = ({ cells }: VariableRow) => cells[key]?.value ?? '';
   const text = (row: VariableRow) => {
@@ -68,15 +66,15 @@ function columnOf(
     text,
     value: (row) => sortable(read(row), type),
     cell: (row) => (
-      <OsTableCell
+      <VariableCell
         variable={row.cells[key]}
         siteId={siteId}
         identifier={row.cells[identifier]?.value}
-        column={{ ...column, label: title, unit: unitOf(row) }}
+        column={{ ...column, unit: unitOf(row) }}
         isMonitored={alertedVariableIds.includes(row.cells[key]?.id ?? 0)}
       >
         {text(row)}
-      </OsTableCell>
+      </VariableCell>
     ),
     filter: filterOf(column),
     isFigure: type === 'NUMBER' && unit !== '%',

@@ -1,0 +1,85 @@
+import { type ReactNode, useMemo } from 'react';
+import { useAnswer } from '@/api/useAnswer';
+import { formatInTimezone, fromNow, now } from '@/platform/dates';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { alertedVariables } from '@/requests/alerts/monitoringProfiles';
+import { CsvTableBlock } from '../table/CsvTableBlock';
+import { TableWrapper } from '../table/TableWrapper';
+import { CallToActionContext } from './callToActionContext';
+import { type VariableColumn, variableColumns } from './variableColumns';
+import { lastUpdateOf, type VariableRow } from './variableRows';
+import { translate } from './variables.texts';
+
+interface VariableTableProps {
+  /** The device that tells the values. */
+  siteId: number;
+  deviceId: number;
+  title: string;
+  testId: string;
+  /** Missing as long as nobody knows them. */
+  rows: readonly VariableRow[] | undefined;
+  /** What none of the rows has is left out. */
+  columns: readonly VariableColumn[];
+  hasFailed?: boolean | undefined;
+  onTryAgain?: (() => void) | undefined;
+  /** Stands where there are no rows. */
+  empty: ReactNode;
+  /** The name of the downloaded file; the date follows. */
+  fileName: string;
+}
+
+const none: number[] = [];
+const entity = { entityName: 'DEVICE' } as const;
+
+/** Things that a device tells of, each with the same facts; a fact has its history and its alerts. */
+export function VariableTable({
+  siteId,
+  deviceId,
+  title,
+  testId,
+  rows,
+  columns,
+  fileName,
+  ...table
+}: VariableTableProps) {
+  const timezone = useLive(() => inject('agentService').getAgent(siteId)?.timezone);
+  const { answer: alertedVariableIds = none } = useAnswer(alertedVariables(siteId, deviceId));
+  const shownColumns = useMemo(
+    () =>
+      variableColumns(columns, rows ?? [], {
+        siteId,
+        formatDate: (time) => formatInTimezone(time, timezone, 'YYYY MMM DD hh:mm A (z)'),
+        alertedVariableIds,
+      }),
+    [columns, rows, siteId, timezone, alertedVariableIds],
+  );
+  const day = formatInTimezone(now(), timezone, 'YYYY_MM_DD');
+  return (
+    <CallToActionContext value={entity}>
+      <CsvTableBlock
+        label={title}
+        testId={testId}
+        note={
+          rows &&
+          rows.length > 0 && (
+            <>
+              {translate('OS_INFORMATION.FOUND', { count: rows.length })}
+              <span>
+                {translate('OS_INFORMATION.LAST_UPDATE', { time: fromNow(lastUpdateOf(rows)) })}
+              </span>
+            </>
+          )
+        }
+      >
+        <TableWrapper
+          {...table}
+          aria-label={title}
+          columns={shownColumns}
+          data={rows}
+          exportFileName={`${fileName}_${day}`}
+        />
+      </CsvTableBlock>
+    </CallToActionContext>
+  );
+}
