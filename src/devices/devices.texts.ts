@@ -15,14 +15,6 @@ const groupCounts = ({ online, offline, isPast }: Counts): string =>
     .filter(Boolean)
     .join(', ');
 
-function offlineNow({ all, important }: { all?: unknown; important?: unknown }): string {
-  if (all === 1) return `1 device is offline now${important ? ', an important one' : ''}.`;
-  const among = important
-    ? `, ${important === all ? 'all' : grouped(important)} of them important`
-    : '';
-  return `${grouped(all)} devices are offline now${among}.`;
-}
-
 const grouped = (count: unknown) => Number(count).toLocaleString('en');
 
 export const devicesTexts = {
@@ -43,7 +35,6 @@ export const devicesTexts = {
   'DEVICE.LIST.REMOVE_OFFLINE': 'Remove offline devices',
   'DEVICE.LIST.REMOVING_OFFLINE': 'Removing offline devices',
   'DEVICE.LIST.REMOVE_SURE': 'Are you sure you want to remove all offline devices?',
-  'DEVICE.LIST.OFFLINE_NOW': offlineNow,
   'DEVICE.LIST.REMOVE_ALL': 'Yes, Remove all',
   'DEVICE.LIST.REMOVING': 'Removing devices...',
   'DEVICE.LIST.NOT_REMOVED': 'Unable to remove some devices, please try again.',

@@ -122,7 +122,13 @@ describe('the devices of a site', () => {
     await screen.findByText(/^1 is not in the list now/);
     await person.click(button('Deselect'));
     await screen.findByText(`${found} devices selected`);
-    // All that are shown are selected: another press ends the selection.
+    // The search hides devices, so the box is never full, and only a full one clears.
+    await person.click(box('Select all'));
+    await screen.findByText(`${found} devices selected`);
+    await person.click(button('Clear the search'));
+    await waitFor(() => expect(rows().length).toBeGreaterThan(found));
+    await person.click(box('Select all'));
+    await screen.findByText(`${siteDevices().length} devices selected`);
     await person.click(box('Select all'));
     await waitFor(() => expect(screen.queryByText(/devices selected/)).toBeNull());
   });
@@ -139,7 +145,6 @@ describe('the devices of a site', () => {
     const remove = async (answer: string) => {
       await person.click(button('More actions'));
       await person.click(button('Remove offline devices'));
-      await screen.findByText(`${offline} devices are offline now`, { exact: false });
       await person.click(await screen.findByRole('button', { name: answer }));
     };
     const all = siteDevices().length;

@@ -5,16 +5,12 @@ import { translate } from '../devices.texts';
 /** Asks first: what people have entered about the devices goes with them. */
 export async function deleteOfflineDevices(): Promise<void> {
   const { confirm } = inject('tvxPopup');
-  const offline = inject('deviceService').data.devices.filter(({ isOnline }) => isOnline === false);
-  const important = offline.filter(({ vital }) => vital).length;
   const isSure = await confirm({
     type: 'negative',
     title: translate('DEVICE.LIST.REMOVING_OFFLINE'),
     subTitle: (
       <>
         {translate('DEVICE.LIST.REMOVE_SURE')}
-        <br />
-        {translate('DEVICE.LIST.OFFLINE_NOW', { all: offline.length, important })}
         <br />
         <br />
         <b>{translate('DEVICE.DELETE_MODAL.HAS_CUSTOMER_INFO')}</b>

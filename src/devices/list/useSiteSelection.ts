@@ -12,6 +12,8 @@ export function useSiteSelection(rows: readonly PlainRow[], isNarrowed: boolean)
     return { selectedDevices: selected, leftOut: selected.length > 0 ? countLeftOut() : 0 };
   });
 
+  const selectionBox = selectionBoxOf(selectedDevices.length, rows.length, isNarrowed);
+
   /** Devices that nobody watches don't join; it counts once they are the only ones. */
   function countLeftOut(): number {
     let count = 0;
@@ -24,22 +26,18 @@ export function useSiteSelection(rows: readonly PlainRow[], isNarrowed: boolean)
     return count;
   }
 
-  /** The listed devices join the selection; once all of them are in it, it ends. */
+  /** Only a full box ends the selection: otherwise the listed devices join it. */
   function selectAllDevices(): void {
-    const listed = rows.flatMap((row) => (typeof row === 'number' ? (getDevice(row) ?? []) : []));
-    const real = listed.filter(({ isDummy }) => !isDummy);
-    if (real.every(({ selected }) => selected)) {
+    if (selectionBox === 'ticked') {
       endSelection(selectedDevices);
       return;
     }
-    for (const device of real) device.selected = true;
+    for (const row of rows) {
+      const device = typeof row === 'number' ? getDevice(row) : undefined;
+      if (device && !device.isDummy) device.selected = true;
+    }
     liveChanged();
   }
 
-  return {
-    selectedDevices,
-    leftOut,
-    selectionBox: selectionBoxOf(selectedDevices.length, rows.length, isNarrowed),
-    selectAllDevices,
-  };
+  return { selectedDevices, leftOut, selectionBox, selectAllDevices };
 }
