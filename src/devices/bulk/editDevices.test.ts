@@ -81,19 +81,25 @@ it('gives all selected devices the same SNMP credentials, unless their collector
     await person.click(await screen.findByRole('button', { name: /^SNMP version: V2/ }));
     await person.click(await screen.findByRole('radio', { name: version }));
   };
+  const asDefault = () => screen.getByLabelText('Also the default of this site');
   const save = () => person.click(screen.getByRole('button', { name: 'Save' }));
   await edit('v3');
   await person.type(screen.getByLabelText('User name'), 'watcher');
+  await person.click(asDefault());
   await save();
   await screen.findByRole('dialog', { name: '2 devices were not changed' });
   await screen.findByText(/too old for SNMP version 3.*Harbour Clinic/s);
   await person.click(screen.getByRole('button', { name: 'OK' }));
+  // What they refuse is no default for the others.
+  expect(service.records.snmp_defaults.get(SITE)).toBeUndefined();
 
   await edit('v1');
   await person.type(screen.getByLabelText('Read community', { selector: 'input' }), 'hush');
+  await person.click(asDefault());
   await save();
   const read = (name: string) => named(name)?.snmp_authentication;
   const written = { version: 'V1', snmp_read_community: 'hush' };
   await waitFor(() => expect(read('Access Point')).toMatchObject(written));
   expect(read('Core Switch')).toMatchObject(written);
+  await waitFor(() => expect(service.records.snmp_defaults.get(SITE)).toMatchObject(written));
 });

@@ -16,11 +16,11 @@ interface DeviceEdit {
   device_setting?: string;
 }
 
-/** Changes many devices at once, and names those that have refused. */
+/** Changes many devices at once, and names those that have refused. Resolves with the others. */
 export async function editDevices(
   ids: readonly number[],
   { input, change, device_property, device_setting }: DeviceEdit,
-): Promise<void> {
+): Promise<number[]> {
   const tell = (result: 'Success' | 'Partial Success' | 'Error') =>
     track(device_property ? 'MANAGE_SET_DEVICE_PROPERTIES' : 'MANAGE_SET_DEVICE_SETTINGS', {
       selected_count: ids.length,
@@ -47,6 +47,7 @@ export async function editDevices(
     inject('globalLoaderService').showSuccess(
       translate('EDIT_COLUMN.CHANGED', { count: ids.length }),
     );
+  return changed;
 }
 
 /** The service gives no reason for a single device. */

@@ -29,6 +29,7 @@ export const snmpTexts = {
   'SNMP_CREDENTIAL_MANAGER.AS_DEFAULT': 'Also the default of this site',
   'SNMP_CREDENTIAL_MANAGER.AS_DEFAULT_HINT': 'For devices without credentials of their own',
   'SNMP_CREDENTIAL_MANAGER.NOT_SAVED': 'The credentials were not saved',
+  'SNMP_CREDENTIAL_MANAGER.DEFAULT_NOT_SAVED': 'The default of the site stays as it was',
   'SNMP_CREDENTIAL_MANAGER.SUCCESS_POPUP_TEXT_TITLE': 'The credentials work',
   'SNMP_CREDENTIAL_MANAGER.SUCCESS_POPUP_TEXT': ({ plural }: Record<string, unknown>) =>
     plural ? 'The devices answer and are read now.' : 'The device answers and is read now.',

@@ -1,7 +1,6 @@
 import { logFailure } from '@/api/failure';
 import { neededScript } from '@/components/neededScript';
 import type { Device } from '@/domain/devices/Device';
-import { mayChangeSnmpDefault } from '@/domain/people/userRights';
 import { openLayer } from '@/kit/layers/openLayer';
 import { inject } from '@/platform/injector';
 import {
@@ -31,12 +30,7 @@ export const snmpCredentialService = {
     const { id, agent_id, enriched_name: name, snmp_authentication } = device;
     const isSaved = await openLayer(SnmpEditor, {
       devices: [{ agent_id, name, snmp_authentication: structuredClone(snmp_authentication) }],
-      offersDefault: mayChangeSnmpDefault(inject('userService').getUser()) === true,
-      onSave: (credentials: SnmpChanges, isDefault: boolean) =>
-        saveSnmpCredentials(credentials, {
-          deviceIds: [id],
-          defaultOf: isDefault ? agent_id : undefined,
-        }),
+      onSave: (credentials: SnmpChanges) => saveSnmpCredentials(id, credentials),
     }).closed;
     return isSaved ? snmpCredentialService.handleDeviceCredentialsSaving(device) : undefined;
   },

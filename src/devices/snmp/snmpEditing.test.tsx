@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
@@ -22,14 +22,15 @@ beforeEach(async () => {
 });
 afterEach(() => inject('userService').logout());
 
-it('a device is read with another user, who becomes the default of the site too', async () => {
+it('a device is read with another user, once it lets that one in', async () => {
   await edit();
   await person.click(await screen.findByLabelText('v3'));
   await person.type(screen.getByLabelText('User name'), 'watcher');
   await person.click(screen.getByLabelText('Authentication'));
   await person.click(await screen.findByLabelText('SHA256'));
   await person.type(await key(), 'guess');
-  await person.click(screen.getByLabelText('Also the default of this site'));
+  // Nobody knows yet whether the key is right: the others must not be read with it.
+  expect(screen.queryByLabelText('Also the default of this site')).toBeNull();
   await press('Save');
 
   await screen.findByText('Authentication failure: wrong user or key');
@@ -40,13 +41,9 @@ it('a device is read with another user, who becomes the default of the site too'
   await press('OK');
   await screen.findByText('watcher');
   expect(gateway.snmp_authentication).toMatchObject({ authentication_protocol: 'SHA256' });
-  expect(service.records.snmp_defaults.get(SITE)).toMatchObject({
-    username: 'watcher',
-    authentication_protocol: 'SHA-256',
-  });
 });
 
-it('what a device or its site refuses stays open, with the reason', async () => {
+it('what a device refuses stays open, with the reason', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const site = service.records.sites.get(SITE);
   if (site) site.version.agent = '5.2.0';
@@ -55,12 +52,5 @@ it('what a device or its site refuses stays open, with the reason', async () => 
   await person.type(screen.getByLabelText('User name'), 'watcher');
   await press('Save');
   await screen.findByText(/too old for SNMP version 3/);
-
-  service.records.failures.push({ path: '/default-snmp-credentials', status: 500, times: 1 });
-  await person.click(screen.getByLabelText('v2c'));
-  await person.click(screen.getByLabelText('Also the default of this site'));
-  await press('Save');
-  await waitFor(() => expect(screen.queryByText(/too old for SNMP version 3/)).toBeNull());
-  await screen.findByText('The credentials were not saved');
   expect(gateway.snmp_authentication).toMatchObject({ version: 'V2' });
 });
