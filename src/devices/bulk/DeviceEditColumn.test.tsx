@@ -67,7 +67,7 @@ it('asks once about each device, however quickly they are selected', async () =>
   expect(asked()).toEqual([[core], [gateway]]);
 });
 
-it('tells once that the devices could not be read, and asks again', async () => {
+it('tells in its own place that the devices could not be read, and asks again', async () => {
   service.records.failures.push({ path: '/graphql', status: 500, times: 2 });
   const warn = vi.spyOn(console, 'error').mockImplementation(() => {});
   const tell = vi.spyOn(inject('tvxPopup'), 'error');
@@ -75,7 +75,7 @@ it('tells once that the devices could not be read, and asks again', async () => 
   await screen.findByRole('button', { name: /try again/i });
   rerender(columnOf('Main Gateway'));
   await vi.waitFor(() => expect(service.records.failures).toEqual([]));
-  expect(tell).toHaveBeenCalledOnce();
+  expect(tell).not.toHaveBeenCalled();
   fireEvent.click(await screen.findByRole('button', { name: /try again/i }));
   expect(await screen.findByText('Main Gateway')).toBeDefined();
   warn.mockRestore();

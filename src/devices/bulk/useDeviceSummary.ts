@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { useAnswer } from '@/api/useAnswer';
-import { inject } from '@/platform/injector';
 import { runAfter } from '@/platform/lifetime';
 import type { DeviceRecord } from '@/requests/devices/deviceRecord';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
@@ -22,28 +21,17 @@ const PAUSE = 200;
 export function useDeviceSummary(deviceIds: readonly number[]) {
   const selection = String(deviceIds);
   const known = useRef<Answer>(undefined);
-  // Whoever goes on selecting has read it once.
-  const isFailureTold = useRef(false);
   const question = {
     key: [...deviceSummary.key, selection],
     async ask(lifetime: AbortSignal): Promise<Answer> {
       await new Promise<void>((resolve) => runAfter(PAUSE, resolve, lifetime));
       const isAskedAgain = known.current?.selection === selection;
-      try {
-        const devices = await readDevices(
-          deviceIds,
-          isAskedAgain ? [] : (known.current?.devices ?? []),
-          lifetime,
-        );
-        isFailureTold.current = false;
-        return { selection, devices, summary: summarizeDevices(devices) };
-      } catch (error) {
-        if (!lifetime.aborted && !isFailureTold.current) {
-          isFailureTold.current = true;
-          inject('tvxPopup').error();
-        }
-        throw error;
-      }
+      const devices = await readDevices(
+        deviceIds,
+        isAskedAgain ? [] : (known.current?.devices ?? []),
+        lifetime,
+      );
+      return { selection, devices, summary: summarizeDevices(devices) };
     },
   };
   const { answer, isLoading, hasFailed, askAgain } = useAnswer(selection ? question : undefined);
