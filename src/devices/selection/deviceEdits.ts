@@ -1,4 +1,5 @@
 import './selection.texts';
+import { logFailure } from '@/api/failure';
 import { beforeAsking } from '@/domain/core/acceptedWrites';
 import { devicesWritten, takeInDevices } from '@/domain/devices/openSite/takeInDevices';
 import { popups } from '@/kit/layers/openPopup';
@@ -28,9 +29,7 @@ export async function onDevicesUpdate(
   if (change.name === '') {
     // What they are called now only the service knows.
     devicesWritten(ids.map((id) => ({ id })));
-    const asked = beforeAsking();
-    const { data } = await graphqlHandler.getDevicesInformation([...ids]);
-    takeInDevices(data.devices.data, { asked, isPartial: true });
+    await readNames(ids).catch((error) => logFailure('The former names were not read', error));
     return;
   }
   const { getDevice } = inject('deviceService');
@@ -39,6 +38,12 @@ export async function onDevicesUpdate(
     return { ...change, ...(vendor !== undefined && { vendor }), id };
   });
   devicesWritten(news);
+}
+
+async function readNames(ids: readonly number[]): Promise<void> {
+  const asked = beforeAsking();
+  const { data } = await graphqlHandler.getDevicesInformation([...ids]);
+  takeInDevices(data.devices.data, { asked, isPartial: true });
 }
 
 /** Merged devices are one from now on: the selection ends and the site's devices are read anew. */
