@@ -20,7 +20,7 @@ export const componentTexts = {
   DISABLED_BUTTON_DESCRIPTION: 'This can not be done at the moment.',
   USER_GUIDE_URL: 'https://guide.tarvex.example/',
   'CYCLE_BUTTON.CYCLE': 'Power-cycle',
-  'CYCLE_BUTTON.LOCKED': 'Power-cycle: the device asks for credentials first',
+  'CYCLE_BUTTON.LOCKED': 'Power-cycle: unlock the device first',
   'SEARCH_BAR.SEARCH': 'Search',
   'SEARCH_BAR.CLOSE': 'Close the search',
   'TOOLTIP.INFO': 'Info',

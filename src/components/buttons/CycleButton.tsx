@@ -4,7 +4,7 @@ import { translate } from '../components.texts';
 
 interface CycleButtonProps {
   isDisabled?: boolean;
-  /** The outlet needs credentials first. */
+  /** What the outlet belongs to asks for credentials first: the press leads there. */
   isLocked?: boolean;
   onClickFn: () => void;
 }
@@ -15,7 +15,7 @@ export function CycleButton({ isDisabled = false, isLocked = false, onClickFn }:
     <Button
       type="option"
       aria-label={translate(isLocked ? 'CYCLE_BUTTON.LOCKED' : 'CYCLE_BUTTON.CYCLE')}
-      disabled={isDisabled || isLocked}
+      disabled={isDisabled}
       onClick={onClickFn}
     >
       <SvgIcon iconName={isLocked ? 'lock' : 'alert-reboot'} />

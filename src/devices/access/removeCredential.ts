@@ -6,6 +6,7 @@ import { deviceCredentialsHandler } from '@/requests/devices/deviceAccessHandler
 import { translate } from './access.texts';
 import type { DeviceCredential } from './deviceCredentials';
 import { purposeWords } from './purposes';
+import { noteUnlockOffer } from './unlockOffer';
 
 /** Takes stored credentials back, after a question. */
 export async function removeCredential(
@@ -36,6 +37,7 @@ export async function removeCredential(
     },
   );
   if (isRemoved) {
+    noteUnlockOffer(device);
     loader.showSuccess(translate('CREDENTIAL_REMOVED'));
     // What it locks now shows at once, also to whoever is editing the device.
     await device.refresh(true).catch((error) => logFailure('The device was not read', error));

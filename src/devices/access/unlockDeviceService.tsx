@@ -1,10 +1,12 @@
 import { neededScript } from '@/components/neededScript';
+import { isOnTop } from '@/kit/layers/layerStack';
 import { openLayer } from '@/kit/layers/openLayer';
 import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
 import { translate } from './access.texts';
 import { checkConfigurationAccessRestriction } from './configurationAccess';
+import { noteUnlockOffer, wasUnlockOffered } from './unlockOffer';
 
 declare module '@/platform/injector' {
   interface Services {
@@ -57,11 +59,11 @@ export function createUnlockDeviceService() {
     async displayLockedDeviceNotification(deviceId: number): Promise<void> {
       const device = inject('deviceService').getDevice(deviceId);
       if (!device) return;
-      const storage = inject('$localStorage');
-      const key = `tarvex.agent${device.agent_id}.device${deviceId}.unlock_notification`;
-      if (storage.get(key) === 'true') return;
+      if (wasUnlockOffered(device)) return;
       if (!device.isOnline || device.isAuthenticated || !device.capabilities.authorizable) return;
-      storage.set(key, true);
+      // Whoever has opened something is busy with that: there will be another time.
+      if (!isOnTop(document.body)) return;
+      noteUnlockOffer(device);
       const isWanted = await inject('tvxPopup').confirm({
         iconClass: 'icon-lock',
         title: translate('DEVICE.UNLOCK.PASSWORD_PROTECTED_TITLE'),

@@ -65,10 +65,18 @@ it('a device is unlocked with the right password, and locked again when it is re
   await list.findByText('Unlocked');
   list.getByText('SSH · monitor');
 
+  // As on a computer where nobody was asked yet.
+  inject('$localStorage').remove(`tarvex.agent${SITE}.device${server.id}.unlock_notification`);
   await press('Remove the credentials for System');
   await press('Remove');
   await waitFor(() => expect(list.queryByText('Unlocked')).toBeNull());
   await list.findByRole('button', { name: 'Unlock System' });
+  location.hash = '/sites';
+  await waitFor(() => expect(screen.queryByRole('heading', { name: server.name })).toBeNull());
+  location.hash = `/site/${SITE}/device/${server.id}`;
+  await screen.findByText('System: needs a password');
+  await letPass(1);
+  expect(screen.queryByText('This device is protected by a password')).toBeNull();
 });
 
 it('people go on while a device checks their password, and learn how it ended', async () => {

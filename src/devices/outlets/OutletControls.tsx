@@ -4,6 +4,7 @@ import { CycleButton } from '@/components/buttons/CycleButton';
 import { inject } from '@/platform/injector';
 import { runEvery } from '@/platform/lifetime';
 import { useLive } from '@/platform/live';
+import { askToUnlock } from '../access/askToUnlock';
 import { cycleOutlet } from './cycleOutlet';
 import { OutletSwitch } from './OutletSwitch';
 import { canCycle, hasSwitch } from './outletControl';
@@ -50,14 +51,15 @@ export function OutletControls(props: OutletControlsProps) {
   });
   useSettling(hostId, outlet?.isSwitching ?? false);
   if (!outlet) return null;
+  const isLocked = outlet.right === 'OUTLET.RIGHTS.HOST_LOCKED';
   return (
     <div className="tvx-outlet-controls">
       {outlet.hasSwitch ? <OutletSwitch {...props} /> : <span>{label}</span>}
       {outlet.right !== 'OUTLET.RIGHTS.NO_CYCLE' && (
         <CycleButton
-          isDisabled={outlet.right !== true}
-          isLocked={outlet.right === 'OUTLET.RIGHTS.HOST_LOCKED'}
-          onClickFn={() => void cycleOutlet(hostId, outletId)}
+          isDisabled={outlet.right !== true && !isLocked}
+          isLocked={isLocked}
+          onClickFn={() => (isLocked ? askToUnlock(hostId) : void cycleOutlet(hostId, outletId))}
         />
       )}
     </div>

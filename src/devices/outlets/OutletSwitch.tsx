@@ -1,8 +1,11 @@
 import { useState } from 'react';
 import { SwitchField } from '@/kit/form/SwitchField';
+import { Label } from '@/kit/Label';
 import { tvxPopup } from '@/kit/layers/tvxPopup';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
+import type { TextKey } from '@/platform/texts';
+import { askToUnlock } from '../access/askToUnlock';
 import { canSwitch, outletName } from './outletControl';
 import { translate } from './outlets.texts';
 
@@ -42,12 +45,21 @@ export function OutletSwitch({ hostId, outletId, deviceId, label }: OutletSwitch
   return (
     <SwitchField
       label={label}
-      hint={right === true ? undefined : translate(right)}
+      hint={right !== true && <WhyNot right={right} hostId={hostId} />}
       value={isOn}
       disabled={right !== true}
       failed="OUTLET.NOT_SWITCHED"
       onChange={switchPower}
     />
+  );
+}
+
+function WhyNot({ right, hostId }: { right: TextKey; hostId: number }) {
+  if (right !== 'OUTLET.RIGHTS.HOST_LOCKED') return translate(right);
+  return (
+    <Label isLink onClick={() => askToUnlock(hostId)}>
+      {translate('OUTLET.UNLOCK_HOST')}
+    </Label>
   );
 }
 

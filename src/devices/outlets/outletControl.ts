@@ -10,7 +10,8 @@ import type { Right } from '@/platform/right';
 const hostOf = (host: Device, { type }: Outlet) => ({
   isOnline: host.isOnline,
   isUnlocked: type === 'POE' ? host.isAuthenticatedForGenericPurpose : host.isAuthenticated,
-  cycles: type === 'POE' || Boolean(host.typeCapabilities?.cycle || host.rebootable_outlet),
+  typeCapabilities: host.typeCapabilities,
+  rebootable_outlet: host.rebootable_outlet,
 });
 
 export const canCycle = (host: Device, outlet: Outlet): Right =>

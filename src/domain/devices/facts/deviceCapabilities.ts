@@ -1,8 +1,9 @@
 import { inject } from '@/platform/injector';
 import type { Device } from '../Device';
 import { poeControl } from '../outlets/devicePoe';
-import { canCycle, outletControls } from '../outlets/devicePower';
+import { outletControls } from '../outlets/devicePower';
 import { rebootOf } from '../outlets/deviceReboot';
+import { isCyclable } from '../outlets/outletRights';
 import type { PluggedIn } from '../outlets/outlets';
 import type { DeviceContext } from './deviceContext';
 
@@ -29,11 +30,14 @@ const POWERING = ['POWER', 'POE', 'REBOOTABLE'];
 export function setCapabilities(device: Device, context: DeviceContext): void {
   const { reboots: nativeReboot } = context.internalType(device.internal_type);
   const isManaged = device.power_management !== false;
+  const isCycled = poweringOf(device, context).some(
+    ({ link, plug }) => isCyclable(plug, link.outlet) === true,
+  );
   const links = device.plugged_in_outlet.filter(({ outlet }) => POWERING.includes(outlet.type));
   Object.assign(device.capabilities, {
     nativeReboot,
     power: isManaged && (nativeReboot || links.length > 0),
-    isRebootable: isManaged && (nativeReboot || poweringOf(device, context).some(canCycle)),
+    isRebootable: isManaged && (nativeReboot || isCycled),
     ...authorizationOf(device, context),
   });
   Object.assign(device, rebootOf(device, context));

@@ -1,14 +1,16 @@
 import { describe, expect, it } from 'vitest';
 import { poeControl } from './devicePoe';
-import { canCycle, outletControls, type Powering } from './devicePower';
+import { outletControls, type Powering } from './devicePower';
+import { canCycleOutlet, isCyclable } from './outletRights';
 import type { Outlet } from './outlets';
 
+type Plug = Powering['plug'] & Parameters<typeof isCyclable>[0];
 interface Situation {
   outlet?: Partial<Outlet>;
-  plug?: Partial<Powering['plug']>;
+  plug?: Partial<Plug>;
 }
 
-function powering({ outlet, plug }: Situation = {}): Powering {
+function powering({ outlet, plug }: Situation = {}): Powering & { plug: Plug } {
   const plugged = { id: '1', type: 'POWER', isOn: true, can_write: true, ...outlet };
   return {
     link: { outlet_id: '1', outlet: plugged },
@@ -46,7 +48,12 @@ describe('a smart plug can cycle', () => {
       true,
     ],
   ])('%s', (_, situation, can) => {
-    expect(canCycle(powering(situation))).toBe(can);
+    const { plug, link } = powering(situation);
+    expect(isCyclable(plug, link.outlet) === true).toBe(can);
+    const host = { ...plug, isUnlocked: true };
+    expect(canCycleOutlet(host, link.outlet)).toBe(isCyclable(plug, link.outlet));
+    const isLocked = canCycleOutlet({ ...host, isUnlocked: false }, link.outlet) !== true;
+    expect(isLocked).toBe(!can || link.outlet.type !== 'REBOOTABLE');
   });
 });
 

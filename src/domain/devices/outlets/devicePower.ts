@@ -1,4 +1,4 @@
-import { canSwitchOutlet } from './outletRights';
+import { canSwitchOutlet, isOnlyCycled } from './outletRights';
 import type { Outlet, PluggedIn } from './outlets';
 
 /** What a smart plug tells about itself and its outlets. */
@@ -6,24 +6,12 @@ interface SmartPlug {
   isOnline?: boolean | null | undefined;
   isAuthenticated: boolean;
   outlet?: Record<string, Outlet>;
-  typeCapabilities?: { cycle?: boolean } | undefined;
-  /** One of its outlets can only be cycled. */
-  rebootable_outlet?: boolean | undefined;
 }
 
 /** A device on an outlet of a smart plug. */
 export interface Powering {
   link: Pick<PluggedIn, 'outlet_id' | 'outlet'>;
   plug: SmartPlug;
-}
-
-/** Such an outlet has no switch: it only goes off and on again. */
-const isOnlyCycled = (outlet: Outlet) => outlet.type === 'REBOOTABLE';
-
-export function canCycle({ link: { outlet }, plug }: Powering): boolean {
-  const knowsHow =
-    plug.typeCapabilities?.cycle || (plug.typeCapabilities && plug.rebootable_outlet);
-  return Boolean(outlet.can_write && knowsHow && (outlet.isOn ?? isOnlyCycled(outlet)));
 }
 
 /** A control works as soon as one of the outlets that power the device can do it. */
