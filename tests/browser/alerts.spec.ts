@@ -63,3 +63,26 @@ test('a new channel is told when a gateway goes down, and not while its site is 
   await page.request.delete(outage);
   expect(violations).toEqual([]);
 });
+
+test.describe('on a phone', () => {
+  test.use({ hasTouch: true, isMobile: true, viewport: { width: 390, height: 844 } });
+
+  test('the back button closes what is open, one after the other, and keeps the page', async ({
+    page,
+  }) => {
+    await page.goto('/#/alerts?tab=contact_channels');
+    await signIn(page, 'owner');
+    await page.getByRole('tab', { name: 'Shared alerts' }).click();
+    await press(page, 'Add shared alert');
+    const name = page.getByRole('textbox', { name: 'Name' });
+    await name.fill('Gateway down');
+    await press(page, 'Choose channels');
+    await expect(page.getByRole('dialog')).toHaveCount(2);
+    await page.goBack();
+    await expect(page.getByRole('dialog')).toHaveCount(1);
+    await expect(name).toHaveValue('Gateway down');
+    await page.goBack();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await expect(page.getByRole('tab', { name: 'Shared alerts' })).toBeVisible();
+  });
+});

@@ -44,9 +44,11 @@ it('saves with Enter what is right and new, and nothing with Escape', async () =
 
 it('stays open with what was typed when the service refuses', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  draw(() => Promise.reject(new Error('refused')));
+  let refuse = () => {};
+  draw(() => new Promise((_, reject) => (refuse = () => reject(new Error('refused')))));
   await edit();
-  await user.keyboard('Lobby{Enter}');
+  await user.keyboard('Lobby{Enter}, 1st floor');
+  refuse();
   expect(await screen.findByText(/Something went wrong/)).toBeTruthy();
   expect(editor()?.value).toBe('Lobby');
 });

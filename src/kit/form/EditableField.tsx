@@ -72,6 +72,8 @@ function Editor({
         aria-describedby={id}
         value={text}
         maxLength={maxLength}
+        // What is typed while it is saved would be lost.
+        readOnly={isBusy}
         error={Boolean(problem ?? refusal)}
         onFocus={({ target }) => target.select()}
         onChange={({ target }) => setText(target.value)}
