@@ -41,6 +41,7 @@ export function createSampleService({
     random: (name) => new Random(`${seed} ${name}`),
     siteFields: areas.siteFields,
     deviceFields: areas.deviceFields,
+    readings: areas.readings,
   };
   for (const makers of areas.records) addRecords(world, makers);
   const router = createRouter(world, areas);
@@ -50,8 +51,9 @@ export function createSampleService({
 
     async fetch(request) {
       request.signal.throwIfAborted();
-      const failure = await failOnDemand(world.records.failures, request);
-      const answer = failure ?? (await router.fetch(request));
+      const answer = await failOnDemand(world.records.failures, request, async () =>
+        router.fetch(request),
+      );
       answer.headers.set('Date', new Date(now()).toUTCString());
       return answer;
     },

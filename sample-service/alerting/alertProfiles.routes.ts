@@ -1,4 +1,5 @@
 import { ALERT_OPTIONS } from '../catalogues/alertOptions';
+import { readEach } from '../core/eachRecord';
 import { notFound, Refusal, refuseOtherFields } from '../core/refusal';
 import { created, done, nextId } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
@@ -17,12 +18,13 @@ export const addRoutes: AddRoutes = ({ site, world: { records } }) => {
 
   site.get('/alert-profile', (c) => {
     const devices = [...records.devices.of(c.var.site.id).values()];
+    const profiles = [...records.alertProfiles.get(c.var.site.id).values()];
     return c.json(
-      [...records.alertProfiles.get(c.var.site.id).values()].map((profile) => ({
+      profiles.map((profile) => ({
         ...profile,
-        monitored_devices: devices
-          .filter(({ personal_alert }) => personal_alert?.id === profile.id)
-          .map(({ id }) => id),
+        monitored_devices: readEach(devices, ({ id, personal_alert }) =>
+          personal_alert?.id === profile.id ? id : [],
+        ),
       })),
     );
   });

@@ -1,4 +1,5 @@
 import type { Context } from 'hono';
+import { readEach } from '../core/eachRecord';
 import { notFound, Refusal, refuseOtherFields } from '../core/refusal';
 import { created, done, nextId } from '../core/resources';
 import { siteFor } from '../core/rights';
@@ -65,7 +66,7 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
   });
   user.get(`/event-profile${BINDING}/device`, (c) => {
     const site = siteFor(world, c.var.user, c.req.param('agent'));
-    const bindings = [...devices.of(site.id).values()].flatMap(({ id, event_profile_ids }) =>
+    const bindings = readEach(devices.of(site.id).values(), ({ id, event_profile_ids }) =>
       event_profile_ids.map((event_profile_id) => ({ device_id: id, event_profile_id })),
     );
     return c.json(bindings);

@@ -1,6 +1,7 @@
 import type { DeviceFields } from '../devices/devices.records';
 import type { SchemaPart } from '../search/schema';
 import type { SiteFields } from '../sites/sites.records';
+import type { AreaReadings } from '../variables/reading';
 import type { RecordMakers } from './records';
 import type { AddRoutes } from './routes';
 import type { OpenSocket } from './sockets';
@@ -11,6 +12,10 @@ const files = {
   routes: import.meta.glob<AddRoutes>('../*/*.routes.ts', { eager: true, import: 'addRoutes' }),
   schema: import.meta.glob<SchemaPart>('../*/*.schema.ts', { eager: true, import: 'schema' }),
   sockets: import.meta.glob<OpenSocket>('../*/*.sockets.ts', { eager: true, import: 'openSocket' }),
+  readings: import.meta.glob<AreaReadings>('../*/*.readings.ts', {
+    eager: true,
+    import: 'readings',
+  }),
   fields: import.meta.glob<{ siteFields?: SiteFields; deviceFields?: DeviceFields }>(
     '../*/*.fields.ts',
     { eager: true },
@@ -24,6 +29,7 @@ export const areas = {
   routes: Object.values(files.routes),
   sockets: Object.values(files.sockets),
   schema: Object.values(files.schema),
+  readings: Object.values(files.readings),
   siteFields: Object.values(files.fields)
     .map(({ siteFields }) => siteFields)
     .filter(present),

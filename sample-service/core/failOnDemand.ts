@@ -1,25 +1,30 @@
 import type { Failure } from './failures.records';
 import { Refusal } from './refusal';
 
-/** The answer that was ordered for this request, or nothing when it is to be answered normally. */
+/** The answer that was ordered for this request, else the normal one. */
 export async function failOnDemand(
   failures: Failure[],
   request: Request,
-): Promise<Response | undefined> {
+  answerNormally: () => Promise<Response>,
+): Promise<Response> {
   const { pathname } = new URL(request.url);
   // The way to take a failure back stays open.
-  if (pathname.startsWith('/sample/')) return;
+  if (pathname.startsWith('/sample/')) return answerNormally();
   const failure = failures.find(
     ({ path = '', method = request.method }) =>
       method.toUpperCase() === request.method && isPartOf(pathname, path),
   );
-  if (!failure) return;
+  if (!failure) return answerNormally();
   if (failure.times !== undefined && --failure.times <= 0) {
     failures.splice(failures.indexOf(failure), 1);
   }
   if (failure.delay) await pause(failure.delay, request.signal);
   if (failure.noAnswer) throw new TypeError('Failed to fetch');
-  if (!failure.status) return;
+  if (failure.adds) {
+    const list: unknown[] = await (await answerNormally()).json();
+    return Response.json([...failure.adds, ...list]);
+  }
+  if (!failure.status) return answerNormally();
   if (failure.body !== undefined) return Response.json(failure.body, { status: failure.status });
   return new Refusal(failure.status, 'SAMPLE_FAILURE', 'Ordered failure').toResponse();
 }

@@ -6,6 +6,8 @@ export interface Failure {
   /** Without a status, and without `noAnswer`, the request is only delayed. */
   status?: number;
   body?: unknown;
+  /** Records that stand before all others of the list, however broken they are. */
+  adds?: unknown[];
   /** The connection breaks. */
   noAnswer?: boolean;
   /** Milliseconds before anything happens. */

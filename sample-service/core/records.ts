@@ -1,5 +1,6 @@
 import type { DeviceFields } from '../devices/devices.records';
 import type { SiteFields } from '../sites/sites.records';
+import type { AreaReadings } from '../variables/reading';
 import type { Random } from './random';
 
 /** Everything the service knows. Each `*.records.ts` file declares its own members here. */
@@ -21,6 +22,8 @@ export interface World {
   /** What the areas add to each new site and device. */
   readonly siteFields: readonly SiteFields[];
   readonly deviceFields: readonly DeviceFields[];
+  /** What the areas read on devices. */
+  readonly readings: readonly AreaReadings[];
 }
 
 export type RecordMakers = { [Name in keyof Records]?: (world: World) => Records[Name] };

@@ -1,3 +1,4 @@
+import { readEach } from '../core/eachRecord';
 import type { World } from '../core/records';
 import { importantOf, sitePlans } from '../equipment/sitePlan';
 import { createDevice } from './createDevice';
@@ -64,7 +65,7 @@ export class DeviceTable {
 
   private countMade(siteId: number, test: (device: Device) => boolean): number | undefined {
     const devices = this.sites.get(siteId);
-    return devices && [...devices.values()].filter(test).length;
+    return devices && readEach(devices.values(), (device) => (test(device) ? device : [])).length;
   }
 
   private absentAmong(siteId: number, count: number): readonly number[] {

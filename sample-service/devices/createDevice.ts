@@ -45,10 +45,10 @@ export function createDevice(world: World, site: Site, plan: Plan, random: Rando
     },
     ip_addresses: [ip],
     get main_ip_address() {
-      return device.ip_addresses[0] ?? null;
+      return device.ip_addresses?.[0] ?? null;
     },
     get primary_ip_address() {
-      return device.ip_addresses[0] ?? null;
+      return device.ip_addresses?.[0] ?? null;
     },
     protocol: 'IP',
     first_seen_on: site.creation_time,

@@ -1,3 +1,4 @@
+import { readEach } from '../core/eachRecord';
 import { Refusal, refuseOtherFields } from '../core/refusal';
 import { done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
@@ -42,7 +43,7 @@ export const addRoutes: AddRoutes = ({ site, device, world: { records, now } }) 
   site.get('/device/rtd', (c) => {
     const last = timeline.lastHeardOf(c.var.site);
     const at = last - (last % STEP);
-    const delays = [...records.devices.of(c.var.site.id).values()].flatMap((device) => {
+    const delays = readEach(records.devices.of(c.var.site.id).values(), (device) => {
       if (device.protocol !== 'IP') return [];
       const [latest, ...earlier] = OF_A_DAY.map((hours) =>
         delayOf(timeline, device, at - hours * HOUR),

@@ -1,5 +1,6 @@
 import { USER_TYPES } from '../catalogues/userTypes';
 import { isOneOf, isSwitch, isText, isWhole, refuseNonsense } from '../core/changes';
+import { answerList } from '../core/eachRecord';
 import { merge } from '../core/merge';
 import { Refusal } from '../core/refusal';
 import { done } from '../core/resources';
@@ -37,7 +38,7 @@ const PATIENCE = {
 export const addRoutes: AddRoutes = ({ site, device, world }) => {
   const { devices } = world.records;
 
-  site.get('/device', (c) => c.json([...devices.of(c.var.site.id).values()]));
+  site.get('/device', (c) => answerList(c, devices.of(c.var.site.id).values()));
   site.delete('/device', (c) => {
     const own = devices.of(c.var.site.id);
     for (const device of own.values()) if (isMissed(device)) own.delete(device.id);

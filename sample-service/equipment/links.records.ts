@@ -62,7 +62,9 @@ export function attachedTo(links: readonly Link[], outlet: Outlet): readonly num
   let found = known.get(links);
   if (found?.count !== links.length) {
     found = { count: links.length, ids: new Map() };
-    for (const { outlet: other, attached_device_id } of links) {
+    for (const link of links) {
+      if (!link) continue;
+      const { outlet: other, attached_device_id } = link;
       const ids = found.ids.get(other);
       if (ids) ids.push(attached_device_id);
       else found.ids.set(other, [attached_device_id]);

@@ -1,3 +1,4 @@
+import { answerList } from '../core/eachRecord';
 import { notFound } from '../core/refusal';
 import { done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
@@ -12,10 +13,10 @@ export const addRoutes: AddRoutes = ({ site, device, world }) => {
     const known = devices.of(siteId);
     return links
       .get(siteId)
-      .filter((link) => known.has(link.attached_device_id) && known.has(link.host_device_id));
+      .filter((link) => known.has(link?.attached_device_id) && known.has(link.host_device_id));
   };
 
-  site.get('/link', (c) => c.json(present(c.var.site.id)));
+  site.get('/link', (c) => answerList(c, present(c.var.site.id)));
   site.get('/network-topology/enriched', (c) => {
     const network = present(c.var.site.id).filter(({ outlet }) =>
       IN_THE_NETWORK.includes(outlet.type),

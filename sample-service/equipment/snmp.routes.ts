@@ -3,9 +3,14 @@ import { Refusal } from '../core/refusal';
 import { addCollection } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
 import type { Device } from '../devices/devices.records';
+import { refuseBeyondLimit } from '../sites/sensorLimit';
 import { STORAGE, UPTIME } from './snmp.records';
 
 export const addRoutes: AddRoutes = ({ device, world }) => {
+  device.post('/oid-sensor', async (c, next) => {
+    refuseBeyondLimit(c.var.site);
+    await next();
+  });
   addCollection(device, '/oid-sensor', (c) => world.records.oid_sensors.get(c.var.device));
 
   device.get('/oid/:oid', (c) => {

@@ -1,7 +1,9 @@
+import { readEach } from '../core/eachRecord';
 import { unreachable } from '../core/refusal';
 import { created, done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
 import { registerSite } from './registerSite';
+import { sensorLimitOf } from './sensorLimit';
 import { isSeenBy } from './siteAccess';
 import { siteRecord } from './siteRecord';
 
@@ -50,13 +52,12 @@ export const addRoutes: AddRoutes = ({ user, site, world }) => {
     const devices = [...world.records.devices.of(c.var.site.id).values()];
     return c.json({
       value: usage.sensor,
-      limit: 100,
+      limit: sensorLimitOf(c.var.site),
       tcp_sensor_count: usage.tcp,
       snmp_sensor_count: usage.snmp,
       devices: Object.fromEntries(
-        devices.map(({ id, counters }) => [
-          id,
-          { tcp_count: counters.usage.tcp, snmp_count: counters.usage.snmp },
+        readEach(devices, ({ id, counters: { usage } }) => [
+          [id, { tcp_count: usage.tcp, snmp_count: usage.snmp }],
         ]),
       ),
     });

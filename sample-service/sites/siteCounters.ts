@@ -1,3 +1,4 @@
+import { readEach } from '../core/eachRecord';
 import type { World } from '../core/records';
 import type { SecurityIssue } from '../security/securityIssues.records';
 import type { SiteCounters } from './sites.records';
@@ -20,11 +21,12 @@ export function siteCounters(world: World, siteId: number, hasOpenPorts: boolean
     /** Only a site that somebody looks into has its sensors counted. */
     get usage() {
       const usage = { sensor: 0, snmp: 0, tcp: 0, custom_driver: 0 };
-      for (const { counters } of world.records.devices.of(siteId).values()) {
-        usage.sensor += counters.usage.sensor;
-        usage.snmp += counters.usage.snmp;
-        usage.tcp += counters.usage.tcp;
-        usage.custom_driver += counters.usage.custom_driver;
+      const all = readEach(world.records.devices.of(siteId).values(), (one) => one.counters.usage);
+      for (const own of all) {
+        usage.sensor += own.sensor;
+        usage.snmp += own.snmp;
+        usage.tcp += own.tcp;
+        usage.custom_driver += own.custom_driver;
       }
       return usage;
     },

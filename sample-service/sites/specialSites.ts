@@ -3,13 +3,21 @@ import type { Site } from './sites.records';
 
 const HOUR = 3600;
 
+function limitSensors({ feature }: Site, value: number): void {
+  const others = feature.limit.filter(({ name }) => name !== 'sensors');
+  feature.limit = [...others, { name: 'sensors', value }];
+}
+
 /** What only some sites show, by their place in the list; README.md names them. */
 const SPECIAL: Record<number, (site: Site, now: () => number) => void> = {
   0: (site) => {
     site.organization_id = 501;
+    limitSensors(site, 200);
   },
   2: (site) => {
     site.chat_status = 'WAITING_OPERATOR';
+    // As many as it has.
+    limitSensors(site, 10);
   },
   3: ({ settings }, now) => {
     setAlertLevel(settings, 'NONE', Math.floor(now() / 1000) + 20 * HOUR, now);

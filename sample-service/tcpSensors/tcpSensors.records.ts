@@ -45,7 +45,7 @@ interface NewSensor extends Pick<TcpSensor, 'id' | 'service_id' | 'port'> {
 
 /** The site's own equipment has the first of its open ports watched. */
 function createSensors(device: Device): Map<number, TcpSensor> {
-  const { ip_ports } = device.details as { ip_ports?: { port: number }[] };
+  const { ip_ports } = Object(device.details) as { ip_ports?: { port: number }[] };
   const services = (ip_ports ?? []).flatMap(
     ({ port }) => TCP_SERVICES.find(({ default_port }) => default_port === port) ?? [],
   );

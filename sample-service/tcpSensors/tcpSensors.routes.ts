@@ -2,6 +2,7 @@ import { TCP_SERVICES } from '../catalogues/tcpServices';
 import { notFound, Refusal, refuseOtherFields } from '../core/refusal';
 import { addCollection, created, done, nextId } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
+import { refuseBeyondLimit } from '../sites/sensorLimit';
 import { createSensor } from './tcpSensors.records';
 
 const LAST_PORT = 65_535;
@@ -12,6 +13,7 @@ export const addRoutes: AddRoutes = ({ device, world }) => {
   device.post('/tcp-service', async (c) => {
     const body = await c.req.json<{ service_id: number; port: number }>();
     refuseOtherFields(body, ['service_id', 'port']);
+    refuseBeyondLimit(c.var.site);
     const { service_id, port } = body;
     const sensors = tcp_sensors.get(c.var.device);
     if (!TCP_SERVICES.some(({ id }) => id === service_id)) throw notFound('service');

@@ -1,4 +1,5 @@
 import type { Context } from 'hono';
+import { readEach } from '../core/eachRecord';
 import type { AddRoutes } from '../core/routes';
 import type { Device } from '../devices/devices.records';
 import { eventAt, type NetworkEvent, networkEvents, SITE_PATIENCE } from './networkEvents';
@@ -70,7 +71,7 @@ export const addRoutes: AddRoutes = ({ site, device, world: { records, now, star
     const devices = type === 'agent' ? [] : [...records.devices.of(c.var.site.id).values()];
     const events = [
       ...ofSite(c.var.site, since, to).map((one) => ({ ...one, device_id: null })),
-      ...devices.flatMap((one) =>
+      ...readEach(devices, (one) =>
         ofDevice(one, since, to).map((change) => ({ ...change, device_id: one.id })),
       ),
     ]

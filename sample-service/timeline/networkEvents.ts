@@ -24,7 +24,7 @@ export const eventAt = (event: string, at: number, details?: object): NetworkEve
  */
 export function networkEvents(timeline: Timeline, device: Device, start: number): NetworkEvent[] {
   const { id, hw_address, ip_addresses, user_type } = device;
-  const [ip] = ip_addresses;
+  const [ip] = ip_addresses ?? [];
   const before = (hours: number) => start - hours * HOUR;
   const stories: NetworkEvent[][] = [];
   if (ip && id % 3 === 0) {

@@ -1,3 +1,4 @@
+import type { Device } from '../devices/devices.records';
 import type { Measure } from '../timeline/measures';
 
 type Value = string | number | boolean;
@@ -10,6 +11,13 @@ export interface Readings {
 
 /** Follows what is measured on the device. */
 export type Follow = (measure: Measure) => (at: number) => number;
+
+/** What a `*.readings.ts` file exports as `readings`: values that its area reads on devices. */
+export interface AreaReadings {
+  of(device: Device, follow: Follow): Readings;
+  /** How long they have been readable, in milliseconds; without it they always were. */
+  readableFor?(device: Device): number;
+}
 
 export const GIB = 1024 ** 3;
 

@@ -2,8 +2,8 @@ import { LazyMap } from '../core/LazyMap';
 import type { World } from '../core/records';
 import { siteOfDevice } from '../devices/deviceIds';
 import type { Device } from '../devices/devices.records';
-import { flatten, type Reading } from './reading';
-import { systemOf } from './systems';
+import { ALWAYS } from '../timeline/spans';
+import { type Follow, flatten, type Reading } from './reading';
 
 /** A value that was read on a device, as the service sends it. */
 export interface Variable {
@@ -14,6 +14,8 @@ export interface Variable {
   save_history: 'ALWAYS' | 'ON_CHANGE' | 'NEVER';
   readonly value: string;
   readonly value_update_time: string;
+  /** For how long the service could read it, in milliseconds. */
+  readableFor(): number;
   /** What it was; null where it could not be read. */
   valueAt(at: number): string | null;
 }
@@ -30,7 +32,7 @@ export const READ_EVERY = 5 * 60_000;
 const MONTH = 30 * 86_400_000;
 
 const readVariables =
-  ({ records }: World) =>
+  ({ records, readings }: World) =>
   (device: Device): readonly Variable[] => {
     const { timeline } = records;
     /** An absent device keeps the values that were read last. */
@@ -38,11 +40,12 @@ const readVariables =
       const at = timeline.lastHeardOf(device);
       return at - (at % READ_EVERY);
     };
-    const readings = systemOf(
-      device,
-      (measure) => (at) => timeline.valueOf(device, measure, at) ?? measure.low,
+    const follow: Follow = (measure) => (at) =>
+      timeline.valueOf(device, measure, at) ?? measure.low;
+    const all = readings.flatMap((area) =>
+      flatten(area.of(device, follow)).map(([path, reading]) => ({ area, path, reading })),
     );
-    return flatten(readings).map(([path, reading], place) => ({
+    return all.map(({ area, path, reading }, place) => ({
       id: device.id * IDS_OF_A_DEVICE + place,
       device_id: device.id,
       path,
@@ -54,6 +57,7 @@ const readVariables =
       get value_update_time() {
         return new Date(lastChange(reading, lastRead())).toISOString();
       },
+      readableFor: () => area.readableFor?.(device) ?? ALWAYS,
       valueAt: (at) => (timeline.isHeard(device, at) ? textOf(reading, at) : null),
     }));
   };

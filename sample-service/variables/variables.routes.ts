@@ -12,18 +12,16 @@ interface Tree {
   [name: string]: Tree | Variable;
 }
 
-/** What a device tells about its system, to whoever has unlocked it. */
+/** What is read on a device; of its system only once somebody has unlocked it. */
 export const addRoutes: AddRoutes = ({ device, world, on }) => {
   const { records, now } = world;
   const variableApi = on('variable-api');
 
-  const readOn = (one: Device, path: string, kind: keyof typeof SECONDS_TO_READ) => {
-    const key = one.device_access_keys.find(({ purpose }) => purpose === 'OS_MANAGEMENT');
-    if (!key || key.acceptedFor() < SECONDS_TO_READ[kind] * 1000) return [];
-    return records.variables
+  const readOn = (one: Device, path: string, kind: keyof typeof SECONDS_TO_READ) =>
+    records.variables
       .get(one)
-      .filter((variable) => `${variable.path}/`.startsWith(`${path}/`));
-  };
+      .filter((variable) => `${variable.path}/`.startsWith(`${path}/`))
+      .filter((variable) => variable.readableFor() >= SECONDS_TO_READ[kind] * 1000);
 
   variableApi.device.get('/variable/:path{.+}', (c) =>
     c.json(readOn(c.var.device, c.req.param('path'), 'variable')),

@@ -128,7 +128,7 @@ it('counts sensors, and tells a failure by counts of zero that it does not keep'
   const { sensorsCount } = await store.dispatch(updateSensorsConsumption(SITE));
   expect(sensorsCount).toBeGreaterThan(0);
   expect(selectAgentMetricsTotalById(state(), SITE)).toBe(sensorsCount);
-  expect(selectAgentSensorLimit(state(), SITE)).toBe(100);
+  expect(selectAgentSensorLimit(state(), SITE)).toBe(200);
 
   service.records.failures.push({ path: '/graphql', status: 500 });
   await expect(store.dispatch(updateSensorsConsumption(SITE))).rejects.toMatchObject({

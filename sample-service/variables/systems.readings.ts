@@ -1,7 +1,7 @@
 import { placeOnSite, siteOfDevice } from '../devices/deviceIds';
 import type { Device } from '../devices/devices.records';
 import { managementBoard } from './managementBoard';
-import type { Follow, Readings } from './reading';
+import type { AreaReadings, Follow, Readings } from './reading';
 import { hypervisor, linux, windows } from './servers';
 import { workstation } from './workstation';
 
@@ -21,5 +21,8 @@ function systemFor({ id, user_type, vendor }: Device): System {
 }
 
 /** What a device tells once somebody has unlocked its system. */
-export const systemOf = (device: Device, follow: Follow): Readings =>
-  systemFor(device)(follow, device);
+export const readings: AreaReadings = {
+  of: (device, follow) => systemFor(device)(follow, device),
+  readableFor: ({ device_access_keys }) =>
+    device_access_keys.find(({ purpose }) => purpose === 'OS_MANAGEMENT')?.acceptedFor() ?? 0,
+};
