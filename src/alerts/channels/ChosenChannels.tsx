@@ -3,6 +3,7 @@ import { SvgIcon } from '@/kit/SvgIcon';
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
 import { translate } from './channels.texts';
 import { getIconByContactChannel } from './contactChannel';
+import { RemovableChip } from './RemovableChip';
 import { nameOfTold, youFirst } from './whoIsTold';
 import './ChosenChannels.css';
 
@@ -18,16 +19,13 @@ export function ChosenChannels({ channels, onRemove, children }: ChosenChannelsP
   return (
     <ul className="tvx-chosen-channels">
       {youFirst(channels).map((channel) => (
-        <li key={channel.id} className="tvx-chosen-channels__one">
-          <SvgIcon iconName={getIconByContactChannel(channel)} size={1} />
-          <span>{nameOfTold(channel)}</span>
-          <button
-            type="button"
-            aria-label={translate('CHANNELS.REMOVE', { name: nameOfTold(channel) })}
-            onClick={() => onRemove(channel.id)}
-          >
-            <SvgIcon iconName="close" size={1} />
-          </button>
+        <li key={channel.id}>
+          <RemovableChip
+            icon={<SvgIcon iconName={getIconByContactChannel(channel)} size={1} />}
+            name={nameOfTold(channel)}
+            removal={translate('CHANNELS.REMOVE', { name: nameOfTold(channel) })}
+            onRemove={() => onRemove(channel.id)}
+          />
         </li>
       ))}
       {children && <li>{children}</li>}

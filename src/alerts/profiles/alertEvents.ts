@@ -2,7 +2,11 @@ import { question } from '@/api/question';
 import { inject } from '@/platform/injector';
 import { DEVICE_EVENT } from './rules';
 
-const withOwnCard: number[] = Object.values(DEVICE_EVENT);
+const withOwnCard: readonly number[] = [
+  DEVICE_EVENT.performance,
+  DEVICE_EVENT.configurationChanged,
+  DEVICE_EVENT.configurationMisaligned,
+];
 
 /** What the service can tell about a device, by its own names. */
 export const alertEvents = question('alertEvents', async () => {

@@ -4,8 +4,11 @@ import type { AlertRule, MediumId } from './alertProfileHandlers';
 
 const MEDIA: Record<ContactType, MediumId> = { email: 1, mobile: 2 };
 
-/** Events that have a card of their own. All others are named by the service alone. */
+/** What this application must know by its number. The service tells how events are called. */
 export const DEVICE_EVENT = {
+  wentOffline: 1,
+  cameOnline: 2,
+  tcpService: 4,
   performance: 5,
   configurationChanged: 6,
   configurationMisaligned: 7,

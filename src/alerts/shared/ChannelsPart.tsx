@@ -5,8 +5,8 @@ import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { ChosenChannels } from '../channels/ChosenChannels';
+import { closesTickets } from './channelsByKind';
 import { chooseChannels } from './chooseChannels';
-import { closesTickets } from './countChannels';
 import { translate } from './sharedAlerts.texts';
 
 interface ChannelsPartProps {

@@ -1,7 +1,7 @@
 import { useWrite } from '@/api/useWrite';
-import { ActionBadge } from '@/kit/cards/ActionBadge';
-import { SvgIcon } from '@/kit/SvgIcon';
 import { useLive } from '@/platform/live';
+import { RemovableChip } from '../channels/RemovableChip';
+import { AlertLabel } from './AlertLabel';
 import { NothingToWatch } from './NothingToWatch';
 import { type Place, readSharedAlert } from './readSharedAlert';
 import { translate } from './sharedAlerts.texts';
@@ -21,14 +21,12 @@ export function SharedAlertTag({ profileId, place, onRemove }: SharedAlertTagPro
   const { name, color, isEnabled, events, watchesNothing } = alert;
   return (
     <li className="tvx-shared-alert-tag" aria-busy={isBusy}>
-      <ActionBadge
-        hasBorderTop
-        borderTopColor={color}
-        icon={<SvgIcon iconName="close" aria-label={translate('SHARED_ALERTS.REMOVE', { name })} />}
-        onClick={() => void run(profileId)}
-      >
-        {isEnabled ? name : translate('SHARED_ALERTS.OFF', { name })}
-      </ActionBadge>
+      <RemovableChip
+        icon={<AlertLabel color={color} />}
+        name={isEnabled ? name : translate('SHARED_ALERTS.OFF', { name })}
+        removal={translate('SHARED_ALERTS.REMOVE', { name })}
+        onRemove={() => void run(profileId)}
+      />
       {watchesNothing && <NothingToWatch events={events} isDevice={place === 'device'} />}
     </li>
   );

@@ -5,13 +5,14 @@ import { Button } from '@/kit/Button';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { SharedAlertTag } from './SharedAlertTag';
-import { translate } from './sharedAlerts.texts';
-import './SharedAlertsCard.css';
 import { findWatched } from './findWatched';
 import { readWatchedEvents } from './readWatchedEvents';
+import { SharedAlertTag } from './SharedAlertTag';
 import { removeFrom } from './sharedAlertService';
 import { knownSharedAlerts } from './sharedAlerts';
+import { translate } from './sharedAlerts.texts';
+import { WatchedEvents } from './WatchedEvents';
+import './SharedAlertsCard.css';
 
 interface SharedAlertsCardProps {
   /** Without it the card is about the open site. */
@@ -65,25 +66,7 @@ export function SharedAlertsCard({ deviceId, onUpdate }: SharedAlertsCardProps) 
         </ul>
       )}
       <Loaded reply={known}>
-        {() => (
-          <div>
-            {groups.map(({ title, events }) => (
-              <section key={title}>
-                <h3>{title}</h3>
-                <dl>
-                  {events.map(({ name, alerts }) => (
-                    <div key={name}>
-                      <dt>{name}</dt>
-                      <dd>
-                        {alerts.join(', ') || <small>{translate('SHARED_ALERTS.NOBODY')}</small>}
-                      </dd>
-                    </div>
-                  ))}
-                </dl>
-              </section>
-            ))}
-          </div>
-        )}
+        {() => groups.map((group) => <WatchedEvents key={group.title} {...group} />)}
       </Loaded>
     </TitledCard>
   );

@@ -19,8 +19,12 @@ beforeEach(async () => {
 afterEach(() => inject('userService').logout());
 
 const press = async (name: string) => person.click(await screen.findByRole('button', { name }));
+/** Who is told of the event, by name. */
 const toldOf = (event: string) =>
-  screen.getByText(event, { selector: 'dt' }).nextSibling?.textContent;
+  within(screen.getByText(event, { selector: 'dt' }).closest('dl > div') as HTMLElement)
+    .getAllByRole('listitem')
+    .map(({ textContent }) => textContent)
+    .join(', ');
 
 it('shows who is told of what, as shared alerts are added and removed', async () => {
   await press('Choose alerts');
@@ -29,17 +33,22 @@ it('shows who is told of what, as shared alerts are added and removed', async ()
   await press('Add: New devices (off)');
   await waitFor(() => expect(device.event_profile_ids).toEqual([902, 904, 903]));
   await press('Close');
-  expect(toldOf('Device went offline')).toBe('Important device, Core network');
-  expect(toldOf('Device is back online')).toBe('Core network');
-  expect(toldOf('Sensor out of range')).toBe('Nobody');
+  // The device follows the standard profile, so the person is told as well.
+  expect(toldOf('Device went offline')).toBe(
+    'You, On-call mailbox, #network-alerts, <b>Door</b> signs',
+  );
+  expect(toldOf('Device stopped answering')).toBe('#network-alerts');
+  expect(screen.getAllByText(/^is told of:/)[0]?.textContent).toContain('Sensor out of range');
 
   service.records.failures.push({ path: '/event-profile/902', status: 500, times: 1 });
   await press('Remove Important device');
   await screen.findByText('The shared alert was not removed');
   await press('OK');
-  expect(toldOf('Device went offline')).toBe('Important device, Core network');
+  expect(toldOf('Device stopped answering')).toBe('#network-alerts');
   await press('Remove Important device');
-  await waitFor(() => expect(toldOf('Device went offline')).toBe('Core network'));
+  await waitFor(() =>
+    expect(screen.queryByText('Device stopped answering', { selector: 'dt' })).toBeNull(),
+  );
   expect(device.event_profile_ids).toEqual([904, 903]);
 });
 

@@ -113,7 +113,7 @@ it('a switch asks first, and goes back when the answer is no or the service refu
 
 it('an alert that reaches nobody says so, and is edited before it can be turned on', async () => {
   expect(screen.getByRole('article', { name: 'Clinics' }).textContent).toContain(
-    '2 e-mails1 ConnectWise· closes tickets',
+    'You, On-call mailbox2 e-mailsConnectWisecloses tickets',
   );
   const silent = screen.getByRole('article', { name: 'Out of hours' });
   expect(silent.textContent).toContain('nobody is told');

@@ -1,26 +1,22 @@
 import { type ReactNode, useId, useState } from 'react';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
-import { type ColorName, fillColor } from '@/kit/colors';
 import { classNames } from '@/kit/htmlEnhancer';
 import { Label } from '@/kit/Label';
-import { type IconName, SvgIcon } from '@/kit/SvgIcon';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { AlertLabel } from './AlertLabel';
+import type { ChannelsOfKind } from './channelsByKind';
+import type { AlertColor } from './readSharedAlert';
 import { translate } from './sharedAlerts.texts';
 import { AlertSwitch, BindButton } from './TeamAlertControls';
 import './TeamAlertItem.css';
 
-export interface AlertChannel {
-  icon: IconName;
-  text: string;
-  hint?: string | undefined;
-}
-
 interface TeamAlertItemProps {
   title: string;
   /** The colour that its owner chose. */
-  color?: ColorName | undefined;
+  color?: AlertColor | undefined;
   alertEvents: readonly string[];
-  alertChannels?: readonly AlertChannel[] | undefined;
+  alertChannels?: readonly ChannelsOfKind[] | undefined;
   /** How many events show at first. */
   alertDataCountLimit?: number | undefined;
   /** What is wrong with it, and what editing it would mend; only who can edit it sees that. */
@@ -52,6 +48,7 @@ export function TeamAlertItem({
   children,
 }: TeamAlertItemProps) {
   const titleId = useId();
+  const editLabel = translate('TEAM_ALERT.EDIT', { title });
   return (
     <Card
       Component="article"
@@ -62,11 +59,16 @@ export function TeamAlertItem({
         !isEnabled && 'tvx-alert-disabled',
       )}
     >
-      <span className="tvx-team-alert__color" style={{ backgroundColor: fillColor(color) }} />
       <header>
+        <AlertLabel color={color} />
         <h3 id={titleId} title={title}>
           {title}
         </h3>
+        {onClickEdit && !problem && (
+          <Button type="navigation" height="small" aria-label={editLabel} onClick={onClickEdit}>
+            <SvgIcon iconName="edit" />
+          </Button>
+        )}
         {onToggleChange && (
           <AlertSwitch titleId={titleId} isEnabled={isEnabled} onChange={onToggleChange} />
         )}
@@ -84,34 +86,29 @@ export function TeamAlertItem({
       </header>
       <ShortList items={alertEvents} limit={alertDataCountLimit} />
       {children}
-      <footer>
-        {problem ? (
+      {problem ? (
+        <footer>
           <strong>
             <SvgIcon iconName="warning" size={2} />
             {problem.text}
           </strong>
-        ) : (
-          <ul>
-            {alertChannels.map(({ icon, text, hint }) => (
-              <li key={text}>
-                <SvgIcon iconName={icon} size={1} />
-                {text}
-                {hint && <small>{hint}</small>}
-              </li>
-            ))}
-          </ul>
-        )}
-        {onClickEdit && (
-          <Button
-            type={problem ? 'option' : 'navigation'}
-            height="small"
-            aria-label={translate('TEAM_ALERT.EDIT', { title })}
-            onClick={onClickEdit}
-          >
-            {problem?.remedy ?? <SvgIcon iconName="edit" />}
-          </Button>
-        )}
-      </footer>
+          {onClickEdit && (
+            <Button type="option" height="small" aria-label={editLabel} onClick={onClickEdit}>
+              {problem.remedy}
+            </Button>
+          )}
+        </footer>
+      ) : (
+        <ul>
+          {alertChannels.map(({ icon, names, note }) => (
+            <li key={icon + names}>
+              <SvgIcon iconName={icon} size={1} />
+              <span title={names}>{names}</span>
+              <small>{note}</small>
+            </li>
+          ))}
+        </ul>
+      )}
     </Card>
   );
 }

@@ -1,7 +1,7 @@
 import type { EventProfile } from '@/domain/alerts/EventProfile';
 import { eventProfileFactory } from '@/domain/alerts/eventProfileFactory';
 import { inject } from '@/platform/injector';
-import { countChannels } from './countChannels';
+import { channelsByKind } from './channelsByKind';
 import { translate } from './sharedAlerts.texts';
 
 /** Where an alert is shown; without a place it is not about one site or device. */
@@ -24,7 +24,7 @@ export function readSharedAlert(profileId: number, place?: Place) {
     color: colorOfTag(tag),
     isEnabled: is_enabled,
     events: translatedEvents,
-    channels: countChannels(profile.channels),
+    channels: channelsByKind(profile.channels),
     problem:
       profile.channels.length > 0
         ? undefined

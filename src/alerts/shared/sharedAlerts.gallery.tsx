@@ -20,7 +20,7 @@ function Alerts() {
         title="Core network"
         color="online"
         alertEvents={events}
-        alertChannels={[{ icon: 'chat2', text: '3 e-mails' }]}
+        alertChannels={[{ icon: 'email', names: 'You, On-call mailbox', note: '2 e-mails' }]}
         isEnabled={isOn}
         onToggleChange={async (next) => setOn(next)}
         onClickEdit={doNothing}

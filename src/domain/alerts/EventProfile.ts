@@ -102,6 +102,6 @@ export class EventProfile extends Live {
   }
 
   #hasEventsOf(prefix: string): boolean {
-    return eventsOf(prefix).some(({ id }) => this.events.includes(id));
+    return this.events.some((id) => id.startsWith(prefix));
   }
 }
