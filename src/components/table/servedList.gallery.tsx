@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 import { searchQuery } from '@/api/graphql';
 import { question } from '@/api/question';
-import { useWrite } from '@/api/useWrite';
+import { writeAll } from '@/api/writeAll';
 import { Badge } from '@/kit/Badge';
 import { Button } from '@/kit/Button';
 import { Spinner } from '@/kit/Spinner';
-import { agentSettingsHandler } from '@/requests/sites/siteSettingHandlers';
+import { inject } from '@/platform/injector';
+import { deviceHandler } from '@/requests/devices/deviceHandler';
 import { openSampleSite } from '../../../gallery/Calls';
 import type { GalleryEntry } from '../../../gallery/galleryEntry';
 import { type ServedColumn, ServedTable } from './ServedTable';
@@ -15,122 +16,134 @@ import { type ListView, useServedList } from './useServedList';
 export const entry: GalleryEntry = {
   name: 'A list that the service searches',
   use: 'For what an account may have thousands of: the service searches, filters, sorts and pages it. Rows stay selected from page to page.',
-  examples: { 'All sites: search, select, switch alerts off': SignedIn },
+  examples: { 'All devices: search, select, remove': SignedIn },
   isDrawnOnce: true,
 };
 
-interface FoundSite {
+interface FoundDevice {
   id: number;
-  display_name: string;
-  status: { value: string };
-  organization: { name: string } | null;
-  counters: { devices: number };
-  settings: { alert: { level: string } };
+  agent_id: number;
+  agent_name: string;
+  name: string;
+  status: string;
+  vendor: string | null;
+  main_ip_address: string | null;
 }
 
 /** A file of its own, beside the screen. */
-const SITES = `query searchedSites(
+const DEVICES = `query searchedDevices(
   $from: Int
   $size: Int
-  $filters: AgentSearchFilters
+  $filters: DeviceSearchFilters
   $sorting: [SortingFilter]
 ) {
-  agents(from: $from, size: $size, filters: $filters, sorting: $sorting) {
-    data {
-      id
-      display_name
-      status { value }
-      organization { name }
-      counters { devices }
-      settings { alert { level } }
-    }
+  devices(from: $from, size: $size, filters: $filters, sorting: $sorting) {
+    data { id agent_id agent_name name status vendor main_ip_address }
     hits_count
   }
 }`;
 
-const searchedSites = question('searchedSites', async (lifetime, view: ListView) => {
-  const { data } = await searchQuery<{ agents: { data: FoundSite[]; hits_count: number } }>({
-    query: SITES,
+const searchedDevices = question('searchedDevices', async (lifetime, view: ListView) => {
+  const { data } = await searchQuery<{ devices: { data: FoundDevice[]; hits_count: number } }>({
+    query: DEVICES,
     variables: searchVariables(view),
     lifetime,
   });
-  return { rows: data.agents.data, count: data.agents.hits_count };
+  return { rows: data.devices.data, count: data.devices.hits_count };
 });
 
-const isOnline = (site: FoundSite) => site.status.value === 'ONLINE';
+const statuses = [
+  { value: 'ONLINE', label: 'Online' },
+  { value: 'OFFLINE', label: 'Offline' },
+];
 
-const columns: ServedColumn<FoundSite>[] = [
+const columns: ServedColumn<FoundDevice>[] = [
   {
-    id: 'display_name',
-    title: 'Site',
-    value: (site) => site.display_name,
+    id: 'name',
+    title: 'Device',
+    value: ({ name }) => name,
     filter: 'text',
     pinned: 'left',
     width: 240,
   },
+  { id: 'agent_name', title: 'Site', value: (device) => device.agent_name, filter: 'text' },
   {
-    id: 'status.value',
+    id: 'status',
     title: 'Status',
-    value: (site) => site.status.value,
-    filter: {
-      choices: [
-        { value: 'ONLINE', label: 'Online' },
-        { value: 'OFFLINE', label: 'Offline' },
-      ],
-    },
-    cell: (site) => (
-      <Badge
-        variant={isOnline(site) ? 'success' : 'negative'}
-        iconName={isOnline(site) ? 'online' : 'offline'}
-      >
-        {isOnline(site) ? 'Online' : 'Offline'}
-      </Badge>
-    ),
+    value: ({ status }) => status,
+    filter: { choices: statuses },
+    cell: ({ status }) =>
+      status === 'ONLINE' ? (
+        <Badge variant="success" iconName="online">
+          Online
+        </Badge>
+      ) : (
+        <Badge variant="negative" iconName="offline">
+          Offline
+        </Badge>
+      ),
   },
+  { id: 'vendor', title: 'Make', value: ({ vendor }) => vendor, filter: 'text' },
   {
-    id: 'organization.name',
-    title: 'Organization',
-    value: (site) => site.organization?.name,
-    filter: 'text',
-  },
-  {
-    id: 'counters.devices',
-    title: 'Devices',
-    value: (site) => site.counters.devices,
-    isFigure: true,
-  },
-  {
-    id: 'alerts',
-    title: 'Alerts',
-    value: (site) => (site.settings.alert.level === 'NONE' ? 'Off' : 'On'),
+    id: 'main_ip_address',
+    title: 'IP address',
+    value: (device) => device.main_ip_address,
     sort: false,
   },
 ];
 
-function Sites() {
-  const list = useServedList(searchedSites, {
-    initial: { sortBy: [{ id: 'display_name', desc: false }] },
+function Devices() {
+  const list = useServedList(searchedDevices, {
+    initial: { sortBy: [{ id: 'name', desc: false }] },
   });
   return (
     <ServedTable
-      aria-label="Sites"
-      search="Search sites"
+      aria-label="All devices"
+      search="Search devices"
       list={list}
       columns={columns}
-      isDimmed={(site) => !isOnline(site)}
-      actions={<SwitchOff sites={list.selected} />}
+      isDimmed={({ status }) => status !== 'ONLINE'}
+      actions={<RemoveDevices devices={list.selected} onRemoved={list.select} />}
     />
   );
 }
 
-function SwitchOff({ sites }: { sites: readonly FoundSite[] }) {
-  const switching = useWrite(
-    () => Promise.all(sites.map(({ id }) => agentSettingsHandler.setAgentAlertLevel(id, 'NONE'))),
-    { failed: 'SOMETHING_WENT_WRONG', renews: [searchedSites] },
-  );
+interface RemoveDevicesProps {
+  devices: readonly FoundDevice[];
+  /** Gets those that are still there. */
+  onRemoved: (left: readonly FoundDevice[]) => void;
+}
+
+/** Every site has its "Access point". */
+const nameOf = ({ name, agent_name }: FoundDevice) => `${name}, ${agent_name}`;
+
+/** Asks first. What is refused is named with the reasons, and stays selected. */
+function RemoveDevices({ devices, onRemoved }: RemoveDevicesProps) {
+  const [isBusy, setBusy] = useState(false);
+
+  async function askAndRemove() {
+    const isSure = await inject('tvxPopup').confirm({
+      type: 'negative',
+      iconClass: 'delete',
+      title: devices.length === 1 ? 'Remove this device?' : `Remove ${devices.length} devices?`,
+      subTitle: devices.map(nameOf).join('\n'),
+      okText: 'Remove',
+      okType: 'tvx-destructive',
+    });
+    if (!isSure) return;
+    setBusy(true);
+    const { failed } = await writeAll(
+      devices,
+      ({ agent_id, id }) => deviceHandler.deleteDevice(agent_id, id, 'remove'),
+      { failed: 'SOMETHING_WENT_WRONG', nameOf, renews: [searchedDevices] },
+    );
+    setBusy(false);
+    onRemoved(failed.map(({ item }) => item));
+  }
+
   return (
-    <Button height="small" loading={switching.isBusy} onClick={() => void switching.run()}>
-      Switch alerts off
+    <Button height="small" variant="negative" loading={isBusy} onClick={() => void askAndRemove()}>
+      Remove
     </Button>
   );
 }
@@ -140,7 +153,7 @@ function SignedIn() {
   useEffect(() => void openSampleSite().then(() => setReady(true)), []);
   return isReady ? (
     <div style={{ display: 'grid', height: 620 }}>
-      <Sites />
+      <Devices />
     </div>
   ) : (
     <Spinner />
