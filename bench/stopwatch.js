@@ -33,12 +33,13 @@ globalThis.stopwatch = {
     }),
 
   /** The duration of each frame while the list scrolls by at the speed of a hard spin of the wheel. */
-  async scroll(selector, { axis = 'scrollTop', step = 150 } = {}) {
+  async scroll(selector, { axis = 'scrollTop', step = 150, presses } = {}) {
     const area = document.querySelector(selector);
     const frames = [];
     let last = await nextFrame();
     for (let frame = 0; frame < 120; frame++) {
       area[axis] += step;
+      if (presses && frame % 60 === 30) document.querySelector(presses).click();
       const now = await nextFrame();
       frames.push(now - last);
       last = now;

@@ -1,5 +1,6 @@
 // node bench/table.mjs
-// A table of 10,000 rows and 60 columns in a real browser, beside ag-grid-community with the same rows.
+// A table of 10,000 rows and 60 columns in a real browser, beside ag-grid-community with the same rows. One
+// column has a filter with 10,000 choices, which the grid doesn't offer: there it is a text like the others.
 import { rm } from 'node:fs/promises';
 import { resolve } from 'node:path';
 import { build, preview, runnerImport } from 'vite';
@@ -31,14 +32,19 @@ async function measure(page, { scrolling, firstRow, title, field }) {
     sorted.push(await time('press', title(column), firstRow));
   const down = await slow();
   const across = await slow({ axis: 'scrollLeft', step: 50 });
+  await page.locator('#select').click();
+  const changed = await time('press', '#change', firstRow);
+  const changing = at(await time('scroll', scrolling, { presses: '#change' }), 0.99);
   const filtered = await time('type', field, 'gateway 9', firstRow);
   await page.locator('#leave').click();
   return {
     'to show it': shown,
     'to sort it': median(sorted),
     'to filter it': filtered,
+    'to show changed rows': changed,
     'slow frame, scrolling down (95 %)': down,
     'slow frame, scrolling across (95 %)': across,
+    'slowest frame, while rows change every second': changing,
   };
 }
 

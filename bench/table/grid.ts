@@ -1,13 +1,16 @@
 import { AllCommunityModule, createGrid, type GridApi, ModuleRegistry } from 'ag-grid-community';
-import { COLUMNS, type Figures, makeRows } from './rows';
+import { COLUMNS, changeRows, type Figures, makeRows } from './rows';
 
 ModuleRegistry.registerModules([AllCommunityModule]);
-const rows = makeRows();
+const first = makeRows();
+let rows = first;
 let grid: GridApi<Figures> | undefined;
 
 document.querySelector('#open')?.addEventListener('click', () => {
+  rows = first;
   grid = createGrid<Figures>(document.querySelector('#area') as HTMLElement, {
     rowData: rows,
+    getRowId: ({ data }) => String(data.id),
     rowHeight: 50,
     // Its rows count as sorted when they stand, not when they have stopped moving.
     animateRows: false,
@@ -22,5 +25,10 @@ document.querySelector('#open')?.addEventListener('click', () => {
       filterParams: { debounceMs: 0 },
     })),
   });
+});
+document.querySelector('#select')?.addEventListener('click', () => grid?.selectAll());
+document.querySelector('#change')?.addEventListener('click', () => {
+  rows = changeRows(rows);
+  grid?.setGridOption('rowData', rows);
 });
 document.querySelector('#leave')?.addEventListener('click', () => grid?.destroy());

@@ -16,3 +16,15 @@ export function makeRows(): Figures[] {
     return row;
   });
 }
+
+let changes = 0;
+
+/** What a poll brings: a hundred rows differ, the first by name among them; the others are the same objects. */
+export function changeRows(rows: readonly Figures[]): Figures[] {
+  changes++;
+  return rows.map((row) =>
+    String(row.value0).endsWith('03') || String(row.value0).endsWith(' 3')
+      ? { ...row, value1: changes }
+      : row,
+  );
+}

@@ -3,8 +3,10 @@ import type { GalleryEntry } from '../../../gallery/galleryEntry';
 import { Badge } from '../Badge';
 import { Button } from '../Button';
 import { Card } from '../Card';
+import { Input } from '../Input';
 import { NewWindow } from '../layers/NewWindow';
 import { TwoLineCell } from './cells/TwoLineCell';
+import { useCellText } from './cellTexts';
 import type { Column } from './column';
 import { Table } from './Table';
 import { TableFilterBar } from './TableFilterBar';
@@ -76,7 +78,12 @@ const columns: Column<Device>[] = [
       </Badge>
     ),
   },
-  { id: 'site', title: 'Site', value: ({ site }) => site, filter: 'choice' },
+  {
+    id: 'site',
+    title: 'Site',
+    value: ({ site }) => site,
+    filter: { choices: sites.map((site) => ({ value: site, label: site })), isMultiple: true },
+  },
   {
     id: 'uptime',
     title: 'Uptime 7 days',
@@ -98,7 +105,20 @@ const columns: Column<Device>[] = [
     text: ({ delay }) => (delay === undefined ? '' : `${delay.toFixed(1)} ms`),
     isFigure: true,
   },
+  { id: 'note', title: 'Note', cell: (device) => <Note device={device} />, width: 170 },
 ];
+
+/** What is typed stays while its row is out of sight. */
+function Note({ device: { id, name } }: { device: Device }) {
+  const [note, setNote] = useCellText(`${id} note`, '');
+  return (
+    <Input
+      aria-label={`Note about ${name}`}
+      value={note}
+      onChange={({ target }) => setNote(target.value)}
+    />
+  );
+}
 
 function Devices() {
   const [rows, setRows] = useState(devices);

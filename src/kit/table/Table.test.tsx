@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { useState } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import '@/kit/kit.texts';
+import { useCellText } from './cellTexts';
 import type { Column } from './column';
 import { Table } from './Table';
 import { TableFilterBar } from './TableFilterBar';
@@ -232,6 +233,27 @@ it('tells that the name of a column is too long instead of swallowing letters', 
   await person.click(screen.getByText('Rename column'));
   await person.type(screen.getByTestId('rename-column-textfield'), 'x'.repeat(252));
   screen.getByText('Use at most 255 characters');
+});
+
+function Note({ port: { id, name } }: { port: Port }) {
+  const [note, setNote] = useCellText(`${id}`, '');
+  return (
+    <input aria-label={`Note ${name}`} value={note} onChange={(e) => setNote(e.target.value)} />
+  );
+}
+
+it('keeps what was typed in a cell while its row is filtered away', async () => {
+  const noted: Column<Port>[] = [
+    ...columns,
+    { id: 'note', title: 'Note', cell: (row) => <Note port={row} /> },
+  ];
+  render(<Table aria-label="Ports" columns={noted} data={ports} />);
+  const note = () => screen.queryByRole<HTMLInputElement>('textbox', { name: 'Note Port 9' });
+  await person.type(note() as HTMLInputElement, 'spare');
+  await person.type(screen.getByRole('textbox', { name: 'Filter by Port' }), '10');
+  expect(note()).toBeNull();
+  await person.click(screen.getByRole('button', { name: 'Clear the filter Port' }));
+  expect(note()?.value).toBe('spare');
 });
 
 it('selects the rows that show, counts those out of sight, and forgets those that have gone', async () => {

@@ -24,7 +24,10 @@ export interface Column<Row> {
   value?: ((row: Row) => CellValue) | undefined;
   /** What people read in place of the value: it is shown, searched and exported. */
   text?: ((row: Row) => string) | undefined;
-  /** Draws the cell where a text isn't enough. It is drawn again only for another row object. */
+  /**
+   * Draws the cell where a text isn't enough. It is drawn again only for another row object. What people
+   * type in it is kept by `useCellText`.
+   */
   cell?: ((row: Row) => ReactNode) | undefined;
   /** Off, or an order of its own: less than zero when the first row comes before the second. */
   sort?: false | ((one: Row, other: Row) => number) | undefined;

@@ -11,15 +11,26 @@ function compareValues(one: CellValue, other: CellValue): number {
 
 /**
  * The rank of each row in the order of a column, from 1. Rows that are equal there share one, and rows
- * without a value have none.
+ * without a value have none. Where few values differ since `former`, their order is found in no time.
  */
-export function rankRows<Row>(rows: readonly Row[], { sort, value }: Column<Row>): number[] {
+export function rankRows<Row>(
+  rows: readonly Row[],
+  { sort, value }: Column<Row>,
+  former: readonly number[] = [],
+): number[] {
   // Each value is read once, not at each of the many comparisons.
   const values = rows.map((row) => joined(value?.(row)) ?? '');
   const compare = sort
     ? (one: number, other: number) => sort(rows[one] as Row, rows[other] as Row)
     : (one: number, other: number) => compareValues(values[one], values[other]);
-  const places = rows.flatMap((_, at) => (sort || values[at] !== '' ? [at] : [])).sort(compare);
+  const byRank: number[][] = [];
+  const start = former.length === rows.length ? former : [];
+  rows.forEach((_, at) => {
+    const rank = start[at] ?? 0;
+    byRank[rank] ??= [];
+    if (sort || values[at] !== '') byRank[rank].push(at);
+  });
+  const places = byRank.flat().sort(compare);
 
   const ranks = rows.map(() => 0);
   let rank = 0;

@@ -22,7 +22,8 @@ interface SortedTable {
  * column is put in order once: turning it round, a second column and filters then cost next to nothing.
  */
 export function sortedRowModel(table: SortedTable): () => Model {
-  const ranks = new Map<string, number[]>();
+  let ranks = new Map<string, number[]>();
+  let former = ranks;
   let ranked: unknown[] = [];
   let known: { from: Model; sortBy: SortRule[]; model: Model } | undefined;
 
@@ -34,6 +35,7 @@ export function sortedRowModel(table: SortedTable): () => Model {
         ? rankRows(
             rows.map((row) => row.original),
             column,
+            former.get(id),
           )
         : []);
     ranks.set(id, found);
@@ -46,7 +48,10 @@ export function sortedRowModel(table: SortedTable): () => Model {
     const sortBy = table.atoms.sorting.get();
     if (known?.from === from && known.sortBy === sortBy) return known.model;
     const columns = table.options.meta?.columns;
-    if (ranked[0] !== all || ranked[1] !== columns) ranks.clear();
+    if (ranked[0] !== all || ranked[1] !== columns) {
+      former = ranks;
+      ranks = new Map();
+    }
     ranked = [all, columns];
     const rules = sortBy.map(({ id, desc }) => ({ ranks: ranksOf(id, all), way: desc ? -1 : 1 }));
     const rows = rules.length > 0 ? from.rows.toSorted(compareBy(rules)) : from.rows;
