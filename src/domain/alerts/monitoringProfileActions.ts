@@ -70,9 +70,9 @@ const create =
     check([...REQUIRED, 'variableId', 'variablePath'], 'createMonitoringProfile', profile);
     const { variableId, variablePath, variableMetric, contactChannelIds } = profile;
     const condition = conditionOf(profile);
-    const place = { variable_path: variablePath, variable_metric: variableMetric };
+    const variable = { path: variablePath, metric: variableMetric };
     if (begun) await monitoringProfileApi.update(begun.id, condition);
-    const id = begun?.id ?? (await monitoringProfileApi.create({ ...condition, ...place }));
+    const id = begun?.id ?? (await monitoringProfileApi.create(condition, variable));
     const told = begun?.contactChannelIds ?? [];
     onBegun?.({ id, contactChannelIds: [...new Set([...told, ...contactChannelIds])] });
     await monitoringProfileApi.bindVariable(id, variableId);

@@ -29,9 +29,10 @@ export interface ProfileCondition {
   operands_unit: string | null;
 }
 
+/** What the variables that a profile may watch have in common. */
 interface WatchedVariable {
-  variable_path: string;
-  variable_metric: string | undefined;
+  path: string;
+  metric: string | undefined;
 }
 
 const profiles = () => userAddress('monitoring-profile');
@@ -39,8 +40,9 @@ const profile = (profile_id: number) =>
   userAddress('monitoring-profile/:profile_id', { profile_id });
 
 export const monitoringProfileApi = {
-  async create(condition: ProfileCondition & WatchedVariable): Promise<number> {
-    const { headers } = await httpClient.post(profiles(), condition);
+  async create(condition: ProfileCondition, { path, metric }: WatchedVariable): Promise<number> {
+    const variable = { variable_path: path, variable_metric: metric };
+    const { headers } = await httpClient.post(profiles(), { ...condition, ...variable });
     return Number(createdName(headers));
   },
   update: (id: number, condition: ProfileCondition) => httpClient.put(profile(id), condition),
