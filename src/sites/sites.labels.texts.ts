@@ -9,6 +9,7 @@ export const sitesLabels = {
   'SIDEMENU.ASSETS.ALL_AGENTS': 'Sites',
   'SITES.TITLE': 'Sites',
   'SITE.DASHBOARD': 'Dashboard',
+  'SITE.SETTINGS': 'Settings',
 };
 
 export const translate = withTexts(sitesLabels);

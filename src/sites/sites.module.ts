@@ -48,6 +48,14 @@ export const feature: Feature = {
       component: async () => (await import('./site/SiteDashboard')).SiteDashboard,
       access: { isEntry: true },
     },
+    {
+      name: 'app.agent.details',
+      url: '/settings?ticketingSystem',
+      params: { ticketingSystem: inAddress },
+      title: 'SITE.SETTINGS',
+      component: async () => (await import('./site/settings/SiteSettings')).SiteSettings,
+      access: { isEntry: true },
+    },
   ],
   menu: [
     { state: 'app.sitesExplorer', ...allSites },

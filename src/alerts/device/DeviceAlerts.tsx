@@ -1,6 +1,6 @@
+import { CardSections } from '@/components/CardSections';
 import { useDevice } from '@/devices/detail/DeviceHost';
 import { slot } from '@/platform/feature';
-import { AlertSections } from '../sections/AlertSections';
 import { AgentAlertDisabledBanner } from '../site/AgentAlertDisabledBanner';
 import { AccountAlertsOffBanner } from './AccountAlertsOffBanner';
 import './DeviceAlerts.css';
@@ -17,7 +17,7 @@ export function DeviceAlerts() {
     <div className="tvx-device-alerts">
       {siteId && <AgentAlertDisabledBanner agentId={siteId} />}
       <AccountAlertsOffBanner />
-      <AlertSections
+      <CardSections
         sections={slot('deviceAlertSections').filter(({ id }) => shown?.includes(id))}
       />
     </div>

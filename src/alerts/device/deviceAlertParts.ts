@@ -1,5 +1,5 @@
+import type { CardSection } from '@/components/CardSections';
 import type { Device } from '@/domain/devices/Device';
-import type { AlertSection } from '../sections/AlertSections';
 
 declare module '@/platform/feature' {
   interface Parts {
@@ -9,6 +9,6 @@ declare module '@/platform/feature' {
 }
 
 /** It finds its device with `useDevice`. */
-export interface DeviceAlertSection extends AlertSection {
+export interface DeviceAlertSection extends CardSection {
   isShown(device: Device): boolean | undefined;
 }

@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { CardSections } from '@/components/CardSections';
 import { useAddressParams } from '@/components/useAddressParams';
 import { Segments } from '@/kit/Segments';
 import { slot } from '@/platform/feature';
 import { inject } from '@/platform/injector';
-import { AlertSections } from '../sections/AlertSections';
 import { AlertLevel } from './AlertLevel';
 import { DeviceAlertsTable } from './devices/DeviceAlertsTable';
 import { translate } from './siteAlerts.texts';
@@ -29,7 +29,7 @@ export function SiteAlerts() {
         onChange={(next) => changeAddress({ tab: next })}
       />
       {tab === 'network' ? (
-        <AlertSections sections={slot('siteAlertSections').filter(({ isShown }) => isShown())} />
+        <CardSections sections={slot('siteAlertSections').filter(({ isShown }) => isShown())} />
       ) : (
         <DeviceAlertsTable siteId={siteId} />
       )}

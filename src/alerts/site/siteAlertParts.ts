@@ -1,4 +1,4 @@
-import type { AlertSection } from '../sections/AlertSections';
+import type { CardSection } from '@/components/CardSections';
 
 declare module '@/platform/feature' {
   interface Parts {
@@ -7,6 +7,6 @@ declare module '@/platform/feature' {
   }
 }
 
-export interface SiteAlertSection extends AlertSection {
+export interface SiteAlertSection extends CardSection {
   isShown(): boolean | undefined;
 }

@@ -35,6 +35,10 @@ export const mayChangeSnmpDefault = ({ presentation_rules }: Account): Right =>
     presentation_rules.agent_and_customer_configuration?.can_update_default_snmp_credentials,
   );
 
+/** The page that the collector shows on the network of its site. */
+export const maySwitchLocalInterface = ({ features }: Pick<Account, 'features'>): Right =>
+  isIncluded(features.can_disable_agent_port_3000);
+
 /** Sensors are counted by site and booked one by one. */
 export const hasNewSensorLimits = ({ features }: Pick<Account, 'features'>): boolean =>
   Boolean(features.can_see_new_sensor_limits);

@@ -9,7 +9,7 @@ import './SiteTabs.css';
 export function SiteTabs() {
   const canOpen = inject('canOpen');
   const tabs = slot('siteTabs')
-    .filter(({ state }) => canOpen(state))
+    .filter(({ state, isOffered }) => canOpen(state) && isOffered?.() !== false)
     .sort((a, b) => placeOf(a.state) - placeOf(b.state));
   return (
     <nav className="tvx-site-tabs" aria-label={translate('SITE.SCREENS')}>

@@ -13,6 +13,8 @@ export interface SiteTab {
   label: TextKey;
   /** Screens that belong to the tab, though their states don't stand below it. */
   alsoActiveIn?: readonly string[];
+  /** False where its screen would be empty. */
+  isOffered?: () => boolean;
 }
 
 /** From left to right; others follow. */

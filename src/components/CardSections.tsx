@@ -1,21 +1,21 @@
 import type { ComponentType } from 'react';
 import { ScreenPart } from '@/components/ScreenPart';
-import './AlertSections.css';
+import './CardSections.css';
 
-export interface AlertSection {
+export interface CardSection {
   id: string;
-  /** Small numbers come first; what the person is told has 0. */
+  /** Small numbers come first. */
   order: number;
   /** In the second column, where there is room for two. */
   isBeside?: boolean;
   component: () => Promise<ComponentType>;
 }
 
-/** Cards about alerts, in one column or two. */
-export function AlertSections({ sections }: { sections: AlertSection[] }) {
+/** The cards that features fill a screen with, in one column or two. */
+export function CardSections({ sections }: { sections: CardSection[] }) {
   const sorted = sections.toSorted((a, b) => a.order - b.order);
   return (
-    <div className="tvx-alert-sections">
+    <div className="tvx-card-sections">
       {[false, true].map((isBeside) => (
         <div key={String(isBeside)}>
           {sorted

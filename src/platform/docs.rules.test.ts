@@ -1,0 +1,22 @@
+import { expect, it } from 'vitest';
+
+const files = Object.keys(
+  import.meta.glob(['/src/**/*', '/sample-service/**/*', '/bench/**/*', '/tests/**/*']),
+);
+const documents = import.meta.glob<string>(['/README.md', '/docs/*.md', '/sample-service/*.md'], {
+  eager: true,
+  query: '?raw',
+  import: 'default',
+});
+
+it('every file that the documentation names is there', () => {
+  const isThere = (path: string) =>
+    files.some((file) => file === `/${path}` || file.startsWith(`/${path}/`));
+  const missing = Object.entries(documents).flatMap(([document, text]) =>
+    [...text.matchAll(/`((?:src|sample-service|bench|tests)\/[\w./-]+?)\/?`/g)]
+      .map(([, path = '']) => path)
+      .filter((path) => !isThere(path))
+      .map((path) => `${document}: ${path}`),
+  );
+  expect(missing).toEqual([]);
+});

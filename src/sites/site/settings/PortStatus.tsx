@@ -1,0 +1,40 @@
+import { sitesWritten } from '@/domain/sites/takeInSites';
+import { TitledCard } from '@/kit/cards/TitledCard';
+import { SwitchField } from '@/kit/form/SwitchField';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { setAgentLocalInterface } from '@/requests/sites/siteSettingRequests';
+import { translate } from './settings.texts';
+
+/** The page that the collector shows on its network can be switched off where that is a risk. */
+export function PortStatus() {
+  const { siteId, enabled } = useLive(() => {
+    const site = inject('agentService').getCurrentAgent();
+    return { siteId: site?.id ?? 0, enabled: site?.settings?.http_local_interface !== false };
+  });
+
+  async function change(isOn: boolean) {
+    const isSure = await inject('tvxPopup').confirm({
+      type: enabled ? 'negative' : 'positive',
+      title: translate('PORT_STATUS.POPUP.TITLE', { enabled }),
+      subTitle: translate('PORT_STATUS.POPUP.POPUP_DESCRIPTION', { enabled }),
+      okText: translate('PORT_STATUS.POPUP.OK_BUTTON', { enabled }),
+      okType: enabled ? 'tvx-destructive' : 'tvx-positive',
+    });
+    if (!isSure) return;
+    await setAgentLocalInterface(siteId, isOn);
+    sitesWritten([{ id: siteId, settings: { http_local_interface: isOn } }]);
+  }
+
+  return (
+    <TitledCard title={translate('PORT_STATUS.SECTION_TITLE')} data-testid="port-status">
+      <SwitchField
+        label={translate('PORT_STATUS.LABEL')}
+        hint={translate('PORT_STATUS.TOGGLE_DESCRIPTION')}
+        value={enabled}
+        onChange={change}
+        failed="PORT_STATUS.NOT_CHANGED"
+      />
+    </TitledCard>
+  );
+}
