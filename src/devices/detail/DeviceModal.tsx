@@ -1,0 +1,31 @@
+import { type ReactNode, useMemo } from 'react';
+import type { OpenedProps } from '@/kit/layers/layerList';
+import { Modal } from '@/kit/layers/Modal';
+import { inject } from '@/platform/injector';
+import { type DeviceHost, DeviceHostProvider } from './DeviceHost';
+
+interface DeviceModalProps extends OpenedProps {
+  deviceId: number;
+  title: string;
+  children: ReactNode;
+}
+
+/** Shows parts of a device's screen in a window: they find their device as they do there. */
+export function DeviceModal({ deviceId, title, children, show, onCloseClick }: DeviceModalProps) {
+  const host = useMemo(
+    (): DeviceHost => ({
+      deviceId,
+      isNarrowView: true,
+      selectTab(tab) {
+        onCloseClick();
+        inject('deviceNavigationService').goToDevice(deviceId, tab);
+      },
+    }),
+    [deviceId, onCloseClick],
+  );
+  return (
+    <Modal show={show} onCloseClick={() => onCloseClick()} title={title}>
+      <DeviceHostProvider value={host}>{children}</DeviceHostProvider>
+    </Modal>
+  );
+}
