@@ -13,6 +13,7 @@ import { Field } from './Field';
 import { Form } from './Form';
 import { FormPart } from './FormPart';
 import { FormPopup } from './FormPopup';
+import { hostProblem, ipAddressProblem, portProblem, subnetMaskProblem } from './networkProblems';
 import { RadioGroup } from './RadioGroup';
 import { SwitchField } from './SwitchField';
 import { TextArea } from './TextArea';
@@ -28,6 +29,7 @@ export const entry: GalleryEntry = {
     'A value that is changed where it stands': Facts,
     'A short one in a popup': AddChannel,
     'A long one in a modal: the buttons stay': InModal,
+    'Addresses, ports and masks': Network,
   },
   isDrawnOnce: true,
 };
@@ -223,6 +225,47 @@ function Facts() {
         onSave={(text) => answerAfter(1).then(() => setNote(text))}
         failed="ERROR"
       />
+    </Card>
+  );
+}
+
+function Network() {
+  const { values, field } = useFormValues({
+    address: '192.168.1.300',
+    mask: '255.255.255.0',
+    host: 'printer.office.example',
+    port: '',
+  });
+  return (
+    <Card p="none">
+      <Form submitText="Save" onSubmit={() => answerAfter(1)} failed="ERROR">
+        <FormPart>
+          <Field
+            label="Address"
+            required
+            problem={ipAddressProblem(values.address)}
+            {...field('address')}
+          >
+            {(control) => <Input {...control} />}
+          </Field>
+          <Field
+            label="Subnet mask"
+            required
+            problem={subnetMaskProblem(values.mask)}
+            {...field('mask')}
+          >
+            {(control) => <Input {...control} />}
+          </Field>
+        </FormPart>
+        <FormPart>
+          <Field label="Printer" problem={hostProblem(values.host)} {...field('host')}>
+            {(control) => <Input {...control} />}
+          </Field>
+          <Field label="Port" required problem={portProblem(values.port)} {...field('port')}>
+            {(control) => <Input inputMode="numeric" {...control} />}
+          </Field>
+        </FormPart>
+      </Form>
     </Card>
   );
 }
