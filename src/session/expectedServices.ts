@@ -12,7 +12,7 @@ declare module '@/platform/injector' {
       setVersions(versions: unknown): void;
     };
     agreementManagementService: {
-      /** Rejects when the user did not accept the terms in force. */
+      /** Rejects when the user did not accept the terms in force. What it reads is asked in `signingIn`. */
       checkAgreement(): Promise<unknown>;
       getCurrentVersions(regions: unknown, region: string): unknown;
     };

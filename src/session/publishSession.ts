@@ -1,10 +1,12 @@
 import { ContainerRegistry, ContainerToken, TarvexHostToken } from '@/api/host/containerRegistry';
+import { HttpClientService } from '@/api/host/httpClientService';
 import { AuthService } from '@/api/host/sessionDescriptor';
 import type { User } from '@/domain/people/User';
 import { inject } from '@/platform/injector';
+import { sessionLifetime } from '@/platform/lifetime';
 
-/** Leaves the session where separately loaded modules and the host client find it. */
-export function publishSession(user: User): void {
+/** Leaves the session where separately loaded modules and request functions find it. */
+export async function publishSession(user: User): Promise<void> {
   const config = inject('configService');
   const auth = inject('authService');
   const person = user.getImpersonator() ?? user;
@@ -21,9 +23,11 @@ export function publishSession(user: User): void {
     TarvexHostToken.authDescriptor,
     descriptor,
   );
+  await HttpClientService.createAndRegister(descriptor, sessionLifetime.signal);
 }
 
 /** It holds the auth key. */
 export function withdrawSession(): void {
+  HttpClientService.unregister();
   ContainerRegistry.get(ContainerToken.TarvexHost).delete(TarvexHostToken.authDescriptor);
 }

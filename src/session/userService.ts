@@ -15,15 +15,16 @@ import { rootScope } from '@/platform/rootScope';
 import { loadServices } from '@/platform/serviceManifest';
 import { settings } from '@/platform/settings';
 import { userCredentialsHandler } from '@/requests/account/userCredentialsHandler';
-import { userAliasHandler, userFeatureHandler, userHandler } from '@/requests/account/userHandlers';
-import type { UserFeatures, UserRecord } from '@/requests/account/userRecord';
+import { userAliasHandler, userFeatureHandler } from '@/requests/account/userHandlers';
+import type { UserFeatures } from '@/requests/account/userRecord';
 import { userAlertLevelHandler } from '@/requests/alerts/alertingHandlers';
 import { currentAgreementVersions } from './agreementVersions';
 import { cleanUpAfterSignOut } from './cleanUpAfterSignOut';
 import { findCell } from './findCell';
-import { loadAfterSignIn } from './loadAfterSignIn';
+import { announceSignIn, loadAfterSignIn } from './loadAfterSignIn';
 import { loadPresentation } from './loadPresentation';
-import { publishSession } from './publishSession';
+import { publishSession, withdrawSession } from './publishSession';
+import { readUser } from './readUser';
 import { forgetStoredSession, readStoredSession, type StoredSession } from './storedSession';
 import { addSupportChatWidget } from './supportChatWidget';
 
@@ -58,12 +59,19 @@ export function createUserService() {
     return started;
   };
 
+  /** Half a sign-in would pass for a whole one at the next try. */
+  const forgetUser = () => {
+    user = inject('userFactory').createUser();
+    withdrawSession();
+    sessionLifetime.end();
+    store.dispatch(UserLogoutAction());
+  };
+
   const completeSignIn = async (signedIn: User): Promise<User> => {
     try {
-      await Promise.all([loadServices(), loadPresentation(signedIn)]);
+      await loadServices();
     } catch (error) {
-      // Half a sign-in would pass for a whole one at the next try.
-      user = inject('userFactory').createUser();
+      forgetUser();
       inject('authService').cleanData();
       throw error;
     }
@@ -71,7 +79,6 @@ export function createUserService() {
     if (user !== signedIn || !signedIn.isLogged()) {
       throw new Error('The session ended before the sign-in was complete');
     }
-    publishSession(signedIn);
     store.dispatch(CREATE_OR_UPDATE_USER(userRowOf(signedIn)));
     store.dispatch(UserLoginAction(signedIn));
     rootScope.$broadcast('UserLoggedInEvent');
@@ -110,24 +117,29 @@ export function createUserService() {
     loginWithStoredCredentials: (handedOver: Partial<StoredSession> = {}): Promise<User> =>
       signIn ?? enter(() => openStoredSession(handedOver)),
 
-    /** Reads the user who is signing in; with an alias, the user they act as. */
+    /** Reads the user who is signing in, and with it all that the first screen needs. */
     async fetchUser(userId: number, alias?: string): Promise<User> {
-      const factory = inject('userFactory');
-      const record = await userHandler.getUser<UserRecord>(userId, true);
-      const person = factory.createUser(record);
-      user = alias
-        ? factory.createImpersonatedUser(
-            await userHandler.getUser<UserRecord>(Number(alias), true),
-            person,
-          )
-        : person;
+      const session = sessionLifetime.signal;
+      const reading = readUser(userId, alias).then(async (read) => {
+        session.throwIfAborted();
+        user = read;
+        await publishSession(read);
+        return read;
+      });
+      announceSignIn(reading, session);
+      const signingIn = await reading;
       try {
-        user.features = (await userFeatureHandler.getUserFeatures()) as UserFeatures;
+        const [features] = await Promise.all([
+          userFeatureHandler.getUserFeatures(session),
+          loadPresentation(signingIn),
+        ]);
+        signingIn.features = features as UserFeatures;
       } catch (error) {
-        user = factory.createUser();
+        // Whoever was signed out meanwhile has been forgotten already.
+        if (user === signingIn) forgetUser();
         throw error;
       }
-      return user;
+      return signingIn;
     },
 
     logout: () => leave('forget'),

@@ -3,7 +3,6 @@ import { StrictMode } from 'react';
 import { createRoot } from 'react-dom/client';
 import { Provider } from 'react-redux';
 import { logFailure } from '@/api/failure';
-import { HttpClientService } from '@/api/host/httpClientService';
 import { neededScript } from '@/components/neededScript';
 import { store } from '@/domain/core/store';
 import { Layers } from '@/kit/layers/Layers';
@@ -62,7 +61,6 @@ export function startApplication(container: HTMLElement): () => void {
   followNavigationEnds(router);
   followOtherTabs();
   rootScope.$on('UserLoggedOutEvent', (refusal) => {
-    HttpClientService.unregister();
     leadToSignIn(router, refusal);
   });
 

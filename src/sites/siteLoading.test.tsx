@@ -45,6 +45,8 @@ async function startAs(account: string, fetchesExplorer = true, before = () => {
   before();
   inject('userService').getUser().features.sites_explorer = { fetch: fetchesExplorer };
   await fetchAgents();
+  // They change the user while the sites are refreshed.
+  await Promise.all(inject('userService')._postLoginActions());
   dispatches = 0;
 }
 

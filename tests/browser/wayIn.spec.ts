@@ -66,6 +66,34 @@ test('a double click signs in like a single one', async ({ page }) => {
   await expect(page.getByText('300 sites')).toBeVisible();
 });
 
+test('seven answers in a row at most stand between the press on "Sign in" and the list', async ({
+  page,
+}) => {
+  await page.goto('/', { waitUntil: 'networkidle' });
+  const asked: (() => void)[] = [];
+  await page.route(/-api\//, async (route) => {
+    await new Promise<void>((resolve) => asked.push(resolve));
+    await route.continue();
+  });
+  await signIn(page, 'owner');
+
+  let rows = 0;
+  let known = 0;
+  while (!(await page.getByText('300 sites').isVisible())) {
+    // A busy machine takes its time to ask all that it can.
+    await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
+    await page.waitForTimeout(500);
+    if (asked.length > known || known === 0) {
+      known = asked.length;
+    } else {
+      rows += 1;
+      known = 0;
+      for (const answer of asked.splice(0)) answer();
+    }
+  }
+  expect(rows).toBeLessThanOrEqual(7);
+});
+
 test('an account with a second factor asks for its code', async ({ page }) => {
   await page.goto('/');
   await signIn(page, 'code');

@@ -1,5 +1,4 @@
 import { vi } from 'vitest';
-import { HttpClientService } from '@/api/host/httpClientService';
 import { inject } from '@/platform/injector';
 import './allServices';
 import { admitUser } from '@/shell/admitUser';
@@ -24,8 +23,6 @@ export function serveSample(options: SampleOptions = { sites: 12 }): SampleServi
 /** Signs in as one of the sample accounts and gets ready what the first screen does. */
 export async function signInAs(account: string, options?: SampleOptions): Promise<SampleService> {
   const service = serveSample(options);
-  // The application drops it at sign-out; here it would still ask the service of an earlier test.
-  HttpClientService.unregister();
   await inject('userService').login(`${account}@sample.test`, 'sample');
   await admitUser();
   return service;

@@ -88,7 +88,12 @@ function createHttpClient(descriptor: SessionDescriptor) {
   };
 
   return {
-    login: () => session.renew(),
+    /** The session that has just been opened has a token already. */
+    async login() {
+      const auth = inject('authService');
+      if (auth.getAuthKey() === descriptor.authKey) token = auth.getSessionToken();
+      if (!token) await session.renew();
+    },
     get: <T>(url: string, options?: RestOptions) => rest('GET')<T>(url, undefined, options),
     post: rest('POST'),
     put: rest('PUT'),

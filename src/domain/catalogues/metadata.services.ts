@@ -15,7 +15,7 @@ export const manifest: ServiceManifest = {
     userTypeService: createUserTypeService,
   },
   moments: {
-    signedIn() {
+    signingIn() {
       // Nobody waits for these: they explain an error once there is one.
       inject('errorCodesService').getErrorCodes();
       return Promise.all([

@@ -3,7 +3,8 @@ declare const askedMark: unique symbol;
 /** Which writes had been accepted when something was asked. Only `beforeAsking` gives one. */
 export type Asked = number & { readonly [askedMark]: true };
 
-type Subject =
+export type Subject =
+  | 'channels'
   | 'shared alerts'
   | `site ${number}`
   | `settings of site ${number}`

@@ -17,4 +17,5 @@ export const manifest: ServiceManifest = {
     oidSensorFactory: () => oidSensorFactory,
     partnerService: createPartnerService,
   },
+  moments: { signingIn: async (user) => (await user).fetchEventProfiles() },
 };

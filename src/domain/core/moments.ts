@@ -12,6 +12,11 @@ import type { Agent } from '@/domain/sites/Agent';
  * the opening itself.
  */
 export interface Moments {
+  /**
+   * The session is open and the user still on the way. What no other answer decides is asked here, so that
+   * it comes together with the rest; nothing of it shows before its turn (`askedAhead`).
+   */
+  signingIn(user: Promise<User>, lifetime: AbortSignal): unknown;
   /** The lifetime ends with the sign-out: that is when to forget. */
   signedIn(user: User, lifetime: AbortSignal): unknown;
   /** Its devices are there. The lifetime ends when the site is left. */

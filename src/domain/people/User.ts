@@ -1,5 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
-import { beforeAsking, isWrittenSince, noteWrite } from '@/domain/core/acceptedWrites';
+import { noteWrite } from '@/domain/core/acceptedWrites';
+import { sharedReading } from '@/domain/core/sharedReading';
 import { store } from '@/domain/core/store';
 import {
   ExternalIntegrationsConnect,
@@ -41,7 +42,27 @@ export class User extends Person {
   impersonatedBy: User | null = null;
   /** A channel may be added before the others were ever read. */
   #hasAllChannels = false;
-  #readingChannels: Promise<CommunicationChannel[]> | undefined;
+  readonly #readChannels = sharedReading(
+    'channels',
+    communicationChannelHandler.getCommunicationChannelList,
+    (channels) => {
+      this.#hasAllChannels = true;
+      this.#keepChannels(channels);
+      return channels;
+    },
+  );
+  readonly #readEventProfiles = sharedReading(
+    'shared alerts',
+    async () => {
+      const [records] = await Promise.all([
+        eventProfileHandler.getEventProfiles(),
+        // The alerts are there without their channels, and find them once they can be read.
+        this.fetchCommunicationChannels().catch(() => {}),
+      ]);
+      return records;
+    },
+    (records) => this.defineEventProfiles(records),
+  );
 
   constructor(record: Partial<UserFields> = {}) {
     super();
@@ -72,28 +93,15 @@ export class User extends Person {
   }
 
   async fetchCommunicationChannels(isForced = false): Promise<CommunicationChannel[]> {
-    if (!isForced) {
-      if (this.communicationChannels && this.#hasAllChannels) return this.communicationChannels;
-      if (this.#readingChannels) return this.#readingChannels;
+    if (this.communicationChannels && this.#hasAllChannels && !isForced) {
+      return this.communicationChannels;
     }
-    const reading = this.#readChannels();
-    this.#readingChannels = reading;
-    try {
-      return await reading;
-    } finally {
-      if (this.#readingChannels === reading) this.#readingChannels = undefined;
-    }
-  }
-
-  async #readChannels(): Promise<CommunicationChannel[]> {
-    const channels = await communicationChannelHandler.getCommunicationChannelList();
-    this.#hasAllChannels = true;
-    this.#keepChannels(channels);
-    return channels;
+    return this.#readChannels(isForced);
   }
 
   async addCommunicationChannel(channel: NewChannel): Promise<{ id: number }> {
     const answer = await communicationChannelHandler.createCommunicationChannel(channel);
+    noteWrite('channels');
     const created = Object.assign(channel, { id: answer.id });
     this.#tellStore(ExternalIntegrationsConnect(integrationOfChannel(created)));
     this.#keepChannels([...(this.communicationChannels ?? []), created]);
@@ -102,6 +110,7 @@ export class User extends Person {
 
   async updateCommunicationChannel(id: number, changes: NewChannel): Promise<void> {
     const answer = await communicationChannelHandler.updateCommunicationChannel(id, changes);
+    noteWrite('channels');
     const updated = { ...changes, ...answer, id };
     this.#keepChannels(
       this.communicationChannels?.map((channel) => (channel.id === id ? updated : channel)),
@@ -110,6 +119,7 @@ export class User extends Person {
 
   async deleteCommunicationChannel(id: number): Promise<object> {
     const answer = await communicationChannelHandler.deleteCommunicationChannel(id);
+    noteWrite('channels');
     this.#tellStore(ExternalIntegrationsDisconnectById(id));
     this.#keepChannels(this.communicationChannels?.filter((channel) => channel.id !== id));
     for (const profile of this.event_profiles ?? []) profile.forgetChannel(id);
@@ -127,15 +137,7 @@ export class User extends Person {
   async fetchEventProfiles(isForced = false): Promise<EventProfile[] | undefined> {
     if (this.isManufacturer()) return undefined;
     if (this.event_profiles && !isForced) return this.event_profiles;
-    const asked = beforeAsking();
-    const [records] = await Promise.all([
-      eventProfileHandler.getEventProfiles(),
-      // The alerts are there without their channels, and find them once they can be read.
-      this.fetchCommunicationChannels().catch(() => {}),
-    ]);
-    // The answer may be older than what people have changed meanwhile.
-    if (isWrittenSince(asked, 'shared alerts')) return this.fetchEventProfiles(true);
-    return this.defineEventProfiles(records);
+    return this.#readEventProfiles(isForced);
   }
 
   /** Screens hold on to the list, so it is always the same one. */

@@ -1,4 +1,5 @@
 import { beforeAsking } from '@/domain/core/acceptedWrites';
+import { askedAhead } from '@/domain/core/askedAhead';
 import { takeInSites } from '@/domain/sites/takeInSites';
 import { inject } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
@@ -19,15 +20,21 @@ const size = settings.CONFIGURATIONS.USER_AGENTS_MAX_SIZE;
 let lastStarted = 0;
 let lastTakenIn = 0;
 
-/** The first load: everything about all sites, asked at once. */
-const loadParallel = (): AppThunk<Promise<void>> => async () => {
+/** Everything about all sites, asked at once. */
+export const allSites = askedAhead(async () => {
   const asked = beforeAsking();
   const lifetime = sessionLifetime.signal;
   const [fresh, lasting] = await Promise.all([
     fetchUserAgentsDynamicData({ size }, lifetime),
     fetchUserAgentsStaticData({ size }, lifetime),
   ]);
-  takeInSites(completed(fresh, lasting), { asked, isComplete: true });
+  return { sites: completed(fresh, lasting), asked };
+});
+
+/** The first load. */
+const loadParallel = (): AppThunk<Promise<void>> => async () => {
+  const { sites, asked } = await allSites.take();
+  takeInSites(sites, { asked, isComplete: true });
 };
 
 /**

@@ -2,6 +2,7 @@ import { sessionLifetime } from '@/platform/lifetime';
 import { sameValues } from '@/platform/live';
 import { settings } from '@/platform/settings';
 import { fetchNotUsableUserAgents, type NotUsableSite } from '@/requests/sites/siteRequests';
+import { askedAhead } from '../core/askedAhead';
 import type { AppThunk } from '../core/store';
 import { notUsableAgentActions } from '../organizations/notUsableAgentTables';
 import { selectCollaborationRequest, selectInactiveAgent } from '../organizations/tableSelectors';
@@ -31,7 +32,11 @@ export const notUsableAgentsLoaded =
     }
   };
 
-export const LOAD_NOT_USABLE_AGENTS = (): AppThunk<Promise<void>> => async (dispatch) => {
+export const notUsableSites = askedAhead(() => {
   const size = settings.CONFIGURATIONS.USER_AGENTS_MAX_SIZE;
-  dispatch(notUsableAgentsLoaded(await fetchNotUsableUserAgents({ size }, sessionLifetime.signal)));
+  return fetchNotUsableUserAgents({ size }, sessionLifetime.signal);
+});
+
+export const LOAD_NOT_USABLE_AGENTS = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(notUsableAgentsLoaded(await notUsableSites.take()));
 };

@@ -29,11 +29,15 @@ export const userHandler = {
 
 export const userFeatureHandler = {
   /** Feature name to value, for this version and platform of the application. */
-  async getUserFeatures(): Promise<Record<string, unknown>> {
+  async getUserFeatures(lifetime?: AbortSignal): Promise<Record<string, unknown>> {
     const { getPlatform, getVersion } = inject('configService');
     const platform = isInDesktopShell() ? 'DESKTOP' : getPlatform();
     const version = getVersion().split('b')[0];
-    const answer = await features.get<Record<string, { value: unknown }>>({ version, platform });
+    const answer = await features.get<Record<string, { value: unknown }>>(
+      { version, platform },
+      undefined,
+      lifetime,
+    );
     return Object.fromEntries(Object.entries(answer).map(([name, { value }]) => [name, value]));
   },
 };
