@@ -10,7 +10,7 @@ import type { ContactType } from '@/requests/devices/deviceTcpServices';
 import type { SiteAlerts } from '../profiles/alertProfileHandlers';
 import { ToldSwitches } from '../switches/ToldSwitches';
 import { trackAlert } from '../switches/trackAlert';
-import { networkAlerts } from './networkAlerts';
+import { networkAlerts } from './networkAlertsQuestion';
 import { networkEvents } from './networkEvents';
 import { SpeedThresholds } from './SpeedThresholds';
 import { translate } from './siteAlerts.texts';

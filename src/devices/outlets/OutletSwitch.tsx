@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import '@/domain/core/entities.texts';
 import { SwitchField } from '@/kit/form/SwitchField';
 import { Label } from '@/kit/Label';
 import { tvxPopup } from '@/kit/layers/tvxPopup';
