@@ -37,6 +37,18 @@ async function signIn(page) {
   await page.getByLabel('Password').waitFor({ state: 'detached' });
 }
 
+/** Until a second goes by in which nothing more comes to stand there. */
+async function settle(page) {
+  await page.waitForLoadState('networkidle', { timeout: PATIENCE }).catch(() => undefined);
+  const end = Date.now() + PATIENCE;
+  for (let before = ''; Date.now() < end; ) {
+    const text = await page.locator('body').innerText();
+    if (text === before) return;
+    before = text;
+    await page.waitForTimeout(1000);
+  }
+}
+
 async function look(browser, origin, size) {
   const said = [];
   const page = await browser.newPage({ viewport: size, isMobile: size.width < 600 });
@@ -51,7 +63,7 @@ async function look(browser, origin, size) {
   try {
     await page.goto(`${origin}/#/${view}`);
     await signIn(page);
-    await page.waitForLoadState('networkidle', { timeout: PATIENCE }).catch(() => undefined);
+    await settle(page);
   } catch (error) {
     said.push(`not reached: ${error.message}`);
     process.exitCode = 1;

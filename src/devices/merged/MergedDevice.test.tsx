@@ -1,6 +1,8 @@
 import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it } from 'vitest';
+import { store } from '@/domain/core/store';
+import { deviceSelectors } from '@/domain/devices/store/deviceSelectors';
 import { inject } from '@/platform/injector';
 import { openApplication } from '../../../tests/support/openApplication';
 import { readInterfaces } from './mergedInterfaces';
@@ -42,4 +44,18 @@ it('gives back its devices once the service has taken it apart', async () => {
   await press('unMergeDeviceButton');
   await waitFor(() => expect(location.hash).toBe(`#${list}`));
   await screen.findByRole('link', { name: 'Second Port of the Server' });
+});
+
+it('opens also when its interfaces can not be read', async () => {
+  const service = await openApplication('owner', `/site/${SITE}/devices?search=server`, {
+    sites: 1,
+    devices: 140,
+  });
+  const link = await screen.findByRole('link', { name: 'Dual Homed Server' });
+  service.records.failures.push({ path: '/graphql', status: 500 });
+  await person.click(link);
+  await screen.findByText('Merged from several interfaces');
+  const id = Number(/device\/(\d+)/.exec(location.hash)?.[1]);
+  await waitFor(() => expect(deviceSelectors.selectById(store.getState(), id)).toBeDefined());
+  expect(screen.queryByRole('dialog')).toBeNull();
 });
