@@ -9,22 +9,27 @@ function compareValues(one: CellValue, other: CellValue): number {
     : Number(one) - Number(other);
 }
 
-/**
- * The rank of each row in the order of a column, from 1. Rows that are equal there share one, and rows
- * without a value have none. Where few values differ since `former`, their order is found in no time.
- */
+export interface Ranking {
+  /** Of each row, from 1. Rows that are equal share one, and rows without a value have none. */
+  ranks: readonly number[];
+  /** What they follow from, unless the column has an order of its own. */
+  values: readonly unknown[] | undefined;
+}
+
+/** The order of the rows by a column. Where few values differ since the `former` one, it costs next to nothing. */
 export function rankRows<Row>(
   rows: readonly Row[],
   { sort, value }: Column<Row>,
-  former: readonly number[] = [],
-): number[] {
+  former?: Ranking,
+): Ranking {
   // Each value is read once, not at each of the many comparisons.
   const values = rows.map((row) => joined(value?.(row)) ?? '');
+  if (!sort && former?.values && isSame(values, former.values)) return former;
   const compare = sort
     ? (one: number, other: number) => sort(rows[one] as Row, rows[other] as Row)
     : (one: number, other: number) => compareValues(values[one], values[other]);
   const byRank: number[][] = [];
-  const start = former.length === rows.length ? former : [];
+  const start = former?.ranks.length === rows.length ? former.ranks : [];
   rows.forEach((_, at) => {
     const rank = start[at] ?? 0;
     byRank[rank] ??= [];
@@ -35,9 +40,12 @@ export function rankRows<Row>(
   const ranks = rows.map(() => 0);
   let rank = 0;
   places.forEach((place, at) => {
-    const former = places[at - 1];
-    if (former === undefined || compare(former, place) !== 0) rank++;
+    const before = places[at - 1];
+    if (before === undefined || compare(before, place) !== 0) rank++;
     ranks[place] = rank;
   });
-  return ranks;
+  return { ranks, values: sort ? undefined : values };
 }
+
+const isSame = (one: readonly unknown[], other: readonly unknown[]) =>
+  one.length === other.length && one.every((value, at) => value === other[at]);

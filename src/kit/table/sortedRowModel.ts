@@ -1,6 +1,6 @@
 import type { Row, RowModel, TableFeatures } from '@tanstack/react-table';
 import type { Column } from './column';
-import { rankRows } from './rankRows';
+import { type Ranking, rankRows } from './rankRows';
 
 export interface SortRule {
   id: string;
@@ -22,24 +22,20 @@ interface SortedTable {
  * column is put in order once: turning it round, a second column and filters then cost next to nothing.
  */
 export function sortedRowModel(table: SortedTable): () => Model {
-  let ranks = new Map<string, number[]>();
-  let former = ranks;
+  let rankings = new Map<string, Ranking>();
+  let former = rankings;
   let ranked: unknown[] = [];
   let known: { from: Model; sortBy: SortRule[]; model: Model } | undefined;
 
-  function ranksOf(id: string, { rows }: Model): number[] {
+  function ranksOf(id: string, { rows }: Model): readonly number[] {
+    const known = rankings.get(id);
+    if (known) return known.ranks;
     const column = table.options.meta?.columns.find((one) => one.id === id);
-    const found =
-      ranks.get(id) ??
-      (column
-        ? rankRows(
-            rows.map((row) => row.original),
-            column,
-            former.get(id),
-          )
-        : []);
-    ranks.set(id, found);
-    return found;
+    if (!column) return [];
+    const records = rows.map((row) => row.original);
+    const found = rankRows(records, column, former.get(id));
+    rankings.set(id, found);
+    return found.ranks;
   }
 
   return () => {
@@ -49,8 +45,8 @@ export function sortedRowModel(table: SortedTable): () => Model {
     if (known?.from === from && known.sortBy === sortBy) return known.model;
     const columns = table.options.meta?.columns;
     if (ranked[0] !== all || ranked[1] !== columns) {
-      former = ranks;
-      ranks = new Map();
+      former = rankings;
+      rankings = new Map();
     }
     ranked = [all, columns];
     const rules = sortBy.map(({ id, desc }) => ({ ranks: ranksOf(id, all), way: desc ? -1 : 1 }));

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo } from 'react';
+import { startTransition, useEffect, useEffectEvent, useMemo } from 'react';
 import type { RowId, RowTable } from './useRows';
 
 interface SelectionOptions<Row extends object> {
@@ -39,7 +39,8 @@ export function useSelection<Row extends object>({
       return known ?? (isServed ? row : []);
     });
     if (now.length < selected.length || now.some((row, at) => row !== selected[at]))
-      onSelect?.(now);
+      // The changed rows show first.
+      startTransition(() => onSelect?.(now));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: for other rows, too
   useEffect(() => {
