@@ -1,3 +1,8 @@
+/** What a person wants to change is no longer there. */
+export class DeletedMeanwhile extends Error {
+  override readonly name = 'DeletedMeanwhile';
+}
+
 const underWay = new Map<string, Promise<unknown>>();
 
 /**
@@ -11,7 +16,8 @@ const underWay = new Map<string, Promise<unknown>>();
 export function changeRecord<RecordType>(
   /** Names the record: changes to the same one wait for each other. */
   name: string,
-  read: () => Promise<RecordType>,
+  /** Nothing, when it was deleted. */
+  read: () => Promise<RecordType | undefined>,
   /** A function of the record, never of what the screen remembers of it. */
   change: (record: RecordType) => RecordType,
   save: (record: RecordType) => Promise<unknown>,
@@ -20,7 +26,9 @@ export function changeRecord<RecordType>(
   const turn = before
     .catch(() => {})
     .then(async () => {
-      const record = change(await read());
+      const current = await read();
+      if (current === undefined) throw new DeletedMeanwhile(`There is no ${name} any more`);
+      const record = change(current);
       await save(record);
       return record;
     });

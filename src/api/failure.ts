@@ -1,5 +1,6 @@
 import { translate } from '@/kit/kit.texts';
 import { hasText, type TextKey } from '@/platform/texts';
+import { DeletedMeanwhile } from './changeRecord';
 
 /** What the service says about a refused request. */
 interface ServiceError {
@@ -75,6 +76,7 @@ export function isGivenUp(error: unknown): boolean {
  * service.
  */
 export function failureText(error: unknown, fallback: TextKey = 'SOMETHING_WENT_WRONG'): string {
+  if (error instanceof DeletedMeanwhile) return translate('KIT.DELETED_MEANWHILE');
   if (!isFailure(error)) return translate(fallback);
   const key = `ERROR_CODES.${error.status === NO_ANSWER ? 'NO_ANSWER' : error.code}`;
   return hasText(key) ? translate(key) : error.description || translate(fallback);

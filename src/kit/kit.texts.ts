@@ -38,6 +38,7 @@ export const kitTexts = {
   'UPLOAD.DROP_HERE': 'Drop your file here',
   'UPLOAD.TITLE': 'Drop your files here or click the + button',
   'KIT.SAVE': 'Save',
+  'KIT.DELETED_MEANWHILE': 'It was deleted meanwhile.',
   FORBIDDEN: 'Forbidden',
   ERROR: 'Something is not right',
   SOMETHING_WENT_WRONG: 'Something went wrong. Try again in a moment.',

@@ -31,31 +31,30 @@ export async function deleteChannel(channel: CommunicationChannel): Promise<void
     translate('SHARED_ALERTS_MODULE.CONTACT_CHANNELS.DELETE_ENDPOINT_POPUP.REMOVING_ENDPOINT'),
     false,
   );
-  const silenced = await alertsOnlyFor(channel.id);
   const isDeleted = await write(
     () => inject('userService').getUser().deleteCommunicationChannel(channel.id),
     { failed: 'SHARED_ALERTS_MODULE.CONTACT_CHANNELS.NOT_DELETED', renews: [contactChannels] },
   );
   if (!isDeleted) return hideLoader();
-  silenced.forEach(disable);
+  await switchOffUnheard();
   showSuccess(
     translate('SHARED_ALERTS_MODULE.CONTACT_CHANNELS.DELETE_ENDPOINT_POPUP.ENDPOINT_REMOVED'),
   );
 }
 
-/** The shared alerts that are on and told to this channel alone. */
-async function alertsOnlyFor(channelId: number): Promise<EventProfile[]> {
+/** As the alerts are now: colleagues may have given them other channels, or taken some away. */
+async function switchOffUnheard(): Promise<void> {
+  const user = inject('userService').getUser();
   try {
-    const alerts = (await inject('userService').getUser().fetchEventProfiles()) ?? [];
-    return alerts.filter(
-      ({ is_enabled, channels }) =>
-        is_enabled && channels.length === 1 && channels[0]?.id === channelId,
-    );
+    await Promise.all([user.fetchCommunicationChannels(true), user.fetchEventProfiles(true)]);
   } catch (error) {
-    // The channel can go all the same; an alert without one reaches nobody, on or off.
-    logFailure('The shared alerts could not be read', error);
-    return [];
+    // The channel is gone all the same; an alert without one reaches nobody, on or off.
+    return logFailure('The shared alerts could not be read', error);
   }
+  const unheard = user
+    .getEventProfiles()
+    ?.filter(({ is_enabled, channels }) => is_enabled && channels.length === 0);
+  unheard?.forEach(disable);
 }
 
 async function disable(alert: EventProfile): Promise<void> {

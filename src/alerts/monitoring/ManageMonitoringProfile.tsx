@@ -8,6 +8,7 @@ import {
 import { monitoringProfilesSelectors as selectors } from '@/domain/alerts/monitoringProfilesSelectors';
 import { type RootState, store } from '@/domain/core/store';
 import { track } from '@/platform/track';
+import { changeProfile } from './changeProfile';
 import { METRIC_OPERATORS, OPERATORS, type Operators } from './operators';
 import {
   contactChanges,
@@ -72,9 +73,10 @@ export function ManageMonitoringProfile({
   monitoringProfileName = '',
   canOnlyEditContactChannels = false,
 }: ManageMonitoringProfileProps) {
-  const [form, setForm] = useState(() =>
+  const [opened] = useState(() =>
     profile ? formOfProfile(profile) : newProfile(monitoringProfileName),
   );
+  const [form, setForm] = useState(opened);
   const operators = (metric && METRIC_OPERATORS[metric]) || OPERATORS;
   /** A new profile that the service has, though not all about it was accepted. */
   const begun = useRef<BegunProfile>(undefined);
@@ -87,43 +89,50 @@ export function ManageMonitoringProfile({
   const canGoBack = !canOnlyEditContactChannels && hasOthers && onBack !== undefined;
   const leave = canGoBack ? onBack : onCloseDropDown;
 
-  async function save() {
-    const { selectedOperatorIdentifier: operatorName = '' } = form;
-    const condition = {
-      name: form.monitoringProfileName,
-      operands: operandsOf(form),
+  const conditionOf = (edited: ProfileForm) => {
+    const { selectedOperatorIdentifier: operatorName = '' } = edited;
+    return {
+      name: edited.monitoringProfileName,
+      operands: operandsOf(edited),
       operatorId: operators[operatorName]?.id ?? 0,
       operatorName,
     };
-    const { monitoringProfileId: id, selectedContactsIds } = form;
-    if (id === undefined) {
-      await store.dispatch(
-        monitoringProfileActions.create({
-          ...condition,
-          operandsUnit: unitOfNewProfile(form.operandsUnit, variableUnit),
-          variableId: variableId ?? 0,
-          variablePath,
-          variableMetric,
-          contactChannelIds: selectedContactsIds,
-          begun: begun.current,
-          onBegun(profile) {
-            begun.current = profile;
-          },
-        }),
-      );
-      track('MONITORING_PROFILE_CREATION', variableOf(variablePath, variableMetric));
-      return;
-    }
-    const contacts = { monitoringProfileId: id, ...contactChanges(form) };
+  };
+
+  async function create() {
     await store.dispatch(
-      canOnlyEditContactChannels
-        ? monitoringProfileActions.updateContactChannels({ ...contacts, selectedContactsIds })
-        : monitoringProfileActions.update({
-            ...condition,
-            ...contacts,
-            operandsUnit: form.operandsUnit ?? variableUnit,
-          }),
+      monitoringProfileActions.create({
+        ...conditionOf(form),
+        operandsUnit: unitOfNewProfile(form.operandsUnit, variableUnit),
+        variableId: variableId ?? 0,
+        variablePath,
+        variableMetric,
+        contactChannelIds: form.selectedContactsIds,
+        begun: begun.current,
+        onBegun(profile) {
+          begun.current = profile;
+        },
+      }),
     );
+    track('MONITORING_PROFILE_CREATION', variableOf(variablePath, variableMetric));
+  }
+
+  async function save() {
+    const { monitoringProfileId: id } = form;
+    if (id === undefined) return create();
+    await changeProfile(id, { variableId, metric }, [opened, form], (joined) => {
+      const contacts = { monitoringProfileId: id, ...contactChanges(joined) };
+      const { update, updateContactChannels } = monitoringProfileActions;
+      return store.dispatch(
+        canOnlyEditContactChannels
+          ? updateContactChannels({ ...contacts, selectedContactsIds: joined.selectedContactsIds })
+          : update({
+              ...conditionOf(joined),
+              ...contacts,
+              operandsUnit: joined.operandsUnit ?? variableUnit,
+            }),
+      );
+    });
     track('MONITORING_PROFILE_UPDATE', variableOf(variablePath, variableMetric));
   }
 

@@ -1,5 +1,7 @@
 import type { MonitoringProfile } from '@/domain/alerts/monitoringProfile';
 import { getUnitScale } from '@/kit/values/unitScales';
+import { joinLists } from '@/platform/joinLists';
+import { sameValues } from '@/platform/live';
 import type { Operators } from './operators';
 
 /** What somebody edits of a monitoring profile. */
@@ -36,6 +38,34 @@ export const formOfProfile = (profile: MonitoringProfile): ProfileForm => ({
   selectedContactsIds: profile.contactChannelIds,
   initialContactsIds: profile.contactChannelIds,
 });
+
+/**
+ * What was changed in the form since it opened, in the profile as colleagues have left it by now. A
+ * comparison, its values and their unit belong together.
+ */
+export function joinProfileForm(
+  now: ProfileForm,
+  opened: ProfileForm,
+  edited: ProfileForm,
+): ProfileForm {
+  const conditionOf = (form: ProfileForm) => ({
+    selectedOperatorIdentifier: form.selectedOperatorIdentifier,
+    selectedOperands: form.selectedOperands,
+    operandsUnit: form.operandsUnit,
+  });
+  const isSame = sameValues(conditionOf(opened), conditionOf(edited));
+  const isRenamed = edited.monitoringProfileName !== opened.monitoringProfileName;
+  return {
+    ...now,
+    ...(!isSame && conditionOf(edited)),
+    ...(isRenamed && { monitoringProfileName: edited.monitoringProfileName }),
+    selectedContactsIds: joinLists(
+      now.selectedContactsIds,
+      opened.selectedContactsIds,
+      edited.selectedContactsIds,
+    ),
+  };
+}
 
 /** Another comparison keeps as many values as it takes. */
 export function selectOperator(form: ProfileForm, identifier: string, operators: Operators) {

@@ -41,7 +41,7 @@ it('refused rules leave the profile as it was', async () => {
   const rule = { event_id: 6, medium_id: 1, enabled: true } as const;
   const before = data.alerts[1]?.event_handlers;
   service.records.failures.push({ path: '/alert-profile/1', method: 'PUT', status: 500, times: 1 });
-  const add = () => alerts.changeRules(1, () => alerts.addAlertEventHandler(1, rule));
+  const add = () => alerts.addAlertEventHandler(1, rule);
   await expect(add()).rejects.toMatchObject({ status: 500 });
   expect(data.alerts[1]?.event_handlers).toEqual(before);
   await add();

@@ -1,59 +1,25 @@
+import { askForLatest, noteWrite } from '@/domain/core/acceptedWrites';
 import type { Agent } from '@/domain/sites/Agent';
 import { siteLifetime } from '@/domain/sites/siteLifetime';
 import { inject } from '@/platform/injector';
 import { liveChanged } from '@/platform/live';
-import { rootScope } from '@/platform/rootScope';
-import {
-  type AlertProfile,
-  type AlertRule,
-  alertProfileHandler,
-  type SiteAlertMedium,
-  type SiteAlertName,
-  type SiteAlerts,
-  siteAlertHandler,
-} from './alertProfileHandlers';
+import { createAlertData } from './alertData';
+import { type AlertProfile, alertProfileHandler } from './alertProfileHandlers';
+import { createProfileRules } from './profileRules';
+import { createSiteAlertSwitches } from './siteAlertSwitches';
 
 declare module '@/platform/injector' {
   interface Services {
     alertService: ReturnType<typeof createAlertService>;
   }
 }
-declare module '@/platform/rootScope' {
-  interface RootEvents {
-    /** The rules of an alert profile were saved. */
-    alertEventsUpdatedEvent: [];
-  }
-}
 
 /** The profile that all devices of a site may share. */
 export const STANDARD_PROFILE = 1;
 
-interface DeviceAlerts {
-  /** The profile that was made for this device alone. */
-  custom_alert?: number;
-  /** The profile that watches it. */
-  current_alert?: number | undefined;
-}
-
-const COUNTED = [
-  'status',
-  'new_device',
-  'new_security_issue',
-  'network_performance_decay',
-] as const;
-
-const createData = () => ({
-  alerts: {} as Record<number, AlertProfile>,
-  devices_map: {} as Record<number, DeviceAlerts>,
-  /** Devices by the kind of their profile, site alerts that are on, shared alerts that watch here. */
-  dashboard: { standard: 0, custom: 0, agent: 0, shared: 0 },
-  agent_alerts: undefined as SiteAlerts | undefined,
-});
-
 /** Who is told what about the open site and its devices. */
 export function createAlertService() {
-  const data = createData();
-  let lastRules: Promise<void> = Promise.resolve();
+  const data = createAlertData();
   const siteId = () => {
     const id = inject('agentService').getCurrentAgentID();
     if (id === undefined) throw new Error('Agent undefined');
@@ -89,9 +55,13 @@ export function createAlertService() {
 
   const service = {
     data,
+    ...createSiteAlertSwitches(data, siteId),
+    ...createProfileRules(data, siteId),
 
     async getAlerts(agentId: number, lifetime = siteLifetime.signal): Promise<void> {
-      const profiles = await alertProfileHandler.getProfiles(agentId, lifetime);
+      const profiles = await askForLatest(`alert profiles of site ${agentId}`, () =>
+        alertProfileHandler.getProfiles(agentId, lifetime),
+      );
       const { agent, shared } = data.dashboard;
       Object.assign(data, {
         alerts: Object.fromEntries(profiles.map((profile) => [profile.id, profile])),
@@ -112,16 +82,6 @@ export function createAlertService() {
       inject('deviceService').updateDevicesAlerts();
     },
 
-    async getAgentAlerts(lifetime = siteLifetime.signal): Promise<SiteAlerts> {
-      const alerts = await siteAlertHandler.getAlerts(siteId(), lifetime);
-      keepSiteAlerts(alerts);
-      return alerts;
-    },
-    createAgentAlert: (name: SiteAlertName, medium: SiteAlertMedium) =>
-      switchSiteAlert(name, medium, true),
-    deleteAgentAlert: (name: SiteAlertName, medium: SiteAlertMedium) =>
-      switchSiteAlert(name, medium, false),
-
     getDeviceCurrentAlert: (deviceId: number) => data.devices_map[deviceId]?.current_alert,
     getDeviceCustomAlert: (deviceId: number) => data.devices_map[deviceId]?.custom_alert,
     getAlertById: (profileId: number): AlertProfile | undefined => data.alerts[profileId],
@@ -129,6 +89,7 @@ export function createAlertService() {
     /** Makes a profile for one device; it watches nothing until the device is moved to it. */
     async createAlert(deviceId: number): Promise<void> {
       const { id } = await alertProfileHandler.createProfile(siteId(), deviceId);
+      noteWrite(`alert profiles of site ${siteId()}`);
       if (!id) return;
       data.alerts[id] = { id, device_id: deviceId, monitored_devices: [], event_handlers: [] };
       data.devices_map[deviceId] = { ...data.devices_map[deviceId], custom_alert: id };
@@ -144,36 +105,8 @@ export function createAlertService() {
       const { watchDevice, forgetDevice } = alertProfileHandler;
       if (next) await watchDevice(siteId(), next, deviceId);
       else if (former) await forgetDevice(siteId(), former, deviceId);
+      noteWrite(`alert profiles of site ${siteId()}`);
       move(deviceId, next || undefined);
-    },
-
-    addAlertEventHandler(profileId: number, rule: AlertRule): void {
-      service.removeAlertEventHandler(profileId, rule);
-      data.alerts[profileId]?.event_handlers.push(rule);
-    },
-    removeAlertEventHandler(
-      profileId: number,
-      { event_id, medium_id }: Pick<AlertRule, 'event_id' | 'medium_id'>,
-    ): void {
-      const profile = data.alerts[profileId];
-      if (!profile) return;
-      profile.event_handlers = profile.event_handlers.filter(
-        (rule) => rule.event_id !== event_id || rule.medium_id !== medium_id,
-      );
-    },
-    async updateAlertEvents(profileId: number): Promise<void> {
-      const { event_handlers = [] } = data.alerts[profileId] ?? {};
-      await alertProfileHandler.setRules(siteId(), profileId, event_handlers);
-      rootScope.$broadcast('alertEventsUpdatedEvent');
-    },
-    /**
-     * Changes rules and saves them; a refusal leaves the profile as it was. One after the other, since
-     * each time all rules are sent: the next change must not carry along a refused one.
-     */
-    changeRules(profileId: number, change: () => void): Promise<void> {
-      const saving = lastRules.then(() => saveRules(profileId, change));
-      lastRules = saving.catch(() => {});
-      return saving;
     },
 
     refreshSharedAlertsCounter(): void {
@@ -195,42 +128,9 @@ export function createAlertService() {
       }
     },
     clearData(): void {
-      Object.assign(data, createData());
+      Object.assign(data, createAlertData());
     },
   };
-
-  async function saveRules(profileId: number, change: () => void): Promise<void> {
-    const before = data.alerts[profileId]?.event_handlers ?? [];
-    change();
-    try {
-      await service.updateAlertEvents(profileId);
-    } catch (error) {
-      const profile = data.alerts[profileId];
-      if (profile) profile.event_handlers = before;
-      throw error;
-    }
-  }
-
-  function keepSiteAlerts(alerts: SiteAlerts): void {
-    data.agent_alerts = alerts;
-    data.dashboard.agent = COUNTED.filter(
-      (name) => alerts[name]?.email || alerts[name]?.mobile,
-    ).length;
-    liveChanged();
-  }
-
-  async function switchSiteAlert(
-    name: SiteAlertName,
-    medium: SiteAlertMedium,
-    isOn: boolean,
-  ): Promise<void> {
-    const { switchOn, switchOff } = siteAlertHandler;
-    await (isOn ? switchOn : switchOff)(siteId(), name, medium);
-    if (!data.agent_alerts) return;
-    const key = name.replaceAll('-', '_') as keyof SiteAlerts;
-    const told = { email: false, mobile: false, ...data.agent_alerts[key], [medium]: isOn };
-    keepSiteAlerts({ ...data.agent_alerts, [key]: told });
-  }
 
   return service;
 }

@@ -31,11 +31,9 @@ export function switchRule(
   medium: ContactType,
   isOn: boolean,
 ): Promise<void> {
-  const { addAlertEventHandler, changeRules, removeAlertEventHandler } = inject('alertService');
+  const { addAlertEventHandler, removeAlertEventHandler } = inject('alertService');
   const rule = { event_id, medium_id: MEDIA[medium] };
-  return changeRules(profileId, () =>
-    isOn
-      ? addAlertEventHandler(profileId, { ...rule, enabled: true })
-      : removeAlertEventHandler(profileId, rule),
-  );
+  return isOn
+    ? addAlertEventHandler(profileId, { ...rule, enabled: true })
+    : removeAlertEventHandler(profileId, rule);
 }

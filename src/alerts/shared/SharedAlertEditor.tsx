@@ -13,8 +13,9 @@ import { AlertLook } from './AlertLook';
 import { ChannelsPart } from './ChannelsPart';
 import { deleteSharedAlert } from './deleteSharedAlert';
 import { EventsPart } from './EventsPart';
-import { saveSharedAlert } from './saveSharedAlert';
-import { toSharedAlertForm } from './sharedAlertForm';
+import { explainDeleted } from './explainDeleted';
+import { type SavedAlert, saveSharedAlert } from './saveSharedAlert';
+import { type SharedAlertForm, toSharedAlertForm } from './sharedAlertForm';
 import { translate } from './sharedAlerts.texts';
 import './SharedAlertEditor.css';
 
@@ -27,14 +28,9 @@ interface SharedAlertEditorProps extends OpenedProps {
 
 /** What a shared alert watches, and who is told. It stays open until the service has accepted it. */
 export function SharedAlertEditor({ show, onCloseClick, profileId }: SharedAlertEditorProps) {
-  const [savedId, setSavedId] = useState(profileId);
-  const { values, field } = useFormValues(() =>
-    toSharedAlertForm(
-      profileId === undefined
-        ? undefined
-        : inject('userService').getUser().getEventProfile(profileId),
-    ),
-  );
+  const [saved, setSaved] = useState<SavedAlert>(() => ({ profileId, form: readForm(profileId) }));
+  const { values, field } = useFormValues(saved.form);
+  const savedId = saved.profileId;
   const close = () => onCloseClick();
   const isNew = profileId === undefined;
 
@@ -46,6 +42,11 @@ export function SharedAlertEditor({ show, onCloseClick, profileId }: SharedAlert
       ),
     );
     close();
+  }
+  function explainRefusal(error: unknown): boolean {
+    const isGone = explainDeleted(error, translate('SHARED_ALERTS.SAVE_AS_NEW'));
+    if (isGone) setSaved({ profileId: undefined, form: readForm() });
+    return isGone;
   }
   async function remove(id: number) {
     if (await deleteSharedAlert(id, values.name)) close();
@@ -62,7 +63,8 @@ export function SharedAlertEditor({ show, onCloseClick, profileId }: SharedAlert
     >
       <Form
         submitText={translate('SHARED_ALERTS.SAVE')}
-        onSubmit={() => saveSharedAlert(savedId, values, setSavedId)}
+        onSubmit={() => saveSharedAlert(saved, values, setSaved)}
+        explains={explainRefusal}
         failed="SHARED_ALERTS.NOT_SAVED"
         onSaved={onSaved}
         onCancel={close}
@@ -90,3 +92,10 @@ export function SharedAlertEditor({ show, onCloseClick, profileId }: SharedAlert
     </Modal>
   );
 }
+
+const readForm = (profileId?: number): SharedAlertForm =>
+  toSharedAlertForm(
+    profileId === undefined
+      ? undefined
+      : inject('userService').getUser().getEventProfile(profileId),
+  );

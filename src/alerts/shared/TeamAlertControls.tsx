@@ -2,6 +2,7 @@ import { useWrite } from '@/api/useWrite';
 import { Button, type ButtonProps } from '@/kit/Button';
 import { Label } from '@/kit/Label';
 import { Toggle } from '@/kit/Toggle';
+import { explainDeleted } from './explainDeleted';
 import { translate } from './sharedAlerts.texts';
 
 interface AlertSwitchProps {
@@ -12,7 +13,10 @@ interface AlertSwitchProps {
 
 /** Shows what was chosen while it is asked and saved, then what the service knows. */
 export function AlertSwitch({ titleId, isEnabled, onChange }: AlertSwitchProps) {
-  const { run, wanted = isEnabled } = useWrite(onChange, { failed: 'TEAM_ALERT.NOT_SWITCHED' });
+  const { run, wanted = isEnabled } = useWrite(onChange, {
+    failed: 'TEAM_ALERT.NOT_SWITCHED',
+    explains: explainDeleted,
+  });
   return (
     <>
       <Label size="light" color="medium-gray" aria-hidden>

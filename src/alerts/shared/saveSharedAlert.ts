@@ -1,45 +1,71 @@
+import { DeletedMeanwhile } from '@/api/changeRecord';
 import type { EventProfile } from '@/domain/alerts/EventProfile';
 import { inject } from '@/platform/injector';
-import { type SharedAlertForm, toEventProfile } from './sharedAlertForm';
+import { joinLists } from '@/platform/joinLists';
+import { joinForm, type SharedAlertForm, toEventProfile } from './sharedAlertForm';
+
+/** What the service has of the edited alert, and what of it this form has shown or sent. */
+export interface SavedAlert {
+  /** Missing for a new alert. */
+  profileId: number | undefined;
+  form: SharedAlertForm;
+}
 
 /**
- * Saves an alert, then who is told. `onCreated` hears of a new one at once: if its channels are refused,
- * the next attempt goes on with it instead of making a second one.
+ * Saves an alert, then who is told. Only what was changed in the form is: colleagues may edit it too.
+ * `keep` hears how far it came: the next attempt goes on from there instead of making a second alert.
  */
 export async function saveSharedAlert(
-  profileId: number | undefined,
+  saved: SavedAlert,
   form: SharedAlertForm,
-  onCreated: (profileId: number) => void,
+  keep: (saved: SavedAlert) => void,
 ): Promise<void> {
-  const user = inject('userService').getUser();
-  if (profileId === undefined) {
-    const { id } = await user.addEventProfile(toEventProfile(form));
-    onCreated(id);
-    await connectChannels(profileOf(id), form.channelIds);
-  } else {
-    const profile = profileOf(profileId);
-    await profile.update(toEventProfile(form));
-    await connectChannels(profile, form.channelIds);
+  const profile = await saveProfile(saved, form);
+  const ownIds = [...saved.form.channelIds, ...form.channelIds];
+  try {
+    await connectChannels(profile, saved.form.channelIds, form.channelIds);
+  } finally {
+    const channelIds = profile.channelIds.filter((id) => ownIds.includes(id));
+    keep({ profileId: profile.id, form: { ...form, channelIds } });
   }
 }
 
-/** A colleague may have deleted it while it was edited. */
+async function saveProfile(
+  { profileId, form: opened }: SavedAlert,
+  form: SharedAlertForm,
+): Promise<EventProfile> {
+  if (profileId === undefined) {
+    const { id } = await inject('userService').getUser().addEventProfile(toEventProfile(form));
+    return profileOf(id);
+  }
+  const profile = profileOf(profileId);
+  await profile.update((now) => joinForm(now, opened, form));
+  return profile;
+}
+
 function profileOf(id: number): EventProfile {
   const profile = inject('userService').getUser().getEventProfile(id);
-  if (!profile) throw new Error(`The shared alert ${id} is gone`);
+  if (!profile) throw new DeletedMeanwhile(`There is no shared alert ${id} any more`);
   return profile;
 }
 
 /** Sends only what differs from what is connected by now; a channel that no longer exists is taken off. */
-async function connectChannels(profile: EventProfile, chosenIds: readonly number[]): Promise<void> {
+async function connectChannels(
+  profile: EventProfile,
+  opened: readonly number[],
+  chosen: readonly number[],
+): Promise<void> {
   const channels = await inject('userService').getUser().fetchCommunicationChannels();
-  const chosen = channels.filter(({ id }) => chosenIds.includes(id)).map(({ id }) => id);
+  const existing = chosen.filter((id) => channels.some((channel) => channel.id === id));
   const connected = profile.channelIds;
-  const removed = connected.filter((id) => !chosen.includes(id));
-  const added = chosen.filter((id) => !connected.includes(id));
+  const wanted = joinLists(connected, opened, existing);
   const answers = await Promise.allSettled([
-    ...removed.map((id) => profile.removeCommunicationChannel({ id })),
-    ...added.map((id) => profile.addCommunicationChannel({ id })),
+    ...connected
+      .filter((id) => !wanted.includes(id))
+      .map((id) => profile.removeCommunicationChannel({ id })),
+    ...wanted
+      .filter((id) => !connected.includes(id))
+      .map((id) => profile.addCommunicationChannel({ id })),
   ]);
   const refused = answers.find(({ status }) => status === 'rejected');
   if (refused?.status === 'rejected') throw refused.reason;

@@ -1,5 +1,7 @@
 import type { EventProfile } from '@/domain/alerts/EventProfile';
 import { eventProfileFactory } from '@/domain/alerts/eventProfileFactory';
+import { changedFields } from '@/kit/form/changedFields';
+import { joinLists } from '@/platform/joinLists';
 import type { EventProfileChanges } from '@/requests/alerts/alertRecords';
 import { type AlertColor, colorOfTag } from './readSharedAlert';
 
@@ -35,5 +37,19 @@ export function toEventProfile({
     is_enabled: isEnabled,
     tag: colors.find(([, one]) => one === color)?.[0] ?? 'BLUE',
     events: Object.keys(events).filter((id) => events[id]),
+  };
+}
+
+/** What was changed in the form since it opened, in the alert as colleagues have left it by now. */
+export function joinForm(
+  now: EventProfileChanges,
+  opened: SharedAlertForm,
+  edited: SharedAlertForm,
+): EventProfileChanges {
+  const [before, after] = [toEventProfile(opened), toEventProfile(edited)];
+  return {
+    ...now,
+    ...changedFields(before, after),
+    events: joinLists(now.events, before.events, after.events),
   };
 }

@@ -1,3 +1,4 @@
+import { DeletedMeanwhile } from '@/api/changeRecord';
 import { inject } from '@/platform/injector';
 import { openSharedAlertEditor } from './openSharedAlertEditor';
 import { translate } from './sharedAlerts.texts';
@@ -5,8 +6,11 @@ import { translate } from './sharedAlerts.texts';
 /** Asks first. An alert that reaches nobody can't be turned on: its owner is led to the editor. */
 export async function switchSharedAlert(profileId: number, on: boolean): Promise<void> {
   const { confirm } = inject('tvxPopup');
-  const profile = inject('userService').getUser().getEventProfile(profileId);
-  if (!profile) return;
+  const user = inject('userService').getUser();
+  // A colleague may have taken away the last channel.
+  await Promise.all([user.fetchCommunicationChannels(true), user.fetchEventProfiles(true)]);
+  const profile = user.getEventProfile(profileId);
+  if (!profile) throw new DeletedMeanwhile(`There is no shared alert ${profileId} any more`);
 
   if (on && profile.channels.length === 0) {
     const wantsToEdit = await confirm({

@@ -14,7 +14,7 @@ import { networkAlerts } from './networkAlertsQuestion';
 import { networkEvents } from './networkEvents';
 import { SpeedThresholds } from './SpeedThresholds';
 import { translate } from './siteAlerts.texts';
-import { keepThresholds, speedThresholds } from './speedLimits';
+import { fillThresholds, speedThresholds } from './speedLimits';
 
 /** Who is told what about the network of the open site. */
 export function NetworkAlerts() {
@@ -32,7 +32,7 @@ export function NetworkAlerts() {
     const isAboutSpeed = event.name === 'network-performance-decay';
     // Without them nobody could say what is slow.
     if (isOn && isAboutSpeed && speeds?.download && speeds.upload)
-      void keepThresholds(siteId, speeds);
+      void fillThresholds(siteId, speeds);
     await (isOn ? createAgentAlert : deleteAgentAlert)(event.name, medium);
     if (!event.subject) return;
     trackAlert(`NETWORK_PERFORMANCE_ALERT_${isOn ? 'SET' : 'UNSET'}_${event.subject}`, medium);

@@ -4,8 +4,7 @@ import { TitledCard } from '@/kit/cards/TitledCard';
 import { EditableField } from '@/kit/form/EditableField';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { translate } from './siteAlerts.texts';
-import { saveThresholds, speedThresholds } from './speedLimits';
-import type { Speeds } from './speeds';
+import { saveThreshold, speedThresholds } from './speedLimits';
 import './SpeedThresholds.css';
 
 const UNIT = 'Mb/s';
@@ -18,9 +17,6 @@ const directions = [
 /** Below which speeds the internet connection counts as slow. */
 export function SpeedThresholds({ siteId }: { siteId: number }) {
   const { answer: speeds, hasFailed, askAgain } = useAnswer(speedThresholds(siteId));
-
-  const save = (name: keyof Speeds, text: string) =>
-    saveThresholds(siteId, { download: 0, upload: 0, ...speeds, [name]: toSpeed(text) });
 
   return (
     <TitledCard
@@ -44,7 +40,7 @@ export function SpeedThresholds({ siteId }: { siteId: number }) {
                   value={speeds[name] ? `${speeds[name]} ${UNIT}` : ''}
                   placeholder={translate('ALERTS.SET_LIMIT')}
                   findProblem={findProblem}
-                  onSave={(text) => save(name, text)}
+                  onSave={(text) => saveThreshold(siteId, name, toSpeed(text))}
                   failed="ALERTS.LIMIT_NOT_SAVED"
                   renews={[speedThresholds]}
                 />

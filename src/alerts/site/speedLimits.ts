@@ -1,7 +1,10 @@
+import { changeRecord } from '@/api/changeRecord';
 import { logFailure } from '@/api/failure';
 import { question } from '@/api/question';
 import { now } from '@/platform/dates';
 import { inject } from '@/platform/injector';
+import type { SpeedTestThreshold } from '@/requests/sites/agentRecord';
+import { agentSettingsHandler } from '@/requests/sites/siteSettingHandlers';
 import { proposeThresholds, type Speeds, toBits, toMegabits } from './speeds';
 
 const DAYS = 30;
@@ -10,8 +13,8 @@ const DAYS = 30;
 export const speedThresholds = question(
   'speedThresholds',
   async (_lifetime, siteId: number): Promise<Speeds> => {
-    const { download, upload } = inject('agentService').getSpeedTestThreshold(siteId);
-    const stored = { download: toMegabits(download ?? 0), upload: toMegabits(upload ?? 0) };
+    await inject('agentService').getAgentSettings(siteId);
+    const stored = toSpeeds(inject('agentService').getSpeedTestThreshold(siteId));
     if (stored.download && stored.upload) return stored;
 
     const to = now();
@@ -19,25 +22,49 @@ export const speedThresholds = question(
     const seconds = [from, to].map((time) => Math.round(time / 1000)) as [number, number];
     const history = await inject('netToolsService').getSpeedTestHistory(...seconds);
     const proposed = proposeThresholds(history, from, to);
-    if (!proposed) return stored;
-    // One may have been set by a person already.
-    const thresholds = {
-      download: stored.download || proposed.download,
-      upload: stored.upload || proposed.upload,
-    };
-    await keepThresholds(siteId, thresholds);
-    return thresholds;
+    return proposed ? fillThresholds(siteId, proposed) : stored;
   },
 );
 
-export const saveThresholds = (siteId: number, { download, upload }: Speeds): Promise<void> =>
-  inject('agentService').setSpeedTestThreshold(
-    { download: toBits(download), upload: toBits(upload) },
-    siteId,
-  );
+const toSpeeds = ({ download, upload }: SpeedTestThreshold): Speeds => ({
+  download: toMegabits(download ?? 0),
+  upload: toMegabits(upload ?? 0),
+});
 
-/** Nobody has asked for this one: when it is refused, the next visit tries again. */
-export const keepThresholds = (siteId: number, speeds: Speeds): Promise<void> =>
-  saveThresholds(siteId, speeds).catch((error) =>
-    logFailure('The speeds that count as slow were not saved', error),
+/** Both are kept as one: a colleague may have set the other meanwhile. */
+function changeThresholds(
+  siteId: number,
+  change: (thresholds: SpeedTestThreshold) => SpeedTestThreshold,
+): Promise<SpeedTestThreshold> {
+  return changeRecord(
+    `speed limits of site ${siteId}`,
+    async () => (await agentSettingsHandler.getAgentSettings(siteId)).speed_test_threshold ?? {},
+    change,
+    (thresholds) => inject('agentService').setSpeedTestThreshold(thresholds, siteId),
   );
+}
+
+export const saveThreshold = (siteId: number, name: keyof Speeds, speed: number) =>
+  changeThresholds(siteId, (thresholds) => ({
+    download: 0,
+    upload: 0,
+    ...thresholds,
+    [name]: toBits(speed),
+  }));
+
+/**
+ * Stores what nobody has set yet. Nobody has asked for this either: when it is refused, the next visit
+ * tries again.
+ */
+export async function fillThresholds(siteId: number, proposed: Speeds): Promise<Speeds> {
+  try {
+    const filled = await changeThresholds(siteId, ({ download, upload }) => ({
+      download: download || toBits(proposed.download),
+      upload: upload || toBits(proposed.upload),
+    }));
+    return toSpeeds(filled);
+  } catch (error) {
+    logFailure('The speeds that count as slow were not saved', error);
+    return proposed;
+  }
+}

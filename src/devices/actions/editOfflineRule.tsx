@@ -13,12 +13,13 @@ import { translate } from './actions.texts';
 import { isLongEnough, type OfflineRule, saveOfflineRule, toOfflineRule } from './offlineRule';
 
 export function editOfflineRule(device: Device): void {
+  const opened = toOfflineRule(device);
   openLayer(OfflineRulePopup, {
     name: device.enriched_name,
-    rule: toOfflineRule(device),
+    rule: opened,
     statusTime: device.defineStatusUpdateTime().status_time,
     async onSave(rule: OfflineRule) {
-      await saveOfflineRule(device, rule);
+      await saveOfflineRule(device, opened, rule);
       inject('globalLoaderService').showSuccess(translate('DEVICE.STATUS_SETTINGS.SAVED'));
     },
   });

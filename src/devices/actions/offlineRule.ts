@@ -28,10 +28,20 @@ export function isLongEnough(rule: OfflineRule): boolean {
   return isWhole(rule.hours) && isWhole(rule.minutes) && secondsOf(rule) >= SHORTEST;
 }
 
-/** The time goes along only when it counts. */
-export function saveOfflineRule(device: Device, rule: OfflineRule): Promise<unknown> {
+/**
+ * Sends only what differs from what the form showed when it opened. The time goes along where it begins
+ * to count.
+ */
+export function saveOfflineRule(
+  device: Pick<Device, 'setCustomOffline' | 'setGracePeriod'>,
+  opened: OfflineRule,
+  { isCustom, ...time }: OfflineRule,
+): Promise<unknown> {
+  const isSwitched = isCustom !== opened.isCustom;
+  const seconds = secondsOf({ isCustom, ...time });
+  const isNewTime = isCustom && (isSwitched || seconds !== secondsOf(opened));
   return Promise.all([
-    device.setCustomOffline(rule.isCustom),
-    rule.isCustom && device.setGracePeriod(secondsOf(rule)),
+    isSwitched && device.setCustomOffline(isCustom),
+    isNewTime && device.setGracePeriod(seconds),
   ]);
 }

@@ -9,7 +9,7 @@ import { inject } from '@/platform/injector';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
 import { translate } from './delay.texts';
 import { delayAlertsOf, switchDelayAlert } from './delayAlerts';
-import { readThresholds, thresholdsOf } from './delayThresholds';
+import { changeThresholds, readThresholds, thresholdsOf } from './delayThresholds';
 import { ThresholdField } from './ThresholdField';
 import './DelayAlert.css';
 
@@ -53,17 +53,15 @@ export function DelayAlert() {
           unit="ms"
           value={avg}
           most={MOST_DELAY}
-          onSave={(value) =>
-            withDevice((device) => device.setRTDThreshold(value, thresholdsOf(device).packet_loss))
-          }
+          onSave={(avg) => withDevice((device) => changeThresholds(device, { avg }))}
         />
         <ThresholdField
           label={translate('DEVICE.DELAY.LOST_ABOVE')}
           unit="%"
           value={packet_loss}
           most={100}
-          onSave={(value) =>
-            withDevice((device) => device.setRTDThreshold(thresholdsOf(device).avg, value))
+          onSave={(packet_loss) =>
+            withDevice((device) => changeThresholds(device, { packet_loss }))
           }
         />
         <div>

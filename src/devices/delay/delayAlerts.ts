@@ -5,7 +5,7 @@ import type { Device } from '@/domain/devices/Device';
 import { inject } from '@/platform/injector';
 import type { ContactType } from '@/requests/devices/deviceTcpServices';
 import { translate } from './delay.texts';
-import { thresholdsOf } from './delayThresholds';
+import { changeThresholds } from './delayThresholds';
 
 /** How the signed-in person is told when the device gets slow. */
 export function delayAlertsOf({ id }: Device): Record<ContactType, boolean> {
@@ -25,10 +25,7 @@ export async function switchDelayAlert(
     void explainOwnProfile(device.id);
     return;
   }
-  if (isOn) {
-    const { avg, packet_loss } = thresholdsOf(device);
-    await device.setRTDThreshold(avg, packet_loss);
-  }
+  if (isOn) await changeThresholds(device);
   await switchRule(profileId, DEVICE_EVENT.performance, medium, isOn);
   trackAlert(`DEVICE_PERSONAL_ALERT_CUSTOM_${isOn ? 'SET' : 'UNSET'}_PING_RTD`, medium);
 }

@@ -1,3 +1,4 @@
+import { changeRecord } from '@/api/changeRecord';
 import type { Device } from '@/domain/devices/Device';
 import { inject } from '@/platform/injector';
 import type { DelayThresholds } from '@/requests/devices/deviceMonitoringHandlers';
@@ -21,6 +22,22 @@ export function thresholdsOf({
   };
 }
 
+/** The service keeps both as one: a colleague may have set the other meanwhile. */
+export async function changeThresholds(
+  device: Device,
+  changes: Partial<DelayThresholds> = {},
+): Promise<void> {
+  await changeRecord(
+    `delay limits of device ${device.id}`,
+    async () => {
+      await device.fetchRTDThreshold();
+      return thresholdsOf(device);
+    },
+    (thresholds) => ({ ...thresholds, ...changes }),
+    ({ avg, packet_loss }) => device.setRTDThreshold(avg, packet_loss),
+  );
+}
+
 /** Reads the thresholds. What was never set is saved as proposed, so that the service knows it too. */
 export async function readThresholds(device: Device): Promise<void> {
   await Promise.all([
@@ -30,6 +47,5 @@ export async function readThresholds(device: Device): Promise<void> {
   ]);
   const { avg, packet_loss } = device.rtdThresholds ?? {};
   if (!hasDelay(device) || (avg != null && packet_loss != null)) return;
-  const proposed = thresholdsOf(device);
-  await device.setRTDThreshold(proposed.avg, proposed.packet_loss);
+  await changeThresholds(device);
 }

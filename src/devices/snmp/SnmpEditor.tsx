@@ -8,17 +8,19 @@ import { useFormValues } from '@/kit/form/useFormValues';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { inject } from '@/platform/injector';
 import type { DeviceRecord } from '@/requests/devices/deviceRecord';
+import { graphqlHandler } from '@/requests/search/graphqlHandler';
 import { SnmpCommunities } from './SnmpCommunities';
 import { SnmpUser } from './SnmpUser';
 import { translate } from './snmp.texts';
 import {
+  leavesCommunity,
   type SnmpChanges,
   storedCommunities,
   toCommonForm,
   toDeviceCredentials,
 } from './snmpCredentials';
 
-export type SnmpDevice = Pick<DeviceRecord, 'agent_id' | 'name' | 'snmp_authentication'>;
+export type SnmpDevice = Pick<DeviceRecord, 'id' | 'agent_id' | 'name' | 'snmp_authentication'>;
 
 interface SnmpEditorProps extends OpenedProps {
   /** As they were when it opened: a refresh must not change what somebody types over. */
@@ -44,16 +46,29 @@ export function SnmpEditor({
   offersDefault = false,
   onSave,
 }: SnmpEditorProps) {
-  const [{ stored, form: start }] = useState(() =>
-    toCommonForm(devices.map(({ snmp_authentication }) => snmp_authentication)),
-  );
-  const form = useFormValues(start);
+  const [opened] = useState(() => toCommonForm(devices));
+  const [stored, setStored] = useState(opened.stored);
+  const form = useFormValues(opened.form);
   const [isDefault, setDefault] = useState(false);
   const isSaved = useRef(false);
   const { values, field } = form;
 
+  /** What is left empty stays as it is by now: a colleague may have changed it since. */
+  async function readWhatStays() {
+    if (!leavesCommunity(values)) return undefined;
+    const ids = devices.map(({ id }) => id);
+    const { data } = await graphqlHandler.getDeviceSNMPAuthenticationInformation(ids);
+    const latest = toCommonForm(data.devices.data).stored;
+    setStored(latest);
+    const { readCommunity, writeCommunity } = storedCommunities(latest);
+    const isKnown =
+      (values.readCommunity || readCommunity) && (values.writeCommunity || writeCommunity);
+    // The empty field asks for it now.
+    if (!isKnown) throw new Error('The devices have no common community any more');
+    return latest;
+  }
   async function save() {
-    await onSave(toDeviceCredentials(values, stored), isDefault);
+    await onSave(toDeviceCredentials(values, await readWhatStays()), isDefault);
     isSaved.current = true;
   }
 

@@ -29,7 +29,7 @@ export const snmpCredentialService = {
     const { SnmpEditor } = await neededScript(() => import('./SnmpEditor'));
     const { id, agent_id, enriched_name: name, snmp_authentication } = device;
     const isSaved = await openLayer(SnmpEditor, {
-      devices: [{ agent_id, name, snmp_authentication: structuredClone(snmp_authentication) }],
+      devices: [{ id, agent_id, name, snmp_authentication: structuredClone(snmp_authentication) }],
       onSave: (credentials: SnmpChanges) => saveSnmpCredentials(id, credentials),
     }).closed;
     return isSaved ? snmpCredentialService.handleDeviceCredentialsSaving(device) : undefined;

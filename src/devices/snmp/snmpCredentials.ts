@@ -67,8 +67,10 @@ export function toSnmpForm(stored?: SnmpAuthentication | null): SnmpForm {
 }
 
 /** Several devices start with their common credentials, or with what most networks use. */
-export function toCommonForm(stored: readonly (SnmpAuthentication | null | undefined)[]) {
-  const [first, ...others] = stored;
+export function toCommonForm(
+  devices: readonly { snmp_authentication?: SnmpAuthentication | null }[],
+) {
+  const [first, ...others] = devices.map(({ snmp_authentication }) => snmp_authentication);
   const isShared = others.every((other) => other?.fingerprint === first?.fingerprint);
   if (isShared) return { stored: first, form: toSnmpForm(first) };
   const version = first?.version?.slice(0, 2);
@@ -81,6 +83,10 @@ export function toCommonForm(stored: readonly (SnmpAuthentication | null | undef
   };
   return { stored: undefined, form };
 }
+
+/** A community that is left empty stays as it is. */
+export const leavesCommunity = ({ version, readCommunity, writeCommunity }: SnmpForm): boolean =>
+  version !== '3' && !(readCommunity && writeCommunity);
 
 export function toDeviceCredentials(
   form: SnmpForm,

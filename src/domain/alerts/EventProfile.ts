@@ -1,3 +1,4 @@
+import { changeRecord } from '@/api/changeRecord';
 import { noteWrite } from '@/domain/core/acceptedWrites';
 import { Live } from '@/platform/live';
 import { translate } from '@/platform/texts';
@@ -21,27 +22,28 @@ export class EventProfile extends Live {
   static readonly className = 'EventProfile';
   readonly className = EventProfile.className;
   readonly id: number;
-  name: string;
+  name!: string;
   description?: string;
-  is_enabled: boolean;
-  tag: string;
-  events: string[];
+  is_enabled!: boolean;
+  tag!: string;
+  events!: string[];
   /** Of all that it is connected to, also of channels that are no longer among the owner's. */
-  channelIds: readonly number[];
+  channelIds!: readonly number[];
   readonly #owner: ChannelOwner;
 
   constructor(record: EventProfileRecord, owner: ChannelOwner) {
     super();
     this.#owner = owner;
     this.id = record.id;
-    this.name = record.name;
-    this.description = record.description;
-    this.is_enabled = record.is_enabled;
-    this.tag = record.tag;
-    this.events = record.events;
-    this.channelIds = (record.channels ?? []).map((channel) =>
+    this.learn(record);
+  }
+
+  /** What the service says about it now. */
+  learn({ name, description, is_enabled, tag, events, channels = [] }: EventProfileRecord): this {
+    const channelIds = channels.map((channel) =>
       typeof channel === 'number' ? channel : channel.id,
     );
+    return Object.assign(this, { name, description, is_enabled, tag, events, channelIds });
   }
 
   /** Those of the owner's channels that are told; a channel that was deleted is gone here as well. */
@@ -66,10 +68,16 @@ export class EventProfile extends Live {
     return this.#hasEventsOf('agent_');
   }
 
-  async update(changes: EventProfileChanges): Promise<void> {
-    await eventProfileHandler.updateEventProfile(this.id, changes);
+  /** The service takes an alert only whole: the change joins what colleagues have changed meanwhile. */
+  async update(change: (alert: EventProfileChanges) => EventProfileChanges): Promise<void> {
+    const saved = await changeRecord(
+      `shared alert ${this.id}`,
+      () => this.#read(),
+      change,
+      (alert) => eventProfileHandler.updateEventProfile(this.id, alert),
+    );
     noteWrite('shared alerts');
-    Object.assign(this, changes);
+    Object.assign(this, saved);
   }
 
   enable(): Promise<void> {
@@ -97,8 +105,16 @@ export class EventProfile extends Live {
   }
 
   #switch(is_enabled: boolean): Promise<void> {
-    const { name, tag, events } = this;
-    return this.update({ name, tag, events, is_enabled });
+    return this.update((alert) => ({ ...alert, is_enabled }));
+  }
+
+  /** A single one can't be asked for. */
+  async #read(): Promise<EventProfileChanges | undefined> {
+    const records = await eventProfileHandler.getEventProfiles();
+    const record = records.find(({ id }) => id === this.id);
+    if (!record) return undefined;
+    const { name, is_enabled, tag, events } = this.learn(record);
+    return { name, is_enabled, tag, events };
   }
 
   #hasEventsOf(prefix: string): boolean {

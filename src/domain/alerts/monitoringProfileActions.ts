@@ -1,5 +1,6 @@
 import { sanitizeScalableUnit } from '@/kit/values/unitScales';
 import { monitoringProfileApi, type ProfileCondition } from '@/requests/alerts/monitoringProfiles';
+import { askForLatest, noteWrite } from '../core/acceptedWrites';
 import { requiredParametersAreValid } from '../core/requiredParametersAreValid';
 import type { AppThunk } from '../core/store';
 import { type MonitoringProfile, monitoringProfileFromRecord } from './monitoringProfile';
@@ -82,6 +83,7 @@ const create =
       removedContactsIds: told.filter((one) => !contactChannelIds.includes(one)),
     });
     await monitoringProfileApi.evaluateAllBoundVariables(id);
+    noteWrite('monitoring profiles');
     dispatch(
       monitoringProfilesChanges.created({
         id,
@@ -114,6 +116,7 @@ const update =
       operandsUnit: condition.operands_unit,
       contactChannelIds: [...new Set([...kept, ...profile.addedContactsIds])],
     };
+    noteWrite('monitoring profiles');
     dispatch(monitoringProfilesChanges.updated({ id, changes }));
   };
 
@@ -125,6 +128,7 @@ const updateContactChannels =
   async (dispatch) => {
     await changeContacts(contacts);
     const changes = { contactChannelIds: [...contacts.selectedContactsIds] };
+    noteWrite('monitoring profiles');
     dispatch(monitoringProfilesChanges.updated({ id: contacts.monitoringProfileId, changes }));
   };
 
@@ -132,6 +136,7 @@ const deleteProfile =
   ({ monitoringProfileId: id }: { monitoringProfileId: number }): AppThunk<Promise<void>> =>
   async (dispatch) => {
     await monitoringProfileApi.deleteProfile(id);
+    noteWrite('monitoring profiles');
     dispatch(monitoringProfilesChanges.deleted(id));
   };
 
@@ -141,7 +146,9 @@ const loadAvailable =
     lifetime?: AbortSignal,
   ): AppThunk<Promise<MonitoringProfile[]>> =>
   async (dispatch) => {
-    const { data } = await monitoringProfileApi.getAvailable(variableId, lifetime);
+    const { data } = await askForLatest('monitoring profiles', () =>
+      monitoringProfileApi.getAvailable(variableId, lifetime),
+    );
     const profiles = data.map(monitoringProfileFromRecord);
     dispatch(monitoringProfilesChanges.loadedForVariable({ variableId, profiles }));
     return profiles;
@@ -153,7 +160,9 @@ const loadAvailableByMetric =
     lifetime?: AbortSignal,
   ): AppThunk<Promise<MonitoringProfile[]>> =>
   async (dispatch) => {
-    const { data } = await monitoringProfileApi.getByMetric(metric, lifetime);
+    const { data } = await askForLatest('monitoring profiles', () =>
+      monitoringProfileApi.getByMetric(metric, lifetime),
+    );
     const profiles = data.map(monitoringProfileFromRecord);
     dispatch(monitoringProfilesChanges.loadedForMetric(profiles));
     return profiles;
@@ -168,6 +177,7 @@ const bind =
   ({ monitoringProfileId: id, variableId }: Binding): AppThunk<Promise<void>> =>
   async (dispatch) => {
     await monitoringProfileApi.bindVariable(id, variableId);
+    noteWrite('monitoring profiles');
     dispatch(monitoringProfilesChanges.bound({ id, variableId }));
     await monitoringProfileApi.evaluateAllBoundVariables(id);
   };
@@ -176,6 +186,7 @@ const unbind =
   ({ monitoringProfileId: id, variableId }: Binding): AppThunk<Promise<void>> =>
   async (dispatch) => {
     await monitoringProfileApi.unbindVariable(id, variableId);
+    noteWrite('monitoring profiles');
     dispatch(monitoringProfilesChanges.unbound({ id, variableId }));
   };
 

@@ -6,6 +6,10 @@ export type Asked = number & { readonly [askedMark]: true };
 export type Subject =
   | 'channels'
   | 'shared alerts'
+  | 'monitoring profiles'
+  | `alert profiles of site ${number}`
+  | `alerts of site ${number}`
+  | `delay limits of device ${number}`
   | `site ${number}`
   | `settings of site ${number}`
   | `links of site ${number}`
@@ -31,6 +35,16 @@ export function noteWrite(subject: Subject, fields: readonly string[] = []): voi
 export function isWrittenSince(asked: Asked, subject: Subject, field?: string): boolean {
   if (asked === accepted) return false;
   return (latest.get(field ? `${subject}: ${field}` : subject) ?? 0) > asked;
+}
+
+/** For what is read whole: asks again when something about it was written meanwhile. */
+export async function askForLatest<Answer>(
+  subject: Subject,
+  ask: () => Promise<Answer>,
+): Promise<Answer> {
+  const asked = beforeAsking();
+  const answer = await ask();
+  return isWrittenSince(asked, subject) ? askForLatest(subject, ask) : answer;
 }
 
 /** What an answer still has to say beside the fields that were written since it was asked for. */

@@ -1,4 +1,4 @@
-import { beforeAsking, isWrittenSince, type Subject } from './acceptedWrites';
+import { askForLatest, type Subject } from './acceptedWrites';
 
 /**
  * Reads what the application keeps as a whole, such as the channels of an account. Who asks meanwhile shares
@@ -10,16 +10,13 @@ export function sharedReading<Answer, Kept>(
   keep: (answer: Answer) => Kept,
 ): (isForced?: boolean) => Promise<Kept> {
   let underWay: Promise<Kept> | undefined;
-  const readLatest = async (): Promise<Kept> => {
-    const asked = beforeAsking();
-    const answer = await read();
-    return isWrittenSince(asked, subject) ? readLatest() : keep(answer);
-  };
   return (isForced = false) => {
     if (underWay && !isForced) return underWay;
-    const reading = readLatest().finally(() => {
-      if (underWay === reading) underWay = undefined;
-    });
+    const reading = askForLatest(subject, read)
+      .then(keep)
+      .finally(() => {
+        if (underWay === reading) underWay = undefined;
+      });
     underWay = reading;
     return reading;
   };

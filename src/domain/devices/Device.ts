@@ -1,3 +1,4 @@
+import { changeRecord } from '@/api/changeRecord';
 import { logFailure } from '@/api/failure';
 import { beforeAsking, isWrittenSince } from '@/domain/core/acceptedWrites';
 import { inject } from '@/platform/injector';
@@ -25,7 +26,12 @@ import { linkAsset } from './facts/linkedAsset';
 import { type WifiSignal, wifiSignalOf } from './facts/wifiSignal';
 import type { PoeControl } from './outlets/devicePoe';
 import type { PluggedIn } from './outlets/outlets';
-import { type C2eService, customConnectionsText, refreshServices } from './remoteConnections';
+import {
+  type C2eService,
+  customConnectionsText,
+  joinConnections,
+  refreshServices,
+} from './remoteConnections';
 import { authorizeDevice, unauthorizeDevice, unlockDevice } from './unlockDevice';
 import { WatchedDevice } from './WatchedDevice';
 
@@ -161,8 +167,14 @@ export class Device extends WatchedDevice {
     });
   }
   async saveC2eServices(): Promise<void> {
-    const custom_connections = this.getCustomC2eServicesAsJSONString();
-    await deviceHandler.updateDevice(this.agent_id, this.id, { custom_connections });
+    const { agent_id, id, custom_connections: opened } = this;
+    const edited = this.getCustomC2eServicesAsJSONString();
+    const custom_connections = await changeRecord(
+      `connections of device ${id}`,
+      async () => (await deviceHandler.getDevice(agent_id, id)).custom_connections ?? '',
+      (now) => joinConnections(now, opened, edited),
+      (text) => deviceHandler.updateDevice(agent_id, id, { custom_connections: text }),
+    );
     this.accept({ custom_connections });
   }
   #forget(service: C2eService): void {

@@ -13,6 +13,7 @@ import type { DeviceChanges } from '@/requests/devices/deviceRecord';
 import { type OidSensorRecord, oidSensorHandler } from '@/requests/devices/deviceSensorHandlers';
 import type { DeviceTcpService } from '@/requests/devices/deviceTcpServices';
 import type { EventProfile } from '../alerts/EventProfile';
+import { askForLatest, noteWrite } from '../core/acceptedWrites';
 import { DescribedDevice, type UpdateOptions } from './DescribedDevice';
 import { isRecent, mergeDelay, type RoundTripDelay } from './facts/roundTripDelay';
 import { addOidSensor } from './sensors/deviceSensors';
@@ -48,11 +49,14 @@ export abstract class WatchedDevice extends DescribedDevice {
     if (isDemo() || isRecent(record)) this.rtd = mergeDelay(this.rtd, record);
   }
   async fetchRTDThreshold(): Promise<void> {
-    this.rtdThresholds = await rtdThresholdHandler.getDeviceRTDThreshold(this.agent_id, this.id);
+    this.rtdThresholds = await askForLatest(`delay limits of device ${this.id}`, () =>
+      rtdThresholdHandler.getDeviceRTDThreshold(this.agent_id, this.id),
+    );
   }
   async setRTDThreshold(avg: number, packet_loss: number): Promise<void> {
     const { setDeviceRTDThreshold } = rtdThresholdHandler;
     await setDeviceRTDThreshold(this.agent_id, this.id, avg, packet_loss);
+    noteWrite(`delay limits of device ${this.id}`);
     this.rtdThresholds = { avg, packet_loss };
   }
 

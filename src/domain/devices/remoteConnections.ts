@@ -1,3 +1,4 @@
+import { joinLists } from '@/platform/joinLists';
 import type { DeviceRecord } from '@/requests/devices/deviceRecord';
 
 /** One way into a device from outside, relayed by the site's agent. */
@@ -38,6 +39,17 @@ export function refreshServices(services: C2eService[], device: Known): void {
 export function customConnectionsText(services: C2eService[]): string {
   const custom = services.filter(({ method }) => method === 'custom');
   return JSON.stringify(custom.map(({ service, port, id }) => ({ service, port, id })));
+}
+
+type Connections = DeviceRecord['custom_connections'];
+
+/** Those that colleagues have left by now, with what was added and taken away here. */
+export function joinConnections(now: Connections, opened: Connections, edited: string): string {
+  const [others, before, after] = [now, opened, edited].map((text) => {
+    const services = addedByPeople({ custom_connections: text });
+    return services.map((service) => customConnectionsText([service]));
+  }) as [string[], string[], string[]];
+  return JSON.stringify(joinLists(others, before, after).flatMap((one) => JSON.parse(one)));
 }
 
 export const isSecure = (protocol: string): boolean => protocol !== 'tcp';

@@ -113,12 +113,17 @@ describe('a signed-in user', () => {
   it('keeps what was changed of an alert while all were read', async () => {
     const ask = globalThis.fetch;
     let answer = () => {};
+    let isAsked = false;
     const isSlow = new Promise<void>((resolve) => {
       answer = resolve;
     });
     vi.stubGlobal('fetch', async (url: string, request: RequestInit) => {
       const answered = ask(url, request);
-      if (request.method === 'GET') await Promise.all([answered, isSlow]);
+      // The change reads the alert too, and must not wait for this.
+      if (request.method === 'GET' && !isAsked) {
+        isAsked = true;
+        await Promise.all([answered, isSlow]);
+      }
       return answered;
     });
     const reading = user.fetchEventProfiles(true);

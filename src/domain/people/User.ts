@@ -140,10 +140,13 @@ export class User extends Person {
     return this.#readEventProfiles(isForced);
   }
 
-  /** Screens hold on to the list, so it is always the same one. */
+  /** Screens hold on to the list and to its alerts, so they are always the same ones. */
   defineEventProfiles(records: EventProfileRecord[]): EventProfile[] {
     const { createEventProfile } = inject('eventProfileFactory');
-    const profiles = records.map((record) => createEventProfile(record, this));
+    const profiles = records.map(
+      (record) =>
+        this.getEventProfile(record.id)?.learn(record) ?? createEventProfile(record, this),
+    );
     this.event_profiles ??= [];
     this.event_profiles.splice(0, this.event_profiles.length, ...profiles);
     return this.event_profiles;

@@ -40,6 +40,7 @@ export function Form({
   onSubmit,
   failed,
   renews,
+  explains,
   tracks,
   onSaved,
   onCancel,
@@ -52,6 +53,7 @@ export function Form({
   const { run, isBusy, refusal } = useWrite(onSubmit, {
     failed,
     renews,
+    explains,
     tracks,
     showsRefusal: true,
   });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { sameValues } from '@/platform/live';
+import { changedFields } from './changedFields';
 
 /**
  * What a form edits. `field('email')` gives a `Field` its value and takes in what is typed:
@@ -31,11 +31,4 @@ export function useFormValues<Values extends object>(start: Values | (() => Valu
   }
 
   return { values, setValues, field, sendChanges };
-}
-
-function changedFields<Fields extends object>(before: Fields, after: Fields): Partial<Fields> {
-  const changed = Object.entries(after).filter(
-    ([name, value]) => !sameValues(value, Reflect.get(before, name)),
-  );
-  return Object.fromEntries(changed) as Partial<Fields>;
 }
