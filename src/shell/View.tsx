@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { UserGuideButton } from '@/components/buttons/UserGuideButton';
 import { AppHeader } from '@/components/header/AppHeader';
+import { StripPlace } from '@/components/ScreenStrip';
 import { classNames } from '@/kit/htmlEnhancer';
 import { PortalTarget } from '@/kit/layers/Portal';
 import { injectOptional } from '@/platform/injector';
@@ -44,11 +45,14 @@ export function View({
         {userGuideLink && <UserGuideButton userGuideLink={userGuideLink} />}
       </div>
       {headerName && (
-        <AppHeader
-          name={translate(headerName)}
-          icon={icon}
-          subtitle={headerSubtitle && translate(headerSubtitle)}
-        />
+        <>
+          <AppHeader
+            name={translate(headerName)}
+            icon={icon}
+            subtitle={headerSubtitle && translate(headerSubtitle)}
+          />
+          <StripPlace />
+        </>
       )}
       <div className={classNames('tvx-view__content', scroll && 'tvx-view__content--scrolls')}>
         {children}

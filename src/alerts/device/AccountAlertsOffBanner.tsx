@@ -4,14 +4,19 @@ import { SilenceBanner } from '../sections/SilenceBanner';
 import { translate } from './deviceAlerts.texts';
 
 /** While the person has switched off all personal alerts. */
-export function AccountAlertsOffBanner() {
+export function AccountAlertsOffBanner({ isInPlace }: { isInPlace: boolean }) {
   if (useLive(hasAlertsOn)) return null;
   return (
     <SilenceBanner
       icon="alerts-off"
       title={translate('ALERTS.ACCOUNT_OFF')}
       hint={translate('ALERTS.ACCOUNT_OFF_HINT')}
-      screen={{ state: 'app.alerts_settings', params: { tab: 'personal_alerts' } }}
+      way={{
+        label: translate('ALERTS.ACCOUNT_SWITCH'),
+        state: 'app.alerts_settings',
+        params: { tab: 'personal_alerts' },
+      }}
+      isInPlace={isInPlace}
     />
   );
 }

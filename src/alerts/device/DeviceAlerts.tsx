@@ -1,5 +1,5 @@
 import { CardSections } from '@/components/CardSections';
-import { useDevice } from '@/devices/detail/DeviceHost';
+import { useDevice, useDeviceHost } from '@/devices/detail/DeviceHost';
 import { slot } from '@/platform/feature';
 import { AgentAlertDisabledBanner } from '../site/AgentAlertDisabledBanner';
 import { AccountAlertsOffBanner } from './AccountAlertsOffBanner';
@@ -12,11 +12,13 @@ export function DeviceAlerts() {
       .filter(({ isShown }) => isShown(device))
       .map(({ id }) => id),
   );
+  const { isNarrowView } = useDeviceHost();
   const siteId = useDevice(({ agent_id }) => agent_id);
   return (
     <div className="tvx-device-alerts">
-      {siteId && <AgentAlertDisabledBanner agentId={siteId} />}
-      <AccountAlertsOffBanner />
+      {/* On a page it stands above all of the site's screens. */}
+      {siteId && isNarrowView && <AgentAlertDisabledBanner agentId={siteId} isInPlace />}
+      <AccountAlertsOffBanner isInPlace={isNarrowView} />
       <CardSections
         sections={slot('deviceAlertSections').filter(({ id }) => shown?.includes(id))}
       />

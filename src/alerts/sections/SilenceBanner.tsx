@@ -1,32 +1,32 @@
-import { Button } from '@/kit/Button';
-import { MessageBanner } from '@/kit/messages/MessageBanner';
+import { ScreenStrip } from '@/components/ScreenStrip';
+import { StateLink } from '@/components/StateLink';
 import type { IconName } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
-import { translate } from '../site/siteAlerts.texts';
 
 interface SilenceBannerProps {
   icon: IconName;
   title: string;
   hint: string;
   /** Where people switch them on, if they may go there. */
-  screen?: { state: string; params: Record<string, unknown> } | undefined;
+  way: { label: string; state: string; params?: Record<string, unknown> };
+  isInPlace?: boolean | undefined;
 }
 
-/** Over settings that have no effect, because alerts are off as a whole. */
-export function SilenceBanner({ icon, title, hint, screen }: SilenceBannerProps) {
-  const isOffered = screen && inject('canOpen')(screen.state);
+/** Nobody is told of some things, because alerts are off as a whole. */
+export function SilenceBanner({ icon, title, hint, way, isInPlace }: SilenceBannerProps) {
   return (
-    <MessageBanner variant="warning" titleIconName={icon} titleText={title} description={hint}>
-      {isOffered && (
-        <Button
-          type="option"
-          height="small"
-          mt="sm"
-          onClick={() => inject('router').stateService.go(screen.state, screen.params)}
-        >
-          {translate('ALERTS.GO_TO_SWITCH')}
-        </Button>
+    <ScreenStrip
+      variant="notice"
+      iconName={icon}
+      firstRow={title}
+      secondRow={hint}
+      isInPlace={isInPlace}
+    >
+      {inject('canOpen')(way.state) && (
+        <StateLink to={way.state} params={way.params ?? {}}>
+          {way.label}
+        </StateLink>
       )}
-    </MessageBanner>
+    </ScreenStrip>
   );
 }

@@ -1,5 +1,6 @@
 import { MenuButton } from '@/components/MenuButton';
 import { ScreenPart } from '@/components/ScreenPart';
+import { StripPlace } from '@/components/ScreenStrip';
 import { useMediaQuery } from '@/components/useMediaQuery';
 import { useSelectedTab } from '@/components/useSelectedTab';
 import { PortalTarget } from '@/kit/layers/Portal';
@@ -48,6 +49,7 @@ export function AlertsTabs({ tabs, first }: AlertsTabsProps) {
           ))}
         </Tabs>
       </header>
+      <StripPlace />
       <div role="tabpanel" className="tvx-alert-settings__content">
         {shown && <ScreenPart key={shown.menu} load={shown.component} />}
       </div>

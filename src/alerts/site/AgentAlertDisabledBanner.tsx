@@ -1,26 +1,34 @@
-import { useCurrentStateAndParams } from '@uirouter/react';
+import { fromNow } from '@/platform/dates';
 import { SilenceBanner } from '../sections/SilenceBanner';
 import { wakeUpText } from './siteAlertStatus';
 import { translate } from './siteAlerts.texts';
 import { useSiteAlerts } from './useSiteAlerts';
 
-const SCREEN = 'app.agent.alerts';
+interface AgentAlertDisabledBannerProps {
+  agentId: number;
+  /** In a side panel. */
+  isInPlace?: boolean | undefined;
+}
 
 /** While the alerts of a site are off or snoozed. */
-export function AgentAlertDisabledBanner({ agentId }: { agentId: number }) {
+export function AgentAlertDisabledBanner({ agentId, isInPlace }: AgentAlertDisabledBannerProps) {
   const site = useSiteAlerts(agentId);
-  const { state } = useCurrentStateAndParams();
   if (!site.isOff) return null;
-  const { isSnoozed } = site;
+  const { isSnoozed, snoozedUntil } = site;
+  const left = fromNow(snoozedUntil, { withoutSuffix: true });
   return (
     <SilenceBanner
       icon={isSnoozed ? 'alert-snoozed' : 'alerts-off'}
-      title={translate(isSnoozed ? 'ALERTS.SITE_SNOOZED' : 'ALERTS.SITE_OFF')}
+      title={translate(isSnoozed ? 'ALERTS.SITE_SNOOZED' : 'ALERTS.SITE_OFF', { left })}
       hint={translate(isSnoozed ? 'ALERTS.SITE_SNOOZED_HINT' : 'ALERTS.SITE_OFF_HINT', {
         time: wakeUpText(site),
       })}
-      // There the switch stands above.
-      screen={state?.name === SCREEN ? undefined : { state: SCREEN, params: { agentId } }}
+      way={{
+        label: translate('ALERTS.GO_TO_SWITCH'),
+        state: 'app.agent.alerts',
+        params: { agentId },
+      }}
+      isInPlace={isInPlace}
     />
   );
 }

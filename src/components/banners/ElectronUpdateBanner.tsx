@@ -1,12 +1,10 @@
 import { Notices } from '@/kit/layers/Notices';
-import { showAboveLayers } from '@/kit/layers/showAboveLayers';
 import type { ShellEvent } from '@/platform/electronEventService';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { TvxMessageBanner } from '../classic/banners/TvxMessageBanner';
 import { translate } from './banners.texts';
 import type { MessageBannerOptions } from './messageBannerListService';
-import './ElectronUpdateBanner.css';
 
 const closeBanner = () => inject('softwareUpdate').forgetNews();
 
@@ -41,13 +39,5 @@ const banners: Record<ShellEvent, () => MessageBannerOptions> = {
 export function ElectronUpdateBanner() {
   const news = useLive(() => inject('softwareUpdate').getNews());
   const banner = news && banners[news]?.();
-  return (
-    <Notices>
-      {banner && (
-        <div ref={showAboveLayers} popover="manual" className="tvx-update-banner">
-          <TvxMessageBanner {...banner} />
-        </div>
-      )}
-    </Notices>
-  );
+  return <Notices>{banner && <TvxMessageBanner {...banner} />}</Notices>;
 }

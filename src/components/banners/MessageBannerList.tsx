@@ -1,11 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Notices } from '@/kit/layers/Notices';
-import { showAboveLayers } from '@/kit/layers/showAboveLayers';
 import { runAfter, sessionLifetime } from '@/platform/lifetime';
 import { useLive } from '@/platform/live';
 import { TvxMessageBanner } from '../classic/banners/TvxMessageBanner';
 import { messageBannerListService, type ShownMessageBanner } from './messageBannerListService';
-import './MessageBannerList.css';
 
 const { messageBannerList, lockMessage, unlockMessage } = messageBannerListService;
 
@@ -17,7 +15,7 @@ export function MessageBannerList() {
   return (
     <Notices>
       {banners.length > 0 && (
-        <ul ref={showAboveLayers} popover="manual" className="tvx-message-banners">
+        <ul>
           {banners.map((banner) => (
             <ListedBanner key={banner._id} {...banner} />
           ))}

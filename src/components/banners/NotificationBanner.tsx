@@ -1,7 +1,6 @@
 import { useEffect, useMemo } from 'react';
 import { classNames } from '@/kit/htmlEnhancer';
 import { Notices } from '@/kit/layers/Notices';
-import { showAboveLayers } from '@/kit/layers/showAboveLayers';
 import { MessageBanner } from '@/kit/messages/MessageBanner';
 import { pressable } from '@/kit/pressable';
 import { useLifetime } from '@/platform/lifetime';
@@ -23,7 +22,7 @@ export function NotificationBanner() {
   return (
     <Notices>
       {banners.length > 0 && (
-        <div ref={showAboveLayers} popover="manual" className="tvx-notifications">
+        <div className="tvx-notifications">
           {banners.map(({ id, message, type, callback, visible, hideWithoutAnimation }) => {
             const onTap = () => {
               place.closeAll();

@@ -1,5 +1,6 @@
 import { type ReactNode, useMemo } from 'react';
 import { ScreenPart } from '@/components/ScreenPart';
+import { StripPlace } from '@/components/ScreenStrip';
 import { StateLink } from '@/components/StateLink';
 import { classNames } from '@/kit/htmlEnhancer';
 import { Placeholder } from '@/kit/Placeholder';
@@ -57,6 +58,7 @@ export function DeviceDetailPage({
           selected={shown?.key ?? 'info'}
           onSelect={onTabChange}
         />
+        {!isNarrowView && <StripPlace />}
         <div className="tvx-device-page__panel" role="tabpanel">
           {below?.content ??
             (shown ? <ScreenPart key={shown.key} load={shown.component} /> : <DeviceInformation />)}

@@ -1,18 +1,17 @@
 import { useLive } from '@/platform/live';
 import { Button } from '../Button';
 import { translate } from '../kit.texts';
-import { SvgIcon } from '../SvgIcon';
+import { MessageBanner } from '../messages/MessageBanner';
 import { globalLoaderService } from './globalLoaderService';
 import { ModalLayer } from './ModalLayer';
 import { Notices } from './Notices';
-import { showAboveLayers } from './showAboveLayers';
 import { TvxSpinner } from './TvxSpinner';
 import './GlobalLoader.css';
 
 const { loader } = globalLoaderService;
 const readLoader = () => ({ ...loader, cancel: Boolean(loader.cancel) });
 
-/** The loader that blocks the screen, and the toast that tells how it ended. */
+/** The loader that blocks the screen, and the notice that tells how it ended. */
 export function GlobalLoader() {
   const { display, displayConfirmed, displayError, message, toggle, icon, cancel } =
     useLive(readLoader);
@@ -32,14 +31,12 @@ export function GlobalLoader() {
       </ModalLayer>
       <Notices isUrgent={displayError}>
         {displayConfirmed && (
-          <p
-            ref={showAboveLayers}
-            popover="manual"
-            className={`tvx-toast tvx-toast--${displayError ? 'error' : 'success'}`}
-          >
-            <SvgIcon iconName={icon} />
-            {message}
-          </p>
+          <MessageBanner
+            variant={displayError ? 'negative' : 'success'}
+            titleIconName={icon}
+            titleText={message}
+            titleTextThreshold={Number.POSITIVE_INFINITY}
+          />
         )}
       </Notices>
     </>

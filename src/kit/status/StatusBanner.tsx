@@ -1,30 +1,42 @@
 import type { ReactNode } from 'react';
-import { Box } from '../Box';
 import { classNames } from '../htmlEnhancer';
 import { Label } from '../Label';
+import { type IconName, SvgIcon } from '../SvgIcon';
 import './StatusBanner.css';
 
 export interface StatusBannerProps {
+  /** What is the matter. */
   firstRow?: ReactNode;
+  /** Since when, or what that means. */
   secondRow?: ReactNode;
+  /** Pink: something is down. "notice", yellow: something is paused, or slow. */
   variant?: 'negative' | 'negative-faded' | 'notice' | undefined;
+  iconName?: IconName | undefined;
+  /** One way to do something about it. */
+  children?: ReactNode;
 }
 
-/** The strip above the screens of a site that tells what is wrong with it. */
-export function StatusBanner({ firstRow, secondRow, variant }: StatusBannerProps) {
+/** The strip under the header of a screen that tells what lasts. */
+export function StatusBanner({
+  firstRow,
+  secondRow,
+  variant,
+  iconName = variant ? 'warning' : 'idle',
+  children,
+}: StatusBannerProps) {
   return (
-    <Box
-      width="100%"
-      flexDirection="column"
-      center="both"
-      p="xxs"
+    <div
       role="status"
       data-testid="status-banner"
       className={classNames('tvx-status-banner', variant && `tvx-status-banner--${variant}`)}
     >
-      {withEllipsis(firstRow)}
-      {withEllipsis(secondRow)}
-    </Box>
+      <SvgIcon iconName={iconName} size={2} />
+      <div className="tvx-status-banner__rows">
+        {withEllipsis(firstRow)}
+        {withEllipsis(secondRow)}
+      </div>
+      {children}
+    </div>
   );
 }
 

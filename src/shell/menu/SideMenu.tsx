@@ -73,11 +73,13 @@ export function SideMenu({ mode, onSelect }: SideMenuProps) {
       ) : (
         <SvgIcon iconName="menu-logo" size={4} className="tvx-menu__logo" aria-label="Tarvex Pro" />
       )}
-      {list(daily)}
-      {setup.length > 0 && isFull && (
-        <h2 className="tvx-menu__title">{translate('SIDEMENU.SETUP.MENU_TITLE')}</h2>
-      )}
-      {setup.length > 0 && list(setup)}
+      <div className="tvx-menu__entries">
+        {list(daily)}
+        {setup.length > 0 && isFull && (
+          <h2 className="tvx-menu__title">{translate('SIDEMENU.SETUP.MENU_TITLE')}</h2>
+        )}
+        {setup.length > 0 && list(setup)}
+      </div>
       <SideMenuPerson account={account} onFollow={(event) => account && select(account, event)} />
     </nav>
   );

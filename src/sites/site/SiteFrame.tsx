@@ -1,6 +1,8 @@
 import { UIView, useCurrentStateAndParams } from '@uirouter/react';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import { AgentAlertDisabledBanner } from '@/alerts/site/AgentAlertDisabledBanner';
+import { StripPlace } from '@/components/ScreenStrip';
 import type { RootState } from '@/domain/core/store';
 import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { slot } from '@/platform/feature';
@@ -27,8 +29,14 @@ export function SiteFrame() {
   if (!site || !isOpen) return <SiteElsewhere isGone={isGone} />;
   return (
     <div className="tvx-site-frame">
-      {!hasOwnHeader && <SiteHeader site={site} />}
-      <SiteStatusBar />
+      {!hasOwnHeader && (
+        <>
+          <SiteHeader site={site} />
+          <StripPlace />
+        </>
+      )}
+      <SiteStatusBar site={site} />
+      {screen.name !== 'app.agent.alerts' && <AgentAlertDisabledBanner agentId={siteId} />}
       <div className="tvx-site-frame__screen">
         <UIView />
       </div>

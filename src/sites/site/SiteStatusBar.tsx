@@ -1,26 +1,32 @@
-import { StatusBanner, type StatusBannerProps } from '@/kit/status/StatusBanner';
+import { ScreenStrip } from '@/components/ScreenStrip';
+import type { AgentState } from '@/domain/sites/agentState';
+import type { StatusBannerProps } from '@/kit/status/StatusBanner';
+import { formatInTimezone } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate } from '@/platform/texts';
+import { translate } from './site.texts';
 import { siteBarOf } from './siteBar';
 
 const variants = {
   configuring: undefined,
-  'auto-discovery': 'negative-faded',
+  'auto-discovery': 'notice',
   error: 'negative',
   notice: 'notice',
 } satisfies Record<string, StatusBannerProps['variant']>;
 
-/** One line above the open site's screens, while something is the matter with it. */
-export function SiteStatusBar() {
+/** While something is the matter with the open site. */
+export function SiteStatusBar({ site }: { site: AgentState }) {
   const bar = useLive(readBar);
   if (!bar) return null;
   const { barType, barAgentStatus, barAgentStatusInfo } = bar;
+  const time = formatInTimezone(site.status.lastChange, site.timezone, 'YYYY MMM DD hh:mm A (z)');
+  const since =
+    barAgentStatus === 'AGENT_OFFLINE' && time && translate('SITE.OFFLINE_SINCE', { time });
   return (
-    <StatusBanner
+    <ScreenStrip
       variant={variants[barType]}
       firstRow={translate(barAgentStatus)}
-      secondRow={barAgentStatusInfo && translate(barAgentStatusInfo)}
+      secondRow={since || (barAgentStatusInfo && translate(barAgentStatusInfo))}
     />
   );
 }

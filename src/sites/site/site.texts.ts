@@ -83,7 +83,8 @@ export const siteTexts = {
   CONFIGURING_BE_PATIENT: 'This site is being set up; more devices will follow',
   CANT_CONNECT_SERVER: 'The service does not answer',
   PLEASE_TRY_AGAIN: 'New figures follow as soon as it answers again',
-  AGENT_OFFLINE: 'The site is offline: you see how it was last',
+  AGENT_OFFLINE: 'The site is offline',
+  'SITE.OFFLINE_SINCE': 'since {{time}}. You see how it was then.',
   NETWORK_DELAYS: 'The site answers with delays',
   CONTACT_SUPPORT: 'If it stays like this, write to our support',
   'DEVICE.DEVICE_DISCOVERY_SETTINGS.DEVICE_AUTO_DISCOVERY.BANNER':
