@@ -12,8 +12,8 @@ export const feature: Feature = {
       isVisible: ({ alertsSettings }) => alertsSettings,
       description: ({ alert_level, dailyDigestAlert }) =>
         alert_level === 'ALL'
-          ? { text: dailyDigestAlert ? 'DIGEST_ENABLED' : 'ENABLED', color: 'light-blue' }
-          : { text: 'DISABLED', color: 'offline' },
+          ? { text: dailyDigestAlert ? 'DIGEST_ENABLED' : 'ENABLED' }
+          : { text: 'DISABLED', isWarning: true },
     },
   ],
 };

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { classNames } from '@/kit/htmlEnhancer';
+import { figure } from '@/platform/figures';
 import './FilterChip.css';
 
 interface FilterChipProps {
@@ -20,7 +21,7 @@ export function FilterChip({ isActive, count, onClick, children }: FilterChipPro
       onClick={onClick}
     >
       {children}
-      {count !== undefined && <b>{count.toLocaleString('en')}</b>}
+      {count !== undefined && <b>{figure(count)}</b>}
     </button>
   );
 }

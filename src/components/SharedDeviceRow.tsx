@@ -15,6 +15,7 @@ type ShownDevice = Pick<
   | 'computed_location'
   | 'icon'
   | 'isOnline'
+  | 'isUnreachable'
   | 'last_status_change'
   | 'isDummy'
 >;
@@ -40,6 +41,7 @@ export function SharedDeviceRow({
     subTitle: [device.typeLabel, device.computed_location].filter(Boolean).join(' · '),
     icon: device.icon as IconName,
     isOnline: device.isOnline ?? undefined,
+    isSilent: device.isUnreachable,
     lastStatusChange: device.last_status_change,
   }));
 

@@ -1,3 +1,4 @@
+import { figure } from '@/platform/figures';
 import { withTexts } from '@/platform/texts';
 
 type DevicesTexts = typeof devicesTexts;
@@ -9,13 +10,11 @@ type Counts = { online?: unknown; offline?: unknown; isPast?: unknown };
 
 const groupCounts = ({ online, offline, isPast }: Counts): string =>
   [
-    online && `${grouped(online)} ${isPast ? 'were online' : 'online'}`,
-    offline && `${grouped(offline)} offline`,
+    online && `${figure(online)} ${isPast ? 'were online' : 'online'}`,
+    offline && `${figure(offline)} offline`,
   ]
     .filter(Boolean)
     .join(', ');
-
-const grouped = (count: unknown) => Number(count).toLocaleString('en');
 
 export const devicesTexts = {
   STATUS_COUNT: 'Number of status changes',

@@ -19,6 +19,7 @@ export const kitTexts = {
   'KIT.NO_PAGE': "The page can't be loaded now",
   'KIT.OFFLINE': 'Offline',
   'KIT.ONLINE': 'Online',
+  'KIT.SILENT': 'Silent',
   'KIT.SELECT_ALL': 'Select All',
   'KIT.DESELECT_ALL': 'Deselect All',
   'KIT.REQUIRED': 'Required Field',

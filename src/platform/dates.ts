@@ -86,6 +86,14 @@ export function formatInTimezone(
   return dayjs.utc(time + zoneOffset(time, zone)).format(pattern);
 }
 
+/** A time as screens write it, on the clock of the site that it is about: "2024 Mar 05 02:07 PM (CET)". */
+export const momentText = (instant: Instant, zone?: Zone): string =>
+  formatInTimezone(instant, zone, 'YYYY MMM DD hh:mm A (z)');
+
+/** Its day alone: "2024 Mar 05". */
+export const dateText = (instant: Instant, zone?: Zone): string =>
+  formatInTimezone(instant, zone, 'YYYY MMM DD');
+
 /** Which day it is for the clocks of a zone, as calendars take it: they show the days of this device. */
 export const calendarDay = (instant: Instant, zone: Zone): Date =>
   new Date(`${formatInTimezone(instant, zone, 'YYYY-MM-DD')}T12:00`);

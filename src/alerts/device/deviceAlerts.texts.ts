@@ -1,3 +1,4 @@
+import { figure } from '@/platform/figures';
 import { withTexts } from '@/platform/texts';
 
 type DeviceAlertTexts = typeof deviceAlertTexts;
@@ -19,7 +20,7 @@ export const deviceAlertTexts = {
   'ALERTS.PROFILE_STANDARD': 'Standard',
   'ALERTS.PROFILE_STANDARD_HINT': ({ count }: Record<string, unknown>): string =>
     Number(count) > 1
-      ? `A change here counts for all ${Number(count).toLocaleString('en')} devices of the site that follow it.`
+      ? `A change here counts for all ${figure(count)} devices of the site that follow it.`
       : 'Other devices of the site can follow it too.',
   'ALERTS.PROFILE_CUSTOM': 'Custom',
   'ALERTS.PROFILE_CUSTOM_HINT': 'Counts for this device alone.',

@@ -3,7 +3,7 @@ import { FormPopup } from '@/kit/form/FormPopup';
 import { useFormValues } from '@/kit/form/useFormValues';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Segments } from '@/kit/Segments';
-import { formatInTimezone, now, ONE_MINUTE } from '@/platform/dates';
+import { momentText, now, ONE_MINUTE } from '@/platform/dates';
 import { useLive } from '@/platform/live';
 import { clockTimeAt, inDaysAndHours, instantOf, spanInWords } from './clockTime';
 import { SnoozeInterval } from './SnoozeInterval';
@@ -67,7 +67,7 @@ export function SnoozePopup({ siteId, show, onCloseClick }: SnoozePopupProps) {
           <>
             <strong>
               {translate('ALERTS.NOBODY_TOLD_UNTIL', {
-                time: formatInTimezone(end, timezone, 'YYYY MMM DD, hh:mm A'),
+                time: momentText(end, timezone),
               })}
             </strong>
             <small>{translate('ALERTS.BACK_ON_IN', { span: spanInWords(end - now()) })}</small>

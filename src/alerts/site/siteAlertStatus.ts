@@ -2,7 +2,7 @@ import { question } from '@/api/question';
 import { renewAnswers } from '@/api/sessionAnswers';
 import { beforeAsking } from '@/domain/core/acceptedWrites';
 import { takeInSites } from '@/domain/sites/takeInSites';
-import { formatInTimezone, now } from '@/platform/dates';
+import { momentText, now } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
@@ -59,7 +59,5 @@ export function readSiteAlerts(siteId: number | undefined) {
 export type SiteAlertsState = ReturnType<typeof readSiteAlerts>;
 
 /** When alerts are on again, on the site's own clock. */
-export const wakeUpText = (
-  { snoozedUntil, timezone }: SiteAlertsState,
-  format = 'YYYY MMM DD hh:mm A (z)',
-): string => formatInTimezone(snoozedUntil, timezone, format);
+export const wakeUpText = ({ snoozedUntil, timezone }: SiteAlertsState): string =>
+  momentText(snoozedUntil, timezone);

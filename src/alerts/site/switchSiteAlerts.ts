@@ -1,10 +1,11 @@
 import { write } from '@/api/write';
 import { openLayer } from '@/kit/layers/openLayer';
 import type { TvxPopupButton } from '@/kit/layers/tvxPopupOptions';
+import { formatInTimezone } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import { SnoozePopup } from './SnoozePopup';
 import { setAlertLevel } from './setAlertLevel';
-import { readSiteAlerts, type SiteAlertsState, wakeUpText } from './siteAlertStatus';
+import { readSiteAlerts, type SiteAlertsState } from './siteAlertStatus';
 import { translate } from './siteAlerts.texts';
 
 /** Asks first: switching off can be a snooze instead, and a snooze can get another end. */
@@ -43,6 +44,10 @@ function ask(site: SiteAlertsState, isOn: boolean): Promise<unknown> {
 function subTitleOf(site: SiteAlertsState, isOn: boolean): string {
   if (!isOn) return translate('AGENT_ALERT_TOGGLE_POPUP.DISABLE');
   if (!site.isSnoozed) return translate('AGENT_ALERT_TOGGLE_POPUP.ENABLE');
-  const datetime = wakeUpText(site, 'YYYY MMM DD [at] hh:mm A (z)');
+  const datetime = formatInTimezone(
+    site.snoozedUntil,
+    site.timezone,
+    'YYYY MMM DD [at] hh:mm A (z)',
+  );
   return translate('AGENT_ALERT_SNOOZE_POPUP.SNOOZE_SET', { datetime });
 }

@@ -24,6 +24,7 @@ export function contentOf(element: ListElement): ElementContent {
       subTitle: [element.typeLabel, element.computed_location].filter(Boolean).join(' · '),
       icon: element.icon as IconName,
       isOnline: element.isOnline,
+      isUnreachable: element.isUnreachable,
       isJammed: element.is_jammed,
       isSupported: element.keyed_tags?.dealer === 'supported',
       isRebootable: element.isRebootable,

@@ -5,7 +5,7 @@ import { selectCurrentUserFeatures } from '@/domain/people/userSelectors';
 import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { Box } from '@/kit/Box';
 import { isNumeric } from '@/kit/values/isNumeric';
-import { formatInTimezone } from '@/platform/dates';
+import { momentText } from '@/platform/dates';
 import { CallToActionButton } from './CallToActionButton';
 import { CallToActionContext } from './callToActionContext';
 import { useHistoryModalManager } from './HistoryModalManager';
@@ -63,8 +63,7 @@ export function CallToActionContainer({
 
   function showHistory() {
     const { identifierValue: row, variableValueUpdateTime } = variable;
-    const timestampFormatter = (time: string) =>
-      formatInTimezone(time, timezone, 'YYYY MMM DD hh:mm A (z)');
+    const timestampFormatter = (time: string) => momentText(time, timezone);
     const isFigure = isNumeric(variableValue);
     showModal?.(true, {
       agentId,

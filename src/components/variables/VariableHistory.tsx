@@ -8,7 +8,7 @@ import { Placeholder } from '@/kit/Placeholder';
 import { Spinner } from '@/kit/Spinner';
 import { isNumeric } from '@/kit/values/isNumeric';
 import { unitParser } from '@/kit/values/unitParser';
-import { formatInTimezone } from '@/platform/dates';
+import { momentText } from '@/platform/dates';
 import { variableHistory } from '@/requests/variables/variableRequests';
 import { ErrorPlaceholder } from '../ErrorPlaceholder';
 import { ZoomSelector } from '../ZoomSelector';
@@ -96,10 +96,7 @@ export function VariableHistory(props: VariableHistoryProps) {
           key={days}
           points={points}
           unit={variableUnit}
-          timestampFormatter={
-            props.timestampFormatter ??
-            ((time) => formatInTimezone(time, timezone, 'YYYY MMM DD hh:mm A (z)'))
-          }
+          timestampFormatter={props.timestampFormatter ?? ((time) => momentText(time, timezone))}
         />
       )}
     </section>

@@ -1,6 +1,6 @@
 import { type ReactNode, useMemo } from 'react';
 import { useAnswer } from '@/api/useAnswer';
-import { formatInTimezone, fromNow, now } from '@/platform/dates';
+import { formatInTimezone, fromNow, momentText, now } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { alertedVariables } from '@/requests/alerts/monitoringProfiles';
@@ -49,7 +49,7 @@ export function VariableTable({
     () =>
       variableColumns(columns, rows ?? [], {
         siteId,
-        formatDate: (time) => formatInTimezone(time, timezone, 'YYYY MMM DD hh:mm A (z)'),
+        formatDate: (time) => momentText(time, timezone),
         alertedVariableIds,
       }),
     [columns, rows, siteId, timezone, alertedVariableIds],

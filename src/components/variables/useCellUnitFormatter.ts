@@ -1,6 +1,6 @@
 import { type ReactNode, useMemo } from 'react';
 import { richUnitParser } from '@/kit/values/richUnitParser';
-import { formatInTimezone, type Instant } from '@/platform/dates';
+import { type Instant, momentText } from '@/platform/dates';
 
 /** What a table shows of a device's variable: a time on the site's clock, or a value with its unit. */
 export function useCellUnitFormatter(
@@ -12,7 +12,7 @@ export function useCellUnitFormatter(
   return useMemo(
     () =>
       variableName.endsWith('DATETIME')
-        ? formatInTimezone(value, agentTimezone, 'YYYY MMM DD hh:mm A (z)')
+        ? momentText(value, agentTimezone)
         : richUnitParser(value, variableUnit),
     [agentTimezone, variableName, variableUnit, value],
   );

@@ -6,6 +6,7 @@ import {
   dayUnits,
   TimeIntervalUnits,
 } from '@/components/selectors/TimeIntervalUnits';
+import { useMediaQuery } from '@/components/useMediaQuery';
 import type { Device } from '@/domain/devices/Device';
 import { Card } from '@/kit/Card';
 import { ChartContainer } from '@/kit/chart/ChartContainer';
@@ -19,7 +20,8 @@ import { translate } from './delay.texts';
 import { useDelayHistory } from './useDelayHistory';
 import './DelayCard.css';
 
-const HEIGHT = 190;
+/** On a wide screen the chart grows in height too. */
+const HEIGHTS = { usual: 190, wide: 260 };
 
 /** What a site's settings leave out is off; a site that tells none does as usual. */
 function isScanned(device: Device): boolean {
@@ -30,6 +32,7 @@ function isScanned(device: Device): boolean {
 /** How fast the device answers, and whether that is usual; the whole history is one step further. */
 export function DelayCard() {
   const { deviceId } = useDeviceHost();
+  const height = useMediaQuery('(min-width: 1920px)') ? HEIGHTS.wide : HEIGHTS.usual;
   const [period, setPeriod] = useState<DayUnitId>('1d');
   useDelays(true);
   const device = useDevice((device) => ({
@@ -81,7 +84,7 @@ export function DelayCard() {
         {chart && data && (
           <TimeSeries
             aria-label={translate('DEVICE.DELAY.CHART', { name: device.name })}
-            height={HEIGHT}
+            height={height}
             timezone={device.timezone}
             unitOfMeasure={{ y: 'ms' }}
             yAxes={[{ id: 'y', covers: [0] }]}
@@ -89,7 +92,7 @@ export function DelayCard() {
             data={data}
           />
         )}
-        {!chart && !hasFailed && <LoadingBox loading center="both" style={{ height: HEIGHT }} />}
+        {!chart && !hasFailed && <LoadingBox loading center="both" style={{ height }} />}
         <ErrorPlaceholder show={!chart && hasFailed} onTryAgainClickCallback={askAgain} />
       </ChartContainer>
     </Card>

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import type { Device } from '@/domain/devices/Device';
 import { Card } from '@/kit/Card';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { formatInTimezone } from '@/platform/dates';
+import { dateText } from '@/platform/dates';
 import { ConnectionFacts } from '../connections/ConnectionFacts';
 import { readDeviceRow } from '../row/readDeviceRow';
 import { useDevice } from './DeviceHost';
@@ -48,9 +48,7 @@ export function DeviceFacts() {
         {editable('location', translate('LOCATION'), device.location)}
         <ConnectionFacts />
         {firstSeen && (
-          <Fact name={translate('DEVICE.DETAILS.FIRST_SEEN')}>
-            {formatInTimezone(firstSeen, timezone, 'YYYY MMM DD')}
-          </Fact>
+          <Fact name={translate('DEVICE.DETAILS.FIRST_SEEN')}>{dateText(firstSeen, timezone)}</Fact>
         )}
         {editable(
           'importance',

@@ -10,6 +10,8 @@ import './DeviceInformation.css';
 
 /** Up to here wide cards tell how the device is; the others what it was like before. */
 const LAST_OF_NOW = 40;
+/** From here on narrow cards tell what belongs to the device; before, what it is and hangs on. */
+const FIRST_OF_BELONGINGS = 30;
 
 /**
  * The tab that every device has. What is known shows at once; each feature that knows more adds a card.
@@ -17,6 +19,7 @@ const LAST_OF_NOW = 40;
 export function DeviceInformation() {
   const { isNarrowView } = useDeviceHost();
   const isOneColumn = useMediaQuery('(max-width: 1100px)') || isNarrowView;
+  const hasThirdColumn = useMediaQuery('(min-width: 1920px)');
   const shown = useDevice((device) =>
     slot('deviceSections')
       .filter(({ isShown }) => isShown(device))
@@ -27,6 +30,9 @@ export function DeviceInformation() {
     .sort((a, b) => a.order - b.order);
   const narrow = sections.filter(({ isWide }) => !isWide);
   const wide = sections.filter(({ isWide }) => isWide);
+  const belongings = hasThirdColumn
+    ? narrow.filter(({ order }) => order >= FIRST_OF_BELONGINGS)
+    : [];
   const now = wide.filter(({ order }) => order <= LAST_OF_NOW);
   const before = wide.filter(({ order }) => order > LAST_OF_NOW);
   return (
@@ -43,12 +49,17 @@ export function DeviceInformation() {
         <>
           <div className="tvx-device-information__column">
             <Facts />
-            <Cards sections={narrow} />
+            <Cards sections={narrow.filter((section) => !belongings.includes(section))} />
           </div>
           <div className="tvx-device-information__column">
             <State />
             <Cards sections={wide} />
           </div>
+          {belongings.length > 0 && (
+            <div className="tvx-device-information__column">
+              <Cards sections={belongings} />
+            </div>
+          )}
         </>
       )}
     </div>

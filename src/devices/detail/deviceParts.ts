@@ -63,7 +63,8 @@ export const tabOrder: readonly DeviceTabKey[] = [
 export interface DeviceSection {
   id: string;
   /**
-   * Beside each other stand two columns, each in this order:
+   * Beside each other stand two columns, each in this order; on a wide screen the narrow ones from 30 on
+   * have a third:
    * - narrow, after the facts: 5 missing credentials, 10 what it hangs on, 20 outlets and power,
    *   30 services, 40 credentials, 45 system information, 60 documentation and portal links
    * - wide, after what is wrong: 10 delay, 20 panels of its maker, 50 history

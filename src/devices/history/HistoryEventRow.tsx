@@ -1,6 +1,6 @@
 import { usePopupManager } from '@/kit/layers/PopupProvider';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { formatInTimezone } from '@/platform/dates';
+import { momentText } from '@/platform/dates';
 import type { DeviceEvent } from '@/requests/devices/deviceMonitoringHandlers';
 import { ChangeIpPopup } from './ChangeIpPopup';
 import { translate } from './history.texts';
@@ -29,9 +29,7 @@ export function HistoryEventRow({ event, timezone }: HistoryEventRowProps) {
       </span>
       <div>
         {kind && <strong>{translate(kind.label)}</strong>}
-        <time dateTime={event.timestamp}>
-          {formatInTimezone(event.timestamp, timezone, 'YYYY MMM DD hh:mm A (z)')}
-        </time>
+        <time dateTime={event.timestamp}>{momentText(event.timestamp, timezone)}</time>
       </div>
       {DetailsPopup && (
         <button

@@ -23,6 +23,7 @@ export function PlugSelectorItem({ deviceId, isLinked, isBusy, onPick }: PlugSel
         subTitle: [device.typeLabel, device.computed_location].filter(Boolean).join(' · '),
         icon: deviceTypeIcon(device.icon),
         isOnline: device.isOnline ?? undefined,
+        isSilent: device.isUnreachable,
         lastStatusChange: device.last_status_change,
       }
     );

@@ -22,7 +22,7 @@ export function deviceStatus(device: Known): DeviceStatus {
   const since = fromNow(last_status_change, { withoutSuffix: true });
   if (isUnreachable) {
     return {
-      text: `${translate('DEVICE.ROW.SILENT')} ${since}`.trim(),
+      text: `${translate('KIT.SILENT')} ${since}`.trim(),
       shape: 'ring',
       variant: 'neutral',
       explanation: translate('DEVICE.ROW.MAY_BE_SILENT'),

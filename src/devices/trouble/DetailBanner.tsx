@@ -3,7 +3,7 @@ import { Button } from '@/kit/Button';
 import { type ColorName, fillColor, inkColor } from '@/kit/colors';
 import { classNames } from '@/kit/htmlEnhancer';
 import { type IconName, SvgIcon } from '@/kit/SvgIcon';
-import { formatInTimezone, type Instant } from '@/platform/dates';
+import { type Instant, momentText } from '@/platform/dates';
 import { useDevice } from '../detail/DeviceHost';
 import './DetailBanner.css';
 
@@ -46,9 +46,7 @@ export function DetailBanner({
       {hasBannerMessageIcon && icon}
       <p>
         {bannerMessage}
-        {bannerTime && (
-          <small>{formatInTimezone(bannerTime, timezone, 'YYYY MMM DD hh:mm A (z)')}</small>
-        )}
+        {bannerTime && <small>{momentText(bannerTime, timezone)}</small>}
       </p>
       {buttonLabel && (
         <Button

@@ -1,5 +1,5 @@
 import { type ReactNode, Suspense, useId, useState } from 'react';
-import { formatInTimezone } from '@/platform/dates';
+import { dateText } from '@/platform/dates';
 import { isMobile, MOBILE_LAYOUT_BREAKPOINT } from '@/platform/platformDetector';
 import { Box } from '../Box';
 import { Button } from '../Button';
@@ -54,7 +54,7 @@ function CalendarDate({
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
   const textId = useId();
-  const text = formatInTimezone(value, undefined, 'YYYY MMM DD');
+  const text = dateText(value);
 
   return (
     <>

@@ -1,4 +1,4 @@
-import { formatInTimezone } from '@/platform/dates';
+import { dateText, formatInTimezone } from '@/platform/dates';
 import { classNames } from '../htmlEnhancer';
 import { Label } from '../Label';
 import { SvgIcon } from '../SvgIcon';
@@ -22,7 +22,7 @@ export function PhoneDate({
     <span className={classNames('tvx-phone-date', error && 'tvx-input--error', className)}>
       <Label ellipsis>
         {prefix && <Label color="dark-gray">{prefix} </Label>}
-        {formatInTimezone(value, undefined, 'YYYY MMM DD')}
+        {dateText(value)}
       </Label>
       {/* A date of two has no room for it. */}
       {!prefix && <SvgIcon iconName="calendar" size={2} color="medium-gray" />}

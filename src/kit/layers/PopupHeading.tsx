@@ -40,7 +40,6 @@ export function PopupHeading({
           <Label
             Component="h2"
             id={titleId}
-            color={color}
             className="tvx-popup-heading__title"
             data-testid="popup-title"
           >

@@ -22,6 +22,7 @@ interface EntityRowProps extends Omit<BoxProps, 'id' | 'title'> {
   subTitle?: ReactNode;
   icon?: IconName | undefined;
   isOnline?: boolean | undefined;
+  isSilent?: boolean | undefined;
   lastStatusChange?: Instant;
   rightBlockTitle?: ReactNode;
   rightBlockSubTitle?: ReactNode;
@@ -36,6 +37,7 @@ export function EntityRow({
   subTitle,
   icon,
   isOnline,
+  isSilent,
   lastStatusChange,
   rightBlockTitle,
   rightBlockSubTitle,
@@ -72,7 +74,7 @@ export function EntityRow({
       )}
     >
       {isOnline !== undefined && (
-        <StatusBadge isOnline={isOnline} lastStatusChange={lastStatusChange} />
+        <StatusBadge isOnline={isOnline} isSilent={isSilent} lastStatusChange={lastStatusChange} />
       )}
       {icon && <HeaderIcon iconName={icon} />}
       <div

@@ -7,13 +7,21 @@ import { SvgIcon } from '../SvgIcon';
 
 interface StatusBadgeProps {
   isOnline: boolean;
+  /** It does not answer, and may do so: a phone that sleeps. */
+  isSilent?: boolean | undefined;
   lastStatusChange?: Instant;
 }
 
+const looks = {
+  online: { iconName: 'online', color: 'online', text: 'KIT.ONLINE' },
+  offline: { iconName: 'offline', color: 'offline', text: 'KIT.OFFLINE' },
+  silent: { iconName: 'idle', color: 'medium-gray', text: 'KIT.SILENT' },
+} as const;
+
 /** Whether a thing is online, and since when. */
-export function StatusBadge({ isOnline, lastStatusChange }: StatusBadgeProps) {
-  const state = isOnline ? 'online' : 'offline';
-  const word = translate(isOnline ? 'KIT.ONLINE' : 'KIT.OFFLINE');
+export function StatusBadge({ isOnline, isSilent = false, lastStatusChange }: StatusBadgeProps) {
+  const { iconName, color, text } = looks[isSilent ? 'silent' : isOnline ? 'online' : 'offline'];
+  const word = translate(text);
   const since = fromNow(lastStatusChange, { withoutSuffix: true });
   return (
     <Box
@@ -25,9 +33,9 @@ export function StatusBadge({ isOnline, lastStatusChange }: StatusBadgeProps) {
       title={word}
       className={classNames('tvx-status-badge', since && 'tvx-status-badge--dated')}
     >
-      <SvgIcon iconName={state} color={state} size={2} aria-label={word} />
+      <SvgIcon iconName={iconName} color={color} size={2} aria-label={word} />
       {since && (
-        <Label size="small" color={state}>
+        <Label size="small" color={color}>
           {since}
         </Label>
       )}

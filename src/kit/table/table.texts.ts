@@ -1,3 +1,4 @@
+import { figure } from '@/platform/figures';
 import { withTexts } from '@/platform/texts';
 
 type TableTexts = typeof tableTexts;
@@ -5,7 +6,6 @@ declare module '@/platform/texts' {
   interface Texts extends TableTexts {}
 }
 
-const figure = (count: unknown) => Number(count).toLocaleString('en');
 const counted = (count: unknown, one: string, several: string) =>
   `${figure(count)} ${count === 1 ? one : several}`;
 

@@ -56,7 +56,11 @@ export function SideMenu({ mode, onSelect }: SideMenuProps) {
     <ul>
       {group.map((entry) => (
         <li key={entry.state}>
-          <SideMenuItem entry={entry} onFollow={(event) => select(entry, event)} />
+          <SideMenuItem
+            entry={entry}
+            isFolded={!isFull}
+            onFollow={(event) => select(entry, event)}
+          />
         </li>
       ))}
     </ul>
@@ -80,7 +84,11 @@ export function SideMenu({ mode, onSelect }: SideMenuProps) {
         )}
         {setup.length > 0 && list(setup)}
       </div>
-      <SideMenuPerson account={account} onFollow={(event) => account && select(account, event)} />
+      <SideMenuPerson
+        account={account}
+        isFolded={!isFull}
+        onFollow={(event) => account && select(account, event)}
+      />
     </nav>
   );
 }

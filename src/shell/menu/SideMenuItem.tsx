@@ -14,18 +14,25 @@ import type { MenuEntry } from './menuEntry';
 
 interface SideMenuItemProps {
   entry: MenuEntry;
+  /** Only its icon shows. */
+  isFolded: boolean;
   onFollow: (event: MouseEvent) => void;
 }
 
 const keys = Object.fromEntries(Object.entries(sideMenuStates).map(([key, state]) => [state, key]));
 
-export function SideMenuItem({ entry, onFollow }: SideMenuItemProps) {
+export function SideMenuItem({ entry, isFolded, onFollow }: SideMenuItemProps) {
   const user = useSelector((state: RootState) => state.user.current);
   const description = user && entry.description?.(user);
   const label = translate(entry.label);
   const isOpen = useIsActive(entry.leadsTo ?? entry.state);
   return (
-    <OverlayTrigger display="block" placement="right" overlay={<Tooltip>{label}</Tooltip>}>
+    <OverlayTrigger
+      active={isFolded}
+      display="block"
+      placement="right"
+      overlay={<Tooltip>{label}</Tooltip>}
+    >
       <StateLink
         to={entry.state}
         className={classNames('tvx-menu__entry', isOpen && 'tvx-menu__entry--active')}
@@ -37,7 +44,7 @@ export function SideMenuItem({ entry, onFollow }: SideMenuItemProps) {
         <span className="tvx-menu__words">
           {label}
           {description && (
-            <Label size="small" color={description.color}>
+            <Label size="small" color={description.isWarning ? 'offline' : 'medium-gray'}>
               {translate(description.text)}
             </Label>
           )}

@@ -11,6 +11,7 @@ import type { MenuEntry } from './menuEntry';
 interface SideMenuPersonProps {
   /** The way to the account's screen, once there is one. */
   account: MenuEntry | undefined;
+  isFolded: boolean;
   onFollow: (event: MouseEvent) => void;
 }
 
@@ -21,11 +22,11 @@ function signOut(): void {
 }
 
 /** Who is signed in, and the way out. */
-export function SideMenuPerson({ account, onFollow }: SideMenuPersonProps) {
-  const { userName, fullName } = useLive(() => {
+export function SideMenuPerson({ account, isFolded, onFollow }: SideMenuPersonProps) {
+  const { userName, fullName, type } = useLive(() => {
     const user = inject('userService').getUser();
     const userName = user.getUsername() ?? '';
-    return { userName, fullName: user.details?.display_name || userName };
+    return { userName, fullName: user.details?.display_name || userName, type: user.type };
   });
   const initials = fullName.split(/[\s.@]+/, 2).map((name) => name.charAt(0).toUpperCase());
   const label = account && translate(account.label);
@@ -36,7 +37,7 @@ export function SideMenuPerson({ account, onFollow }: SideMenuPersonProps) {
       </span>
       <span className="tvx-menu__words" title={label ? undefined : userName}>
         <span>{label ?? fullName}</span>
-        <small>{userName}</small>
+        {type && <small>{translate(`ROLE.${type}`)}</small>}
       </span>
     </>
   );
@@ -44,7 +45,7 @@ export function SideMenuPerson({ account, onFollow }: SideMenuPersonProps) {
   return (
     <div className="tvx-menu__foot">
       {account ? (
-        <OverlayTrigger placement="right" overlay={<Tooltip>{label}</Tooltip>}>
+        <OverlayTrigger active={isFolded} placement="right" overlay={<Tooltip>{label}</Tooltip>}>
           <StateLink
             to={account.state}
             className="tvx-menu__person"

@@ -1,7 +1,6 @@
 import type { RootState } from '@/domain/core/store';
 import type { User } from '@/domain/people/User';
 import type { UserFields } from '@/domain/people/userReducer';
-import type { ColorName } from '@/kit/colors';
 import type { IconName } from '@/kit/SvgIcon';
 import type { TextKey } from '@/platform/texts';
 
@@ -26,7 +25,7 @@ export interface MenuEntry {
   /** For what the access to the state does not tell. */
   isVisible?: (flags: MenuFlags, user: User) => boolean | undefined;
   /** A few words under the label. */
-  description?: (user: Partial<UserFields>) => { text: TextKey; color: ColorName };
+  description?: (user: Partial<UserFields>) => { text: TextKey; isWarning?: boolean };
   /** Of use also before there is a first site. */
   worksWithoutSites?: boolean;
   /** Told instead of opening the screen in the phone app, where there is no room for it. */

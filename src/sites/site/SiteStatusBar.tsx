@@ -1,7 +1,7 @@
 import { ScreenStrip } from '@/components/ScreenStrip';
 import type { AgentState } from '@/domain/sites/agentState';
 import type { StatusBannerProps } from '@/kit/status/StatusBanner';
-import { formatInTimezone } from '@/platform/dates';
+import { momentText } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from './site.texts';
@@ -19,7 +19,7 @@ export function SiteStatusBar({ site }: { site: AgentState }) {
   const bar = useLive(readBar);
   if (!bar) return null;
   const { barType, barAgentStatus, barAgentStatusInfo } = bar;
-  const time = formatInTimezone(site.status.lastChange, site.timezone, 'YYYY MMM DD hh:mm A (z)');
+  const time = momentText(site.status.lastChange, site.timezone);
   const since =
     barAgentStatus === 'AGENT_OFFLINE' && time && translate('SITE.OFFLINE_SINCE', { time });
   return (

@@ -1,4 +1,5 @@
 import { counted } from '@/platform/counted';
+import { figure } from '@/platform/figures';
 import { withTexts } from '@/platform/texts';
 
 type SiteTexts = typeof siteTexts;
@@ -15,7 +16,7 @@ function deviceCounts({ online, offline, unwatched, isPast }: Record<string, unk
   ];
   const words = counts
     .filter(([count]) => count)
-    .map(([count, word]) => `${Number(count).toLocaleString('en')} ${word}`);
+    .map(([count, word]) => `${figure(count)} ${word}`);
   return words.join(', ') || 'None found yet';
 }
 
@@ -38,7 +39,7 @@ export const siteTexts = {
   'SITE.IMPORTANT_DEVICES': 'Important devices',
   'SITE.IMPORTANT_OFFLINE': 'Important offline',
   'SITE.NAMES': ({ names, others }: Record<string, unknown>): string =>
-    others ? `${names} and ${Number(others).toLocaleString('en')} more` : `${names}`,
+    others ? `${names} and ${figure(others)} more` : `${names}`,
   'SITE.NETWORK': 'Network',
   'SITE.ROUTERS': counted('router', 'routers'),
   'SITE.SWITCHES': counted('switch', 'switches'),

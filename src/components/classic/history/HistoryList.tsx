@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { formatInTimezone } from '@/platform/dates';
+import { dateText } from '@/platform/dates';
 import { type HistoryEntry, HistoryRow } from './HistoryRow';
 import '../../elements/ElementsList.css';
 
@@ -25,4 +25,4 @@ export function HistoryList({ entries, ...row }: HistoryListProps) {
 }
 
 const timeOf = ({ time }: HistoryEntry): number => new Date(time ?? 0).getTime();
-const dayOf = ({ time }: HistoryEntry): string => formatInTimezone(time, undefined, 'YYYY MMM DD');
+const dayOf = ({ time }: HistoryEntry): string => dateText(time);

@@ -1,3 +1,4 @@
+import { figure } from '@/platform/figures';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '../site.texts';
@@ -13,7 +14,7 @@ export function ZigbeeTile() {
     <DashboardNavTile
       icon="zigbee"
       tileTitle={translate('SITE.ZIGBEE_DEVICES')}
-      tileInfo={all.toLocaleString('en')}
+      tileInfo={figure(all)}
       tileSubtitle={translate('SITE.DEVICES_ONLINE', { online, offline: all - online })}
       navigationState="app.agent.zigbee_devices"
       navigationParams={{ device_id: controller }}
@@ -28,7 +29,7 @@ export function CresnetTile() {
     <DashboardNavTile
       icon="cresnet"
       tileTitle={translate('SITE.CRESNET_DEVICES')}
-      tileInfo={all.toLocaleString('en')}
+      tileInfo={figure(all)}
       tileSubtitle={translate('SITE.DEVICES_CONNECTED', { connected, missing: all - connected })}
       navigationState="app.agent.cresnet_devices"
     />

@@ -77,7 +77,10 @@ export function DashboardNavTile({
       </span>
       <div className="tvx-nav-tile__text">
         {tileInfo && (
-          <strong className={classNames('tvx-nav-tile__info', tileInfoClass)}>{tileInfo}</strong>
+          <div className="tvx-nav-tile__state">
+            <strong className={classNames('tvx-nav-tile__info', tileInfoClass)}>{tileInfo}</strong>
+            {hasLabel && <Badge variant="warning">{tileLabel}</Badge>}
+          </div>
         )}
         {screen ? (
           <StateLink
@@ -94,7 +97,6 @@ export function DashboardNavTile({
         {tileSubtitle && <small title={tileSubtitle}>{tileSubtitle}</small>}
         {tileSubInfo && <small>{tileSubInfo}</small>}
       </div>
-      {hasLabel && <Badge variant="warning">{tileLabel}</Badge>}
       {screen && <SvgIcon iconName="chevron-right" className="tvx-nav-tile__arrow" />}
     </li>
   );

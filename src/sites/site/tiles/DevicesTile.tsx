@@ -1,4 +1,5 @@
 import { useSiteSilence } from '@/components/useSiteSilence';
+import { figure } from '@/platform/figures';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '../site.texts';
@@ -17,7 +18,7 @@ export function DevicesTile() {
     <DashboardNavTile
       icon="devices"
       tileTitle={translate('SITE.DEVICES')}
-      tileInfo={hasFailed && all === 0 ? '–' : all.toLocaleString('en')}
+      tileInfo={hasFailed && all === 0 ? '–' : figure(all)}
       tileSubtitle={
         hasFailed
           ? translate('SITE.DEVICES_FAILED')

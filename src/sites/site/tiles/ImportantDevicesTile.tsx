@@ -1,5 +1,6 @@
 import { useSiteSilence } from '@/components/useSiteSilence';
 import { sortSiteDevices } from '@/devices/list/deviceSorting';
+import { figure } from '@/platform/figures';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '../site.texts';
@@ -15,7 +16,7 @@ export function ImportantDevicesTile() {
       <DashboardNavTile
         icon="important-device"
         tileTitle={translate('SITE.IMPORTANT_DEVICES')}
-        tileInfo={all.toLocaleString('en')}
+        tileInfo={figure(all)}
         tileSubtitle={translate(isPast ? 'SITE.ALL_WERE_ONLINE' : 'SITE.ALL_ONLINE')}
         navigationState="app.agent.devices"
         navigationParams={{ display_vital: true }}
@@ -26,7 +27,7 @@ export function ImportantDevicesTile() {
     <DashboardNavTile
       icon="important-device"
       tileTitle={translate('SITE.IMPORTANT_OFFLINE')}
-      tileInfo={missing.toLocaleString('en')}
+      tileInfo={figure(missing)}
       tileInfoClass="tvx-important"
       tileSubtitle={translate('SITE.NAMES', {
         names: latest.join(', '),
