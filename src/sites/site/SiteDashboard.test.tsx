@@ -104,7 +104,7 @@ describe('the dashboard of a site', () => {
     const wake_up_timestamp = Math.floor(Date.now() / 1000) + 3600;
     Object.assign(site(RIVERSIDE_OFFICE).settings, { alert_level: 'NONE', wake_up_timestamp });
     await open(RIVERSIDE_OFFICE);
-    await waitFor(() => expect(tile('Alerts')).toMatch(/^OffAlertsOn again at .*Snoozed$/));
+    await waitFor(() => expect(tile('Alerts')).toMatch(/^OffSnoozedAlertsOn again at .*\)$/));
 
     vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 2 * 3_600_000 });
     await inject('deviceService').getDevices();
