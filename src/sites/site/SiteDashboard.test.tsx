@@ -139,6 +139,7 @@ describe('the dashboard of a site', () => {
       'Devices',
       'Important devices',
       'Alerts',
+      'Customer',
     ]);
     expect(tile('Your access')).toContain('Shared by ines.carvalho@sample.test');
     expect(tile('Remote access')).toBeUndefined();
