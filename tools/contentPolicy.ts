@@ -22,8 +22,9 @@ export function contentPolicy(scriptHosts: string): Plugin {
         `style-src 'self'${nonce}`,
         "img-src 'self' data: blob: https:",
         "font-src 'self' data:",
-        // The user's cell is known only after sign-in.
-        "connect-src 'self' https: wss:",
+        // The user's cell is known only after sign-in. A phone looks for collectors on its own network,
+        // which a policy can't name; they answer on this port.
+        "connect-src 'self' https: wss: http://*:3000",
         "worker-src 'self' blob:",
         "frame-src 'self' https:",
         "object-src 'none'",

@@ -5,8 +5,10 @@ import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { type Plugin, type PreviewServer, runnerImport, type ViteDevServer } from 'vite';
 import { WebSocketServer } from 'ws';
 import type * as ServiceModule from '../sample-service/service';
+import { serveCollector } from './collectorServer.ts';
 
-const OWN_PATHS = /^\/(([a-z]+-api|partials|sample|dtools)\/|public-ip$)/;
+const OWN_PATHS =
+  /^\/(([a-z]+-api|partials|sample|dtools|download|instructions|shop|user-guide)\/|public-ip$)/;
 const SOCKET_PATHS = /^\/wss-api\//;
 
 /**
@@ -35,6 +37,7 @@ function serve(server: ViteDevServer | PreviewServer, load: () => Promise<unknow
   /** An edited service is made anew and forgets what was changed in the old one. */
   const current = async () => {
     const { createSampleService } = (await load()) as typeof ServiceModule;
+    const place = await collectorPlace;
     if (create !== createSampleService) {
       create = createSampleService;
       service = create({
@@ -42,6 +45,7 @@ function serve(server: ViteDevServer | PreviewServer, load: () => Promise<unknow
         devices: numberFrom(process.env.SAMPLE_DEVICES),
         isCalm: Boolean(process.env.SAMPLE_CALM),
       });
+      if (place) service.records.collectorPlace = place;
     }
     return service;
   };
@@ -62,7 +66,9 @@ function serve(server: ViteDevServer | PreviewServer, load: () => Promise<unknow
   server.middlewares.use((request, response, next) =>
     OWN_PATHS.test(request.url ?? '') ? answer(request, response) : next(),
   );
-  if (server.httpServer) acceptSockets(server.httpServer as Server, current);
+  const page = server.httpServer as Server | null;
+  if (page) acceptSockets(page, current);
+  const collectorPlace = page && serveCollector(page, answer);
 
   const printUrls = server.printUrls.bind(server);
   server.printUrls = () => {

@@ -11,7 +11,7 @@ interface NewSite {
   platform: string;
 }
 
-/** A collector that was just installed. */
+/** A collector that was just installed: nobody has written down anything about the customer yet. */
 export function registerSite(world: World, user: Account, wanted: NewSite): Site {
   const { sites, timeline } = world.records;
   const site = createSite(world, nextId(sites), sites.size, {
@@ -26,6 +26,17 @@ export function registerSite(world: World, user: Account, wanted: NewSite): Site
     hw_address: wanted.mac_address,
     platform: wanted.platform,
     creation_time: now,
+    organization_id: null,
+    keeper: null,
+    installation_info: {
+      email: '',
+      customer_id: '',
+      contract_id: '',
+      name: '',
+      last_name: '',
+      phone: '',
+      mobile_phone: null,
+    },
     licence: { owner: { id: user.id, name: user.name }, activation_time: now },
   });
   sites.set(site.id, site);

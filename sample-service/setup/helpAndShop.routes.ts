@@ -1,0 +1,44 @@
+import { html } from 'hono/html';
+import { page } from '../core/page';
+import type { AddRoutes } from '../core/routes';
+
+const STEPS: Record<string, { title: string; steps: string[] }> = {
+  'install-tarvex-box': {
+    title: 'Install a Tarvex Box',
+    steps: [
+      'Connect the box to the network that you look after, and to power.',
+      'Wait until its light is green.',
+      'Open its page from the application and activate it.',
+    ],
+  },
+  'how-to-get-started-with-tarvex': {
+    title: 'How to get started',
+    steps: [
+      'Choose a computer or box that stays on, in the network that you look after.',
+      'Install the collector on it. Until it runs, the application does not see it.',
+      'Activate it. Its site then appears in the application by itself.',
+    ],
+  },
+};
+
+/** The pages of the help centre and the shop that the set-up leads to. */
+export const addRoutes: AddRoutes = ({ everyone, on }) => {
+  on('billing-api').user.get('/billing', (c) => c.json({ country: 'DE' }));
+  everyone.get('/shop/tarvex-box', (c) =>
+    c.html(
+      page(
+        'Tarvex Box',
+        html`<p>
+          A small computer with the collector on it, sent to ${c.req.query('country')}. The sample
+          service takes no orders.
+        </p>`,
+      ),
+    ),
+  );
+
+  for (const [name, { title, steps }] of Object.entries(STEPS)) {
+    everyone.get(`/user-guide/${name}/`, (c) =>
+      c.html(page(title, html`<ol>${steps.map((step) => html`<li>${step}</li>`)}</ol>`)),
+    );
+  }
+};
