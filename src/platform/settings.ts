@@ -46,6 +46,10 @@ export interface Settings {
   PLACES_KEY: string;
   /** Where the out-of-date-browser notice leads. */
   BROWSER_DOWNLOAD_URL: string;
+  /** The host of the help centre, such as 'https://help.example'; empty: the page's own. */
+  HELP_CENTER_URL: string;
+  /** The shop that sells the maker's own box; '{country}' stands for where it is sent. */
+  BOX_SHOP_URL: string;
   /** Answer with the caller's public address, as text or as `{ ip }`; asked one after the other. */
   PUBLIC_IP_SERVICES: string[];
   /** The project API of the integrators' planning service. */
@@ -88,6 +92,8 @@ const defaults: Settings = {
   PLACES_URL: '',
   PLACES_KEY: '',
   BROWSER_DOWNLOAD_URL: '',
+  HELP_CENTER_URL: '',
+  BOX_SHOP_URL: '/shop/tarvex-box?country={country}',
   PUBLIC_IP_SERVICES: ['/public-ip'],
   DTOOLS_API: '/dtools/',
   NEW_AGENT_CHECK: 10_000,

@@ -20,9 +20,12 @@ const ofNetwork = tvxResource('not-configured-agent', {
 
 /** A collector that waits for somebody to set it up. */
 export interface WaitingAgent {
+  id: number;
   /** On the network that it waits in. */
-  private_ip?: string;
-  port?: number;
+  private_ip: string;
+  port: number;
+  mac_address: string;
+  installation_date: string;
   platform?: string;
 }
 

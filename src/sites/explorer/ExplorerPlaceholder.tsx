@@ -2,6 +2,7 @@ import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { Button } from '@/kit/Button';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { Placeholder } from '@/kit/Placeholder';
+import { AddSiteButton } from '../list/AddSiteButton';
 import { translate } from '../sites.texts';
 
 interface ExplorerPlaceholderProps {
@@ -52,6 +53,8 @@ export function ExplorerPlaceholder({
       iconName="site-explorer"
       title={translate('SITES.EMPTY')}
       hint={translate('SITES.EMPTY_HINT')}
-    />
+    >
+      <AddSiteButton />
+    </Placeholder>
   );
 }

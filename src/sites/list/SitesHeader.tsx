@@ -29,7 +29,7 @@ export function SitesHeader({ searchText, onSearch, isLoading, children }: Sites
         <MenuButton />
         <h1>{translate('SITES.TITLE')}</h1>
         <MapVisibilityButton />
-        <AddSiteButton />
+        {hasSites && <AddSiteButton />}
       </div>
       {hasSites && (
         <>

@@ -2,6 +2,7 @@ import { Button } from '@/kit/Button';
 import { Placeholder } from '@/kit/Placeholder';
 import type { IconName } from '@/kit/SvgIcon';
 import type { TextKey } from '@/platform/texts';
+import { AddSiteButton } from '../list/AddSiteButton';
 import { translate } from '../sites.texts';
 import type { OverviewStatus } from './overviewStatus';
 
@@ -31,7 +32,9 @@ export function OverviewPlaceholder({ status, onShowAll }: OverviewPlaceholderPr
   const { icon, title, hint } = states[status];
   return (
     <Placeholder role="status" iconName={icon} title={translate(title)} hint={translate(hint)}>
-      {status !== 'noAgents' && (
+      {status === 'noAgents' ? (
+        <AddSiteButton />
+      ) : (
         <Button onClick={onShowAll}>{translate('SITES.CLEAR_FILTERS')}</Button>
       )}
     </Placeholder>

@@ -1,0 +1,43 @@
+import { Button } from '@/kit/Button';
+import { classNames } from '@/kit/htmlEnhancer';
+import { usePopupManager } from '@/kit/layers/PopupProvider';
+import type { WaitingAgent } from '@/network/discovery/discoveryService';
+import { formatHere } from '@/platform/dates';
+import { ownPageOf } from '../ownPageOf';
+import { translate } from '../setup.texts';
+import { AgentToActivatePopup } from './AgentToActivatePopup';
+
+interface AgentToActivateProps {
+  agent: WaitingAgent;
+  /** The one that most people mean. */
+  isLatest: boolean;
+}
+
+export function AgentToActivate({ agent, isLatest }: AgentToActivateProps) {
+  const popups = usePopupManager();
+  const installed = formatHere(agent.installation_date);
+  return (
+    <li
+      className={classNames('tvx-setup-windows__agent', isLatest && 'tvx-setup-windows__latest')}
+      data-testid="agent-to-activate"
+    >
+      <span className="tvx-setup-pulse" />
+      <div className="tvx-setup-windows__texts">
+        <span data-testid="agent-name-installation-date">
+          <strong>{translate('AGENT_SETUP_LAUNCHER.WAITING.AGENT')}</strong>{' '}
+          {installed && `(${installed})`}
+        </span>
+        <small>
+          <b>{translate('AGENT_SETUP_LAUNCHER.WAITING.IP')}</b> {agent.private_ip} |{' '}
+          <b>{translate('AGENT_SETUP_LAUNCHER.WAITING.MAC')}</b> {agent.mac_address}
+        </small>
+      </div>
+      <Button
+        variant={isLatest ? 'positive' : 'neutral'}
+        onClick={() => popups.open(AgentToActivatePopup, { address: ownPageOf(agent) ?? '' })}
+      >
+        {translate('AGENT_SETUP_LAUNCHER.WAITING.BUTTON_LABEL')}
+      </Button>
+    </li>
+  );
+}

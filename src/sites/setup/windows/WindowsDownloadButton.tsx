@@ -1,0 +1,36 @@
+import { Spinner } from '@/kit/Spinner';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { translate } from '../setup.texts';
+import { INSTALLER, type Installer } from './useInstaller';
+
+export function WindowsDownloadButton({ isLoading, download }: Installer) {
+  return (
+    <button
+      type="button"
+      className="tvx-setup-windows__download"
+      data-testid="downloadButton"
+      aria-busy={isLoading}
+      onClick={() => {
+        if (!isLoading) void download();
+      }}
+    >
+      <span className="tvx-setup-windows__logo">
+        <SvgIcon iconName="platform-windows" size={3} />
+      </span>
+      {isLoading ? (
+        <>
+          <Spinner Component="span" width={20} />
+          <span role="status">{translate('AGENT_SETUP_LAUNCHER.WINDOWS.PREPARING_THE_FILE')}</span>
+        </>
+      ) : (
+        <>
+          <span className="tvx-setup-windows__texts">
+            <strong>{translate('AGENT_SETUP_LAUNCHER.WINDOWS.DESCRIPTION')}</strong>
+            <small>{INSTALLER}</small>
+          </span>
+          <SvgIcon iconName="download" size={2} color="light-blue" />
+        </>
+      )}
+    </button>
+  );
+}

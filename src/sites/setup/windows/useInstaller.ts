@@ -1,0 +1,51 @@
+import { useRef, useState } from 'react';
+import { logFailure } from '@/api/failure';
+import { httpClient } from '@/api/sessionClient';
+import { followDownload } from '@/platform/files';
+import { settings } from '@/platform/settings';
+import { track } from '@/platform/track';
+import { installerAddress } from './configurableAgents';
+
+export const INSTALLER = 'tarvex-windows-x64-10.exe';
+
+/** Nobody waits longer for a file of their own: the usual one does as well. */
+const PATIENCE = 15_000;
+
+export interface Installer {
+  isLoading: boolean;
+  hasDownloaded: boolean;
+  download(): Promise<void>;
+}
+
+async function prepareLink(): Promise<string> {
+  const { data } = await httpClient.post<{ download_link?: unknown }>(
+    installerAddress('executable/tarvex_windows'),
+    undefined,
+    { timeout: PATIENCE },
+  );
+  const link = String(data.download_link);
+  if (!/^https?:\/\//i.test(link)) throw new Error('The service prepared no download link');
+  return link;
+}
+
+/** The installer for Windows: the service prepares one for each person, once. */
+export function useInstaller(): Installer {
+  const prepared = useRef<string>(undefined);
+  const [isLoading, setLoading] = useState(false);
+  const [hasDownloaded, setDownloaded] = useState(false);
+
+  async function download() {
+    setLoading(true);
+    try {
+      prepared.current ??= await prepareLink();
+    } catch (error) {
+      logFailure('The installer could not be prepared', error);
+    }
+    const usual = `${settings.WEB_PORTAL_URL}/download/agent_packages/${INSTALLER}`;
+    followDownload(prepared.current ?? usual, INSTALLER);
+    setLoading(false);
+    setDownloaded(true);
+    track('AGENT_SOFTWARE_DOWNLOAD', { download_platform: 'windows' });
+  }
+  return { isLoading, hasDownloaded, download };
+}
