@@ -4,9 +4,9 @@ import { useLive } from '@/platform/live';
 import type { Question } from './question';
 import { currentAnswers, followSessions } from './sessionAnswers';
 
-interface AskOptions {
-  /** Milliseconds between two questions, as long as the screen is there. */
-  every?: number;
+interface AskOptions<Answer> {
+  /** Milliseconds between two questions, as long as the screen is there; also by what was answered. */
+  every?: number | ((answer: Answer | undefined) => number);
   /** Asked again whenever this value changes. */
   since?: unknown;
   /** Until the new question is answered, the answer to the one before stays: for lists and charts. */
@@ -34,7 +34,7 @@ const NOTHING = ['nothing'];
  */
 export function useAnswer<Answer>(
   question: Question<Answer> | undefined,
-  { every, since, keepsFormer }: AskOptions = {},
+  { every, since, keepsFormer }: AskOptions<Answer> = {},
 ): Reply<Answer> {
   const [{ client, session }] = useState(currentAnswers);
   const latest = useSyncExternalStore(followSessions, currentAnswers);
@@ -50,7 +50,8 @@ export function useAnswer<Answer>(
         asked && !isEnough
           ? ({ signal }) => asked.ask(AbortSignal.any([signal, session]))
           : skipToken,
-      refetchInterval: every ?? false,
+      refetchInterval:
+        typeof every === 'function' ? ({ state }) => every(state.data) : (every ?? false),
       // A table in a window of its own is looked at while this one is hidden.
       refetchIntervalInBackground: true,
       placeholderData: keepsFormer && asked ? keepPreviousData : undefined,

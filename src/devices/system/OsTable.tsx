@@ -5,9 +5,10 @@ import type { VariableColumn } from '@/components/variables/variableColumns';
 import { rowsAt } from '@/components/variables/variableRows';
 import { ONE_MINUTE } from '@/platform/dates';
 import type { TextKey } from '@/platform/texts';
-import { deviceVariableTree } from '@/requests/variables/variableRequests';
+import { deviceVariableTree, type VariableTree } from '@/requests/variables/variableRequests';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
 import { NothingRead } from './NothingRead';
+import { isRecentlyUnlocked } from './osManagementMemo';
 import { translate } from './system.texts';
 
 export interface OsColumn extends Omit<VariableColumn, 'title'> {
@@ -25,14 +26,21 @@ interface OsTableProps {
   fileName: string;
 }
 
+const UNTIL_READ = 10_000;
+
 /** Disks, sensors and whatever else a system tells of. */
 export function OsTable({ title, tree, rows: path, columns, fileName }: OsTableProps) {
   const { deviceId } = useDeviceHost();
   const device = useDevice((one) => ({ siteId: one.agent_id, name: one.enriched_name }));
   const { answer, hasFailed, askAgain } = useAnswer(
     device && deviceVariableTree(device.siteId, deviceId, tree),
-    { every: 5 * ONE_MINUTE },
+    { every: (known) => (isAwaited(known) ? UNTIL_READ : 5 * ONE_MINUTE) },
   );
+  /** After an unlock the lists of a system come last. */
+  function isAwaited(known: VariableTree | undefined): boolean {
+    const isEmpty = !known || rowsAt(known, path).length === 0;
+    return isEmpty && device !== undefined && isRecentlyUnlocked(device.siteId, deviceId);
+  }
   const rows = useMemo(() => answer && rowsAt(answer, path), [answer, path]);
   const named = useMemo(
     () => columns.map((column) => ({ ...column, title: translate(column.title) })),

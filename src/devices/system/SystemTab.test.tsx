@@ -14,7 +14,7 @@ const tableOf = async (name: string) => within(await screen.findByRole('region',
 
 /** Lets the seconds pass one by one, so that the service can answer in between. */
 async function passUntil(text: string): Promise<void> {
-  for (let second = 0; second < 400 && !screen.queryByText(text); second++) {
+  for (let second = 0; second < 120 && !screen.queryByText(text); second++) {
     await vi.advanceTimersByTimeAsync(1000);
     for (let turn = 0; turn < 10; turn++) await new Promise(setImmediate);
   }

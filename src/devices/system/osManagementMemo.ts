@@ -12,7 +12,7 @@ export function rememberUnlockedSystem(siteId: number, deviceId: number): void {
   $localStorage.set(entryOf(siteId, deviceId), Date.now(), true);
 }
 
-function isRecentlyUnlocked(siteId: number, deviceId: number): boolean {
+export function isRecentlyUnlocked(siteId: number, deviceId: number): boolean {
   const entry = entryOf(siteId, deviceId);
   const passed = Date.now() - Number($localStorage.get(entry, undefined, true));
   if (passed < FRESH && passed !== 0) return true;
