@@ -1,5 +1,4 @@
-import { useMemo, useState } from 'react';
-import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { useState } from 'react';
 import { StateLink } from '@/components/StateLink';
 import {
   type DayUnitId,
@@ -7,16 +6,17 @@ import {
   TimeIntervalUnits,
 } from '@/components/selectors/TimeIntervalUnits';
 import { useMediaQuery } from '@/components/useMediaQuery';
+import { isSilent } from '@/domain/core/isSilent';
 import type { Device } from '@/domain/devices/Device';
 import { Card } from '@/kit/Card';
 import { ChartContainer } from '@/kit/chart/ChartContainer';
 import { TimeSeries } from '@/kit/chart/TimeSeries';
-import { LoadingBox } from '@/kit/LoadingBox';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
 import { useDelays } from '../list/useDelays';
 import { DeviceRtd } from './DeviceRtd';
 import { translate } from './delay.texts';
+import { LoadedDelays } from './LoadedDelays';
 import { useDelayHistory } from './useDelayHistory';
 import './DelayCard.css';
 
@@ -38,21 +38,11 @@ export function DelayCard() {
   const device = useDevice((device) => ({
     name: device.enriched_name,
     rtd: device.rtd,
-    isOnline: Boolean(device.isOnline),
+    isOnline: Boolean(device.isOnline) && !isSilent(device.getAgent()),
     timezone: device.getAgent()?.timezone,
     isScanned: isScanned(device),
   }));
-  const { chart, hasFailed, askAgain } = useDelayHistory(dayUnits[period].offset, undefined);
-  const data = useMemo(
-    () =>
-      chart && {
-        labels: chart.rows.times,
-        datasets: [
-          { label: translate('DEVICE.DELAY.MEDIAN'), data: chart.rows.avg_rtd, hasBreaks: true },
-        ],
-      },
-    [chart],
-  );
+  const history = useDelayHistory({ days: dayUnits[period].offset });
   if (!device) return null;
   return (
     <Card Component="section" flexDirection="column" p={5} className="tvx-delay-card">
@@ -81,19 +71,24 @@ export function DelayCard() {
         {device.rtd && (
           <DeviceRtd rtd={device.rtd} deviceOnline={device.isOnline} isScanned={device.isScanned} />
         )}
-        {chart && data && (
-          <TimeSeries
-            aria-label={translate('DEVICE.DELAY.CHART', { name: device.name })}
-            height={height}
-            timezone={device.timezone}
-            unitOfMeasure={{ y: 'ms' }}
-            yAxes={[{ id: 'y', covers: [0] }]}
-            stretches={chart.outages}
-            data={data}
-          />
-        )}
-        {!chart && !hasFailed && <LoadingBox loading center="both" style={{ height }} />}
-        <ErrorPlaceholder show={!chart && hasFailed} onTryAgainClickCallback={askAgain} />
+        <LoadedDelays history={history} height={height}>
+          {({ rows, outages }) => (
+            <TimeSeries
+              aria-label={translate('DEVICE.DELAY.CHART', { name: device.name })}
+              height={height}
+              timezone={device.timezone}
+              unitOfMeasure={{ y: 'ms' }}
+              yAxes={[{ id: 'y', covers: [0] }]}
+              stretches={outages}
+              data={{
+                labels: rows.times,
+                datasets: [
+                  { label: translate('DEVICE.DELAY.MEDIAN'), data: rows.avg_rtd, hasBreaks: true },
+                ],
+              }}
+            />
+          )}
+        </LoadedDelays>
       </ChartContainer>
     </Card>
   );

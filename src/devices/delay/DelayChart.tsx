@@ -8,14 +8,12 @@ import { useDevice } from '../detail/DeviceHost';
 import { translate } from './delay.texts';
 import { type DelayRows, type DelaySeries, delaySeries, delayText } from './delayRows';
 import { thresholdsOf } from './delayThresholds';
-import { isBeyondMonth, type Period } from './period';
 import { spanText } from './spanText';
 import './DelayChart.css';
 
 interface DelayChartProps {
   rows: DelayRows;
   outages: readonly Stretch[];
-  period: Period;
   onZoom(isZoomed: boolean): void;
 }
 
@@ -29,7 +27,7 @@ const looks = {
 const units = { y: 'ms', loss: '%' };
 
 /** The delay of a device over time and, below it, its lost packets, with the thresholds of both. */
-export function DelayChart({ rows, outages, period, onZoom }: DelayChartProps) {
+export function DelayChart({ rows, outages, onZoom }: DelayChartProps) {
   const [shown, toggle] = useShownDatasets(delaySeries);
   const [point, setPoint] = useState<number | null>(null);
   const device = useDevice((device) => ({
@@ -72,7 +70,6 @@ export function DelayChart({ rows, outages, period, onZoom }: DelayChartProps) {
             {translate('DEVICE.DELAY.OFFLINE', { span: spanText(offline) })}
           </LegendNote>
         )}
-        {isBeyondMonth(period) && <span>{translate('DEVICE.DELAY.BY_DAY')}</span>}
       </Legend>
       <TimeSeries
         aria-label={translate('DEVICE.DELAY.CHART', { name: device.name })}

@@ -41,6 +41,11 @@ it('list, chart and history tell the same outage; the alert needs a profile of i
   await screen.findByText('Sorry');
   await person.click(screen.getByRole('button', { name: 'OK' }));
   expect(start()).toBe(startOfWeek);
+  await screen.findByText(/^This period could not be read/);
+  // The next choice asks again, though it lies within what was to be read before.
+  await person.click(screen.getByRole('button', { name: '1 Day' }));
+  await screen.findByText(/^Offline 14 h/);
+  expect(screen.queryByText(/could not be read/)).toBeNull();
   await waitFor(() => expect(delayThresholds.get(id)?.packet_loss_percentage).toBe(15));
 
   const delay = screen.getByRole<HTMLInputElement>('textbox', { name: 'Delay above' });

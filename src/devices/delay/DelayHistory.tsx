@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import {
   type DayUnitId,
   dayUnits,
@@ -10,7 +9,6 @@ import { useMediaQuery } from '@/components/useMediaQuery';
 import { Card } from '@/kit/Card';
 import { ChartContainer } from '@/kit/chart/ChartContainer';
 import { DatePicker } from '@/kit/dates/DatePicker';
-import { LoadingBox } from '@/kit/LoadingBox';
 import { calendarDay, formatInTimezone, now } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import { useDevice } from '../detail/DeviceHost';
@@ -18,6 +16,7 @@ import { DelayAlert } from './DelayAlert';
 import { DelayChart } from './DelayChart';
 import { DelayEvents } from './DelayEvents';
 import { translate } from './delay.texts';
+import { LoadedDelays } from './LoadedDelays';
 import { useDelayHistory } from './useDelayHistory';
 import './DelayHistory.css';
 
@@ -28,23 +27,21 @@ export function DelayHistory() {
   const [address, changeAddress] = useAddressParams();
   const [isZoomed, setZoomed] = useState(false);
   const isPhone = useMediaQuery('(max-width: 700px)');
-  const unit: DayUnitId = address.period in dayUnits ? address.period : '1w';
+  const unit: DayUnitId = Object.hasOwn(dayUnits, address.period) ? address.period : '1w';
   const today = calendarDay(
     now(),
     useDevice((device) => device.getAgent()?.timezone),
   );
   const lastDay = parseDay(address.until, today);
-  const { chart, events, period, isLoading, hasFailed, askAgain } = useDelayHistory(
-    dayUnits[unit].offset,
-    lastDay,
-    isZoomed,
-  );
+  const from = Number(address.from) || undefined;
+  const history = useDelayHistory({ days: dayUnits[unit].offset, lastDay, from }, isZoomed);
+  const { events, period, shownPeriod, isFormer, hasFailed } = history;
 
   useEffect(() => {
     if (hasFailed) void tellFailure();
   }, [hasFailed]);
 
-  function choose(change: { period?: DayUnitId; until?: string }) {
+  function choose(change: { period?: DayUnitId; from: string; until?: string }) {
     // Another period is drawn as a whole.
     setZoomed(false);
     changeAddress(change);
@@ -53,7 +50,7 @@ export function DelayHistory() {
   return (
     <div className="tvx-delay-history">
       <div className="tvx-delay-history__charts">
-        <Card Component="section" flexDirection="column" p={5} aria-busy={isLoading}>
+        <Card Component="section" flexDirection="column" p={5} aria-busy={isFormer}>
           <ChartContainer
             chartTitle={translate('DEVICE.DELAY.TITLE')}
             controllers={[
@@ -62,7 +59,7 @@ export function DelayHistory() {
                 aria-label={translate('DEVICE.DELAY.PERIOD')}
                 isLong={!isPhone}
                 value={unit}
-                onChange={(period) => choose({ period })}
+                onChange={(period) => choose({ period, from: '' })}
               />,
               <DatePicker
                 key="until"
@@ -70,18 +67,20 @@ export function DelayHistory() {
                 prefix={translate('DEVICE.DELAY.UNTIL')}
                 value={lastDay ?? today}
                 max={today}
-                onChange={(day) => choose({ until: day < today ? dayText(day) : '' })}
+                onChange={(day) =>
+                  choose({ from: String(period.from), until: day < today ? dayText(day) : '' })
+                }
               />,
             ]}
           >
-            {chart && <DelayChart {...chart} onZoom={setZoomed} />}
-            {!chart && !hasFailed && <LoadingBox loading center="both" style={{ height: 400 }} />}
-            <ErrorPlaceholder show={!chart && hasFailed} onTryAgainClickCallback={askAgain} />
+            <LoadedDelays history={history} height={400}>
+              {(chart) => <DelayChart {...chart} onZoom={setZoomed} />}
+            </LoadedDelays>
           </ChartContainer>
         </Card>
         <DelayAlert />
       </div>
-      <DelayEvents events={events} period={period} />
+      <DelayEvents events={events} period={shownPeriod} />
     </div>
   );
 }

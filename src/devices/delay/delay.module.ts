@@ -7,8 +7,8 @@ export const feature: Feature = {
   states: [
     {
       name: 'app.agent.detail.rtd_chart',
-      url: '/delay?period&until',
-      params: { period: inAddress, until: inAddress },
+      url: '/delay?period&from&until',
+      params: { period: inAddress, from: inAddress, until: inAddress },
       title: 'DEVICE.DELAY.AND_HISTORY',
       hasOwnHeader: true,
       scroll: false,

@@ -4,7 +4,7 @@ import { delayRows, delayText } from './delayRows';
 import { latestPing, usualRange } from './delayScale';
 import { thresholdsOf } from './delayThresholds';
 import { findOutages } from './outages';
-import { DAY, type Period } from './period';
+import { type Period, periodSince } from './period';
 
 const START = Date.UTC(2026, 2, 5) / 1000;
 const at = (minutes: number) => new Date((START + minutes * 60) * 1000).toISOString();
@@ -17,7 +17,7 @@ const sample = (minutes: number, values: Partial<DelaySample> = {}): DelaySample
   lost: 3,
   ...values,
 });
-const period: Period = { from: START, to: START + DAY };
+const period: Period = { from: START, to: START + 24 * 3600 };
 const minutesOf = (outages: { from: number; to: number }[]) =>
   outages.map(({ from, to }) => [(from - START) / 60, (to - START) / 60]);
 
@@ -74,18 +74,23 @@ it.each([
   },
 );
 
-it('ends the lines where an outage begins, and draws long periods by the day', () => {
+it('ends the lines where an outage begins', () => {
   const samples = [sample(180, { median: '0.4' }), sample(60, { max: null })];
   const outage = { from: START + 6000, to: START + 7200 };
   const rows = delayRows(samples, [outage], period);
   expect(rows.times.map((time) => (time - START) / 60)).toEqual([0, 60, 100, 120, 180, 1440]);
   expect(rows.avg_rtd).toEqual([null, 10, null, null, 1, null]);
   expect(rows.worst_rtd).toEqual([null, null, null, null, 20, null]);
+});
 
-  const quarter = { from: START - 60 * DAY, to: START + 30 * DAY };
-  const day = delayRows([sample(180, { max: 90, lost: 9 }), sample(60)], [outage], quarter);
-  expect(day.worst_rtd).toEqual([null, 90, null]);
-  expect(day.loss).toEqual([null, 10, null]);
+it.each([
+  ['after the beginning leaves it there', 100, 0],
+  ['before the beginning leaves the day before', -1, -48],
+  ['on the beginning leaves the day before', 0, -24],
+  ['days before the beginning keeps its time of day', -49, -96],
+])('an end %s', (_, to, from) => {
+  const end = new Date((START + to * 3600) * 1000);
+  expect((periodSince(START, end).from - START) / 3600).toBe(from);
 });
 
 it.each([

@@ -1,8 +1,7 @@
 import type { Stretch } from '@/kit/chart/timeSeriesData';
 import type { DelaySample } from '@/requests/devices/deviceMonitoringHandlers';
 import { secondsOf } from './outages';
-import { DAY, isBeyondMonth, type Period } from './period';
-import { samplesByDay } from './samplesByDay';
+import type { Period } from './period';
 
 export const delaySeries = ['avg_rtd', 'worst_rtd', 'best_rtd', 'loss'] as const;
 export type DelaySeries = (typeof delaySeries)[number];
@@ -13,23 +12,16 @@ const measured = { avg_rtd: 'median', worst_rtd: 'max', best_rtd: 'min' } as con
 export interface DelayRows extends Record<DelaySeries, (number | null)[]> {
   /** Unix seconds. */
   times: number[];
-  /**
-   * What was measured, of long periods day by day. Missing at the ends of the period and of outages,
-   * where the lines end.
-   */
+  /** What was measured. Missing at the ends of the period and of outages, where the lines end. */
   samples: (DelaySample | undefined)[];
 }
 
 export function delayRows(
-  measurements: readonly DelaySample[],
+  samples: readonly DelaySample[],
   outages: readonly Stretch[],
-  period: Period,
+  { from, to }: Period,
 ): DelayRows {
-  const { from, to } = period;
-  const isByDay = isBeyondMonth(period);
-  const samples = isByDay ? samplesByDay(measurements) : measurements;
-  const breaks = isByDay ? outages.filter((outage) => outage.to - outage.from > DAY) : outages;
-  const ends = [from, to, ...breaks.flatMap((outage) => [outage.from, outage.to])];
+  const ends = [from, to, ...outages.flatMap((outage) => [outage.from, outage.to])];
   const rows = new Map<number, DelaySample | undefined>(ends.map((time) => [time, undefined]));
   for (const sample of samples) {
     const time = secondsOf(sample.timestamp);

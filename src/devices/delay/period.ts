@@ -7,7 +7,7 @@ export interface Period {
 }
 
 const HOUR = 3600;
-export const DAY = 24 * HOUR;
+const DAY = 24 * HOUR;
 
 const seconds = (date: Date) => Math.floor(date.getTime() / 1000);
 
@@ -17,11 +17,15 @@ export const periodBefore = (end: Date, days: number): Period => ({
   to: seconds(end),
 });
 
+/** Another end leaves the beginning where it is. Before it, the period is the day that ends there. */
+export function periodSince(from: number, end: Date): Period {
+  const to = seconds(end);
+  const daysTooLate = from < to ? 0 : Math.ceil((from - to) / DAY) + 1;
+  return { from: from - daysTooLate * DAY, to };
+}
+
 export const isWithin = (inner: Period, outer: Period): boolean =>
   inner.from >= outer.from && inner.to <= outer.to;
-
-/** Then each hour would be less than a pixel. */
-export const isBeyondMonth = ({ from, to }: Period): boolean => to - from > 32 * DAY;
 
 /** With the whole hours at both ends: whoever asks within the hour asks the same. */
 export const wholeHours = ({ from, to }: Period): Period => ({

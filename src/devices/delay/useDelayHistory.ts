@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { question } from '@/api/question';
 import { useAnswer } from '@/api/useAnswer';
+import type { Stretch } from '@/kit/chart/timeSeriesData';
 import { endOfDay, now, ONE_MINUTE } from '@/platform/dates';
 import { runEvery } from '@/platform/lifetime';
 import { sameValues } from '@/platform/live';
@@ -11,9 +12,9 @@ import {
   deviceHistoryHandler,
 } from '@/requests/devices/deviceMonitoringHandlers';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
-import { delayRows } from './delayRows';
+import { type DelayRows, delayRows } from './delayRows';
 import { findOutages, joinEvents } from './outages';
-import { isWithin, type Period, periodBefore, wholeHours } from './period';
+import { isWithin, type Period, periodBefore, periodSince, wholeHours } from './period';
 
 /** The collector measures once an hour. */
 const RENEWED = 10 * ONE_MINUTE;
@@ -34,31 +35,52 @@ const measuredDelays = question(
   },
 );
 
+export interface ChosenPeriod {
+  days: number;
+  /** Without one it goes on until now. */
+  lastDay?: Date | undefined;
+  /** Unix seconds, in place of the days before the end. */
+  from?: number | undefined;
+}
+
+export interface DrawnDelays {
+  rows: DelayRows;
+  outages: Stretch[];
+}
+
+export type DelayHistoryReply = ReturnType<typeof useDelayHistory>;
+
 /**
- * How fast the device answered in the days before the end of a day; without one, until now. A period
- * within the one that was read before asks nothing. While another one is read, the former one shows.
+ * How fast the device answered in a period. One within that which was read before asks nothing. While
+ * another one is read, the former one shows.
  */
-export function useDelayHistory(days: number, lastDay: Date | undefined, isPaused = false) {
+export function useDelayHistory(chosen: ChosenPeriod, isPaused = false) {
+  const { days, lastDay, from } = chosen;
   const { deviceId } = useDeviceHost();
-  const site = useDevice((device) => ({
-    id: device.agent_id,
+  const device = useDevice((device) => ({
+    siteId: device.agent_id,
     timezone: device.getAgent()?.timezone,
+    lastChange: device.last_status_change,
   }));
-  const { answer: latest } = useAnswer(site && deviceHistory(site.id, deviceId), {
+  const { answer: latest } = useAnswer(device && deviceHistory(device.siteId, deviceId), {
     every: ONE_MINUTE,
+    since: device?.lastChange,
   });
   const present = usePresent(isPaused, latest?.[0]?.timestamp);
   // Today ends now.
-  const end = lastDay ? Math.min(endOfDay(lastDay, site?.timezone), present.getTime()) : present;
-  const period = periodBefore(new Date(end), days);
+  const end = new Date(
+    lastDay ? Math.min(endOfDay(lastDay, device?.timezone), present.getTime()) : present,
+  );
+  const period = from === undefined ? periodBefore(end, days) : periodSince(from, end);
 
-  const [asked, setAsked] = useState(() => wholeHours(period));
-  const isAsked = isWithin(period, asked);
-  if (!isAsked) setAsked(wholeHours(period));
-  const { answer, ...reply } = useAnswer(
-    site && measuredDelays(site.id, deviceId, asked.from, asked.to),
+  const [asked, setAsked] = useState(() => ({ chosen, ...wholeHours(period) }));
+  const { answer, hasFailed, isLoading, askAgain } = useAnswer(
+    device && measuredDelays(device.siteId, deviceId, asked.from, asked.to),
     { every: RENEWED },
   );
+  // What could not be read says nothing about the next choice.
+  const isAsked = isWithin(period, asked) && (!hasFailed || sameValues(asked.chosen, chosen));
+  if (!isAsked) setAsked({ chosen, ...wholeHours(period) });
   const [shown, setShown] = useState<{ answer: Measured; period: Period }>();
   const isShown = shown?.answer === answer && sameValues(shown?.period, period);
   if (isAsked && answer && !isShown) setShown({ answer, period });
@@ -71,14 +93,16 @@ export function useDelayHistory(days: number, lastDay: Date | undefined, isPause
     if (!shown || !events) return undefined;
     const outages = findOutages(shown.answer.samples, events, shown.period);
     const rows = delayRows(shown.answer.samples, outages, shown.period);
-    return { period: shown.period, outages, rows };
+    return { outages, rows } satisfies DrawnDelays;
   }, [shown, events]);
-  const { hasFailed, askAgain } = reply;
   return {
     chart,
     events,
-    period: shown?.period ?? period,
-    isLoading: !answer && !hasFailed,
+    /** The chosen one, and the one that shows until that is there. */
+    period,
+    shownPeriod: shown?.period ?? period,
+    isFormer: !answer,
+    isLoading,
     hasFailed,
     askAgain,
   };

@@ -16,9 +16,11 @@ export function DeviceHistory() {
   const site = useDevice((device) => ({
     id: device.agent_id,
     timezone: device.getAgent()?.timezone,
+    lastChange: device.last_status_change,
   }));
   const { answer, hasFailed, askAgain } = useAnswer(site && deviceHistory(site.id, deviceId), {
     every: ONE_MINUTE,
+    since: site?.lastChange,
   });
   return (
     <TitledCard title={translate('DEVICE.DETAILS.HISTORY.TITLE')}>
