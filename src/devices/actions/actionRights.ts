@@ -1,6 +1,7 @@
 import './actions.texts';
 import type { Device } from '@/domain/devices/Device';
 import type { Right } from '@/platform/right';
+import { isRestarting } from './restarts';
 import { isRunning } from './runningActions';
 
 /**
@@ -9,7 +10,7 @@ import { isRunning } from './runningActions';
  */
 
 export function canReboot(device: Device): Right {
-  if (isRunning('reboot', device.id)) return 'DEVICE.RIGHTS.REBOOTING';
+  if (isRunning('reboot', device.id) || isRestarting(device)) return 'DEVICE.RIGHTS.REBOOTING';
   if (!device.isRebootable) return 'DEVICE.RIGHTS.NOT_REBOOTABLE';
   if (!device.isAgentReachable()) return 'DEVICE.RIGHTS.SITE_OFFLINE';
   if (!device.isOnline) return 'DEVICE.RIGHTS.ONLY_ONLINE';
@@ -26,8 +27,11 @@ export const canChooseMainIp = (device: Device): Right =>
   Boolean(device.ip_addresses?.some((address) => address !== device.main_ip_address)) ||
   'DEVICE.RIGHTS.ONE_ADDRESS';
 
-export function canSwitchWifi(device: Device): Right {
-  if (isRunning('wifi', device.id)) return 'DEVICE.RIGHTS.CHANGING_WIFI';
+export const canSwitchWifi = (device: Device): Right =>
+  isRunning('wifi', device.id) ? 'DEVICE.RIGHTS.CHANGING_WIFI' : canReach(device);
+
+/** Whether the collector of its site gets to it now. */
+export function canReach(device: Device): Right {
   if (!device.isAgentReachable()) return 'DEVICE.RIGHTS.SITE_OFFLINE';
   return Boolean(device.isOnline) || 'DEVICE.RIGHTS.ONLY_ONLINE';
 }

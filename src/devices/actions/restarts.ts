@@ -2,6 +2,8 @@ import type { Device } from '@/domain/devices/Device';
 import { now, ONE_MINUTE } from '@/platform/dates';
 
 const LONGEST = 5 * ONE_MINUTE;
+/** Until somebody notices that it is away. */
+const UNNOTICED = ONE_MINUTE;
 const restartedAt = new Map<number, number>();
 
 /** Somebody has restarted these devices from here, or taken their power away for a moment. */
@@ -9,6 +11,15 @@ export function noteRestart(devices: readonly Pick<Device, 'id'>[]): void {
   for (const { id } of devices) restartedAt.set(id, now());
 }
 
-/** It is away because somebody wanted it, and on its way back. */
-export const isRestarting = ({ id, isOnline }: Pick<Device, 'id' | 'isOnline'>): boolean =>
-  isOnline === false && now() - (restartedAt.get(id) ?? 0) < LONGEST;
+type Restarted = Pick<Device, 'id' | 'isOnline' | 'isUnreachable' | 'last_status_change'>;
+
+/** It is away because somebody wanted it, and on its way back; or it is about to go. */
+export function isRestarting(device: Restarted): boolean {
+  const { id, isOnline, isUnreachable, last_status_change } = device;
+  const start = restartedAt.get(id) ?? 0;
+  const passed = now() - start;
+  // One that may be silent for long counts as online all the time.
+  if (isOnline === false || isUnreachable) return passed < LONGEST;
+  const isBack = Date.parse(last_status_change ?? '') > start;
+  return passed < UNNOTICED && !isBack;
+}

@@ -34,14 +34,15 @@ export function DelayCard() {
   const { deviceId } = useDeviceHost();
   const height = useMediaQuery('(min-width: 1920px)') ? HEIGHTS.wide : HEIGHTS.usual;
   const [period, setPeriod] = useState<DayUnitId>('1d');
-  useDelays(true);
   const device = useDevice((device) => ({
     name: device.enriched_name,
     rtd: device.rtd,
     isOnline: Boolean(device.isOnline) && !isSilent(device.getAgent()),
     timezone: device.getAgent()?.timezone,
     isScanned: isScanned(device),
+    lastChange: device.last_status_change,
   }));
+  useDelays(true, device?.lastChange);
   const history = useDelayHistory({ days: dayUnits[period].offset });
   if (!device) return null;
   return (

@@ -3,8 +3,12 @@ import { logFailure } from '@/api/failure';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
 
-/** Reads how fast the site's devices answer, and again with each refresh of the devices. */
-export function useDelays(areMeasured: boolean): void {
+/**
+ * Reads how fast the site's devices answer: again with each refresh of the devices, and when the value
+ * `since` is another one.
+ */
+export function useDelays(areMeasured: boolean, since?: unknown): void {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whatever `since` is, another one is news
   useEffect(() => {
     if (!areMeasured) return;
     const read = () =>
@@ -13,5 +17,5 @@ export function useDelays(areMeasured: boolean): void {
         .catch((error) => logFailure('The delays of the devices could not be read', error));
     void read();
     return rootScope.$on('DeviceListUpdatedEvent', read);
-  }, [areMeasured]);
+  }, [areMeasured, since]);
 }

@@ -24,6 +24,8 @@ export function DeviceState() {
   const hasActions = useDevice((device) => nearActions(device, 1).length > 0);
   const hasMore = isCompact && (!isNarrowView || hasActions);
   if (troubles.length === 0 && !hasMore) return null;
+  const down = troubles.filter(({ kind }) => kind === 'DOWN');
+  const reasons = troubles.filter(({ kind }) => kind !== 'DOWN');
   return (
     <Card
       Component="section"
@@ -31,17 +33,20 @@ export function DeviceState() {
       className={classNames('tvx-device-state', isCompact && 'tvx-device-state--compact')}
     >
       {isCompact && !isNarrowView && <DeviceStatusBadge />}
-      {(isCompact ? reasonsFirst(troubles) : troubles).map((trouble) => (
-        <TroubleBanner key={trouble.kind} {...trouble} />
-      ))}
-      {isCompact && <NearActions most={2} />}
+      {banners(isCompact ? reasons : troubles)}
+      {isCompact && (
+        <>
+          <NearActions most={2} />
+          {/* What brings the device back stands above what deletes it. */}
+          {banners(down)}
+        </>
+      )}
     </Card>
   );
 }
 
-/** That it is offline stands above them already. */
-const reasonsFirst = (troubles: Trouble[]) =>
-  troubles.toSorted((a, b) => Number(a.kind === 'DOWN') - Number(b.kind === 'DOWN'));
+const banners = (troubles: readonly Trouble[]) =>
+  troubles.map((trouble) => <TroubleBanner key={trouble.kind} {...trouble} />);
 
 const readTroubles = (device: Device) =>
   troublesOf(device, {

@@ -52,6 +52,8 @@ it('says nothing about the devices of a site that nobody can reach', () => {
 it('names no other reason for a device that was restarted from here', () => {
   const around = { ...calm, connections: [{ ...port, consumption: 4.2 }], isRestarting: true };
   expect(troublesOf(offline, around)).toMatchObject([{ kind: 'DOWN' }, { kind: 'RESTARTING' }]);
+  // One that may be silent for long still counts as online.
+  expect(troublesOf(online, around)).toEqual([{ kind: 'RESTARTING' }]);
 });
 
 it('tells that a controller of audio and video has stopped reporting only while it is online', () => {

@@ -38,6 +38,8 @@ export function troublesOf(device: Known, around: Around): Trouble[] {
   const troubles: Trouble[] = [];
   if (isOnline === false) {
     troubles.push({ kind: 'DOWN', since: last_status_change }, ...reasonFor(around));
+  } else if (around.isRestarting) {
+    troubles.push({ kind: 'RESTARTING' });
   }
   if (isOnline && port_detection_failed && around.isAvDevice) {
     troubles.push({ kind: 'NOT_REFRESHED' });
