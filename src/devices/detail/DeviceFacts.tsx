@@ -56,7 +56,11 @@ export function DeviceFacts() {
           // That it is not important is worth a line only where people can change it.
           (isImportant || editors?.importance) && <Importance isImportant={isImportant} />,
         )}
-        {editable('note', translate('DEVICE.DETAILS.NOTE'), device.note)}
+        {editable(
+          'note',
+          translate('DEVICE.DETAILS.NOTE'),
+          device.note && <span className="tvx-device-facts__note">{device.note}</span>,
+        )}
       </dl>
     </Card>
   );

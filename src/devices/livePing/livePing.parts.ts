@@ -1,5 +1,5 @@
-import type { Device } from '@/domain/devices/Device';
 import type { Parts } from '@/platform/feature';
+import { canReach } from '../actions/actionRights';
 import { showsLivePing } from '../detail/deviceRights';
 import { translate } from './livePing.texts';
 
@@ -10,13 +10,11 @@ export const parts: Parts = {
       icon: 'live-ping',
       label: 'DEVICE.DETAILS.RTD.PING_NOW',
       group: 'now',
-      isShown: showsLivePing,
+      isShown: (device) => showsLivePing(device) && Boolean(device.ip_addresses?.length),
+      right: canReach,
       hint: () => translate('DEVICE.DETAILS.RTD.PING_NOW_HINT'),
-      // Elsewhere it would only say that it can't be done.
-      urgency: (device) => (answersPings(device) ? 3 : 0),
+      urgency: () => 3,
       run: async (device) => (await import('./openLivePing')).openLivePing(device),
     },
   ],
 };
-const answersPings = (device: Device): boolean =>
-  Boolean(device.isOnline && device.isAgentReachable() && device.ip_addresses?.length);
