@@ -46,7 +46,8 @@ it('a device is pinged for as long as somebody watches', async () => {
   service.records.timeline.bringBack(device);
   await person.click(await screen.findByRole('link', { name: device.name }));
   await person.click(await screen.findByRole('button', { name: 'Live ping' }));
-  await expect.poll(() => Line.all.length).toBeGreaterThan(0);
+  // Its script comes first.
+  await expect.poll(() => Line.all.length, { timeout: 10_000 }).toBeGreaterThan(0);
   const line = Line.all.at(-1);
   const figures = () =>
     ['Best', 'Average', 'Worst', 'Lost'].map(
