@@ -41,12 +41,16 @@ it('adds a channel once all is right and the service agrees', async () => {
 
 it('switches off the shared alerts that a deleted channel leaves without any', async () => {
   const { records } = await open();
+  // Colleagues have changed who is told since this window was opened.
+  const known = records.eventProfiles.get(OWNER_ID);
+  Object.assign(known.get(902) ?? {}, { channels: [302, 301] });
+  Object.assign(known.get(904) ?? {}, { channels: [302] });
   await press('Delete #network-alerts');
   await press('Yes, delete');
-  await screen.findByText(/^“Important device” had no other channel/);
+  await screen.findByText(/^“Core network” had no other channel/);
   const alerts = [...records.eventProfiles.get(OWNER_ID).values()];
   const isOn = (name: string) => alerts.find((alert) => alert.name === name)?.is_enabled;
-  expect([isOn('Important device'), isOn('Site down')]).toEqual([false, true]);
+  expect([isOn('Core network'), isOn('Important device')]).toEqual([false, true]);
   expect(within(await group('Slack')).queryByText('#network-alerts')).toBeNull();
   // Who deletes one after another goes on with the next.
   const next = within(await group('Microsoft Teams')).getByRole('button', { name: 'Add a room' });

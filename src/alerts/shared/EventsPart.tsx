@@ -12,7 +12,20 @@ interface EventsPartProps {
 
 /** What the alert watches, one column for each group. */
 export function EventsPart({ value, onChange }: EventsPartProps) {
-  const groups = Object.values(getGroupedEvents());
+  const known = Object.values(getGroupedEvents()).map((group) => ({
+    title: translate(group.name),
+    events: group.events.map(({ id, name }) => ({ id, name: translate(name) })),
+  }));
+  const isKnown = (id: string) => known.some((group) => group.events.some((one) => one.id === id));
+  // The service may learn to watch more than this application has words for.
+  const others = Object.keys(value).filter((id) => !isKnown(id));
+  const groups = [
+    ...known,
+    {
+      title: translate('SHARED_ALERTS.OTHER_EVENTS'),
+      events: others.map((id) => ({ id, name: id })),
+    },
+  ].filter((group) => group.events.length > 0);
   const events = groups.flatMap((group) => group.events);
   const problem = Object.values(value).some(Boolean)
     ? undefined
@@ -32,12 +45,12 @@ export function EventsPart({ value, onChange }: EventsPartProps) {
       </header>
       <div className="tvx-shared-alert-editor__events">
         {groups.map((group) => (
-          <fieldset key={group.name}>
-            <legend>{translate(group.name)}</legend>
+          <fieldset key={group.title}>
+            <legend>{group.title}</legend>
             {group.events.map(({ id, name }) => (
               <TickField
                 key={id}
-                label={translate(name)}
+                label={name}
                 value={value[id] ?? false}
                 onChange={(isWatched) => onChange({ ...value, [id]: isWatched })}
               />

@@ -128,3 +128,16 @@ it('an alert that reaches nobody says so, and is edited before it can be turned 
   await waitFor(() => expect(alertNamed('Out of hours')).toBeUndefined());
   await waitFor(() => expect(screen.queryByRole('article', { name: 'Out of hours' })).toBeNull());
 });
+
+it('tells who changes an alert that a colleague has deleted, and offers to save it anew', async () => {
+  await press('Edit Clinics');
+  const editor = await screen.findByRole('dialog', { name: 'Edit shared alert' });
+  service.records.eventProfiles.get(OWNER).delete(907);
+  await press('Save');
+  await screen.findByRole('dialog', { name: 'This shared alert was deleted meanwhile' });
+  expect(screen.queryByText('Not everything was saved')).toBeNull();
+  await press('OK');
+  await waitFor(() => expect(screen.queryByRole('article', { name: 'Clinics' })).toBeNull());
+  await person.click(within(editor).getByRole('button', { name: 'Save' }));
+  await waitFor(() => expect(alertNamed('Clinics')?.channels).toEqual([301, 304, 307]));
+});

@@ -1,6 +1,8 @@
+import { isFailure } from '@/api/failure';
 import { write } from '@/api/write';
 import { inject } from '@/platform/injector';
 import { track } from '@/platform/track';
+import { sharedAlerts } from './sharedAlerts';
 import { translate } from './sharedAlerts.texts';
 
 /** Asks first; tells whether it is gone. */
@@ -17,8 +19,15 @@ export async function deleteSharedAlert(profileId: number, alertName: string): P
   if (!isSure) return false;
   showLoader(translate('SHARED_ALERTS_MODULE.DELETE_SHARED_ALERT.DELETING_SHARED_ALERT'), false);
   const isDeleted = await write(
-    () => inject('userService').getUser().deleteEventProfile(profileId),
-    { failed: 'SHARED_ALERTS.NOT_DELETED' },
+    async () => {
+      try {
+        await inject('userService').getUser().deleteEventProfile(profileId);
+      } catch (error) {
+        // A colleague was faster.
+        if (!isFailure(error, 404)) throw error;
+      }
+    },
+    { failed: 'SHARED_ALERTS.NOT_DELETED', renews: [sharedAlerts] },
   );
   hideLoader();
   if (!isDeleted) return false;

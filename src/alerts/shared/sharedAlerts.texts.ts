@@ -74,6 +74,7 @@ export const sharedAlertTexts = {
   'SHARED_ALERTS.TICKETS_STAY': 'Tickets stay open until somebody closes them.',
   'SHARED_ALERTS.WATCHED': 'What is watched',
   'SHARED_ALERTS.WATCHED_COUNT': '{{count}} of {{all}} events',
+  'SHARED_ALERTS.OTHER_EVENTS': 'Other events',
   'SHARED_ALERTS.NO_EVENT': 'Choose at least one event',
 
   'SHARED_ALERTS_MODULE.CONTACT_CHANNELS.EDIT_NOT_ALLOWED': 'There is nobody to tell yet',

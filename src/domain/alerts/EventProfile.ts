@@ -6,10 +6,11 @@ import {
   eventProfileChannelHandler,
   eventProfileHandler,
 } from '@/requests/alerts/alertingHandlers';
-import type {
-  CommunicationChannel,
-  EventProfileChanges,
-  EventProfileRecord,
+import {
+  type CommunicationChannel,
+  type EventProfileChanges,
+  type EventProfileRecord,
+  idsOf,
 } from '@/requests/alerts/alertRecords';
 import { eventsOf } from './alertEvents';
 
@@ -39,10 +40,8 @@ export class EventProfile extends Live {
   }
 
   /** What the service says about it now. */
-  learn({ name, description, is_enabled, tag, events, channels = [] }: EventProfileRecord): this {
-    const channelIds = channels.map((channel) =>
-      typeof channel === 'number' ? channel : channel.id,
-    );
+  learn({ name, description, is_enabled, tag, events, channels }: EventProfileRecord): this {
+    const channelIds = idsOf(channels);
     return Object.assign(this, { name, description, is_enabled, tag, events, channelIds });
   }
 

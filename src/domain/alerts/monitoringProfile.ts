@@ -1,3 +1,4 @@
+import { idsOf } from '@/requests/alerts/alertRecords';
 import type { MonitoringProfileRecord } from '@/requests/alerts/monitoringProfiles';
 
 /** A condition on the value of a variable, and who is told when it holds. */
@@ -32,7 +33,7 @@ export const monitoringProfileFromRecord = (
   operatorName: record.function_name,
   operatorValue: record.operands,
   operandsUnit: record.operands_unit,
-  contactChannelIds: record.channels.map(({ id }) => id),
+  contactChannelIds: idsOf(record.channels),
   linkedVariablesCount: record.linked_variables ?? 0,
   attached: record.attached ?? false,
   metric: record.metric ?? null,

@@ -25,6 +25,11 @@ export interface EventProfileChanges {
 export interface EventProfileRecord extends EventProfileChanges {
   id: number;
   description?: string;
-  /** Contact channels, or only their ids. */
-  channels?: (number | { id: number })[];
+  channels?: ChannelReferences;
 }
+
+/** Contact channels, or only their ids. */
+export type ChannelReferences = readonly (number | { id: number })[];
+
+export const idsOf = (channels: ChannelReferences = []): number[] =>
+  channels.map((channel) => (typeof channel === 'number' ? channel : channel.id));

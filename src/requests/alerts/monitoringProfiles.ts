@@ -3,6 +3,7 @@ import { logFailure } from '@/api/failure';
 import { question } from '@/api/question';
 import { httpClient } from '@/api/sessionClient';
 import { userAddress } from '@/api/userAddress';
+import type { ChannelReferences } from './alertRecords';
 
 /** A condition on the value of variables, and who is told when it holds. */
 export interface MonitoringProfileRecord {
@@ -13,7 +14,7 @@ export interface MonitoringProfileRecord {
   function_name: string;
   operands: string[];
   operands_unit: string | null;
-  channels: { id: number }[];
+  channels: ChannelReferences;
   linked_variables?: number;
   /** It watches the variable that was asked about. */
   attached?: boolean;
