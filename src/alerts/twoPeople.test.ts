@@ -61,9 +61,19 @@ it('a rule joins those that another window has changed in the profile', async ()
 });
 
 it('an older answer does not undo a rule that was accepted meanwhile', async () => {
-  service.records.failures.push({ path: '/alert-profile', method: 'GET', delay: 200, times: 1 });
+  const { fetch } = service;
+  let arrive = () => {};
+  const isOnItsWay = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  vi.spyOn(service, 'fetch').mockImplementationOnce(async (request) => {
+    const answer = await fetch(request);
+    await isOnItsWay;
+    return answer;
+  });
   const reading = inject('alertService').getAlerts(SITE);
   await switchRule(1, 7, 'email', true);
+  arrive();
   await reading;
   expect(inject('alertService').getAlertById(1)?.event_handlers).toContainEqual({
     event_id: 7,
