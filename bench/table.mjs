@@ -33,7 +33,8 @@ async function measure(page, { scrolling, firstRow, title, field }) {
   const down = await slow();
   const across = await slow({ axis: 'scrollLeft', step: 50 });
   await page.locator('#select').click();
-  const changed = await time('press', '#change', firstRow);
+  const changed = [];
+  for (let second = 0; second < 5; second++) changed.push(await time('press', '#change', firstRow));
   const changing = at(await time('scroll', scrolling, { presses: '#change' }), 0.99);
   const filtered = await time('type', field, 'gateway 9', firstRow);
   await page.locator('#leave').click();
@@ -41,7 +42,7 @@ async function measure(page, { scrolling, firstRow, title, field }) {
     'to show it': shown,
     'to sort it': median(sorted),
     'to filter it': filtered,
-    'to show changed rows': changed,
+    'to show changed rows': median(changed),
     'slow frame, scrolling down (95 %)': down,
     'slow frame, scrolling across (95 %)': across,
     'slowest frame, while rows change every second': changing,

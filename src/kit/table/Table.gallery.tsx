@@ -8,6 +8,7 @@ import { NewWindow } from '../layers/NewWindow';
 import { TwoLineCell } from './cells/TwoLineCell';
 import { useCellText } from './cellTexts';
 import type { Column } from './column';
+import { EnumFilter } from './EnumFilter';
 import { Table } from './Table';
 import { TableFilterBar } from './TableFilterBar';
 import { TableHandlersContext, TableStateContext } from './tableTools';
@@ -20,6 +21,7 @@ export const entry: GalleryEntry = {
     'Select, sort, filter; edit, size and drag columns; a click marks the row of a panel': Devices,
     'Low rows, groups, values that are missing': Ports,
     'Filters that can be saved, told above the table': SavedFilters,
+    'A filter elsewhere than in a title: several choices, or the exclusive one': OpenFilter,
     'On its way, failed, empty, filtered to nothing, not saved': States,
     'In a window of its own': OwnWindow,
   },
@@ -212,6 +214,28 @@ function SavedFilters() {
         />
       </TableStateContext>
     </TableHandlersContext>
+  );
+}
+
+const tags = [
+  { value: 'none', label: 'Not set', isExclusive: true },
+  ...['Night shift', 'Core', 'Guests'].map((tag) => ({ value: tag, label: tag })),
+];
+
+function OpenFilter() {
+  const [chosen, setChosen] = useState<unknown>(['Core']);
+  return (
+    <Card p="sm" style={{ maxWidth: 260 }}>
+      <EnumFilter
+        id="tags"
+        title="Tags"
+        value={chosen}
+        onChange={setChosen}
+        choices={tags}
+        isMultiple
+        withDropDownButton={false}
+      />
+    </Card>
   );
 }
 
