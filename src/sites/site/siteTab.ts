@@ -26,5 +26,6 @@ export const tabOrder = [
   'app.agent.security',
   'app.agent.nettools',
   'app.agent.reports',
+  'app.agent.activityLog',
   'app.agent.details',
 ];

@@ -1,0 +1,31 @@
+import './people.labels.texts';
+import type { Feature } from '@/platform/feature';
+
+const screen = {
+  title: 'SITE.PEOPLE',
+  component: async () => (await import('./SitePeople')).SitePeople,
+} as const;
+
+export const feature: Feature = {
+  name: 'site-people',
+  states: [
+    {
+      name: 'app.agent.activityLog',
+      url: '/activity',
+      ...screen,
+      access: { isEntry: true },
+    },
+    {
+      name: 'app.agent.collaboration_owner',
+      url: '/sharing',
+      ...screen,
+      access: { isEntry: true, bannedFor: ['MINION'] },
+    },
+    {
+      name: 'app.agent.manufacturers',
+      url: '/manufacturer-support',
+      ...screen,
+      access: { isEntry: true },
+    },
+  ],
+};
