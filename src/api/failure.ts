@@ -66,6 +66,10 @@ export function isFailure(error: unknown, status?: number): error is ApiFailure 
   return error instanceof ApiFailure && (status === undefined || error.status === status);
 }
 
+/** The service doesn't answer, or not in its right mind: nobody did anything wrong. */
+export const isSilence = (error: unknown): boolean =>
+  isFailure(error) && (error.status === NO_ANSWER || error.status >= 500);
+
 /** True for work that was given up because nobody waits for it any more. */
 export function isGivenUp(error: unknown): boolean {
   return error instanceof DOMException && error.name === 'AbortError';

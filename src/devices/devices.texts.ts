@@ -52,7 +52,8 @@ export const devicesTexts = {
     'Only the first {{count}} devices are shown. Search for fewer to see others.',
   'MANAGE.FETCHING_DEVICES_AGENTS': ({ entity }: { entity?: unknown }) =>
     `Looking for ${String(entity).toLowerCase()}`,
-  'DEVICE.LIST.OUTDATED': 'The devices could not be read again. You see how they were last.',
+  'DEVICE.LIST.OUTDATED': 'The devices could not be read again',
+  'DEVICE.LIST.AS_LAST': 'You see how they were last',
   'DEVICE.DELETE_MODAL.HAS_CUSTOMER_INFO':
     'Names, locations and notes that were entered here are lost.',
   MAKE: 'Make',

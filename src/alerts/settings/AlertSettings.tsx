@@ -1,5 +1,7 @@
 import { useState } from 'react';
+import { isSilence } from '@/api/failure';
 import { useAnswer } from '@/api/useAnswer';
+import { ServiceSilent } from '@/components/ServiceSilent';
 import { useAddressParams } from '@/components/useAddressParams';
 import { store } from '@/domain/core/store';
 import { Spinner } from '@/kit/Spinner';
@@ -12,7 +14,7 @@ import { type AlertsTab, menuOrder } from './alertsMenu';
 export function AlertSettings() {
   const [tabs] = useState(offeredTabs);
   const [{ tab }] = useAddressParams();
-  const { answer: channels, hasFailed } = useAnswer(contactChannels());
+  const { answer: channels, hasFailed, error, askAgain } = useAnswer(contactChannels());
 
   if (!channels && !hasFailed && !menuOrder.includes(tab)) {
     return (
@@ -23,7 +25,12 @@ export function AlertSettings() {
   }
   // Without a channel no shared alert reaches anybody, so they come first.
   const first = channels?.length && tabs[0] ? tabs[0].menu : 'contact_channels';
-  return <AlertsTabs tabs={tabs} first={first} />;
+  return (
+    <>
+      <AlertsTabs tabs={tabs} first={first} />
+      {channels && isSilence(error) && <ServiceSilent askAgain={askAgain} />}
+    </>
+  );
 }
 
 function offeredTabs(): AlertsTab[] {

@@ -16,6 +16,13 @@ const at = (place: number) => ({ left: `${place}%` });
 /** A text keeps inside the scale, wherever its place is. */
 const textAt = (place: number) => ({ ...at(place), transform: `translateX(-${place}%)` });
 
+/** "3ms" with room before the unit, as figures stand everywhere. */
+const spaced = (text: string) =>
+  text
+    .split(/(?=ms)/)
+    // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a text have nothing but their place
+    .map((part, index) => (index === 0 ? part : <span key={index}>{part}</span>));
+
 /** How fast the device has just answered, beside what is usual for it. */
 export function DeviceRtd({ rtd, deviceOnline, isScanned }: DeviceRtdProps) {
   const range = usualRange(rtd);
@@ -31,7 +38,7 @@ export function DeviceRtd({ rtd, deviceOnline, isScanned }: DeviceRtdProps) {
             </span>
           )}
         </span>
-        <b className={classNames(!ping.isDisabled && ping.style)}>{ping.value}</b>
+        <b className={classNames(!ping.isDisabled && ping.style)}>{spaced(ping.value)}</b>
       </p>
       <div className="tvx-device-rtd__scale">
         {range && (
@@ -40,7 +47,7 @@ export function DeviceRtd({ rtd, deviceOnline, isScanned }: DeviceRtdProps) {
               className={classNames('tvx-device-rtd__range', range.style)}
               style={{ ...at(range.start), width: `${range.left + range.right}%` }}
             />
-            <small style={textAt(range.middle)}>{range.label}</small>
+            <small style={textAt(range.middle)}>{spaced(range.label)}</small>
           </>
         )}
         {ping.place !== undefined && (

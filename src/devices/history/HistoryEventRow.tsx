@@ -1,6 +1,6 @@
 import { usePopupManager } from '@/kit/layers/PopupProvider';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { momentText } from '@/platform/dates';
+import { dateText, formatInTimezone } from '@/platform/dates';
 import type { DeviceEvent } from '@/requests/devices/deviceMonitoringHandlers';
 import { ChangeIpPopup } from './ChangeIpPopup';
 import { translate } from './history.texts';
@@ -29,7 +29,11 @@ export function HistoryEventRow({ event, timezone }: HistoryEventRowProps) {
       </span>
       <div>
         {kind && <strong>{translate(kind.label)}</strong>}
-        <time dateTime={event.timestamp}>{momentText(event.timestamp, timezone)}</time>
+        <time dateTime={event.timestamp}>
+          {dateText(event.timestamp, timezone)}{' '}
+          <b>{formatInTimezone(event.timestamp, timezone, 'hh:mm A')}</b>{' '}
+          {formatInTimezone(event.timestamp, timezone, '(z)')}
+        </time>
       </div>
       {DetailsPopup && (
         <button

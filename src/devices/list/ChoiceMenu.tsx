@@ -6,6 +6,18 @@ import { Panel } from '@/kit/multiSelect/Panel';
 import { type IconName, SvgIcon } from '@/kit/SvgIcon';
 import { isNativeApp } from '@/platform/platformDetector';
 
+interface Named {
+  name: string;
+  /** `false` chooses nothing of the kind. */
+  property: string | false;
+}
+
+/** "Sort by name", "Sort by IP address". */
+const inWords = (title: string, { name, property }: Named): string =>
+  property === false
+    ? name
+    : `${title} ${name.replace(/^\p{Lu}(?=\p{Ll})/u, (first) => first.toLowerCase())}`;
+
 interface ChoiceMenuProps<Choice> {
   title: string;
   icon: IconName;
@@ -15,7 +27,7 @@ interface ChoiceMenuProps<Choice> {
 }
 
 /** A button that names what is chosen, with the other choices below it. */
-export function ChoiceMenu<Choice extends { name: string }>({
+export function ChoiceMenu<Choice extends Named>({
   title,
   icon,
   choices,
@@ -36,9 +48,8 @@ export function ChoiceMenu<Choice extends { name: string }>({
       width="fit"
       leftIcon={<SvgIcon iconName={icon} size={1} />}
       rightIcon={null}
-      buttonPlaceholder={chosen.name}
-      title={title}
-      aria-label={`${title}: ${chosen.name}`}
+      buttonPlaceholder={inWords(title, chosen)}
+      aria-label={chosen.property === false ? `${title}: ${chosen.name}` : undefined}
       dropdownWidth="240px"
       placement="bottom-end"
       mobilePopupTitle={title}

@@ -1,9 +1,8 @@
-import { OldNews } from '@/components/OldNews';
+import { ScreenStrip } from '@/components/ScreenStrip';
 import { Button } from '@/kit/Button';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '../devices.texts';
-import './OutdatedNotice.css';
 
 /** Over the devices of the open site, once they alone could not be read again. */
 export function OutdatedNotice() {
@@ -15,8 +14,11 @@ export function OutdatedNotice() {
   }));
   if (!isOutdated) return null;
   return (
-    <OldNews iconName="warning" className="tvx-devices-outdated">
-      <span>{translate('DEVICE.LIST.OUTDATED')}</span>
+    <ScreenStrip
+      variant="notice"
+      firstRow={translate('DEVICE.LIST.OUTDATED')}
+      secondRow={translate('DEVICE.LIST.AS_LAST')}
+    >
       <Button
         type="navigation"
         height="small"
@@ -25,6 +27,6 @@ export function OutdatedNotice() {
       >
         {translate('TRY_AGAIN')}
       </Button>
-    </OldNews>
+    </ScreenStrip>
   );
 }

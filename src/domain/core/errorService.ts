@@ -1,4 +1,4 @@
-import { isFailure, isGivenUp, logFailure, NO_ANSWER } from '@/api/failure';
+import { isGivenUp, isSilence, logFailure } from '@/api/failure';
 
 declare module '@/platform/injector' {
   interface Services {
@@ -17,7 +17,7 @@ export function createErrorService() {
     },
     report(what: string, error: unknown): void {
       if (isGivenUp(error)) return;
-      data.serverError = isFailure(error) && (error.status === NO_ANSWER || error.status >= 500);
+      data.serverError = isSilence(error);
       logFailure(what, error);
     },
   };

@@ -1,5 +1,5 @@
 import '../session.texts';
-import { isFailure, NO_ANSWER } from '@/api/failure';
+import { isSilence } from '@/api/failure';
 import { inject } from '@/platform/injector';
 import { pause } from '@/platform/lifetime';
 import { type SAMLToken, SAMLTokenHandler } from '@/requests/account/samlHandlers';
@@ -39,6 +39,6 @@ async function waitForDecision(token: string, lifetime: AbortSignal): Promise<SA
 
 /** The person is at the identity provider; a short outage here need not concern them. */
 function ignoreOutage(error: unknown): undefined {
-  if (isFailure(error) && (error.status === NO_ANSWER || error.status >= 500)) return;
+  if (isSilence(error)) return;
   throw error;
 }

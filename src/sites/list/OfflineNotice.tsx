@@ -1,5 +1,5 @@
-import { OldNews } from '@/components/OldNews';
 import { useIsOffline } from '@/components/useIsOffline';
+import { StatusBanner } from '@/kit/status/StatusBanner';
 import { formatInTimezone } from '@/platform/dates';
 import { useOutdatedSince } from '../siteNews';
 import { translate } from '../sites.texts';
@@ -10,13 +10,15 @@ export function OfflineNotice() {
   const isOffline = useIsOffline();
   const outdatedSince = useOutdatedSince();
   if (!isOffline && !outdatedSince) return null;
+  const time = formatInTimezone(outdatedSince, undefined, 'hh:mm A');
   return (
-    <OldNews iconName="no-network" className="tvx-sites-offline">
-      {isOffline
-        ? translate('SITES.OFFLINE_NOTICE')
-        : translate('SITES.OUTDATED_NOTICE', {
-            time: formatInTimezone(outdatedSince, undefined, 'hh:mm A'),
-          })}
-    </OldNews>
+    <div className="tvx-sites-offline">
+      <StatusBanner
+        variant="negative"
+        iconName="no-network"
+        firstRow={translate(isOffline ? 'SITES.NO_NETWORK' : 'SITES.NO_NEWS')}
+        secondRow={translate(isOffline ? 'SITES.AS_LAST' : 'SITES.AS_AT', { time })}
+      />
+    </div>
   );
 }

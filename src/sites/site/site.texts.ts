@@ -82,8 +82,6 @@ export const siteTexts = {
   'CHAT.RESOLVE.SUCCESS_MESSAGE': 'The chat is closed as resolved',
   // The bar has one line for each, also on a phone.
   CONFIGURING_BE_PATIENT: 'This site is being set up; more devices will follow',
-  CANT_CONNECT_SERVER: 'The service does not answer',
-  PLEASE_TRY_AGAIN: 'New figures follow as soon as it answers again',
   AGENT_OFFLINE: 'The site is offline',
   'SITE.OFFLINE_SINCE': 'since {{time}}. You see how it was then.',
   NETWORK_DELAYS: 'The site answers with delays',

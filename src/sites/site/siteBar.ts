@@ -1,3 +1,4 @@
+import '@/components/components.texts';
 import './site.texts';
 import type { TextKey } from '@/platform/texts';
 
