@@ -121,17 +121,21 @@ describe('the sites of an account', () => {
   it('tell that they are old news once a refresh has failed', async () => {
     service.records.failures.push({ path: '/search', noAnswer: true });
     await fetchAgentsPolling();
-    expect((await screen.findByRole('alert')).textContent).toMatch(/were at \d\d:\d\d [AP]M/);
+    expect((await screen.findByTestId('status-banner')).textContent).toMatch(
+      /were at \d\d:\d\d [AP]M/,
+    );
     expect(rows()).toHaveLength(12);
     service.records.failures.length = 0;
     await fetchAgentsPolling();
-    await waitFor(() => expect(screen.queryByRole('alert')).toBeNull());
+    await waitFor(() => expect(screen.queryByTestId('status-banner')).toBeNull());
   });
 
   it('come back by themselves once the network does', async () => {
     const online = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
     dispatchEvent(new Event('offline'));
-    expect((await screen.findByRole('alert')).textContent).toContain('how the sites were last');
+    expect((await screen.findByTestId('status-banner')).textContent).toContain(
+      'how the sites were last',
+    );
     expect(rows()).toHaveLength(12);
 
     service.records.failures.push({ noAnswer: true });
@@ -141,7 +145,7 @@ describe('the sites of an account', () => {
     online.mockReturnValue(true);
     dispatchEvent(new Event('online'));
     await waitFor(() => expect(rows()).toHaveLength(1));
-    expect(screen.queryByRole('alert')).toBeNull();
+    expect(screen.queryByTestId('status-banner')).toBeNull();
   });
 
   it('stay as they are for who does not wait until a slow site opens', async () => {
