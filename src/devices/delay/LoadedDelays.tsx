@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
-import { OldNews } from '@/components/OldNews';
 import { Button } from '@/kit/Button';
 import { LoadingBox } from '@/kit/LoadingBox';
+import { StatusBanner } from '@/kit/status/StatusBanner';
 import { translate } from './delay.texts';
 import type { DelayHistoryReply, DrawnDelays } from './useDelayHistory';
 
@@ -21,12 +21,14 @@ export function LoadedDelays({ history, height, children }: LoadedDelaysProps) {
   return (
     <>
       {hasFailed && (
-        <OldNews iconName="warning">
-          <span>{translate(isFormer ? 'DEVICE.DELAY.FORMER' : 'DEVICE.DELAY.OUTDATED')}</span>
+        <StatusBanner
+          variant="notice"
+          firstRow={translate(isFormer ? 'DEVICE.DELAY.FORMER' : 'DEVICE.DELAY.OUTDATED')}
+        >
           <Button type="navigation" height="small" loading={isLoading} onClick={askAgain}>
             {translate('TRY_AGAIN')}
           </Button>
-        </OldNews>
+        </StatusBanner>
       )}
       {children(chart)}
     </>
