@@ -54,11 +54,6 @@ it('reads an answer in its own way where one is given', async () => {
   expect(await resource.count()).toMatchObject({ length: 8 });
 });
 
-it.each([null, 'null'])('takes an empty answer (%s) for an empty list', async (body) => {
-  answer = () => new Response(body);
-  expect(await tvxResource('tag').query()).toEqual([]);
-});
-
 it('refuses a list in place of a record, the other way round, and a page in place of either', async () => {
   await expect(tvxResource('tag').query()).rejects.toMatchObject({ status: 201 });
   answer = () => new Response('[]');

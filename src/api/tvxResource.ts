@@ -2,12 +2,15 @@ import { inject } from '@/platform/injector';
 import { buildAddress, type Parameters, type QueryValue } from './address';
 import { ApiFailure } from './failure';
 import { sendForHandler } from './sessionClient';
+import { soundRecords } from './soundRecords';
 import type { ApiRequest } from './transport';
 
 export interface Action {
   method?: ApiRequest['method'];
   /** The answer is a list; anything else fails the request, and the other way round. */
   isList?: boolean;
+  /** What a record of the list can't be shown without: one that lacks it is left out. */
+  needs?: readonly string[];
   parameters?: Parameters;
   headers?: Record<string, string>;
   /** Without the session's headers: it has credentials of its own. */
@@ -87,17 +90,21 @@ export function tvxResource<Custom extends string = never>(
       ? action.transform(answer.data as never, answer.headers)
       : answer.data;
     // Writes may be answered with a word; a question answered in plain text has met a gateway's page.
-    const isExpected =
-      !result ||
-      (typeof result === 'object'
+    // No answer at all is no empty list: whoever believes it takes everything off the screen.
+    const isExpected = result
+      ? typeof result === 'object'
         ? Array.isArray(result) === Boolean(action.isList)
-        : method !== 'GET');
+        : method !== 'GET'
+      : !action.isList;
     if (!isExpected) {
       throw new ApiFailure(method, url, answer.status, {
         error: { description: `The answer is no ${action.isList ? 'list' : 'record'}` },
       });
     }
-    return withStatus(result || (action.isList ? [] : {}), answer.status);
+    const sound = Array.isArray(result)
+      ? soundRecords(result, `The list of ${method} ${path}`, action.needs)
+      : result || {};
+    return withStatus(sound, answer.status);
   };
 
   return Object.fromEntries(

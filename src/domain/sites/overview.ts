@@ -1,7 +1,8 @@
+import { soundRecords } from '@/api/soundRecords';
 import { inject } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
 import type { AgentRecord } from '@/requests/sites/agentRecord';
-import { overviewHandler } from '@/requests/sites/overviewHandler';
+import { type Overview, overviewHandler } from '@/requests/sites/overviewHandler';
 import { beforeAsking } from '../core/acceptedWrites';
 import { takeInSites } from './takeInSites';
 
@@ -17,14 +18,15 @@ export async function loadOverview(): Promise<AgentRecord[]> {
     overviewHandler.getOverview(undefined, lifetime),
     user.isDeputy() ? overviewHandler.getOverview(user.getId(), lifetime) : undefined,
   ]);
-  const deputyOwned = Object.values(own?.agent ?? {}).map((site) => ({
-    ...site,
-    deputy_owned: true,
-  }));
-  const sites = new Map(
-    [...Object.values(acting.agent ?? {}), ...deputyOwned].map((site) => [site.id, site]),
-  );
+  const deputyOwned = own ? sitesIn(own).map((site) => ({ ...site, deputy_owned: true })) : [];
+  const sites = new Map([...sitesIn(acting), ...deputyOwned].map((site) => [site.id, site]));
   const records = [...sites.values()];
   takeInSites(records, { asked, isComplete: true, keepsStored: true });
   return records;
+}
+
+/** Whoever takes an answer without its list for an empty one removes all sites. */
+function sitesIn({ agent }: Overview): AgentRecord[] {
+  if (!agent) throw new Error('The overview has no list of sites');
+  return soundRecords(Object.values(agent), 'The overview', ['id', 'display_name', 'status']);
 }

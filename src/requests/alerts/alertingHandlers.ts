@@ -15,12 +15,12 @@ const alertLevel = tvxResource('user/:user_id/alert/level', {
 });
 const channels = tvxResource('user/:user_id/communication-channel', {
   defaults: actingUser,
-  actions: { create },
+  actions: { create, query: { isList: true, needs: ['id', 'type', 'endpoint'] } },
 });
 const channel = tvxResource('user/:user_id/communication-channel/:channel_id', ofUser);
 const profiles = tvxResource('user/:user_id/event-profile', {
   defaults: actingUser,
-  actions: { create },
+  actions: { create, query: { isList: true, needs: ['id', 'events'] } },
 });
 const profile = tvxResource('user/:user_id/event-profile/:profile_id', {
   defaults: actingUser,

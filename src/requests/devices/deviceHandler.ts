@@ -1,17 +1,20 @@
 import { create } from '@/api/created';
-import { quickGet, quickList, siteResource } from '../sites/siteResource';
+import { soundRecords } from '@/api/soundRecords';
+import { quickGet, quickListOf, siteResource } from '../sites/siteResource';
 import type { DeviceChanges, DeviceRecord } from './deviceRecord';
 import { at, deviceResource } from './deviceResource';
 
-const devices = siteResource('/device', quickList);
+const devices = siteResource('/device', quickListOf('id'));
 const device = deviceResource('', quickGet);
 const ownDevices = siteResource('/device/protocol/:protocol', { create });
 
 export const deviceHandler = {
-  getDevices: (siteId: number, lifetime?: AbortSignal) =>
-    devices.query<DeviceRecord[]>({ agent_id: siteId }, undefined, lifetime),
-  getDevice: (siteId: number, deviceId: number, lifetime?: AbortSignal) =>
-    device.get<DeviceRecord>(at(siteId, deviceId), undefined, lifetime),
+  async getDevices(siteId: number, lifetime?: AbortSignal): Promise<DeviceRecord[]> {
+    const all = await devices.query<DeviceRecord[]>({ agent_id: siteId }, undefined, lifetime);
+    return all.map(withSoundKeys);
+  },
+  getDevice: async (siteId: number, deviceId: number, lifetime?: AbortSignal) =>
+    withSoundKeys(await device.get<DeviceRecord>(at(siteId, deviceId), undefined, lifetime)),
   updateDevice: (siteId: number, deviceId: number, changes: DeviceChanges) =>
     device.put<DeviceChanges>(at(siteId, deviceId), changes),
   /** A hidden device comes back when it is seen again. */
@@ -19,6 +22,19 @@ export const deviceHandler = {
     device.delete({ ...at(siteId, deviceId), action }),
   deleteOfflineDevices: (siteId: number) => devices.delete({ agent_id: siteId }),
 };
+
+/** A key that doesn't tell what it opens opens nothing; the device's other keys still do. */
+const withSoundKeys = (record: DeviceRecord): DeviceRecord =>
+  record.device_access_keys?.every((key) => key?.purpose) === false
+    ? {
+        ...record,
+        device_access_keys: soundRecords(
+          record.device_access_keys,
+          `Access to device ${record.id}`,
+          ['purpose'],
+        ),
+      }
+    : record;
 
 const add = (protocol: 'IP' | 'PROXY' | 'DUMMY') => (siteId: number, data: object) =>
   ownDevices.create<{ id: number }>({ agent_id: siteId, protocol }, data);

@@ -19,10 +19,11 @@ export const overviewHandler = {
 };
 
 function readOverview(body: string, headers: Headers): Overview {
-  const answer: Overview = body ? JSON.parse(body) : {};
+  const answer: Overview = (body && JSON.parse(body)) || {};
   const serviceNow = new Date(headers.get('Date') ?? Date.now());
-  for (const { status } of Object.values(answer.agent ?? {})) {
-    if (status?.last_change && status.value.toLowerCase() === 'offline') {
+  for (const site of Object.values(answer.agent ?? {})) {
+    const status = site?.status;
+    if (status?.last_change && status.value?.toLowerCase() === 'offline') {
       status.last_seen_date = calculateLastSeenDate(serviceNow, new Date(status.last_change));
     }
   }

@@ -27,7 +27,7 @@ export async function fetchSiteExtras(
       try {
         const options = { query, variables, fetchPolicy: 'no-cache', lifetime } as const;
         const { data } = await searchQuery<{ agents: { data: SiteChanges[] } }>(options);
-        return data.agents.data;
+        return data.agents.data.filter(Boolean);
       } catch (error) {
         logFailure('The list of sites goes without some details', error);
         return [];

@@ -1,4 +1,5 @@
 import { searchQuery } from '@/api/graphql';
+import { soundRecords } from '@/api/soundRecords';
 import { settings } from '@/platform/settings';
 import { buildAgentsSearchVariables } from './siteSearch';
 
@@ -23,5 +24,5 @@ export async function fetchAgentsHealthStatus(
     { query: HEALTH_STATUS, variables: { size, filtering }, fetchPolicy: 'no-cache', lifetime },
     'sites_explorer_health_status',
   );
-  return data.agents.data.map(({ health_status }) => health_status);
+  return soundRecords(data.agents.data, 'The count of sites').map((site) => site.health_status);
 }

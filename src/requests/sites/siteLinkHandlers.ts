@@ -4,9 +4,9 @@ import type {
   TopologyRecord,
   ZigbeeNetwork,
 } from '../devices/linkRecord';
-import { quickGet, quickList, siteResource } from './siteResource';
+import { quickGet, quickList, quickListOf, siteResource } from './siteResource';
 
-const links = siteResource('/link', quickList);
+const links = siteResource('/link', quickListOf('attached_device_id', 'host_device_id', 'outlet'));
 const topology = siteResource('/network-topology/enriched', quickGet);
 const zigbeeNodes = siteResource('/zigbee/node', quickList);
 const cresnetNodes = siteResource('/cresnet/node', quickList);

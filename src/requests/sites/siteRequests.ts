@@ -1,4 +1,5 @@
 import { searchQuery } from '@/api/graphql';
+import { soundRecords } from '@/api/soundRecords';
 import type { AgentRecord, SiteChanges } from './agentRecord';
 import { type SearchedSite, siteRecordOf } from './searchedSite';
 import { fetchSiteExtras } from './siteExtras';
@@ -75,7 +76,8 @@ export async function fetchUserAgentsDynamicData(
     },
     'fetchUserAgentsDynamicData',
   );
-  return data.agents.data.map(siteRecordOf);
+  const needs = ['id', 'display_name', 'status'] as const;
+  return soundRecords(data.agents.data, 'The list of sites', needs).map(siteRecordOf);
 }
 
 /** What hardly ever changes, of all sites or of some. */
@@ -92,7 +94,8 @@ export async function fetchUserAgentsStaticData(
     ),
     fetchSiteExtras(variables, lifetime),
   ]);
-  const sites = new Map(data.agents.data.map((site) => [site.id, site]));
+  const known = soundRecords(data.agents.data, 'What is known of the sites', ['id']);
+  const sites = new Map(known.map((site) => [site.id, site]));
   for (const extra of extras) Object.assign(sites.get(extra.id) ?? {}, extra);
   return [...sites.values()];
 }
@@ -105,5 +108,5 @@ export async function fetchNotUsableUserAgents(
     { query: NOT_USABLE, variables: { size }, fetchPolicy: 'no-cache', lifetime },
     'fetchNotUsableUserAgents',
   );
-  return data.notUsableAgents?.data ?? [];
+  return soundRecords(data.notUsableAgents?.data ?? [], 'The list of offered sites', ['id']);
 }

@@ -12,6 +12,7 @@ export const siteResource = <Custom extends string = never>(
   });
 
 export const quickGet: { get: Action } = { get: { method: 'GET', timeout: 15_000 } };
-export const quickList: { query: Action } = {
-  query: { method: 'GET', isList: true, timeout: 15_000 },
-};
+export const quickListOf = (...needs: string[]): { query: Action } => ({
+  query: { method: 'GET', isList: true, timeout: 15_000, needs },
+});
+export const quickList = quickListOf();

@@ -1,0 +1,21 @@
+import { logFailure } from './failure';
+
+/**
+ * One broken record among many must not take the others along: it is left out, and the log tells so.
+ * `needs` names what a record can't be shown without.
+ */
+export function soundRecords<Entry>(
+  entries: readonly Entry[],
+  what: string,
+  needs: readonly (keyof Entry & string)[] = [],
+): Entry[] {
+  const sound = entries.filter(
+    (entry) => isThere(entry) && needs.every((name) => isThere(entry[name])),
+  );
+  const broken = entries.length - sound.length;
+  if (broken > 0)
+    logFailure(`${what} goes without broken records:`, `${broken} of ${entries.length}`);
+  return sound;
+}
+
+const isThere = (value: unknown): boolean => value !== undefined && value !== null;
