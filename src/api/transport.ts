@@ -1,11 +1,14 @@
 import { liveChanged } from '@/platform/live';
 import { ApiFailure, isFailure, NO_ANSWER } from './failure';
 import { destinationOf } from './ownOrigins';
+import { noteReach } from './reach';
 import { mayRenew, takeQuickRepeat, takeRenewal } from './repeatAllowance';
 
 const MINOR_VERSION = '15';
 const QUICK = 1000;
 const PAUSE_BEFORE_REPEAT = 500;
+/** What stands before the service says that it is gone. */
+const GATEWAY_FAILURES = [502, 503, 504];
 /** Somebody who signs in looks at a loader and can do nothing else. */
 export const SIGN_IN_TIMEOUT = 15_000;
 
@@ -102,6 +105,7 @@ async function exchange<T>(request: ApiRequest, rules: ClientRules): Promise<Api
     body: body === undefined ? null : body instanceof Blob ? body : JSON.stringify(body),
     signal: AbortSignal.any(limits.filter((limit) => limit !== undefined)),
   };
+  const isForCell = destinationOf(url) === 'cell';
   let answer: Response;
   let data: unknown;
   try {
@@ -109,8 +113,10 @@ async function exchange<T>(request: ApiRequest, rules: ClientRules): Promise<Api
     data = await read(answer, answer.ok ? request.answer : 'json');
   } catch {
     lifetime?.throwIfAborted();
+    if (isForCell) noteReach(false);
     throw new ApiFailure(method, url, NO_ANSWER, undefined, label);
   }
+  if (isForCell) noteReach(!GATEWAY_FAILURES.includes(answer.status));
   lifetime?.throwIfAborted();
   if (!answer.ok) throw new ApiFailure(method, url, answer.status, data, label);
   return { status: answer.status, headers: answer.headers, data: data as T };

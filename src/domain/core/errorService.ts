@@ -1,8 +1,15 @@
 import { isGivenUp, isSilence, logFailure } from '@/api/failure';
+import { askFailedAgain } from '@/api/sessionAnswers';
+import { rootScope } from '@/platform/rootScope';
 
 declare module '@/platform/injector' {
   interface Services {
     errorService: ReturnType<typeof createErrorService>;
+  }
+}
+declare module '@/platform/rootScope' {
+  interface RootEvents {
+    ServiceBackEvent: [];
   }
 }
 
@@ -13,7 +20,10 @@ export function createErrorService() {
     data,
     /** An answer came. */
     clear(): void {
+      if (!data.serverError) return;
       data.serverError = false;
+      askFailedAgain();
+      rootScope.$broadcast('ServiceBackEvent');
     },
     report(what: string, error: unknown): void {
       if (isGivenUp(error)) return;

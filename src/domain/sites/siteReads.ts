@@ -1,3 +1,4 @@
+import { followReach } from '@/api/reach';
 import { inject } from '@/platform/injector';
 import { type Renewable, runAfter, runEvery, sessionLifetime } from '@/platform/lifetime';
 import { rootScope } from '@/platform/rootScope';
@@ -107,8 +108,7 @@ export function createSiteReads(data: SitesData, timers: Renewable) {
       const { signal } = timers;
       const ask = () => void service.getStatus(true).catch(() => {});
       runEvery(STATUS_EVERY, ask, signal);
-      // Nobody should wait for the next turn once the network is back.
-      addEventListener('online', ask, { signal });
+      followReach(ask, signal);
     },
   };
   return service;

@@ -38,6 +38,20 @@ afterEach(async () => {
 });
 
 describe('the dashboard of a site', () => {
+  it('learns from any read that the service is gone, and that it is back', async () => {
+    await open(RIVERSIDE_OFFICE);
+    const isCalled = (word: string) => screen.findByText(word, { selector: 'header *' });
+    await isCalled('Online');
+    service.records.failures.push({ noAnswer: true });
+    await fetchAgentsPolling();
+    await isCalled('Was online');
+    expect(screen.getByText('The service does not answer')).toBeDefined();
+
+    service.records.failures.length = 0;
+    await fetchAgentsPolling();
+    await isCalled('Online');
+  });
+
   it('tells what the service knows, and follows it', async () => {
     await open(RIVERSIDE_OFFICE);
     expect(tile('Important')).toBe('4Important devicesAll online');

@@ -22,6 +22,7 @@ function deviceCounts({ online, offline, unwatched, isPast }: Record<string, unk
 
 export const siteTexts = {
   'SITE.SCREENS': 'Screens of the site',
+  'SITE.WAS_ONLINE': 'Was online',
   'SITE.BEING_SET_UP': 'Being set up',
   'SITE.OPENING': 'Opening the site',
   'SITE.GONE': 'This site is no longer among yours',

@@ -1,4 +1,5 @@
 import { type Renewable, renewable, runEvery } from '@/platform/lifetime';
+import { rootScope } from '@/platform/rootScope';
 
 /** Work that is repeated for as long as something needs it. */
 export function createPoll(milliseconds: number, run: () => void, parent: Renewable) {
@@ -11,8 +12,9 @@ export function createPoll(milliseconds: number, run: () => void, parent: Renewa
       if (running === lifetime.signal) return false;
       running = lifetime.signal;
       runEvery(milliseconds, run, running);
-      // Nobody should wait for the next turn once the network is back.
+      // Nobody should wait for the next turn once the network or the service is back.
       addEventListener('online', run, { signal: running });
+      rootScope.$on('ServiceBackEvent', run, running);
       return true;
     },
     stop: () => lifetime.end(),
