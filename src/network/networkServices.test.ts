@@ -49,6 +49,14 @@ it('a finding marked as safe counts no more, also after the next reading', async
   expect(site?.discovered_issues.some(({ id }) => id === 9)).toBe(false);
 });
 
+it('a scan that has started counts as started, also when nobody can read it', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  service.records.failures.push({ path: '/tcp-ports-scan', method: 'GET', status: 500, times: 1 });
+  await inject('securityService').startTCPPortScan();
+  const [scan] = await inject('securityService').getLastTwoScansForCurrentAgent(true);
+  expect(scan?.status).toBe('RUNNING');
+});
+
 it('a session of pings ends with the 60th reply', async () => {
   const sent: string[] = [];
   class Line extends EventTarget {

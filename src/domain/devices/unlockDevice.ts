@@ -81,7 +81,7 @@ export async function unauthorizeDevice(device: Device): Promise<unknown> {
     throw error;
   });
   console.info('Authorization reset');
-  await device.refresh();
+  await device.refresh().catch((error) => logFailure('The device was not read', error));
   rootScope.$broadcast('DeviceDetailUpdatedEvent');
   return answer;
 }

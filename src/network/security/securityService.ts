@@ -56,8 +56,11 @@ export function createSecurityService() {
 
     async startTCPPortScan(): Promise<void> {
       await securityHandler.startScan(openSite().id);
-      await service.getLastTwoScansForCurrentAgent(true);
       watchScan();
+      // It runs, also when nobody can read that right now.
+      await service
+        .getLastTwoScansForCurrentAgent(true)
+        .catch((error) => logFailure('The new scan could not be read', error));
     },
 
     async getAutomaticTCPPortsScanSetting(siteId: number): Promise<boolean> {
