@@ -1,6 +1,5 @@
 import { UIView, useCurrentStateAndParams } from '@uirouter/react';
 import { useEffect, useRef, useState } from 'react';
-import { useSelector } from 'react-redux';
 import { ElectronUpdateBanner } from '@/components/banners/ElectronUpdateBanner';
 import { MessageBannerList } from '@/components/banners/MessageBannerList';
 import { NotificationBanner } from '@/components/banners/NotificationBanner';
@@ -8,9 +7,11 @@ import { MenuButton, OpenMenuContext } from '@/components/MenuButton';
 import { ProductName } from '@/components/ProductName';
 import { SidePanelProvider } from '@/components/sidePanel/SidePanelProvider';
 import { useMediaQuery } from '@/components/useMediaQuery';
-import type { RootState } from '@/domain/core/store';
+import { mayShrinkMenu } from '@/domain/people/userRights';
 import { translate } from '@/kit/kit.texts';
 import { ModalLayer } from '@/kit/layers/ModalLayer';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
 import { MOBILE_LAYOUT_BREAKPOINT } from '@/platform/platformDetector';
 import { SideMenu } from './menu/SideMenu';
 import './AppFrame.css';
@@ -20,7 +21,7 @@ export function AppFrame() {
   const [isMenuOpen, setMenuOpen] = useState(false);
   const hasRoomForMenu = useMediaQuery(`(min-width: ${MOBILE_LAYOUT_BREAKPOINT}px)`);
   const hasRoomForWords = useMediaQuery('(min-width: 1280px)');
-  const mayShrink = useSelector((state: RootState) => state.side_menu.items.canSeeSideMenuSmall);
+  const mayShrink = useLive(() => mayShrinkMenu(inject('userService').getUser()) === true);
   const closeMenu = () => setMenuOpen(false);
 
   const screen = useRef<HTMLElement>(null);

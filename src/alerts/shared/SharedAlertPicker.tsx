@@ -1,6 +1,5 @@
-import { useSelector } from 'react-redux';
 import { StateLink } from '@/components/StateLink';
-import type { RootState } from '@/domain/core/store';
+import { mayManageSharedAlerts } from '@/domain/people/userRights';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { BindingTile } from './BindingTile';
@@ -20,7 +19,7 @@ interface SharedAlertPickerProps {
 
 /** The shared alerts that can still be added, and the way to where new ones are made. */
 export function SharedAlertPicker({ activeIds, place, onPick, onLeave }: SharedAlertPickerProps) {
-  const mayMake = useSelector(({ side_menu }: RootState) => side_menu.items.sharedAlerts);
+  const mayMake = useLive(() => mayManageSharedAlerts(inject('userService').getUser()) === true);
   const ids = useLive(() => {
     const profiles = inject('userService').getUser().getEventProfiles() ?? [];
     return profiles.map(({ id }) => id).filter((id) => !activeIds.includes(id));

@@ -1,8 +1,7 @@
 import '../switches/switches.texts';
-import { useSelector } from 'react-redux';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
-import type { RootState } from '@/domain/core/store';
+import { mayBeToldOf } from '@/domain/people/userRights';
 import { Card } from '@/kit/Card';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
@@ -20,10 +19,14 @@ import { fillThresholds, speedThresholds } from './speedLimits';
 export function NetworkAlerts() {
   const siteId = useLive(() => inject('agentService').getCurrentAgentID() ?? 0);
   const known = useAnswer(networkAlerts(siteId));
-  const items = useSelector((state: RootState) => state.alerts.items);
-  const { answer: speeds } = useAnswer(
-    items.networkPerformance ? speedThresholds(siteId) : undefined,
-  );
+  const offered = useLive(() => {
+    const user = inject('userService').getUser();
+    return networkEvents
+      .filter(({ rule }) => !rule || mayBeToldOf(user, rule) === true)
+      .map(({ name }) => name);
+  });
+  const knowsSpeed = offered.includes('network-performance-decay');
+  const { answer: speeds } = useAnswer(knowsSpeed ? speedThresholds(siteId) : undefined);
 
   async function change(name: string, medium: ContactType, isOn: boolean) {
     const event = networkEvents.find((one) => one.name === name);
@@ -46,7 +49,7 @@ export function NetworkAlerts() {
             <ToldSwitches
               title={translate('ALERTS.NETWORK')}
               rows={networkEvents
-                .filter(({ item }) => !item || items[item])
+                .filter(({ name }) => offered.includes(name))
                 .map(({ name, label }) => ({
                   id: name,
                   label: translate(label),
@@ -58,7 +61,7 @@ export function NetworkAlerts() {
           </Card>
         )}
       </Loaded>
-      {items.networkPerformance && <SpeedThresholds siteId={siteId} />}
+      {knowsSpeed && <SpeedThresholds siteId={siteId} />}
     </>
   );
 }

@@ -1,5 +1,5 @@
 import './siteAlerts.texts';
-import type { RootState } from '@/domain/core/store';
+import type { PresentationRules } from '@/domain/core/presentationRules';
 import type { TextKey } from '@/platform/texts';
 import type { SiteAlertName } from '../profiles/alertProfileHandlers';
 
@@ -7,7 +7,7 @@ interface NetworkEvent {
   name: SiteAlertName;
   label: TextKey;
   /** What an account must be offered to see it. */
-  item?: keyof RootState['alerts']['items'];
+  rule?: keyof PresentationRules['alerts'];
   /** As analytics calls it. */
   subject?: string;
 }
@@ -19,15 +19,19 @@ export const networkEvents: readonly NetworkEvent[] = [
   {
     name: 'new-security-issue',
     label: 'ALERTS.NEW_SECURITY_ISSUE',
-    item: 'tcpOpenPortAlert',
+    rule: 'can_see_tcp_open_port_alert',
     subject: 'SECURITY',
   },
   {
     name: 'network-performance-decay',
     label: 'ALERTS.SLOW_INTERNET',
-    item: 'networkPerformance',
+    rule: 'can_see_network_performance',
     subject: 'NETWORK_EVENTS',
   },
-  { name: 'wan-change', label: 'ALERTS.WAN_CHANGE', item: 'publicIpChangeAlert' },
-  { name: 'lan-change', label: 'ALERTS.LAN_CHANGE', item: 'lanConfigurationChangeAlert' },
+  { name: 'wan-change', label: 'ALERTS.WAN_CHANGE', rule: 'can_see_public_ip_change_alert' },
+  {
+    name: 'lan-change',
+    label: 'ALERTS.LAN_CHANGE',
+    rule: 'can_see_lan_configuration_change_alert',
+  },
 ];

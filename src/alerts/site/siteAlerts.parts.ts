@@ -1,6 +1,6 @@
 import './siteAlerts.labels.texts';
-import { showsSharedAlerts } from '@/devices/detail/deviceRights';
 import type { Parts } from '@/platform/feature';
+import { isWatchedByShared } from './isWatchedByShared';
 
 export const parts: Parts = {
   siteTabs: [{ state: 'app.agent.alerts', label: 'SITE.ALERTS' }],
@@ -15,7 +15,7 @@ export const parts: Parts = {
       id: 'shared',
       order: 10,
       isBeside: true,
-      isShown: showsSharedAlerts,
+      isShown: isWatchedByShared,
       component: async () => (await import('../shared/SharedAlertsOfSite')).SharedAlertsOfSite,
     },
   ],

@@ -1,7 +1,7 @@
 import '../devices.texts';
 import { type ReactNode, useId } from 'react';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
-import { maySeeSensors, maySeeSharedAlerts } from '@/domain/people/userRights';
+import { maySeeSensors, mayUseSharedAlerts } from '@/domain/people/userRights';
 import { Card } from '@/kit/Card';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
@@ -26,7 +26,7 @@ export function DeviceEditColumn({ deviceIds, children }: DeviceEditColumnProps)
   const { summary, hasFailed, askAgain } = useDeviceSummary(deviceIds);
   const isShown = useLive(() => {
     const user = inject('userService').getUser();
-    return { sensors: maySeeSensors(user), sharedAlerts: maySeeSharedAlerts(user) };
+    return { sensors: maySeeSensors(user), sharedAlerts: mayUseSharedAlerts(user) };
   });
   const snmp = summary?.snmp_communities;
 

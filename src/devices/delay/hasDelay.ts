@@ -1,8 +1,6 @@
-import { canPing } from '@/domain/core/presentation/openedSite';
 import type { Device } from '@/domain/devices/Device';
+import { measuresDelays } from '@/domain/sites/siteRights';
 
 /** Only some collectors measure how fast the devices of their site answer. */
-export function hasDelay(device: Device): boolean {
-  const site = device.getAgent();
-  return !device.isDummy && canPing(site) && Boolean(site?.hasPeriodicRTDCapability());
-}
+export const hasDelay = (device: Device): boolean =>
+  !device.isDummy && measuresDelays(device.getAgent());

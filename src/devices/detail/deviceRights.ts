@@ -1,6 +1,7 @@
 import { deviceItems } from '@/domain/core/presentation/deviceItems';
 import { store } from '@/domain/core/store';
 import type { Device } from '@/domain/devices/Device';
+import { takesSharedAlerts } from '@/domain/sites/siteRights';
 import { inject } from '@/platform/injector';
 
 /**
@@ -18,7 +19,8 @@ export function showsAlerts(): boolean {
   return !(user.isAreaMember() || user.isManager() || user.isDirector());
 }
 
-export const showsSharedAlerts = (): boolean => Boolean(store.getState().alerts.items.sharedAlerts);
+export const showsSharedAlerts = (device: Device): boolean =>
+  takesSharedAlerts(device.getAgent(), inject('userService').getUser()) === true;
 
 /** Whether values and services of the open site's devices are watched. */
 export const showsSensors = (): boolean => Boolean(store.getState().dashboard.items.vigils);

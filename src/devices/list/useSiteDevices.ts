@@ -1,8 +1,7 @@
 import { useMemo } from 'react';
-import { useSelector } from 'react-redux';
 import { useAddressParams } from '@/components/useAddressParams';
 import { useSiteSilence } from '@/components/useSiteSilence';
-import type { RootState } from '@/domain/core/store';
+import { measuresDelays } from '@/domain/sites/siteRights';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { countDevices } from './countDevices';
@@ -14,7 +13,7 @@ import { useDelays } from './useDelays';
 
 /** What is chosen for the open site's device list, and the rows that follow from it. */
 export function useSiteDevices() {
-  const hasDelays = useSelector(({ dashboard }: RootState) => Boolean(dashboard.items.rtd));
+  const hasDelays = useLive(() => measuresDelays(inject('agentService').getCurrentAgent()));
   useDelays(hasDelays);
   const isPast = useSiteSilence();
   const choices = useMemo(() => getSiteChoices(hasDelays, isPast), [hasDelays, isPast]);

@@ -21,6 +21,7 @@ export const entityTexts = {
   'TEAM_ALERTS.AGENT_SPEED_TEST': 'Internet speed below the limit',
 
   'RIGHTS.NOT_INCLUDED': 'Your account does not include this',
+  'RIGHTS.OTHER_ACCOUNT': 'The site belongs to another account',
   'RIGHTS.ROLE': 'Your role does not allow this',
 
   'OUTLET.RIGHTS.HOST_LOCKED': 'Only once the device that it belongs to is unlocked',

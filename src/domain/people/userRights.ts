@@ -12,6 +12,13 @@ type Account = Pick<User, 'features'> & {
   presentation_rules: { [Part in keyof PresentationRules]?: PresentationRules[Part] | null };
 };
 
+type RulesOnly = 'presentation_rules';
+type Role = Pick<User, 'isStandard' | 'isPartner' | 'isTeamLeader' | 'isDeputy'>;
+
+/** The others work for those, or oversee them. */
+export const facesCustomers = (user: Role): boolean =>
+  user.isStandard() || user.isPartner() || user.isTeamLeader() || user.isDeputy();
+
 const isIncluded = (switched: unknown): Right => Boolean(switched) || 'RIGHTS.NOT_INCLUDED';
 
 export const maySeeSitesExplorer = ({ features }: Pick<Account, 'features'>): Right =>
@@ -20,8 +27,33 @@ export const maySeeSitesExplorer = ({ features }: Pick<Account, 'features'>): Ri
 export const maySeeOverview = (account: Pick<Account, 'features'>): Right =>
   isIncluded(maySeeSitesExplorer(account) !== true);
 
-export const maySeeSharedAlerts = ({ presentation_rules }: Account): Right =>
+/** Whether shared alerts watch sites and devices of the account. */
+export const mayUseSharedAlerts = ({ presentation_rules }: Pick<Account, RulesOnly>): Right =>
   isIncluded(presentation_rules.alerts?.can_see_shared_alerts);
+
+/** Who makes shared alerts and changes them. */
+export const mayManageSharedAlerts = (user: Pick<Account, RulesOnly> & Role): Right => {
+  if (!facesCustomers(user)) return 'RIGHTS.ROLE';
+  return isIncluded(user.presentation_rules.side_menu?.can_see_shared_alerts);
+};
+
+/** What happens to a network is told only where the account includes it. */
+export const mayBeToldOf = (
+  { presentation_rules }: Pick<Account, RulesOnly>,
+  event: keyof PresentationRules['alerts'],
+): Right => isIncluded(presentation_rules.alerts?.[event]);
+
+/** A company with a logo of its own also says who stands behind the service. */
+export const tellsProviderOnMap = (
+  user: Pick<Account, RulesOnly> & Pick<User, 'getCustomizations'>,
+): boolean =>
+  Boolean(
+    user.presentation_rules.overview?.can_see_powered_by_on_map &&
+      user.getCustomizations().gui?.logo_url,
+  );
+
+export const mayShrinkMenu = ({ presentation_rules }: Pick<Account, RulesOnly>): Right =>
+  isIncluded(presentation_rules.side_menu?.can_see_side_menu_small);
 
 export const mayMergeDevices = ({ features, presentation_rules }: Account): Right =>
   isIncluded(features.merge_devices && presentation_rules.device_list?.can_merge_devices);

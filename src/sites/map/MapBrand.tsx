@@ -1,5 +1,4 @@
-import { useSelector } from 'react-redux';
-import type { RootState } from '@/domain/core/store';
+import { tellsProviderOnMap } from '@/domain/people/userRights';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '../sites.texts';
@@ -7,8 +6,13 @@ import './MapBrand.css';
 
 /** The logo that a company has set for itself, and who stands behind the service. */
 export function MapBrand() {
-  const logo = useLive(() => inject('userService').getUser().getCustomizations().gui?.logo_url);
-  const isPoweredBy = useSelector(({ overview }: RootState) => overview.items.poweredByOnMap);
+  const { logo, isPoweredBy } = useLive(() => {
+    const user = inject('userService').getUser();
+    return {
+      logo: user.getCustomizations().gui?.logo_url,
+      isPoweredBy: tellsProviderOnMap(user),
+    };
+  });
   return (
     <>
       {isPoweredBy && <p className="tvx-map-powered-by">{translate('SITES.POWERED_BY')}</p>}

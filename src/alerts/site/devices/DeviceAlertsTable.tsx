@@ -1,12 +1,11 @@
 import { useMemo } from 'react';
-import { useSelector } from 'react-redux';
 import { useAnswer } from '@/api/useAnswer';
 import { TableWrapper } from '@/components/table/TableWrapper';
 import { useMediaQuery } from '@/components/useMediaQuery';
-import type { RootState } from '@/domain/core/store';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { alertProfiles } from '../../profiles/alertProfiles';
+import { isWatchedByShared } from '../isWatchedByShared';
 import { translate } from '../siteAlerts.texts';
 import { deviceAlertColumns } from './deviceAlertColumns';
 import { readDeviceAlerts } from './readDeviceAlerts';
@@ -21,7 +20,7 @@ export function DeviceAlertsTable({ siteId }: { siteId: number }) {
     data.devices_map,
     inject('userService').getUser().event_profiles,
   ]);
-  const hasShared = useSelector(({ alerts }: RootState) => Boolean(alerts.items.sharedAlerts));
+  const hasShared = useLive(isWatchedByShared);
   const isPhone = useMediaQuery('(max-width: 700px)');
   const columns = useMemo(() => deviceAlertColumns(hasShared, isPhone), [hasShared, isPhone]);
   return (

@@ -1,6 +1,7 @@
 import { User } from '@/domain/people/User';
+import { measuresDelays } from '@/domain/sites/siteRights';
 import { inject } from '@/platform/injector';
-import { canPing, hasVersion, isOwnSite } from './openedSite';
+import { hasVersion, isOwnSite } from './openedSite';
 import { AgentLoadedAction } from './presentationActions';
 import { presentationReducer } from './presentationReducer';
 
@@ -53,6 +54,6 @@ export const dashboardReducer = presentationReducer<
       cresnet: Boolean(rules?.can_see_cresnet && cresnetController) && hasVersion(site, '1.3.6'),
       alertsSettings: !(user.isAreaMember() || user.isManager() || user.isDirector()),
     },
-    items: { vigils: true, rtd: canPing(site) && site.hasPeriodicRTDCapability() },
+    items: { vigils: true, rtd: measuresDelays(site) },
   };
 });

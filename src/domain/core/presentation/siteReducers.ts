@@ -1,5 +1,6 @@
 import type { PresentationRules } from '@/domain/core/presentationRules';
 import type { Agent } from '@/domain/sites/Agent';
+import { takesSharedAlerts } from '@/domain/sites/siteRights';
 import { hasVersion, isSharedByAnother } from './openedSite';
 import { AgentLoadedAction } from './presentationActions';
 import { type Presentation, presentationReducer } from './presentationReducer';
@@ -22,7 +23,7 @@ const onSite = <Items>(decide: (rules: Partial<PresentationRules>, site: Agent) 
   );
 
 export const alertsReducer = onSite(({ alerts }, site) => ({
-  sharedAlerts: alerts?.can_see_shared_alerts && !isSharedByAnother(site),
+  sharedAlerts: takesSharedAlerts(site, { presentation_rules: { alerts } }) === true,
   tcpOpenPortAlert: alerts?.can_see_tcp_open_port_alert,
   networkPerformance: alerts?.can_see_network_performance,
   changeIpAlert: true,

@@ -1,6 +1,12 @@
 import type { PresentationRules } from '@/domain/core/presentationRules';
 import type { User } from '@/domain/people/User';
-import { maySeeScripts } from '@/domain/people/userRights';
+import {
+  facesCustomers,
+  mayManageSharedAlerts,
+  maySeeScripts,
+  mayShrinkMenu,
+  tellsProviderOnMap,
+} from '@/domain/people/userRights';
 import { isDemo } from '@/platform/demo';
 import { isNativeApp, isTablet } from '@/platform/platformDetector';
 import { UserLoginAction } from '../../people/userReducer';
@@ -19,22 +25,20 @@ const onSignIn = <Items>(decide: (rules: Partial<PresentationRules>, user: User)
     items: decide(user.presentation_rules, user),
   }));
 
-export const overviewReducer = onSignIn(({ has_software_agent, overview }, user) => ({
+export const overviewReducer = onSignIn(({ has_software_agent }, user) => ({
   hasSoftwareAgent: has_software_agent,
-  poweredByOnMap:
-    overview?.can_see_powered_by_on_map && Boolean(user.getCustomizations().gui?.logo_url),
+  poweredByOnMap: tellsProviderOnMap(user),
 }));
 
 export const sideMenuReducer = onSignIn(({ has_software_agent, side_menu: rules }, user) => {
-  const isCustomerFacing =
-    user.isStandard() || user.isPartner() || user.isTeamLeader() || user.isDeputy();
+  const isCustomerFacing = facesCustomers(user);
   const isOverseer = user.isAreaMember() || user.isManager() || user.isDirector();
   const isOnPhone = isNativeApp() && !isTablet();
 
   return {
     hasFullLogo: rules?.has_full_logo,
-    canSeeSideMenuSmall: rules?.can_see_side_menu_small,
-    sharedAlerts: rules?.can_see_shared_alerts && isCustomerFacing,
+    canSeeSideMenuSmall: mayShrinkMenu(user) === true,
+    sharedAlerts: mayManageSharedAlerts(user) === true,
     inventoryDashboard:
       rules?.can_see_inventory_dashboard && !isOnPhone && !isDemo() && !isOverseer,
     addAnAgent: has_software_agent,

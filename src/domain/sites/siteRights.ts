@@ -1,0 +1,18 @@
+import '../core/entities.texts';
+import type { Right } from '@/platform/right';
+import { canPing, isSharedByAnother } from '../core/presentation/openedSite';
+import { mayUseSharedAlerts } from '../people/userRights';
+import type { Agent } from './Agent';
+
+/** What a site offers. Screens, cards and the store's own items ask here, and nowhere else. */
+
+/** The collector measures regularly how fast the devices answer. */
+export const measuresDelays = (
+  site: Pick<Agent, 'capabilities' | 'hasPeriodicRTDCapability'> | undefined,
+): boolean => canPing(site) && Boolean(site?.hasPeriodicRTDCapability());
+
+/** Shared alerts watch the sites of their own account, not those that another one lets in to. */
+export const takesSharedAlerts = (
+  site: Pick<Agent, 'access_right'> | undefined,
+  user: Parameters<typeof mayUseSharedAlerts>[0],
+): Right => (isSharedByAnother(site) ? 'RIGHTS.OTHER_ACCOUNT' : mayUseSharedAlerts(user));
