@@ -16,7 +16,7 @@ test('an offline device comes back once its port was switched off and on', async
 
   await expect(page.getByRole('heading', { name: 'Camera 2', level: 1 })).toBeVisible();
   const events = page.getByRole('list', { name: 'Last events' });
-  await expect(events.getByRole('listitem').first()).toContainText('Went offline');
+  await expect(events.locator('strong').first()).toContainText('Went offline');
 
   const power = page.getByRole('switch', { name: 'PoE Switch, Port 3' });
   await power.click();

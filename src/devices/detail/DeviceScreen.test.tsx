@@ -1,4 +1,4 @@
-import { screen, waitFor, within } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it } from 'vitest';
 import { inject } from '@/platform/injector';
@@ -22,11 +22,8 @@ it('a device is opened from the list, with what happened to it, and leads back',
   await person.click(await screen.findByRole('link', { name: device.name }));
   await screen.findByRole('heading', { name: device.name, level: 1 });
   const events = await screen.findByRole('list', { name: 'Last events' });
-  const rows = within(events).getAllByRole('listitem');
-  expect(rows.slice(0, 2).map((row) => row.querySelector('strong')?.textContent)).toEqual([
-    'Came online',
-    'Went offline',
-  ]);
+  const happened = [...events.querySelectorAll('strong')].map(({ textContent }) => textContent);
+  expect(happened.slice(0, 2)).toEqual(['Came online', 'Went offline']);
 
   service.records.devices.of(SITE).delete(device.id);
   await inject('deviceService').getDevices();

@@ -2,7 +2,7 @@ import { useAnswer } from '@/api/useAnswer';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { Spinner } from '@/kit/Spinner';
-import { ONE_MINUTE } from '@/platform/dates';
+import { dateText, now, ONE_MINUTE } from '@/platform/dates';
 import { deviceHistory } from '@/requests/devices/deviceHistory';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
 import { HistoryList } from './HistoryList';
@@ -26,7 +26,19 @@ export function DeviceHistory() {
     <TitledCard title={translate('DEVICE.DETAILS.HISTORY.TITLE')}>
       {!answer && !hasFailed && <Spinner />}
       <ErrorPlaceholder show={!answer && hasFailed} onTryAgainClickCallback={askAgain} />
-      {answer && <HistoryList events={answer.slice(0, SHOWN)} timezone={site?.timezone} />}
+      {answer && (
+        <HistoryList
+          events={answer.slice(0, SHOWN)}
+          timezone={site?.timezone}
+          headingOf={({ timestamp }) =>
+            translate(
+              dateText(timestamp, site?.timezone) === dateText(now(), site?.timezone)
+                ? 'DEVICE.DETAILS.HISTORY.TODAY'
+                : 'DEVICE.DETAILS.HISTORY.EARLIER',
+            )
+          }
+        />
+      )}
     </TitledCard>
   );
 }

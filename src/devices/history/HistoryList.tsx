@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import type { DeviceEvent } from '@/requests/devices/deviceMonitoringHandlers';
 import { HistoryEventRow } from './HistoryEventRow';
 import { translate } from './history.texts';
@@ -7,6 +8,8 @@ interface HistoryListProps {
   events: readonly DeviceEvent[];
   /** Of the site. */
   timezone: string | undefined;
+  /** Stands above the events that it gives the same heading. */
+  headingOf?: (event: DeviceEvent) => string;
   'aria-label'?: string;
 }
 
@@ -14,19 +17,24 @@ interface HistoryListProps {
 export function HistoryList({
   events,
   timezone,
+  headingOf,
   'aria-label': label = translate('DEVICE.DETAILS.HISTORY.TITLE'),
 }: HistoryListProps) {
   if (events.length === 0) return <p>{translate('DEVICE.DETAILS.HISTORY.NO_HISTORY_DATA')}</p>;
   return (
     <ol className="tvx-history-list" aria-label={label}>
-      {events.map((event) => (
-        <HistoryEventRow
+      {events.map((event, index) => {
+        const heading = headingOf?.(event);
+        const before = events[index - 1];
+        const isFirst = heading && !(before && headingOf?.(before) === heading);
+        return (
           // Several things may happen at once.
-          key={`${event.timestamp} ${event.event}`}
-          event={event}
-          timezone={timezone}
-        />
-      ))}
+          <Fragment key={`${event.timestamp} ${event.event}`}>
+            {isFirst && <li className="tvx-history-list__heading">{heading}</li>}
+            <HistoryEventRow event={event} timezone={timezone} />
+          </Fragment>
+        );
+      })}
     </ol>
   );
 }

@@ -7,6 +7,8 @@ declare module '@/platform/texts' {
 
 export const historyTexts = {
   'DEVICE.DETAILS.HISTORY.TITLE': 'Last events',
+  'DEVICE.DETAILS.HISTORY.TODAY': 'Today',
+  'DEVICE.DETAILS.HISTORY.EARLIER': 'Earlier',
   'DEVICE.DETAILS.HISTORY.NO_HISTORY_DATA': 'Nothing has happened yet',
   'DEVICE.DETAILS.HISTORY.MORE': 'What happened',
   'DEVICE.DETAILS.HISTORY.DEVICE_GOES_DOWN': 'Went offline',
