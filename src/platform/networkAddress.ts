@@ -6,6 +6,10 @@ const HOST_NAME = /^([a-z][\w-]*|([a-z\d][\w-]*\.)+([a-z]{1,13}|xn--[a-z\d]{1,30
 /** Four numbers without leading zeros, which some systems read as octal. */
 export const isIpAddress = (text: string): boolean => IP_ADDRESS.test(text);
 
+/** It exists only inside a network, many times over. */
+export const isPrivateAddress = (text: string): boolean =>
+  isIpAddress(text) && /^(10|192\.168|172\.(1[6-9]|2\d|3[01])|169\.254)\./.test(text);
+
 export const isIpv6Address = (text: string): boolean => IPV6_ADDRESS.test(text);
 
 /** An address or a name, without scheme and port. */

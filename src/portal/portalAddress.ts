@@ -1,4 +1,5 @@
 import { inject } from '@/platform/injector';
+import { isPrivateAddress } from '@/platform/networkAddress';
 import { isNativeApp } from '@/platform/platformDetector';
 import { settings } from '@/platform/settings';
 
@@ -56,15 +57,13 @@ export function portalAddress(state: string | null = 'overview', siteId?: number
   return `${portalBase()}/webapp/#/sso?a=${a}&e=${e}&id=${id}&kid=${kid}&k=${k}${rest}`;
 }
 
-const PRIVATE = /^(10\.|192\.168\.|172\.(1[6-9]|2\d|3[01])\.|169\.254\.)[\d.]+$/;
-
 /**
  * The page on which a new collector is set up, on the person's own network. The collector gets what it
  * needs to register itself for this account; further parameters may follow.
  */
 export function agentSetupAddress(base: string): string {
   const { protocol, hostname, host } = new URL(base);
-  if (protocol !== 'http:' || !PRIVATE.test(hostname)) {
+  if (protocol !== 'http:' || !isPrivateAddress(hostname)) {
     throw new Error('A collector is set up only inside the own network');
   }
   const { a, e, id, kid, k, w } = handOff();

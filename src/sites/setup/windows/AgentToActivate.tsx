@@ -4,6 +4,7 @@ import { usePopupManager } from '@/kit/layers/PopupProvider';
 import type { WaitingAgent } from '@/network/discovery/discoveryService';
 import { formatHere } from '@/platform/dates';
 import { ownPageOf } from '../ownPageOf';
+import { Pulse } from '../Pulse';
 import { translate } from '../setup.texts';
 import { AgentToActivatePopup } from './AgentToActivatePopup';
 
@@ -21,7 +22,7 @@ export function AgentToActivate({ agent, isLatest }: AgentToActivateProps) {
       className={classNames('tvx-setup-windows__agent', isLatest && 'tvx-setup-windows__latest')}
       data-testid="agent-to-activate"
     >
-      <span className="tvx-setup-pulse" />
+      <Pulse />
       <div className="tvx-setup-windows__texts">
         <span data-testid="agent-name-installation-date">
           <strong>{translate('AGENT_SETUP_LAUNCHER.WAITING.AGENT')}</strong>{' '}

@@ -21,7 +21,7 @@ const STEPS: Record<string, { title: string; steps: string[] }> = {
   },
 };
 
-/** The pages of the help centre and the shop that the set-up leads to. */
+/** The pages outside the application that the set-up leads to. */
 export const addRoutes: AddRoutes = ({ everyone, on }) => {
   on('billing-api').user.get('/billing', (c) => c.json({ country: 'DE' }));
   everyone.get('/shop/tarvex-box', (c) =>
@@ -36,6 +36,11 @@ export const addRoutes: AddRoutes = ({ everyone, on }) => {
     ),
   );
 
+  everyone.get('/webapp/', (c) =>
+    c.html(
+      page('The web portal', html`<p>The sample service has no more of it than this page.</p>`),
+    ),
+  );
   for (const [name, { title, steps }] of Object.entries(STEPS)) {
     everyone.get(`/user-guide/${name}/`, (c) =>
       c.html(page(title, html`<ol>${steps.map((step) => html`<li>${step}</li>`)}</ol>`)),

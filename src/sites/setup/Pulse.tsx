@@ -1,0 +1,4 @@
+import './Pulse.css';
+
+/** A collector is there and waits. */
+export const Pulse = () => <span className="tvx-setup-pulse" />;

@@ -1,0 +1,111 @@
+import { screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { inject } from '@/platform/injector';
+import { settings } from '@/platform/settings';
+import type { SampleService } from '../../../sample-service/service';
+import { openApplication } from '../../../tests/support/openApplication';
+
+const NEWCOMER = 71_005;
+const FILE = '/download/agent_packages/tarvex-windows-x64-10.exe';
+const person = userEvent.setup();
+const { NEW_AGENT_CHECK } = settings;
+const press = async (name: string | RegExp) =>
+  person.click(await screen.findByRole('button', { name }));
+
+const opened: string[] = [];
+const downloaded: string[] = [];
+
+/** The computers on which somebody ran the installer. */
+function installOn(service: SampleService, ...computers: object[]): void {
+  for (const [id, computer] of computers.entries()) {
+    const collector = { id, port: 3000, platform: 'win', mac_address: `3C:7C:3F:00:00:0${id}` };
+    service.records.waitingCollectors.set(id, { ...collector, ...computer } as never);
+  }
+}
+
+beforeEach(() => {
+  vi.spyOn(window, 'open').mockImplementation((address) => {
+    opened.push(String(address).replace(location.origin, ''));
+    return null;
+  });
+  vi.spyOn(HTMLAnchorElement.prototype, 'click').mockImplementation(function (
+    this: HTMLAnchorElement,
+  ) {
+    downloaded.push(this.href.replace(location.origin, ''));
+  });
+});
+afterEach(async () => {
+  opened.length = 0;
+  downloaded.length = 0;
+  settings.NEW_AGENT_CHECK = NEW_AGENT_CHECK;
+  await inject('userService').logout();
+  vi.restoreAllMocks();
+});
+
+describe('whoever adds a site', () => {
+  it('gets an installer of their own, once; the usual one while that can not be prepared', async () => {
+    const service = await openApplication('newcomer', '/sites');
+    service.records.failures.push({ path: '/executable', status: 500, times: 1 });
+    await press('Add site');
+    for (let times = 1; times <= 3; times++) {
+      await press(/Download and Install now!/);
+      await waitFor(() => expect(downloaded).toHaveLength(times));
+    }
+    const own = `${FILE}?account=${NEWCOMER}`;
+    expect(downloaded).toEqual([FILE, own, own]);
+  });
+
+  it('activates a computer on its own page; a broken record takes no list along', async () => {
+    const service = await openApplication('newcomer', '/sites');
+    installOn(
+      service,
+      { private_ip: '10.0.4.31', installation_date: '2026-01-02T10:00:00Z' },
+      { private_ip: '10.0.4.57', installation_date: '2026-01-03T10:00:00Z' },
+      { private_ip: 'evil.test/?', installation_date: '2026-01-01T10:00:00Z' },
+    );
+    await press('Add site');
+    const rows = await screen.findAllByTestId('agent-to-activate');
+    expect(rows.map((row) => /10\.0\.4\.\d+/.exec(row.textContent ?? '')?.[0])).toEqual([
+      '10.0.4.31',
+      '10.0.4.57',
+    ]);
+    await person.click(within(rows[0] as HTMLElement).getByRole('button'));
+    await press('Activate');
+    expect(opened).toEqual(['http://10.0.4.31:3000/']);
+    await waitFor(() => expect(screen.queryByText('Activate your Windows Agent')).toBeNull());
+  });
+
+  it('is led to the instructions, for the right processor where there are several', async () => {
+    await openApplication('newcomer', '/sites');
+    await press('Add site');
+    await press('Docker');
+    await press('RaspberryPi');
+    await press('RaspberryPi ARM 64-bit');
+    await press('RaspberryPi ARM 32-bit');
+    await person.keyboard('{Escape}');
+    await press('Tarvex Box');
+    await waitFor(() => expect(opened).toHaveLength(4));
+    expect(opened).toEqual([
+      '/instructions/docker/',
+      '/instructions/raspberry/arm64',
+      '/instructions/raspberry/armhf',
+      '/shop/tarvex-box?country=DE',
+    ]);
+  });
+
+  it('finds the new site in the list, without closing anything', async () => {
+    settings.NEW_AGENT_CHECK = 100;
+    const service = await openApplication('newcomer', '/sites');
+    await press('Add site');
+    await screen.findByText('No Windows Tarvex Agents to activate');
+
+    installOn(service, { private_ip: '10.0.4.57', installation_date: '2026-01-02T10:00:00Z' });
+    const body = new URLSearchParams({ name: 'Main office', account: String(NEWCOMER) });
+    const ownPage = 'http://10.0.4.57/sample/collector/';
+    await service.fetch(new Request(ownPage, { method: 'POST', body }));
+    await screen.findByText('Main office is connected');
+    await screen.findByRole('link', { name: 'Main office' });
+    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  });
+});
