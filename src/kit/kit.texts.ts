@@ -1,4 +1,4 @@
-import { withTexts } from '@/platform/texts';
+import { type Dictionary, withTexts } from '@/platform/texts';
 
 type KitTexts = typeof kitTexts;
 declare module '@/platform/texts' {
@@ -39,6 +39,10 @@ export const kitTexts = {
   'UPLOAD.DROP_HERE': 'Drop your file here',
   'UPLOAD.TITLE': 'Drop your files here or click the + button',
   'KIT.SAVE': 'Save',
+  'KIT.SAVE_CHANGES': 'Save changes',
+  'KIT.DISCARD': 'Discard',
+  'KIT.FIELDS_CHANGED': ({ count }) =>
+    count === 1 ? '1 field changed' : `${count} fields changed`,
   'KIT.DELETED_MEANWHILE': 'It was deleted meanwhile.',
   FORBIDDEN: 'Forbidden',
   ERROR: 'Something is not right',
@@ -71,6 +75,6 @@ export const kitTexts = {
   'SHELL.MENU': 'Menu',
   NAME: 'Name',
   SORT_BY: 'Sort by',
-};
+} satisfies Dictionary;
 
 export const translate = withTexts(kitTexts);

@@ -23,6 +23,8 @@ export interface FormProps extends WriteOptions {
   onCancel?: (() => void) | undefined;
   /** Where leaving it leads somewhere else than away. */
   cancelText?: string | undefined;
+  /** For a form that stands on a screen: its buttons are there only while something has been changed. */
+  changeCount?: number | undefined;
   /** The button that deletes; it stands apart from the others. */
   remove?: ReactNode;
   /**
@@ -45,6 +47,7 @@ export function Form({
   onSaved,
   onCancel,
   cancelText = translate('CANCEL'),
+  changeCount,
   remove,
   isReady,
   className,
@@ -75,7 +78,12 @@ export function Form({
           {children}
         </FormContext>
       </div>
-      <div className="tvx-form__end">
+      <div className="tvx-form__end" hidden={changeCount === 0}>
+        {changeCount !== undefined && (
+          <span className="tvx-form__changes">
+            {translate('KIT.FIELDS_CHANGED', { count: changeCount })}
+          </span>
+        )}
         {remove && (
           <div className="tvx-form__remove" inert={isBusy}>
             {remove}

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { sameValues } from '@/platform/live';
 import { changedFields } from './changedFields';
 
 /**
@@ -8,9 +9,21 @@ import { changedFields } from './changedFields';
  *   <Form onSubmit={() => sendChanges(toSiteRecord, (changes) => editSite(site.id, changes))}>
  *     <Field label="E-mail" {...field('email')}>
  */
-export function useFormValues<Values extends object>(start: Values | (() => Values)) {
+export function useFormValues<Values extends object>(
+  start: Values | (() => Values),
+  /** What the service knows by now, where it is asked again: what nobody has touched here follows it. */
+  latest?: Values,
+) {
   const [values, setValues] = useState(start);
   const [saved, setSaved] = useState(values);
+  const [known, setKnown] = useState(latest);
+  const changes = changedFields(saved, values);
+
+  if (latest && !sameValues(latest, known)) {
+    setKnown(latest);
+    setSaved(latest);
+    setValues({ ...latest, ...changes });
+  }
 
   const field = <Name extends keyof Values>(name: Name) => ({
     value: values[name],
@@ -30,5 +43,13 @@ export function useFormValues<Values extends object>(start: Values | (() => Valu
     setSaved(values);
   }
 
-  return { values, setValues, field, sendChanges };
+  return {
+    values,
+    setValues,
+    field,
+    sendChanges,
+    /** How many fields wait to be saved. */
+    changeCount: Object.keys(changes).length,
+    discardChanges: () => setValues(saved),
+  };
 }
