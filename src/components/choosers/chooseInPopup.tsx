@@ -11,7 +11,10 @@ interface ChoiceOptions extends Pick<TvxPopupOptions, 'title' | 'subTitle' | 'cs
   filterPlaceholder?: string | undefined;
 }
 
-/** A long list over the whole screen. Settles with the value of the chosen option, if any. */
+/** These stand in a popup of their own height. */
+const FEW = 10;
+
+/** A list over the whole screen. Settles with the value of the chosen option, if any. */
 export async function chooseInPopup({
   groups,
   value,
@@ -19,9 +22,10 @@ export async function chooseInPopup({
   ...options
 }: ChoiceOptions): Promise<string | undefined> {
   let chosen: string | undefined;
+  const count = groups.reduce((sum, { items }) => sum + items.length, 0);
   await inject('tvxPopup').custom({
     ...options,
-    computeContentHeight: true,
+    computeContentHeight: count > FEW,
     contentTemplate: ({ closeCurrentPopup }) => (
       <OptionList
         aria-label={options.title}
