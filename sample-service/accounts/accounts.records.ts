@@ -8,6 +8,8 @@ export interface Account {
   display_name: string;
   password: string;
   type: string;
+  /** The maker's partner whose programme the person takes part in, such as "saffron". */
+  program?: string;
   /** Whose account a deputy works in. */
   partner_id: number | null;
   /** Whose sites they see; a deputy's own list holds only what was shared with them. */

@@ -90,6 +90,13 @@ export function people(): Account[] {
       employer_id: 71009,
       usesSingleSignOn: true,
     }),
+    createPerson({
+      id: 71010,
+      name: 'retail@sample.test',
+      display_name: 'Clara Meyer',
+      type: 'DIRECTOR',
+      program: 'saffron',
+    }),
   ];
 }
 

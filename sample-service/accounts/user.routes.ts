@@ -1,11 +1,11 @@
 import { done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
-import { colleaguesOf, MEMBERSHIP, userRecord } from './userRecord';
+import { colleaguesOf, membershipOf, userRecord } from './userRecord';
 
 /** Who the user is, with whom they work and what they may see. */
 export const addRoutes: AddRoutes = ({ user, world }) => {
   user.get('/', (c) => c.json(userRecord(world.records, c.var.user)));
-  user.get('/membership', (c) => c.json(MEMBERSHIP));
+  user.get('/membership', (c) => c.json(membershipOf(c.var.user)));
   user.get('/rules/presentation', (c) => c.json(c.var.user.presentation_rules));
   user.get('/role/:role/candidate', (c) =>
     c.json(colleaguesOf(world.records.accounts, c.var.user)),

@@ -2,7 +2,10 @@ import type { Records } from '../core/records';
 import { isSeenBy } from '../sites/siteAccess';
 import type { Account } from './accounts.records';
 
-export const MEMBERSHIP = { company: { id: 1, name: 'Brandt Networks' } };
+export const membershipOf = ({ program }: Account) => ({
+  company: { id: 1, name: 'Brandt Networks' },
+  ...(program && { program }),
+});
 
 /** What the service tells about an account; never its password. */
 export function userRecord({ accounts, sites }: Records, account: Account) {
@@ -18,7 +21,7 @@ export function userRecord({ accounts, sites }: Records, account: Account) {
     alert_level,
     features,
     country: { iso_code: 'DE', full_name: 'Germany' },
-    membership: MEMBERSHIP,
+    membership: membershipOf(account),
     role_candidates: { keeper: colleaguesOf(accounts, account) },
     details: {
       display_name: account.display_name,

@@ -3,8 +3,8 @@ import { colleaguesOf } from '../accounts/userRecord';
 import { merge } from '../core/merge';
 import type { World } from '../core/records';
 import { ago } from '../core/time';
+import { createInstallation } from '../customers/installation';
 import { hardwareAddress } from '../devices/hardwareAddress';
-import { createInstallation } from './installation';
 import { PLACES } from './places';
 import { siteCounters } from './siteCounters';
 import { siteName } from './siteNames';
@@ -75,7 +75,7 @@ export function createSite(world: World, id: number, index: number, access: Acce
       owner: access.granting_user ?? { id: OWNER_ID, name: 'owner@sample.test' },
       activation_time: creation_time,
     },
-    installation_info: createInstallation(customer, creation_time),
+    installation_info: createInstallation(customer, creation_time, place),
     chat_status: 'NO_CHAT',
     counters: siteCounters(world, id, hasOpenPorts),
     settings: {

@@ -1,7 +1,7 @@
 import type { World } from '../core/records';
+import type { InstallationInfo } from '../customers/installation';
 import type { SensorUsage } from '../devices/devices.records';
 import { createSites } from './createSites';
-import type { InstallationInfo } from './installation';
 
 /** A monitored network with the collector ("agent") that watches it, as the service sends it. */
 export interface Site extends BaseSite {}

@@ -44,6 +44,9 @@ export interface Settings {
   /** The script of the maps and places service, which finds addresses; empty: they are typed by hand. */
   PLACES_URL: string;
   PLACES_KEY: string;
+  /** Tells the time zone of a position; empty: a new address leaves the zone of its site as it is. */
+  PLACE_ZONE_URL: string;
+  PLACE_ZONE_KEY: string;
   /** Where the out-of-date-browser notice leads. */
   BROWSER_DOWNLOAD_URL: string;
   /** The host of the help centre, such as 'https://help.example'; empty: the page's own. */
@@ -91,6 +94,8 @@ const defaults: Settings = {
   MAP_TILES_ATTRIBUTION: '',
   PLACES_URL: '',
   PLACES_KEY: '',
+  PLACE_ZONE_URL: '',
+  PLACE_ZONE_KEY: '',
   BROWSER_DOWNLOAD_URL: '',
   HELP_CENTER_URL: '',
   BOX_SHOP_URL: '/shop/tarvex-box?country={country}',

@@ -11,7 +11,7 @@ export interface SiteCustomer {
   confirmed?: number;
 }
 
-interface SiteContacts {
+export interface SiteContacts {
   available_contacts: { id: number; display_name?: string; display_id?: string }[];
   selected: number | null;
 }

@@ -1,0 +1,35 @@
+import { useMemo } from 'react';
+import { useAnswer } from '@/api/useAnswer';
+import { TableWrapper } from '@/components/table/TableWrapper';
+import { useMediaQuery } from '@/components/useMediaQuery';
+import { TitledCard } from '@/kit/cards/TitledCard';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { clientDeviceColumns, readClientDevices } from './clientDeviceColumns';
+import { translate } from './customer.texts';
+import { customerRights } from './customerQuestions';
+import './ClientDevices.css';
+
+/** Which devices the customer sees, and what may be done with each. */
+export function ClientDevices({ siteId }: { siteId: number }) {
+  const { answer: areKnown, hasFailed, askAgain } = useAnswer(customerRights(siteId));
+  const devices = useLive(readClientDevices, () => [inject('deviceService').data.revision]);
+  const isPhone = useMediaQuery('(max-width: 700px)');
+  const columns = useMemo(() => clientDeviceColumns(isPhone), [isPhone]);
+  return (
+    <TitledCard
+      title={translate('CUSTOMER_MANAGEMENT.DEVICES')}
+      count={devices.length}
+      className="tvx-client-devices"
+    >
+      <TableWrapper
+        aria-label={translate('CUSTOMER_MANAGEMENT.DEVICES')}
+        columns={columns}
+        data={areKnown ? devices : undefined}
+        hasFailed={hasFailed}
+        onTryAgain={askAgain}
+        initialSortBy={[{ id: 'name', desc: false }]}
+      />
+    </TitledCard>
+  );
+}

@@ -1,0 +1,99 @@
+import { useAnswer } from '@/api/useAnswer';
+import { useWrite } from '@/api/useWrite';
+import { chooseInPopup } from '@/components/choosers/chooseInPopup';
+import { Button } from '@/kit/Button';
+import { CardRow } from '@/kit/cards/CardRow';
+import { TitledCard } from '@/kit/cards/TitledCard';
+import { zoneOptions } from '@/kit/select/zoneOptions';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import type { TextKey } from '@/platform/texts';
+import { chooseKeeper, chooseStore } from './chooseInRetail';
+import { translate } from './customer.texts';
+import { siteStores } from './customerQuestions';
+import { detailsService } from './detailsService';
+
+const NO_ZONE = 'Etc/UTC';
+
+/** What of a site is chosen from a list, and saved at once. */
+export function SiteCard() {
+  const { siteId, zone, keeper, isRetail } = useLive(() => {
+    const site = inject('agentService').getCurrentAgent();
+    return {
+      siteId: site?.id ?? 0,
+      zone: site?.timezone,
+      keeper: site?.keeper?.name,
+      isRetail: inject('userService').getUser().isSaffron(),
+    };
+  });
+  const { answer: stores } = useAnswer(isRetail ? siteStores(siteId) : undefined);
+  const store = stores?.available_contacts.find(({ id }) => id === stores.selected);
+
+  async function changeZone() {
+    const chosen = await chooseInPopup({
+      cssClass: 'tvx-timezone-popup',
+      title: translate('CUSTOMER_MANAGEMENT.TIMEZONE.POPUP.TITLE'),
+      filterPlaceholder: translate('CUSTOMER_MANAGEMENT.TIMEZONE.SEARCH'),
+      groups: zoneOptions(),
+      value: zone,
+    });
+    if (chosen && chosen !== zone) await detailsService.saveTimeZone(siteId, chosen);
+  }
+
+  return (
+    <TitledCard title={translate('CUSTOMER_MANAGEMENT.SITE')}>
+      <ul>
+        <ChosenRow
+          label="CUSTOMER_MANAGEMENT.TIMEZONE"
+          value={
+            !zone || zone === NO_ZONE
+              ? translate('CUSTOMER_MANAGEMENT.TIMEZONE.POPUP.TITLE')
+              : zone.replaceAll('_', ' ')
+          }
+          onChange={changeZone}
+          failed="CUSTOMER_MANAGEMENT.TIMEZONE.NOT_CHANGED"
+        />
+        {stores && (
+          <ChosenRow
+            label="CUSTOMER_MANAGEMENT.STORE"
+            value={store?.display_name?.toLowerCase() ?? translate('CUSTOMER_MANAGEMENT.NO_STORE')}
+            onChange={() => chooseStore(siteId, stores)}
+            failed="CUSTOMER_MANAGEMENT.STORE_NOT_CHANGED"
+          />
+        )}
+        {isRetail && (
+          <ChosenRow
+            label="CUSTOMER_MANAGEMENT.KEEPER"
+            value={keeper ?? translate('CUSTOMER_MANAGEMENT.NO_KEEPER')}
+            onChange={() => chooseKeeper(siteId, keeper)}
+            failed="CUSTOMER_MANAGEMENT.KEEPER_NOT_CHANGED"
+          />
+        )}
+      </ul>
+    </TitledCard>
+  );
+}
+
+interface ChosenRowProps {
+  label: TextKey;
+  value: string;
+  /** Asks for another one and saves it. */
+  onChange: () => Promise<unknown>;
+  failed: TextKey;
+}
+
+function ChosenRow({ label, value, onChange, failed }: ChosenRowProps) {
+  const { run, isBusy } = useWrite(onChange, { failed, renews: [siteStores] });
+  return (
+    <CardRow name={translate(label)} hint={value}>
+      <Button
+        type="option"
+        loading={isBusy}
+        aria-label={translate('CUSTOMER_MANAGEMENT.CHANGE_WHAT', { what: translate(label) })}
+        onClick={() => void run()}
+      >
+        {translate('CUSTOMER_MANAGEMENT.CHANGE')}
+      </Button>
+    </CardRow>
+  );
+}

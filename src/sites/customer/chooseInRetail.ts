@@ -1,0 +1,61 @@
+import { chooseInPopup } from '@/components/choosers/chooseInPopup';
+import { inject } from '@/platform/injector';
+import type { SiteContacts } from '@/requests/sites/sitePeopleHandlers';
+import { translate } from './customer.texts';
+
+/** Where the customer has bought. */
+export async function chooseStore(siteId: number, stores: SiteContacts): Promise<void> {
+  const { available_contacts, selected } = stores;
+  const title = translate('CUSTOMER_MANAGEMENT.STORES');
+  if (available_contacts.length === 0) {
+    return tellNobody(title, translate('CUSTOMER_MANAGEMENT.NO_SUITABLE_STORE'));
+  }
+  const items = available_contacts.map(({ id, display_name = '', display_id }) => ({
+    value: String(id),
+    title: `${display_name.toLowerCase()} (${display_id})`,
+  }));
+  const chosen = await chooseInPopup({
+    cssClass: 'tvx-store-popup',
+    title,
+    groups: [{ key: 'stores', items }],
+    value: selected ? String(selected) : undefined,
+  });
+  const nameOf = (id: number | null) =>
+    available_contacts.find((store) => store.id === id)?.display_name?.toLowerCase();
+  // Stores of one name are one store to people.
+  if (!chosen || nameOf(Number(chosen)) === nameOf(selected)) return;
+  await inject('agentService').saveContactInfo(Number(chosen), siteId);
+}
+
+const NOBODY = '';
+
+/** Which colleague looks after the site, if any. */
+export async function chooseKeeper(siteId: number, keeper = NOBODY): Promise<void> {
+  const candidates = inject('userService').getUser().getRoleCandidates('keeper');
+  const title = translate('CUSTOMER_MANAGEMENT.KEEPERS');
+  if (candidates.length === 0) {
+    return tellNobody(title, translate('CUSTOMER_MANAGEMENT.NO_SUITABLE_KEEPER'));
+  }
+  const chosen = await chooseInPopup({
+    cssClass: 'tvx-keeper-popup',
+    title,
+    groups: [
+      {
+        key: 'keepers',
+        items: [
+          { value: NOBODY, title: translate('CUSTOMER_MANAGEMENT.NO_KEEPER') },
+          ...candidates.map(({ name }) => ({ value: name, title: name })),
+        ],
+      },
+    ],
+    value: keeper,
+  });
+  if (chosen === undefined || chosen === keeper) return;
+  const { setAgentRole, removeAgentRole } = inject('agentService');
+  if (chosen) await setAgentRole({ role: 'keeper', user: chosen }, siteId);
+  else await removeAgentRole({ role: 'keeper' }, siteId);
+}
+
+async function tellNobody(title: string, subTitle: string): Promise<void> {
+  await inject('tvxPopup').alert({ title, subTitle });
+}

@@ -1,0 +1,102 @@
+import { deviceTypeIcon } from '@/components/deviceTypeIcon';
+import { HeaderIcon } from '@/kit/rows/HeaderIcon';
+import type { IconName } from '@/kit/SvgIcon';
+import type { Column } from '@/kit/table/column';
+import { inject } from '@/platform/injector';
+import type { TextKey } from '@/platform/texts';
+import { ClientSwitch } from './ClientSwitch';
+import { translate } from './customer.texts';
+
+interface ClientDevice {
+  id: number;
+  name: string;
+  type: string;
+  icon: IconName;
+  isVisible: boolean;
+  /** Absent where nobody could do it. */
+  mayRestart: boolean | undefined;
+  mayBlock: boolean | undefined;
+}
+
+/** Where the customer was told nothing else, a device is seen and may be restarted. */
+export const readClientDevices = (): ClientDevice[] =>
+  inject('deviceService').data.devices.map((device) => {
+    const { isRebootable, power } = device.capabilities;
+    const isForbidden = device.power_management === false;
+    const isOnNetwork = !device.isDummy && !device.isProxy && !device.isExternalIPDevice;
+    return {
+      id: device.id,
+      name: device.enriched_name,
+      type: device.typeLabel,
+      icon: deviceTypeIcon(device.icon),
+      isVisible: device.visibility !== false,
+      mayRestart: isForbidden || isRebootable || power ? !isForbidden : undefined,
+      mayBlock: isOnNetwork ? Boolean(device.is_blockable) : undefined,
+    };
+  });
+
+const setRight = (property: string) => (id: number, value: boolean) =>
+  inject('deviceService').setDeviceCustomerData(id, property, value);
+
+function setBlockable(id: number, value: boolean): Promise<unknown> {
+  const { setDeviceBlockable, unsetDeviceBlockable } = inject('deviceService');
+  return value ? setDeviceBlockable(id) : unsetDeviceBlockable(id);
+}
+
+/** On a phone all switches have to fit beside the name. */
+export function clientDeviceColumns(isPhone: boolean): Column<ClientDevice>[] {
+  const column = (
+    id: 'isVisible' | 'mayRestart' | 'mayBlock',
+    title: TextKey,
+    short: TextKey,
+    onChange: (deviceId: number, value: boolean) => Promise<unknown>,
+  ): Column<ClientDevice> => ({
+    id,
+    title: translate(isPhone ? short : title),
+    label: translate(title),
+    width: isPhone ? 74 : 92,
+    value: (device) => device[id],
+    cell: (device) => (
+      <ClientSwitch
+        label={`${device.name}: ${translate(title)}`}
+        value={device[id]}
+        onChange={(value) => onChange(device.id, value)}
+      />
+    ),
+  });
+  return [
+    {
+      id: 'name',
+      title: translate('CUSTOMER_MANAGEMENT.DEVICES.NAME'),
+      pinned: 'left',
+      width: isPhone ? 130 : 180,
+      value: ({ name }) => name,
+      filter: 'text',
+      cell: ({ name, type, icon }) => (
+        <span className="tvx-client-device">
+          {!isPhone && <HeaderIcon iconName={icon} />}
+          <span title={name}>{name}</span>
+          <small>{type}</small>
+        </span>
+      ),
+    },
+    column(
+      'isVisible',
+      'CUSTOMER_MANAGEMENT.DEVICES.VISIBLE',
+      'CUSTOMER_MANAGEMENT.DEVICES.VISIBLE',
+      setRight('visibility'),
+    ),
+    column(
+      'mayRestart',
+      'CUSTOMER_MANAGEMENT.DEVICES.MAY_RESTART',
+      'CUSTOMER_MANAGEMENT.DEVICES.RESTART',
+      setRight('power_management'),
+    ),
+    column(
+      'mayBlock',
+      'CUSTOMER_MANAGEMENT.DEVICES.MAY_BLOCK',
+      'CUSTOMER_MANAGEMENT.DEVICES.BLOCK',
+      setBlockable,
+    ),
+  ];
+}

@@ -1,0 +1,100 @@
+import { screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, expect, it } from 'vitest';
+import { inject } from '@/platform/injector';
+import type { SampleService } from '../../../sample-service/service';
+import { openApplication } from '../../../tests/support/openApplication';
+
+const SITE = 107_001;
+const person = userEvent.setup();
+
+afterEach(() => inject('userService').logout());
+
+const openSettings = () =>
+  openApplication('owner', `/site/${SITE}/settings`, { sites: 1, devices: 4 });
+const customerOf = ({ records }: SampleService) => records.sites.get(SITE)?.installation_info;
+const press = async (name: string | RegExp) =>
+  person.click(await screen.findByRole('button', { name }));
+const clientApp = () =>
+  screen.findByRole<HTMLInputElement>('switch', { name: 'Open to the customer' });
+
+async function type(label: string, text: string) {
+  const field = await screen.findByLabelText(label);
+  await person.clear(field);
+  await person.type(field, text);
+}
+
+it('saves what was typed, and leaves alone what a colleague has changed meanwhile', async () => {
+  const service = await openSettings();
+  const customer = customerOf(service);
+  const { email, street_address } = { ...customer };
+  const phone = await screen.findByLabelText<HTMLInputElement>('Phone');
+  // The address of the client app is shown, which is not the one that was noted.
+  expect(screen.getByLabelText<HTMLInputElement>('E-mail').value).toBe('reception@harbour.test');
+  expect(screen.queryByRole('button', { name: 'Save changes' })).toBeNull();
+
+  await type('Phone', '+49 40 1');
+  Object.assign(customer ?? {}, { note: 'Ring twice' });
+  await press('Save changes');
+  await waitFor(() => expect(customer?.phone).toBe('+49 40 1'));
+  expect(customer).toMatchObject({ email, street_address, note: 'Ring twice' });
+  // What was changed elsewhere comes to stand here, too.
+  await waitFor(() => expect(screen.getByDisplayValue('Ring twice')).toBeTruthy());
+  expect(phone.value).toBe('+49 40 1');
+  expect(screen.queryByRole('button', { name: 'Save changes' })).toBeNull();
+});
+
+it('offers nothing to save over a customer who could not be read', async () => {
+  const { records } = await openApplication('owner', `/site/${SITE}`, { sites: 1, devices: 4 });
+  records.failures.push({ path: '/installation', status: 500 });
+  await person.click(await screen.findByRole('link', { name: 'Settings' }));
+  await press(/try again/i);
+  expect(screen.queryByLabelText('Phone')).toBeNull();
+  records.failures.length = 0;
+  await press(/try again/i);
+  await screen.findByLabelText('Phone');
+});
+
+it('opens the client app once the service takes the address', async () => {
+  const { records } = await openSettings();
+  const customers = records.customers.get(SITE);
+  await person.click(await clientApp());
+  await press('Cancel');
+  expect((await clientApp()).checked).toBe(true);
+  await person.click(await clientApp());
+  await press('Disable');
+  await waitFor(() => expect(customers.size).toBe(0));
+  await waitFor(async () => expect((await clientApp()).checked).toBe(false));
+
+  await type('E-mail', 'Deputy@sample.test');
+  await press('Save changes');
+  await screen.findByText('Deputy@sample.test would get an invitation');
+  await person.click(await clientApp());
+  await press('Enable');
+  await screen.findByText('Invalid email');
+  await press('OK');
+  expect((await clientApp()).checked).toBe(false);
+
+  await type('E-mail', 'Jonas@alder.test');
+  await press('Save changes');
+  await screen.findByText('Jonas@alder.test would get an invitation');
+  await person.click(await clientApp());
+  await press('Enable');
+  await screen.findByText('jonas@alder.test has not confirmed yet');
+  expect([...customers.values()]).toEqual([{ id: 1, name: 'jonas@alder.test', confirmed: 0 }]);
+});
+
+it('puts a switch of a device back when it is refused', async () => {
+  const { records } = await openSettings();
+  const [visible] = await screen.findAllByRole<HTMLInputElement>('switch', { name: /: Visible$/ });
+  if (!visible) throw new Error('There is no device');
+  records.failures.push({ path: '/customer-data/visibility', status: 500, times: 1 });
+  await person.click(visible);
+  await screen.findByText('Unable to change the device option.');
+  await press('OK');
+  expect(visible.checked).toBe(true);
+
+  await person.click(visible);
+  await waitFor(() => expect(visible.checked).toBe(false));
+  expect([...records.customerData.get(SITE).values()]).toMatchObject([{ visibility: false }]);
+});

@@ -1,0 +1,29 @@
+import { keptQuestion, question } from '@/api/question';
+import { beforeAsking } from '@/domain/core/acceptedWrites';
+import { inject } from '@/platform/injector';
+import { deviceCustomerDataHandler } from '@/requests/devices/deviceSettingHandlers';
+import { detailsService } from './detailsService';
+
+export const customerDetails = question('customerDetails', (lifetime, siteId: number) =>
+  detailsService.getCustomerDetail(siteId, lifetime),
+);
+
+/** Who uses the client app of a site; at most one of them is shown. */
+export const siteCustomers = keptQuestion(
+  'siteCustomers',
+  (_, siteId: number) => inject('agentService').getAgentCustomer(siteId),
+  { kept: (siteId) => inject('agentService').getAgent(siteId)?.customer },
+);
+
+/** What the customer may see and do; the devices keep it. */
+export const customerRights = question('customerRights', async (lifetime, siteId: number) => {
+  const asked = beforeAsking();
+  const rows = await deviceCustomerDataHandler.getCustomerData(siteId, lifetime);
+  inject('deviceService').setCustomerData(rows, asked);
+  return true;
+});
+
+/** In the retail programme: where the customer may have bought. */
+export const siteStores = question('siteStores', (_, siteId: number) =>
+  inject('agentService').getContactInfo(siteId),
+);
