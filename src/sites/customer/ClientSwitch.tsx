@@ -1,3 +1,4 @@
+import './customer.texts';
 import { useWrite } from '@/api/useWrite';
 import { Toggle } from '@/kit/Toggle';
 
