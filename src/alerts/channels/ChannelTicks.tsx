@@ -9,7 +9,7 @@ import { SvgIcon } from '@/kit/SvgIcon';
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
 import { translate } from './channels.texts';
 import { CLICKABLE_CONTACTS_CHANNEL_TYPES } from './clickableChannelTypes';
-import { shownEndpoint } from './contactChannel';
+import { getIconByContactChannel, shownEndpoint } from './contactChannel';
 import { findChannels } from './groupContactChannels';
 import { useContactsChannelGroup } from './useContactsChannelGroup';
 import { nameOfTold, youFirst } from './whoIsTold';
@@ -42,7 +42,9 @@ export function ChannelTicks({ chosen, onChange, onLeave, findsNames }: ChannelT
       <SearchInput
         autoFocus
         debounceTimeout={0}
-        placeholder={translate('MONITORING_PROFILES.CONTACT_CHANNELS.SEARCH')}
+        placeholder={translate(
+          findsNames ? 'CHANNELS.SEARCH' : 'MONITORING_PROFILES.CONTACT_CHANNELS.SEARCH',
+        )}
         // Not given back as its value: letters that were typed meanwhile would be lost.
         onChange={(text) => setSearched(text.toLowerCase())}
       />
@@ -102,6 +104,7 @@ function ChannelTick({ channel, isChosen, onToggle }: ChannelTickProps) {
         checked={isChosen}
         onChange={() => onToggle(channel.id)}
       />
+      <SvgIcon iconName={getIconByContactChannel(channel)} size={2} />
       <span>
         {name}
         {address !== name && <small>{address}</small>}

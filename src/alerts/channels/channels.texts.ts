@@ -7,6 +7,7 @@ declare module '@/platform/texts' {
 
 export const channelTexts = {
   'CHANNELS.YOU': 'You',
+  'CHANNELS.SEARCH': 'Search names and addresses',
   'CHANNELS.REMOVE': 'Leave out {{name}}',
   'MONITORING_PROFILES.CONTACT_CHANNELS.SEARCH': 'Search channels',
   'ALERTS_SETTINGS.CONTACT_CHANNELS.TITLE': 'Contact channels',

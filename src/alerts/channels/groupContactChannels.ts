@@ -1,6 +1,7 @@
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
-import { nameOfChannel, shownEndpoint } from './contactChannel';
+import { shownEndpoint } from './contactChannel';
 import { CONTACT_CHANNELS_TYPES } from './contactChannelTypes';
+import { nameOfTold } from './whoIsTold';
 
 export type ChannelGroups = Partial<Record<CommunicationChannel['type'], CommunicationChannel[]>>;
 
@@ -28,8 +29,8 @@ export function findChannels(
 ): ChannelGroups {
   return channelsByKind(
     channels.filter((channel) =>
-      [shownEndpoint(channel), channel.type, findsNames ? nameOfChannel(channel) : ''].some(
-        (value) => value.toLowerCase().includes(text),
+      [shownEndpoint(channel), channel.type, findsNames ? nameOfTold(channel) : ''].some((value) =>
+        value.toLowerCase().includes(text),
       ),
     ),
   );
