@@ -16,8 +16,6 @@ const NOTHING_YET = {
     '/not-configured-agent': [],
     '/public-api/usage': {},
     '/report/:type': [],
-    '/support-team': [],
-    '/team-member': [],
     '/ticketing-system': [],
   },
   site: {

@@ -9,7 +9,6 @@ export function cleanUpAfterSignOut(): void {
   injectOptional('mixpanelService')?.reset();
   openLayers.closeAll();
   injectOptional('campaignService')?.cleanData();
-  injectOptional('collaborationService')?.cleanData();
   injectOptional('agentService')?.cleanData();
   injectOptional('deviceService')?.clearData();
   injectOptional('chatService')?.clearIntervalFetchActiveChats();

@@ -3,7 +3,7 @@ import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';
 import { latestLifetime, runEvery, sessionLifetime } from '@/platform/lifetime';
 import { settings } from '@/platform/settings';
-import { fetchAgents, fetchAgentsPolling } from '@/sites/siteLoading';
+import { fetchAgents, refreshSites } from '@/sites/siteLoading';
 import { translate } from './shell.texts';
 
 /** Reminds people whose account they are looking at. */
@@ -74,8 +74,7 @@ export async function shellStateResolve(): Promise<void> {
   greet();
   runEvery(
     settings.CONFIGURATIONS.USER_AGENTS_DYNAMIC_DATA_POLLING,
-    () =>
-      fetchAgentsPolling().catch((error) => logFailure('The sites could not be refreshed', error)),
+    refreshSites,
     AbortSignal.any([session, nextPolling()]),
   );
 }

@@ -1,7 +1,7 @@
 import { isGivenUp, logFailure } from '@/api/failure';
 import { AgentLoadedAction } from '@/domain/core/presentation/presentationActions';
 import { store } from '@/domain/core/store';
-import { inject, injectOptional } from '@/platform/injector';
+import { inject } from '@/platform/injector';
 import { fetchCurrentAgentResourcesProView } from '@/sites/siteOpening';
 import { getRootState } from './homeState';
 import { translate } from './shell.texts';
@@ -25,7 +25,6 @@ export async function siteStateResolve(agentId: string | undefined): Promise<voi
   try {
     await fetchCurrentAgentResourcesProView(id);
     store.dispatch(AgentLoadedAction(site));
-    await injectOptional('manufacturersService')?.fetchManufacturers();
   } catch (error) {
     // Another site was opened meanwhile, or nobody is signed in any more.
     if (isGivenUp(error)) throw error;

@@ -20,6 +20,10 @@ export function fetchAgentsPolling(): Promise<void> {
   return features().sites_explorer?.fetch ? fetchAgentsSitesExplorerPolling() : fetchOverview();
 }
 
+/** The same for whoever goes on without it. */
+export const refreshSites = (): Promise<void> =>
+  fetchAgentsPolling().catch((error) => logFailure('The sites could not be refreshed', error));
+
 async function fetchAgentsSitesExplorer(): Promise<void> {
   await Promise.all([
     noteNews(store.dispatch(agentsThunks.loadParallel())),

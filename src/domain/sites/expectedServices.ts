@@ -7,8 +7,6 @@ import type { ActiveChat } from './siteChat';
  */
 declare module '@/platform/injector' {
   interface Services {
-    collaborationService: { cleanData(): void; getGuestList(): Promise<unknown> };
-    manufacturersService: { fetchManufacturers(): Promise<unknown> };
     chatService: ChatService;
   }
 }

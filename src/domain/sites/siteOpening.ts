@@ -1,6 +1,6 @@
 import { logFailure } from '@/api/failure';
 import type { Agent } from '@/domain/sites/Agent';
-import { inject, injectOptional } from '@/platform/injector';
+import { inject } from '@/platform/injector';
 import { settings } from '@/platform/settings';
 import { deviceCustomerDataHandler } from '@/requests/devices/deviceSettingHandlers';
 import { beforeAsking } from '../core/acceptedWrites';
@@ -11,12 +11,8 @@ import { siteLifetime } from './siteLifetime';
 export async function loadSite(site: Agent, fetchAgentFeatures: boolean): Promise<void> {
   const { id } = site;
   const sites = inject('agentService');
-  const user = inject('userService').getUser();
 
   inject('deviceService').clearData();
-  if (sites.data.current.mine && !user.isDeputy()) {
-    loadMeanwhile('guests', injectOptional('collaborationService')?.getGuestList());
-  }
   const features = fetchAgentFeatures ? sites.getAgentFeatures(id) : Promise.resolve();
   // Lists tell only some of it; where the collector can be reached stands nowhere else.
   const record = sites.getAgentFromEngine(id);
@@ -77,8 +73,8 @@ async function findOutAboutScans(siteId: number): Promise<void> {
 const isMainEdition = (): boolean => settings.APPLICATION_IDENTIFIER === 'tarvex';
 
 /** The screens can be shown without it. */
-function loadMeanwhile(what: string, answer: Promise<unknown> | undefined): void {
-  answer?.catch(leaveOut(what));
+function loadMeanwhile(what: string, answer: Promise<unknown>): void {
+  answer.catch(leaveOut(what));
 }
 
 const leaveOut = (what: string) => (error: unknown) =>

@@ -23,7 +23,18 @@ export const userRoleHandler = {
     candidates.query<RoleCandidate[]>({ role }),
 };
 
-export const supportTeamHandler = { getSupportTeams: () => supportTeams.query<object[]>() };
+/** People of the service, or of another company, who help on a site once its owner lets them in. */
+export interface SupportTeam {
+  name: string;
+  /** Where their picture is. */
+  logo?: string | null;
+  user: { name: string };
+}
+
+export const supportTeamHandler = {
+  getSupportTeams: (lifetime?: AbortSignal) =>
+    supportTeams.query<SupportTeam[]>({}, undefined, lifetime),
+};
 
 export const userTrackingVisitHandler = {
   trackVisit: (target: string) => visits.put({}, { target }),

@@ -154,6 +154,7 @@ describe('the dashboard of a site', () => {
       'Important devices',
       'Alerts',
       'Customer',
+      'Your access',
     ]);
     expect(tile('Your access')).toContain('Shared by ines.carvalho@sample.test');
     expect(tile('Remote access')).toBeUndefined();

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { type Reply, useAnswer } from '@/api/useAnswer';
+import { Loaded } from '@/components/Loaded';
+import { ONE_MINUTE } from '@/platform/dates';
+import type { AccessRecord } from './accessHandlers';
+import { siteAccesses } from './sharingQuestions';
+import './AccessSwitches.css';
+
+interface AccessSwitchesProps<Offered> {
+  siteId: number;
+  /** Those who could be let in. */
+  offered: Reply<Offered[]>;
+  /** Said when there is nobody. */
+  none: string;
+  children: (
+    offered: Offered,
+    accesses: { guestList: AccessRecord[]; manufacturerSupport: AccessRecord[] },
+  ) => ReactNode;
+}
+
+/** A switch for each of those who can be let in on a site with one press. */
+export function AccessSwitches<Offered>({
+  siteId,
+  offered,
+  none,
+  children,
+}: AccessSwitchesProps<Offered>) {
+  // Some accesses end by themselves, and others are accepted meanwhile.
+  const accesses = useAnswer(siteAccesses(siteId), { every: ONE_MINUTE });
+  return (
+    <Loaded reply={offered}>
+      {(all) => {
+        if (all.length === 0) return <small>{none}</small>;
+        return (
+          <Loaded reply={accesses}>
+            {(known) => (
+              <div className="tvx-access-switches">{all.map((one) => children(one, known))}</div>
+            )}
+          </Loaded>
+        );
+      }}
+    </Loaded>
+  );
+}

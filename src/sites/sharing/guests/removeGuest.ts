@@ -1,0 +1,25 @@
+import { isFailure } from '@/api/failure';
+import { write } from '@/api/write';
+import { inject } from '@/platform/injector';
+import { translate } from '../sharing.texts';
+import { siteAccesses } from '../sharingQuestions';
+
+/** Asks first. Whom a colleague has removed meanwhile is removed all the same. */
+export async function removeGuest(siteId: number, name: string): Promise<void> {
+  const isSure = await inject('tvxPopup').confirm({
+    type: 'negative',
+    iconClass: 'generic',
+    title: name,
+    subTitle: translate('SHARING.REMOVE_FROM_AGENT'),
+    okText: translate('SHARING.YES_REMOVE'),
+    okType: 'tvx-destructive',
+  });
+  if (!isSure) return;
+  const remove = () =>
+    inject('collaborationService')
+      .removeGuest(name, siteId)
+      .catch((error) => {
+        if (!isFailure(error, 404)) throw error;
+      });
+  await write(remove, { failed: 'SHARING.GUEST_NOT_REMOVED', renews: [siteAccesses] });
+}

@@ -1,0 +1,42 @@
+import { siteLifetime } from '@/domain/sites/siteLifetime';
+import { inject } from '@/platform/injector';
+import { siteResource } from '@/requests/sites/siteResource';
+
+declare module '@/platform/injector' {
+  interface Services {
+    manufacturersService: ReturnType<typeof createManufacturersService>;
+  }
+}
+
+/** A maker of devices. Those with a support user can be let in on a site. */
+export interface Manufacturer {
+  name: string;
+  user?: { name: string } | null;
+}
+
+const manufacturers = siteResource('/manufacturer');
+
+/** The makers that offer support on the open site. */
+export function createManufacturersService() {
+  const data = {
+    /** Whose makers these are. */
+    siteId: undefined as number | undefined,
+    manufacturers: [] as Manufacturer[],
+  };
+  return {
+    data,
+
+    async fetchManufacturers(
+      agent_id = inject('agentService').getCurrentAgentID(),
+      lifetime = siteLifetime.signal,
+    ): Promise<Manufacturer[]> {
+      const answer = await manufacturers.query<Manufacturer[]>({ agent_id }, undefined, lifetime);
+      data.siteId = agent_id;
+      data.manufacturers = answer.filter((maker) => maker?.name);
+      return data.manufacturers;
+    },
+
+    getManufacturerSupportForVendor: (vendor = ''): Manufacturer | null =>
+      data.manufacturers.findLast(({ name }) => name === vendor.trim()) ?? null,
+  };
+}

@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { useAnswer } from '@/api/useAnswer';
+import { TitledCard } from '@/kit/cards/TitledCard';
+import { SwitchField } from '@/kit/form/SwitchField';
+import { inject } from '@/platform/injector';
+import { AccessSwitches } from '../AccessSwitches';
+import { accessOfTeam } from '../guests/guestStates';
+import { translate } from '../sharing.texts';
+import { siteAccesses, supportTeams } from '../sharingQuestions';
+import { switchSupportTeam } from './switchSupportTeam';
+
+/** Teams that help on the open site once its owner lets them in. */
+export function SupportTeams() {
+  const [siteId] = useState(() => inject('agentService').getCurrentAgentID() ?? 0);
+  return (
+    <TitledCard title={translate('SHARING.SUPPORT_TEAMS')}>
+      <AccessSwitches
+        siteId={siteId}
+        offered={useAnswer(supportTeams())}
+        none={translate('SHARING.NO_SUPPORT_TEAMS')}
+      >
+        {(team, { guestList }) => {
+          const access = accessOfTeam(team, guestList);
+          return (
+            <SwitchField
+              key={team.user.name}
+              label={team.name}
+              hint={access ?? translate('SHARING.NOT_SHARED')}
+              value={access !== undefined}
+              onChange={(isOn) => switchSupportTeam(siteId, team, isOn)}
+              failed="SHARING.NOT_CHANGED"
+              renews={[siteAccesses]}
+            />
+          );
+        }}
+      </AccessSwitches>
+    </TitledCard>
+  );
+}
