@@ -4,11 +4,16 @@ import { done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
 import { delayOf, delaysBetween } from './delays';
 import type { DelayThresholds } from './delays.records';
+import type { Device } from './devices.records';
 
 const STEP = 5 * 60_000;
 const HOUR = 3_600_000;
 /** Hours back, from which the service knows what is usual. */
 const OF_A_DAY = [0, 6, 12, 18];
+
+/** Merged devices are pinged at the address that they prefer. */
+const hasAddress = ({ protocol }: Pick<Device, 'protocol'>) =>
+  protocol === 'IP' || protocol === 'CLUSTER';
 
 /** How fast the devices of a site answer the collector: most at once, some not. */
 export const addRoutes: AddRoutes = ({ site, device, world: { records, now } }) => {
@@ -21,7 +26,7 @@ export const addRoutes: AddRoutes = ({ site, device, world: { records, now } }) 
       throw new Refusal(400, 'INVALID_PERIOD', 'Both ends of the period are needed');
     const heard = timeline.lastHeardOf(c.var.site);
     const start = Math.max(from, Date.parse(c.var.device.first_seen_on));
-    const isMeasured = c.var.device.protocol === 'IP';
+    const isMeasured = hasAddress(c.var.device);
     const end = Math.min(to, heard, now());
     return c.json(isMeasured ? delaysBetween(timeline, c.var.device, start, end) : []);
   });
@@ -44,7 +49,7 @@ export const addRoutes: AddRoutes = ({ site, device, world: { records, now } }) 
     const last = timeline.lastHeardOf(c.var.site);
     const at = last - (last % STEP);
     const delays = readEach(records.devices.of(c.var.site.id).values(), (device) => {
-      if (device.protocol !== 'IP') return [];
+      if (!hasAddress(device)) return [];
       const [latest, ...earlier] = OF_A_DAY.map((hours) =>
         delayOf(timeline, device, at - hours * HOUR),
       );

@@ -1,4 +1,4 @@
-import { type ComponentType, Suspense } from 'react';
+import { type ComponentType, type ReactNode, Suspense } from 'react';
 import { Boundary } from '@/kit/Boundary';
 import { lazyPart } from '@/kit/lazyPart';
 import { PartMissing } from '@/kit/PartMissing';
@@ -17,19 +17,19 @@ function componentOf(load: Load): ComponentType {
 
 interface ScreenPartProps {
   load: Load;
-  /** There is enough to see meanwhile, and it may have nothing to tell. */
-  isQuiet?: boolean;
+  /** Stands there until the script has come. */
+  fallback?: ReactNode;
 }
 
 /**
  * A tab or a card of a screen, whose script comes when it is first shown. One that breaks says so in its
  * place, and the others stay.
  */
-export function ScreenPart({ load, isQuiet = false }: ScreenPartProps) {
+export function ScreenPart({ load, fallback = <Spinner /> }: ScreenPartProps) {
   const Part = componentOf(load);
   return (
     <Boundary fallback={<PartMissing />}>
-      <Suspense fallback={!isQuiet && <Spinner />}>
+      <Suspense fallback={fallback}>
         <Part />
       </Suspense>
     </Boundary>

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ScreenPart } from '@/components/ScreenPart';
 import { useMediaQuery } from '@/components/useMediaQuery';
 import { classNames } from '@/kit/htmlEnhancer';
@@ -6,10 +7,12 @@ import { DeviceState } from '../trouble/DeviceState';
 import { DeviceFacts } from './DeviceFacts';
 import { useDevice, useDeviceHost } from './DeviceHost';
 import type { DeviceSection } from './deviceParts';
+import { useArrived } from './useArrived';
 import './DeviceInformation.css';
 
 /** Up to here wide cards tell how the device is; the others what it was like before. */
 const LAST_OF_NOW = 40;
+const isOfNow = ({ isWide, order }: DeviceSection) => Boolean(isWide) && order <= LAST_OF_NOW;
 /** From here on narrow cards tell what belongs to the device; before, what it is and hangs on. */
 const FIRST_OF_BELONGINGS = 30;
 
@@ -25,22 +28,27 @@ export function DeviceInformation() {
       .filter(({ isShown }) => isShown(device))
       .map(({ id }) => id),
   );
-  const sections = slot('deviceSections')
+  const offered = slot('deviceSections')
     .filter(({ id }) => shown?.includes(id))
     .sort((a, b) => a.order - b.order);
+  const hasArrived = useArrived(offered.map(({ component }) => component));
+  const sections = hasArrived ? offered : [];
   const narrow = sections.filter(({ isWide }) => !isWide);
   const wide = sections.filter(({ isWide }) => isWide);
   const belongings = hasThirdColumn
     ? narrow.filter(({ order }) => order >= FIRST_OF_BELONGINGS)
     : [];
-  const now = wide.filter(({ order }) => order <= LAST_OF_NOW);
-  const before = wide.filter(({ order }) => order > LAST_OF_NOW);
+  const before = wide.filter((section) => !isOfNow(section));
   return (
     <div className="tvx-device-information">
       {isOneColumn ? (
         <div className="tvx-device-information__column">
           <State />
-          <Cards sections={now} />
+          {/* The facts are here already: they stay where they are. */}
+          <Cards
+            sections={offered.filter(isOfNow)}
+            fallback={<div className="tvx-device-information__coming" />}
+          />
           <Facts />
           <Cards sections={narrow} />
           <Cards sections={before} />
@@ -78,9 +86,15 @@ const State = () => (
   </div>
 );
 
-const Cards = ({ sections }: { sections: DeviceSection[] }) =>
+interface CardsProps {
+  sections: DeviceSection[];
+  /** In place of a card whose script is on its way. */
+  fallback?: ReactNode;
+}
+
+const Cards = ({ sections, fallback = null }: CardsProps) =>
   sections.map(({ id, fillsRow, component }) => (
     <div key={id} className={classNames(fillsRow && 'tvx-device-information__row')}>
-      <ScreenPart load={component} isQuiet />
+      <ScreenPart load={component} fallback={fallback} />
     </div>
   ));
