@@ -2,7 +2,7 @@ import type { UIRouter } from '@uirouter/core';
 import { afterPaint } from '@/platform/afterPaint';
 import { slot } from '@/platform/feature';
 import { inject } from '@/platform/injector';
-import { fetchFeatures, fetchFrame } from './states';
+import { fetchFrame } from './states';
 
 /**
  * Most people see the list of sites first. Its scripts are on their way while they type their password,
@@ -14,8 +14,10 @@ export function fetchFirstListAhead({ transitionService }: UIRouter): void {
   // The next screen waits for the features, so they come as soon as the list is drawn.
   const comesFirst = (state?: { name?: string }) =>
     slot('states').some((screen) => screen.name === state?.name && screen.comesFirst);
-  transitionService.onSuccess({ to: comesFirst }, () => void afterPaint(fetchFeatures));
+  transitionService.onSuccess({ to: comesFirst }, () => void afterPaint(fetchAhead));
 }
+
+const fetchAhead = () => void import('./featureServices').catch(untold);
 
 function fetchFirstList(): void {
   const list = slot('states').find(({ name }) => name === 'app.sitesExplorer');
@@ -26,6 +28,8 @@ function fetchFirstList(): void {
     list?.component(),
     import('./siteStateResolve'),
   ];
-  // What does not arrive now is asked for again by whoever needs it, who then also tells.
-  void Promise.allSettled(scripts);
+  for (const script of scripts) script?.catch(untold);
 }
+
+/** What does not arrive now is asked for again by whoever needs it, who then also tells. */
+const untold = () => {};

@@ -1,5 +1,6 @@
 import type { Transition, UIRouter } from '@uirouter/core';
 import { inject } from '@/platform/injector';
+import { standsOnLayerStep } from './layerStep';
 
 /**
  * A site takes a moment to open. Its address stands from the start, so that the back button leads to the
@@ -32,8 +33,10 @@ export function giveUpSiteOnBack(router: UIRouter): void {
     const end = () => void stopFollowing();
     transition.promise.then(end, () => {
       end();
-      // The screen that stays has got its address back, and would stand in the history twice.
-      if (isAdded && globals.lastStartedTransitionId === transition.$id) history.back();
+      // The screen that stays has got its address back, and would stand in the history twice. That does no
+      // harm below a question that tells what has failed: this must stay.
+      if (!isAdded || standsOnLayerStep()) return;
+      if (globals.lastStartedTransitionId === transition.$id) history.back();
     });
   });
 }

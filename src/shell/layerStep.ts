@@ -10,6 +10,9 @@ const readState = () => (history.state ?? {}) as StepState;
 
 let isOnLayerStep = readState().isLayer === true;
 
+/** Going back from here would close the layer, not leave an address. */
+export const standsOnLayerStep = (): boolean => isOnLayerStep;
+
 /** Tells whether the next address may take the place of this step. */
 export function leaveLayerStep(): boolean {
   const isFree = isOnLayerStep;

@@ -46,6 +46,7 @@ test('a page that was open during an update asks to be loaded again, then opens 
   const site = page.getByRole('link', { name: 'Riverside Office' });
   await site.click();
   const question = page.getByRole('dialog', { name: 'This screen could not be shown' });
+  await expect(question).toBeVisible();
   await page.unroute('**/siteStateResolve*.js');
   await question.getByRole('button', { name: 'Load again' }).click();
   await expect(question).toBeHidden();

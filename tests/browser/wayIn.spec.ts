@@ -197,7 +197,7 @@ test('after an outage the stored session opens for its owner, and what was typed
     await page.unroute('**/token-api/**');
     // The stored session needs no password; what was typed does.
     await signIn(page, account, account === 'owner' ? '' : 'sample');
-    await expect(page.getByText(`${account}@sample.test`)).toBeVisible();
+    await expect(page.getByTitle(`${account}@sample.test`)).toBeVisible();
   }
 });
 
