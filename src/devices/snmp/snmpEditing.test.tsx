@@ -43,6 +43,20 @@ it('a device is read with another user, once it lets that one in', async () => {
   expect(gateway.snmp_authentication).toMatchObject({ authentication_protocol: 'SHA256' });
 });
 
+it('a community that is left empty stays as a colleague has set it meanwhile', async () => {
+  await edit();
+  const reading = await screen.findByLabelText('Read community', { selector: 'input' });
+  gateway.snmp_authentication = { ...gateway.snmp_authentication, snmp_write_community: 'newer' };
+  await person.type(reading, 'sample');
+  await press('Save');
+  await vi.waitFor(() =>
+    expect(gateway.snmp_authentication).toMatchObject({
+      snmp_read_community: 'sample',
+      snmp_write_community: 'newer',
+    }),
+  );
+});
+
 it('what a device refuses stays open, with the reason', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const site = service.records.sites.get(SITE);
