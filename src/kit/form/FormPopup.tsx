@@ -9,12 +9,22 @@ interface FormPopupProps extends Omit<FormProps, 'onCancel' | 'onSaved'> {
   title: string;
   subTitle?: string | undefined;
   icon?: IconName | undefined;
+  'data-testid'?: string | undefined;
 }
 
 /** A short form over the screen. It stays open, with what was typed, until the service accepts it. */
-export function FormPopup({ open, onClose, title, subTitle, icon, ...form }: FormPopupProps) {
+export function FormPopup({
+  open,
+  onClose,
+  title,
+  subTitle,
+  icon,
+  'data-testid': testId,
+  ...form
+}: FormPopupProps) {
   return (
     <PopupFrame
+      data-testid={testId}
       show={open}
       // A press beside it would lose what was typed.
       onHide={(reason) => reason !== 'backdrop' && onClose()}

@@ -1,0 +1,38 @@
+import { useWrite } from '@/api/useWrite';
+import { Button } from '@/kit/Button';
+import { Popup } from '@/kit/layers/Popup';
+import { translate } from './activity.texts';
+import { deleteNote, type LogEntry, siteActivity } from './activityRequests';
+
+interface DeleteNoteProps {
+  siteId: number;
+  activityId: LogEntry['timestamp'];
+  onClose: () => void;
+}
+
+export function DeleteNote({ siteId, activityId, onClose }: DeleteNoteProps) {
+  const deletion = useWrite(() => deleteNote(siteId, activityId), {
+    failed: 'ACTIVITIES.DELETE_NOTE.NOT_DELETED',
+    renews: [siteActivity],
+  });
+  return (
+    <Popup.Confirm
+      show
+      data-testid="remove-note-popup"
+      variant="negative"
+      icon="delete"
+      title={translate('ACTIVITIES.DELETE_NOTE.DELETE_NOTE_DESCRIPTION')}
+      subTitle={translate('ACTIVITIES.DELETE_NOTE.SUBTITLE')}
+      onCloseClick={onClose}
+      primaryButton={
+        <Button
+          data-testid="delete-note-button"
+          loading={deletion.isBusy}
+          onClick={async () => (await deletion.run()) && onClose()}
+        >
+          {translate('ACTIVITIES.DELETE_NOTE.OK_BUTTON')}
+        </Button>
+      }
+    />
+  );
+}

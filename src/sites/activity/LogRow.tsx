@@ -1,0 +1,64 @@
+import { Button } from '@/kit/Button';
+import { classNames } from '@/kit/htmlEnhancer';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { formatInTimezone } from '@/platform/dates';
+import type { Zone } from '@/platform/timeZones';
+import { translate } from './activity.texts';
+import { iconOf } from './activityIcons';
+import type { LogEntry } from './activityRequests';
+import { ViewDevice } from './ViewDevice';
+
+interface LogRowProps {
+  siteId: number;
+  zone: Zone;
+  entry: LogEntry;
+  onDelete: (entry: LogEntry) => void;
+}
+
+/** What happened, to what, when, and by whom. */
+export function LogRow({ siteId, zone, entry, onDelete }: LogRowProps) {
+  const { type, user, description, device_id, device_name, timestamp } = entry;
+  const time = formatInTimezone(timestamp, zone, 'hh:mm:ss A (z)');
+  const isNote = type === 'note';
+  const isRemoved = device_name === 'Unknown';
+  const name = isRemoved ? translate('REPORT.DEVICE.REMOVED_DEVICE') : device_name;
+  const icon = isNote ? 'note' : iconOf(entry);
+  return (
+    <li className="tvx-log-row" data-testid="activity-log-row">
+      <span
+        className={classNames(
+          'tvx-log-row__icon',
+          isNote && 'tvx-log-row__icon--note',
+          !icon && 'tvx-log-row__icon--none',
+        )}
+      >
+        {icon && <SvgIcon iconName={icon} size={2} />}
+      </span>
+      <div className="tvx-log-row__texts">
+        <div>
+          <strong className={classNames(isRemoved && 'tvx-log-row__removed')}>
+            {isNote ? translate('LOGGING_NOTE') : name || description}
+          </strong>
+          <time>{time}</time>
+        </div>
+        {isNote && <p>{description}</p>}
+        <div>
+          <small>
+            {!isNote && name && <span>{description}</span>}
+            {user}
+          </small>
+          {isNote && (
+            <Button
+              type="navigation"
+              aria-label={translate('ACTIVITIES.DELETE_NOTE.LABEL', { time })}
+              onClick={() => onDelete(entry)}
+            >
+              <SvgIcon iconName="delete" size={2} />
+            </Button>
+          )}
+          {!isNote && device_id && <ViewDevice device={{ id: device_id, agent_id: siteId }} />}
+        </div>
+      </div>
+    </li>
+  );
+}
