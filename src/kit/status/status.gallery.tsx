@@ -12,7 +12,7 @@ export const entry: GalleryEntry = {
   use: 'For how a thing is now, always in a word too. For how it was over time: a chart.',
   examples: {
     'Online or offline, and since when': Badges,
-    'Strip above a site': Strips,
+    'Strip under the header of a screen': Strips,
     'Bars with one line': Bars,
     'Progress: linked, disabled, unknown, full': Progress,
     Ring: Rings,
@@ -38,14 +38,16 @@ function Strips() {
     <div className="gallery-stack">
       <StatusBanner
         variant="negative"
-        firstRow="Riverside Office is offline for 42 mins"
-        secondRow="You see how it was when it was last connected"
+        firstRow="The site is offline"
+        secondRow="since 2026 Dec 23 03:07 PM (GMT). You see how it was then."
       />
       <StatusBanner
         variant="notice"
         firstRow="The site answers with delays"
         secondRow="Write to us if it stays so"
-      />
+      >
+        <a href="#support">Write to us</a>
+      </StatusBanner>
       <StatusBanner variant="negative-faded" firstRow="The site does not look for new devices" />
       <StatusBanner
         firstRow={
