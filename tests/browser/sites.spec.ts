@@ -111,6 +111,8 @@ test('the keyboard leads from the sign-in to the sites, and into the one that is
   await signIn(page, 'owner');
   await expect(page.getByText('300 sites')).toBeVisible();
   await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: 'Add site' })).toBeFocused();
+  await page.keyboard.press('Tab');
   await expect(page.getByRole('searchbox')).toBeFocused();
   await page.keyboard.type('riverside office');
   const site = page.getByRole('link', { name: 'Riverside Office' });
