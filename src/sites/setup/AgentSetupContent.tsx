@@ -11,20 +11,21 @@ export interface AgentSetupContentProps {
   isMobile?: boolean;
 }
 
+/** The ways to a site, wherever somebody is led to one. */
 export function AgentSetupContent({ showLogout, isMobile = false }: AgentSetupContentProps) {
   const installer = useInstaller();
   return (
-    <>
+    <div className="tvx-setup-content">
       {!(isMobile && showLogout) && (
         <header className="tvx-setup-header" data-testid="agent-setup-launcher-header-section">
           <h2>{translate('AGENT_SETUP_LAUNCHER.SECTION_TITLE')}</h2>
-          <SetupSteps hasDownloaded={installer.hasDownloaded} />
+          <SetupSteps isDownloaded={installer.isAskedFor} />
         </header>
       )}
       <AgentSetupLauncher
         installer={installer}
         onLogout={showLogout ? () => inject('router').stateService.go('welcome') : undefined}
       />
-    </>
+    </div>
   );
 }

@@ -1,3 +1,4 @@
+import { Box } from '@/kit/Box';
 import { Modal } from '@/kit/layers/Modal';
 import { inject } from '@/platform/injector';
 import { AgentSetupContent, type AgentSetupContentProps } from './AgentSetupContent';
@@ -6,14 +7,14 @@ import { useNewSite } from './useNewSite';
 import './AgentSetupLauncherWrapper.css';
 
 interface AgentSetupLauncherWrapperProps extends AgentSetupContentProps {
-  show: boolean;
-  onCloseClick(): void;
+  show?: boolean;
+  onCloseClick?(): void;
 }
 
-/** The set-up of a site as a dialog, until the site is there. */
+/** A dialog until the site is there; in place for who can only set up a site or sign out. */
 export function AgentSetupLauncherWrapper({
-  show,
-  onCloseClick,
+  show = false,
+  onCloseClick = () => {},
   ...content
 }: AgentSetupLauncherWrapperProps) {
   useNewSite(show, (site) => {
@@ -22,6 +23,13 @@ export function AgentSetupLauncherWrapper({
     );
     onCloseClick();
   });
+  if (content.showLogout) {
+    return (
+      <Box flexDirection="column" p="md">
+        <AgentSetupContent {...content} />
+      </Box>
+    );
+  }
   return (
     <Modal
       show={show}

@@ -13,7 +13,7 @@ const PATIENCE = 15_000;
 
 export interface Installer {
   isLoading: boolean;
-  hasDownloaded: boolean;
+  isAskedFor: boolean;
   download(): Promise<void>;
 }
 
@@ -32,10 +32,11 @@ async function prepareLink(): Promise<string> {
 export function useInstaller(): Installer {
   const prepared = useRef<string>(undefined);
   const [isLoading, setLoading] = useState(false);
-  const [hasDownloaded, setDownloaded] = useState(false);
+  const [isAskedFor, setAskedFor] = useState(false);
 
   async function download() {
     setLoading(true);
+    setAskedFor(true);
     try {
       prepared.current ??= await prepareLink();
     } catch (error) {
@@ -44,8 +45,7 @@ export function useInstaller(): Installer {
     const usual = `${settings.WEB_PORTAL_URL}/download/agent_packages/${INSTALLER}`;
     followDownload(prepared.current ?? usual, INSTALLER);
     setLoading(false);
-    setDownloaded(true);
     track('AGENT_SOFTWARE_DOWNLOAD', { download_platform: 'windows' });
   }
-  return { isLoading, hasDownloaded, download };
+  return { isLoading, isAskedFor, download };
 }
