@@ -5,5 +5,5 @@ import { LazyMap } from './LazyMap';
 export const ofOwner = <Row extends { id: number }>(rows: readonly Row[]) =>
   new LazyMap((companyId: number) => {
     const own = companyId === OWNER_ID ? rows : [];
-    return new Map(own.map((row) => [row.id, { ...row }]));
+    return new Map(own.map((row) => [row.id, structuredClone(row)]));
   });

@@ -14,7 +14,7 @@ export const deviceAlertTexts = {
   'ALERTS.ACCOUNT_SWITCH': 'Personal alerts',
   'ALERTS.PROFILE': 'Alert profile',
   'ALERTS.CONNECTION_ERROR': 'Connection Error',
-  'ALERTS.NO_RULES': 'Nothing is switched on yet: you are not told of this device.',
+  'ALERTS.NO_RULES': 'These rules tell you nothing yet: switch on what you want to hear.',
   'ALERTS.PROFILE_NONE': 'Nothing',
   'ALERTS.PROFILE_NONE_HINT': 'You hear nothing of this device but shared alerts.',
   'ALERTS.PROFILE_STANDARD': 'Standard',

@@ -92,6 +92,15 @@ it('saving takes off a channel that no longer exists', async () => {
   expect(alertNamed('Clinics')?.channels).toEqual([301, 304, 307]);
 });
 
+it('events that this application has no words for are shown by their name', async () => {
+  alertNamed('Clinics')?.events.push('agent_flooded');
+  await inject('userService').getUser().fetchEventProfiles(true);
+  await press('Edit Clinics');
+  const other = await screen.findByRole<HTMLInputElement>('checkbox', { name: 'agent_flooded' });
+  expect(other.checked).toBe(true);
+  await press('Cancel');
+});
+
 it('a switch asks first, and goes back when the answer is no or the service refuses', async () => {
   await person.click(screen.getByRole('switch', { name: 'Clinics' }));
   expect(stateOf('Clinics')).toBe(false);

@@ -134,7 +134,9 @@ it('what people are told of a device is chosen in the list; a refusal puts it ba
   await choose('Custom');
   const rules = await screen.findByRole('dialog', { name: device.name });
   expect(device.personal_alert?.id).toBeGreaterThan(1);
-  await within(rules).findByText('Nothing is switched on yet: you are not told of this device.');
+  await within(rules).findByText(
+    'These rules tell you nothing yet: switch on what you want to hear.',
+  );
 
   // From now on they are only looked at.
   await person.click(within(rules).getByRole('button', { name: 'Standard' }));
