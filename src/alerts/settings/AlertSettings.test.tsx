@@ -1,9 +1,11 @@
 import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
+import { askFailedAgain, renewAnswers } from '@/api/sessionAnswers';
 import { inject } from '@/platform/injector';
 import { OWNER_ID } from '../../../sample-service/accounts/people';
 import { openApplication } from '../../../tests/support/openApplication';
+import { contactChannels } from '../channels/channelsQuestion';
 
 const person = userEvent.setup();
 const press = async (name: string) => person.click(await screen.findByRole('button', { name }));
@@ -45,4 +47,17 @@ it.each([
   await openApplication(account, '/alerts?tab=elsewhere', { sites: 1, devices: 1 });
   await screen.findByRole('tab', { name, selected: true });
   await waitFor(() => expect(location.hash).toBe(`#/alerts?tab=${tab}`));
+});
+
+it('keeps what is known while the service is silent, and says so until it answers', async () => {
+  const { records } = await openApplication('owner', '/alerts?tab=shared_alerts', { sites: 1 });
+  await screen.findByRole('heading', { name: 'Core network' });
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  records.failures.push({ path: '/communication-channel', noAnswer: true });
+  renewAnswers([contactChannels]);
+  await screen.findByText('The service does not answer');
+  expect(screen.getByRole('heading', { name: 'Core network' })).toBeDefined();
+  records.failures.length = 0;
+  askFailedAgain();
+  await waitFor(() => expect(screen.queryByText('The service does not answer')).toBeNull());
 });
