@@ -3,6 +3,7 @@ import { isOneOf, isText, refuseNonsense } from '../core/changes';
 import { done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
 import type { Site } from '../sites/sites.records';
+import { emptied } from './installation';
 
 const isDegree = (value: unknown) => value === null || Number.isFinite(value);
 
@@ -37,8 +38,8 @@ export const addRoutes: AddRoutes = ({ site }) => {
     const body = await c.req.json<Partial<Installation>>();
     refuseNonsense(body, FIELDS);
     const { latitude, longitude, customer_tag, ...told } = body;
-    const empty = Object.keys(c.var.site.installation_info).map((name) => [name, null]);
-    Object.assign(c.var.site.installation_info, Object.fromEntries(empty), told, {
+    const { installation_info } = c.var.site;
+    Object.assign(installation_info, emptied(installation_info), told, {
       customer_id: customer_tag ?? null,
     });
     if (latitude && longitude) c.var.site.location = { latitude, longitude };

@@ -54,3 +54,7 @@ export function createInstallation(
     note: NOTES[customer % 4] ?? null,
   };
 }
+
+/** Where nobody has noted anything yet. */
+export const emptied = (info: InstallationInfo): InstallationInfo =>
+  Object.fromEntries(Object.keys(info).map((name) => [name, null])) as unknown as InstallationInfo;

@@ -2,6 +2,7 @@ import type { Account } from '../accounts/accounts.records';
 import { merge } from '../core/merge';
 import type { World } from '../core/records';
 import { nextId } from '../core/resources';
+import { emptied } from '../customers/installation';
 import { createSite } from './createSite';
 import type { Site } from './sites.records';
 
@@ -28,15 +29,7 @@ export function registerSite(world: World, user: Account, wanted: NewSite): Site
     creation_time: now,
     organization_id: null,
     keeper: null,
-    installation_info: {
-      email: '',
-      customer_id: '',
-      contract_id: '',
-      name: '',
-      last_name: '',
-      phone: '',
-      mobile_phone: null,
-    },
+    installation_info: emptied(site.installation_info),
     licence: { owner: { id: user.id, name: user.name }, activation_time: now },
   });
   sites.set(site.id, site);
