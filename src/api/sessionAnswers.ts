@@ -63,3 +63,18 @@ export function askFailedAgain(): void {
     predicate: ({ state }) => state.status === 'error',
   });
 }
+
+/**
+ * For a write that ends in the new answer to a question, as `changeRecord` does: screens show it at once,
+ * and a question that was under way doesn't bring the old one back.
+ */
+export async function answeredBy<Answer>(
+  { key }: Question<Answer>,
+  action: () => Promise<Answer>,
+): Promise<void> {
+  // After a sign-out these are nobody's any more.
+  const { client } = answers;
+  const answer = await action();
+  await client.cancelQueries({ queryKey: key });
+  client.setQueryData(key, answer);
+}

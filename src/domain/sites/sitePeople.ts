@@ -31,8 +31,11 @@ export function createSitePeople(data: SitesData) {
     },
     setAgentCustomer: (customer: NewCustomer, siteId = openId()) =>
       agentCustomerHandler.setAgentCustomer(siteId, customer),
-    revokeAgentCustomer: (customerId: number, siteId = openId()) =>
-      agentCustomerHandler.revokeAgentCustomer(siteId, customerId),
+    async revokeAgentCustomer(customerId: number, siteId = openId()): Promise<void> {
+      await agentCustomerHandler.revokeAgentCustomer(siteId, customerId);
+      const site = data.agents[siteId];
+      if (site) site.customer = site.customer?.filter(({ id }) => id !== customerId) ?? [];
+    },
     sendAgentCustomerConfirmationEmail: agentCustomerHandler.sendAgentCustomerConfirmationEmail,
 
     getContactInfo: (siteId = openId()) =>

@@ -1,4 +1,4 @@
-import { isFailure } from '@/api/failure';
+import { isFailure, logFailure } from '@/api/failure';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import { TitledCard } from '@/kit/cards/TitledCard';
@@ -35,7 +35,7 @@ interface ClientAppSwitchProps {
 function ClientAppSwitch({ siteId, customer }: ClientAppSwitchProps) {
   const { answer: details } = useAnswer(customerDetails(siteId));
   const email = customer?.name ?? details?.email ?? '';
-  const { setAgentCustomer, revokeAgentCustomer } = inject('agentService');
+  const { getAgentCustomer, setAgentCustomer, revokeAgentCustomer } = inject('agentService');
 
   async function change(isOn: boolean) {
     if (!(await isSure(isOn, email))) return;
@@ -43,6 +43,10 @@ function ClientAppSwitch({ siteId, customer }: ClientAppSwitchProps) {
     else if (details) {
       const { phone, name } = details;
       await setAgentCustomer({ email, phone, name }, siteId);
+      // Their id comes with it; without an answer the next opening brings it.
+      await getAgentCustomer(siteId).catch((error) =>
+        logFailure('Something went wrong retrieving the Agent Customer details', error),
+      );
     }
   }
 

@@ -83,7 +83,7 @@ interface ChosenRowProps {
 }
 
 function ChosenRow({ label, value, onChange, failed }: ChosenRowProps) {
-  const { run, isBusy } = useWrite(onChange, { failed, renews: [siteStores] });
+  const { run, isBusy } = useWrite(onChange, { failed });
   return (
     <CardRow name={translate(label)} hint={value}>
       <Button

@@ -1,7 +1,9 @@
+import { answeredBy } from '@/api/sessionAnswers';
 import { chooseInPopup } from '@/components/choosers/chooseInPopup';
 import { inject } from '@/platform/injector';
 import type { SiteContacts } from '@/requests/sites/sitePeopleHandlers';
 import { translate } from './customer.texts';
+import { siteStores } from './customerQuestions';
 
 /** Where the customer has bought. */
 export async function chooseStore(siteId: number, stores: SiteContacts): Promise<void> {
@@ -24,7 +26,10 @@ export async function chooseStore(siteId: number, stores: SiteContacts): Promise
     available_contacts.find((store) => store.id === id)?.display_name?.toLowerCase();
   // Stores of one name are one store to people.
   if (!chosen || nameOf(Number(chosen)) === nameOf(selected)) return;
-  await inject('agentService').saveContactInfo(Number(chosen), siteId);
+  await answeredBy(siteStores(siteId), async () => {
+    await inject('agentService').saveContactInfo(Number(chosen), siteId);
+    return { ...stores, selected: Number(chosen) };
+  });
 }
 
 const NOBODY = '';

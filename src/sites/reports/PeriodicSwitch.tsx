@@ -1,0 +1,70 @@
+import { useAnswer } from '@/api/useAnswer';
+import { SwitchField } from '@/kit/form/SwitchField';
+import { inject } from '@/platform/injector';
+import type { ReportDocument } from './reportDocument';
+import type { ReportRecipient } from './reportHandlers';
+import { translate } from './reports.texts';
+import { periodicReport, reportDocument, reportRecipients, reportsService } from './reportsService';
+
+/** The service sends the report by itself, at the beginning of every month. */
+export function PeriodicSwitch({ siteId }: { siteId: number }) {
+  const { answer: report } = useAnswer(periodicReport(siteId));
+  const { answer: recipients } = useAnswer(reportRecipients(siteId));
+  const { answer: document } = useAnswer(reportDocument(siteId, 'periodic'));
+
+  async function change(isOn: boolean) {
+    if (isOn && !hasContent(recipients, document)) return tellWhatIsMissing();
+    if (!(await isSure(isOn))) return;
+    const { showLoader, hideLoader, showSuccess } = inject('globalLoaderService');
+    const text = isOn ? 'ENABL' : 'DISABL';
+    showLoader(translate(`REPORT.PERIODIC_BACKUP_TOGGLE.${text}ING`), false);
+    try {
+      await reportsService.togglePeriodicReport(siteId, isOn);
+    } catch (error) {
+      hideLoader();
+      throw error;
+    }
+    showSuccess(translate(`REPORT.PERIODIC_BACKUP_TOGGLE.${text}ED`));
+  }
+
+  const enabled = report?.enabled ?? false;
+  return (
+    <SwitchField
+      label={translate('REPORT.PERIODIC', { enabled })}
+      value={enabled}
+      disabled={!report || !recipients || !document}
+      onChange={change}
+      failed="REPORT.PERIODIC.NOT_CHANGED"
+    />
+  );
+}
+
+const hasContent = (
+  recipients: readonly ReportRecipient[] | undefined,
+  document: ReportDocument | undefined,
+): boolean =>
+  Boolean(
+    recipients?.some(({ is_periodic }) => is_periodic) &&
+      document?.sections.some(({ active }) => active),
+  );
+
+async function tellWhatIsMissing(): Promise<void> {
+  await inject('tvxPopup').alert({
+    type: 'negative',
+    title: translate('REPORT.PERIODIC_BACKUP_TOGGLE.NO_RECIPIENTS_SECTIONS.TITLE', {
+      enable: true,
+    }),
+    subTitle: translate('REPORT.PERIODIC_BACKUP_TOGGLE.NO_RECIPIENTS_SECTIONS.SUBTITLE'),
+    okType: 'tvx-destructive',
+  });
+}
+
+const isSure = (enable: boolean): Promise<unknown> =>
+  inject('tvxPopup').confirm({
+    iconClass: 'changes',
+    type: enable ? 'positive' : 'negative',
+    title: translate('REPORT.PERIODIC_BACKUP_TOGGLE.TITLE', { enable }),
+    ...(enable && { subTitle: translate('REPORT.PERIODIC_BACKUP_TOGGLE.SUBTITLE') }),
+    okText: translate(`REPORT.PERIODIC_BACKUP_TOGGLE.YES_${enable ? 'ENABLE' : 'DISABLE'}`),
+    okType: enable ? 'tvx-positive' : 'tvx-destructive',
+  });

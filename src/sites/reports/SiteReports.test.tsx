@@ -1,0 +1,105 @@
+import { screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { inject } from '@/platform/injector';
+import type { SampleService } from '../../../sample-service/service';
+import { openApplication } from '../../../tests/support/openApplication';
+
+const SITE = 107_001;
+const ME = 'owner@sample.test';
+const person = userEvent.setup();
+
+let service: SampleService;
+beforeEach(async () => {
+  service = await openApplication('owner', `/site/${SITE}/reports`, { sites: 1, devices: 12 });
+  await screen.findByText('Availability');
+});
+afterEach(() => inject('userService').logout());
+
+const reports = () => service.records.reports.get(SITE);
+const customer = () => service.records.sites.get(SITE)?.installation_info.email ?? '';
+const press = async (name: string | RegExp) =>
+  person.click(await screen.findByRole('button', { name }));
+const tick = async (name: string) => person.click(await screen.findByRole('checkbox', { name }));
+const sectionOf = (format: string, name: string) =>
+  reports().formats[format]?.sections.find((section) => section.name === name);
+
+it('sends the ticked sections to the ticked people, and the list of devices to oneself', async () => {
+  await press('Send report');
+  await screen.findByText('Tick at least one recipient.');
+  await press('OK');
+
+  await tick(customer());
+  await tick('Availability');
+  await waitFor(() => expect(sectionOf('manual', 'availability')?.active).toBe(false));
+  await press('Send report');
+  await press('Send');
+  await screen.findByText('The report is on its way');
+  await press('Send device list to me');
+  await press('Send');
+  await screen.findByText('The list of devices is on its way');
+  expect(reports().sent).toEqual([
+    { kind: 'custom', email_addresses: [customer()], document: reports().formats.manual },
+    { kind: 'device-list', email_addresses: [ME] },
+  ]);
+});
+
+it('filters a section by several things, and keeps what a colleague has changed meanwhile', async () => {
+  const [, filter] = await screen.findAllByRole('button', { name: 'Filter' });
+  await person.click(filter as HTMLElement);
+  await press(/^Type/);
+  await person.click((await screen.findAllByRole('radio', { name: 'Printer' }))[0] as HTMLElement);
+  await press(/^Name/);
+  await person.type(await screen.findByLabelText(/contains$/), 'lobby');
+  await press('Done');
+  await screen.findByRole('button', { name: /^Name\s*lobby/ });
+  Object.assign(sectionOf('manual', 'notes') ?? {}, { active: true });
+  await press('Done');
+
+  await waitFor(() =>
+    expect(sectionOf('manual', 'unimportant_devices')?.filter).toEqual([
+      { attribute: 'type.label', value: 'printer-fax', operator: 'eq' },
+      { attribute: 'name', value: 'lobby', operator: 'contains' },
+    ]),
+  );
+  expect(sectionOf('manual', 'notes')?.active).toBe(true);
+  await press('Remove the filter Type: Printer');
+  await waitFor(() => expect(sectionOf('manual', 'unimportant_devices')?.filter).toHaveLength(1));
+});
+
+it('sends a report every month once somebody gets it', async () => {
+  await press('Every month');
+  const monthly = () => screen.findByRole<HTMLInputElement>('switch', { name: /^Monthly report/ });
+  await waitFor(async () => expect((await monthly()).disabled).toBe(false));
+  await person.click(await monthly());
+  await screen.findByText('Tick at least one recipient and one section first.');
+  await press('OK');
+
+  await press('Add recipient');
+  const popup = within(await screen.findByRole('dialog'));
+  await person.type(popup.getByLabelText(/Email/), 'office@alder.test');
+  await person.click(popup.getByRole('button', { name: 'Add' }));
+  const added = await screen.findByRole<HTMLInputElement>('checkbox', {
+    name: 'office@alder.test',
+  });
+  await waitFor(() => expect(added.checked).toBe(true));
+
+  service.records.failures.push({ path: '/report-periodic', method: 'PUT', status: 500, times: 1 });
+  await person.click(await monthly());
+  await press('Turn on');
+  await screen.findByText('Ordered failure');
+  expect([(await monthly()).checked, reports().isPeriodic]).toEqual([false, false]);
+  await person.click(await monthly());
+  await press('Turn on');
+  await screen.findByRole('switch', { name: 'Monthly report is on' });
+  expect(reports().isPeriodic).toBe(true);
+  expect([...reports().recipients.values()]).toEqual([
+    { email: ME, is_periodic: false },
+    { email: customer(), is_periodic: false },
+    { email: 'office@alder.test', is_periodic: true },
+  ]);
+
+  await press('Remove office@alder.test');
+  await press('Remove');
+  await waitFor(() => expect(reports().recipients.size).toBe(2));
+});

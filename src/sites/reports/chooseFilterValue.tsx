@@ -1,0 +1,68 @@
+import { chooseInPopup } from '@/components/choosers/chooseInPopup';
+import { openLayer } from '@/kit/layers/openLayer';
+import type { SelectGroup } from '@/kit/select/option';
+import { inject } from '@/platform/injector';
+import { NameFilterPopup } from './NameFilterPopup';
+import type { ReportSection } from './reportDocument';
+import { translate } from './reports.texts';
+import { filterByOptions, getExistingRooms, getExistingZones, nameIn } from './sectionChoices';
+import { sectionName } from './sectionName';
+
+/** Nothing where the person keeps what was there. */
+export async function chooseFilterValue(
+  section: ReportSection,
+  property: string,
+  value: string | undefined,
+): Promise<string | undefined> {
+  const title = translate('FILTER_SECTION_BY_PARAMETER', {
+    section: sectionName(section),
+    parameter: nameIn(filterByOptions(), property),
+  });
+  if (property === 'name') {
+    let typed: string | undefined;
+    await openLayer(NameFilterPopup, {
+      title,
+      value: value ?? '',
+      onChoose: (text: string) => {
+        typed = text;
+      },
+    }).closed;
+    return typed;
+  }
+  const groups = property === 'type.label' ? await typeGroups() : placeGroups(property);
+  if (groups.every(({ items }) => items.length === 0)) {
+    await inject('tvxPopup').alert({
+      title,
+      subTitle: translate('CUSTOM_REPORTS.NOTHING_TO_CHOOSE'),
+    });
+    return undefined;
+  }
+  return chooseInPopup({
+    title,
+    filterPlaceholder: translate('CUSTOM_REPORTS.SEARCH'),
+    groups,
+    value,
+  });
+}
+
+function placeGroups(property: string): SelectGroup[] {
+  const names = property === 'details.zone' ? getExistingZones() : getExistingRooms();
+  return [{ key: property, items: names.map((name) => ({ value: name, title: name })) }];
+}
+
+async function typeGroups(): Promise<SelectGroup[]> {
+  const { data, getMostUsedUserTypes } = inject('userTypeService');
+  // Without them people still have the whole catalogue.
+  const mostUsed = await getMostUsedUserTypes().catch(() => []);
+  const toOption = ({ identifier, label }: { identifier: string; label: string }) => ({
+    value: identifier,
+    title: label,
+  });
+  return [
+    { title: translate('CUSTOM_REPORTS.MOST_USED'), items: mostUsed.map(toOption) },
+    ...data.user_groups_types.map(({ name, label = name, types }) => ({
+      title: label,
+      items: types.map(toOption),
+    })),
+  ];
+}

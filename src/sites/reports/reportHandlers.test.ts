@@ -1,0 +1,65 @@
+import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { signInAs } from '../../../tests/support/sampleSession';
+import { keepRequests } from '../../../tests/support/sentRequests';
+import { agentInstallationHandler } from '../customer/agentInstallationHandler';
+import { toDetails } from '../customer/customerDetails';
+import {
+  agentPeriodicReportHandler,
+  agentReportHandler,
+  agentReportRecipientHandler,
+} from './reportHandlers';
+
+const SITE = 107_001;
+const at = `71001/agent/${SITE}`;
+const document = { sections: [] };
+
+let sent: string[];
+beforeAll(async () => void (await signInAs('owner', { sites: 1, devices: 1 })));
+beforeEach(() => {
+  sent = keepRequests(() => new Response('{}'));
+});
+
+it.each<[string, () => Promise<unknown>]>([
+  [
+    `POST ${at}/report/device-list {"email_addresses":["a@b.c"]}`,
+    () => agentReportHandler.generateReport(SITE, 'devices', { email_addresses: ['a@b.c'] }),
+  ],
+  [`POST ${at}/report/full {}`, () => agentReportHandler.generateReport(SITE, 'full', {})],
+  [`POST ${at}/report {}`, () => agentReportHandler.generateReport(SITE, 'other', {})],
+  [
+    `POST ${at}/report {"email_addresses":["a@b.c"],"document":{"sections":[]}}`,
+    () => agentReportHandler.generateCustomReport(SITE, ['a@b.c'], document),
+  ],
+  [
+    `PUT ${at}/report/format/manual {"document":{"sections":[]}}`,
+    () => agentReportHandler.saveCustomReportFormat(SITE, 'manual', document),
+  ],
+  [
+    `DELETE ${at}/report/recipient/a%2Fb%40c.d`,
+    () => agentReportRecipientHandler.removeReportRecipient(SITE, 'a/b@c.d'),
+  ],
+  [
+    `PUT ${at}/report/recipient/periodic {"email_addresses":[]}`,
+    () => agentReportRecipientHandler.updateReportRecipients(SITE, []),
+  ],
+  [
+    `PUT ${at}/settings/periodical-tasks/report-periodic {"enabled":true}`,
+    () => agentPeriodicReportHandler.togglePeriodicReport(SITE, true),
+  ],
+  [
+    `PUT ${at}/installation {"city":"Verona","country":"IT","customer_tag":null,"contract_id":null,"email":null,"last_name":null,"latitude":null,"longitude":null,"mobile_phone":null,"name":null,"note":null,"phone":null,"post_code":null,"state":null,"street_address":null}`,
+    () =>
+      agentInstallationHandler.setCustomerDetail(
+        SITE,
+        toDetails({
+          city: 'Verona',
+          country: { iso_code: 'IT', full_name: 'Italy' },
+          note: '',
+          latitude: 0,
+        }),
+      ),
+  ],
+])('%s', async (expected, ask) => {
+  await ask();
+  expect(sent).toEqual([expected]);
+});

@@ -1,0 +1,50 @@
+import { siteResource } from '@/requests/sites/siteResource';
+import type { ReportDocument, ReportFormat } from './reportDocument';
+
+/** Somebody who gets reports about a site. */
+export interface ReportRecipient {
+  email: string;
+  active?: boolean;
+  /** Gets the report of every month. */
+  is_periodic?: boolean;
+}
+
+const report = siteResource('/report/:type?');
+const format = siteResource('/report/format/:format');
+const recipients = siteResource('/report/recipient/:email?');
+const periodicRecipients = siteResource('/report/recipient/periodic');
+const periodicReport = siteResource('/settings/periodical-tasks/report-periodic');
+
+const paths: Record<string, string> = { full: 'full', devices: 'device-list' };
+
+export const agentReportHandler = {
+  generateReport: (agent_id: number, kind: string, body: object) =>
+    report.post({ agent_id, type: paths[kind] }, body),
+  generateCustomReport: (
+    agent_id: number,
+    email_addresses: readonly string[],
+    document: ReportDocument,
+  ) => report.post({ agent_id }, { email_addresses, document }),
+  getCustomReportFormat: (agent_id: number, name: ReportFormat, lifetime?: AbortSignal) =>
+    format.get<{ document: ReportDocument }>({ agent_id, format: name }, undefined, lifetime),
+  saveCustomReportFormat: (agent_id: number, name: ReportFormat, document: ReportDocument) =>
+    format.put({ agent_id, format: name }, { document }),
+};
+
+export const agentReportRecipientHandler = {
+  getReportRecipients: (agent_id: number, lifetime?: AbortSignal) =>
+    recipients.query<ReportRecipient[]>({ agent_id }, undefined, lifetime),
+  addReportRecipient: (agent_id: number, email: string) => recipients.post({ agent_id }, { email }),
+  removeReportRecipient: (agent_id: number, email: string) =>
+    recipients.delete({ agent_id, email }),
+  /** All who get the report of every month; nobody else does from then on. */
+  updateReportRecipients: (agent_id: number, email_addresses: readonly string[]) =>
+    periodicRecipients.put({ agent_id }, { email_addresses }),
+};
+
+export const agentPeriodicReportHandler = {
+  isPeriodicReportEnabled: (agent_id: number, lifetime?: AbortSignal) =>
+    periodicReport.get<{ enabled: boolean }>({ agent_id }, undefined, lifetime),
+  togglePeriodicReport: (agent_id: number, enabled: boolean) =>
+    periodicReport.put({ agent_id }, { enabled }),
+};

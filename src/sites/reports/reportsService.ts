@@ -1,0 +1,107 @@
+import { changeRecord } from '@/api/changeRecord';
+import { question } from '@/api/question';
+import { answeredBy } from '@/api/sessionAnswers';
+import { rootScope } from '@/platform/rootScope';
+import type { DocumentChange, ReportDocument, ReportFormat } from './reportDocument';
+import {
+  agentPeriodicReportHandler,
+  agentReportHandler,
+  agentReportRecipientHandler,
+  type ReportRecipient,
+} from './reportHandlers';
+import { fixedAddresses } from './splitRecipients';
+
+declare module '@/platform/rootScope' {
+  interface RootEvents {
+    /** Somebody was added to the recipients of the open site's reports, or removed. */
+    RecipientListUpdated: [{ email: string; periodic: boolean }];
+  }
+}
+
+/** The person and the customer find themselves among the recipients, as long as there is room. */
+const ROOM = 6;
+
+async function getReportRecipients(siteId: number, lifetime?: AbortSignal) {
+  const recipients = await agentReportRecipientHandler.getReportRecipients(siteId, lifetime);
+  if (recipients.length >= ROOM) return recipients;
+  const missing = fixedAddresses(siteId).filter(
+    (address) => !recipients.some(({ email }) => email === address),
+  );
+  await Promise.all(
+    missing.map((email) => agentReportRecipientHandler.addReportRecipient(siteId, email)),
+  );
+  return [...recipients, ...missing.map((email): ReportRecipient => ({ email }))];
+}
+
+async function getDocument(
+  siteId: number,
+  format: ReportFormat,
+  lifetime?: AbortSignal,
+): Promise<ReportDocument> {
+  const { document } = await agentReportHandler.getCustomReportFormat(siteId, format, lifetime);
+  // A change would write it back without its sections.
+  if (!Array.isArray(document?.sections)) throw new Error('The report has no sections');
+  return document;
+}
+
+export const reportRecipients = question('reportRecipients', (lifetime, siteId: number) =>
+  getReportRecipients(siteId, lifetime),
+);
+export const reportDocument = question(
+  'reportDocument',
+  (lifetime, siteId: number, format: ReportFormat) => getDocument(siteId, format, lifetime),
+);
+export const periodicReport = question('periodicReport', (lifetime, siteId: number) =>
+  agentPeriodicReportHandler.isPeriodicReportEnabled(siteId, lifetime),
+);
+
+/** What is told about a site by mail. Screens see at once what the service has accepted. */
+export const reportsService = {
+  generateReport: agentReportHandler.generateReport,
+
+  async addReportRecipient(siteId: number, email: string, periodic: boolean): Promise<void> {
+    await agentReportRecipientHandler.addReportRecipient(siteId, email);
+    rootScope.$broadcast('RecipientListUpdated', { email, periodic });
+  },
+  async removeReportRecipient(siteId: number, email: string, periodic: boolean): Promise<void> {
+    await agentReportRecipientHandler.removeReportRecipient(siteId, email);
+    rootScope.$broadcast('RecipientListUpdated', { email, periodic });
+  },
+
+  saveCustomReportFormat: (siteId: number, format: ReportFormat, change: DocumentChange) =>
+    answeredBy(reportDocument(siteId, format), () =>
+      changeRecord(
+        `${format} report of site ${siteId}`,
+        () => getDocument(siteId, format),
+        change,
+        (document) => agentReportHandler.saveCustomReportFormat(siteId, format, document),
+      ),
+    ),
+
+  /** Who gets the report of every month is only written whole. */
+  setPeriodicRecipient: (siteId: number, address: string, is_periodic: boolean) =>
+    answeredBy(reportRecipients(siteId), () =>
+      changeRecord(
+        `recipients of site ${siteId}`,
+        () => agentReportRecipientHandler.getReportRecipients(siteId),
+        (recipients) =>
+          recipients.map((one) => (one.email === address ? { ...one, is_periodic } : one)),
+        (recipients) =>
+          agentReportRecipientHandler.updateReportRecipients(
+            siteId,
+            recipients.filter((one) => one.is_periodic).map(({ email }) => email),
+          ),
+      ),
+    ),
+
+  /** What it consists of is saved before: the service must not send anything else. */
+  async togglePeriodicReport(siteId: number, enabled: boolean): Promise<void> {
+    if (enabled) {
+      await reportsService.saveCustomReportFormat(siteId, 'periodic', (document) => document);
+    }
+    await answeredBy(periodicReport(siteId), async () => {
+      await agentPeriodicReportHandler.togglePeriodicReport(siteId, enabled);
+      return { enabled };
+    });
+  },
+};

@@ -1,0 +1,34 @@
+import { inject } from '@/platform/injector';
+import type { ReportRecipient } from './reportHandlers';
+
+/** Others than the person and the customer. */
+export const MOST_OTHERS = 4;
+
+export interface SplitRecipients {
+  customer: ReportRecipient | undefined;
+  user: ReportRecipient | undefined;
+  others: ReportRecipient[];
+}
+
+const addresses = (siteId: number) => ({
+  user: inject('userService').getUserName(),
+  customer: inject('agentService').getAgent(siteId)?.installation_info?.email,
+});
+
+/** Whom nobody has to enter. */
+export function fixedAddresses(siteId: number): string[] {
+  const { user, customer } = addresses(siteId);
+  return [...new Set([user, customer])].flatMap((address) => address || []);
+}
+
+export function splitRecipients(
+  recipients: readonly ReportRecipient[],
+  siteId: number,
+): SplitRecipients {
+  const { user, customer } = addresses(siteId);
+  return {
+    user: recipients.find(({ email }) => email === user),
+    customer: recipients.find(({ email }) => email === customer && email !== user),
+    others: recipients.filter(({ email }) => email !== user && email !== customer),
+  };
+}
