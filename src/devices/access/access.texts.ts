@@ -30,7 +30,7 @@ export const accessTexts = {
   'DEVICE.UNLOCK.REFUSED_HINT': 'It may have expired. Enter the new one.',
 
   'DEVICE.UNLOCK.UNLOCK': 'Unlock',
-  'DEVICE.UNLOCK.UNLOCK_TITLE': 'Unlock this device?',
+  'DEVICE.UNLOCK.UNLOCK_TITLE': 'Unlock {{device}}?',
   'DEVICE.UNLOCK.SOME_DEVICE_FEATURES_LOCKED_PASSWORD':
     'Some of its features ask for a user name and a password.',
   'DEVICE.UNLOCK.WIFI_ACCESS_POINT_CONTROLLER_NOTE':

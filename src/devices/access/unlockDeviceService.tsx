@@ -33,7 +33,10 @@ export function createUnlockDeviceService() {
     showUnlockNotice(deviceId: number, purpose?: string): void {
       void inject('tvxPopup').custom({
         iconClass: 'icon-lock',
-        title: translate('DEVICE.UNLOCK.UNLOCK_TITLE'),
+        // It may be asked for on the screen of another one, which hangs on it.
+        title: translate('DEVICE.UNLOCK.UNLOCK_TITLE', {
+          device: inject('deviceService').getDevice(deviceId)?.enriched_name,
+        }),
         subTitle: translate('DEVICE.UNLOCK.SOME_DEVICE_FEATURES_LOCKED_PASSWORD'),
         cssClass: 'tvx-plug-unlock-popup',
         contentTemplate: controllerNote(deviceId),

@@ -49,7 +49,7 @@ it('a device is unlocked with the right password, and locked again when it is re
   await press('Unlock');
   const list = within(await screen.findByRole('list', { name: 'Credentials' }));
   await person.click(await list.findByRole('button', { name: 'Unlock System' }));
-  await screen.findByText('Unlock this device?');
+  await screen.findByText(/^Unlock .*\?$/);
   await press('Unlock');
   await person.type(await screen.findByLabelText('User name'), 'monitor');
   await person.type(await password(), 'wrong{Enter}');

@@ -61,13 +61,10 @@ it('leads to unlocking the device that it belongs to', async () => {
       <Layers />
     </>,
   );
-  for (const name of [
-    'Unlock the device that it belongs to',
-    'Power-cycle: unlock the device first',
-  ]) {
+  for (const name of [`Unlock ${host.enriched_name}`, 'Power-cycle: unlock the device first']) {
     await user.click(screen.getByRole('button', { name }));
-    await screen.findByText('Unlock this device?');
+    await screen.findByText(/^Unlock .*\?$/);
     await user.click(screen.getByRole('button', { name: 'Cancel' }));
-    await waitFor(() => expect(screen.queryByText('Unlock this device?')).toBeNull());
+    await waitFor(() => expect(screen.queryByText(/^Unlock .*\?$/)).toBeNull());
   }
 });

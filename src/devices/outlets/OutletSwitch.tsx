@@ -30,12 +30,13 @@ export function OutletSwitch({ hostId, outletId, deviceId, label }: OutletSwitch
     const plugged = deviceId === undefined || isSwitchedOff ? undefined : getDevice(deviceId);
     return {
       name: outletName(outlet),
+      hostName: host.enriched_name,
       isOn: outlet.isOn ?? false,
       right: canSwitch(host, outlet, plugged),
     };
   });
   if (!outlet) return null;
-  const { name, isOn, right } = outlet;
+  const { name, hostName, isOn, right } = outlet;
 
   async function switchPower(isWanted: boolean) {
     if (!isWanted && !(await isSure(name))) return;
@@ -46,7 +47,7 @@ export function OutletSwitch({ hostId, outletId, deviceId, label }: OutletSwitch
   return (
     <SwitchField
       label={label}
-      hint={right !== true && <WhyNot right={right} hostId={hostId} />}
+      hint={right !== true && <WhyNot right={right} hostId={hostId} hostName={hostName} />}
       value={isOn}
       disabled={right !== true}
       failed="OUTLET.NOT_SWITCHED"
@@ -55,11 +56,18 @@ export function OutletSwitch({ hostId, outletId, deviceId, label }: OutletSwitch
   );
 }
 
-function WhyNot({ right, hostId }: { right: TextKey; hostId: number }) {
+interface WhyNotProps {
+  right: TextKey;
+  hostId: number;
+  hostName: string;
+}
+
+/** The reason, or the way to do something about it. */
+function WhyNot({ right, hostId, hostName }: WhyNotProps) {
   if (right !== 'OUTLET.RIGHTS.HOST_LOCKED') return translate(right);
   return (
     <Label isLink onClick={() => askToUnlock(hostId)}>
-      {translate('OUTLET.UNLOCK_HOST')}
+      {translate('OUTLET.UNLOCK_HOST', { name: hostName })}
     </Label>
   );
 }

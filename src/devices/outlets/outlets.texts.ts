@@ -41,7 +41,7 @@ export const outletTexts = {
     'You are going to unlink <b>{{name}}</b> from <b>{{outlet}}</b>, are you sure?',
 
   'OUTLET.POWER': 'Power',
-  'OUTLET.UNLOCK_HOST': 'Unlock the device that it belongs to',
+  'OUTLET.UNLOCK_HOST': 'Unlock {{name}}',
   'OUTLET.NOT_SWITCHED': 'The power was not switched',
   'OUTLET.SWITCH_OFF': ({ name }: { name?: unknown }) =>
     `Switch off the power of ${inSentence(name)}?`,
