@@ -1,5 +1,5 @@
 import { translate } from '@/kit/kit.texts';
-import { loadPageAgain } from '@/kit/loadPageAgain';
+import { isPageReplaced, loadPageAgain } from '@/kit/loadPageAgain';
 import { inject } from '@/platform/injector';
 
 const popupId = 'tvx-missing-script';
@@ -18,13 +18,14 @@ export async function neededScript<Module>(load: () => Promise<Module>): Promise
 }
 
 async function offerToLoadAgain(): Promise<void> {
+  const isReplaced = await isPageReplaced();
   const { confirm, popups } = inject('tvxPopup');
   // The way home, tried after that, misses the same script.
   if (popups[popupId]) return;
   const isWanted = await confirm({
     popupId,
-    title: translate('SCREEN.BROKEN'),
-    subTitle: translate('SCREEN.BROKEN_HINT'),
+    title: translate(isReplaced ? 'SCREEN.REPLACED' : 'SCREEN.BROKEN'),
+    subTitle: translate(isReplaced ? 'SCREEN.REPLACED_HINT' : 'SCREEN.BROKEN_HINT'),
     okText: translate('SCREEN.RELOAD'),
   });
   if (isWanted) await loadPageAgain();

@@ -15,7 +15,6 @@ export const kitTexts = {
   'KIT.NOTHING_FOUND': 'Nothing matches',
   'KIT.NOT_LOADED': 'This part could not be loaded',
   'KIT.NOT_LOADED_HINT': 'Load the page again. What is not saved yet is lost.',
-  'KIT.LOAD_AGAIN': 'Load again',
   'KIT.NO_PAGE': "The page can't be loaded now",
   'KIT.OFFLINE': 'Offline',
   'KIT.ONLINE': 'Online',
@@ -71,6 +70,8 @@ export const kitTexts = {
   'SCREEN.BROKEN': 'This screen could not be shown',
   'SCREEN.BROKEN_HINT':
     'Check your connection and load the page again. Your work on the service is safe.',
+  'SCREEN.REPLACED': 'There is a new version',
+  'SCREEN.REPLACED_HINT': 'Load the page again to go on with it. Your work on the service is safe.',
   'SCREEN.RELOAD': 'Load again',
   'SHELL.MENU': 'Menu',
   NAME: 'Name',

@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { inject } from '@/platform/injector';
 import { translate } from './kit.texts';
 
@@ -5,7 +6,8 @@ const LONGEST_WAIT = 5000;
 
 /** Without a connection the browser would put its own error page in the place of what is still usable. */
 export async function loadPageAgain(): Promise<void> {
-  if (await canLoadPage()) location.reload();
+  // Phones and the desktop shell have it on the device.
+  if (!location.protocol.startsWith('http') || (await readPage()) !== undefined) location.reload();
   else {
     inject('tvxPopup').alert({
       title: translate('KIT.NO_PAGE'),
@@ -14,13 +16,27 @@ export async function loadPageAgain(): Promise<void> {
   }
 }
 
-async function canLoadPage(): Promise<boolean> {
-  // Phones and the desktop shell have it on the device.
-  if (!location.protocol.startsWith('http')) return true;
+/** An update of the service has replaced the page since it was opened, and its scripts with it. */
+export async function isPageReplaced(): Promise<boolean> {
+  const script = document.querySelector('script[type="module"][src]')?.getAttribute('src');
+  const page = await readPage();
+  return Boolean(script && page && !page.includes(script));
+}
+
+/** Why something did not arrive. What is missing for another reason says so itself. */
+export function useIsPageReplaced(): boolean {
+  const [isReplaced, setReplaced] = useState(false);
+  useEffect(() => void isPageReplaced().then(setReplaced), []);
+  return isReplaced;
+}
+
+/** The page as it is on the server now; nothing where that can't be had. */
+async function readPage(): Promise<string | undefined> {
   try {
     const signal = AbortSignal.timeout(LONGEST_WAIT);
-    return (await fetch(location.pathname, { cache: 'no-store', signal })).ok;
+    const answer = await fetch(location.pathname, { cache: 'no-store', signal });
+    return answer.ok ? await answer.text() : undefined;
   } catch {
-    return false;
+    return undefined;
   }
 }

@@ -1,4 +1,5 @@
 import { inject } from '@/platform/injector';
+import { addressParameter } from './addressParameter';
 
 export interface StoredSession {
   key: string;
@@ -50,9 +51,4 @@ export async function forgetStoredSession(userId: number | undefined): Promise<v
   for (const key of ['tarvex.userId', 'tarvex.keyId', 'tarvex.password']) storage.remove(key);
   await storage.removeEncrypted('tarvex.password');
   await storage.removeEncrypted('tarvex.key');
-}
-
-/** Parameters stand behind the route: "#/sites?alias=7". */
-function addressParameter(name: string): string | undefined {
-  return new URLSearchParams(location.hash.split('?')[1]).get(name) ?? undefined;
 }

@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
 import { Boundary } from '@/kit/Boundary';
 import { Box } from '@/kit/Box';
-import { Button } from '@/kit/Button';
 import { translate } from '@/kit/kit.texts';
-import { loadPageAgain } from '@/kit/loadPageAgain';
-import { Placeholder } from '@/kit/Placeholder';
+import { NotLoaded } from '@/kit/NotLoaded';
 
 /** A screen that breaks, or whose script does not arrive, leaves the rest of the application usable. */
 export const ScreenBoundary = ({ children }: { children: ReactNode }) => (
@@ -13,13 +11,10 @@ export const ScreenBoundary = ({ children }: { children: ReactNode }) => (
 
 const BrokenScreen = () => (
   <Box p="lg">
-    <Placeholder
-      role="alert"
+    <NotLoaded
       iconName="alert"
       title={translate('SCREEN.BROKEN')}
       hint={translate('SCREEN.BROKEN_HINT')}
-    >
-      <Button onClick={() => void loadPageAgain()}>{translate('SCREEN.RELOAD')}</Button>
-    </Placeholder>
+    />
   </Box>
 );

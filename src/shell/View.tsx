@@ -1,10 +1,8 @@
 import { type ReactNode, useEffect } from 'react';
-import { UserGuideButton } from '@/components/buttons/UserGuideButton';
 import { AppHeader } from '@/components/header/AppHeader';
 import { StripPlace } from '@/components/ScreenStrip';
 import { classNames } from '@/kit/htmlEnhancer';
 import { PortalTarget } from '@/kit/layers/Portal';
-import { injectOptional } from '@/platform/injector';
 import { translate } from '@/platform/texts';
 import { removeInitialLoader } from './initialLoader';
 import type { ViewOptions } from './screenState';
@@ -21,7 +19,6 @@ export function View({
   headerName,
   headerSubtitle,
   rightHeaderComponent: RightHeader,
-  userGuideLink,
   portalTargetName = 'header',
   fullScreen,
   id,
@@ -32,9 +29,7 @@ export function View({
   useEffect(() => {
     removeInitialLoader();
     if (!titleText) return;
-    // With several sites open side by side their tabs need their names.
-    const site = injectOptional('agentService')?.getCurrentAgent()?.display_name;
-    document.title = `Tarvex Pro - ${site ? `${site}, ${titleText}` : titleText}`;
+    document.title = `Tarvex Pro - ${titleText}`;
   }, [titleText]);
 
   return (
@@ -42,7 +37,6 @@ export function View({
       <div className="tvx-view__bar">
         {RightHeader && <RightHeader />}
         <PortalTarget name={portalTargetName} />
-        {userGuideLink && <UserGuideButton userGuideLink={userGuideLink} />}
       </div>
       {headerName && (
         <>

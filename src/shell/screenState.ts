@@ -20,6 +20,7 @@ export interface ViewOptions {
   headerName?: TextKey;
   headerSubtitle?: TextKey;
   rightHeaderComponent?: ComponentType;
+  /** What "Help" opens on this screen; without it the guide's first page. */
   userGuideLink?: string;
   fullScreen?: boolean;
   id?: string;

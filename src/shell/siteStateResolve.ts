@@ -20,8 +20,6 @@ export async function siteStateResolve(agentId: string | undefined): Promise<voi
     inject('router').stateService.go(getRootState(inject('userService').getUser()));
     throw new Error('Invalid URL');
   }
-  // Leaving the site ends all that is read for it, and with that the way to its screens.
-  const endOffer = inject('globalLoaderService').offerCancel(sites.cleanCurrentAgent);
   try {
     await fetchCurrentAgentResourcesProView(id);
     store.dispatch(AgentLoadedAction(site));
@@ -38,7 +36,5 @@ export async function siteStateResolve(agentId: string | undefined): Promise<voi
       okType: 'tvx-neutral',
     });
     throw new Error('Agent fetch failed');
-  } finally {
-    endOffer();
   }
 }

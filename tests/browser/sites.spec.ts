@@ -11,8 +11,6 @@ test('a site is found in the list and on the map, and opens from both', async ({
   await page.goto('/');
   await signIn(page, 'owner');
   await expect(page.getByText('300 sites')).toBeVisible();
-  // The first rows are those that need somebody.
-  await expect(rows(page).first()).toContainText('Offline for');
 
   await page.keyboard.press('Control+f');
   await page.keyboard.type('harbour clinic');
@@ -44,9 +42,15 @@ test('a page that was open during an update asks to be loaded again, then opens 
   await page.goto('/#/sites?search=riverside%20office');
   await signIn(page, 'owner');
   const site = page.getByRole('link', { name: 'Riverside Office' });
+  await expect(site).toBeVisible();
+  const isPage = ({ pathname }: URL) => pathname === '/';
+  await page.route(isPage, (route) =>
+    route.fulfill({ body: '<script type="module" src="./assets/newer.js"></script>' }),
+  );
   await site.click();
-  const question = page.getByRole('dialog', { name: 'This screen could not be shown' });
+  const question = page.getByRole('dialog', { name: 'There is a new version' });
   await expect(question).toBeVisible();
+  await page.unroute(isPage);
   await page.unroute('**/siteStateResolve*.js');
   await question.getByRole('button', { name: 'Load again' }).click();
   await expect(question).toBeHidden();
@@ -60,14 +64,14 @@ test('filters, order and the place on the map come with a link', async ({ page, 
   await page.getByRole('button', { name: /^Down/ }).click();
   await expect(page.getByText('9 sites')).toBeVisible();
   await page.getByRole('button', { name: /Sort by/ }).click();
-  await page.getByRole('radio', { name: 'name', exact: true }).check();
+  await page.getByRole('radio', { name: 'creation date', exact: true }).check();
   await page.getByRole('button', { name: 'Zoom in' }).click();
-  await expect(page).toHaveURL(/status=Down.*sort=displayName.*map=/);
+  await expect(page).toHaveURL(/status=Down.*sort=-creationTime.*map=/);
 
   const colleague = await context.newPage();
   await colleague.goto(page.url());
   await expect(colleague.getByText('9 sites')).toBeVisible();
-  await expect(colleague.getByRole('button', { name: 'Sort by name' })).toBeVisible();
+  await expect(colleague.getByRole('button', { name: 'Sort by creation date' })).toBeVisible();
   await expect(colleague).toHaveURL(page.url());
 });
 
@@ -139,7 +143,7 @@ test('the order and the map are within reach of the keyboard', async ({ page }) 
   await signIn(page, 'owner');
   await page.getByRole('button', { name: /Sort by/ }).press('Enter');
   // From the chosen order.
-  for (const key of ['ArrowDown', 'ArrowDown', 'Enter']) await page.keyboard.press(key);
+  for (const key of ['ArrowDown', 'Enter']) await page.keyboard.press(key);
   await expect(page).toHaveURL(/sort=-creationTime/);
   await expect(page.getByRole('button', { name: /Sort by/ })).toBeFocused();
 

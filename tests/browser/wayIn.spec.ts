@@ -13,7 +13,7 @@ test('a person signs in, opens a site, comes back after a reload and signs out',
   await page.getByRole('searchbox').fill('Riverside Office');
   await page.getByRole('link', { name: 'Riverside Office' }).click();
   await expect(page.getByRole('heading', { name: 'Riverside Office' })).toBeVisible();
-  await expect(page).toHaveTitle('Tarvex Pro - Riverside Office, Dashboard');
+  await expect(page).toHaveTitle('Tarvex Pro - Dashboard');
 
   await page.reload();
   await expect(page.getByRole('heading', { name: 'Riverside Office' })).toBeVisible();

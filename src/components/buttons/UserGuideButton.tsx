@@ -2,9 +2,9 @@ import '@/kit/layers/layers.texts';
 import { useMediaQuery } from '@/components/useMediaQuery';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { externalBrowser } from '@/platform/externalBrowser';
 import { MOBILE_LAYOUT_BREAKPOINT } from '@/platform/platformDetector';
 import { translate } from '../components.texts';
+import { openUserGuide } from './openUserGuide';
 
 /** Opens what the user guide says about a screen, or its first page. */
 export function UserGuideButton({ userGuideLink }: { userGuideLink?: string | undefined }) {
@@ -16,7 +16,7 @@ export function UserGuideButton({ userGuideLink }: { userGuideLink?: string | un
       type="navigation"
       aria-label={name}
       leftIcon={!isPhone && icon}
-      onClick={() => externalBrowser.openUrl(userGuideLink || translate('USER_GUIDE_URL'))}
+      onClick={() => openUserGuide(userGuideLink)}
     >
       {isPhone ? icon : name}
     </Button>

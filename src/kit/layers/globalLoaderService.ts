@@ -27,8 +27,6 @@ const loader = {
   displaySuccess: false,
   displayError: false,
   icon: 'tick-stroke' as IconName,
-  /** Gives up what is waited for; absent while that can't be done. */
-  cancel: undefined as (() => void) | undefined,
 };
 
 // The timers of an older toast must not hide what was shown since.
@@ -75,15 +73,6 @@ export const globalLoaderService = {
     });
     runAfter(MESSAGE_KEPT, () => globalLoaderService.setMessage(''), nextShow());
     liveChanged();
-  },
-
-  /** The returned function takes the offer back: what was waited for is there. */
-  offerCancel(cancel: () => void): () => void {
-    loader.cancel = cancel;
-    liveChanged();
-    return () => {
-      if (loader.cancel === cancel) loader.cancel = undefined;
-    };
   },
 
   setMessage(message: string): void {

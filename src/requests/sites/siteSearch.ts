@@ -15,13 +15,6 @@ interface Sorting {
 const SECURITY_ISSUES = 'counters.security_issues';
 /** A minus marks a field that runs the other way. */
 const SORT_FIELDS: Record<string, string[]> = {
-  // Ascending means: who needs attention first.
-  status: [
-    'status.value',
-    '-counters.important_devices_offline',
-    `-${SECURITY_ISSUES}.total`,
-    'display_name',
-  ],
   creationTime: ['creation_time'],
   displayName: ['display_name'],
   // People read "ascending" here as the latest change first.

@@ -7,6 +7,7 @@ import { inject } from '@/platform/injector';
 import { openFirstScreen } from '../openFirstScreen';
 import { translate } from '../session.texts';
 import { CredentialsForm } from './CredentialsForm';
+import { campaignOfVisit } from './campaignOfVisit';
 import { useEnvironment } from './useEnvironment';
 import { useSignIn } from './useSignIn';
 import { useSingleSignOn } from './useSingleSignOn';
@@ -21,7 +22,7 @@ export function SignInPanel({ onClose }: { onClose: () => void }) {
   const [credentials, setCredentials] = useState(() => ({
     email: inject('$localStorage').get('tarvex.username') ?? '',
     password: '',
-    rememberMe: true,
+    rememberMe: false,
   }));
   const [isForgotten, setForgotten] = useState(false);
   const { host, endpoint, displayEnvironments } = useEnvironment();
@@ -90,7 +91,7 @@ export function SignInPanel({ onClose }: { onClose: () => void }) {
         {inject('canOpen')('signup') && (
           <p>
             {translate('LOGIN.NEW_HERE')}{' '}
-            <StateLink to="signup" params={{ stateToGo, stateToGoParams }}>
+            <StateLink to="signup" params={{ ...campaignOfVisit(), stateToGo, stateToGoParams }}>
               {translate('SIGN_UP')}
             </StateLink>
           </p>

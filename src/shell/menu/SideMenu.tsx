@@ -12,6 +12,7 @@ import { track } from '@/platform/track';
 import { sideMenuStates } from '../homeState';
 import { translate } from './menu.texts';
 import type { MenuEntry } from './menuEntry';
+import { SideMenuHelp } from './SideMenuHelp';
 import { SideMenuItem } from './SideMenuItem';
 import { SideMenuPerson } from './SideMenuPerson';
 import { useFirstSiteLead } from './useFirstSiteLead';
@@ -83,6 +84,9 @@ export function SideMenu({ mode, onSelect }: SideMenuProps) {
           <h2 className="tvx-menu__title">{translate('SIDEMENU.SETUP.MENU_TITLE')}</h2>
         )}
         {setup.length > 0 && list(setup)}
+        <div className="tvx-menu__last">
+          <SideMenuHelp screen={openState} isFolded={!isFull} />
+        </div>
       </div>
       <SideMenuPerson
         account={account}

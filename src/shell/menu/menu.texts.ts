@@ -6,6 +6,7 @@ declare module '@/platform/texts' {
 }
 
 export const menuTexts = {
+  'SIDEMENU.HELP': 'Help',
   'SIDEMENU.SETUP.MENU_TITLE': 'Setup',
 };
 

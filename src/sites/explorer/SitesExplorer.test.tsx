@@ -34,15 +34,27 @@ describe('the sites of an account', () => {
     await screen.findByText('12 sites');
   });
 
-  it('lead with who needs attention, and say why', () => {
+  it('stand in the order of their names, and say how they are', () => {
     expect(rows().slice(0, 3)).toEqual([
       'Alder Care HomeNo organizationOffline for 17 hrs',
-      'Harbour ClinicHanse Health Group2 important devices offline',
       'Bellevue ResidenceFerrante Bakeries6 important devices online',
+      'Harbour ClinicHanse Health Group2 important devices offline',
     ]);
   });
 
-  it('change their order when a refresh brings news, and rest when it brings none', async () => {
+  it('are all there again after a second press on a filter', async () => {
+    await person.click(button(/^Down/));
+    await screen.findByText('1 site');
+    await person.click(button(/^Issues/));
+    await screen.findByText('2 sites');
+    await person.click(button(/^Issues/));
+    await screen.findByText('1 site');
+    await person.click(button(/^Down/));
+    await screen.findByText('12 sites');
+    expect(location.hash).toBe('#/sites');
+  });
+
+  it('change when a refresh brings news, and rest when it brings none', async () => {
     const drawn = vi.fn();
     const observer = new MutationObserver(drawn);
     observer.observe(list(), { subtree: true, childList: true, attributes: true });
@@ -59,7 +71,7 @@ describe('the sites of an account', () => {
     takeDown(RIVERSIDE_OFFICE);
     await fetchAgentsPolling();
     await waitFor(() =>
-      expect(rows()[1]).toBe('Riverside OfficeQuay HospitalityOffline for 42 mins'),
+      expect(rows()).toContain('Riverside OfficeQuay HospitalityOffline for 42 mins'),
     );
     expect(button(/^Down/).textContent).toBe('Down2');
   });
@@ -146,15 +158,6 @@ describe('the sites of an account', () => {
     dispatchEvent(new Event('online'));
     await waitFor(() => expect(rows()).toHaveLength(1));
     expect(screen.queryByTestId('status-banner')).toBeNull();
-  });
-
-  it('stay as they are for who does not wait until a slow site opens', async () => {
-    service.records.failures.push({ path: '/device', delay: 60_000 });
-    await person.click(within(list()).getByText('Harbour Clinic'));
-    await person.click(await screen.findByRole('button', { name: 'Cancel' }));
-    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
-    expect(location.hash).toBe('#/sites');
-    expect(inject('agentService').getCurrentAgentID()).toBeUndefined();
   });
 });
 

@@ -14,7 +14,8 @@ import { SitesHeader } from '../list/SitesHeader';
 import { SitesLayout } from '../list/SitesLayout';
 import { healthStatusToColorMapping, problemsOf } from '../list/siteHealth';
 import { readSort, writeSort } from '../list/sortAddress';
-import { allStatuses, toggled } from '../list/statusOptions';
+import { allStatuses } from '../list/statusOptions';
+import { useStatusPress } from '../list/useStatusPress';
 import { useSitesMap } from '../map/useSitesMap';
 import { translate } from '../sites.texts';
 import { CollaborationRequestsRow } from './CollaborationRequestsRow';
@@ -59,6 +60,9 @@ export function SitesExplorer() {
 
   // The map shows what was found, wherever it was before.
   const find = (changes: object) => changeAddress({ ...changes, map: '' });
+  const onStatusPress = useStatusPress(shown, (statuses) =>
+    find({ status: statuses.length < allStatuses.length ? statuses : [] }),
+  );
   return (
     <SitesLayout
       map={map}
@@ -69,11 +73,7 @@ export function SitesExplorer() {
             isLoading={Boolean(sites) && isOutdated}
             onSearch={(search) => find({ search })}
           >
-            <AgentStatusFilter
-              counters={counters}
-              filtersStatus={shown}
-              onClick={(status) => find({ status: toggled(shown, status) })}
-            />
+            <AgentStatusFilter counters={counters} filtersStatus={shown} onClick={onStatusPress} />
           </SitesHeader>
           <CollaborationRequestsRow />
           {sites && <OfflineNotice />}

@@ -14,7 +14,6 @@ const option = (id: string, key: TextKey, defaultSortByDesc = false): ExplorerSo
 
 /** Saffron users also keep sites for others and chat about them. */
 export const getSortOptions = (isSaffron: boolean): ExplorerSortOption[] => [
-  option('status', 'SITES_EXPLORER.SORT_FIELD.STATUS'),
   option('displayName', 'SITES_EXPLORER.SORT_FIELD.NAME'),
   option('creationTime', 'SITES_EXPLORER.SORT_FIELD.CREATION_DATE', true),
   option('lastStatusChange', 'SITES_EXPLORER.SORT_FIELD.LAST_STATUS_CHANGE'),
@@ -28,9 +27,8 @@ export const getGroupOptions = (isSaffron: boolean): SortOption[] => [
   ...(isSaffron ? [{ id: 'keeper', label: translate('SITES_EXPLORER.GROUP_BY.KEEPER') }] : []),
 ];
 
-/** Who needs attention comes first. */
 export const initialSort = (isSaffron: boolean): Sort => ({
-  sortBy: 'status',
+  sortBy: 'displayName',
   groupBy: isSaffron ? 'keeper' : 'noGroup',
   sortDesc: false,
 });

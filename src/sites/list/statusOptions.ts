@@ -16,5 +16,6 @@ export const allStatuses: readonly StatusId[] = statusOptions.map(({ id }) => id
 /** After a press: the first one narrows the list to what was pressed, others add and take away. */
 export function toggled(shown: readonly StatusId[], status: StatusId): readonly StatusId[] {
   if (shown.length === allStatuses.length) return [status];
-  return shown.includes(status) ? shown.filter((one) => one !== status) : [...shown, status];
+  const isChosen = (one: StatusId) => shown.includes(one) !== (one === status);
+  return allStatuses.filter(isChosen);
 }

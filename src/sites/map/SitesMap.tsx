@@ -21,7 +21,6 @@ export function SitesMap({ sites, position, onMove }: SitesMapProps) {
   const area = useRef<HTMLDivElement>(null);
   const [map, setMap] = useState<SitesMapHandle>();
   const [chosenId, setChosenId] = useState<number>();
-  const [elsewhere, setElsewhere] = useState<readonly MapSite[]>([]);
   const [popup] = useState(() => document.createElement('div'));
   const reportMove = useEffectEvent(onMove);
 
@@ -29,7 +28,6 @@ export function SitesMap({ sites, position, onMove }: SitesMapProps) {
     if (!area.current) return;
     const created = createSitesMap(area.current, {
       onMove: (moved) => reportMove(moved),
-      onView: setElsewhere,
       onChoose: setChosenId,
     });
     const observer = new ResizeObserver(created.resize);
@@ -58,20 +56,9 @@ export function SitesMap({ sites, position, onMove }: SitesMapProps) {
         <MapButton icon="zoom-out" label="SITES.ZOOM_OUT" onClick={() => map?.zoomBy(-1)} />
         <MapButton icon="fit-map" label="SITES.ZOOM_ALL" onClick={map?.showAll} />
       </div>
-      {elsewhere.length > 0 && (
-        <button type="button" className="tvx-sites-map__elsewhere" onClick={map?.showAll}>
-          {describeElsewhere(elsewhere)}
-        </button>
-      )}
       {chosen && createPortal(<SitePopup siteId={chosen.id} color={chosen.color} />, popup)}
     </section>
   );
-}
-
-function describeElsewhere(elsewhere: readonly MapSite[]): string {
-  const sites = translate('SITES.ELSEWHERE', { count: elsewhere.length });
-  const count = elsewhere.filter(({ color }) => color === 'offline').length;
-  return count > 0 ? translate('SITES.ELSEWHERE_OFFLINE', { sites, count }) : sites;
 }
 
 interface MapButtonProps {

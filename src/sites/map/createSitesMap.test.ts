@@ -7,14 +7,13 @@ import type { MapSite } from './siteMarkers';
 
 let map: SitesMapHandle;
 const onMove = vi.fn();
-const onView = vi.fn();
 
 beforeEach(() => {
   vi.spyOn(HTMLElement.prototype, 'clientHeight', 'get').mockReturnValue(800);
   vi.spyOn(HTMLElement.prototype, 'clientWidth', 'get').mockReturnValue(800);
   vi.stubGlobal('fetch', async () => Response.json({ objects: {} }));
   const element = document.body.appendChild(document.createElement('div'));
-  map = createSitesMap(element, { onMove, onView, onChoose: () => {} });
+  map = createSitesMap(element, { onMove, onChoose: () => {} });
 });
 afterEach(() => map.remove());
 
@@ -60,13 +59,4 @@ it('keeps to itself where it went on its own, and tells where a person moved it'
     longitude: expect.closeTo(7),
     zoom: 6,
   });
-});
-
-it('tells which sites lie outside of what it shows', () => {
-  const [near, far] = sites('online', 'offline') as [MapSite, MapSite];
-  const abroad = { ...far, latitude: -37, longitude: 175 };
-  map.show([near, abroad], { latitude: 53.5, longitude: 10, zoom: 6 });
-  expect(onView).toHaveBeenLastCalledWith([abroad]);
-  map.showAll();
-  expect(onView).toHaveBeenLastCalledWith([]);
 });

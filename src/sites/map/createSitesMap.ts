@@ -8,8 +8,6 @@ import 'leaflet/dist/leaflet.css';
 interface MapEvents {
   /** A person has moved the map. */
   onMove: (position: MapPosition) => void;
-  /** Which sites cannot be seen where the map now is. */
-  onView: (elsewhere: readonly MapSite[]) => void;
   onChoose: (siteId: number) => void;
 }
 
@@ -19,7 +17,7 @@ export type SitesMapHandle = ReturnType<typeof createSitesMap>;
 const room: FitBoundsOptions = { paddingTopLeft: [32, 40], paddingBottomRight: [72, 32] };
 
 /** A map in an element of the page, with a marker for each site. */
-export function createSitesMap(element: HTMLElement, { onMove, onView, onChoose }: MapEvents) {
+export function createSitesMap(element: HTMLElement, { onMove, onChoose }: MapEvents) {
   const map = createMap(element, {
     zoomControl: false,
     attributionControl: false,
@@ -46,12 +44,6 @@ export function createSitesMap(element: HTMLElement, { onMove, onView, onChoose 
     isMovedByPerson = true;
   }
 
-  function tellElsewhere(): void {
-    const view = map.getBounds();
-    onView(shown.filter(({ latitude, longitude }) => !view.contains([latitude, longitude])));
-  }
-
-  map.on('moveend', tellElsewhere);
   map.on('moveend', () => {
     if (!isMovedByPerson) return;
     const { lat, lng } = map.getCenter();
@@ -70,7 +62,6 @@ export function createSitesMap(element: HTMLElement, { onMove, onView, onChoose 
       shown = sites;
       if (!isWhereItWas || (!wanted && !markers.hasExactly(sites))) place();
       markers.show(sites);
-      tellElsewhere();
     },
 
     /** Opens a bubble at the site's marker. */

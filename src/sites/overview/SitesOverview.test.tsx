@@ -61,7 +61,7 @@ it('remembers the order for the next session; a new one keeps the direction', as
   await waitFor(() => expect(rows()[0]).toBe('No Keeper'));
 });
 
-it('starts with who needs attention where the stored order is not offered any more', async () => {
+it('starts by name where the stored order is not offered any more', async () => {
   const stored = `tarvex.user${inject('userService').getUserId()}.agent`;
   await inject('userService').logout();
   localStorage.setItem(
@@ -70,7 +70,7 @@ it('starts with who needs attention where the stored order is not offered any mo
   );
   localStorage.setItem(`${stored}_grouping_options`, 'null');
   await openApplication('overview', '/overview');
-  await screen.findByRole('button', { name: 'Sort by status' });
+  await screen.findByRole('button', { name: 'Sort by Name' });
 });
 
 it('follows each refresh: sites that are gone or out of time, one that its customer has suspended', async () => {

@@ -10,7 +10,7 @@ import { SitesHeader } from '../list/SitesHeader';
 import { SitesLayout } from '../list/SitesLayout';
 import type { Sort } from '../list/sort';
 import { readSort, writeSort } from '../list/sortAddress';
-import { toggled } from '../list/statusOptions';
+import { useStatusPress } from '../list/useStatusPress';
 import { useSitesMap } from '../map/useSitesMap';
 import { OverviewPlaceholder } from './OverviewPlaceholder';
 import { OverviewRow } from './OverviewRow';
@@ -57,6 +57,9 @@ export function SitesOverview() {
 
   // The map shows what was found, wherever it was before.
   const find = (changes: object) => changeAddress({ ...changes, map: '' });
+  const onStatusPress = useStatusPress(filters, (statuses) =>
+    find({ status: writeFilters(statuses) }),
+  );
   function onSort(next: Sort) {
     storeSort(next);
     changeAddress(writeSort(next));
@@ -71,7 +74,7 @@ export function SitesOverview() {
             <AgentStatusFilter
               counters={counters}
               filtersStatus={filters}
-              onClick={(id) => find({ status: writeFilters(toggled(filters, id)) })}
+              onClick={onStatusPress}
             />
           </SitesHeader>
           <OfflineNotice />

@@ -5,7 +5,6 @@ import { translate } from '../sites.texts';
 import { CHAT } from './overviewSorting';
 
 export const sortOptionsFor = (isSaffron: boolean, hasScans: boolean): SortOption[] => [
-  { id: 'status', label: translate('SITES_EXPLORER.SORT_FIELD.STATUS') },
   { id: 'display_name', label: translate('NAME') },
   { id: 'creation_time', label: translate('CREATION_DATE') },
   { id: 'status.last_change', label: translate('LAST_STATUS_CHANGE') },
@@ -42,7 +41,7 @@ export function readStoredSort(isSaffron: boolean, sortOptions: readonly SortOpt
   const grouping = getObject<{ groupBy?: string } | null>(storedName('grouping'));
   const stored = { sort: `${sorting?.reverse ?? ''}${sorting?.orderBy}`, group: grouping?.groupBy };
   const initial = {
-    sortBy: 'status',
+    sortBy: 'display_name',
     sortDesc: false,
     groupBy: isSaffron ? 'KEEPER' : 'no_grouping',
   };

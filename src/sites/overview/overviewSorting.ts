@@ -1,21 +1,13 @@
 import type { AgentState } from '@/domain/sites/agentState';
 import { inject } from '@/platform/injector';
-import { problemsOf } from '../list/siteHealth';
-import { bucketOf } from './siteBuckets';
 
 /** Equal ranks are told apart by the text. */
 type Key = [rank: number, text: string];
 
 const CHATS_IN_NEED = ['PENDING', 'WAITING_OPERATOR'];
-const BUCKETS = ['Down', 'Issues', 'Healthy'];
 
 /** What a site is sorted by, by the name that is stored for the user. */
 const keys: Record<string, (site: AgentState) => Key> = {
-  // Those with the most problems lead their bucket.
-  status: (site) => [
-    BUCKETS.indexOf(bucketOf(site) ?? '') - problemsOf(site) / 1e6,
-    site.displayName.toLowerCase(),
-  ],
   display_name: (site) => [0, site.displayName.toLowerCase()],
   creation_time: (site) => [0, site.creationTime ?? ''],
   'status.last_change': (site) => [0, site.status.lastChange ?? ''],
