@@ -18,7 +18,7 @@ export function SitePeople() {
   return (
     <div className="tvx-site-people">
       {hasBoth && (
-        <PeopleHalves open={state.name === 'app.agent.activityLog' ? 'activity' : 'sharing'} />
+        <PeopleHalves shown={state.name === 'app.agent.activityLog' ? 'activity' : 'sharing'} />
       )}
       <CardSections sections={sections} />
     </div>

@@ -3,8 +3,8 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '@/domain/core/store';
 import { selectCollaborationRequest } from '@/domain/organizations/tableSelectors';
 import { Button } from '@/kit/Button';
-import { Card } from '@/kit/Card';
 import { CardRow } from '@/kit/cards/CardRow';
+import { TitledCard } from '@/kit/cards/TitledCard';
 import { Placeholder } from '@/kit/Placeholder';
 import { latestLifetime, runAfter, useLifetime } from '@/platform/lifetime';
 import { answerRequest } from './answerRequest';
@@ -36,25 +36,27 @@ export function CollaborationRequests() {
           hint={translate('SHARING.NO_REQUESTS_HINT')}
         />
       ) : (
-        <Card Component="ul">
-          {requests.map((request) => (
-            <CardRow
-              key={request.id}
-              name={request.displayName}
-              hint={translate('SHARING.OFFERED_BY', {
-                owner: request.accessRight?.granting_user?.name,
-              })}
-            >
-              <Button
-                type="option"
-                aria-label={translate('SHARING.ANSWER_ABOUT', { site: request.displayName })}
-                onClick={() => void answer(request)}
+        <TitledCard title={translate('SHARING.UNANSWERED')} count={requests.length}>
+          <ul>
+            {requests.map((request) => (
+              <CardRow
+                key={request.id}
+                name={request.displayName}
+                hint={translate('SHARING.OFFERED_BY', {
+                  owner: request.accessRight?.granting_user?.name,
+                })}
               >
-                {translate('SHARING.ANSWER')}
-              </Button>
-            </CardRow>
-          ))}
-        </Card>
+                <Button
+                  type="option"
+                  aria-label={translate('SHARING.ANSWER_ABOUT', { site: request.displayName })}
+                  onClick={() => void answer(request)}
+                >
+                  {translate('SHARING.ANSWER')}
+                </Button>
+              </CardRow>
+            ))}
+          </ul>
+        </TitledCard>
       )}
     </div>
   );

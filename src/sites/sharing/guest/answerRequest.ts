@@ -39,7 +39,7 @@ export async function answerRequest(request: CollaborationRequest): Promise<bool
   const { showLoader, hideLoader, showSuccess } = inject('globalLoaderService');
   showLoader();
   const isDone = await write(() => send(id), {
-    failed: 'SHARING.NOT_ANSWERED',
+    failed: 'SHARING.UNABLE',
     explains: (error) => answer === 'ACCEPT' && explainLimit(error),
   });
   if (!isDone) {

@@ -6,12 +6,12 @@ declare module '@/platform/texts' {
 }
 
 export const guestTexts = {
+  'SHARING.UNANSWERED': 'Waiting for your answer',
   'SHARING.OFFERED_BY': 'Offered by {{owner}}',
   'SHARING.ANSWER': 'Answer',
   'SHARING.ANSWER_ABOUT': 'Answer about {{site}}',
   'SHARING.NO_REQUESTS': 'No site is offered to you',
   'SHARING.NO_REQUESTS_HINT': 'Sites that you accepted stand among your sites.',
-  'SHARING.NOT_ANSWERED': 'Your answer was not sent',
   'SHARING.UNABLE': 'Unable to complete the request, please try again later.',
   'COLLABORATION.POPUP.TITLE': 'A site is offered to you',
   'COLLABORATION.POPUP.REQUEST': '{{agentOwnerName}} wants to share {{agentName}} with you.',
