@@ -12,6 +12,8 @@ interface SwitchFieldProps extends WriteOptions {
   /** What the service knows. */
   value: boolean;
   onChange: (value: boolean) => Promise<unknown>;
+  /** A question before it is sent. Such a switch moves only once the service has accepted. */
+  asks?: (value: boolean) => Promise<boolean>;
   disabled?: boolean | undefined;
 }
 
@@ -21,11 +23,15 @@ export function SwitchField({
   hint,
   value,
   onChange,
+  asks,
   disabled,
   ...options
 }: SwitchFieldProps) {
   const id = useId();
   const { run, isBusy, wanted, refusal } = useWrite(onChange, { ...options, showsRefusal: true });
+  async function change(next: boolean) {
+    if (!asks || (await asks(next))) await run(next);
+  }
   return (
     <div className="tvx-switch-field" aria-busy={isBusy}>
       <div>
@@ -35,10 +41,10 @@ export function SwitchField({
       {isBusy && <Spinner width={16} />}
       <Toggle
         id={id}
-        checked={wanted ?? value}
+        checked={asks ? value : (wanted ?? value)}
         disabled={disabled}
         aria-describedby={`${id}-note`}
-        onChange={({ target }) => void run(target.checked)}
+        onChange={({ target }) => void change(target.checked)}
       />
     </div>
   );

@@ -13,15 +13,17 @@ export function PortStatus() {
     return { siteId: site?.id ?? 0, enabled: site?.settings?.http_local_interface !== false };
   });
 
-  async function change(isOn: boolean) {
-    const isSure = await inject('tvxPopup').confirm({
+  async function isSure(): Promise<boolean> {
+    const answer = await inject('tvxPopup').confirm({
       type: enabled ? 'negative' : 'positive',
       title: translate('PORT_STATUS.POPUP.TITLE', { enabled }),
       subTitle: translate('PORT_STATUS.POPUP.POPUP_DESCRIPTION', { enabled }),
       okText: translate('PORT_STATUS.POPUP.OK_BUTTON', { enabled }),
       okType: enabled ? 'tvx-destructive' : 'tvx-positive',
     });
-    if (!isSure) return;
+    return answer === true;
+  }
+  async function change(isOn: boolean) {
     await setAgentLocalInterface(siteId, isOn);
     sitesWritten([{ id: siteId, settings: { http_local_interface: isOn } }]);
   }
@@ -32,6 +34,7 @@ export function PortStatus() {
         label={translate('PORT_STATUS.LABEL')}
         hint={translate('PORT_STATUS.TOGGLE_DESCRIPTION')}
         value={enabled}
+        asks={isSure}
         onChange={change}
         failed="PORT_STATUS.NOT_CHANGED"
       />

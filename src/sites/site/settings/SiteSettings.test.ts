@@ -16,6 +16,7 @@ it('the local web page is switched once the person is sure and the service agree
   const press = async (name: string) => person.click(await screen.findByRole('button', { name }));
 
   await person.click(await page());
+  expect((await page()).checked).toBe(true);
   await press('Cancel');
   expect((await page()).checked).toBe(true);
 
