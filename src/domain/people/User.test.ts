@@ -133,6 +133,26 @@ describe('a signed-in user', () => {
     expect(alertNamed('Site down')?.is_enabled).toBe(false);
   });
 
+  it('keeps a deletion that an older list of channels knows nothing of', async () => {
+    const [first] = await user.fetchCommunicationChannels(true);
+    const { fetch } = globalThis;
+    let deliver = () => {};
+    vi.stubGlobal('fetch', async (url: string, request: RequestInit) => {
+      vi.stubGlobal('fetch', fetch);
+      const answer = await fetch(url, request);
+      await new Promise<void>((resolve) => {
+        deliver = resolve;
+      });
+      return answer;
+    });
+    const reading = user.fetchCommunicationChannels(true);
+    await vi.waitFor(() => expect(globalThis.fetch).toBe(fetch));
+    await user.deleteCommunicationChannel(first?.id ?? 0);
+    deliver();
+    await reading;
+    expect(user.getCommunicationChannel(first?.id ?? 0)).toBeUndefined();
+  });
+
   it('has its alerts also while the channels are out of reach', async () => {
     service.records.failures.push({ path: '/communication-channel', status: 500, times: 1 });
     const fresh = new User({ id: 71_001, type: 'PARTNER' });

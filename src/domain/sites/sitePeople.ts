@@ -4,6 +4,7 @@ import {
   agentRoleHandler,
   type SiteCustomer,
 } from '@/requests/sites/sitePeopleHandlers';
+import { beforeAsking, isWrittenSince, noteWrite } from '../core/acceptedWrites';
 import { siteLifetime } from './siteLifetime';
 import type { SitesData } from './sitesData';
 import { sitesWritten } from './takeInSites';
@@ -22,17 +23,24 @@ export function createSitePeople(data: SitesData) {
     sitesWritten([{ id: siteId, roles, ...(role === 'KEEPER' && { keeper: user }) }]);
   };
 
-  return {
+  const people = {
     async getAgentCustomer(siteId = openId()): Promise<SiteCustomer[]> {
+      const asked = beforeAsking();
       const customers = await agentCustomerHandler.getAgentCustomer(siteId, siteLifetime.signal);
+      if (isWrittenSince(asked, `site ${siteId}`, 'customer'))
+        return people.getAgentCustomer(siteId);
       const site = data.agents[siteId];
       if (site) site.customer = customers;
       return customers;
     },
-    setAgentCustomer: (customer: NewCustomer, siteId = openId()) =>
-      agentCustomerHandler.setAgentCustomer(siteId, customer),
+    async setAgentCustomer(customer: NewCustomer, siteId = openId()) {
+      const answer = await agentCustomerHandler.setAgentCustomer(siteId, customer);
+      noteWrite(`site ${siteId}`, ['customer']);
+      return answer;
+    },
     async revokeAgentCustomer(customerId: number, siteId = openId()): Promise<void> {
       await agentCustomerHandler.revokeAgentCustomer(siteId, customerId);
+      noteWrite(`site ${siteId}`, ['customer']);
       const site = data.agents[siteId];
       if (site) site.customer = site.customer?.filter(({ id }) => id !== customerId) ?? [];
     },
@@ -56,4 +64,5 @@ export function createSitePeople(data: SitesData) {
       keep(siteId, assignment.role.toUpperCase());
     },
   };
+  return people;
 }
