@@ -1,6 +1,6 @@
 import type { MiddlewareHandler } from 'hono';
 import type { Account } from '../accounts/accounts.records';
-import { isSeenBy } from '../sites/siteAccess';
+import { asSeenBy } from '../sharing/sitesOf';
 import type { Site } from '../sites/sites.records';
 import type { World } from './records';
 import { notFound, Refusal } from './refusal';
@@ -57,8 +57,7 @@ export function siteFor(
   const site = records.sites.get(Number(id));
   if (!site) throw notFound('site');
   const partner = records.accounts.get(partnerId ?? 0);
-  if (!isSeenBy(site, user) && !(partner && isSeenBy(site, partner))) {
-    throw new Refusal(403, 'FORBIDDEN', 'This site belongs to another user');
-  }
-  return site;
+  const seen = asSeenBy(records, site, user) ?? (partner && asSeenBy(records, site, partner));
+  if (!seen) throw new Refusal(403, 'FORBIDDEN', 'This site belongs to another user');
+  return seen;
 }

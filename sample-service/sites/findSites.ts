@@ -7,7 +7,8 @@ import {
   type Selection,
   select,
 } from '../search/select';
-import { isSeenBy, isUsable } from './siteAccess';
+import { asSeenBy } from '../sharing/sitesOf';
+import { isUsable } from './siteAccess';
 import type { Site } from './sites.records';
 
 /** `AgentFilters` of the schema. */
@@ -32,11 +33,11 @@ const SEARCHED = [
 
 /** The sites in use of whoever is asked for; a deputy also finds what was shared with it. */
 export const findSites = (asker: Asker, selection: Selection = {}): Page<Site> =>
-  select(sitesOf(asker).filter(isUsable), selection, SEARCHED);
+  select(allSitesOf(asker).filter(isUsable), selection, SEARCHED);
 
 export const findNotUsableSites = (asker: Asker, size?: number): Page<Site> =>
   select(
-    sitesOf(asker).filter((site) => !isUsable(site)),
+    allSitesOf(asker).filter((site) => !isUsable(site)),
     { size },
     SEARCHED,
   );
@@ -58,5 +59,7 @@ export function byAgentFilters({
   return { fields: [...(fields ?? []), ...offered] };
 }
 
-const sitesOf = ({ world, user, me }: Asker): Site[] =>
-  [...world.records.sites.values()].filter((site) => isSeenBy(site, user) || isSeenBy(site, me));
+const allSitesOf = ({ world: { records }, user, me }: Asker): Site[] =>
+  [...records.sites.values()].flatMap(
+    (site) => asSeenBy(records, site, user) ?? asSeenBy(records, site, me) ?? [],
+  );

@@ -1,12 +1,12 @@
 import { siteFor } from '../core/rights';
 import type { AddRoutes } from '../core/routes';
-import { isSeenBy } from './siteAccess';
+import { sitesOf } from '../sharing/sitesOf';
 import { siteRecord } from './siteRecord';
 
 /** Every site of the user in one answer, also those that can't be used. */
 export const addRoutes: AddRoutes = ({ user, world }) => {
   user.get('/overview', (c) => {
-    const sites = [...world.records.sites.values()].filter((site) => isSeenBy(site, c.var.user));
+    const sites = sitesOf(world.records, c.var.user);
     return c.json({ agent: Object.fromEntries(sites.map((site) => [site.id, siteRecord(site)])) });
   });
 

@@ -2,9 +2,9 @@ import { readEach } from '../core/eachRecord';
 import { unreachable } from '../core/refusal';
 import { created, done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
+import { sitesOf } from '../sharing/sitesOf';
 import { registerSite } from './registerSite';
 import { sensorLimitOf } from './sensorLimit';
-import { isSeenBy } from './siteAccess';
 import { siteRecord } from './siteRecord';
 
 /** A site: its record, whether its collector answers, and what it can do. */
@@ -41,7 +41,7 @@ export const addRoutes: AddRoutes = ({ user, site, world }) => {
 
   site.get('/feature', (c) => c.json(c.var.site.feature.limit));
   user.get('/agent/feature', (c) => {
-    const sites = [...world.records.sites.values()].filter((one) => isSeenBy(one, c.var.user));
+    const sites = sitesOf(world.records, c.var.user);
     return c.json(Object.fromEntries(sites.map(({ id, feature }) => [id, feature.limit])));
   });
 
