@@ -14,6 +14,8 @@ export interface SiteReports {
   isPeriodic: boolean;
   /** What went out since the start. */
   sent: { kind: string; email_addresses: string[]; document?: ReportDocument }[];
+  /** What people have told the makers of the application. */
+  problems: object[];
 }
 
 declare module '../core/records' {
@@ -30,5 +32,6 @@ export const records = {
       formats: { manual: startDocument(), periodic: startDocument() },
       isPeriodic: false,
       sent: [],
+      problems: [],
     })),
 };

@@ -1,5 +1,5 @@
 import type { Context } from 'hono';
-import { isSwitch, refuseNonsense } from '../core/changes';
+import { isSwitch, isText, refuseNonsense } from '../core/changes';
 import { notFound } from '../core/refusal';
 import { done } from '../core/resources';
 import type { AddRoutes, OnSite } from '../core/routes';
@@ -55,6 +55,18 @@ export const addRoutes: AddRoutes = ({ site, world }) => {
     const body = await c.req.json<{ enabled: boolean }>();
     refuseNonsense(body, { enabled: isSwitch });
     reportsOf(c).isPeriodic = body.enabled;
+    return done(c);
+  });
+
+  site.post('/troubleshooting/report', async (c) => {
+    const body = await c.req.json<object>();
+    refuseNonsense(body, {
+      customer_note: (value) => typeof value === 'string' && value.length <= 255,
+      troubleshooting_path: isText,
+      device: (value) => typeof value === 'object',
+      mobile_app: isRecord,
+    });
+    reportsOf(c).problems.push(body);
     return done(c);
   });
 

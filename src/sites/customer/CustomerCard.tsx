@@ -61,6 +61,12 @@ function CustomerForm({ siteId, details }: { siteId: number; details: CustomerDe
       <Field
         label={translate('CUSTOMER_MANAGEMENT.EMAIL')}
         problem={mailProblem}
+        hint={
+          login &&
+          details.email &&
+          login !== details.email &&
+          translate('CUSTOMER_MANAGEMENT.EMAIL_NOTED', { email: details.email })
+        }
         className="tvx-customer__wide"
         {...field('email')}
       >

@@ -3,6 +3,7 @@ import { signInAs } from '../../../tests/support/sampleSession';
 import { keepRequests } from '../../../tests/support/sentRequests';
 import { agentInstallationHandler } from '../customer/agentInstallationHandler';
 import { toDetails } from '../customer/customerDetails';
+import { createTroubleshootingReport } from './problemReport';
 import {
   agentPeriodicReportHandler,
   agentReportHandler,
@@ -62,4 +63,16 @@ it.each<[string, () => Promise<unknown>]>([
 ])('%s', async (expected, ask) => {
   await ask();
   expect(sent).toEqual([expected]);
+});
+
+it('reports a problem without markup, as long as it is short', async () => {
+  const device = { mac: '02:00:00:00:00:01' };
+  const report = (note: string) => createTroubleshootingReport({ siteId: SITE, device }, note);
+  await report('<b>Dark</b> since <i>noon</i>');
+  await report('a'.repeat(255));
+  await expect(report('a'.repeat(256))).rejects.toThrow('Customer note max length exceeded');
+  expect(sent).toHaveLength(2);
+  expect(sent[0]).toContain(
+    '{"customer_note":"Dark since noon","troubleshooting_path":null,"device":{"mac":"02:00:00:00:00:01"}',
+  );
 });

@@ -15,6 +15,8 @@ const recipients = siteResource('/report/recipient/:email?');
 const periodicRecipients = siteResource('/report/recipient/periodic');
 const periodicReport = siteResource('/settings/periodical-tasks/report-periodic');
 
+const troubleshooting = siteResource('/troubleshooting/report');
+
 const paths: Record<string, string> = { full: 'full', devices: 'device-list' };
 
 export const agentReportHandler = {
@@ -47,4 +49,18 @@ export const agentPeriodicReportHandler = {
     periodicReport.get<{ enabled: boolean }>({ agent_id }, undefined, lifetime),
   togglePeriodicReport: (agent_id: number, enabled: boolean) =>
     periodicReport.put({ agent_id }, { enabled }),
+};
+
+/** What somebody writes to the makers of the application when a device can't be got to work. */
+export interface ProblemReport {
+  customer_note: string;
+  /** The steps that were taken before. */
+  troubleshooting_path: string | null;
+  device: { mac: string } | null;
+  mobile_app: { version: string; platform: string; name: string };
+}
+
+export const agentTroubleshootingReportHandler = {
+  createTroubleshootingReport: (agent_id: number, report: ProblemReport) =>
+    troubleshooting.post({ agent_id }, report),
 };

@@ -93,6 +93,11 @@ export const reportTexts = {
     'The monthly report can’t be turned on yet',
   'REPORT.PERIODIC_BACKUP_TOGGLE.NO_RECIPIENTS_SECTIONS.SUBTITLE':
     'Tick at least one recipient and one section first.',
+
+  'TROUBLESHOOTER.REPORT_PROBLEM.TITLE': 'Report a problem',
+  'TROUBLESHOOTER.REPORT_PROBLEM.NOTE': 'What went wrong?',
+  'TROUBLESHOOTER.REPORT_PROBLEM.NOT_SENT': 'The problem was not reported',
+  'TROUBLESHOOTER.REPORT_PROBLEM.USER_NOTE.POPUP.REPORT_SENT': 'Thank you, your report was sent',
 } satisfies Dictionary;
 
 export const translate = withTexts(reportTexts);

@@ -1,0 +1,83 @@
+import { Field } from '@/kit/form/Field';
+import { FormPopup } from '@/kit/form/FormPopup';
+import { TextArea } from '@/kit/form/TextArea';
+import { useFormValues } from '@/kit/form/useFormValues';
+import type { OpenedProps } from '@/kit/layers/layerList';
+import { openLayer } from '@/kit/layers/openLayer';
+import { inject } from '@/platform/injector';
+import { settings } from '@/platform/settings';
+import { agentTroubleshootingReportHandler } from './reportHandlers';
+import { translate } from './reports.texts';
+
+const LONGEST = 255;
+
+export interface Problem {
+  siteId: number;
+  /** The steps that were taken before. */
+  path?: string | undefined;
+  device?: { mac?: string | undefined } | undefined;
+}
+
+export async function createTroubleshootingReport(
+  { siteId, path, device }: Problem,
+  note = '',
+): Promise<void> {
+  if (note.length > LONGEST) throw new Error('Customer note max length exceeded');
+  const { getVersion, getPlatform } = inject('configService');
+  await agentTroubleshootingReportHandler.createTroubleshootingReport(siteId, {
+    customer_note: note.replace(/<[^>]*>/g, ''),
+    troubleshooting_path: path ?? null,
+    device: device?.mac ? { mac: device.mac } : null,
+    mobile_app: {
+      version: getVersion(),
+      platform: getPlatform(),
+      name: settings.APPLICATION_IDENTIFIER,
+    },
+  });
+}
+
+/** Lets a person tell the makers of the application what went wrong. Resolves with whether it was sent. */
+export async function openModalTroubleShooterReport(problem: Problem): Promise<boolean> {
+  let isSent = false;
+  await openLayer(ProblemPopup, {
+    onSend: async (note: string) => {
+      await createTroubleshootingReport(problem, note);
+      isSent = true;
+    },
+  }).closed;
+  if (isSent) {
+    await inject('tvxPopup').customFlat({
+      cssClass: 'tvx-fix-report-sent-popup',
+      iconClass: 'icon-tick2',
+      title: translate('TROUBLESHOOTER.REPORT_PROBLEM.USER_NOTE.POPUP.REPORT_SENT'),
+      buttons: [{ type: 'secondary', text: translate('OK'), isOkButton: true, onTap() {} }],
+    });
+  }
+  return isSent;
+}
+
+interface ProblemPopupProps extends OpenedProps {
+  onSend: (note: string) => Promise<void>;
+}
+
+function ProblemPopup({ onSend, show, onCloseClick }: ProblemPopupProps) {
+  const { values, field } = useFormValues({ note: '' });
+  return (
+    <FormPopup
+      open={show}
+      onClose={() => onCloseClick()}
+      title={translate('TROUBLESHOOTER.REPORT_PROBLEM.TITLE')}
+      submitText={translate('OK_SEND')}
+      onSubmit={() => onSend(values.note)}
+      failed="TROUBLESHOOTER.REPORT_PROBLEM.NOT_SENT"
+    >
+      <Field
+        label={translate('TROUBLESHOOTER.REPORT_PROBLEM.NOTE')}
+        maxLength={LONGEST}
+        {...field('note')}
+      >
+        {(control) => <TextArea autoFocus {...control} />}
+      </Field>
+    </FormPopup>
+  );
+}

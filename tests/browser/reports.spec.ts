@@ -1,0 +1,33 @@
+import { expect, test } from '@playwright/test';
+import { collectViolations } from './collectViolations';
+import { signIn } from './signIn';
+
+test('the monthly report is planned: to whom, about which devices, and it stays so', async ({
+  page,
+}) => {
+  const violations = collectViolations(page);
+  await page.goto('/#/site/107002');
+  await signIn(page, 'owner');
+  await page.getByRole('link', { name: 'Reports' }).click();
+  await page.getByRole('button', { name: 'Every month' }).click();
+
+  await page.getByRole('button', { name: 'Add recipient' }).click();
+  await page.getByLabel('Email').fill('office@alder.test');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('checkbox', { name: 'office@alder.test' })).toBeChecked();
+  await page.getByRole('button', { name: 'Filter' }).last().click();
+  await page.getByRole('button', { name: /^Type/ }).click();
+  await page.getByPlaceholder('Search').fill('printer');
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('Enter');
+  await page.getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByText('Type: Printer')).toBeVisible();
+  await page.getByRole('switch', { name: 'Monthly report is off' }).click();
+  await page.getByRole('button', { name: 'Turn on' }).click();
+  await expect(page.getByRole('switch', { name: 'Monthly report is on' })).toBeChecked();
+
+  await page.reload();
+  await expect(page.getByRole('switch', { name: 'Monthly report is on' })).toBeChecked();
+  await expect(page.getByText('Type: Printer')).toBeVisible();
+  expect(violations).toEqual([]);
+});
