@@ -13,6 +13,7 @@ import { ModalLayer } from '@/kit/layers/ModalLayer';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { MOBILE_LAYOUT_BREAKPOINT } from '@/platform/platformDetector';
+import { ChatPlace } from '@/sites/site/chat/ChatPlace';
 import { SideMenu } from './menu/SideMenu';
 import './AppFrame.css';
 
@@ -58,6 +59,7 @@ export function AppFrame() {
             <UIView />
           </main>
         </SidePanelProvider>
+        <ChatPlace />
       </div>
       <MessageBannerList />
       <NotificationBanner />

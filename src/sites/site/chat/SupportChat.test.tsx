@@ -1,11 +1,11 @@
 import { cleanup, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import type { ChatService, MobileChatProps } from '@/domain/sites/expectedServices';
 import { Layers } from '@/kit/layers/Layers';
 import { inject, registerServices } from '@/platform/injector';
 import { signInAs } from '../../../../tests/support/sampleSession';
 import { fetchAgents } from '../../siteLoading';
+import type { ChatService, MobileChatProps } from './chatService';
 import { SupportChat } from './SupportChat';
 
 const RIVERSIDE_OFFICE = 107_002;

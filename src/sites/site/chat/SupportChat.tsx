@@ -1,20 +1,25 @@
-import type { ChatService } from '@/domain/sites/expectedServices';
 import { Button } from '@/kit/Button';
+import { classNames } from '@/kit/htmlEnhancer';
 import { ModalLayer } from '@/kit/layers/ModalLayer';
 import { SvgIcon } from '@/kit/SvgIcon';
+import { isDemo } from '@/platform/demo';
 import { inject, injectOptional } from '@/platform/injector';
-import { isMobile, isTablet } from '@/platform/platformDetector';
+import { useLive } from '@/platform/live';
 import { translate } from '../site.texts';
+import { getActiveChats } from './activeChats';
+import { translate as translateChat } from './chat.texts';
+import type { ChatService } from './chatService';
+import { isPhone } from './isPhone';
 import { openChatInPage } from './openChatInPage';
+import { conversationAbout } from './supportLine';
 import { useMobileChat } from './useMobileChat';
 import './SupportChat.css';
 
-const isPhone = () => isMobile() && !isTablet();
-
-/** The way to somebody who helps with this site, in an application that has a chat. */
+/** The way to somebody who helps with this site. In the demo nobody would answer. */
 export function SupportChat({ siteName }: { siteName: string }) {
   const service = injectOptional('chatService');
-  return service && <SupportChatButton MobileChat={service.MobileChat} siteName={siteName} />;
+  if (!service || isDemo()) return null;
+  return <SupportChatButton MobileChat={service.MobileChat} siteName={siteName} />;
 }
 
 interface SupportChatButtonProps extends Pick<ChatService, 'MobileChat'> {
@@ -23,6 +28,8 @@ interface SupportChatButtonProps extends Pick<ChatService, 'MobileChat'> {
 
 function SupportChatButton({ MobileChat, siteName }: SupportChatButtonProps) {
   const { chat, startMobileChat, closeModal, chatErrorCallbackMobile } = useMobileChat();
+
+  const isAnswered = useLive(isAnsweredUnseen);
 
   function openChatView() {
     const site = inject('agentService').getCurrentAgent();
@@ -34,7 +41,8 @@ function SupportChatButton({ MobileChat, siteName }: SupportChatButtonProps) {
   return (
     <>
       <Button
-        className="tvx-support-chat"
+        className={classNames('tvx-support-chat', isAnswered && 'tvx-support-chat--answered')}
+        aria-description={isAnswered ? translateChat('CHAT.STATUS.WAITING_CUSTOMER') : undefined}
         leftIcon={<SvgIcon iconName="chat2" />}
         onClick={openChatView}
       >
@@ -44,6 +52,7 @@ function SupportChatButton({ MobileChat, siteName }: SupportChatButtonProps) {
         <ModalLayer
           show={chat.isInSight}
           keepsContent
+          className="tvx-support-chat__window"
           aria-label={translate('SITE.SUPPORT_CHAT')}
           onHide={() => closeModal()}
         >
@@ -58,4 +67,13 @@ function SupportChatButton({ MobileChat, siteName }: SupportChatButtonProps) {
       )}
     </>
   );
+}
+
+/** Support has said something about the open site that nobody looks at. */
+function isAnsweredUnseen(): boolean {
+  const siteId = inject('agentService').getCurrentAgentID() ?? 0;
+  const conversation = conversationAbout(siteId);
+  const isInSight = conversation?.isInSight === true && !isPhone();
+  const known = getActiveChats().find(({ agent }) => agent.id === siteId)?.status;
+  return !isInSight && (conversation?.status ?? known) === 'WAITING_CUSTOMER';
 }

@@ -22,6 +22,7 @@ export async function openChatInPage(isReadOnly: boolean): Promise<void> {
     document.body.classList.toggle('tvx-read-only-chat', isReadOnly);
   } catch (error) {
     logFailure('The chat could not be opened', error);
+    tellChatFailed();
   } finally {
     hideLoader();
     rootScope.$broadcast('openChatEvent');

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { flushSync } from 'react-dom';
 import { logFailure } from '@/api/failure';
-import type { MobileChatProps } from '@/domain/sites/expectedServices';
 import { inject } from '@/platform/injector';
+import type { MobileChatProps } from './chatService';
 import { endChat, leaveReadOnlyChat } from './endChat';
 import { tellChatFailed } from './tellChatFailed';
 
@@ -38,8 +38,8 @@ export function useMobileChat() {
         await service.openChat(chatErrorCallbackMobile, readOnly);
         change({ showChat: true });
       } catch (error) {
-        remove();
         logFailure('chat loading error', error);
+        chatErrorCallbackMobile();
       } finally {
         hideLoader();
       }

@@ -1,10 +1,11 @@
 import type { ComponentType } from 'react';
-import type { ActiveChat } from './siteChat';
+import type { ActiveChat } from '@/domain/sites/siteChat';
+import { lazyPart } from '@/kit/lazyPart';
+import { PartMissing } from '@/kit/PartMissing';
+import { inject } from '@/platform/injector';
+import { fetchActiveChats, getActiveChats, stopFollowing } from './activeChats';
+import { connect, forget, leaveConversation, openConversation } from './supportLine';
 
-/**
- * Services that sites and devices call and that nobody has built yet. Whoever builds one moves its
- * line beside the service.
- */
 declare module '@/platform/injector' {
   interface Services {
     chatService: ChatService;
@@ -35,3 +36,16 @@ export interface MobileChatProps {
   closeModal(reason?: 'leave' | 'resolveAndClose'): void;
   chatErrorCallbackMobile(): void;
 }
+
+const siteId = () => inject('agentService').getCurrentAgentID() ?? 0;
+
+export const createChatService = (): ChatService => ({
+  getActiveChats,
+  _fetchActiveChats: fetchActiveChats,
+  clearIntervalFetchActiveChats: stopFollowing,
+  prepareIframe: connect,
+  openChat: (onError, isReadOnly) => openConversation(siteId(), isReadOnly, onError),
+  leaveChat: () => leaveConversation(siteId()),
+  destroyChat: async () => forget(siteId()),
+  MobileChat: lazyPart(async () => (await import('./MobileChat')).MobileChat, PartMissing),
+});

@@ -1,0 +1,59 @@
+import { useEffect } from 'react';
+import { Button } from '@/kit/Button';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { Conversation } from './Conversation';
+import { translate } from './chat.texts';
+import { endChat, leaveReadOnlyChat } from './endChat';
+import { conversationAbout, putAside } from './supportLine';
+import { useResolving } from './useResolving';
+import './ChatPanel.css';
+
+/** The support chat beside the screens of its site. */
+export function ChatPanel({ siteId }: { siteId: number }) {
+  const { name, zone, isReadOnly } = useLive(() => {
+    const site = inject('agentService').getAgent(siteId);
+    const { isReadOnly = false } = conversationAbout(siteId) ?? {};
+    return { name: site?.display_name, zone: site?.timezone, isReadOnly };
+  });
+  const { resolve, isBusy } = useResolving(siteId, () => void endChat('resolveAndClose'));
+  useEffect(() => {
+    const { classList } = document.body;
+    classList.add('tvx-opened-chat');
+    classList.toggle('tvx-read-only-chat', isReadOnly);
+    return () => classList.remove('tvx-opened-chat', 'tvx-read-only-chat');
+  }, [isReadOnly]);
+  return (
+    <aside className="tvx-chat-panel" aria-label={translate('CHAT.TITLE')}>
+      <header>
+        <div>
+          <h2>{translate('CHAT.TITLE')}</h2>
+          <small>{name}</small>
+        </div>
+        <Button
+          type="navigation"
+          aria-label={translate(isReadOnly ? 'CHAT.LEAVE' : 'CHAT.PUT_ASIDE')}
+          onClick={() => (isReadOnly ? void leaveReadOnlyChat() : putAside(siteId))}
+        >
+          <SvgIcon iconName="close" size={2} />
+        </Button>
+      </header>
+      <Conversation
+        siteId={siteId}
+        zone={zone}
+        action={
+          <Button
+            type="navigation"
+            variant="positive"
+            height="small"
+            loading={isBusy}
+            onClick={resolve}
+          >
+            {translate('CHAT.SOLVED_CLOSE')}
+          </Button>
+        }
+      />
+    </aside>
+  );
+}

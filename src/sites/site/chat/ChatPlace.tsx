@@ -1,0 +1,22 @@
+import { useCurrentStateAndParams } from '@uirouter/react';
+import { Suspense } from 'react';
+import { lazyPart } from '@/kit/lazyPart';
+import { useLive } from '@/platform/live';
+import { isPhone } from './isPhone';
+import { conversationAbout } from './supportLine';
+
+const ChatPanel = lazyPart(async () => (await import('./ChatPanel')).ChatPanel);
+
+/** At the right edge of the window, while the screens of a site are open that is talked about. */
+export function ChatPlace() {
+  const { params } = useCurrentStateAndParams();
+  const siteId = Number(params.agentId);
+  const isInSight = useLive(() => !isPhone() && conversationAbout(siteId)?.isInSight === true);
+  return (
+    isInSight && (
+      <Suspense>
+        <ChatPanel key={siteId} siteId={siteId} />
+      </Suspense>
+    )
+  );
+}

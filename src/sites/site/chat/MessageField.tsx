@@ -1,0 +1,60 @@
+import { type KeyboardEvent, useState } from 'react';
+import { Button } from '@/kit/Button';
+import { TextArea } from '@/kit/form/TextArea';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { now } from '@/platform/dates';
+import { translate } from './chat.texts';
+import { ownName } from './ownName';
+import { say } from './supportLine';
+
+const LONGEST = 2000;
+
+/** What was being written about each site: people look something up and come back. */
+const drafts = new Map<number, string>();
+
+export function MessageField({ siteId }: { siteId: number }) {
+  const [text, setText] = useState(drafts.get(siteId) ?? '');
+  const words = text.trim();
+
+  function write(next: string) {
+    drafts.set(siteId, next);
+    setText(next);
+  }
+
+  function send() {
+    if (!words) return;
+    say(siteId, { id: crypto.randomUUID(), timestamp: now(), user: ownName(), text: words });
+    write('');
+  }
+
+  function onKeyDown(event: KeyboardEvent) {
+    // A name that is being composed in another script ends with the same key.
+    if (event.key !== 'Enter' || event.shiftKey || event.nativeEvent.isComposing) return;
+    event.preventDefault();
+    send();
+  }
+
+  return (
+    <div className="tvx-message-field">
+      <TextArea
+        autoFocus
+        rows={1}
+        maxLength={LONGEST}
+        enterKeyHint="send"
+        aria-label={translate('CHAT.WRITE')}
+        placeholder={translate('CHAT.WRITE')}
+        value={text}
+        onChange={({ target }) => write(target.value)}
+        onKeyDown={onKeyDown}
+      />
+      <Button
+        variant="positive"
+        disabled={!words}
+        aria-label={translate('CHAT.SEND')}
+        onClick={send}
+      >
+        <SvgIcon iconName="send" size={2} />
+      </Button>
+    </div>
+  );
+}

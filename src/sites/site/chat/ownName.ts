@@ -1,0 +1,7 @@
+import { inject } from '@/platform/injector';
+
+/** As others see it beside one's messages. */
+export function ownName(): string {
+  const user = inject('userService').getUser();
+  return user.details?.display_name || (user.getUsername() ?? '');
+}
