@@ -1,3 +1,4 @@
+import { isWhole, refuseNonsense } from '../core/changes';
 import { merge } from '../core/merge';
 import { notFound, Refusal, refuseOtherFields } from '../core/refusal';
 import { done } from '../core/resources';
@@ -25,7 +26,7 @@ export const addRoutes: AddRoutes = ({ site, world }) => {
   // A second name for how often sensors are read.
   site.put('/settings/sensor-hourly-frequency', async (c) => {
     const body = await c.req.json<{ sensor_hourly_frequency: number }>();
-    refuseOtherFields(body, ['sensor_hourly_frequency']);
+    refuseNonsense(body, { sensor_hourly_frequency: isWhole(1, 60) });
     c.var.site.settings.vigils_hourly_frequency = body.sensor_hourly_frequency;
     return done(c);
   });

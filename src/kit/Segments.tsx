@@ -11,6 +11,7 @@ interface SegmentsProps<Value extends string> {
     /** The label at length. */
     hint?: string;
     disabled?: boolean;
+    'data-testid'?: string;
   }[];
   value: Value | undefined;
   onChange(value: Value): void;
@@ -47,14 +48,14 @@ export function Segments<Value extends string>({
         className="tvx-segments"
         data-testid={testId}
       >
-        {choices.map(({ value, label: text, hint, disabled }) => (
+        {choices.map(({ value, label: text, hint, disabled, 'data-testid': ownTestId }) => (
           <button
             key={value}
             type="button"
             title={hint}
             disabled={disabled}
             aria-pressed={value === chosen}
-            data-testid={`${choiceTestId}-${text}`}
+            data-testid={ownTestId ?? `${choiceTestId}-${text}`}
             className={classNames(
               'tvx-segments__choice',
               value === chosen && 'tvx-segments__choice--current',

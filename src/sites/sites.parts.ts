@@ -7,7 +7,12 @@ import { hasSettings } from './site/settings/siteSettingParts';
 export const parts: Parts = {
   siteTabs: [
     { state: 'app.agent', label: 'SITE.DASHBOARD' },
-    { state: 'app.agent.details', label: 'SITE.SETTINGS', isOffered: hasSettings },
+    {
+      state: 'app.agent.details',
+      label: 'SITE.SETTINGS',
+      alsoActiveIn: ['app.agent.tarvex_vigils_setting'],
+      isOffered: hasSettings,
+    },
   ],
   siteSettingSections: [
     {

@@ -13,6 +13,7 @@ import {
   migrateAgent,
   setAgentLocalInterface,
   setBigNetworksAlertFlag,
+  setReadingsPerHour,
 } from './siteSettingRequests';
 import { calculateMask, getAgentSubnets } from './subnetRequests';
 
@@ -59,6 +60,10 @@ it.each<[string, () => Promise<unknown>]>([
   [
     'PUT 71001/agent/7/settings/http-local-interface {"http_local_interface":false}',
     () => setAgentLocalInterface(7, false),
+  ],
+  [
+    'PUT 71001/agent/7/settings/sensor-hourly-frequency {"sensor_hourly_frequency":6}',
+    () => setReadingsPerHour(7, 6),
   ],
   ['POST 71001/organization/3/agent/7/binding', () => associateSitesToOrganization(3, [7])],
   ['DELETE 71001/organization/3/agent/7/binding', () => dissociateSiteFromOrganization(3, 7)],

@@ -17,3 +17,7 @@ export const setBigNetworksAlertFlag = (siteId: number, value: string) =>
 /** Whether the collector shows its own pages on the local network. */
 export const setAgentLocalInterface = (siteId: number, isOn: boolean) =>
   httpClient.put(setting(siteId, 'http-local-interface'), { http_local_interface: isOn });
+
+/** How often all sensors of the site are read. */
+export const setReadingsPerHour = (siteId: number, sensor_hourly_frequency: number) =>
+  httpClient.put(setting(siteId, 'sensor-hourly-frequency'), { sensor_hourly_frequency });

@@ -1,0 +1,83 @@
+import { deviceLink } from '@/components/deviceLink';
+import { StateLink } from '@/components/StateLink';
+import { TableWrapper } from '@/components/table/TableWrapper';
+import { TitledCard } from '@/kit/cards/TitledCard';
+import type { Column } from '@/kit/table/column';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { translate } from './budget.texts';
+import './DevicesWithSensors.css';
+
+interface DeviceSensors {
+  id: number;
+  siteId: number;
+  name: string;
+  snmp: number;
+  tcp: number;
+}
+
+const columns: Column<DeviceSensors>[] = [
+  {
+    id: 'name',
+    title: translate('DEVICE.SNMP_TCP_TRIGGERS_SETTINGS.DEVICE'),
+    value: ({ name }) => name,
+    filter: 'text',
+    width: 170,
+    cell: ({ id, siteId, name, snmp }) => {
+      const { to, params } = deviceLink({ id, agent_id: siteId, isDummy: false });
+      return (
+        <StateLink to={to} params={{ ...params, tab: snmp > 0 ? 'snmp' : 'tcp' }}>
+          {name}
+        </StateLink>
+      );
+    },
+  },
+  {
+    id: 'snmp',
+    title: translate('DEVICE.SNMP_TCP_TRIGGERS_SETTINGS.SNMP'),
+    value: ({ snmp }) => snmp,
+    isFigure: true,
+    width: 80,
+  },
+  {
+    id: 'tcp',
+    title: translate('DEVICE.SNMP_TCP_TRIGGERS_SETTINGS.TCP'),
+    value: ({ tcp }) => tcp,
+    isFigure: true,
+    width: 80,
+  },
+];
+
+const readDevices = (): DeviceSensors[] =>
+  inject('deviceService')
+    .data.devices.map(({ id, agent_id, enriched_name, vigilsSnmpCount, vigilsTcpCount }) => ({
+      id,
+      siteId: agent_id,
+      name: enriched_name,
+      snmp: vigilsSnmpCount ?? 0,
+      tcp: vigilsTcpCount ?? 0,
+    }))
+    .filter(({ snmp, tcp }) => snmp + tcp > 0);
+
+/** Where the sensors of the open site are, for whoever needs one somewhere else. */
+export function DevicesWithSensors() {
+  const devices = useLive(readDevices);
+  const title = translate('DEVICE.SNMP_TCP_TRIGGERS_SETTINGS.DEVICES');
+  if (devices.length === 0) {
+    return (
+      <TitledCard title={title}>
+        <p>{translate('DEVICE.SNMP_TCP_TRIGGERS_SETTINGS.NO_DEVICES')}</p>
+      </TitledCard>
+    );
+  }
+  return (
+    <TitledCard title={title} count={devices.length} className="tvx-devices-with-sensors">
+      <TableWrapper
+        aria-label={title}
+        columns={columns}
+        data={devices}
+        initialSortBy={[{ id: 'name', desc: false }]}
+      />
+    </TitledCard>
+  );
+}

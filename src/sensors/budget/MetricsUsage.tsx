@@ -1,0 +1,75 @@
+import { useSelector } from 'react-redux';
+import { useAnswer } from '@/api/useAnswer';
+import { Loaded } from '@/components/Loaded';
+import { StateLink } from '@/components/StateLink';
+import type { RootState } from '@/domain/core/store';
+import { deviceSelectors } from '@/domain/devices/store/deviceSelectors';
+import type { SiteSensorsUsage } from '@/domain/sites/agentState';
+import { TitledCard } from '@/kit/cards/TitledCard';
+import { ProgressBar } from '@/kit/status/ProgressBar';
+import { inject } from '@/platform/injector';
+import { translate } from './budget.texts';
+import { sensorBudget } from './sensorBudget';
+import './MetricsUsage.css';
+
+const MANAGEMENT = 'app.agent.tarvex_vigils_setting';
+
+interface MetricsUsageProps {
+  agentId: number;
+  /** Tells what this device has of them. */
+  deviceId?: number;
+  /** Where the sensors are managed already. */
+  showOnlyMetricsConsumption?: boolean;
+}
+
+/** How many of the sensors that a site may have are in use. */
+export function MetricsUsage({
+  agentId,
+  deviceId,
+  showOnlyMetricsConsumption = false,
+}: MetricsUsageProps) {
+  const budget = useAnswer(sensorBudget(agentId));
+  const ofDevice = useSelector((state: RootState) =>
+    deviceId ? deviceSelectors.selectSensorsUsageById(state, deviceId) : undefined,
+  );
+  const isFull = budget.answer?.isFull;
+  return (
+    <TitledCard
+      title={translate(isFull ? 'SITE_METRICS_MANAGER.FULL' : 'SITE_METRICS_MANAGER.TITLE')}
+      className={isFull ? 'tvx-metrics-usage tvx-metrics-usage--full' : 'tvx-metrics-usage'}
+      data-testid="metrics-usage"
+      actions={
+        !showOnlyMetricsConsumption &&
+        inject('canOpen')(MANAGEMENT) && (
+          <StateLink to={MANAGEMENT} params={{ agentId }}>
+            {translate('SITE_METRICS_MANAGER.MANAGE')}
+          </StateLink>
+        )
+      }
+    >
+      <Loaded reply={budget}>
+        {({ used: consumption, limit, kinds }) => (
+          <>
+            <ProgressBar
+              // A site that may have none has none left.
+              filledPercentage={limit > 0 ? Math.round((consumption / limit) * 100) : 100}
+              showPercentage={false}
+              fillColor={isFull ? 'offline' : 'light-blue'}
+            />
+            <p className="tvx-metrics-usage__counts">
+              <span>
+                {deviceId
+                  ? translate('SITE_METRICS_MANAGER.ON_DEVICE', { kinds: kindsText(ofDevice) })
+                  : kindsText(kinds)}
+              </span>
+              <b>{translate('SITE_METRICS_MANAGER.METRICS_CONSUMPTION', { consumption, limit })}</b>
+            </p>
+          </>
+        )}
+      </Loaded>
+    </TitledCard>
+  );
+}
+
+const kindsText = (kinds: Partial<SiteSensorsUsage> = {}) =>
+  translate('SITE_METRICS_MANAGER.KINDS', { snmp: 0, tcp: 0, ...kinds });
