@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Field } from '@/kit/form/Field';
 import { FormPopup } from '@/kit/form/FormPopup';
 import { useFormValues } from '@/kit/form/useFormValues';
@@ -18,6 +19,7 @@ const empty = { address: '' };
 /** Asks for the address of somebody who has an account of their own. */
 export function InviteGuestPopup({ siteId, onClose }: InviteGuestPopupProps) {
   const { values, setValues, field } = useFormValues(empty);
+  const [isTelling, setTelling] = useState(false);
   const siteName = useLive(() => inject('agentService').getAgent(siteId)?.display_name);
   const address = values.address.trim();
   const problem = problemOf(address);
@@ -28,13 +30,18 @@ export function InviteGuestPopup({ siteId, onClose }: InviteGuestPopupProps) {
   }
 
   function explain(error: unknown): boolean {
-    void wantsAnotherAddress(address, error).then((isOn) => (isOn ? setValues(empty) : onClose()));
+    setTelling(true);
+    void wantsAnotherAddress(address, error).then((isWanted) => {
+      if (!isWanted) return onClose();
+      setValues(empty);
+      setTelling(false);
+    });
     return true;
   }
 
   return (
     <FormPopup
-      open
+      open={!isTelling}
       onClose={onClose}
       title={translate('COLLABORATION.INVITATION.INVITE_USER')}
       subTitle={siteName}
