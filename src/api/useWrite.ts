@@ -36,5 +36,11 @@ export function useWrite<Args extends readonly unknown[]>(
     return isAccepted;
   }
 
-  return { run, isBusy: running !== undefined, wanted: running?.[0] as Args[0], refusal };
+  return {
+    run,
+    isBusy: running !== undefined,
+    wanted: running?.[0] as Args[0],
+    refusal,
+    forgetRefusal: () => setRefusal(undefined),
+  };
 }

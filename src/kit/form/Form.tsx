@@ -53,7 +53,7 @@ export function Form({
   className,
 }: FormProps) {
   const { hasProblems, isRight } = useCheck();
-  const { run, isBusy, refusal } = useWrite(onSubmit, {
+  const { run, isBusy, refusal, forgetRefusal } = useWrite(onSubmit, {
     failed,
     renews,
     explains,
@@ -69,6 +69,11 @@ export function Form({
     if (isReady === false || !isRight(event.currentTarget)) return;
     // Whoever has left meanwhile is not called back by what follows.
     if ((await run()) && !screen.aborted) onSaved?.();
+  }
+
+  function cancel() {
+    forgetRefusal();
+    onCancel?.();
   }
 
   return (
@@ -99,7 +104,7 @@ export function Form({
               </span>
             </p>
           )}
-          {onCancel && <Button onClick={onCancel}>{cancelText}</Button>}
+          {onCancel && <Button onClick={cancel}>{cancelText}</Button>}
           <Button submits variant="positive" loading={isBusy} disabled={isReady === false}>
             {submitText}
           </Button>

@@ -3,6 +3,7 @@ import { HeaderIcon } from '@/kit/rows/HeaderIcon';
 import type { IconName } from '@/kit/SvgIcon';
 import type { Column } from '@/kit/table/column';
 import { inject } from '@/platform/injector';
+import { pause, sessionLifetime } from '@/platform/lifetime';
 import type { TextKey } from '@/platform/texts';
 import { ClientSwitch } from './ClientSwitch';
 import { translate } from './customer.texts';
@@ -35,8 +36,13 @@ export const readClientDevices = (): ClientDevice[] =>
     };
   });
 
-const setRight = (property: string) => (id: number, value: boolean) =>
-  inject('deviceService').setDeviceCustomerData(id, property, value);
+/** So long a switch shows that it was heard. */
+const SHOWN = 500;
+
+const setRight = (property: string) => async (id: number, value: boolean) => {
+  await inject('deviceService').setDeviceCustomerData(id, property, value);
+  await pause(SHOWN, sessionLifetime.signal);
+};
 
 function setBlockable(id: number, value: boolean): Promise<unknown> {
   const { setDeviceBlockable, unsetDeviceBlockable } = inject('deviceService');

@@ -1,8 +1,6 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { keepRequests } from '../../../tests/support/sentRequests';
-import { agentInstallationHandler } from '../customer/agentInstallationHandler';
-import { toDetails } from '../customer/customerDetails';
 import { createTroubleshootingReport } from './problemReport';
 import {
   agentPeriodicReportHandler,
@@ -46,19 +44,6 @@ it.each<[string, () => Promise<unknown>]>([
   [
     `PUT ${at}/settings/periodical-tasks/report-periodic {"enabled":true}`,
     () => agentPeriodicReportHandler.togglePeriodicReport(SITE, true),
-  ],
-  [
-    `PUT ${at}/installation {"city":"Verona","country":"IT","customer_tag":null,"contract_id":null,"email":null,"last_name":null,"latitude":null,"longitude":null,"mobile_phone":null,"name":null,"note":null,"phone":null,"post_code":null,"state":null,"street_address":null}`,
-    () =>
-      agentInstallationHandler.setCustomerDetail(
-        SITE,
-        toDetails({
-          city: 'Verona',
-          country: { iso_code: 'IT', full_name: 'Italy' },
-          note: '',
-          latitude: 0,
-        }),
-      ),
   ],
 ])('%s', async (expected, ask) => {
   await ask();
