@@ -37,13 +37,12 @@ function ClientAppSwitch({ siteId, customer }: ClientAppSwitchProps) {
   const email = customer?.name ?? details?.email ?? '';
   const { getAgentCustomer, setAgentCustomer, revokeAgentCustomer } = inject('agentService');
 
-  async function change(isOn: boolean) {
-    if (!(await isSure(isOn, email))) return;
+  async function change() {
     if (customer) await revokeAgentCustomer(customer.id, siteId);
     else if (details) {
       const { phone, name } = details;
       await setAgentCustomer({ email, phone, name }, siteId);
-      // Their id comes with it; without an answer the next opening brings it.
+      // The switch shows what is known by then. Without an answer it is asked for once more.
       await getAgentCustomer(siteId).catch((error) =>
         logFailure('Something went wrong retrieving the Agent Customer details', error),
       );
@@ -63,6 +62,7 @@ function ClientAppSwitch({ siteId, customer }: ClientAppSwitchProps) {
         }
         value={customer !== undefined}
         disabled={!email}
+        asks={(isOn) => isSure(isOn, email)}
         onChange={change}
         failed="CUSTOMER_MANAGEMENT.CLIENT_APP.NOT_CHANGED"
         explains={explainAddress}
@@ -73,8 +73,8 @@ function ClientAppSwitch({ siteId, customer }: ClientAppSwitchProps) {
   );
 }
 
-const isSure = (isOn: boolean, customerAppEmail: string): Promise<unknown> =>
-  inject('tvxPopup').confirm({
+async function isSure(isOn: boolean, customerAppEmail: string): Promise<boolean> {
+  const answer = await inject('tvxPopup').confirm({
     iconClass: 'icon-mobile',
     type: isOn ? 'positive' : 'negative',
     title: translate('CUSTOMER_MANAGEMENT.RESIDENTIAL_CLIENT_APP'),
@@ -85,6 +85,8 @@ const isSure = (isOn: boolean, customerAppEmail: string): Promise<unknown> =>
     okText: translate(isOn ? 'ENABLE' : 'CUSTOMER_MANAGEMENT.TOGGLE_CLIENT_APP_POPUP.OK_DISABLE'),
     okType: isOn ? 'tvx-positive' : 'tvx-destructive',
   });
+  return answer === true;
+}
 
 /** Who works with networks can't be a customer with the same address. */
 function explainAddress(error: unknown): boolean {

@@ -8,7 +8,7 @@ import { zoneOptions } from '@/kit/select/zoneOptions';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import type { TextKey } from '@/platform/texts';
-import { chooseKeeper, chooseStore } from './chooseInRetail';
+import { chooseKeeper, chooseStore, saveKeeper, saveStore } from './chooseInRetail';
 import { translate } from './customer.texts';
 import { siteStores } from './customerQuestions';
 import { detailsService } from './detailsService';
@@ -29,17 +29,6 @@ export function SiteCard() {
   const { answer: stores } = useAnswer(isRetail ? siteStores(siteId) : undefined);
   const store = stores?.available_contacts.find(({ id }) => id === stores.selected);
 
-  async function changeZone() {
-    const chosen = await chooseInPopup({
-      cssClass: 'tvx-timezone-popup',
-      title: translate('CUSTOMER_MANAGEMENT.TIMEZONE.POPUP.TITLE'),
-      filterPlaceholder: translate('CUSTOMER_MANAGEMENT.TIMEZONE.SEARCH'),
-      groups: zoneOptions(),
-      value: zone,
-    });
-    if (chosen && chosen !== zone) await detailsService.saveTimeZone(siteId, chosen);
-  }
-
   return (
     <TitledCard title={translate('CUSTOMER_MANAGEMENT.SITE')}>
       <ul>
@@ -50,14 +39,16 @@ export function SiteCard() {
               ? translate('CUSTOMER_MANAGEMENT.TIMEZONE.POPUP.TITLE')
               : zone.replaceAll('_', ' ')
           }
-          onChange={changeZone}
+          choose={() => chooseZone(zone)}
+          save={(chosen) => detailsService.saveTimeZone(siteId, chosen)}
           failed="CUSTOMER_MANAGEMENT.TIMEZONE.NOT_CHANGED"
         />
         {stores && (
           <ChosenRow
             label="CUSTOMER_MANAGEMENT.STORE"
             value={store?.display_name?.toLowerCase() ?? translate('CUSTOMER_MANAGEMENT.NO_STORE')}
-            onChange={() => chooseStore(siteId, stores)}
+            choose={() => chooseStore(stores)}
+            save={(id) => saveStore(siteId, stores, Number(id))}
             failed="CUSTOMER_MANAGEMENT.STORE_NOT_CHANGED"
           />
         )}
@@ -65,7 +56,8 @@ export function SiteCard() {
           <ChosenRow
             label="CUSTOMER_MANAGEMENT.KEEPER"
             value={keeper ?? translate('CUSTOMER_MANAGEMENT.NO_KEEPER')}
-            onChange={() => chooseKeeper(siteId, keeper)}
+            choose={() => chooseKeeper(keeper)}
+            save={(user) => saveKeeper(siteId, user)}
             failed="CUSTOMER_MANAGEMENT.KEEPER_NOT_CHANGED"
           />
         )}
@@ -74,23 +66,39 @@ export function SiteCard() {
   );
 }
 
+async function chooseZone(zone: string | undefined): Promise<string | undefined> {
+  const chosen = await chooseInPopup({
+    cssClass: 'tvx-timezone-popup',
+    title: translate('CUSTOMER_MANAGEMENT.TIMEZONE.POPUP.TITLE'),
+    filterPlaceholder: translate('CUSTOMER_MANAGEMENT.TIMEZONE.SEARCH'),
+    groups: zoneOptions(),
+    value: zone,
+  });
+  return chosen === zone ? undefined : chosen;
+}
+
 interface ChosenRowProps {
   label: TextKey;
   value: string;
-  /** Asks for another one and saves it. */
-  onChange: () => Promise<unknown>;
+  /** Nothing where it shall stay as it is. */
+  choose: () => Promise<string | undefined>;
+  save: (chosen: string) => Promise<unknown>;
   failed: TextKey;
 }
 
-function ChosenRow({ label, value, onChange, failed }: ChosenRowProps) {
-  const { run, isBusy } = useWrite(onChange, { failed });
+function ChosenRow({ label, value, choose, save, failed }: ChosenRowProps) {
+  const { run, isBusy } = useWrite(save, { failed });
+  async function change() {
+    const chosen = await choose();
+    if (chosen !== undefined) await run(chosen);
+  }
   return (
     <CardRow name={translate(label)} hint={value}>
       <Button
         type="option"
         loading={isBusy}
         aria-label={translate('CUSTOMER_MANAGEMENT.CHANGE_WHAT', { what: translate(label) })}
-        onClick={() => void run()}
+        onClick={() => void change()}
       >
         {translate('CUSTOMER_MANAGEMENT.CHANGE')}
       </Button>

@@ -6,8 +6,10 @@ import { translate } from './customer.texts';
 import { siteStores } from './customerQuestions';
 
 /** Where the customer has bought. */
-export async function chooseStore(siteId: number, stores: SiteContacts): Promise<void> {
-  const { available_contacts, selected } = stores;
+export async function chooseStore({
+  available_contacts,
+  selected,
+}: SiteContacts): Promise<string | undefined> {
   const title = translate('CUSTOMER_MANAGEMENT.STORES');
   if (available_contacts.length === 0) {
     return tellNobody(title, translate('CUSTOMER_MANAGEMENT.NO_SUITABLE_STORE'));
@@ -25,17 +27,19 @@ export async function chooseStore(siteId: number, stores: SiteContacts): Promise
   const nameOf = (id: number | null) =>
     available_contacts.find((store) => store.id === id)?.display_name?.toLowerCase();
   // Stores of one name are one store to people.
-  if (!chosen || nameOf(Number(chosen)) === nameOf(selected)) return;
-  await answeredBy(siteStores(siteId), async () => {
-    await inject('agentService').saveContactInfo(Number(chosen), siteId);
-    return { ...stores, selected: Number(chosen) };
-  });
+  return chosen && nameOf(Number(chosen)) !== nameOf(selected) ? chosen : undefined;
 }
+
+export const saveStore = (siteId: number, stores: SiteContacts, id: number) =>
+  answeredBy(siteStores(siteId), async () => {
+    await inject('agentService').saveContactInfo(id, siteId);
+    return { ...stores, selected: id };
+  });
 
 const NOBODY = '';
 
 /** Which colleague looks after the site, if any. */
-export async function chooseKeeper(siteId: number, keeper = NOBODY): Promise<void> {
+export async function chooseKeeper(keeper = NOBODY): Promise<string | undefined> {
   const candidates = inject('userService').getUser().getRoleCandidates('keeper');
   const title = translate('CUSTOMER_MANAGEMENT.KEEPERS');
   if (candidates.length === 0) {
@@ -55,12 +59,17 @@ export async function chooseKeeper(siteId: number, keeper = NOBODY): Promise<voi
     ],
     value: keeper,
   });
-  if (chosen === undefined || chosen === keeper) return;
-  const { setAgentRole, removeAgentRole } = inject('agentService');
-  if (chosen) await setAgentRole({ role: 'keeper', user: chosen }, siteId);
-  else await removeAgentRole({ role: 'keeper' }, siteId);
+  return chosen === keeper ? undefined : chosen;
 }
 
-async function tellNobody(title: string, subTitle: string): Promise<void> {
+export function saveKeeper(siteId: number, user: string): Promise<void> {
+  const { setAgentRole, removeAgentRole } = inject('agentService');
+  return user === NOBODY
+    ? removeAgentRole({ role: 'keeper' }, siteId)
+    : setAgentRole({ role: 'keeper', user }, siteId);
+}
+
+async function tellNobody(title: string, subTitle: string): Promise<undefined> {
   await inject('tvxPopup').alert({ title, subTitle });
+  return undefined;
 }

@@ -98,3 +98,29 @@ it('puts a switch of a device back when it is refused', async () => {
   await waitFor(() => expect(visible.checked).toBe(false));
   expect([...records.customerData.get(SITE).values()]).toMatchObject([{ visibility: false }]);
 });
+
+it('has a store and a keeper in the retail programme, chosen from lists', async () => {
+  const { records } = await openApplication('retail', `/site/${SITE}/settings`, { sites: 1 });
+  const site = records.sites.get(SITE);
+  const choose = async (what: string, option: RegExp) => {
+    await press(`Change: ${what}`);
+    await person.click(await screen.findByRole('radio', { name: option }));
+  };
+  await choose('Selling store', /old town \(S-042\)/);
+  await screen.findByText('old town');
+  expect(records.chosenStores.get(SITE).id).toBe(42);
+
+  await choose('Keeper', /minion/);
+  await waitFor(() => expect(site?.keeper?.name).toBe('minion@sample.test'));
+  await choose('Keeper', /No keeper/);
+  await screen.findByText('No keeper');
+  expect(site?.keeper).toBeNull();
+
+  records.failures.push({ path: '/timezone', status: 500, times: 1 });
+  await choose('Time zone', /Asia\/Tokyo/);
+  await screen.findByText('The time zone was not changed');
+  await press('OK');
+  await choose('Time zone', /Asia\/Tokyo/);
+  await screen.findByText('Asia/Tokyo');
+  expect(site?.timezone).toBe('Asia/Tokyo');
+});

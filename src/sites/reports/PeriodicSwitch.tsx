@@ -12,9 +12,12 @@ export function PeriodicSwitch({ siteId }: { siteId: number }) {
   const { answer: recipients } = useAnswer(reportRecipients(siteId));
   const { answer: document } = useAnswer(reportDocument(siteId, 'periodic'));
 
+  async function ask(isOn: boolean): Promise<boolean> {
+    if (!isOn || hasContent(recipients, document)) return isSure(isOn);
+    await tellWhatIsMissing();
+    return false;
+  }
   async function change(isOn: boolean) {
-    if (isOn && !hasContent(recipients, document)) return tellWhatIsMissing();
-    if (!(await isSure(isOn))) return;
     const { showLoader, hideLoader, showSuccess } = inject('globalLoaderService');
     const text = isOn ? 'ENABL' : 'DISABL';
     showLoader(translate(`REPORT.PERIODIC_BACKUP_TOGGLE.${text}ING`), false);
@@ -33,6 +36,7 @@ export function PeriodicSwitch({ siteId }: { siteId: number }) {
       label={translate('REPORT.PERIODIC', { enabled })}
       value={enabled}
       disabled={!report || !recipients || !document}
+      asks={ask}
       onChange={change}
       failed="REPORT.PERIODIC.NOT_CHANGED"
     />
@@ -59,8 +63,8 @@ async function tellWhatIsMissing(): Promise<void> {
   });
 }
 
-const isSure = (enable: boolean): Promise<unknown> =>
-  inject('tvxPopup').confirm({
+async function isSure(enable: boolean): Promise<boolean> {
+  const answer = await inject('tvxPopup').confirm({
     iconClass: 'changes',
     type: enable ? 'positive' : 'negative',
     title: translate('REPORT.PERIODIC_BACKUP_TOGGLE.TITLE', { enable }),
@@ -68,3 +72,5 @@ const isSure = (enable: boolean): Promise<unknown> =>
     okText: translate(`REPORT.PERIODIC_BACKUP_TOGGLE.YES_${enable ? 'ENABLE' : 'DISABLE'}`),
     okType: enable ? 'tvx-positive' : 'tvx-destructive',
   });
+  return answer === true;
+}
