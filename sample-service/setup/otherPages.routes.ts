@@ -11,6 +11,15 @@ const STEPS: Record<string, { title: string; steps: string[] }> = {
       'Open its page from the application and activate it.',
     ],
   },
+  'offline-site': {
+    title: 'A site or the service is out of reach',
+    steps: [
+      'If no site answers at all, look whether this device has a connection to the internet.',
+      'Look whether the site has power, and whether its provider has an outage.',
+      'See whether the computer or box with the collector runs, and restart it.',
+      'The site comes back by itself. Until then the application shows what it knew last.',
+    ],
+  },
   'how-to-get-started-with-tarvex': {
     title: 'How to get started',
     steps: [

@@ -3,6 +3,7 @@ import { settings } from '@/platform/settings';
 
 const pages = {
   installBox: 'install-tarvex-box/',
+  offlineSite: 'offline-site/',
   gettingStarted: 'how-to-get-started-with-tarvex/#htoc-installing-your-first-tarvex-agent',
 };
 

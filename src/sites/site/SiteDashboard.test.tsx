@@ -11,6 +11,7 @@ import { fetchAgentsPolling } from '../siteLoading';
 const HARBOUR_CLINIC = 107_001;
 const RIVERSIDE_OFFICE = 107_002;
 const NEW_SITE = 107_006;
+const LARGE_NETWORK = 107_013;
 const SHARED_SITE = 107_014;
 
 let service: SampleService;
@@ -50,6 +51,24 @@ describe('the dashboard of a site', () => {
     service.records.failures.length = 0;
     await fetchAgentsPolling();
     await isCalled('Online');
+  });
+
+  it('warns of a network that is watched in part, until somebody has had enough of it', async () => {
+    await open(LARGE_NETWORK);
+    const person = userEvent.setup();
+    async function dismiss() {
+      await person.click(await screen.findByRole('button', { name: 'Which part?' }));
+      expect(screen.getByText(/192\.168\.12\.0 to 192\.168\.15\.255 are watched/)).toBeDefined();
+      await person.click(screen.getByRole('checkbox', { name: /^Never show this again/ }));
+      await person.click(screen.getByRole('button', { name: 'Close' }));
+    }
+    service.records.failures.push({ path: '/big-networks-alert', status: 500, times: 1 });
+    await dismiss();
+    await screen.findByText('The warning stays');
+    await person.click(screen.getByRole('button', { name: 'OK' }));
+    await dismiss();
+    await waitFor(() => expect(screen.queryByText(/^Only a part of the network/)).toBeNull());
+    expect(site(LARGE_NETWORK).settings.big_networks_alert).toBe('SILENT');
   });
 
   it('tells what the service knows, and follows it', async () => {

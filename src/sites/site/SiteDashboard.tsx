@@ -6,6 +6,7 @@ import { useLive } from '@/platform/live';
 import { settings } from '@/platform/settings';
 import { translate } from '../sites.labels.texts';
 import { newDevicesOfLastDay } from './lastDay';
+import { AgentNetmaskWarningBar } from './networkRange/AgentNetmaskWarningBar';
 import { AlertsTile } from './tiles/AlertsTile';
 import { CresnetTile, ZigbeeTile } from './tiles/ControllerTiles';
 import { CustomerTile } from './tiles/CustomerTile';
@@ -33,28 +34,31 @@ export function SiteDashboard() {
   });
   const isShown = { ...tiles, ...ofUser };
   return (
-    <ul className="tvx-dashboard" aria-label={translate('SITE.DASHBOARD')}>
-      <DevicesTile />
-      <ImportantDevicesTile />
-      {isShown.networkSecurity && <SecurityTile discoveredDevices={discoveredDevices} />}
-      {isShown.networkTopology && <NetworkTile />}
-      {isShown.alertsSettings && <AlertsTile />}
-      {isShown.remoteConnectionVpn && <RemoteAccessTile />}
-      {isShown.zigbee && <ZigbeeTile />}
-      {isShown.cresnet && <CresnetTile />}
-      <PartnerTiles />
-      {isShown.customerManagement && <CustomerTile />}
-      {isShown.guestCollaboration && <GuestTile />}
-      {plainTiles
-        .filter(({ tile }) => isShown[tile])
-        .map(({ tile, title, hint, ...way }) => (
-          <DashboardNavTile
-            key={tile}
-            tileTitle={translate(title)}
-            tileSubtitle={translate(hint)}
-            {...way}
-          />
-        ))}
-    </ul>
+    <>
+      {agent && <AgentNetmaskWarningBar siteId={agent.current.id} />}
+      <ul className="tvx-dashboard" aria-label={translate('SITE.DASHBOARD')}>
+        <DevicesTile />
+        <ImportantDevicesTile />
+        {isShown.networkSecurity && <SecurityTile discoveredDevices={discoveredDevices} />}
+        {isShown.networkTopology && <NetworkTile />}
+        {isShown.alertsSettings && <AlertsTile />}
+        {isShown.remoteConnectionVpn && <RemoteAccessTile />}
+        {isShown.zigbee && <ZigbeeTile />}
+        {isShown.cresnet && <CresnetTile />}
+        <PartnerTiles />
+        {isShown.customerManagement && <CustomerTile />}
+        {isShown.guestCollaboration && <GuestTile />}
+        {plainTiles
+          .filter(({ tile }) => isShown[tile])
+          .map(({ tile, title, hint, ...way }) => (
+            <DashboardNavTile
+              key={tile}
+              tileTitle={translate(title)}
+              tileSubtitle={translate(hint)}
+              {...way}
+            />
+          ))}
+      </ul>
+    </>
   );
 }

@@ -1,9 +1,12 @@
 import { ScreenStrip } from '@/components/ScreenStrip';
 import type { AgentState } from '@/domain/sites/agentState';
+import { Button } from '@/kit/Button';
 import type { StatusBannerProps } from '@/kit/status/StatusBanner';
-import { momentText } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
+import { isNativeApp } from '@/platform/platformDetector';
+import { openHelpCenter } from '../setup/helpCenter';
+import { offlineSpan } from './offlineSpan';
 import { translate } from './site.texts';
 import { siteBarOf } from './siteBar';
 
@@ -17,17 +20,25 @@ const variants = {
 /** While something is the matter with the open site. */
 export function SiteStatusBar({ site }: { site: AgentState }) {
   const bar = useLive(readBar);
+  const span = useLive(() => offlineSpan(site.status.lastChange, site.timezone));
   if (!bar) return null;
   const { barType, barAgentStatus, barAgentStatusInfo } = bar;
-  const time = momentText(site.status.lastChange, site.timezone);
-  const since =
-    barAgentStatus === 'AGENT_OFFLINE' && time && translate('SITE.OFFLINE_SINCE', { time });
+  // The phone application has no room for more than what is the matter.
+  const hasMore = barType === 'error' && !isNativeApp();
+  const info =
+    barAgentStatus === 'AGENT_OFFLINE'
+      ? [span, hasMore && translate('LAST_CONNECTION_SNAPSHOT')]
+      : [barAgentStatusInfo && translate(barAgentStatusInfo)];
   return (
     <ScreenStrip
       variant={variants[barType]}
       firstRow={translate(barAgentStatus)}
-      secondRow={since || (barAgentStatusInfo && translate(barAgentStatusInfo))}
-    />
+      secondRow={info.filter(Boolean).join(' ')}
+    >
+      {hasMore && (
+        <Button onClick={() => openHelpCenter('offlineSite')}>{translate('MORE_INFO')}</Button>
+      )}
+    </ScreenStrip>
   );
 }
 

@@ -84,7 +84,10 @@ export const siteTexts = {
   // The bar has one line for each, also on a phone.
   CONFIGURING_BE_PATIENT: 'This site is being set up; more devices will follow',
   AGENT_OFFLINE: 'The site is offline',
-  'SITE.OFFLINE_SINCE': 'since {{time}}. You see how it was then.',
+  'SITE.OFFLINE_FOR': 'for {{span}}, since {{time}}.',
+  'SITES_EXPLORER.JUST_NOW': 'just now.',
+  LAST_CONNECTION_SNAPSHOT: 'You see how it was then.',
+  MORE_INFO: 'What now?',
   NETWORK_DELAYS: 'The site answers with delays',
   CONTACT_SUPPORT: 'If it stays like this, write to our support',
   'DEVICE.DEVICE_DISCOVERY_SETTINGS.DEVICE_AUTO_DISCOVERY.BANNER':
