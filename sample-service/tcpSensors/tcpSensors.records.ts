@@ -15,8 +15,9 @@ export interface TcpSensor {
   /** An entry of the catalogue. */
   service_id: number;
   port: number;
-  readonly status: 'ONLINE' | 'OFFLINE';
-  readonly last_update: string;
+  /** Absent until the collector has tried the port. */
+  readonly status: 'ONLINE' | 'OFFLINE' | undefined;
+  readonly last_update: string | null;
   /** Who is told when the port stops answering. */
   alert: { email: boolean; mobile: boolean };
 }
@@ -25,29 +26,36 @@ const MOST = 2;
 
 export const createSensor = (
   device: Device,
-  { id, service_id, port, email = false }: NewSensor,
+  { id, service_id, port, email = false, isTried = () => true }: NewSensor,
 ): TcpSensor => ({
   id,
   service_id,
   port,
   get status() {
-    return device.status === 'ONLINE' ? 'ONLINE' : 'OFFLINE';
+    if (!isTried()) return undefined;
+    const isOpen = openPorts(device).includes(port);
+    return device.status === 'ONLINE' && isOpen ? 'ONLINE' : 'OFFLINE';
   },
   get last_update() {
-    return device.last_status_change;
+    return isTried() ? device.last_status_change : null;
   },
   alert: { email, mobile: false },
 });
 
 interface NewSensor extends Pick<TcpSensor, 'id' | 'service_id' | 'port'> {
   email?: boolean;
+  isTried?: () => boolean;
+}
+
+function openPorts({ details }: Device): number[] {
+  const { ip_ports = [] } = Object(details) as { ip_ports?: { port: number }[] };
+  return ip_ports.map(({ port }) => port);
 }
 
 /** The site's own equipment has the first of its open ports watched. */
 function createSensors(device: Device): Map<number, TcpSensor> {
-  const { ip_ports } = Object(device.details) as { ip_ports?: { port: number }[] };
-  const services = (ip_ports ?? []).flatMap(
-    ({ port }) => TCP_SERVICES.find(({ default_port }) => default_port === port) ?? [],
+  const services = openPorts(device).flatMap(
+    (port) => TCP_SERVICES.find(({ default_port }) => default_port === port) ?? [],
   );
   const watched = device.importance === 'VITAL' ? services.slice(0, MOST) : [];
   const sensors = watched.map(({ id: service_id, default_port: port }, index) =>

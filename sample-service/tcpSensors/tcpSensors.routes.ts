@@ -6,6 +6,8 @@ import { refuseBeyondLimit } from '../sites/sensorLimit';
 import { createSensor } from './tcpSensors.records';
 
 const LAST_PORT = 65_535;
+/** Until the collector has tried a new one. */
+const FIRST_TRY = 20_000;
 
 export const addRoutes: AddRoutes = ({ device, world }) => {
   const { tcp_sensors } = world.records;
@@ -24,7 +26,9 @@ export const addRoutes: AddRoutes = ({ device, world }) => {
       throw new Refusal(409, 'ALREADY_EXISTS', 'This port is watched already');
     }
     const id = nextId(sensors);
-    sensors.set(id, createSensor(c.var.device, { id, service_id, port }));
+    const triedAt = world.now() + FIRST_TRY;
+    const isTried = () => world.now() >= triedAt;
+    sensors.set(id, createSensor(c.var.device, { id, service_id, port, isTried }));
     return created(c, id);
   });
   addCollection(device, '/tcp-service', (c) => tcp_sensors.get(c.var.device));

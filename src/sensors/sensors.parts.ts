@@ -3,6 +3,22 @@ import { showsSensors } from '@/devices/detail/deviceRights';
 import type { Parts } from '@/platform/feature';
 
 export const parts: Parts = {
+  deviceTabs: [
+    {
+      key: 'tcp',
+      label: 'SENSORS.TCP',
+      isOffered: showsSensors,
+      component: async () => (await import('./tcp/TcpTab')).TcpTab,
+    },
+  ],
+  deviceSections: [
+    {
+      id: 'tcp',
+      order: 31,
+      isShown: showsSensors,
+      component: async () => (await import('./tcp/TcpSummary')).TcpSummary,
+    },
+  ],
   siteSettingSections: [
     {
       id: 'sensors',

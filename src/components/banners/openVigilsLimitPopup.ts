@@ -5,8 +5,8 @@ const MANAGEMENT = 'app.agent.tarvex_vigils_setting';
 
 /** Tells what to do about the sensors of the open site, and leads to where it is done. */
 export async function openVigilsLimitPopup(
-  isExceeded: boolean,
-  hideManageButton: boolean,
+  isExceeded = false,
+  hideManageButton = false,
 ): Promise<void> {
   const { alert, confirm } = inject('tvxPopup');
   const mayManage = !hideManageButton && inject('canOpen')(MANAGEMENT);

@@ -36,6 +36,13 @@ export function MetricsUsage({
   return (
     <TitledCard
       title={translate(isFull ? 'SITE_METRICS_MANAGER.FULL' : 'SITE_METRICS_MANAGER.TITLE')}
+      hint={
+        budget.answer &&
+        translate('SITE_METRICS_MANAGER.METRICS_CONSUMPTION', {
+          consumption: budget.answer.used,
+          limit: budget.answer.limit,
+        })
+      }
       className={isFull ? 'tvx-metrics-usage tvx-metrics-usage--full' : 'tvx-metrics-usage'}
       data-testid="metrics-usage"
       actions={
@@ -56,14 +63,11 @@ export function MetricsUsage({
               showPercentage={false}
               fillColor={isFull ? 'offline' : 'light-blue'}
             />
-            <p className="tvx-metrics-usage__counts">
-              <span>
-                {deviceId
-                  ? translate('SITE_METRICS_MANAGER.ON_DEVICE', { kinds: kindsText(ofDevice) })
-                  : kindsText(kinds)}
-              </span>
-              <b>{translate('SITE_METRICS_MANAGER.METRICS_CONSUMPTION', { consumption, limit })}</b>
-            </p>
+            <small>
+              {deviceId
+                ? translate('SITE_METRICS_MANAGER.ON_DEVICE', { kinds: kindsText(ofDevice) })
+                : kindsText(kinds)}
+            </small>
           </>
         )}
       </Loaded>

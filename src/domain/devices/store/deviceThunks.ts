@@ -1,9 +1,11 @@
+import { createdName } from '@/api/created';
 import { graphqlQuery } from '@/api/graphql';
 import type { GraphqlOptions } from '@/api/host/httpClientService';
 import { devicesWritten } from '@/domain/devices/openSite/takeInDevices';
 import { sessionLifetime } from '@/platform/lifetime';
 import { deviceHandler } from '@/requests/devices/deviceHandler';
 import {
+  addDeviceTcpService,
   addTcpServiceAlert,
   type ContactType,
   deleteDeviceTcpService,
@@ -12,6 +14,7 @@ import {
 } from '@/requests/devices/deviceTcpServices';
 import type { AppThunk } from '../../core/store';
 import { selectTcpService } from '../../organizations/tableSelectors';
+import type { TcpService } from '../../organizations/tcpServiceTable';
 import { buildLoadDevicesQueryFilters } from '../facts/deviceFilters';
 import { mergeTcpServiceWithSensor, type TcpSensor } from '../sensors/tcpSensor';
 import { type DeviceRow, deviceStateFromRow } from './deviceRow';
@@ -70,6 +73,20 @@ const loadAllTcpSensorsForDevice =
     dispatch(deviceActions.tcpSensorsRead({ deviceId, sensors }));
   };
 
+const addTcpSensorToDevice =
+  ({
+    agentId,
+    deviceId,
+    service,
+    port,
+  }: DevicePlace & { service: TcpService; port: number }): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { headers } = await addDeviceTcpService(agentId, deviceId, service.id, port);
+    const sensorId = Number(createdName(headers));
+    const sensor = mergeTcpServiceWithSensor(deviceId, service, { sensorId, port });
+    dispatch(deviceActions.tcpSensorAdded(sensor));
+  };
+
 const removeTcpSensorFromDevice =
   ({ agentId, deviceId, sensorId }: DevicePlace & { sensorId: number }): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -96,6 +113,7 @@ export const deviceThunks = {
   loadDevices,
   updateDeviceSerialNumber,
   loadAllTcpSensorsForDevice,
+  addTcpSensorToDevice,
   removeTcpSensorFromDevice,
   addAlertToTcpSensor: setAlert(true),
   removeAlertFromTcpSensor: setAlert(false),

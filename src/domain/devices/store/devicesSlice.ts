@@ -52,6 +52,10 @@ const devicesSlice = createSlice({
     ) {
       tcpSensors[payload.deviceId] = payload.sensors;
     },
+    tcpSensorAdded({ tcpSensors }, { payload }: PayloadAction<TcpSensor>) {
+      const others = tcpSensors[payload.deviceId]?.filter(({ id }) => id !== payload.id);
+      tcpSensors[payload.deviceId] = [...(others ?? []), payload];
+    },
     tcpSensorRemoved(
       { tcpSensors },
       { payload }: PayloadAction<{ deviceId: number; sensorId: number }>,

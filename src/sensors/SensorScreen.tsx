@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { MetricsUsage } from './budget/MetricsUsage';
+import './SensorScreen.css';
+
+interface SensorScreenProps {
+  agentId: number;
+  deviceId: number;
+  /** Below what the site may still measure: ways to add sensors. */
+  beside?: ReactNode;
+  children: ReactNode;
+}
+
+/** A tab with sensors of a device; beside them stands what its site may still measure. */
+export function SensorScreen({ agentId, deviceId, beside, children }: SensorScreenProps) {
+  return (
+    <div className="tvx-sensor-screen">
+      <div>
+        <div className="tvx-sensor-screen__sensors">{children}</div>
+        <div className="tvx-sensor-screen__beside">
+          <MetricsUsage agentId={agentId} deviceId={deviceId} />
+          {beside}
+        </div>
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useAnswer } from '@/api/useAnswer';
+import type { RootState } from '@/domain/core/store';
+import { tcpSensors } from '@/domain/devices/sensors/tcpSensors';
+import { selectTcpService } from '@/domain/organizations/tableSelectors';
+import { Button } from '@/kit/Button';
+import { CardRow } from '@/kit/cards/CardRow';
+import type { OpenedProps } from '@/kit/layers/layerList';
+import { Modal } from '@/kit/layers/Modal';
+import { ModalContent, ModalHeader } from '@/kit/layers/ModalParts';
+import { openLayer } from '@/kit/layers/openLayer';
+import { SearchInput } from '@/kit/SearchInput';
+import { CustomPort } from './CustomPort';
+import type { TcpPlace } from './changeTcpSensors';
+import { findServices } from './findServices';
+import { TcpServiceRow } from './TcpServiceRow';
+import { translate } from './tcp.texts';
+import { CUSTOM } from './tcpNames';
+
+interface AddTcpServiceModalProps extends OpenedProps {
+  place: TcpPlace;
+}
+
+/** The services that can be watched on a device. It stays open, so that several can be added. */
+export function AddTcpServiceModal({ place, show, onCloseClick }: AddTcpServiceModalProps) {
+  const [search, setSearch] = useState('');
+  const { answer: watched = [] } = useAnswer(tcpSensors(place.agentId, place.deviceId));
+  const catalogue = useSelector((state: RootState) => selectTcpService(state));
+  const custom = catalogue.find(({ name }) => name === CUSTOM);
+  const close = () => onCloseClick();
+  return (
+    <Modal show={show} onCloseClick={close} title={translate('DEVICE.DETAILS.ADD_AN_VIGIL.TCP')}>
+      <ModalHeader>
+        <SearchInput
+          autoFocus
+          value={search}
+          onChange={setSearch}
+          placeholder={translate('DEVICE.DETAILS.VIGILS.ADD_TCP_SERVICE.SEARCH')}
+          aria-label={translate('DEVICE.DETAILS.VIGILS.ADD_TCP_SERVICE.SEARCH')}
+        />
+      </ModalHeader>
+      <ModalContent display="block">
+        <ul>
+          {custom && (
+            <CardRow
+              name={translate('DEVICE.DETAILS.VIGILS.ADD_TCP_SERVICE.CUSTOM')}
+              hint={custom.description}
+            >
+              <Button
+                type="option"
+                onClick={() => openLayer(CustomPort, { place, service: custom, onLimit: close })}
+              >
+                {translate('DEVICE.DETAILS.VIGILS.ADD_TCP_SERVICE.CHOOSE_PORT')}
+              </Button>
+            </CardRow>
+          )}
+          {findServices(catalogue, search).map((service) => (
+            <TcpServiceRow
+              key={service.id}
+              place={place}
+              tcpService={service}
+              isWatched={watched.some(({ port }) => port === service.defaultPort)}
+              onLimit={close}
+            />
+          ))}
+        </ul>
+      </ModalContent>
+    </Modal>
+  );
+}

@@ -1,0 +1,43 @@
+import type { TcpSensor } from '@/domain/devices/sensors/tcpSensor';
+import { Badge } from '@/kit/Badge';
+import { Button } from '@/kit/Button';
+import { CardRow } from '@/kit/cards/CardRow';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { translate } from './tcp.texts';
+import { nameOfSensor } from './tcpNames';
+
+interface TcpSensorRowProps {
+  tcpSensor: TcpSensor;
+  /** Without it the row only tells. */
+  onDeleteTcpSensor?: (sensor: TcpSensor) => Promise<void>;
+}
+
+/** One watched port, and whether anything answered there the last time. */
+export function TcpSensorRow({ tcpSensor, onDeleteTcpSensor }: TcpSensorRowProps) {
+  const { description, port, status } = tcpSensor;
+  const name = nameOfSensor(tcpSensor);
+  return (
+    <CardRow name={name} hint={description}>
+      {!status && <Badge>{translate('DEVICE.DETAILS.VIGILS.NOT_TRIED', { port })}</Badge>}
+      {status === 'ONLINE' && (
+        <Badge variant="success" iconName="online">
+          {translate('DEVICE.DETAILS.VIGILS.ONLINE', { port })}
+        </Badge>
+      )}
+      {status && status !== 'ONLINE' && (
+        <Badge variant="negative" iconName="offline">
+          {translate('DEVICE.DETAILS.VIGILS.OFFLINE', { port })}
+        </Badge>
+      )}
+      {onDeleteTcpSensor && (
+        <Button
+          type="navigation"
+          aria-label={translate('DEVICE.DETAILS.VIGILS.REMOVE_TCP_SERVICE', { name })}
+          onClick={() => void onDeleteTcpSensor(tcpSensor)}
+        >
+          <SvgIcon iconName="delete" />
+        </Button>
+      )}
+    </CardRow>
+  );
+}

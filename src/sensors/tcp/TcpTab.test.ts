@@ -1,0 +1,62 @@
+import { screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, expect, it } from 'vitest';
+import { inject } from '@/platform/injector';
+import { openApplication } from '../../../tests/support/openApplication';
+
+const [CLINIC, HOTEL] = [107_001, 107_003];
+const SWITCH = 20_002;
+const person = userEvent.setup();
+
+afterEach(() => inject('userService').logout());
+
+const press = async (name: string | RegExp) =>
+  person.click(await screen.findByRole('button', { name }));
+
+it('a port of a device is watched until somebody stops it', async () => {
+  const service = await openApplication('owner', `/site/${CLINIC}/device/${SWITCH}?tab=tcp`, {
+    sites: 1,
+    devices: 20,
+  });
+  const { devices, tcp_sensors, failures } = service.records;
+  const device = devices.of(CLINIC).get(SWITCH);
+  if (!device) throw new Error('The site has no such device');
+  const ports = () => [...tcp_sensors.get(device).values()].map(({ port }) => port);
+  const before = ports();
+
+  await press('Add TCP service');
+  await press('Choose port');
+  const port = await screen.findByRole('textbox', { name: /Port/ });
+  await person.type(port, String(before[0]));
+  await screen.findByText('This port is watched already');
+  await person.clear(port);
+  await person.type(port, '8081');
+  await press('Add');
+  await waitFor(() => expect(ports()).toEqual([...before, 8081]));
+  await press('Close');
+  await screen.findByText('Port 8081');
+
+  // What was refused stays, with the reason.
+  failures.push({ path: '/tcp-service/', method: 'DELETE', status: 500, times: 1 });
+  await press('Stop watching Custom service, port 8081');
+  await press('Stop watching');
+  const refusal = await screen.findByText('The service is still watched');
+  const notice = refusal.closest<HTMLElement>('[role="dialog"]') ?? document.body;
+  await person.click(within(notice).getByRole('button', { name: 'OK' }));
+  await screen.findByText('Port 8081');
+
+  await press('Stop watching Custom service, port 8081');
+  await press('Stop watching');
+  await waitFor(() => expect(screen.queryByText('Port 8081')).toBeNull());
+  expect(ports()).toEqual(before);
+});
+
+it('a site without sensors left says so at once, and sends nothing', async () => {
+  const service = await openApplication('owner', `/site/${HOTEL}/devices`, { sites: 3 });
+  const [device] = service.records.devices.of(HOTEL).values();
+  location.hash = `/site/${HOTEL}/device/${device?.id}?tab=tcp`;
+  await screen.findByText('All sensors of this site are in use');
+  await press('Add TCP service');
+  await press('Manage sensors');
+  await screen.findByRole('grid', { name: 'Devices with sensors' });
+});
