@@ -1,6 +1,7 @@
 import type { World } from '../core/records';
 import type { Device } from '../devices/devices.records';
 import type { Site } from '../sites/sites.records';
+import { discoveriesOf } from './discoveries';
 
 interface Period {
   /** Both ends in seconds since 1970. */
@@ -22,7 +23,7 @@ declare module '../sites/sites.records' {
 }
 
 /** What a collector looks for by itself. On some sites somebody has paused a scan. */
-export const siteFields = (site: Site, { records }: World) => ({
+export const siteFields = (site: Site, world: World) => ({
   settings: {
     upnp_igd_scanner: site.id % 12 !== 7,
     periodical_tasks: { tcp_ports_scan: { enabled: site.id % 12 !== 5 } },
@@ -33,9 +34,7 @@ export const siteFields = (site: Site, { records }: World) => ({
   },
   security: {
     device_discovery({ from, to }: Period) {
-      const devices = [...records.devices.of(site.id).values()];
-      const seen = devices.map(({ first_seen_on }) => Date.parse(first_seen_on) / 1000);
-      return { count: seen.filter((time) => time >= from && time <= to).length };
+      return { count: discoveriesOf(world, site.id, from * 1000, to * 1000).length };
     },
   },
 });

@@ -27,14 +27,32 @@ declare module '../core/records' {
   }
 }
 
-type Found = Pick<SecurityIssue, 'type' | 'key'>;
+interface Found extends Pick<SecurityIssue, 'type' | 'key'> {
+  /** Hours since a scan last saw it. */
+  seen: number;
+  isSafe?: boolean;
+  /** The type of the device that it is about. */
+  on?: number;
+}
 
-/** What the sites with open ports begin with; `siteCounters` tells as many. */
-const FOUND: Found[] = [
-  { type: 'TCP_OPEN_PORT', key: '8080' },
-  { type: 'TCP_OPEN_PORT', key: '3389' },
-  { type: 'UPNP_IGD_FORWARD', key: '5060/UDP' },
+const CAMERA = 50;
+const SWITCH = 3;
+
+/** What the sites with findings begin with; `siteCounters` tells as many. */
+const OPEN: Found[] = [
+  { type: 'TCP_OPEN_PORT', key: '3389', seen: 3 },
+  { type: 'TCP_OPEN_PORT', key: '8080', seen: 98 },
+  { type: 'DEFAULT_PASSWORD', key: 'admin', seen: 5, on: CAMERA },
+  { type: 'UPNP_IGD_FORWARD', key: '5060/UDP', seen: 43, on: CAMERA },
 ];
+/** Somebody has looked at these. */
+const SAFE: Found[] = [
+  { type: 'TCP_OPEN_PORT', key: '443', seen: 3, isSafe: true },
+  { type: 'TCP_OPEN_PORT', key: '1194', seen: 3, isSafe: true },
+  { type: 'DEFAULT_PASSWORD', key: 'guest', seen: 71, on: SWITCH, isSafe: true },
+  { type: 'UPNP_IGD_SERVICE', key: 'WANIPConnection', seen: 27, isSafe: true },
+];
+export const USUAL_FINDINGS = OPEN.length;
 
 export const records = {
   securityIssues: ({ records, now }: World) =>
@@ -42,16 +60,20 @@ export const records = {
       const { total } = records.sites.get(siteId)?.counters.security_issues ?? { total: 0 };
       const devices: Device[] = [...records.devices.of(siteId).values()];
       return new Map(
-        FOUND.slice(0, total).map((found, index): [number, SecurityIssue] => [
-          index + 1,
-          {
-            ...found,
-            id: index + 1,
-            status: 'OPEN',
-            last_update: ago(now(), index * 20 + 3, 'hours'),
-            device_id: devices[index]?.id ?? null,
-          },
-        ]),
+        [...OPEN.slice(0, total), ...SAFE].map(
+          ({ type, key, seen, isSafe, on }, index): [number, SecurityIssue] => [
+            index + 1,
+            {
+              id: index + 1,
+              type,
+              key,
+              status: isSafe ? 'ACKNOWLEDGED' : 'OPEN',
+              last_update: ago(now(), seen, 'hours'),
+              device_id:
+                (devices.find(({ user_type }) => user_type === on) ?? devices[0])?.id ?? null,
+            },
+          ],
+        ),
       );
     }),
   portScans: ({ now }: World) =>

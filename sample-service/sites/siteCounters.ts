@@ -1,6 +1,6 @@
 import { readEach } from '../core/eachRecord';
 import type { World } from '../core/records';
-import type { SecurityIssue } from '../security/securityIssues.records';
+import { type SecurityIssue, USUAL_FINDINGS } from '../security/securityIssues.records';
 import type { SiteCounters } from './sites.records';
 
 export function siteCounters(world: World, siteId: number, hasOpenPorts: boolean): SiteCounters {
@@ -38,7 +38,7 @@ export function siteCounters(world: World, siteId: number, hasOpenPorts: boolean
         return openIssues(world, siteId, 'UPNP_IGD_FORWARD') ?? (hasOpenPorts ? 1 : 0);
       },
       get total() {
-        return this.tcp_open_port + this.upnp_port_forwarding;
+        return openIssues(world, siteId) ?? (hasOpenPorts ? USUAL_FINDINGS : 0);
       },
     },
   };
@@ -48,9 +48,9 @@ export function siteCounters(world: World, siteId: number, hasOpenPorts: boolean
 function openIssues(
   { records }: World,
   siteId: number,
-  type: SecurityIssue['type'],
+  type?: SecurityIssue['type'],
 ): number | undefined {
   if (!records.securityIssues.has(siteId)) return undefined;
   const issues = [...records.securityIssues.get(siteId).values()];
-  return issues.filter((issue) => issue.type === type && issue.status === 'OPEN').length;
+  return issues.filter((issue) => issue.status === 'OPEN' && (!type || issue.type === type)).length;
 }

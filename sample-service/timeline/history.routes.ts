@@ -2,6 +2,7 @@ import type { Context } from 'hono';
 import { readEach } from '../core/eachRecord';
 import type { AddRoutes } from '../core/routes';
 import type { Device } from '../devices/devices.records';
+import { discoveriesOf } from '../security/discoveries';
 import { eventAt, type NetworkEvent, networkEvents, SITE_PATIENCE } from './networkEvents';
 import type { Watched } from './Timeline';
 
@@ -10,7 +11,8 @@ const MOST = 200;
 const MONTH = 30 * 86_400_000;
 
 /** When a site and its devices came and went, the latest first. */
-export const addRoutes: AddRoutes = ({ site, device, world: { records, now, start } }) => {
+export const addRoutes: AddRoutes = ({ site, device, world }) => {
+  const { records, now, start } = world;
   const { timeline } = records;
   /** Both ends are asked for in seconds. */
   const periodOf = (c: Context) => ({
@@ -68,8 +70,11 @@ export const addRoutes: AddRoutes = ({ site, device, world: { records, now, star
     const { from, to } = periodOf(c);
     const { type, event, device_id } = c.req.query();
     const since = from || to - MONTH;
-    const devices = type === 'agent' ? [] : [...records.devices.of(c.var.site.id).values()];
+    const isAboutSite = type === 'agent';
+    const devices = isAboutSite ? [] : [...records.devices.of(c.var.site.id).values()];
+    const joined = isAboutSite ? [] : discoveriesOf(world, c.var.site.id, since, to);
     const events = [
+      ...joined.map(({ at, device_id }) => ({ ...eventAt('CREATED', at), device_id })),
       ...ofSite(c.var.site, since, to).map((one) => ({ ...one, device_id: null })),
       ...readEach(devices, (one) =>
         ofDevice(one, since, to).map((change) => ({ ...change, device_id: one.id })),

@@ -6,7 +6,7 @@ import { Card } from '@/kit/Card';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import type { ContactType } from '@/requests/devices/deviceTcpServices';
-import type { SiteAlerts } from '../profiles/alertProfileHandlers';
+import type { SiteAlertName, SiteAlerts } from '../profiles/alertProfileHandlers';
 import { ToldSwitches } from '../switches/ToldSwitches';
 import { trackAlert } from '../switches/trackAlert';
 import { networkAlerts } from './networkAlertsQuestion';
@@ -15,13 +15,19 @@ import { SpeedThresholds } from './SpeedThresholds';
 import { translate } from './siteAlerts.texts';
 import { fillThresholds, speedThresholds } from './speedLimits';
 
+interface NetworkAlertsProps {
+  /** Those that belong to the screen around it; without them all. */
+  events?: readonly SiteAlertName[];
+}
+
 /** Who is told what about the network of the open site. */
-export function NetworkAlerts() {
+export function NetworkAlerts({ events }: NetworkAlertsProps) {
   const siteId = useLive(() => inject('agentService').getCurrentAgentID() ?? 0);
   const known = useAnswer(networkAlerts(siteId));
   const offered = useLive(() => {
     const user = inject('userService').getUser();
     return networkEvents
+      .filter(({ name }) => !events || events.includes(name))
       .filter(({ rule }) => !rule || mayBeToldOf(user, rule) === true)
       .map(({ name }) => name);
   });

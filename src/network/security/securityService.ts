@@ -5,7 +5,7 @@ import { sitesWritten, takeInSites } from '@/domain/sites/takeInSites';
 import { inject } from '@/platform/injector';
 import { latestLifetime, runEvery } from '@/platform/lifetime';
 import { rootScope } from '@/platform/rootScope';
-import type { IssueType, SecurityIssue } from '@/requests/sites/securityRecords';
+import type { IssueType, PortScan, SecurityIssue } from '@/requests/sites/securityRecords';
 import { securityHandler } from './securityHandler';
 
 declare module '@/platform/injector' {
@@ -29,6 +29,7 @@ const kindOf = (type: IssueKind) => type.toLowerCase().replaceAll('_', '-');
 /** Scans of the open site's network, and what they have found. */
 export function createSecurityService() {
   const nextWatch = latestLifetime();
+  let watch: AbortSignal | undefined;
   const openSite = () => {
     const site = inject('agentService').getCurrentAgent();
     if (!site) throw new Error('Agent undefined');
@@ -51,6 +52,8 @@ export function createSecurityService() {
       const asked = beforeAsking();
       const scans = await securityHandler.getScans(id, siteLifetime.signal);
       takeInSites([{ id, last_tcp_scans: scans }], { asked, isPartial: true });
+      // Also one that somebody else has started, or that was started on an earlier visit.
+      if (scans.some(isRunning)) watchScan();
       return scans;
     },
 
@@ -88,11 +91,12 @@ export function createSecurityService() {
 
   /** A running scan finds something new until it ends. */
   function watchScan(): void {
-    const watch = AbortSignal.any([nextWatch(), siteLifetime.signal]);
+    if (watch && !watch.aborted) return;
+    watch = AbortSignal.any([nextWatch(), siteLifetime.signal]);
     const look = async () => {
       const scans = await service.getLastTwoScansForCurrentAgent(true);
       await service.getIssuesForCurrentAgent(true);
-      if (!scans.some(({ status }) => status === 'RUNNING')) nextWatch();
+      if (!scans.some(isRunning)) nextWatch();
     };
     runEvery(
       LOOK_AGAIN,
@@ -117,6 +121,8 @@ export function createSecurityService() {
 
   return service;
 }
+
+export const isRunning = ({ status }: PortScan) => status === 'RUNNING';
 
 const scanSetting = (enabled: boolean) => ({
   periodical_tasks: { tcp_ports_scan: { enabled } },

@@ -171,6 +171,7 @@ describe('the dashboard of a site', () => {
     expect(links.map((link) => link.textContent)).toEqual([
       'Devices',
       'Important devices',
+      'Security',
       'Alerts',
       'Customer',
       'Your access',

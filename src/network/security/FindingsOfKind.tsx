@@ -1,0 +1,72 @@
+import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { Card } from '@/kit/Card';
+import { CardHeading } from '@/kit/cards/TitledCard';
+import { LoadingBox } from '@/kit/LoadingBox';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { FindingRow } from './FindingRow';
+import { securityKinds } from './findingKinds';
+import type { FindingKind } from './findings';
+import { PortScanSwitch, UpnpScanSwitch } from './ScanSwitches';
+import { scanText } from './scanText';
+import { translate } from './security.texts';
+import { useFindings } from './useFindings';
+import './FindingsOfKind.css';
+
+const switches: Partial<Record<FindingKind, () => React.ReactNode>> = {
+  open_ports: PortScanSwitch,
+  upnp: UpnpScanSwitch,
+};
+
+/** What is still to look at comes before what somebody has marked as safe. */
+export function FindingsOfKind({ siteId, kind }: { siteId: number; kind: FindingKind }) {
+  const { findings, scans, isKnown, reply } = useFindings(siteId);
+  const { timezone, canScan } = useLive(() => {
+    const site = inject('agentService').getCurrentAgent();
+    return { timezone: site?.timezone, canScan: Boolean(site?.hasSecurityCapability()) };
+  });
+  const { open, safe } = findings[kind];
+  const Switch = canScan ? switches[kind] : undefined;
+  const label = securityKinds.find((one) => one.kind === kind)?.label;
+  return (
+    <section className="tvx-findings">
+      <CardHeading
+        title={label && translate(label)}
+        hint={kind === 'open_ports' && scanText(scans, timezone)}
+        actions={Switch && <Switch />}
+      />
+      {isKnown ? (
+        <Card flexDirection="column" className="tvx-findings__card">
+          <h3>
+            {translate('SECURITY.TO_LOOK_AT')} <span>{open.length}</span>
+          </h3>
+          {open.length > 0 ? (
+            <ul>
+              {open.map((finding) => (
+                <FindingRow key={finding.id} finding={finding} timezone={timezone} />
+              ))}
+            </ul>
+          ) : (
+            <p>{translate('SECURITY.NOTHING')}</p>
+          )}
+          {safe.length > 0 && (
+            <>
+              <h3>
+                {translate('SECURITY.MARKED_SAFE')} <span>{safe.length}</span>
+              </h3>
+              <ul>
+                {safe.map((finding) => (
+                  <FindingRow key={finding.id} finding={finding} timezone={timezone} />
+                ))}
+              </ul>
+            </>
+          )}
+        </Card>
+      ) : (
+        <LoadingBox loading={!reply.hasFailed}>
+          <ErrorPlaceholder show={reply.hasFailed} onTryAgainClickCallback={reply.askAgain} />
+        </LoadingBox>
+      )}
+    </section>
+  );
+}

@@ -1,0 +1,22 @@
+import { useAnswer } from '@/api/useAnswer';
+import { now } from '@/platform/dates';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { sortFindings } from './findings';
+import { scansOfSite } from './securityQuestions';
+
+/** What the scans have found on the open site, which keeps it; this asks whether there is more. */
+export function useFindings(siteId: number) {
+  const reply = useAnswer(scansOfSite(siteId));
+  const { issues, scans } = useLive(() => {
+    const site = inject('agentService').getCurrentAgent();
+    return { issues: site?.discovered_issues ?? [], scans: site?.last_tcp_scans ?? [] };
+  });
+  return {
+    reply,
+    /** Also after a failure, as long as something was read before. */
+    isKnown: reply.answer === true || issues.length > 0,
+    findings: sortFindings(issues, now()),
+    scans,
+  };
+}
