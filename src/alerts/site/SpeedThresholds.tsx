@@ -1,8 +1,7 @@
 import { useAnswer } from '@/api/useAnswer';
-import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { Loaded } from '@/components/Loaded';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { EditableField } from '@/kit/form/EditableField';
-import { LoadingBox } from '@/kit/LoadingBox';
 import { translate } from './siteAlerts.texts';
 import { saveThreshold, speedThresholds } from './speedLimits';
 import './SpeedThresholds.css';
@@ -16,39 +15,34 @@ const directions = [
 
 /** Below which speeds the internet connection counts as slow. */
 export function SpeedThresholds({ siteId }: { siteId: number }) {
-  const { answer: speeds, hasFailed, askAgain } = useAnswer(speedThresholds(siteId));
-
   return (
     <TitledCard
       title={translate('ALERTS.SLOW_BELOW')}
       hint={translate('ALERTS.SLOW_BELOW_HINT')}
       className="tvx-speed-thresholds"
     >
-      {!speeds && (
-        <LoadingBox loading={!hasFailed}>
-          <ErrorPlaceholder show={hasFailed} onTryAgainClickCallback={askAgain} />
-        </LoadingBox>
-      )}
-      {speeds && (
-        <dl>
-          {directions.map(([name, label]) => (
-            <div key={name}>
-              <dt>{translate(label)}</dt>
-              <dd>
-                <EditableField
-                  label={translate(label)}
-                  value={speeds[name] ? `${speeds[name]} ${UNIT}` : ''}
-                  placeholder={translate('ALERTS.SET_LIMIT')}
-                  findProblem={findProblem}
-                  onSave={(text) => saveThreshold(siteId, name, toSpeed(text))}
-                  failed="ALERTS.LIMIT_NOT_SAVED"
-                  renews={[speedThresholds]}
-                />
-              </dd>
-            </div>
-          ))}
-        </dl>
-      )}
+      <Loaded reply={useAnswer(speedThresholds(siteId))}>
+        {(speeds) => (
+          <dl>
+            {directions.map(([name, label]) => (
+              <div key={name}>
+                <dt>{translate(label)}</dt>
+                <dd>
+                  <EditableField
+                    label={translate(label)}
+                    value={speeds[name] ? `${speeds[name]} ${UNIT}` : ''}
+                    placeholder={translate('ALERTS.SET_LIMIT')}
+                    findProblem={findProblem}
+                    onSave={(text) => saveThreshold(siteId, name, toSpeed(text))}
+                    failed="ALERTS.LIMIT_NOT_SAVED"
+                    renews={[speedThresholds]}
+                  />
+                </dd>
+              </div>
+            ))}
+          </dl>
+        )}
+      </Loaded>
     </TitledCard>
   );
 }

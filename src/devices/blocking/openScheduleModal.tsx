@@ -1,12 +1,11 @@
 import { useAnswer } from '@/api/useAnswer';
-import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { Loaded } from '@/components/Loaded';
 import { ScheduleDayInterval } from '@/components/schedule/ScheduleDayInterval';
 import type { Device } from '@/domain/devices/Device';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Modal } from '@/kit/layers/Modal';
 import { openLayer } from '@/kit/layers/openLayer';
 import { Placeholder } from '@/kit/Placeholder';
-import { Spinner } from '@/kit/Spinner';
 import { formatInTimezone, now } from '@/platform/dates';
 import { translate } from './blocking.texts';
 import { blockingSchedules } from './blockingSchedule';
@@ -37,9 +36,9 @@ function ScheduleModal({
   show,
   onCloseClick,
 }: ScheduleModalProps) {
-  const { answer, hasFailed, askAgain } = useAnswer(blockingSchedules(siteId, deviceId));
+  const schedules = useAnswer(blockingSchedules(siteId, deviceId));
   const minuteOfWeek = minuteOfWeekIn(timezone);
-  const plans = (answer ?? [])
+  const plans = (schedules.answer ?? [])
     .filter((actions) => actions.length > 0)
     .map((actions) => computeScheduleList(actions, { isBlocked, minuteOfWeek }));
   const [first] = plans;
@@ -50,18 +49,21 @@ function ScheduleModal({
       title={translate('DEVICE.DETAILS.SCHEDULE.TITLE')}
       heightFitContent
     >
-      {!answer && !hasFailed && <Spinner />}
-      <ErrorPlaceholder show={!answer && hasFailed} onTryAgainClickCallback={askAgain} />
-      {answer && !first && (
-        <Placeholder iconName="clock" title={translate('DEVICE.DETAILS.SCHEDULE.EMPTY')} />
-      )}
-      {first?.map(({ weekDay }, place) => (
-        <ScheduleDayInterval
-          key={weekDay}
-          weekDay={weekDay}
-          intervals={plans.flatMap((days) => days[place]?.intervals ?? [])}
-        />
-      ))}
+      <Loaded reply={schedules}>
+        {() =>
+          first ? (
+            first.map(({ weekDay }, place) => (
+              <ScheduleDayInterval
+                key={weekDay}
+                weekDay={weekDay}
+                intervals={plans.flatMap((days) => days[place]?.intervals ?? [])}
+              />
+            ))
+          ) : (
+            <Placeholder iconName="clock" title={translate('DEVICE.DETAILS.SCHEDULE.EMPTY')} />
+          )
+        }
+      </Loaded>
     </Modal>
   );
 }

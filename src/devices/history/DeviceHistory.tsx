@@ -1,7 +1,6 @@
 import { useAnswer } from '@/api/useAnswer';
-import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { Loaded } from '@/components/Loaded';
 import { TitledCard } from '@/kit/cards/TitledCard';
-import { Spinner } from '@/kit/Spinner';
 import { dateText, now, ONE_MINUTE } from '@/platform/dates';
 import { deviceHistory } from '@/requests/devices/deviceHistory';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
@@ -18,27 +17,27 @@ export function DeviceHistory() {
     timezone: device.getAgent()?.timezone,
     lastChange: device.last_status_change,
   }));
-  const { answer, hasFailed, askAgain } = useAnswer(site && deviceHistory(site.id, deviceId), {
+  const events = useAnswer(site && deviceHistory(site.id, deviceId), {
     every: ONE_MINUTE,
     since: site?.lastChange,
   });
   return (
     <TitledCard title={translate('DEVICE.DETAILS.HISTORY.TITLE')}>
-      {!answer && !hasFailed && <Spinner />}
-      <ErrorPlaceholder show={!answer && hasFailed} onTryAgainClickCallback={askAgain} />
-      {answer && (
-        <HistoryList
-          events={answer.slice(0, SHOWN)}
-          timezone={site?.timezone}
-          headingOf={({ timestamp }) =>
-            translate(
-              dateText(timestamp, site?.timezone) === dateText(now(), site?.timezone)
-                ? 'DEVICE.DETAILS.HISTORY.TODAY'
-                : 'DEVICE.DETAILS.HISTORY.EARLIER',
-            )
-          }
-        />
-      )}
+      <Loaded reply={events}>
+        {(answer) => (
+          <HistoryList
+            events={answer.slice(0, SHOWN)}
+            timezone={site?.timezone}
+            headingOf={({ timestamp }) =>
+              translate(
+                dateText(timestamp, site?.timezone) === dateText(now(), site?.timezone)
+                  ? 'DEVICE.DETAILS.HISTORY.TODAY'
+                  : 'DEVICE.DETAILS.HISTORY.EARLIER',
+              )
+            }
+          />
+        )}
+      </Loaded>
     </TitledCard>
   );
 }

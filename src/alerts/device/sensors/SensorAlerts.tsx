@@ -1,9 +1,8 @@
 import '../../switches/switches.texts';
 import { useAnswer } from '@/api/useAnswer';
-import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { Loaded } from '@/components/Loaded';
 import { useDevice, useDeviceHost } from '@/devices/detail/DeviceHost';
 import { TitledCard } from '@/kit/cards/TitledCard';
-import { LoadingBox } from '@/kit/LoadingBox';
 import type { ContactType } from '@/requests/devices/deviceTcpServices';
 import { ToldSwitches } from '../../switches/ToldSwitches';
 import { translate } from '../deviceAlerts.texts';
@@ -15,7 +14,6 @@ import { SensorAlertsModal } from './SensorAlertsModal';
 export function SensorAlerts() {
   const { deviceId } = useDeviceHost();
   const sensors = useDevice(readSensors) ?? [];
-  const { answer, hasFailed, askAgain } = useAnswer(sensorAlerts(deviceId));
   const alerts = sensors.flatMap(({ id: sensorId, name, alerts }) =>
     alerts.map((alert) => ({ ...alert, sensorId, sensorName: name })),
   );
@@ -31,37 +29,39 @@ export function SensorAlerts() {
 
   return (
     <TitledCard title={translate('ALERTS.SENSORS')}>
-      {!answer && <LoadingBox loading={!hasFailed} />}
-      <ErrorPlaceholder show={!answer && hasFailed} onTryAgainClickCallback={askAgain} />
-      {answer && (
-        <>
-          {alerts.length === 0 && (
-            <p>{translate(sensors.length > 0 ? 'ALERTS.NO_SENSOR_ALERTS' : 'ALERTS.NO_SENSORS')}</p>
-          )}
-          {alerts.length > 0 && (
-            <ToldSwitches
-              title={translate('ALERTS.SENSOR_CONDITION')}
-              rows={alerts.map(({ id, name, told, condition, sensorId, sensorName }) => ({
-                id: `${sensorId}-${id}`,
-                label: name,
-                hint: `${sensorName}: ${condition}`,
-                told,
-                action: (
-                  <RemoveSensorAlert
-                    deviceId={deviceId}
-                    sensorId={sensorId}
-                    alertId={id}
-                    name={name}
-                  />
-                ),
-              }))}
-              onSwitch={change}
-              failed="ALERTS.NOT_CHANGED"
-            />
-          )}
-          <SensorAlertsModal />
-        </>
-      )}
+      <Loaded reply={useAnswer(sensorAlerts(deviceId))}>
+        {() => (
+          <>
+            {alerts.length === 0 && (
+              <p>
+                {translate(sensors.length > 0 ? 'ALERTS.NO_SENSOR_ALERTS' : 'ALERTS.NO_SENSORS')}
+              </p>
+            )}
+            {alerts.length > 0 && (
+              <ToldSwitches
+                title={translate('ALERTS.SENSOR_CONDITION')}
+                rows={alerts.map(({ id, name, told, condition, sensorId, sensorName }) => ({
+                  id: `${sensorId}-${id}`,
+                  label: name,
+                  hint: `${sensorName}: ${condition}`,
+                  told,
+                  action: (
+                    <RemoveSensorAlert
+                      deviceId={deviceId}
+                      sensorId={sensorId}
+                      alertId={id}
+                      name={name}
+                    />
+                  ),
+                }))}
+                onSwitch={change}
+                failed="ALERTS.NOT_CHANGED"
+              />
+            )}
+            <SensorAlertsModal />
+          </>
+        )}
+      </Loaded>
     </TitledCard>
   );
 }
