@@ -31,7 +31,8 @@ it.each<[string, (records: Records, device: Device) => unknown]>([
 it('answers a broken record in a list on demand', async () => {
   const service = createSampleService({ sites: 1, devices: 30 });
   const owner = await askAs(service, 'owner');
-  service.records.failures.push({ path: '/device', adds: [null, {}], times: 1 });
+  service.records.failures.push({ adds: [null, {}], times: 2 });
+  expect((await owner(`71001/agent/${SITE}`)).body.id).toBe(SITE);
   const { body } = await owner(`71001/agent/${SITE}/device`);
   expect(body).toHaveLength(32);
   expect(body.slice(0, 2)).toEqual([null, {}]);

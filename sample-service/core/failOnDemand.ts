@@ -21,8 +21,12 @@ export async function failOnDemand(
   if (failure.delay) await pause(failure.delay, request.signal);
   if (failure.noAnswer) throw new TypeError('Failed to fetch');
   if (failure.adds) {
-    const list: unknown[] = await (await answerNormally()).json();
-    return Response.json([...failure.adds, ...list]);
+    const answer = await answerNormally();
+    const list: unknown = await answer
+      .clone()
+      .json()
+      .catch(() => undefined);
+    return Array.isArray(list) ? Response.json([...failure.adds, ...list]) : answer;
   }
   if (!failure.status) return answerNormally();
   if (failure.body !== undefined) return Response.json(failure.body, { status: failure.status });

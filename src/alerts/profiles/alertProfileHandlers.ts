@@ -6,7 +6,13 @@ import { tvxResource } from '@/api/tvxResource';
 const ofUser = { defaults: ownUser };
 const site = 'user/:user_id/agent/:agent_id';
 
-const profiles = tvxResource(`${site}/alert-profile`, { ...ofUser, actions: { create } });
+const profiles = tvxResource(`${site}/alert-profile`, {
+  ...ofUser,
+  actions: {
+    create,
+    query: { isList: true, needs: ['id', 'monitored_devices', 'event_handlers'] },
+  },
+});
 const profile = tvxResource(`${site}/alert-profile/:profile_id`, ofUser);
 const monitored = tvxResource(`${site}/alert-profile/:profile_id/device/:device_id`, ofUser);
 const quick = { timeout: 15_000 };

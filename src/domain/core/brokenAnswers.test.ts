@@ -55,6 +55,12 @@ const lists: Record<string, Listing> = {
     shown: () => (user().communicationChannels ?? []).map(({ endpoint }) => endpoint),
     lacks: [null, 'type'],
   },
+  'rules for devices': {
+    asked: '/107001/alert-profile',
+    read: () => inject('alertService').getAlerts(107_001),
+    shown: () => Object.keys(inject('alertService').data.alerts),
+    lacks: [null, 'monitored_devices', 'event_handlers'],
+  },
 };
 
 let service: SampleService;

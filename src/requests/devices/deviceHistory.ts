@@ -1,6 +1,7 @@
 import { buildAddress } from '@/api/address';
 import { question } from '@/api/question';
 import { httpClient } from '@/api/sessionClient';
+import { soundRecords } from '@/api/soundRecords';
 import { inject } from '@/platform/injector';
 import { withOffset } from '@/platform/timeZones';
 import { type DeviceEvent, deviceHistoryHandler } from './deviceMonitoringHandlers';
@@ -21,7 +22,7 @@ function latestEvents(agent_id: number, device_id: number, lifetime?: AbortSigna
 /** That the device was found is one of its facts. The site's clock tells the time of most events. */
 function toldEvents(events: readonly DeviceEvent[], siteId: number): DeviceEvent[] {
   const zone = inject('agentService').getAgent(siteId)?.timezone;
-  return events
+  return soundRecords(events, 'The history of a device', ['event', 'timestamp'])
     .filter(({ event }) => event !== 'CREATED')
     .map((event) => ({ ...event, timestamp: withOffset(event.timestamp, zone) }));
 }

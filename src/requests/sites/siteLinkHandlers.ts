@@ -4,12 +4,13 @@ import type {
   TopologyRecord,
   ZigbeeNetwork,
 } from '../devices/linkRecord';
-import { quickGet, quickList, quickListOf, siteResource } from './siteResource';
+import { quickGet, quickListOf, siteResource } from './siteResource';
 
 const links = siteResource('/link', quickListOf('attached_device_id', 'host_device_id', 'outlet'));
 const topology = siteResource('/network-topology/enriched', quickGet);
-const zigbeeNodes = siteResource('/zigbee/node', quickList);
-const cresnetNodes = siteResource('/cresnet/node', quickList);
+const nodesOfControllers = quickListOf('controller_id', 'nodes');
+const zigbeeNodes = siteResource('/zigbee/node', nodesOfControllers);
+const cresnetNodes = siteResource('/cresnet/node', nodesOfControllers);
 const cresnetNode = siteResource('/cresnet/:controller_id/node/:address_id/:action');
 
 export const agentLinkHandler = {
