@@ -1,3 +1,5 @@
+import { useCurrentStateAndParams } from '@uirouter/react';
+import { useEffect, useRef } from 'react';
 import { StateLink } from '@/components/StateLink';
 import { slot } from '@/platform/feature';
 import { inject } from '@/platform/injector';
@@ -11,8 +13,16 @@ export function SiteTabs() {
   const tabs = slot('siteTabs')
     .filter(({ state, isOffered }) => canOpen(state) && isOffered?.() !== false)
     .sort((a, b) => placeOf(a.state) - placeOf(b.state));
+  // On a phone there is no room for all.
+  const strip = useRef<HTMLElement>(null);
+  const { state: screen } = useCurrentStateAndParams();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another screen has another tab
+  useEffect(() => {
+    const open = strip.current?.querySelector('[aria-current]');
+    open?.scrollIntoView({ block: 'nearest', inline: 'nearest' });
+  }, [screen.name]);
   return (
-    <nav className="tvx-site-tabs" aria-label={translate('SITE.SCREENS')}>
+    <nav ref={strip} className="tvx-site-tabs" aria-label={translate('SITE.SCREENS')}>
       {tabs.map(({ state, label, alsoActiveIn }) => (
         <StateLink
           key={state}
