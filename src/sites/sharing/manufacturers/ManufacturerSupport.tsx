@@ -7,6 +7,7 @@ import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { AccessSwitches } from '../AccessSwitches';
 import { siteAccesses, siteManufacturers } from '../sharingQuestions';
+import { isSureAboutManufacturer } from './isSureAboutManufacturer';
 import { accessOfManufacturer, type ManufacturerAccess } from './manufacturerAccess';
 import { translate } from './manufacturers.texts';
 import { switchManufacturer } from './switchManufacturer';
@@ -45,7 +46,8 @@ export function ManufacturerSupport() {
               hint={user?.name ? hintOf(access) : translate('MANUFACTURERS.NO_SUPPORT')}
               value={access.state === 'GRANTED'}
               disabled={!user?.name}
-              onChange={(isOn) => switchManufacturer(siteId, name, user?.name ?? '', isOn)}
+              asks={(isOn) => isSureAboutManufacturer(siteId, name, isOn)}
+              onChange={(isOn) => switchManufacturer(siteId, manufacturer, isOn)}
               failed="MANUFACTURERS.NOT_CHANGED"
               renews={[siteAccesses]}
             />

@@ -7,11 +7,12 @@ import { AccessSwitches } from '../AccessSwitches';
 import { accessOfTeam } from '../guests/guestStates';
 import { translate } from '../sharing.texts';
 import { siteAccesses, supportTeams } from '../sharingQuestions';
-import { switchSupportTeam } from './switchSupportTeam';
+import { isSureAboutTeam } from './isSureAboutTeam';
 
 /** Teams that help on the open site once its owner lets them in. */
 export function SupportTeams() {
   const [siteId] = useState(() => inject('agentService').getCurrentAgentID() ?? 0);
+  const { inviteGuest, removeGuest } = inject('collaborationService');
   return (
     <TitledCard title={translate('SHARING.SUPPORT_TEAMS')}>
       <AccessSwitches
@@ -27,7 +28,8 @@ export function SupportTeams() {
               label={team.name}
               hint={access ?? translate('SHARING.NOT_SHARED')}
               value={access !== undefined}
-              onChange={(isOn) => switchSupportTeam(siteId, team, isOn)}
+              asks={(isOn) => isSureAboutTeam(siteId, team, isOn)}
+              onChange={(isOn) => (isOn ? inviteGuest : removeGuest)(team.user.name, siteId)}
               failed="SHARING.NOT_CHANGED"
               renews={[siteAccesses]}
             />

@@ -3,12 +3,12 @@ import type { SupportTeam } from '@/requests/account/accountHandlers';
 import { translate } from '../sharing.texts';
 import { shortName } from '../shortName';
 
-/** Asks first: a support team may do on the site what its owner may. */
-export async function switchSupportTeam(
+/** A support team may do on the site what its owner may. */
+export async function isSureAboutTeam(
   siteId: number,
-  { name, logo, user }: SupportTeam,
+  { name, logo }: SupportTeam,
   isOn: boolean,
-): Promise<void> {
+): Promise<boolean> {
   const { alert, confirm } = inject('tvxPopup');
   if (inject('utilsService').isDemo()) {
     await alert({
@@ -18,13 +18,13 @@ export async function switchSupportTeam(
       title: translate('COLLABORATION.SUPPORT_TEAMS.DEMO_MODE.TITLE'),
       subTitle: translate('COLLABORATION.SUPPORT_TEAMS.DEMO_MODE.SUBTITLE'),
     });
-    return;
+    return false;
   }
   const names = {
     team_name: shortName(name),
     agent_name: inject('agentService').getAgent(siteId)?.display_name,
   };
-  const isSure = await confirm(
+  const answer = await confirm(
     isOn
       ? {
           popupImg: logo ?? undefined,
@@ -38,7 +38,5 @@ export async function switchSupportTeam(
           okText: translate('COLLABORATION.SUPPORT_TEAMS.REVOKE_AGENT_TO', names),
         },
   );
-  if (!isSure) return;
-  const { inviteGuest, removeGuest } = inject('collaborationService');
-  await (isOn ? inviteGuest : removeGuest)(user.name, siteId);
+  return answer === true;
 }
