@@ -1,3 +1,4 @@
+import { isFailure } from '@/api/failure';
 import { useWrite } from '@/api/useWrite';
 import { Button } from '@/kit/Button';
 import { Popup } from '@/kit/layers/Popup';
@@ -11,7 +12,12 @@ interface DeleteNoteProps {
 }
 
 export function DeleteNote({ siteId, activityId, onClose }: DeleteNoteProps) {
-  const deletion = useWrite(() => deleteNote(siteId, activityId), {
+  const remove = () =>
+    deleteNote(siteId, activityId).catch((error) => {
+      // A colleague was faster.
+      if (!isFailure(error, 404)) throw error;
+    });
+  const deletion = useWrite(remove, {
     failed: 'ACTIVITIES.DELETE_NOTE.NOT_DELETED',
     renews: [siteActivity],
   });

@@ -36,7 +36,9 @@ export async function getLogging(
     category,
   });
   const { data } = await httpClient.get<LogEntry[]>(address, { lifetime });
-  return soundRecords(data, 'The activity log', ['type', 'timestamp']);
+  return soundRecords(data, 'The activity log', ['type', 'timestamp']).filter(
+    (entry) => !Number.isNaN(timeOf(entry)),
+  );
 }
 
 /** What happened on a site, the latest first. */

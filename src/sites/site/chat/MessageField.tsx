@@ -5,19 +5,16 @@ import { SvgIcon } from '@/kit/SvgIcon';
 import { now } from '@/platform/dates';
 import { translate } from './chat.texts';
 import { ownName } from './ownName';
-import { say } from './supportLine';
+import { conversationAbout, keepDraft, say } from './supportLine';
 
 const LONGEST = 2000;
 
-/** What was being written about each site: people look something up and come back. */
-const drafts = new Map<number, string>();
-
 export function MessageField({ siteId }: { siteId: number }) {
-  const [text, setText] = useState(drafts.get(siteId) ?? '');
+  const [text, setText] = useState(conversationAbout(siteId)?.draft ?? '');
   const words = text.trim();
 
   function write(next: string) {
-    drafts.set(siteId, next);
+    keepDraft(siteId, next);
     setText(next);
   }
 

@@ -19,6 +19,8 @@ export interface Conversation {
   messages: readonly ChatMessage[];
   /** "PENDING", "WAITING_CUSTOMER" or "WAITING_OPERATOR"; "NO_CHAT" once it is solved. */
   status: string;
+  /** What is being written: people look something up meanwhile and come back. */
+  draft?: string;
 }
 
 /** A message that came in takes the place of what was sent. */

@@ -129,9 +129,14 @@ export async function openConversation(
   }
 }
 
+export const keepDraft = (siteId: number, draft: string): void => change(siteId, () => ({ draft }));
+
 export const putAside = (siteId: number): void => change(siteId, () => ({ isInSight: false }));
 
-export const leaveConversation = (siteId: number) => ask('leave', siteId, 'closed');
+/** Who has lost the connection has left already. */
+export async function leaveConversation(siteId: number): Promise<void> {
+  if (isConnected()) await ask('leave', siteId, 'closed');
+}
 
 /** The matter is settled, for everybody who looks after the site. */
 export const resolveConversation = (siteId: number) => ask('resolve', siteId, 'closed');
