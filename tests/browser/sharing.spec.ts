@@ -1,0 +1,54 @@
+import { expect, test } from '@playwright/test';
+import { collectViolations } from './collectViolations';
+import { signIn } from './signIn';
+
+test('a guest is invited, works on the site and leaves it, and the owner sees so', async ({
+  browser,
+}) => {
+  const [owner, guest] = await Promise.all(
+    [1, 2].map(async () => (await browser.newContext()).newPage()),
+  );
+  if (!owner || !guest) throw new Error('There are no two windows');
+  const violations = [owner, guest].map(collectViolations);
+
+  await owner.goto('/#/site/107004/sharing');
+  await signIn(owner, 'owner');
+  await owner.getByRole('button', { name: 'Invite' }).click();
+  await owner.getByLabel('E-mail address').fill('newcomer@sample.test');
+  await owner.keyboard.press('Enter');
+  const invited = owner.getByRole('listitem').filter({ hasText: 'newcomer@sample.test' });
+  await expect(invited).toContainText('Pending');
+
+  await guest.goto('/');
+  await signIn(guest, 'newcomer');
+  await guest.getByRole('link', { name: /Sites offered to you/ }).click();
+  await guest.getByRole('button', { name: 'Answer about Old Mill Bakery' }).click();
+  await guest.getByRole('button', { name: 'Accept' }).click();
+  await guest.getByRole('link', { name: 'Old Mill Bakery' }).click();
+  await guest.getByRole('link', { name: 'People' }).click();
+  await guest.getByRole('button', { name: 'Add note' }).click();
+  await guest
+    .getByRole('textbox', { name: 'Note' })
+    .fill('The oven is on the same fuse as the switch.');
+  await guest.getByRole('dialog').getByRole('button', { name: 'Add note' }).click();
+  await expect(guest.getByText(/same fuse/)).toBeVisible();
+
+  // What others have done shows when the screen is opened.
+  const reopen = async () => {
+    await owner.getByRole('link', { name: 'Dashboard' }).click();
+    await owner.getByRole('link', { name: 'People' }).click();
+  };
+  await reopen();
+  await expect(owner.getByText(/same fuse/)).toBeVisible();
+  await expect(invited).toContainText('Accepted');
+
+  await guest.getByRole('link', { name: 'Dashboard' }).click();
+  await guest.getByRole('link', { name: /Your access/ }).click();
+  await guest.getByRole('button', { name: 'Leave this site' }).click();
+  await guest.getByRole('button', { name: 'Yes, Remove' }).click();
+  await expect(guest).toHaveURL(/#\/sites/);
+  await expect(guest.getByRole('link', { name: 'Old Mill Bakery' })).toBeHidden();
+  await reopen();
+  await expect(invited).toContainText('Left');
+  expect(violations).toEqual([[], []]);
+});
