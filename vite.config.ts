@@ -22,6 +22,8 @@ export default defineConfig({
     sampleService(),
   ],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
+  // Only a worker asks for the second one: found when that runs, it would reload the page under it.
+  optimizeDeps: { include: ['cytoscape', 'cytoscape-dagre'] },
   server: { port, strictPort: true },
   preview: { port, strictPort: true },
   test: {

@@ -2,6 +2,7 @@ import { answerList } from '../core/eachRecord';
 import { notFound } from '../core/refusal';
 import { done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
+import type { Device } from '../devices/devices.records';
 import type { Link } from './links.records';
 
 const IN_THE_NETWORK = ['POE', 'ETHERNET', 'WIFI'];
@@ -21,8 +22,12 @@ export const addRoutes: AddRoutes = ({ site, device, world }) => {
     const network = present(c.var.site.id).filter(({ outlet }) =>
       IN_THE_NETWORK.includes(outlet.type),
     );
-    const topology = network.map(topologyLink);
-    return c.json({ links: topology, from_discovered_links: topology });
+    const known = [...devices.of(c.var.site.id).values()];
+    const found = [...network.map(topologyLink), ...gatewayLink(known, network)];
+    return c.json({
+      links: [...found, ...drawnLink(known, network)],
+      from_discovered_links: found,
+    });
   });
 
   const plug = '/plugged_to_outlet/:host{[0-9]+}/:outlet';
@@ -48,6 +53,23 @@ export const addRoutes: AddRoutes = ({ site, device, world }) => {
     return done(c);
   });
 };
+
+/** The switch that no other one carries sees the gateway on its last port. */
+function gatewayLink([gateway]: readonly Device[], network: readonly Link[]) {
+  const attached = new Set(network.map((link) => link.attached_device_id));
+  const core = network.find(({ host_device_id }) => !attached.has(host_device_id))?.host_device_id;
+  if (!gateway || core === undefined || core === gateway.id) return [];
+  const outlet = { type: 'ETHERNET', snmp_if_index: 24 };
+  return [{ host_device_id: core, attached_device_id: gateway.id, outlet }];
+}
+
+/** Somebody has drawn where a device hangs that the collector can't see. */
+function drawnLink(known: readonly Device[], network: readonly Link[]) {
+  const byHand = known.find(({ protocol }) => protocol === 'DUMMY');
+  const host_device_id = network.at(-1)?.host_device_id;
+  if (!byHand || host_device_id === undefined) return [];
+  return [{ host_device_id, attached_device_id: byHand.id }];
+}
 
 function topologyLink({ outlet, details, ...link }: Link) {
   const { host_device_id, attached_device_id } = link;

@@ -1,0 +1,63 @@
+import { useMemo } from 'react';
+import { useAddressParams } from '@/components/useAddressParams';
+import { Label } from '@/kit/Label';
+import { LoadingBox } from '@/kit/LoadingBox';
+import { NotLoaded } from '@/kit/NotLoaded';
+import { SearchInput } from '@/kit/SearchInput';
+import { MapCanvas } from './MapCanvas';
+import { MapLegend } from './MapLegend';
+import { MapOptions } from './MapOptions';
+import { translate } from './map.texts';
+import { savedViewOf } from './savedViews';
+import { useArrangement } from './useArrangement';
+import { useFolding } from './useFolding';
+import { useFoundDevices, useMapGraph } from './useMapGraph';
+import { useMapSelection } from './useMapSelection';
+import './MapScreen.css';
+
+export function MapScreen({ siteId }: { siteId: number }) {
+  const [address, changeAddress] = useAddressParams();
+  const searchText = String(address.search ?? '');
+  const found = useFoundDevices(searchText);
+
+  const { options, expandedLeafs, anchor, changeOptions, unfold } = useFolding(siteId);
+  const { arranged, hasFailed } = useArrangement(useMapGraph(options, expandedLeafs), anchor);
+  const { selected, select } = useMapSelection(arranged?.graph);
+  const marks = useMemo(() => ({ selected, found, options }), [selected, found, options]);
+
+  function tap(id: string) {
+    const node = arranged?.graph.nodes.find((one) => one.id === id);
+    if (arranged && node?.type === 'CLUSTER') unfold(node, arranged.graph);
+    else select(id);
+  }
+
+  return (
+    <div className="tvx-map-screen">
+      {hasFailed && !arranged ? (
+        <NotLoaded
+          iconName="network"
+          title={translate('NETWORK_TOPOLOGY.NOT_DRAWN')}
+          hint={translate('NETWORK_TOPOLOGY.NOT_DRAWN_HINT')}
+        />
+      ) : arranged ? (
+        <MapCanvas {...arranged} marks={marks} saved={savedViewOf(siteId)} onTap={tap} />
+      ) : (
+        <LoadingBox loading center="both" width="100%" height="100%" />
+      )}
+      <div className="tvx-map-screen__tools">
+        <SearchInput
+          placeholder={translate('NETWORK_TOPOLOGY.SEARCH')}
+          value={searchText}
+          onChange={(search) => changeAddress({ search })}
+        />
+        {found?.size === 0 && <Label role="status">{translate('NETWORK_TOPOLOGY.NO_MATCH')}</Label>}
+        <MapOptions
+          options={options}
+          isPartlyFolded={expandedLeafs.size > 0}
+          onChange={changeOptions}
+        />
+      </div>
+      <MapLegend />
+    </div>
+  );
+}

@@ -1,0 +1,69 @@
+import { memo } from 'react';
+import type { Arrangement, Point } from './arrangement';
+import type { View } from './mapDrawing';
+import type { MapGraph } from './mapRecords';
+import { NodeLabel } from './NodeLabel';
+import { type MapMarks, searchResultOf } from './nodeLook';
+
+interface NodeLabelsProps {
+  graph: MapGraph;
+  places: Arrangement['places'];
+  marks: MapMarks;
+  view: View;
+  onPress: (id: string) => void;
+}
+
+/** In steps of this size the words come and go: following each movement would draw them all the time. */
+const STEP = 600;
+/** Smaller words can't be read. */
+const LEGIBLE = 0.35;
+
+/** The words move with the drawing; those far out of sight are left out. */
+export function NodeLabels({ view, ...props }: NodeLabelsProps) {
+  const { zoom, pan } = view;
+  const left = Math.floor(-pan.x / zoom / STEP);
+  const top = Math.floor(-pan.y / zoom / STEP);
+  const width = Math.ceil(view.width / zoom / STEP);
+  const height = Math.ceil(view.height / zoom / STEP);
+  return (
+    <div
+      className="tvx-node-labels"
+      style={{ transform: `translate(${pan.x}px, ${pan.y}px) scale(${zoom})` }}
+    >
+      {zoom >= LEGIBLE && (
+        <LabelsInSight {...props} left={left} top={top} width={width} height={height} />
+      )}
+    </div>
+  );
+}
+
+interface InSight extends Omit<NodeLabelsProps, 'view'> {
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+}
+
+const LabelsInSight = memo(function LabelsInSight(props: InSight) {
+  const { graph, places, marks, left, top, width, height, onPress } = props;
+  const isInSight = ({ x, y }: Point) =>
+    x > (left - 1) * STEP &&
+    x < (left + width + 2) * STEP &&
+    y > (top - 1) * STEP &&
+    y < (top + height + 2) * STEP;
+  return graph.nodes.map((node) => {
+    const place = places[node.id];
+    if (!place || !isInSight(place)) return null;
+    return (
+      <NodeLabel
+        key={node.id}
+        node={node}
+        place={place}
+        isSelected={node.id === marks.selected}
+        options={marks.options}
+        searchResult={searchResultOf(node, marks)}
+        onPress={onPress}
+      />
+    );
+  });
+});

@@ -1,0 +1,123 @@
+import cytoscape, { type Core, type ElementDefinition } from 'cytoscape';
+import type { Point } from './arrangement';
+import { mapStyle } from './mapStyle';
+import type { MapColors } from './readColors';
+
+export interface View {
+  zoom: number;
+  pan: Point;
+  /** Of the map, in pixels. */
+  width: number;
+  height: number;
+}
+
+/** What is smaller can't be read: a large map begins at its top instead. */
+const READABLE = 0.8;
+const MOVEMENT = 200;
+/** Between what was chosen and the edge of the map. */
+const MARGIN = 110;
+
+interface MapDrawingOptions {
+  colors: MapColors;
+  onTap: (id: string, press: Event | undefined) => void;
+  onViewChange: (view: View) => void;
+}
+
+/** The graph on the page. What is drawn changes in place, so that the view stays where it is. */
+export function createMapDrawing(container: HTMLElement, options: MapDrawingOptions) {
+  refuseStyleElement();
+  const cy = cytoscape({
+    container,
+    style: mapStyle(options.colors),
+    layout: { name: 'null' },
+    minZoom: 0.2,
+    maxZoom: 2,
+    boxSelectionEnabled: false,
+    autoungrabify: true,
+    autounselectify: true,
+  });
+  const readView = (): View => ({
+    zoom: cy.zoom(),
+    pan: { ...cy.pan() },
+    width: cy.width(),
+    height: cy.height(),
+  });
+  cy.on('viewport resize', () => options.onViewChange(readView()));
+  cy.on('tap', ({ target, originalEvent }) =>
+    options.onTap(target === cy ? '' : target.id(), originalEvent),
+  );
+  cy.on('mouseover', 'node, edge', () => container.classList.add('tvx-network-map--pointing'));
+  cy.on('mouseout', 'node, edge', () => container.classList.remove('tvx-network-map--pointing'));
+
+  return {
+    readView,
+    show: (elements: ElementDefinition[], isMoving: boolean) => show(cy, elements, isMoving),
+    restore: ({ zoom, pan }: View) => cy.viewport({ zoom, pan }),
+    /** All of it, or its top where all would be too small to read. */
+    fit(isWhole = true): void {
+      cy.fit(undefined, 48);
+      if (cy.zoom() > 1) cy.zoom(1);
+      cy.center();
+      if (cy.zoom() >= READABLE || isWhole) return;
+      cy.zoom(READABLE);
+      const { x1, w, y1 } = cy.elements().boundingBox();
+      const top = cy.nodes()[0]?.position().x ?? x1 + w / 2;
+      cy.pan({ x: cy.width() / 2 - top * READABLE, y: 72 - y1 * READABLE });
+    },
+    zoomBy(factor: number): void {
+      const level = cy.zoom() * factor;
+      cy.zoom({ level, renderedPosition: { x: cy.width() / 2, y: cy.height() / 2 } });
+    },
+    moveTo({ x, y }: Point): void {
+      const zoom = cy.zoom();
+      cy.pan({ x: cy.width() / 2 - x * zoom, y: cy.height() / 2 - y * zoom });
+    },
+    /** Moves only as far as needed. */
+    reveal(id: string): void {
+      const node = cy.getElementById(id);
+      if (node.length === 0 || !node.isNode()) return;
+      const { x, y } = node.renderedPosition();
+      cy.panBy({
+        x: Math.min(0, cy.width() - MARGIN - x) + Math.max(0, MARGIN - x),
+        y: Math.min(0, cy.height() - MARGIN - y) + Math.max(0, MARGIN - y),
+      });
+    },
+    resize: () => cy.resize(),
+    destroy: () => cy.destroy(),
+  };
+}
+
+/** The component adds its own unless one of that name is there; the page's content policy refuses it. */
+function refuseStyleElement(): void {
+  const id = '__________cytoscape_stylesheet';
+  if (document.getElementById(id)) return;
+  document.head.append(Object.assign(document.createElement('template'), { id }));
+}
+
+export type MapDrawing = ReturnType<typeof createMapDrawing>;
+
+function show(cy: Core, elements: readonly ElementDefinition[], isMoving: boolean): void {
+  const wanted = new Set(elements.map(({ data }) => data.id));
+  cy.batch(() => {
+    cy.elements()
+      .filter((element) => !wanted.has(element.id()))
+      .remove();
+    const added: ElementDefinition[] = [];
+    for (const element of elements) {
+      const { data, classes, position } = element;
+      const known: cytoscape.CollectionReturnValue = cy.getElementById(data.id ?? '');
+      if (known.length === 0) {
+        added.push(element);
+        continue;
+      }
+      known.data(data);
+      known.classes(classes ?? []);
+      if (!position) continue;
+      const { x, y } = known.position();
+      if (x === position.x && y === position.y) continue;
+      if (isMoving) known.animate({ position }, { duration: MOVEMENT });
+      else known.stop().position(position);
+    }
+    cy.add(added);
+  });
+}

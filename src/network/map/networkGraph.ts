@@ -1,0 +1,133 @@
+import type { TopologyLink } from '@/requests/devices/linkRecord';
+import { createClusteredNodesAndEdges, leafGroups } from './clusters';
+import { invertLinks } from './invertLinks';
+import { INTERNET, type MapDevice, type MapEdge, type MapGraph, type MapNode } from './mapRecords';
+
+/** A device that has been gone for longer is no part of the network as it is now. */
+const WEEK = 7 * 24 * 60 * 60 * 1000;
+
+interface KnownNetwork {
+  devices: readonly MapDevice[];
+  links: readonly TopologyLink[];
+  /** Links that people have drawn are not among them. */
+  discoveredLinks: readonly TopologyLink[];
+  showsNotUpdated: boolean;
+  foldsLeafs: boolean;
+  /** Devices whose groups somebody has unfolded. */
+  expandedLeafs: ReadonlySet<number>;
+  now: number;
+}
+
+/** The network as it is drawn: from the Internet down, end devices folded. */
+export function networkGraph(network: KnownNetwork): MapGraph {
+  const { now, foldsLeafs, expandedLeafs } = network;
+  const isOutdated = (device: MapDevice) =>
+    !device.isOnline &&
+    !device.isImportant &&
+    now - Date.parse(device.lastStatusChange ?? '') > WEEK;
+  const devices = network.showsNotUpdated
+    ? network.devices
+    : withoutOutdated(network.devices, network.links, isOutdated);
+  const edges = edgesBetween(devices, network, isOutdated);
+
+  const attached = new Set(edges.map(({ target }) => target));
+  const gateways = devices.filter(({ kind }) => kind === 'router' || kind === 'firewall');
+  const gateway = gateways.find(({ id }) => !attached.has(String(id))) ?? gateways[0];
+  if (gateway) invertLinks(edges, String(gateway.id));
+  const isLinked = edges.some(({ source }) => source === String(gateway?.id));
+  // A gateway that tells nothing of its ports would stand beside the network, not above it.
+  const tops = [
+    ...(gateway ? [gateway] : []),
+    ...(isLinked ? [] : topmostSwitches(devices, edges)),
+  ];
+  const groups = leafGroups(devices, edges);
+  const graph: MapGraph = {
+    nodes: [internetNode(Boolean(gateway)), ...devices.map(deviceNode)],
+    edges: [...tops.map(internetEdge), ...edges],
+  };
+  return foldsLeafs ? createClusteredNodesAndEdges(groups, graph, expandedLeafs) : graph;
+}
+
+/** What others still hang on stays, or they would hang on nothing. */
+function withoutOutdated(
+  devices: readonly MapDevice[],
+  links: readonly TopologyLink[],
+  isOutdated: (device: MapDevice) => boolean,
+): MapDevice[] {
+  const hosts = new Map<number, number[]>();
+  for (const { attached_device_id: id, host_device_id } of links) {
+    hosts.set(id, [...(hosts.get(id) ?? []), host_device_id]);
+  }
+  const shown = new Set(devices.filter((device) => !isOutdated(device)).map(({ id }) => id));
+  // A set also walks through what is added on the way.
+  for (const id of shown) for (const host of hosts.get(id) ?? []) shown.add(host);
+  return devices.filter(({ id }) => shown.has(id));
+}
+
+function edgesBetween(
+  devices: readonly MapDevice[],
+  { links, discoveredLinks }: KnownNetwork,
+  isOutdated: (device: MapDevice) => boolean,
+): MapEdge[] {
+  const known = new Map(devices.map((device) => [device.id, device]));
+  const discovered = discoveredLinkIds(discoveredLinks);
+  const edges = new Map<string, MapEdge>();
+  for (const link of links) {
+    const host = known.get(link.host_device_id);
+    const device = known.get(link.attached_device_id);
+    const id = linkId(link);
+    const isKnown = edges.has(id) || edges.has(`${device?.id}>${host?.id}`);
+    if (!host || !device || host === device || isKnown) continue;
+    edges.set(id, {
+      id,
+      source: String(host.id),
+      target: String(device.id),
+      type: isOutdated(device) || isOutdated(host) ? 'NOT_UPDATED' : linkType(link, discovered),
+      status: host.isOnline && device.isOnline ? 'ONLINE' : 'OFFLINE',
+      isInvertedLink: false,
+    });
+  }
+  return [...edges.values()];
+}
+
+const linkId = (link: TopologyLink) => `${link.host_device_id}>${link.attached_device_id}`;
+
+export const discoveredLinkIds = (links: readonly TopologyLink[]) => new Set(links.map(linkId));
+
+export function linkType(link: TopologyLink, discovered: ReadonlySet<string>) {
+  if (link.outlet?.type === 'WIFI') return 'WIFI';
+  return discovered.has(linkId(link)) ? 'NORMAL' : 'MANUAL';
+}
+
+function topmostSwitches(devices: readonly MapDevice[], edges: readonly MapEdge[]) {
+  const attached = new Set(edges.map(({ target }) => target));
+  return devices.filter(({ id, kind }) => kind.endsWith('switch') && !attached.has(String(id)));
+}
+
+const internetNode = (hasGateway: boolean): MapNode => ({
+  id: INTERNET,
+  type: hasGateway ? 'INTERNET' : 'INTERNET_NO_GATEWAY',
+  label: INTERNET,
+  icon: 'internet',
+  status: 'ONLINE',
+  leafs: [],
+});
+
+const internetEdge = ({ id, isOnline }: MapDevice): MapEdge => ({
+  id: `${INTERNET}>${id}`,
+  source: INTERNET,
+  target: String(id),
+  type: 'NORMAL',
+  status: isOnline ? 'ONLINE' : 'OFFLINE',
+  isInvertedLink: false,
+});
+
+const deviceNode = (device: MapDevice): MapNode => ({
+  id: String(device.id),
+  type: device.isDummy ? 'DUMMY' : 'DEVICE',
+  label: device.label,
+  icon: device.icon,
+  status: device.isOnline ? 'ONLINE' : 'OFFLINE',
+  leafs: [],
+  device,
+});

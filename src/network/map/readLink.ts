@@ -1,0 +1,53 @@
+import { question } from '@/api/question';
+import type { Device } from '@/domain/devices/Device';
+import type { DevicePort } from '@/domain/devices/outlets/interfacesService';
+import { inject } from '@/platform/injector';
+import type { TopologyLink } from '@/requests/devices/linkRecord';
+import type { LinkType } from './mapRecords';
+import { discoveredLinkIds, linkType } from './networkGraph';
+
+/** One end of a link. */
+interface LinkEnd {
+  id: number;
+  name: string;
+}
+
+interface ShownLink {
+  type: LinkType;
+  isOnline: boolean;
+  /** The device whose port it is, as the service tells; the map may draw it the other way round. */
+  from: LinkEnd;
+  to: LinkEnd;
+}
+
+/** A link by its id on the map; undefined once it is gone, and for those to folded groups. */
+export function readLink(id: string): ShownLink | undefined {
+  const ends = id.split('>').map(Number);
+  const { data, getDevice } = inject('deviceService');
+  const isIt = ({ host_device_id, attached_device_id }: TopologyLink) =>
+    ends.includes(host_device_id) && ends.includes(attached_device_id);
+  const link = data.network_topology.find(isIt);
+  const from = link && getDevice(link.host_device_id);
+  const to = link && getDevice(link.attached_device_id);
+  if (!from || !to) return undefined;
+  const discovered = discoveredLinkIds(data.network_topology_from_discovered_links);
+  return {
+    type: linkType(link, discovered),
+    isOnline: from.isOnline !== false && to.isOnline !== false,
+    from: endOf(from),
+    to: endOf(to),
+  };
+}
+
+const endOf = ({ id, enriched_name }: Device): LinkEnd => ({ id, name: enriched_name });
+
+/** The port of a device that another one hangs on; null when the device tells of none. */
+export const linkPort = question(
+  'linkPort',
+  async (_lifetime, from: number, to: number): Promise<DevicePort | null> => {
+    const ports = await inject('interfacesService').generateDeviceInterfacesList(from);
+    const isThere = ({ connected_devices = [] }: DevicePort) =>
+      connected_devices.some(({ attached_device_id }) => attached_device_id === to);
+    return ports.find(isThere) ?? null;
+  },
+);
