@@ -5,8 +5,8 @@ import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { Conversation } from './Conversation';
 import { translate } from './chat.texts';
+import { conversationAbout, putAside } from './conversations';
 import { endChat, leaveReadOnlyChat } from './endChat';
-import { conversationAbout, putAside } from './supportLine';
 import { useResolving } from './useResolving';
 import './ChatPanel.css';
 

@@ -2,8 +2,8 @@ import { useCurrentStateAndParams } from '@uirouter/react';
 import { Suspense } from 'react';
 import { lazyPart } from '@/kit/lazyPart';
 import { useLive } from '@/platform/live';
+import { conversationAbout } from './conversations';
 import { isPhone } from './isPhone';
-import { conversationAbout } from './supportLine';
 
 const ChatPanel = lazyPart(async () => (await import('./ChatPanel')).ChatPanel);
 

@@ -7,9 +7,11 @@ import { useLive } from '@/platform/live';
 import type { Zone } from '@/platform/timeZones';
 import { translate } from './chat.texts';
 import type { ChatMessage } from './chatMessages';
+import { conversationAbout } from './conversations';
 import { MessageField } from './MessageField';
 import { ownName } from './ownName';
-import { conversationAbout, isConnected, say } from './supportLine';
+import { isConnected } from './supportLine';
+import { say } from './talk';
 import './Conversation.css';
 
 interface ConversationProps {

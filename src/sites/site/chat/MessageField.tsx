@@ -4,8 +4,9 @@ import { TextArea } from '@/kit/form/TextArea';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { now } from '@/platform/dates';
 import { translate } from './chat.texts';
+import { conversationAbout, keepDraft } from './conversations';
 import { ownName } from './ownName';
-import { conversationAbout, keepDraft, say } from './supportLine';
+import { say } from './talk';
 
 const LONGEST = 2000;
 

@@ -6,7 +6,7 @@ import { useLive } from '@/platform/live';
 import { Conversation } from './Conversation';
 import { translate } from './chat.texts';
 import type { MobileChatProps } from './chatService';
-import { conversationAbout } from './supportLine';
+import { conversationAbout } from './conversations';
 import { useResolving } from './useResolving';
 import './ChatPanel.css';
 

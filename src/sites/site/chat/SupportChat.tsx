@@ -9,9 +9,9 @@ import { translate } from '../site.texts';
 import { getActiveChats } from './activeChats';
 import { translate as translateChat } from './chat.texts';
 import type { ChatService } from './chatService';
+import { conversationAbout } from './conversations';
 import { isPhone } from './isPhone';
 import { openChatInPage } from './openChatInPage';
-import { conversationAbout } from './supportLine';
 import { useMobileChat } from './useMobileChat';
 import './SupportChat.css';
 

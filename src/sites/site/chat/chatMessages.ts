@@ -21,6 +21,8 @@ export interface Conversation {
   status: string;
   /** What is being written: people look something up meanwhile and come back. */
   draft?: string;
+  /** The service has ended it. */
+  onError: () => void;
 }
 
 /** A message that came in takes the place of what was sent. */

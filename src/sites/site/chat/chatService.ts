@@ -4,7 +4,8 @@ import { lazyPart } from '@/kit/lazyPart';
 import { PartMissing } from '@/kit/PartMissing';
 import { inject } from '@/platform/injector';
 import { fetchActiveChats, getActiveChats, stopFollowing } from './activeChats';
-import { connect, forget, leaveConversation, openConversation } from './supportLine';
+import { connect } from './supportLine';
+import { endConversation, leaveConversation, openConversation } from './talk';
 
 declare module '@/platform/injector' {
   interface Services {
@@ -46,6 +47,6 @@ export const createChatService = (): ChatService => ({
   prepareIframe: connect,
   openChat: (onError, isReadOnly) => openConversation(siteId(), isReadOnly, onError),
   leaveChat: () => leaveConversation(siteId()),
-  destroyChat: async () => forget(siteId()),
+  destroyChat: async () => endConversation(siteId()),
   MobileChat: lazyPart(async () => (await import('./MobileChat')).MobileChat, PartMissing),
 });

@@ -1,5 +1,5 @@
 import { useWrite } from '@/api/useWrite';
-import { resolveConversation } from './supportLine';
+import { resolveConversation } from './talk';
 import './chat.texts';
 
 /** Tells support that the matter is settled; what the chat shows ends once that was taken. */
