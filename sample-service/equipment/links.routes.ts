@@ -3,6 +3,7 @@ import { notFound } from '../core/refusal';
 import { done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
 import type { Device } from '../devices/devices.records';
+import { createSheet, SHEET_TYPE } from './createSheet';
 import type { Link } from './links.records';
 
 const IN_THE_NETWORK = ['POE', 'ETHERNET', 'WIFI'];
@@ -18,16 +19,30 @@ export const addRoutes: AddRoutes = ({ site, device, world }) => {
   };
 
   site.get('/link', (c) => answerList(c, present(c.var.site.id)));
+  const networkOf = (siteId: number) =>
+    present(siteId).filter(({ outlet }) => IN_THE_NETWORK.includes(outlet.type));
   site.get('/network-topology/enriched', (c) => {
-    const network = present(c.var.site.id).filter(({ outlet }) =>
-      IN_THE_NETWORK.includes(outlet.type),
-    );
+    const network = networkOf(c.var.site.id);
     const known = [...devices.of(c.var.site.id).values()];
     const found = [...network.map(topologyLink), ...gatewayLink(known, network)];
     return c.json({
       links: [...found, ...drawnLink(known, network)],
       from_discovered_links: found,
     });
+  });
+
+  site.get('/network-topology/export/enriched', (c) => {
+    const hosts = new Map(
+      networkOf(c.var.site.id).map((link) => [link.attached_device_id, link.host_device_id]),
+    );
+    const rows = [...devices.of(c.var.site.id).values()].map(({ id, name, status }) => [
+      String(id),
+      name,
+      String(hosts.get(id) ?? ''),
+      status,
+    ]);
+    const sheet = createSheet([['Device ID', 'Name', 'Connected to', 'Status'], ...rows]);
+    return c.body(sheet, 200, { 'Content-Type': SHEET_TYPE });
   });
 
   const plug = '/plugged_to_outlet/:host{[0-9]+}/:outlet';

@@ -1,3 +1,5 @@
+import './map.labels.texts';
+import './MapPanel.css';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import { Fact } from '@/devices/detail/Fact';

@@ -1,26 +1,20 @@
 import { useAnswer } from '@/api/useAnswer';
+import { deviceLink } from '@/components/deviceLink';
 import { Loaded } from '@/components/Loaded';
+import { StateLink } from '@/components/StateLink';
 import { Fact } from '@/devices/detail/Fact';
 import type { DevicePort } from '@/domain/devices/outlets/interfacesService';
-import { Button } from '@/kit/Button';
+import { Badge } from '@/kit/Badge';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { Placeholder } from '@/kit/Placeholder';
-import { StatusBadge } from '@/kit/status/StatusBadge';
-import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { LegendElement } from './MapLegend';
 import { translate } from './map.texts';
 import { linkPort, readLink } from './readLink';
+import './MapPanel.css';
 
-interface LinkPanelProps {
-  /** The id of the link on the map. */
-  link: string;
-  /** A panel closes before another screen opens. */
-  onClose?: () => void;
-}
-
-/** What a link joins, and how. */
-export function LinkPanel({ link: id, onClose }: LinkPanelProps) {
+/** What a link joins, and how; by its id on the map. */
+export function LinkPanel({ link: id }: { link: string }) {
   const link = useLive(() => readLink(id));
   const port = useAnswer(link && linkPort(link.from.id, link.to.id));
   if (!link) {
@@ -33,30 +27,36 @@ export function LinkPanel({ link: id, onClose }: LinkPanelProps) {
       />
     );
   }
-  const device = ({ id: deviceId, name }: typeof link.from) => (
-    <Button
-      type="option"
-      onClick={() => inject('deviceNavigationService').goToDevice(deviceId, 'info', onClose)}
-    >
-      {name}
-    </Button>
-  );
   return (
     <div className="tvx-map-panel">
       <TitledCard
         title={<LegendElement linkType={link.type} />}
-        actions={<StatusBadge isOnline={link.isOnline} />}
+        actions={<LinkStatus isOnline={link.isOnline} />}
       >
         <dl>
           <Fact name={translate('NETWORK_TOPOLOGY.FROM')}>
-            {device(link.from)}
+            <StateLink {...deviceLink(link.from)}>{link.from.name}</StateLink>
             {port.answer?.computed_name}
           </Fact>
-          <Fact name={translate('NETWORK_TOPOLOGY.TO')}>{device(link.to)}</Fact>
+          <Fact name={translate('NETWORK_TOPOLOGY.TO')}>
+            <StateLink {...deviceLink(link.to)}>{link.to.name}</StateLink>
+          </Fact>
         </dl>
         <Loaded reply={port}>{(found) => <PortFacts port={found} />}</Loaded>
       </TitledCard>
     </div>
+  );
+}
+
+function LinkStatus({ isOnline }: { isOnline: boolean }) {
+  return isOnline ? (
+    <Badge variant="success" iconName="online">
+      {translate('NETWORK_TOPOLOGY.LINK_UP')}
+    </Badge>
+  ) : (
+    <Badge variant="negative" iconName="offline">
+      {translate('NETWORK_TOPOLOGY.LINK_DOWN')}
+    </Badge>
   );
 }
 
@@ -67,11 +67,16 @@ function PortFacts({ port }: { port: DevicePort | null }) {
     <dl>
       <Fact name={translate('NETWORK_TOPOLOGY.PORT_SPEED')}>{speedText(high_speed)}</Fact>
       <Fact name={translate('NETWORK_TOPOLOGY.TRAFFIC')}>
-        {translate('NETWORK_TOPOLOGY.IN_AND_OUT', { in: in_octets ?? 0, out: out_octets ?? 0 })}
+        {translate('NETWORK_TOPOLOGY.IN_AND_OUT', {
+          in: traffic(in_octets),
+          out: traffic(out_octets),
+        })}
       </Fact>
     </dl>
   );
 }
+
+const traffic = (megabits = 0) => megabits.toFixed(2);
 
 function speedText(megabits: number | undefined): string {
   if (!megabits) return '–';

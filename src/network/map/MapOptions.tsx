@@ -27,8 +27,11 @@ export function MapOptions({ options, isPartlyFolded, onChange }: MapOptionsProp
       placement="bottom-end"
       dropdownWidth="250px"
       button={
-        <Button leftIcon={<SvgIcon iconName="visible" size={2} />}>
-          {translate('NETWORK_TOPOLOGY.SHOW')}
+        <Button
+          aria-label={translate('NETWORK_TOPOLOGY.SHOW')}
+          leftIcon={<SvgIcon iconName="visible" size={2} />}
+        >
+          <span className="tvx-map-screen__word">{translate('NETWORK_TOPOLOGY.SHOW')}</span>
         </Button>
       }
     >

@@ -4,6 +4,8 @@ import { Label } from '@/kit/Label';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { NotLoaded } from '@/kit/NotLoaded';
 import { SearchInput } from '@/kit/SearchInput';
+import { ExportMenu } from './ExportMenu';
+import { exportMap } from './exportMap';
 import { MapCanvas } from './MapCanvas';
 import { MapLegend } from './MapLegend';
 import { MapOptions } from './MapOptions';
@@ -55,6 +57,12 @@ export function MapScreen({ siteId }: { siteId: number }) {
           options={options}
           isPartlyFolded={expandedLeafs.size > 0}
           onChange={changeOptions}
+        />
+        <ExportMenu
+          disabled={!arranged}
+          onExport={async (kind) => {
+            if (arranged) await exportMap(kind, arranged);
+          }}
         />
       </div>
       <MapLegend />

@@ -3,20 +3,26 @@ const SIDE = 64;
 
 const known = new Map<string, string>();
 
-/** An icon of the page as the address of a picture: canvases and files can't point at the page's own. */
+/** An icon of the page as the address of a picture: a canvas can't point at the page's own. */
 export function getIconLink(icon: string, color: string): string {
-  const name = icon.replace(/^icon-/, '');
-  const id = `${name} ${color}`;
-  const address = known.get(id) ?? drawIcon(name, color);
+  const id = `${icon} ${color}`;
+  const address =
+    known.get(id) ??
+    `data:image/svg+xml,${encodeURIComponent(iconPicture(icon, color, { width: SIDE, height: SIDE }))}`;
   known.set(id, address);
   return address;
 }
 
-function drawIcon(name: string, color: string): string {
-  const symbol = document.querySelector(`#icon-${CSS.escape(name)}`);
-  const attributes = ['viewBox', 'fill', 'stroke', 'stroke-linecap', 'stroke-linejoin']
-    .map((attribute) => `${attribute}="${symbol?.getAttribute(attribute) ?? ''}"`)
+/** An icon of the page as a picture of its own; its name may begin with "icon-". */
+export function iconPicture(icon: string, color: string, place: Record<string, number>): string {
+  const symbol = document.getElementById(`icon-${icon.replace(/^icon-/, '')}`);
+  const kept = ['viewBox', 'fill', 'stroke', 'stroke-linecap', 'stroke-linejoin'].map((name) => [
+    name,
+    symbol?.getAttribute(name) ?? '',
+  ]);
+  const attributes = [...kept, ...Object.entries(place)]
+    .map(([name, value]) => `${name}="${value}"`)
     .join(' ');
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${SIDE}" height="${SIDE}" ${attributes} stroke-width="1.75">${symbol?.innerHTML ?? ''}</svg>`;
-  return `data:image/svg+xml,${encodeURIComponent(svg.replaceAll('currentColor', color))}`;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" ${attributes} stroke-width="1.75">${symbol?.innerHTML ?? ''}</svg>`;
+  return svg.replaceAll('currentColor', color);
 }

@@ -36,7 +36,6 @@ export const mapTexts = {
   'NETWORK_TOPOLOGY.SPEED': 'Last speed test',
   'NETWORK_TOPOLOGY.DOWN': 'Down',
   'NETWORK_TOPOLOGY.UP': 'Up',
-  'NETWORK_TOPOLOGY.INTERNET_ACCESS': 'Internet access',
   'NETWORK_TOPOLOGY.PUBLIC_ADDRESS': 'Address',
   'NETWORK_TOPOLOGY.HOST_NAME': 'Host name',
   'NETWORK_TOPOLOGY.PROVIDER': 'Provider',
@@ -47,6 +46,8 @@ export const mapTexts = {
   'NETWORK_TOPOLOGY.TRAFFIC': 'Traffic',
   'NETWORK_TOPOLOGY.IN_AND_OUT': 'In {{in}} Mb/s, out {{out}} Mb/s',
   'NETWORK_TOPOLOGY.PORT_UNKNOWN': 'Neither end tells which port it is.',
+  'NETWORK_TOPOLOGY.LINK_UP': 'Up',
+  'NETWORK_TOPOLOGY.LINK_DOWN': 'Down',
   'NETWORK_TOPOLOGY.LINK_GONE': 'This link is no longer there',
   'NETWORK_TOPOLOGY.GROUP_LINK': 'Several links',
   'NETWORK_TOPOLOGY.GROUP_LINK_HINT':

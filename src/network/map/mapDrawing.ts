@@ -1,4 +1,4 @@
-import cytoscape, { type Core, type ElementDefinition } from 'cytoscape';
+import cytoscape, { type Core, type EdgeSingular, type ElementDefinition } from 'cytoscape';
 import type { Point } from './arrangement';
 import { mapStyle } from './mapStyle';
 import type { MapColors } from './readColors';
@@ -43,9 +43,11 @@ export function createMapDrawing(container: HTMLElement, options: MapDrawingOpti
     height: cy.height(),
   });
   cy.on('viewport resize', () => options.onViewChange(readView()));
-  cy.on('tap', ({ target, originalEvent }) =>
-    options.onTap(target === cy ? '' : target.id(), originalEvent),
-  );
+  cy.on('tap', ({ target, position, originalEvent }) => {
+    const isLink = target !== cy && target.isEdge();
+    const tapped = isLink ? nearestLink(target, position) : target;
+    options.onTap(tapped === cy ? '' : tapped.id(), originalEvent);
+  });
   cy.on('mouseover', 'node, edge', () => container.classList.add('tvx-network-map--pointing'));
   cy.on('mouseout', 'node, edge', () => container.classList.remove('tvx-network-map--pointing'));
 
@@ -85,6 +87,19 @@ export function createMapDrawing(container: HTMLElement, options: MapDrawingOpti
     resize: () => cy.resize(),
     destroy: () => cy.destroy(),
   };
+}
+
+/** Links from one device run together for a while: the one that leads to what is nearest is meant. */
+function nearestLink(tapped: EdgeSingular, { x, y }: Point): EdgeSingular {
+  const distance = (link: EdgeSingular) => {
+    const end = link.target().position();
+    return Math.hypot(end.x - x, end.y - y);
+  };
+  return tapped
+    .source()
+    .outgoers()
+    .edges()
+    .reduce((nearest, link) => (distance(link) < distance(nearest) ? link : nearest), tapped);
 }
 
 /** The component adds its own unless one of that name is there; the page's content policy refuses it. */

@@ -6,9 +6,7 @@ import type { TopologyLink } from '@/requests/devices/linkRecord';
 import type { LinkType } from './mapRecords';
 import { discoveredLinkIds, linkType } from './networkGraph';
 
-/** One end of a link. */
-interface LinkEnd {
-  id: number;
+interface LinkEnd extends Pick<Device, 'id' | 'agent_id' | 'isDummy'> {
   name: string;
 }
 
@@ -39,7 +37,12 @@ export function readLink(id: string): ShownLink | undefined {
   };
 }
 
-const endOf = ({ id, enriched_name }: Device): LinkEnd => ({ id, name: enriched_name });
+const endOf = ({ id, agent_id, isDummy, enriched_name }: Device): LinkEnd => ({
+  id,
+  agent_id,
+  isDummy,
+  name: enriched_name,
+});
 
 /** The port of a device that another one hangs on; null when the device tells of none. */
 export const linkPort = question(

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { Button } from '@/kit/Button';
+import { DropDownButton } from '@/kit/layers/DropDownButton';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { translate } from './export.texts';
+import type { ExportKind } from './exportFileName';
+
+const files = [
+  { kind: 'png', icon: 'map-picture', text: 'NETWORK_TOPOLOGY.DOWNLOAD_MAP.PICTURE', type: 'PNG' },
+  { kind: 'svg', icon: 'map-drawing', text: 'NETWORK_TOPOLOGY.DOWNLOAD_MAP.DRAWING', type: 'SVG' },
+  { kind: 'excel', icon: 'map-sheet', text: 'NETWORK_TOPOLOGY.DOWNLOAD_MAP.SHEET', type: 'XLSX' },
+] as const;
+
+interface ExportMenuProps {
+  disabled: boolean;
+  onExport: (kind: ExportKind) => Promise<void>;
+}
+
+/** The map as a file. */
+export function ExportMenu({ disabled, onExport }: ExportMenuProps) {
+  const [inProgress, setInProgress] = useState<readonly ExportKind[]>([]);
+  async function start(kind: ExportKind) {
+    setInProgress((kinds) => [...kinds, kind]);
+    await onExport(kind);
+    setInProgress((kinds) => kinds.filter((one) => one !== kind));
+  }
+  return (
+    <DropDownButton
+      placement="bottom-end"
+      dropdownWidth="230px"
+      disabled={disabled}
+      forceCloseOnInnerClick
+      button={
+        <Button
+          disabled={disabled}
+          aria-label={translate('NETWORK_TOPOLOGY.DOWNLOAD_MAP.EXPORT')}
+          leftIcon={<SvgIcon iconName="download" size={2} />}
+        >
+          <span className="tvx-map-screen__word">
+            {translate('NETWORK_TOPOLOGY.DOWNLOAD_MAP.EXPORT')}
+          </span>
+        </Button>
+      }
+    >
+      <div className="tvx-map-options">
+        {files.map(({ kind, icon, text, type }) => (
+          <button
+            key={kind}
+            type="button"
+            disabled={inProgress.includes(kind)}
+            onClick={() => void start(kind)}
+          >
+            <SvgIcon iconName={icon} size={2} />
+            {translate(text)}
+            <small>{type}</small>
+          </button>
+        ))}
+      </div>
+    </DropDownButton>
+  );
+}

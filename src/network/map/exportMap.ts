@@ -1,0 +1,63 @@
+import { logFailure } from '@/api/failure';
+import { now } from '@/platform/dates';
+import { inject } from '@/platform/injector';
+import { isNativeApp } from '@/platform/platformDetector';
+import { exportNetworkTopologyHandler } from '@/requests/sites/siteNetworkHandlers';
+import type { Arrangement } from './arrangement';
+import { translate } from './export.texts';
+import { type ExportKind, exportFileName } from './exportFileName';
+import { iconPicture } from './iconAddress';
+import { mapPicture } from './mapPicture';
+import type { MapGraph } from './mapRecords';
+import { toPng } from './toPng';
+
+interface DrawnMap {
+  graph: MapGraph;
+  arrangement: Arrangement;
+}
+
+/** Saves the open site's network as a file. */
+export async function exportMap(kind: ExportKind, map: DrawnMap): Promise<void> {
+  const { showLoader, hideLoader } = inject('globalLoaderService');
+  showLoader(translate('NETWORK_TOPOLOGY.DOWNLOAD_MAP.GENERATING'));
+  try {
+    const { content, type } = await (kind === 'excel' ? readSheet() : drawPicture(kind, map));
+    const site = inject('agentService').getCurrentAgent()?.display_name ?? '';
+    await save(content, type, exportFileName(kind, site, new Date(now())));
+  } catch (error) {
+    logFailure('The network map could not be exported', error);
+    tellFailure();
+  } finally {
+    hideLoader();
+  }
+}
+
+async function readSheet() {
+  const siteId = inject('agentService').getCurrentAgentID() ?? 0;
+  const { data, headers } = await exportNetworkTopologyHandler.exportNetworkTopology(siteId);
+  return { content: data, type: headers['content-type'] ?? '' };
+}
+
+async function drawPicture(kind: 'png' | 'svg', { graph, arrangement }: DrawnMap) {
+  const picture = mapPicture(graph, arrangement, iconPicture);
+  return kind === 'png'
+    ? { content: await toPng(picture), type: 'image/png' }
+    : { content: picture.svg, type: 'image/svg+xml' };
+}
+
+/** The application on phones has no downloads: there a file is handed to another application. */
+async function save(content: BlobPart, type: string, fileName: string): Promise<void> {
+  const { saveFileAndOpenChooser, downloadFileFromBlob } = inject('utilsService');
+  if (isNativeApp()) await saveFileAndOpenChooser(content, fileName, type, tellFailure);
+  else await downloadFileFromBlob([content], type, fileName);
+}
+
+function tellFailure(): void {
+  inject('globalLoaderService').hideLoader();
+  void inject('tvxPopup').alert({
+    type: 'negative',
+    iconClass: 'alert',
+    title: translate('NETWORK_TOPOLOGY.DOWNLOAD_MAP.CANT_DOWNLOAD_MAP'),
+    okType: 'tvx-positive',
+  });
+}

@@ -1,0 +1,46 @@
+import { expect, it } from 'vitest';
+import { exportFileName } from './exportFileName';
+import { mapPicture } from './mapPicture';
+import type { MapNode } from './mapRecords';
+import { toMbs } from './toMbs';
+
+const nodeOf = (id: string, label: string): MapNode => ({
+  id,
+  label,
+  type: 'DEVICE',
+  icon: 'switch',
+  status: 'ONLINE',
+  leafs: [],
+});
+
+it('writes every name whole, as text, and without what a file may not hold', () => {
+  const nodes = [
+    nodeOf('1', 'Printer <img src=x onerror=alert(1)> & more'),
+    nodeOf('2', 'Tab\there\u0000'),
+    nodeOf('3', 'A name that is much longer than the room below an icon'),
+  ];
+  const places = { 1: { x: 0, y: 0 }, 2: { x: 150, y: 0 }, 3: { x: 300, y: 0 } };
+  const { svg } = mapPicture({ nodes, edges: [] }, { places, corners: {} }, () => '');
+  const words = [...svg.matchAll(/<text[^>]*>([^<]*)/g)].map(([, text]) => text).join(' ');
+  expect(words).toContain('Printer &lt;img src=x onerror=alert(1)&gt; &amp; more');
+  expect(words).toContain('Tabhere A name that is much longer than the room below an icon');
+});
+
+it.each([
+  ['png', 'network-topology-Home-2024-03-5_09-07.png'],
+  ['svg', 'network-topology-Home-2024-03-5_09-07.svg'],
+  ['excel', 'network-topology-Home_2024-03-5_09-07_visio_v1.xlsx'],
+] as const)('names a file after the site and the time: %s', (kind, name) => {
+  expect(exportFileName(kind, 'Home', new Date(2024, 2, 5, 9, 7))).toBe(name);
+});
+
+it.each([
+  [123_456_789, '123.5'],
+  [12_345_678, '12.35'],
+  [99_990_000, '99.99'],
+  [100_000_000, '100.0'],
+  [0, 0],
+  [null, null],
+] as const)('writes %s bits a second as %s', (bits, text) => {
+  expect(toMbs(bits)).toBe(text);
+});

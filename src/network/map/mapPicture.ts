@@ -1,0 +1,84 @@
+import { escapeHtml } from '@/platform/escapeHtml';
+import { type Arrangement, CELL, ICON_MIDDLE, type Point } from './arrangement';
+import type { MapEdge, MapGraph, MapNode } from './mapRecords';
+import { wrapText } from './wrapText';
+
+const INK = '#1c2530';
+const SOFT = '#5b697a';
+const OFFLINE = '#cd3278';
+const NODE = '#F6F6F6';
+const OFFLINE_NODE = '#E8BCD0';
+const ICON = 40;
+const MARGIN = 32;
+const LINE = 15;
+/** The widest letters of a name, on average. */
+const LETTER = 7.4;
+
+const dashes: Partial<Record<MapEdge['type'], string>> = { MANUAL: '7 4', WIFI: '2 4' };
+
+interface Picture {
+  svg: string;
+  width: number;
+  height: number;
+}
+
+/** Draws an icon as a part of the picture. */
+export type DrawIcon = (icon: string, color: string, place: Record<string, number>) => string;
+
+/** All of the map as a drawing that needs nothing of the page: every label, and nothing selected. */
+export function mapPicture(
+  { nodes, edges }: MapGraph,
+  { places, corners }: Arrangement,
+  drawIcon: DrawIcon,
+): Picture {
+  const points = Object.values(places);
+  const left = Math.min(...points.map(({ x }) => x)) - CELL.width / 2 - MARGIN;
+  const top = Math.min(...points.map(({ y }) => y)) - ICON_MIDDLE - MARGIN;
+  const width = Math.max(...points.map(({ x }) => x)) + CELL.width / 2 + MARGIN - left;
+  const height = Math.max(...points.map(({ y }) => y)) + CELL.height + MARGIN - top;
+  const lines = edges.map((edge) => {
+    const [from, to] = [places[edge.source], places[edge.target]];
+    return from && to ? line(edge, [from, ...(corners[edge.id] ?? []), to]) : '';
+  });
+  const drawn = nodes.map((node) => {
+    const place = places[node.id];
+    return place ? drawNode(node, place, drawIcon) : '';
+  });
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${left} ${top} ${width} ${height}" font-family="Inter, system-ui, sans-serif" font-size="12" text-anchor="middle"><rect x="${left}" y="${top}" width="${width}" height="${height}" fill="#fff"/>${lines.join('')}${drawn.join('')}</svg>`;
+  return { svg, width, height };
+}
+
+function line({ type, status }: MapEdge, points: readonly Point[]): string {
+  const way = points.map(({ x, y }) => `${x},${y}`).join(' ');
+  const usual = type === 'NOT_UPDATED' ? '#c4cdd7' : SOFT;
+  const dash = dashes[type] ? ` stroke-dasharray="${dashes[type]}"` : '';
+  return `<polyline points="${way}" fill="none" stroke="${status === 'OFFLINE' ? OFFLINE : usual}" stroke-width="1.5"${dash}/>`;
+}
+
+function drawNode({ icon, label, status, device }: MapNode, { x, y }: Point, drawIcon: DrawIcon) {
+  const isOffline = status === 'OFFLINE';
+  const [left, top] = [x - ICON / 2, y - ICON / 2];
+  const body = `<rect x="${left}" y="${top}" width="${ICON}" height="${ICON}" rx="9" fill="${isOffline ? OFFLINE_NODE : NODE}" stroke="#c4cdd7"/>`;
+  const names = wrapText(cleanText(label)).map((text) => ({
+    text,
+    look: `fill="${INK}" font-weight="600"`,
+  }));
+  const details = [device?.ip, device?.vendor].filter(Boolean).map((text) => ({
+    text: cleanText(String(text)),
+    look: `fill="${SOFT}"`,
+  }));
+  const lines = [...names, ...details];
+  const words = lines.map(({ text, look }, index) => {
+    const baseline = y + ICON / 2 + LINE * (index + 1);
+    return `<text x="${x}" y="${baseline}" ${look}>${escapeHtml(text)}</text>`;
+  });
+  // The link to what hangs on the device begins below its words.
+  const room = Math.max(...lines.map(({ text }) => text.length)) * LETTER;
+  const ground = `<rect x="${x - room / 2}" y="${y + ICON / 2 + 2}" width="${room}" height="${LINE * lines.length + 3}" fill="#fff"/>`;
+  const picture = drawIcon(icon, INK, { x: x - 11, y: y - 11, width: 22, height: 22 });
+  return body + picture + ground + words.join('');
+}
+
+/** Names from the network may hold what no drawing may. */
+// biome-ignore lint/suspicious/noControlCharactersInRegex: that is what it removes
+const cleanText = (text: string) => text.replace(/[\0-\x09\x0b\x0c\x0e-\x1f\x7f]/g, '');

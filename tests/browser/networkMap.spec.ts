@@ -1,0 +1,35 @@
+import { readFile } from 'node:fs/promises';
+import { expect, test } from '@playwright/test';
+import { collectViolations } from './collectViolations';
+import { signIn } from './signIn';
+
+test('the map of a network unfolds, finds, explains and is saved with every name', async ({
+  page,
+}) => {
+  const violations = collectViolations(page);
+  await page.goto('/#/site/107001/map');
+  await signIn(page, 'owner');
+  const core = page.getByRole('button', { name: /Core Switch 3/ });
+  await expect(core).toBeVisible();
+
+  // The place of what people look at stays while a group unfolds around it.
+  const before = await core.boundingBox();
+  await page.getByText('20 devices', { exact: true }).first().click();
+  await expect(page.getByRole('button', { name: /Light Controller 6/ })).toBeVisible();
+  expect(await core.boundingBox()).toEqual(before);
+
+  await page.getByText('Core Switch 3', { exact: true }).click();
+  const panel = page.getByRole('complementary');
+  await expect(panel.getByRole('heading', { name: 'Core Switch 3' })).toBeVisible();
+  await page.reload();
+  await expect(panel.getByRole('heading', { name: 'Core Switch 3' })).toBeVisible();
+
+  const downloaded = page.waitForEvent('download');
+  await page.getByRole('button', { name: 'Export' }).click();
+  await page.getByRole('button', { name: /Drawing/ }).click();
+  const file = await downloaded;
+  expect(file.suggestedFilename()).toMatch(/^network-topology-.+\.svg$/);
+  const drawing = await readFile(await file.path(), 'utf8');
+  expect(drawing).toContain('>Core Switch 3<');
+  expect(violations).toEqual([]);
+});
