@@ -3,7 +3,7 @@ import { installManifest } from './installManifest';
 
 /** What the list of sites needs: on its way while people type their password. */
 const manifests = import.meta.glob<ServiceManifest>(
-  '../{domain,components,sites}/**/*.services.ts',
+  ['../{domain,components}/**/*.services.ts', '../sites/*.services.ts'],
   { eager: true, import: 'manifest' },
 );
 
