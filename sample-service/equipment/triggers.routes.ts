@@ -2,7 +2,7 @@ import { LazyMap } from '../core/LazyMap';
 import { notFound } from '../core/refusal';
 import { addCollection, done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
-import type { OidSensor } from './snmp.records';
+import type { OidSensor } from '../snmpSensors/oidSensors.records';
 
 interface Trigger {
   id: number;

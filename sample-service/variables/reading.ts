@@ -1,3 +1,4 @@
+import type { World } from '../core/records';
 import type { Device } from '../devices/devices.records';
 import type { Measure } from '../timeline/measures';
 
@@ -14,9 +15,9 @@ export type Follow = (measure: Measure) => (at: number) => number;
 
 /** What a `*.readings.ts` file exports as `readings`: values that its area reads on devices. */
 export interface AreaReadings {
-  of(device: Device, follow: Follow): Readings;
+  of(device: Device, follow: Follow, world: World): Readings;
   /** How long they have been readable, in milliseconds; without it they always were. */
-  readableFor?(device: Device): number;
+  readableFor?(device: Device, path: string, now: number): number;
 }
 
 export const GIB = 1024 ** 3;

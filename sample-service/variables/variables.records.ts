@@ -32,9 +32,10 @@ export const READ_EVERY = 5 * 60_000;
 const MONTH = 30 * 86_400_000;
 
 const readVariables =
-  ({ records, readings }: World) =>
+  (world: World) =>
   (device: Device): readonly Variable[] => {
-    const { timeline } = records;
+    const { readings, now } = world;
+    const { timeline } = world.records;
     /** An absent device keeps the values that were read last. */
     const lastRead = () => {
       const at = timeline.lastHeardOf(device);
@@ -43,7 +44,7 @@ const readVariables =
     const follow: Follow = (measure) => (at) =>
       timeline.valueOf(device, measure, at) ?? measure.low;
     const all = readings.flatMap((area) =>
-      flatten(area.of(device, follow)).map(([path, reading]) => ({ area, path, reading })),
+      flatten(area.of(device, follow, world)).map(([path, reading]) => ({ area, path, reading })),
     );
     return all.map(({ area, path, reading }, place) => ({
       id: device.id * IDS_OF_A_DEVICE + place,
@@ -57,7 +58,7 @@ const readVariables =
       get value_update_time() {
         return new Date(lastChange(reading, lastRead())).toISOString();
       },
-      readableFor: () => area.readableFor?.(device) ?? ALWAYS,
+      readableFor: () => area.readableFor?.(device, path, now()) ?? ALWAYS,
       valueAt: (at) => (timeline.isHeard(device, at) ? textOf(reading, at) : null),
     }));
   };

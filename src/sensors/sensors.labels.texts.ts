@@ -7,6 +7,7 @@ declare module '@/platform/texts' {
 
 export const sensorLabels = {
   'SENSORS.TITLE': 'Sensors',
+  'SENSORS.SNMP': 'SNMP',
   'SENSORS.TCP': 'TCP',
 };
 

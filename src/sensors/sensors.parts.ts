@@ -5,6 +5,12 @@ import type { Parts } from '@/platform/feature';
 export const parts: Parts = {
   deviceTabs: [
     {
+      key: 'snmp',
+      label: 'SENSORS.SNMP',
+      isOffered: showsSensors,
+      component: async () => (await import('./snmp/SnmpTab')).SnmpTab,
+    },
+    {
       key: 'tcp',
       label: 'SENSORS.TCP',
       isOffered: showsSensors,

@@ -1,3 +1,4 @@
+import { openLayers } from '@/kit/layers/openLayer';
 import { inject } from '@/platform/injector';
 import { translate } from './banners.texts';
 
@@ -32,6 +33,8 @@ export async function openVigilsLimitPopup(
   }
   const okText = translate('DEVICE.DETAILS.SNMP_TCP_TRIGGERS.ERROR.MANAGE_VIGILS');
   if (await confirm({ ...texts, type: 'positive', okText })) {
+    // The list from which somebody wanted to add one would cover what it leads to.
+    openLayers.closeAll();
     await inject('router').stateService.go(MANAGEMENT);
   }
 }

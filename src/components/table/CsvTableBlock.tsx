@@ -13,12 +13,14 @@ interface CsvTableBlockProps {
   testId: string;
   /** What is to know about all rows, such as their number. */
   note?: ReactNode;
+  /** Buttons at the far end. */
+  actions?: ReactNode;
   /** The table. */
   children: ReactNode;
 }
 
 /** A table under its name, with a link that downloads what it shows. */
-export function CsvTableBlock({ label, testId, note, children }: CsvTableBlockProps) {
+export function CsvTableBlock({ label, testId, note, actions, children }: CsvTableBlockProps) {
   return (
     <HistoryModalManager>
       <TableHandlersContext>
@@ -43,6 +45,7 @@ export function CsvTableBlock({ label, testId, note, children }: CsvTableBlockPr
                   {translate('DOWNLOAD_CSV')}
                 </Button>
               )}
+              {actions}
             </header>
             {children}
           </Card>

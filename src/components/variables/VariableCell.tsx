@@ -63,6 +63,9 @@ interface ShownValueProps {
 function ShownValue({ value, column, children }: ShownValueProps) {
   if (!value) return '-';
   if (column.type === 'BOOLEAN') return <Badge>{children}</Badge>;
+  if (column.type === 'ENUM') {
+    return <Badge variant={value === column.goodValue ? 'success' : 'neutral'}>{children}</Badge>;
+  }
   if (column.unit === '%' && isNumeric(value)) {
     const isFull = Number(value) >= (column.warnsFrom ?? Number.POSITIVE_INFINITY);
     return <ProgressBar filledPercentage={value} fillColor={isFull ? 'offline' : 'light-blue'} />;

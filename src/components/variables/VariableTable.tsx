@@ -27,6 +27,8 @@ interface VariableTableProps {
   empty: ReactNode;
   /** The name of the downloaded file; the date follows. */
   fileName: string;
+  /** Buttons beside its name. */
+  actions?: ReactNode;
 }
 
 const none: number[] = [];
@@ -41,6 +43,7 @@ export function VariableTable({
   rows,
   columns,
   fileName,
+  actions,
   ...table
 }: VariableTableProps) {
   const timezone = useLive(() => inject('agentService').getAgent(siteId)?.timezone);
@@ -60,6 +63,7 @@ export function VariableTable({
       <CsvTableBlock
         label={title}
         testId={testId}
+        actions={actions}
         note={
           rows &&
           rows.length > 0 && (

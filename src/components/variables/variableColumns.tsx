@@ -11,7 +11,9 @@ export interface VariableColumn {
   key: string;
   title: string;
   /** A text, unless told otherwise. */
-  type?: 'NUMBER' | 'BOOLEAN' | 'DATETIME';
+  type?: 'NUMBER' | 'BOOLEAN' | 'DATETIME' | 'ENUM';
+  /** The one of several texts that says all is well. */
+  goodValue?: string;
   /** Where the rows differ, each tells its own. */
   unit?: string | ((row: VariableRow) => string | undefined);
   /** A percentage from which on something has to be done. */
@@ -83,7 +85,7 @@ function columnOf(
 }
 
 function filterOf({ type, filter }: VariableColumn): 'choice' | 'text' | undefined {
-  if (type === 'BOOLEAN') return 'choice';
+  if (type === 'BOOLEAN' || type === 'ENUM') return 'choice';
   return type || filter === false ? undefined : (filter ?? 'text');
 }
 

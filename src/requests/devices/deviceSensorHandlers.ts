@@ -34,6 +34,8 @@ export interface OidSensorRecord {
   name: string;
   custom_name?: string | null;
   description?: string;
+  /** Of the MIB that tells what it is. */
+  mib_oid?: string;
   /** 3: one of the possible values of `oid_info`. */
   value_type?: number;
   oid_info?: { asn1?: string; possible_values?: Record<string, string> };
@@ -43,9 +45,11 @@ export interface OidSensorRecord {
   creation_time?: string;
 }
 
-interface OidValue {
+export interface OidValue {
   value: string | number | null;
   enum_value?: string | null;
+  /** The first one names the row of a table. */
+  details?: string[];
 }
 
 export const oidSensorHandler = {

@@ -28,9 +28,12 @@ export function AddTcpServiceModal({ place, show, onCloseClick }: AddTcpServiceM
   const { answer: watched = [] } = useAnswer(tcpSensors(place.agentId, place.deviceId));
   const catalogue = useSelector((state: RootState) => selectTcpService(state));
   const custom = catalogue.find(({ name }) => name === CUSTOM);
-  const close = () => onCloseClick();
   return (
-    <Modal show={show} onCloseClick={close} title={translate('DEVICE.DETAILS.ADD_AN_VIGIL.TCP')}>
+    <Modal
+      show={show}
+      onCloseClick={() => onCloseClick()}
+      title={translate('DEVICE.DETAILS.ADD_AN_VIGIL.TCP')}
+    >
       <ModalHeader>
         <SearchInput
           autoFocus
@@ -49,7 +52,7 @@ export function AddTcpServiceModal({ place, show, onCloseClick }: AddTcpServiceM
             >
               <Button
                 type="option"
-                onClick={() => openLayer(CustomPort, { place, service: custom, onLimit: close })}
+                onClick={() => openLayer(CustomPort, { place, service: custom })}
               >
                 {translate('DEVICE.DETAILS.VIGILS.ADD_TCP_SERVICE.CHOOSE_PORT')}
               </Button>
@@ -61,7 +64,6 @@ export function AddTcpServiceModal({ place, show, onCloseClick }: AddTcpServiceM
               place={place}
               tcpService={service}
               isWatched={watched.some(({ port }) => port === service.defaultPort)}
-              onLimit={close}
             />
           ))}
         </ul>

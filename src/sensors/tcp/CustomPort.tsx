@@ -14,11 +14,10 @@ import { translate } from './tcp.texts';
 interface CustomPortProps extends OpenedProps {
   place: TcpPlace;
   service: TcpService;
-  onLimit: () => void;
 }
 
 /** Watches a port that belongs to no known service. */
-export function CustomPort({ place, service, onLimit, show, onCloseClick }: CustomPortProps) {
+export function CustomPort({ place, service, show, onCloseClick }: CustomPortProps) {
   const { answer: watched = [] } = useAnswer(tcpSensors(place.agentId, place.deviceId));
   const { values, field } = useFormValues({ port: '' });
   const port = Number(values.port);
@@ -27,10 +26,6 @@ export function CustomPort({ place, service, onLimit, show, onCloseClick }: Cust
     (watched.some((sensor) => sensor.port === port)
       ? translate('DEVICE.DETAILS.VIGILS.ADD_TCP_SERVICE.WATCHED')
       : undefined);
-  function closeAll() {
-    onCloseClick();
-    onLimit();
-  }
   return (
     <FormPopup
       open={show}
@@ -38,7 +33,7 @@ export function CustomPort({ place, service, onLimit, show, onCloseClick }: Cust
       title={translate('DEVICE.DETAILS.VIGILS.ADD_TCP_SERVICE.CUSTOM')}
       submitText={translateKit('KIT.ADD')}
       onSubmit={() => addTcpSensor(place, service, port)}
-      {...addingTcpSensor(place, closeAll)}
+      {...addingTcpSensor(place)}
       isReady={values.port.trim() !== '' && !problem}
     >
       <Field

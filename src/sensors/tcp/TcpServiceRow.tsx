@@ -12,16 +12,14 @@ interface TcpServiceRowProps {
   tcpService: TcpService;
   /** Its port is watched already, for whatever service. */
   isWatched: boolean;
-  /** The site has no sensors left. */
-  onLimit: () => void;
 }
 
 /** A service of the catalogue, with the button that watches it on its usual port. */
-export function TcpServiceRow({ place, tcpService, isWatched, onLimit }: TcpServiceRowProps) {
+export function TcpServiceRow({ place, tcpService, isWatched }: TcpServiceRowProps) {
   const { name, description, defaultPort } = tcpService;
   const { run, isBusy } = useWrite(
     () => addTcpSensor(place, tcpService, defaultPort),
-    addingTcpSensor(place, onLimit),
+    addingTcpSensor(place),
   );
   return (
     <CardRow name={name} hint={description}>

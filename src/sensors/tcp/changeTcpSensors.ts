@@ -27,19 +27,12 @@ export async function addTcpSensor(
   tellHost({ deviceId, onDeviceUpdate });
 }
 
-/** What a write that adds one needs, wherever its button stands. At the limit the list closes. */
-export const addingTcpSensor = (
-  { agentId, deviceId }: TcpPlace,
-  onLimit: () => void,
-): WriteOptions => ({
+/** What a write that adds one needs, wherever its button stands. */
+export const addingTcpSensor = ({ agentId, deviceId }: TcpPlace): WriteOptions => ({
   failed: 'DEVICE.DETAILS.VIGILS.ADD_TCP_SERVICE.NOT_ADDED',
   renews: [tcpSensors(agentId, deviceId), sensorBudget(agentId)],
   tracks: ['VIGILS_ADD_TCP_SERVICE'],
-  explains(error) {
-    const isLimit = explainLimit(error);
-    if (isLimit) onLimit();
-    return isLimit;
-  },
+  explains: explainLimit,
 });
 
 /** Asks first: with the sensor go its alerts. */

@@ -1,0 +1,25 @@
+import type { Device } from '../devices/devices.records';
+import { MIB_NODES } from './mibs';
+
+interface Search {
+  filters?: { node_type?: string[]; text_match?: string };
+  limit?: number;
+}
+
+export const deviceFields = (device: Device) => ({
+  /** A function, so that only queries tell it. */
+  supported_mib({ filters = {}, limit = 100 }: Search) {
+    const all = device.snmp_authentication ? MIB_NODES : [];
+    const { node_type, text_match = '' } = filters;
+    const wanted = text_match.toLowerCase();
+    const found = all.filter(
+      (node) =>
+        (!node_type || node_type.includes(node.node_type)) &&
+        `${node.name} ${node.description} ${node.mib_name} ${node.oid}`
+          .toLowerCase()
+          .includes(wanted),
+    );
+    const mibs = new Set(all.map(({ mib_oid }) => mib_oid));
+    return { mib_count: mibs.size, data: found.slice(0, limit) };
+  },
+});

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { useAnswer } from '@/api/useAnswer';
+import { useWrite } from '@/api/useWrite';
+import { useDevice } from '@/devices/detail/DeviceHost';
+import { Badge } from '@/kit/Badge';
+import { Box } from '@/kit/Box';
+import { Button } from '@/kit/Button';
+import { MessageBanner } from '@/kit/messages/MessageBanner';
+import { inject } from '@/platform/injector';
+import {
+  type SnmpStatus,
+  snmpDeviceCredentialsValidationHandler,
+} from '@/requests/devices/deviceAccessHandlers';
+import { snmpStatus } from '@/requests/devices/deviceQuestions';
+import { supportedMibs } from './browse/supportedMibs';
+import { translate } from './snmpSensors.texts';
+import type { SnmpPlace } from './tellHost';
+
+/** Long enough to see that something was tried. */
+const SHORTEST_CHECK = 1000;
+
+/** Whether the collector can read the device, and what to do where it can't. */
+export function SnmpReading({ place: { agentId, deviceId } }: { place: SnmpPlace }) {
+  const { answer } = useAnswer(snmpStatus(deviceId));
+  const { answer: offered } = useAnswer(supportedMibs(deviceId, ''));
+  const [checked, setChecked] = useState<SnmpStatus['status']>();
+  const canCheck = useDevice((device) => {
+    const site = device.getAgent();
+    return {
+      isAble: Boolean(site?.capabilities?.includes('SNMP_STATUS_CHECK')),
+      isOnline: Boolean(site?.isOnline() && device.isOnline),
+    };
+  });
+  const check = useWrite(
+    async () => {
+      const [{ status }] = await Promise.all([
+        snmpDeviceCredentialsValidationHandler.validate(agentId, deviceId),
+        new Promise((resolve) => setTimeout(resolve, SHORTEST_CHECK)),
+      ]);
+      if (status) setChecked(status);
+    },
+    { failed: 'DEVICE.SNMP_BANNER.NOT_CHECKED', renews: [snmpStatus(deviceId)] },
+  );
+  async function editCredentials() {
+    const device = inject('deviceService').getDevice(deviceId);
+    const outcome = device && (await inject('SNMPCredentialService').editSnmpCommunity(device));
+    if (outcome?.status) setChecked(outcome.status);
+  }
+
+  const status = checked ?? answer ?? 'CHECKING';
+  if (!canCheck?.isAble) return null;
+  if (status === 'NOT_FOUND' || status === 'NOT_READING_DATA') {
+    return (
+      <MessageBanner
+        variant="negative"
+        titleIconName="alert"
+        titleText={translate(`DEVICE.SNMP_BANNER.${status}.TITLE`)}
+        description={translate(`DEVICE.SNMP_BANNER.${status}.DESCRIPTION`)}
+      >
+        {canCheck.isOnline && (
+          <Box gap="sm" mt="sm" flexWrap="wrap">
+            <Button loading={check.isBusy} onClick={() => void check.run()}>
+              {translate('DEVICE.SNMP_BANNER.RETRY')}
+            </Button>
+            <Button onClick={() => void editCredentials()}>
+              {translate('DEVICE.SNMP_BANNER.EDIT')}
+            </Button>
+          </Box>
+        )}
+      </MessageBanner>
+    );
+  }
+  // Nobody checks what is away.
+  if (status === 'CHECKING' && !canCheck.isOnline) return null;
+  return (
+    <Box alignItems="center" gap="sm">
+      {status === 'READING_DATA' ? (
+        <Badge variant="success" iconName="online">
+          {translate('SNMP_STATUS.READING_DATA')}
+        </Badge>
+      ) : (
+        <Badge>{translate('SNMP_STATUS.CHECKING')}</Badge>
+      )}
+      {Boolean(offered?.mib_count) && (
+        <span>{translate('SNMP_SENSORS.MIBS', { count: offered?.mib_count })}</span>
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,92 @@
+import { screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, expect, it } from 'vitest';
+import { inject } from '@/platform/injector';
+import { openApplication } from '../../../tests/support/openApplication';
+
+const SITE = 107_001;
+const SWITCH = 20_002;
+const person = userEvent.setup();
+
+afterEach(() => inject('userService').logout());
+
+async function openSensors() {
+  const service = await openApplication('owner', `/site/${SITE}/device/${SWITCH}?tab=snmp`, {
+    sites: 1,
+    devices: 20,
+  });
+  const device = service.records.devices.of(SITE).get(SWITCH);
+  const site = service.records.sites.get(SITE);
+  if (!device || !site) throw new Error('There is no such device');
+  return { service, device, site, sensors: service.records.oid_sensors.get(device) };
+}
+
+const press = async (name: string | RegExp) =>
+  person.click(await screen.findByRole('button', { name }));
+
+it('values of a device are added, renamed and deleted', async () => {
+  const { service, sensors } = await openSensors();
+  await screen.findByText('Reading data');
+  await press('Single values');
+  await person.type(await screen.findByRole('searchbox'), 'processor');
+  await press('Add ssCpuUser');
+  await screen.findByText('Added');
+  await press('Close');
+  const added = [...sensors.values()].find(({ name }) => name === 'ssCpuUser');
+  expect(added?.oid).toMatch(/\.9\.0$/);
+
+  await press('Edit ssCpuUser');
+  const name = await screen.findByRole('textbox', { name: /Name/ });
+  await person.clear(name);
+  await person.type(name, 'Load');
+  await press('Save');
+  await screen.findByRole('button', { name: 'Load' });
+  expect(added?.custom_name).toBe('Load');
+
+  service.records.failures.push({ path: '/oid-sensor/', method: 'DELETE', status: 500, times: 1 });
+  await press('Edit Load');
+  await press('Delete sensor');
+  const notice = (await screen.findByText('The sensor is still there')).closest<HTMLElement>(
+    '[role="dialog"]',
+  );
+  await person.click(within(notice ?? document.body).getByRole('button', { name: 'OK' }));
+  await press('Delete sensor');
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Load' })).toBeNull());
+  expect([...sensors.values()].includes(added as never)).toBe(false);
+});
+
+it('when a site runs out of sensors half-way, one message says so and the ticks tell the rest', async () => {
+  const { site, sensors } = await openSensors();
+  await press('Single values');
+  await press('Choose rows of ifInDiscards');
+  const all = await screen.findByRole('button', { name: /^Add all/ });
+  const limit = site.feature.limit.find(({ name }) => name === 'sensors');
+  if (limit) limit.value = site.counters.usage.sensor + 3;
+  const before = sensors.size;
+
+  await person.click(all);
+  await screen.findByRole('button', { name: 'Manage sensors' });
+  expect(sensors.size).toBe(before + 3);
+  const ports = screen.getByRole('dialog', { name: 'ifInDiscards', hidden: true });
+  expect(within(ports).getAllByText('Added')).toHaveLength(3);
+  expect(screen.getAllByText('This site has as many sensors as it may have.')).toHaveLength(1);
+  await press('Manage sensors');
+  await screen.findByRole('grid', { name: 'Devices with sensors' });
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+});
+
+it('a ready-made set is linked and removed, and its values stand in a card of their own', async () => {
+  const { device } = await openSensors();
+  device.overlayLinks().clear();
+  await press('Ready-made sets');
+  await person.click(await screen.findByRole('checkbox', { name: 'Network Traffic' }));
+  await press('Apply (1)');
+  await screen.findByRole('heading', { name: 'Network Traffic' });
+  // The other set about traffic would tell the same.
+  await screen.findByText('1 set fits this device');
+
+  await press('Remove Network Traffic');
+  await press('Remove');
+  await screen.findByText('3 sets fit this device');
+  expect(device.overlayLinks().size).toBe(0);
+});

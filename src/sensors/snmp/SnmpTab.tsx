@@ -1,0 +1,68 @@
+import { sensorAlerts } from '@/alerts/device/sensors/alertedSensors';
+import { useAnswer } from '@/api/useAnswer';
+import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { useDevice, useDeviceHost } from '@/devices/detail/DeviceHost';
+import { showsAlerts } from '@/devices/detail/deviceRights';
+import { TitledCard } from '@/kit/cards/TitledCard';
+import { LoadingBox } from '@/kit/LoadingBox';
+import { Placeholder } from '@/kit/Placeholder';
+import { ONE_MINUTE } from '@/platform/dates';
+import { useLive } from '@/platform/live';
+import { minutesBetweenReadings } from '../budget/readingFrequency';
+import { SensorScreen } from '../SensorScreen';
+import { AddSnmpSensors } from './browse/AddSnmpSensors';
+import { OidSensorRow } from './OidSensorRow';
+import { readOidSensors } from './oidSensors';
+import { LinkedOverlays } from './overlays/LinkedOverlays';
+import { SnmpReading } from './SnmpReading';
+import { translate } from './snmpSensors.texts';
+import type { SnmpPlace } from './tellHost';
+import './SnmpTab.css';
+
+/** What the collector reads from a device over SNMP. */
+export function SnmpTab() {
+  const { deviceId, onDeviceUpdate } = useDeviceHost();
+  const agentId = useDevice(({ agent_id }) => agent_id);
+  if (agentId === undefined) return null;
+  const place = { agentId, deviceId, onDeviceUpdate };
+  return (
+    <SensorScreen agentId={agentId} deviceId={deviceId} beside={<AddSnmpSensors place={place} />}>
+      <SnmpReading place={place} />
+      <OidSensors place={place} />
+      <LinkedOverlays place={place} />
+    </SensorScreen>
+  );
+}
+
+function OidSensors({ place }: { place: SnmpPlace }) {
+  const { agentId, deviceId } = place;
+  const { answer, hasFailed, askAgain } = useAnswer(sensorAlerts(deviceId), { every: ONE_MINUTE });
+  const sensors = useDevice(readOidSensors) ?? [];
+  const hasAlerts = useLive(showsAlerts);
+  const minutes = useLive(() => minutesBetweenReadings(agentId));
+  return (
+    <TitledCard
+      title={translate('SNMP_SENSORS.TITLE')}
+      count={answer ? sensors.length : undefined}
+      hint={minutes && translate('SNMP_SENSORS.READ_EVERY', { minutes })}
+      className="tvx-oid-sensors"
+    >
+      {!answer && <LoadingBox loading={!hasFailed} />}
+      <ErrorPlaceholder show={!answer && hasFailed} onTryAgainClickCallback={askAgain} />
+      {answer && sensors.length === 0 && (
+        <Placeholder
+          iconName="devices"
+          title={translate('SNMP_SENSORS.NONE')}
+          hint={translate('SNMP_SENSORS.NONE_HINT')}
+        />
+      )}
+      {answer && sensors.length > 0 && (
+        <ul>
+          {sensors.map((sensor) => (
+            <OidSensorRow key={sensor.id} place={place} sensor={sensor} hasAlerts={hasAlerts} />
+          ))}
+        </ul>
+      )}
+    </TitledCard>
+  );
+}

@@ -1,0 +1,28 @@
+import '../snmpSensors.texts';
+import type { WriteOptions } from '@/api/write';
+import { inject } from '@/platform/injector';
+import type { OidValue } from '@/requests/devices/deviceSensorHandlers';
+import { sensorBudget } from '../../budget/sensorBudget';
+import { explainLimit } from '../../budget/sensorLimit';
+import { type SnmpPlace, tellHost } from '../tellHost';
+import { toNewOidSensor } from './newOidSensor';
+import type { MibNode } from './supportedMibs';
+
+/** Watches one more value; one that was just read needn't be asked for again. */
+export async function addOidSensor(
+  place: SnmpPlace,
+  node: MibNode,
+  known?: OidValue,
+): Promise<void> {
+  const device = inject('deviceService').getDevice(place.deviceId);
+  if (!device) throw new Error(`Device ${place.deviceId} is not there any more`);
+  await device.createOidSensor(toNewOidSensor(node), known?.value, known?.enum_value);
+  tellHost(place);
+}
+
+export const addingOidSensor = ({ agentId }: SnmpPlace): WriteOptions => ({
+  failed: 'ADD_SNMP.NOT_ADDED',
+  renews: [sensorBudget(agentId)],
+  tracks: ['VIGILS_ADD_SNPM'],
+  explains: explainLimit,
+});

@@ -1,0 +1,21 @@
+import type { OidSensorRecord } from '@/requests/devices/deviceSensorHandlers';
+import type { MibNode } from './supportedMibs';
+
+export const rowOf = (oid: string): string => oid.slice(oid.lastIndexOf('.') + 1);
+
+/** What a device has once stands in row 0. */
+export const watchedOid = ({ oid, node_type }: Pick<MibNode, 'oid' | 'node_type'>): string =>
+  node_type === 'SCALAR' ? `${oid}.0` : oid;
+
+/** A node as the service takes it for a sensor; of a column it names one row. */
+export function toNewOidSensor(node: MibNode): Omit<OidSensorRecord, 'id'> {
+  const { name, value_type, description, mib_oid, node_type, oid } = node;
+  return {
+    name,
+    value_type,
+    description: description ?? '',
+    mib_oid,
+    oid: watchedOid(node),
+    custom_name: node_type === 'COLUMN' ? `${rowOf(oid)} | ${name}` : name,
+  };
+}

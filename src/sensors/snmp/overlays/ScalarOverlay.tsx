@@ -1,0 +1,102 @@
+import { useAnswer } from '@/api/useAnswer';
+import { Loaded } from '@/components/Loaded';
+import { CallToActionContext } from '@/components/variables/callToActionContext';
+import { HistoryModalManager } from '@/components/variables/HistoryModalManager';
+import { WithCallToActionCell } from '@/components/variables/WithCallToActionCell';
+import { CardRow } from '@/kit/cards/CardRow';
+import { TitledCard } from '@/kit/cards/TitledCard';
+import { richUnitParser } from '@/kit/values/richUnitParser';
+import { ONE_MINUTE } from '@/platform/dates';
+import { alertedVariables } from '@/requests/alerts/monitoringProfiles';
+import { deviceVariables, type Variable } from '@/requests/variables/variableRequests';
+import { translate } from '../snmpSensors.texts';
+import type { SnmpPlace } from '../tellHost';
+import { isLinkOld, type MibOverlay, type OverlayValue } from './mibOverlays';
+import { UnlinkOverlay } from './UnlinkOverlay';
+import './ScalarOverlay.css';
+
+const UNTIL_READ = 10_000;
+const entity = { entityName: 'DEVICE' } as const;
+
+interface ScalarOverlayProps {
+  place: SnmpPlace;
+  overlay: MibOverlay;
+}
+
+/** A ready-made set of single values, with their names. */
+export function ScalarOverlay({ place, overlay }: ScalarOverlayProps) {
+  const { agentId, deviceId } = place;
+  const { display_name, variable_path, layout } = overlay;
+  const reply = useAnswer(deviceVariables(agentId, deviceId, variable_path), {
+    every: (known) => (known && known.length > 0 ? 5 * ONE_MINUTE : UNTIL_READ),
+  });
+  const { answer: alerted = [] } = useAnswer(alertedVariables(agentId, deviceId));
+  const isMissing = reply.answer?.length === 0;
+  return (
+    <CallToActionContext value={entity}>
+      <HistoryModalManager>
+        <TitledCard
+          title={display_name}
+          hint={
+            isMissing && translate(isLinkOld(overlay) ? 'OVERLAYS.TELLS_NOTHING' : 'OVERLAYS.SOON')
+          }
+          actions={<UnlinkOverlay place={place} overlay={overlay} />}
+          className="tvx-scalar-overlay"
+        >
+          <Loaded reply={reply}>
+            {(variables) => (
+              <ul>
+                {(layout.scalars ?? []).map((scalar) => {
+                  const path = `${variable_path}/${scalar.variable_path_suffix}`;
+                  const variable = variables.find((one) => one.path === path);
+                  return (
+                    <CardRow key={path} name={scalar.display_name}>
+                      <div className="tvx-scalar-overlay__value">
+                        <ScalarValue
+                          agentId={agentId}
+                          deviceId={deviceId}
+                          scalar={scalar}
+                          variable={variable}
+                          isAlerted={variable !== undefined && alerted.includes(variable.id)}
+                        />
+                      </div>
+                    </CardRow>
+                  );
+                })}
+              </ul>
+            )}
+          </Loaded>
+        </TitledCard>
+      </HistoryModalManager>
+    </CallToActionContext>
+  );
+}
+
+interface ScalarValueProps extends Omit<SnmpPlace, 'onDeviceUpdate'> {
+  scalar: OverlayValue;
+  variable: Variable | undefined;
+  isAlerted: boolean;
+}
+
+function ScalarValue({ agentId, deviceId, scalar, variable, isAlerted }: ScalarValueProps) {
+  const { display_name, units, value_type } = scalar;
+  if (!variable?.value) return '-';
+  return (
+    <WithCallToActionCell
+      agentId={agentId}
+      deviceId={deviceId}
+      columnLabel={display_name}
+      columnUnit={units ?? undefined}
+      renderHistoryButton={variable.save_history !== 'NEVER' && value_type !== 'DATETIME'}
+      variableId={variable.id}
+      variablePath={variable.path}
+      variableMetric={variable.metric}
+      variableValue={variable.value}
+      variableValueUpdateTime={variable.value_update_time}
+      hasMonitoringProfileBound={isAlerted}
+      justifyContent="flex-end"
+    >
+      <b>{richUnitParser(variable.value, units)}</b>
+    </WithCallToActionCell>
+  );
+}

@@ -1,0 +1,75 @@
+import { useMemo } from 'react';
+import { useAnswer } from '@/api/useAnswer';
+import { VariableTable } from '@/components/variables/VariableTable';
+import type { VariableColumn } from '@/components/variables/variableColumns';
+import { rowsAt } from '@/components/variables/variableRows';
+import { useDevice } from '@/devices/detail/DeviceHost';
+import { Placeholder } from '@/kit/Placeholder';
+import { ONE_MINUTE } from '@/platform/dates';
+import { deviceVariableTree } from '@/requests/variables/variableRequests';
+import { translate } from '../snmpSensors.texts';
+import type { SnmpPlace } from '../tellHost';
+import { isLinkOld, type MibOverlay, type OverlayTable, type OverlayValue } from './mibOverlays';
+import { UnlinkOverlay } from './UnlinkOverlay';
+
+const UNTIL_READ = 10_000;
+
+interface TableOverlayProps {
+  place: SnmpPlace;
+  overlay: MibOverlay;
+  table: OverlayTable;
+}
+
+/** A ready-made set with a row for each port, disk or whatever it is about. */
+export function TableOverlay({ place, overlay, table }: TableOverlayProps) {
+  const { agentId, deviceId } = place;
+  const { display_name, variable_path, columns } = table;
+  const name = useDevice(({ enriched_name }) => enriched_name);
+  const { answer, hasFailed, askAgain } = useAnswer(
+    deviceVariableTree(agentId, deviceId, variable_path),
+    {
+      every: (known) =>
+        known && rowsAt(known, variable_path).length > 0 ? 5 * ONE_MINUTE : UNTIL_READ,
+    },
+  );
+  const rows = useMemo(() => answer && rowsAt(answer, variable_path), [answer, variable_path]);
+  const shown = useMemo(() => columns.map(toVariableColumn), [columns]);
+  return (
+    <VariableTable
+      siteId={agentId}
+      deviceId={deviceId}
+      title={display_name}
+      testId={`overlay-${overlay.id}`}
+      rows={rows}
+      columns={shown}
+      hasFailed={hasFailed}
+      onTryAgain={askAgain}
+      empty={
+        <Placeholder
+          iconName="devices"
+          title={translate('OVERLAYS.NO_VALUES')}
+          hint={translate(isLinkOld(overlay) ? 'OVERLAYS.TELLS_NOTHING' : 'OVERLAYS.SOON')}
+        />
+      }
+      fileName={`${name}_${display_name}`}
+      actions={<UnlinkOverlay place={place} overlay={overlay} />}
+    />
+  );
+}
+
+const TYPES = { NUMBER: 'NUMBER', ENUM: 'ENUM', DATETIME: 'DATETIME' } as const;
+
+/** The first column names the row. */
+function toVariableColumn(
+  { variable_path_suffix: key, display_name: title, units, value_type }: OverlayValue,
+  place: number,
+): VariableColumn {
+  return {
+    key,
+    title,
+    isIdentifier: place === 0,
+    ...(units && { unit: units }),
+    ...(value_type && value_type in TYPES && { type: TYPES[value_type as keyof typeof TYPES] }),
+    ...(key === 'ifOperStatus' && { goodValue: 'up' }),
+  };
+}

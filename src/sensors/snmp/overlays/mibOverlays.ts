@@ -1,0 +1,73 @@
+import { question } from '@/api/question';
+import { now } from '@/platform/dates';
+import { graphqlHandler } from '@/requests/search/graphqlHandler';
+
+const MIB_OVERLAYS = `query mib_overlays($id: Int) {
+  devices(filters: { device_ids: [$id] }) {
+    data { mib_overlay {
+      id name display_name description category sensor_cost variable_path is_linked link_creation_time
+      layout {
+        scalars { display_name variable_path_suffix units value_type }
+        tables { display_name variable_path columns { display_name variable_path_suffix units value_type } }
+      }
+    } }
+  }
+}`;
+
+/** One value of a ready-made set, or a column of its table. */
+export interface OverlayValue {
+  display_name: string;
+  /** The last part of the path of its variable. */
+  variable_path_suffix: string;
+  units?: string | null;
+  value_type?: string | null;
+}
+
+export interface OverlayTable {
+  display_name: string;
+  variable_path: string;
+  columns: OverlayValue[];
+}
+
+/** A ready-made set of SNMP values. A device that it is linked to is read for all of them. */
+export interface MibOverlay {
+  id: number;
+  display_name: string;
+  description?: string | null;
+  variable_path: string;
+  is_linked: boolean;
+  link_creation_time?: string | null;
+  /** Either single values or tables, of which the first is shown. */
+  layout: { scalars?: OverlayValue[] | null; tables?: OverlayTable[] | null };
+}
+
+/** The sets that a device can be read for, linked or not. */
+export const mibOverlays = question('mibOverlays', async (lifetime, deviceId: number) => {
+  const { data } = await graphqlHandler.customQuery<{
+    devices: { data: { mib_overlay?: MibOverlay[] | null }[] };
+  }>({
+    query: MIB_OVERLAYS,
+    variables: { id: deviceId },
+    fetchPolicy: 'no-cache',
+    lifetime,
+  });
+  return data.devices.data[0]?.mib_overlay ?? [];
+});
+
+const TRAFFIC = 'Network Traffic';
+const isTraffic = ({ display_name }: Pick<MibOverlay, 'display_name'>) =>
+  display_name.startsWith(TRAFFIC);
+
+/** Those that can still be linked. The sets about traffic tell the same, so one of them is enough. */
+export function offeredOverlays<One extends Pick<MibOverlay, 'display_name' | 'is_linked'>>(
+  all: readonly One[],
+): One[] {
+  const hasTraffic = all.some((one) => one.is_linked && isTraffic(one));
+  return all.filter((one) => !one.is_linked && !(hasTraffic && isTraffic(one)));
+}
+
+const HOUR = 60 * 60 * 1000;
+
+/** By then the first values should have come. */
+export const isLinkOld = ({ link_creation_time }: Pick<MibOverlay, 'link_creation_time'>) =>
+  now() - Date.parse(link_creation_time ?? '') >= 2 * HOUR;

@@ -1,0 +1,76 @@
+import { type Dictionary, withTexts } from '@/platform/texts';
+
+type SnmpSensorTexts = typeof snmpSensorTexts;
+declare module '@/platform/texts' {
+  interface Texts extends SnmpSensorTexts {}
+}
+
+export const snmpSensorTexts = {
+  'SNMP_STATUS.READING_DATA': 'Reading data',
+  'SNMP_STATUS.CHECKING': 'Checking',
+  'DEVICE.SNMP_BANNER.NOT_FOUND.TITLE': 'No SNMP found on this device',
+  'DEVICE.SNMP_BANNER.NOT_FOUND.DESCRIPTION':
+    'It may be switched off there, or wait for other credentials.',
+  'DEVICE.SNMP_BANNER.NOT_READING_DATA.TITLE': 'The device tells nothing over SNMP',
+  'DEVICE.SNMP_BANNER.NOT_READING_DATA.DESCRIPTION':
+    'It answers, but does not accept the credentials.',
+  'DEVICE.SNMP_BANNER.RETRY': 'Try again',
+  'DEVICE.SNMP_BANNER.EDIT': 'Edit credentials',
+  'DEVICE.SNMP_BANNER.NOT_CHECKED': 'The device was not checked',
+  'SNMP_SENSORS.TITLE': 'SNMP sensors',
+  'SNMP_SENSORS.READ_EVERY': 'Read every {{minutes}} minutes',
+  'SNMP_SENSORS.NONE': 'No value of this device is watched yet',
+  'SNMP_SENSORS.NONE_HINT': 'Add one to see it here, and to be told when it changes.',
+  'SNMP_SENSORS.UPDATED': 'Updated {{time}}',
+  'SNMP_SENSORS.NOT_READ': 'Not read yet',
+  'SNMP_SENSORS.ALERTS_OF': 'Alerts about {{name}}',
+  'SNMP_SENSORS.EDIT_OF': 'Edit {{name}}',
+  'SNMP_SENSORS.MIBS': ({ count }) => (count === 1 ? '1 MIB found' : `${count} MIBs found`),
+  'DEVICE.DETAILS.VIGILS.EDIT_SENSOR': 'Edit sensor',
+  'DEVICE.DETAILS.VIGILS.SENSOR_NAME': 'Name',
+  'DEVICE.DETAILS.VIGILS.NOT_RENAMED': 'The sensor has its name as before',
+  'DEVICE.DETAILS.VIGILS.NOT_DELETED': 'The sensor is still there',
+  'DEVICE.DETAILS.VIGILS.DELETE_SENSOR': 'Delete sensor',
+  'DEVICE.DETAILS.VIGILS.FULL_TEXT_INFO.DESCRIPTION': 'Description',
+  'DEVICE.DETAILS.VIGILS.FULL_TEXT_INFO.MIB_OID': 'MIB OID',
+  'DEVICE.DETAILS.VIGILS.FULL_TEXT_INFO.NAME': 'Name',
+  'DEVICE.DETAILS.VIGILS.FULL_TEXT_INFO.OID': 'OID',
+  'DEVICE.DETAILS.VIGILS.FULL_TEXT_INFO.ASN1': 'ASN.1',
+  'DEVICE.DETAILS.VIGILS.FULL_TEXT_INFO.LAST_UPDATE_INFO': 'Last update',
+  'DEVICE.DETAILS.VIGILS.ERROR.AGENT_NOT_COMPATIBLE':
+    'The collector of this site is too old to add sensors. Update it first.',
+  'DEVICE.DETAILS.VIGILS.SORRY': 'Not with this collector',
+  'ADD_SNMP.TITLE': 'Add sensors',
+  'ADD_SNMP.SINGLE': 'Single values',
+  'ADD_SNMP.SINGLE_HINT': 'Pick what this device offers',
+  'ADD_SNMP.SEARCH': 'Search by name, description or OID',
+  'ADD_SNMP.NONE': 'Nothing found',
+  'ADD_SNMP.NONE_HINT': 'Try another word, or fewer letters.',
+  'ADD_SNMP.NO_MIBS': 'This device has not told yet what it offers.',
+  'ADD_SNMP.ADD': 'Add {{name}}',
+  'ADD_SNMP.ADDED': 'Added',
+  'ADD_SNMP.CHOOSE': 'Choose',
+  'ADD_SNMP.CHOOSE_OF': 'Choose rows of {{name}}',
+  'ADD_SNMP.ADD_ALL': 'Add all {{count}}',
+  'ADD_SNMP.ADDED_OF': '{{added}} of {{count}} added',
+  'ADD_SNMP.NOT_ADDED': ({ count = 1 }) =>
+    count === 1 ? 'The sensor was not added' : `${count} sensors were not added`,
+  'OVERLAYS.ADD': 'Ready-made sets',
+  'OVERLAYS.AVAILABLE': ({ count }) =>
+    count === 1 ? '1 set fits this device' : `${count} sets fit this device`,
+  'OVERLAYS.NONE_LEFT': 'There is no other set for this device.',
+  'OVERLAYS.CANCEL': 'Cancel',
+  'OVERLAYS.APPLY': 'Apply ({{count}})',
+  'OVERLAYS.NOT_ADDED': ({ count = 1 }) =>
+    count === 1 ? 'The set was not added' : `${count} sets were not added`,
+  'OVERLAYS.NO_VALUES': 'No values yet',
+  'OVERLAYS.SOON': 'The first ones arrive within some minutes.',
+  'OVERLAYS.TELLS_NOTHING': 'This device does not tell them.',
+  'OVERLAYS.REMOVE': 'Remove',
+  'OVERLAYS.REMOVE_OF': 'Remove {{name}}',
+  'OVERLAYS.REMOVE_TITLE': 'Remove {{name}} from this device?',
+  'OVERLAYS.REMOVE_HINT': 'Its values are not read any more, and nobody is told about them.',
+  'OVERLAYS.NOT_REMOVED': 'The set is still there',
+} satisfies Dictionary;
+
+export const translate = withTexts(snmpSensorTexts);
