@@ -64,6 +64,7 @@ export const kitTexts = {
   SERIAL_NUMBER: 'Serial number',
   LEARN_MORE_ON: 'Learn more in the',
   YES: 'Yes',
+  OK_GOT_IT: 'OK, got it',
   DONE: 'Done',
   CLOSE: 'Close',
   SUPPORT_MAIL: 'support@tarvex.example',

@@ -7,7 +7,6 @@ declare module '@/platform/texts' {
 
 export const bannerTexts = {
   'BANNER.CONTACT_SUPPORT': 'Write to our support',
-  OK_GOT_IT: 'OK, got it',
   'ELECTRON.NEW_SOFTWARE_VERSION': 'A new version is ready',
   'ELECTRON.NEW_SOFTWARE_VERSION_MESSAGE': 'The application restarts to install it.',
   'ELECTRON.REBOOT_NOW': 'Restart now',

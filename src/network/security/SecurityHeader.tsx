@@ -7,6 +7,7 @@ import { classNames } from '@/kit/htmlEnhancer';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { type SecurityKind, securityKinds } from './findingKinds';
+import './security.labels.texts';
 import { translate } from './security.texts';
 
 const SCREEN = 'app.agent.security';

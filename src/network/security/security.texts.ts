@@ -68,7 +68,6 @@ export const securityTexts = {
   'SECURITY.DEVICE_DISCOVERY.NO_DEVICE_POPUP.TITLE': 'This device has left',
   'SECURITY.DEVICE_DISCOVERY.NO_DEVICE_POPUP.SUBTITLE':
     'It was on the network for a while, and is no longer among the devices of the site.',
-  OK_GOT_IT: 'OK, got it',
 };
 
 export const translate = withTexts(securityTexts);

@@ -172,6 +172,7 @@ describe('the dashboard of a site', () => {
       'Devices',
       'Important devices',
       'Security',
+      'Network',
       'Alerts',
       'Customer',
       'Your access',
