@@ -61,9 +61,9 @@ it('leads to devices that are still there, and goes without a broken entry', asy
   activity.add(site, { user: 'B', type: 'click2enter', description: 'Two', device_id: 9 });
   activity.add(site, { user: 'C', type: 'unheard_of', description: 'Three' });
   failures.push({ path: '/enriched', adds: [null, {}] });
-  // As somebody who comes back to it.
+  // As somebody who comes back to it: the log also stands beside those who may come in.
   await inject('router').stateService.go('app.agent.devices');
-  await inject('router').stateService.go('app.agent.activityLog');
+  await inject('router').stateService.go('app.agent.collaboration_owner');
 
   const rowOf = async (text: string) => {
     const row = (await screen.findByText(text)).closest('li');
@@ -75,6 +75,9 @@ it('leads to devices that are still there, and goes without a broken entry', asy
   expect(removed.getByText('Removed device')).toBeTruthy();
   expect(removed.queryByTestId('view-device-btn')).toBeNull();
   await rowOf('Three');
+
+  await person.click((await rowOf('One')).getByTestId('view-device-btn'));
+  await screen.findByRole('heading', { name: 'Device details' }, { timeout: 5000 });
 });
 
 it('asks for what it needs, under the partner of a deputy', async () => {

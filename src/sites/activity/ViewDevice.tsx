@@ -8,19 +8,23 @@ import { useLive } from '@/platform/live';
 import { translate } from './activity.texts';
 
 const PANEL = 'DEVICE_DETAILS';
+const LOG = 'app.agent.activityLog';
 
 /** Opens a device beside the log, as long as it is on the site. */
 export function ViewDevice({ device }: { device: Pick<Device, 'id' | 'agent_id'> }) {
   const panels = useSidePanelManager();
   const name = useLive(() => inject('deviceService').getDevice(device.id)?.enriched_name);
   if (name === undefined) return null;
-  const open = () =>
+  function open() {
     panels.open({
       panelId: PANEL,
       record: device.id,
       content: <DeviceDetailsSidePanel device={device} onClose={() => panels.close(PANEL)} />,
-      options: { forceExpand: true, stateNames: ['app.agent.activityLog'] },
+      options: { forceExpand: true, stateNames: [LOG] },
     });
+    // The device may leave room for half of the screen: for the log, not for who may come in.
+    inject('router').stateService.go(LOG);
+  }
   return (
     <Button
       type="navigation"
