@@ -78,8 +78,24 @@ it('a control shows what was chosen while it waits, and goes back with the reaso
   refuse();
   expect((await screen.findByRole('alert')).textContent).toBe('The site is moving house');
   expect(toggle().checked).toBe(true);
-  expect(answer).toHaveBeenCalledOnce();
 });
+
+it.each([
+  [404, 'off'],
+  [409, 'off'],
+  [500, 'on'],
+])(
+  'after a refusal with %d the alerts show %s, as a colleague has left them',
+  async (status, shown) => {
+    render(<Alerts />);
+    await screen.findByText('alerts on');
+    answer.mockResolvedValue('off');
+    accept = () => Promise.reject(new ApiFailure('PUT', '/alerts', status));
+    await person.click(toggle());
+    await screen.findByRole('alert');
+    await screen.findByText(`alerts ${shown}`);
+  },
+);
 
 it('tells the answer to the question before from that to the new one', async () => {
   const { rerender } = render(<Alerts />);

@@ -9,7 +9,7 @@ import { renewAnswers } from './sessionAnswers';
 export interface WriteOptions {
   /** What did not happen, in words: "The tag could not be removed". */
   failed: TextKey;
-  /** Questions that have another answer once the service has accepted. */
+  /** Questions that have another answer once the service has accepted, or if somebody was faster. */
   renews?: readonly (Question<unknown> | QuestionKind)[];
   /** Tells some refusals in its own way, and says so by `true`: nothing else is told then. */
   explains?: ((error: unknown) => boolean) | undefined;
@@ -47,6 +47,7 @@ export async function write(
     logFailure(translate(failed), error);
     if (tracks) track(tracks[0], { ...tracks[1], error: failureFacts(error) });
     const isTold = isFailure(error, 403) && inject('tvxPopup').popups.forbidden !== undefined;
+    if (!session.aborted && isOutdated(error)) renewAnswers(renews);
     if (!session.aborted && !isTold && !explains?.(error))
       tell(translate(failed), failureText(error));
     return false;
@@ -55,3 +56,6 @@ export async function write(
   if (!session.aborted) renewAnswers(renews);
   return true;
 }
+
+/** What was to be changed is gone, or there already: the screen shows an earlier state. */
+const isOutdated = (error: unknown): boolean => isFailure(error, 404) || isFailure(error, 409);
