@@ -46,6 +46,7 @@ export const collaborationRequestTable = createSlice({
           accessRight: access_right,
         })),
       ),
+    COLLABORATION_REQUEST_ANSWERED: requests.removeOne,
   },
 });
 

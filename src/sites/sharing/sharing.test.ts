@@ -119,3 +119,11 @@ it('a guest leaves a site', async () => {
   await waitFor(() => expect(location.hash).toMatch(/^#\/sites/));
   await waitFor(() => expect(inject('agentService').getAgent(SHARED)).toBeUndefined());
 });
+
+it('a guest from whom the site was taken meanwhile has left it, too', async () => {
+  const service = await openApplication('owner', '/site/107014/your-access', { sites: 14 });
+  service.records.failures.push({ path: '/access_right', status: 404, times: 1 });
+  await press('Leave this site');
+  await press('Yes, Remove');
+  await waitFor(() => expect(location.hash).toMatch(/^#\/sites/));
+});

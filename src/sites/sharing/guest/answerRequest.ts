@@ -1,6 +1,10 @@
 import { isFailure } from '@/api/failure';
 import { write } from '@/api/write';
-import type { CollaborationRequest } from '@/domain/organizations/notUsableAgentTables';
+import { store } from '@/domain/core/store';
+import {
+  type CollaborationRequest,
+  notUsableAgentActions,
+} from '@/domain/organizations/notUsableAgentTables';
 import { inject } from '@/platform/injector';
 import { refreshSites } from '../../siteLoading';
 import { translate } from './guest.texts';
@@ -42,13 +46,17 @@ export async function answerRequest(request: CollaborationRequest): Promise<bool
     failed: 'SHARING.UNABLE',
     explains: (error) => answer === 'ACCEPT' && explainLimit(error),
   });
-  if (!isDone) {
+  if (isDone) {
+    store.dispatch(notUsableAgentActions.COLLABORATION_REQUEST_ANSWERED(id));
+    showSuccess(
+      translate(answer === 'ACCEPT' ? 'COLLABORATION.ACCEPTED' : 'COLLABORATION.DECLINED'),
+    );
+  } else {
     hideLoader();
-    return false;
   }
-  showSuccess(translate(answer === 'ACCEPT' ? 'COLLABORATION.ACCEPTED' : 'COLLABORATION.DECLINED'));
-  await refreshSites();
-  return true;
+  // Also after a refusal: the offer may have been withdrawn. Nobody waits for a long list.
+  void refreshSites();
+  return isDone;
 }
 
 function explainLimit(error: unknown): boolean {

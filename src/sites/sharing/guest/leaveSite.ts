@@ -1,3 +1,4 @@
+import { isFailure } from '@/api/failure';
 import { write } from '@/api/write';
 import { inject } from '@/platform/injector';
 import { refreshSites } from '../../siteLoading';
@@ -17,7 +18,13 @@ export async function leaveSite(siteId: number): Promise<void> {
   if (!isSure) return;
   const { showLoader, hideLoader, showSuccess } = inject('globalLoaderService');
   showLoader();
-  const leave = () => inject('collaborationService').rejectOrLeaveInvitation(siteId);
+  const leave = () =>
+    inject('collaborationService')
+      .rejectOrLeaveInvitation(siteId)
+      .catch((error) => {
+        // Its owner has taken it back meanwhile.
+        if (!isFailure(error, 404)) throw error;
+      });
   if (!(await write(leave, { failed: 'SHARING.NOT_LEFT' }))) return hideLoader();
   showSuccess(translate('SHARING.LEFT'));
   goHome();
