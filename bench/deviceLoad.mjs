@@ -23,13 +23,16 @@ const { takeInLinks } = await load('domain/devices/openSite/deviceLinks');
 const { mergeRecords } = await load('domain/devices/openSite/mergeRecords');
 const { beforeAsking } = await load('domain/core/acceptedWrites');
 const { devicesWritten, takeInDevices } = await load('domain/devices/openSite/takeInDevices');
-for (const path of [
-  'domain/core/entities.services',
-  'domain/core/services.services',
-  'domain/catalogues/metadata.services',
-  'domain/core/store.services',
+for (const subject of [
+  'alerts',
+  'catalogues',
+  'core',
+  'devices',
+  'organizations',
+  'people',
+  'sites',
 ]) {
-  const { manifest } = await load(path);
+  const { manifest } = await load(`domain/${subject}/${subject}.services`);
   registerServices(manifest.services ?? {});
   addReducers(manifest.reducers ?? {});
 }

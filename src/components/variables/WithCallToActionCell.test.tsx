@@ -3,9 +3,11 @@ import userEvent from '@testing-library/user-event';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeAll, expect, it, vi } from 'vitest';
+import { manifest as alerts } from '@/domain/alerts/alerts.services';
 import { monitoringProfilesChanges } from '@/domain/alerts/monitoringProfilesSlice';
 import { addReducers, store } from '@/domain/core/store';
-import { manifest } from '@/domain/core/store.services';
+import { manifest as people } from '@/domain/people/people.services';
+import { manifest as sites } from '@/domain/sites/sites.services';
 import { installParts } from '@/platform/feature';
 import '@/kit/kit.texts';
 import { CallToActionContext } from './callToActionContext';
@@ -13,7 +15,7 @@ import { HistoryModalManager } from './HistoryModalManager';
 import { WithCallToActionCell } from './WithCallToActionCell';
 
 beforeAll(() => {
-  addReducers(manifest.reducers ?? {});
+  addReducers({ ...people.reducers, ...sites.reducers, ...alerts.reducers });
   installParts([{ monitoringDropdown: [async () => () => <p>Who is told</p>] }]);
 });
 afterEach(cleanup);

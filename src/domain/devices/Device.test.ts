@@ -343,7 +343,7 @@ it('watches one more value, and asks for it when none was read yet', async () =>
   const gateway = deviceNamed('Main Gateway');
   const sensor = { oid: '1.3.6.1.2.1.1.3.0', name: 'Uptime' };
   await gateway.createOidSensor(sensor, 0);
-  await gateway.createOidSensor(sensor, 42, 'answer');
+  await gateway.createOidSensor({ ...sensor, oid: '1.3.6.1.2.1.1.5.0' }, 42, 'answer');
   const [asked, given] = gateway.sensors?.oid ?? [];
   expect(given).toMatchObject({ id: 2, latest_value: 42, latest_enum_value: 'answer' });
   await vi.waitFor(() => expect(Number(asked?.latest_value)).toBeGreaterThan(0));
