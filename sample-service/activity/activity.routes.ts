@@ -22,9 +22,10 @@ export const addRoutes: AddRoutes = ({ everyone, site, world: { records, now } }
     const isWanted = category === undefined ? /^/ : CATEGORIES[category];
     if (!isWanted) throw new Refusal(400, 'UNKNOWN_CATEGORY');
     const devices = records.devices.of(c.var.site.id);
-    const enriched = ({ device_id, ...activity }: Activity) => ({
+    const enriched = ({ device_id = 0, ...activity }: Activity) => ({
       ...activity,
-      ...(device_id && { device_id, device_name: devices.get(device_id)?.name ?? 'Unknown' }),
+      device_id,
+      ...(device_id && { device_name: devices.get(device_id)?.name ?? 'Unknown' }),
     });
     const entries = records.activity.of(c.var.site).filter(({ type }) => isWanted.test(type));
     return c.json(entries.map(enriched));

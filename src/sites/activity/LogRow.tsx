@@ -17,7 +17,7 @@ interface LogRowProps {
 
 /** What happened, to what, when, and by whom. */
 export function LogRow({ siteId, zone, entry, onDelete }: LogRowProps) {
-  const { type, user, description, device_id, device_name, timestamp } = entry;
+  const { type, user, description, device_id = 0, device_name, timestamp } = entry;
   const time = formatInTimezone(timestamp, zone, 'hh:mm:ss A (z)');
   const isNote = type === 'note';
   const isRemoved = device_name === 'Unknown';
@@ -56,7 +56,7 @@ export function LogRow({ siteId, zone, entry, onDelete }: LogRowProps) {
               <SvgIcon iconName="delete" size={2} />
             </Button>
           )}
-          {!isNote && device_id && <ViewDevice device={{ id: device_id, agent_id: siteId }} />}
+          {!isNote && device_id > 0 && <ViewDevice device={{ id: device_id, agent_id: siteId }} />}
         </div>
       </div>
     </li>

@@ -74,7 +74,7 @@ it('leads to devices that are still there, and goes without a broken entry', asy
   const removed = await rowOf('Two');
   expect(removed.getByText('Removed device')).toBeTruthy();
   expect(removed.queryByTestId('view-device-btn')).toBeNull();
-  await rowOf('Three');
+  expect((await screen.findByText('Three')).closest('li')?.textContent).toMatch(/\)C$/);
 
   await person.click((await rowOf('One')).getByTestId('view-device-btn'));
   await screen.findByRole('heading', { name: 'Device details' }, { timeout: 5000 });

@@ -14,6 +14,7 @@ export interface LogEntry {
   description?: string;
   /** "Unknown" for one that is no longer there. */
   device_name?: string;
+  /** 0 for none. */
   device_id?: number;
 }
 

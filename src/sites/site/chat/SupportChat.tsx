@@ -28,7 +28,6 @@ interface SupportChatButtonProps extends Pick<ChatService, 'MobileChat'> {
 
 function SupportChatButton({ MobileChat, siteName }: SupportChatButtonProps) {
   const { chat, startMobileChat, closeModal, chatErrorCallbackMobile } = useMobileChat();
-
   const isAnswered = useLive(isAnsweredUnseen);
 
   function openChatView() {
