@@ -67,6 +67,10 @@ it('dials again ever more patiently, and at once only after a connection that la
   expect([pauseAfter(refuse), pauseAfter(refuse), pauseAfter(refuse)]).toEqual([1, 2, 3]);
   for (let attempt = 0; attempt < 700; attempt++) pauseAfter(() => last().onclose());
   expect(pauseAfter(refuse)).toBe(600);
+  last().onclose();
+  expect(pauseAfter(() => dispatchEvent(new Event('online')))).toBe(0);
+  // It dials once, also when the pause would have been over.
+  expect(pauseAfter(() => {})).toBe(1000);
 
   last().onopen();
   vi.advanceTimersByTime(60_000);

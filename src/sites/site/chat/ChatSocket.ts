@@ -20,9 +20,13 @@ export class ChatSocket {
   private socket: WebSocket | undefined;
   /** Seconds. */
   private delay = 0;
+  /** Until it dials again. */
+  private pause: AbortController | undefined;
 
   constructor() {
     this.open();
+    // After a long time without a network the next attempt would be minutes away.
+    addEventListener('online', () => this.pause && this.open(), { signal: this.life.signal });
   }
 
   get isOpen(): boolean {
@@ -49,6 +53,8 @@ export class ChatSocket {
   }
 
   private open(): void {
+    this.pause?.abort();
+    this.pause = undefined;
     this.delay = Math.min(this.delay + 1, LONGEST_DELAY);
     const ended = new AbortController();
     try {
@@ -65,7 +71,9 @@ export class ChatSocket {
       socket.onclose = () => {
         ended.abort();
         liveChanged();
-        runAfter(this.delay * 1000, () => this.open(), this.life.signal);
+        this.pause = new AbortController();
+        const waiting = AbortSignal.any([this.life.signal, this.pause.signal]);
+        runAfter(this.delay * 1000, () => this.open(), waiting);
       };
     } catch (error) {
       console.error('Websocket Error - ', error);
