@@ -1,6 +1,6 @@
 import type { World } from '../core/records';
 import type { Device } from '../devices/devices.records';
-import { createSnmpCredentials, type SnmpCredentials } from './snmpCredentials';
+import { createSnmpCredentials, doFit, type SnmpCredentials, SPEAKS_SNMP } from './snmpCredentials';
 
 declare module '../devices/devices.records' {
   interface Device {
@@ -33,12 +33,17 @@ export const deviceFields = (device: Device, { records }: World) => {
       },
     },
     /** Functions, so that only queries tell it. */
-    snmp_status: () => ({ status: snmpStatusOf(device) }),
+    snmp_status: () => ({
+      status: snmpStatusOf(device, records.snmp_defaults.get(device.agent_id)),
+    }),
     oid_sensors: () => [...records.oid_sensors.get(device).values()],
   };
 };
 
-function snmpStatusOf({ snmp_authentication, user_type }: Device) {
-  if (snmp_authentication) return 'READING_DATA';
-  return user_type === PRINTER ? 'NOT_READING_DATA' : 'NOT_FOUND';
+/** What the last check found: it follows the credentials, whether the device answers just now or not. */
+function snmpStatusOf({ snmp_authentication, user_type }: Device, ofSite?: SnmpCredentials) {
+  const credentials = snmp_authentication ?? ofSite ?? null;
+  if (doFit(credentials) && SPEAKS_SNMP.includes(user_type)) return 'READING_DATA';
+  const isRefused = credentials?.version?.startsWith('V3') || user_type === PRINTER;
+  return isRefused ? 'NOT_READING_DATA' : 'NOT_FOUND';
 }

@@ -2,7 +2,7 @@ import { Refusal, refuseOtherFields, unreachable } from '../core/refusal';
 import { done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
 import type { Device } from '../devices/devices.records';
-import { createSnmpCredentials, doFit, type SnmpCredentials } from './snmpCredentials';
+import { createSnmpCredentials, doFit, type SnmpCredentials, SPEAKS_SNMP } from './snmpCredentials';
 
 const PROTOCOLS = ['MD5', 'SHA', 'SHA-224', 'SHA-256', 'SHA-384', 'SHA-512'];
 const USER_FIELDS = [
@@ -12,9 +12,6 @@ const USER_FIELDS = [
   'encryption_protocol',
   'encryption_key',
 ];
-
-/** Network equipment, servers, storage, printers and power supplies, as people see them. */
-const SPEAKS_SNMP = [2, 3, 4, 5, 10, 11, 22, 24, 52];
 
 export const addRoutes: AddRoutes = ({ site, device, world }) => {
   const { snmp_defaults, sites } = world.records;

@@ -1,6 +1,9 @@
 import { Random } from '../core/random';
 import { PASSWORD } from './accessKeys';
 
+/** Network equipment, servers, storage, printers and power supplies, as people see them. */
+export const SPEAKS_SNMP = [2, 3, 4, 5, 10, 11, 22, 24, 52];
+
 /** What the service tells of how a device is read. */
 export interface SnmpCredentials {
   version?: string;

@@ -70,8 +70,8 @@ export function SnmpReading({ place: { agentId, deviceId } }: { place: SnmpPlace
       </MessageBanner>
     );
   }
-  // Nobody checks what is away.
-  if (status === 'CHECKING' && !canCheck.isOnline) return null;
+  // Nothing is read from what is away, whatever the last check has found.
+  if (!canCheck.isOnline) return null;
   return (
     <Box alignItems="center" gap="sm">
       {status === 'READING_DATA' ? (
