@@ -20,7 +20,10 @@ test('the monthly report is planned: to whom, about which devices, and it stays 
   await page.getByPlaceholder('Search').fill('printer');
   await page.keyboard.press('ArrowDown');
   await page.keyboard.press('Enter');
-  await page.getByRole('button', { name: 'Done' }).click();
+  // The list of types leaves its own for a moment.
+  const done = page.getByRole('button', { name: 'Done' });
+  await expect(done).toHaveCount(1);
+  await done.click();
   await expect(page.getByText('Type: Printer')).toBeVisible();
   await page.getByRole('switch', { name: 'Monthly report is off' }).click();
   await page.getByRole('button', { name: 'Turn on' }).click();
