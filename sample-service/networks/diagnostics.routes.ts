@@ -1,3 +1,4 @@
+import type { Random } from '../core/random';
 import { unreachable } from '../core/refusal';
 import type { AddRoutes } from '../core/routes';
 import type { Site } from '../sites/sites.records';
@@ -7,21 +8,45 @@ const MINUTE = 60_000;
 const MONTH = 43_200 * MINUTE;
 /** The line gets slower in the evening. */
 const USE_BY_OTHERS: Measure = { name: 'line', low: 0.05, high: 0.7, rhythm: 'EVENING' };
+const PING: Measure = { name: 'ping', low: 7, high: 38, rhythm: 'EVENING' };
+const SPEED_TEST_EVERY = 6 * 3600;
+const PING_EVERY = 3600;
+
+/** Where speeds are measured; each site goes to the nearest one. */
+const SERVERS = [
+  { id: 7, location: { siteName: 'Frankfurt' } },
+  { id: 12, location: { siteName: 'Milan', state: 'MI' } },
+  { id: 31, location: { siteName: 'Denver', state: 'CO' } },
+] as const;
+const serverOf = (site: Site) => SERVERS[site.id % SERVERS.length] ?? SERVERS[0];
 
 /** What a collector measures on its network, and what outside services tell of it. */
 export const addRoutes: AddRoutes = ({ site, everyone, world: { records, now, random } }) => {
   /** Null while the site was offline. */
   const speedAt = (site: Site, time: number) => {
     const use = records.timeline.valueOf(site, USE_BY_OTHERS, time);
-    return use && { download: Math.round(250e6 * (1 - use)), upload: Math.round(40e6 * (1 - use)) };
+    if (use === null) return null;
+    return { download: Math.round(250e6 * (1 - use)), upload: Math.round(40e6 * (1 - use)) };
   };
   const speedTest = (site: Site, time: number) => ({
     speedTest: {
       speed: speedAt(site, time),
-      server: { id: 7, name: 'Frankfurt', country: 'Germany' },
+      server: serverOf(site),
     },
+    stats: { end: new Date(time).toISOString() },
     timestamp: new Date(time).toISOString(),
   });
+
+  /** The collector takes its time, and has no result for whoever asks for a second test meanwhile. */
+  async function measure<Result>(site: Site, takes: number, result: () => Result) {
+    const { running } = records.collectorTests;
+    if (site.status.value === 'OFFLINE') throw unreachable();
+    if (running.has(site.id)) return {};
+    running.add(site.id);
+    await new Promise((resolve) => setTimeout(resolve, takes));
+    running.delete(site.id);
+    return { result: result() };
+  }
 
   site.get('/network/info/latest', (c) =>
     c.json({
@@ -48,24 +73,24 @@ export const addRoutes: AddRoutes = ({ site, everyone, world: { records, now, ra
     }),
   );
 
-  site.get('/network/mtr', (c) => {
+  site.get('/network/mtr', async (c) => {
     const { destination = '', count = '10' } = c.req.query();
-    const noise = random(`route from ${c.var.site.id} to ${destination}`);
-    const hosts = [gatewayOf(c.var.site.ip_address), '203.0.113.1', '198.51.100.9', destination];
-    const hops = hosts.map((host, index) => {
-      const avg = 1 + index * 6 + noise.between(0, 30) / 10;
-      return { host, loss: 0, sent: Number(count), best: avg * 0.8, avg, worst: avg * 1.7 };
-    });
-    return c.json({ result: { destination, hops } });
+    const { site } = c.var;
+    const sent = Number(count);
+    return c.json(
+      await measure(site, sent * records.collectorTests.packet, () => ({
+        destination,
+        mtr: routeTo(destination, site, sent, random(`route from ${site.id} to ${destination}`)),
+      })),
+    );
   });
 
-  site.get('/network/ndt-server', (c) =>
-    c.json({ result: { id: 7, name: 'Frankfurt', country: 'Germany' } }),
+  site.get('/network/ndt-server', (c) => c.json({ result: serverOf(c.var.site) }));
+  site.get('/network/speed-test', async (c) =>
+    c.json(
+      await measure(c.var.site, records.collectorTests.speed, () => speedTest(c.var.site, now())),
+    ),
   );
-  site.get('/network/speed-test', (c) => {
-    if (c.var.site.status.value === 'OFFLINE') throw unreachable();
-    return c.json({ result: speedTest(c.var.site, now()) });
-  });
   site.get('/network/speed-test/latest', (c) => {
     const last = records.timeline.lastHeardOf(c.var.site);
     const time = last - (last % (30 * MINUTE));
@@ -73,28 +98,40 @@ export const addRoutes: AddRoutes = ({ site, everyone, world: { records, now, ra
     return c.json({ result, timestamp: result.timestamp });
   });
 
+  /** Regular times of a period while the site was there to be measured; both ends in seconds. */
+  const timesOf = (site: Site, from: number, to: number, every: number): number[] => {
+    const start = Math.max(from, Date.parse(site.creation_time) / 1000);
+    const first = Math.ceil(start / every);
+    const count = Math.floor(Math.min(to, now() / 1000) / every) - first + 1;
+    return Array.from({ length: Math.max(0, count) }, (_, index) => (first + index) * every);
+  };
+  const periodOf = ({ from = '0', to = '0' }: Record<string, string>) =>
+    [Number(from), Number(to)] as const;
+
   site.get('/history/network/speedtest', (c) => {
-    const { from = '0', to = '0' } = c.req.query();
-    const step = 6 * 3600;
-    const times = Array.from(
-      { length: Math.max(0, Math.min(2000, Math.ceil((Number(to) - Number(from)) / step))) },
-      (_, index) => Number(from) + index * step,
-    );
-    const series = <Value>(read: (speeds: { download: number; upload: number }) => Value) => ({
-      series: times.flatMap((time) => {
-        const speeds = speedAt(c.var.site, time * 1000);
-        return speeds ? { time, value: read(speeds) } : [];
-      }),
+    const { site } = c.var;
+    const times = timesOf(site, ...periodOf(c.req.query()), SPEED_TEST_EVERY);
+    // A test that measured nothing counts 0.
+    const series = (name: 'download' | 'upload') => ({
+      series: times.map((time) => ({ time, value: speedAt(site, time * 1000)?.[name] ?? 0 })),
     });
+    const { siteName } = serverOf(site).location;
     return c.json({
       speedtest: {
-        download: series(({ download }) => download),
-        upload: series(({ upload }) => upload),
-        server: series(() => 'Frankfurt'),
+        download: series('download'),
+        upload: series('upload'),
+        server: { series: times.map((time) => ({ time, value: siteName })) },
       },
     });
   });
-  site.get('/history/network/mtr', (c) => c.json({ result: [] }));
+  site.get('/history/network/mtr', (c) => {
+    const { site } = c.var;
+    const series = timesOf(site, ...periodOf(c.req.query()), PING_EVERY).map((time) => ({
+      time,
+      value: Number((records.timeline.valueOf(site, PING, time * 1000) ?? 0).toFixed(2)),
+    }));
+    return c.json({ mtr: { ping_average: { series } } });
+  });
   site.get('/logs/connection', (c) => {
     const changes = records.timeline.changesOf(c.var.site, now() - MONTH);
     const result = changes.map(({ at, isUp }) => ({
@@ -115,5 +152,28 @@ export const addRoutes: AddRoutes = ({ site, everyone, world: { records, now, ra
     return c.json(id ? (projects.find((one) => one.Id === id) ?? {}) : { Projects: projects });
   });
 };
+
+/** Some routes lose packets from one hop on; one router on the way never answers. */
+function routeTo(destination: string, site: Site, sent: number, random: Random) {
+  const hosts = [
+    gatewayOf(site.ip_address),
+    '100.64.12.1',
+    null,
+    'core-2.access.test',
+    'peer-7.exchange.test',
+    destination,
+  ];
+  const lossy = random.chance(0.4) ? random.between(3, 4) : hosts.length;
+  let delay = 0;
+  return hosts.map((host, index) => {
+    delay += random.between(4, 70) / 10;
+    if (!host) return { hop: index + 1, host, sent, loss: 100, best: null, avg: null, worst: null };
+    const isLossy = index >= lossy;
+    const [best, avg, worst] = (isLossy ? [1, 3, 8] : [0.8, 1, 1.4]).map(
+      (times) => Math.round(delay * times * 10) / 10,
+    );
+    return { hop: index + 1, host, sent, loss: isLossy ? 30 : 0, best, avg, worst };
+  });
+}
 
 const gatewayOf = (address: string) => address.replace(/\d+$/, '1');

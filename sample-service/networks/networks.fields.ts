@@ -25,6 +25,8 @@ export const siteFields = (site: Site, { records, random }: World) => {
   const netmask = random(`network of ${site.id}`).chance(0.04) ? 20 : 24;
   const routed = () => [...records.subnets.get(site.id).values()];
   return {
+    // The oldest collectors don't know the setting.
+    settings: { ...(site.id % 9 !== 4 && { auto_speed_test: site.id % 5 !== 3 }) },
     get network_interfaces() {
       return {
         attached: [{ name: 'eth0', address: site.ip_address, netmask, allowed: true }],

@@ -31,7 +31,7 @@ const calls: Record<string, Call> = {
   async 'Speed test'() {
     const { startSpeedTest } = inject('netToolsService');
     const { speed } = (await startSpeedTest(7)).speedTest;
-    return `${megabits(speed.download)} down, ${megabits(speed.upload)} up`;
+    return `${megabits(speed?.download)} down, ${megabits(speed?.upload)} up`;
   },
   Route: () => inject('netToolsService').startMtrTest('198.51.100.20', 3),
   async 'Security findings'() {

@@ -22,7 +22,7 @@ afterEach(async () => {
 it('keeps the latest speed test, and says when the collector gave no answer', async () => {
   const { startSpeedTest, fetchNetworkInfo, getLastSpeedTest } = inject('netToolsService');
   const { speedTest } = await startSpeedTest(7);
-  expect(getLastSpeedTest().download.value).toBe(speedTest.speed.download);
+  expect(getLastSpeedTest().download.value).toBe(speedTest.speed?.download);
   vi.stubGlobal('fetch', async () => Response.json({}));
   await expect(fetchNetworkInfo()).rejects.toBe('ERROR_204_NO_RESPONSE');
 });

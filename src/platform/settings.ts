@@ -57,6 +57,10 @@ export interface Settings {
   PUBLIC_IP_SERVICES: string[];
   /** The project API of the integrators' planning service. */
   DTOOLS_API: string;
+  /** Public hosts to which people analyse the route from a site; the first one is proposed. */
+  ROUTE_TARGETS: { name: string; host: string }[];
+  /** The target when nobody types one. */
+  ROUTE_DEFAULT_HOST: string;
   /** Milliseconds between two looks whether a user's first site is there. */
   NEW_AGENT_CHECK: number;
   CONFIGURATIONS: {
@@ -101,6 +105,11 @@ const defaults: Settings = {
   BOX_SHOP_URL: '/shop/tarvex-box?country={country}',
   PUBLIC_IP_SERVICES: ['/public-ip'],
   DTOOLS_API: '/dtools/',
+  ROUTE_TARGETS: [
+    { name: 'Tarvex service', host: 'service.tarvex.example' },
+    { name: 'Tarvex web site', host: 'www.tarvex.example' },
+  ],
+  ROUTE_DEFAULT_HOST: 'www.tarvex.example',
   NEW_AGENT_CHECK: 10_000,
   CONFIGURATIONS: {
     USER_AGENTS_DYNAMIC_DATA_POLLING: 60_000,

@@ -41,6 +41,7 @@ export function Flag({ data, shown, index, left, withValues, ...options }: FlagP
               </span>
             ),
         )}
+      {data.notes?.[index] && <span>{data.notes[index]}</span>}
     </div>
   );
 }

@@ -6,6 +6,8 @@ import { unitParser } from '../values/unitParser';
 export interface TimeSeriesData {
   labels: readonly number[];
   datasets: readonly Dataset[];
+  /** More about each time, for who points at it. */
+  notes?: readonly (string | undefined)[] | undefined;
 }
 
 export interface Dataset {

@@ -18,27 +18,76 @@ export interface Finding<Result> {
   timestamp?: string;
 }
 
+/** Where a speed is measured. */
+export interface TestServer {
+  id?: string | number;
+  location?: { siteName?: string; state?: string };
+}
+
 export interface SpeedTestResult {
-  speedTest: { speed: { download: number; upload: number }; server?: object };
+  /** Bits per second. */
+  speedTest: { speed?: { download?: number; upload?: number } | null; server?: TestServer };
+  stats?: { end?: string };
   timestamp?: string;
 }
 
-/** What a site's collector can measure on its network; most of it takes a while. */
-interface Series<Value> {
+export interface Series<Value> {
   /** Times are seconds since 1970. */
   series: { time: number; value: Value }[];
 }
 
-/** Bits per second; index by index the same tests. */
+/** Bits per second, 0 where nothing was measured; index by index the same tests. */
 export interface SpeedHistory {
-  speedtest: Record<'download' | 'upload', Series<number>>;
+  speedtest: Record<'download' | 'upload', Series<number>> & {
+    /** The names of the servers. */
+    server?: Series<string | null>;
+  };
 }
 
+/** Milliseconds to the Internet. */
+export interface PingHistory {
+  mtr: { ping_average: Series<number> };
+}
+
+/** A router on the way; one that doesn't answer has no host. Times are milliseconds. */
+export interface Hop {
+  hop?: number;
+  host?: string | null;
+  /** Percent. */
+  loss?: number | null;
+  best?: number | null;
+  avg?: number | null;
+  worst?: number | null;
+}
+
+export interface RouteResult {
+  mtr?: Hop[];
+}
+
+/** What the collector knows of its network and of the line to the Internet. */
+export interface NetworkInfo {
+  internet_access?: {
+    ip?: { address?: string | null; name?: string | null };
+    provider?: {
+      country?: string | null;
+      descr?: string | null;
+      inetum?: string | null;
+      netname?: string | null;
+    };
+  };
+  local_network?: {
+    interfaces?: { name: string; address?: string | null }[] | null;
+    servers?: Partial<Record<'dhcp' | 'dns' | 'gateway', string[] | null>>;
+  };
+}
+
+/** What a site's collector can measure on its network; most of it takes a while. */
 export const diagnosticsHandler = {
-  getNetworkInfo: (agent_id: number) => info.get<Finding<object>>({ agent_id }),
+  getNetworkInfo: (agent_id: number) =>
+    info.get<Finding<NetworkInfo & { info?: NetworkInfo }>>({ agent_id }),
   startRouteTest: (agent_id: number, destination: string, count: number) =>
-    route.get<Finding<object>>({ agent_id, destination, count }),
-  getTestServer: (agent_id: number) => testServer.get<Finding<object>>({ agent_id }),
+    route.get<Finding<RouteResult>>({ agent_id, destination, count }),
+  getTestServer: (agent_id: number) => testServer.get<Finding<TestServer>>({ agent_id }),
   startSpeedTest: (agent_id: number, server_id: string | number) =>
     speed.get<Finding<SpeedTestResult>>({ agent_id, server_id }),
   getLatestSpeedTest: (agent_id: number, lifetime?: AbortSignal) =>
@@ -46,7 +95,7 @@ export const diagnosticsHandler = {
   getConnectionLog: (agent_id: number) => connectionLog.get<Finding<object>>({ agent_id }),
   /** Both ends count in seconds. */
   getRouteHistory: (agent_id: number, from: number, to: number) =>
-    routeHistory.get<object>({ agent_id, from, to }),
+    routeHistory.get<PingHistory>({ agent_id, from, to }),
   getSpeedHistory: (agent_id: number, from: number, to: number) =>
     speedHistory.get<SpeedHistory>({ agent_id, from, to }),
 };

@@ -1,6 +1,12 @@
 import { logFailure } from '@/api/failure';
 import { inject } from '@/platform/injector';
-import { diagnosticsHandler, type Finding, type SpeedTestResult } from './diagnosticsHandler';
+import {
+  diagnosticsHandler,
+  type Finding,
+  type NetworkInfo,
+  type SpeedTestResult,
+  type TestServer,
+} from './diagnosticsHandler';
 import { calculateTimeSeriesAverage, calculateTimeSeriesMax } from './timeSeriesFigures';
 
 declare module '@/platform/injector' {
@@ -20,6 +26,7 @@ const noSpeedTest = () => ({
   download: {} as Figure<number>,
   upload: {} as Figure<number>,
   timestamp: {} as Figure<string>,
+  server: {} as Figure<TestServer>,
 });
 
 const noNetworkInfo = () => ({
@@ -44,14 +51,15 @@ async function _extractResultFromPromise<Result>(
 
 /** Measurements on the network of the open site. */
 export function createNetToolsService() {
-  const data = { lastSpeedTest: noSpeedTest(), netInfo: noNetworkInfo() as object };
+  const data = { lastSpeedTest: noSpeedTest(), netInfo: noNetworkInfo() as NetworkInfo };
   const siteId = () => inject('agentService').getCurrentAgentID() ?? 0;
 
-  const keep = (speed: SpeedTestResult['speedTest']['speed'] | undefined, timestamp?: string) => {
+  const keep = ({ speedTest: { speed, server }, stats }: SpeedTestResult, timestamp?: string) => {
     data.lastSpeedTest = {
       download: { value: speed?.download },
       upload: { value: speed?.upload },
-      timestamp: { value: timestamp },
+      timestamp: { value: stats?.end ?? timestamp },
+      server: { value: server },
     };
   };
 
@@ -61,8 +69,10 @@ export function createNetToolsService() {
     calculateTimeSeriesMax,
     _extractResultFromPromise,
 
-    async fetchNetworkInfo(): Promise<object> {
-      data.netInfo = await _extractResultFromPromise(diagnosticsHandler.getNetworkInfo(siteId()));
+    async fetchNetworkInfo(): Promise<NetworkInfo> {
+      const record = await _extractResultFromPromise(diagnosticsHandler.getNetworkInfo(siteId()));
+      // Some collectors wrap it once more.
+      data.netInfo = record.info ?? record;
       return data.netInfo;
     },
     fetchNetworkHistory: () =>
@@ -75,13 +85,13 @@ export function createNetToolsService() {
     async startSpeedTest(serverId: string | number): Promise<SpeedTestResult> {
       const answer = diagnosticsHandler.startSpeedTest(siteId(), serverId);
       const result = await _extractResultFromPromise(answer);
-      keep(result.speedTest.speed, result.timestamp);
+      keep(result, result.timestamp);
       return result;
     },
     async fetchLatestSpeedTest(lifetime?: AbortSignal): Promise<Finding<SpeedTestResult>> {
       data.lastSpeedTest = noSpeedTest();
       const answer = await diagnosticsHandler.getLatestSpeedTest(siteId(), lifetime);
-      if (answer.result) keep(answer.result.speedTest.speed, answer.timestamp);
+      if (answer.result) keep(answer.result, answer.timestamp);
       return answer;
     },
     getLastSpeedTest: () => data.lastSpeedTest,

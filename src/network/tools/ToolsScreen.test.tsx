@@ -1,0 +1,55 @@
+import { screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, expect, it, vi } from 'vitest';
+import { inject } from '@/platform/injector';
+import { openApplication } from '../../../tests/support/openApplication';
+
+const SITE = 107_001;
+const person = userEvent.setup();
+const press = async (name: string) => person.click(await screen.findByRole('button', { name }));
+const open = (tab: string) =>
+  openApplication('owner', `/site/${SITE}/tools?tab=${tab}`, { sites: 2, devices: 20 });
+
+/** What is asked from now on. */
+function listen() {
+  const asked = vi.spyOn(globalThis, 'fetch');
+  return (path: string) => asked.mock.calls.map(String).filter((url) => url.includes(path));
+}
+
+afterEach(() => inject('userService').logout());
+
+it('an unknown tool becomes the speed test; a period within what is known asks nothing', async () => {
+  await open('nonsense');
+  await screen.findByText(/^\d+\.\d Mbps$/, { selector: '.tvx-legend__item:first-child b' });
+  await waitFor(() => expect(location.hash).toMatch(/tab=speed_test$/));
+
+  const asked = listen();
+  await press('1 Week');
+  await waitFor(() => expect(location.hash).toMatch(/period=1w/));
+  await person.click(screen.getByRole('checkbox', { name: 'Ping, average' }));
+  await screen.findByText(/ ms$/, { selector: 'b' });
+  expect(asked('/history/network/speedtest')).toEqual([]);
+  expect(asked('/history/network/mtr')).toHaveLength(1);
+  expect(screen.getByRole<HTMLButtonElement>('button', { name: '1 Year' }).disabled).toBe(true);
+});
+
+it('only a host or an address is sent as a target; a shown result is cleared first', async () => {
+  await open('route_analysis');
+  await person.click(await screen.findByLabelText('Target'));
+  await person.click(await screen.findByText('Custom host'));
+  const host = screen.getByLabelText('Host');
+  const asked = listen();
+  for (const typed of ['-c1', 'a.test;reboot', 'a.test --help']) {
+    await person.clear(host);
+    await person.type(host, typed);
+    await press('Start test');
+  }
+  await person.clear(host);
+  await person.type(host, '2001:db8::7');
+  expect(asked('/network/mtr')).toEqual([]);
+  await press('Start test');
+  await screen.findByRole('cell', { name: '2001:db8::7' });
+  await press('New test');
+  expect(screen.queryByRole('table')).toBeNull();
+  expect(asked('/network/mtr')).toHaveLength(1);
+});

@@ -1,0 +1,103 @@
+import { useAnswer } from '@/api/useAnswer';
+import { Loaded } from '@/components/Loaded';
+import { spanText } from '@/devices/delay/spanText';
+import { Button } from '@/kit/Button';
+import { CardRow } from '@/kit/cards/CardRow';
+import { TitledCard } from '@/kit/cards/TitledCard';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { momentText, now } from '@/platform/dates';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { connectionHistory } from './connectionHistory';
+import type { ConnectionPeriod } from './connectionPeriods';
+import { translate } from './downtime.texts';
+import './Downtime.css';
+
+/** When the site was away and when it came back. */
+export function Downtime({ siteId }: { siteId: number }) {
+  const timezone = useLive(() => inject('agentService').getCurrentAgent()?.timezone);
+  const reply = useAnswer(connectionHistory(siteId));
+  return (
+    <TitledCard
+      title={translate('DOWNTIME.TITLE')}
+      hint={translate('DOWNTIME.HINT')}
+      actions={
+        <Button type="navigation" aria-label={translate('DOWNTIME.EXPLAIN')} onClick={explain}>
+          <SvgIcon iconName="help" />
+        </Button>
+      }
+    >
+      <Loaded reply={reply}>
+        {(periods) =>
+          periods.length === 0 ? (
+            <p>{translate('DOWNTIME.NONE')}</p>
+          ) : (
+            <ul>
+              {periods.map((period, index) => {
+                const next = periods[index - 1];
+                const time = momentText(period.timestamp, timezone);
+                return (
+                  <CardRow
+                    key={period.timestamp}
+                    mark={
+                      <SvgIcon
+                        iconName={period.event === 'UP' ? 'online' : 'offline'}
+                        color={period.event === 'UP' ? 'online' : 'offline'}
+                        size="small"
+                      />
+                    }
+                    name={translate(wordOf(period))}
+                    hint={translate(next ? 'DOWNTIME.FROM' : 'DOWNTIME.SINCE', { time })}
+                  >
+                    {period.alarm && (
+                      <Button
+                        type="navigation"
+                        aria-label={translate('DOWNTIME.EXPLAIN')}
+                        onClick={explain}
+                      >
+                        <SvgIcon iconName="help" />
+                      </Button>
+                    )}
+                    <span>{spanText(secondsBetween(period.timestamp, next?.timestamp))}</span>
+                  </CardRow>
+                );
+              })}
+            </ul>
+          )
+        }
+      </Loaded>
+    </TitledCard>
+  );
+}
+
+/** Until now, as long as it lasts. */
+const secondsBetween = (from: string, to: string | undefined) =>
+  ((to ? Date.parse(to) : now()) - Date.parse(from)) / 1000;
+
+function wordOf({ event, alarm }: ConnectionPeriod) {
+  if (event === 'UP') return 'DOWNTIME.UP';
+  return alarm ? 'DOWNTIME.ALARM' : 'DOWNTIME.DOWN';
+}
+
+/** What counts as offline, and what people can do about it. */
+const explain = () =>
+  inject('tvxPopup').alert({
+    title: translate('TOOLTIP.NETWORK.HISTORY.INFO.TITLE'),
+    contentTemplate: (
+      <div className="tvx-downtime-explained">
+        <p>
+          {translate('TOOLTIP.NETWORK.HISTORY.INFO.PARAGRAPH_1')}
+          {translate('TOOLTIP.NETWORK.HISTORY.INFO.PARAGRAPH_2')}
+          {translate('TOOLTIP.NETWORK.HISTORY.INFO.PARAGRAPH_3')}
+        </p>
+        <img src={translate('TOOLTIP.NETWORK.HISTORY.INFO.IMG_1')} alt="" />
+        <p>{translate('TOOLTIP.NETWORK.HISTORY.INFO.PARAGRAPH_4')}</p>
+        <h2>{translate('TOOLTIP.NETWORK.HISTORY.ADDITIONAL_INFO.TITLE')}</h2>
+        <p>
+          {translate('TOOLTIP.NETWORK.HISTORY.ADDITIONAL_INFO.PARAGRAPH_1')}
+          {translate('TOOLTIP.NETWORK.HISTORY.ADDITIONAL_INFO.PARAGRAPH_2')}
+          {translate('TOOLTIP.NETWORK.HISTORY.ADDITIONAL_INFO.PARAGRAPH_3')}
+        </p>
+      </div>
+    ),
+  });

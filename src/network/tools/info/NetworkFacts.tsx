@@ -1,0 +1,57 @@
+import { TitledCard } from '@/kit/cards/TitledCard';
+import type { NetworkInfo } from '../../diagnostics/diagnosticsHandler';
+import { translate } from './info.texts';
+import './NetworkFacts.css';
+
+type Fact = [name: string, value: string | null | undefined];
+
+interface NetworkFactsProps {
+  info: NetworkInfo;
+  withInterfaces: boolean;
+}
+
+export function NetworkFacts({ info, withInterfaces }: NetworkFactsProps) {
+  const { ip, provider } = info.internet_access ?? {};
+  const { interfaces, servers } = info.local_network ?? {};
+  return (
+    <div className="tvx-network-facts">
+      <Facts
+        title={translate('NETWORK_INFO.INTERNET')}
+        facts={[
+          [translate('NETWORK_INFO.PUBLIC_IP'), ip?.address],
+          [translate('NETWORK_INFO.HOST'), ip?.name],
+          [translate('NETWORK_INFO.PROVIDER'), provider?.descr],
+          [translate('NETWORK_INFO.NETWORK'), provider?.netname],
+          [translate('NETWORK_INFO.RANGE'), provider?.inetum],
+          [translate('NETWORK_INFO.COUNTRY'), provider?.country],
+        ]}
+      />
+      <Facts
+        title={translate('NETWORK_INFO.LOCAL')}
+        facts={[
+          [translate('NETWORK_INFO.GATEWAY'), servers?.gateway?.join(', ')],
+          [translate('NETWORK_INFO.DHCP'), servers?.dhcp?.join(', ')],
+          [translate('NETWORK_INFO.DNS'), servers?.dns?.join(', ')],
+          ...(withInterfaces ? (interfaces ?? []) : []).map(
+            ({ name, address }): Fact => [translate('NETWORK_INFO.INTERFACE', { name }), address],
+          ),
+        ]}
+      />
+    </div>
+  );
+}
+
+function Facts({ title, facts }: { title: string; facts: Fact[] }) {
+  return (
+    <TitledCard title={title}>
+      <dl>
+        {facts.map(([name, value]) => (
+          <div key={name}>
+            <dt>{name}</dt>
+            <dd>{value || '–'}</dd>
+          </div>
+        ))}
+      </dl>
+    </TitledCard>
+  );
+}

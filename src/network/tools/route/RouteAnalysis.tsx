@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { Button } from '@/kit/Button';
+import { TitledCard } from '@/kit/cards/TitledCard';
+import { Field } from '@/kit/form/Field';
+import { Input } from '@/kit/Input';
+import { Placeholder } from '@/kit/Placeholder';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { Select } from '@/kit/select/Select';
+import { settings } from '@/platform/settings';
+import { TransferIcons } from '../TransferIcons';
+import { RouteResultView } from './RouteResultView';
+import { translate } from './route.texts';
+import { CUSTOM, targetHost, targetProblem } from './targets';
+import type { RouteTestState } from './useRouteTest';
+import './RouteAnalysis.css';
+
+const PACKETS = 10;
+const MOST_PACKETS = 100;
+
+/** The way of packets from the site to a public host. */
+export function RouteAnalysis({ test }: { test: RouteTestState }) {
+  const [target, setTarget] = useState(settings.ROUTE_TARGETS[0]?.host ?? CUSTOM);
+  const [typed, setTyped] = useState('');
+  const [packets, setPackets] = useState(String(PACKETS));
+  const [isRaw, setRaw] = useState(false);
+  const { isRunning, hasFailed, result } = test;
+  const isCustom = target === CUSTOM;
+  const count = Math.min(Math.max(Math.round(Number(packets)) || PACKETS, 1), MOST_PACKETS);
+  const isPossible = !isCustom || targetProblem(typed) === undefined;
+
+  function start() {
+    setRaw(false);
+    void test.start(targetHost(target, typed), count);
+  }
+  return (
+    <TitledCard
+      title={translate('ROUTE.TITLE')}
+      hint={translate('ROUTE.HINT')}
+      className="tvx-route"
+      actions={
+        <div className="tvx-route__buttons">
+          {result && <Button onClick={() => setRaw(true)}>{translate('ROUTE.RAW')}</Button>}
+          <Button
+            variant={result ? 'neutral' : 'positive'}
+            loading={isRunning}
+            disabled={!isPossible}
+            leftIcon={result && <SvgIcon iconName="rebooting" size="small" />}
+            onClick={start}
+          >
+            {translate(result ? 'ROUTE.NEW_TEST' : 'ROUTE.START')}
+          </Button>
+        </div>
+      }
+    >
+      <div className="tvx-route__target">
+        <Field
+          label={translate('ROUTE.TARGET')}
+          value={target}
+          onChange={setTarget}
+          disabled={isRunning || result !== undefined}
+        >
+          {(control) => (
+            <Select
+              {...control}
+              groups={[
+                {
+                  key: 'targets',
+                  items: [
+                    ...settings.ROUTE_TARGETS.map(({ name, host }) => ({
+                      value: host,
+                      title: name,
+                    })),
+                    { value: CUSTOM, title: translate('ROUTE.CUSTOM') },
+                  ],
+                },
+              ]}
+            />
+          )}
+        </Field>
+        {isCustom && (
+          <Field
+            label={translate('ROUTE.HOST')}
+            value={typed}
+            problem={targetProblem(typed)}
+            onChange={setTyped}
+            disabled={isRunning || result !== undefined}
+          >
+            {(control) => <Input {...control} placeholder={settings.ROUTE_DEFAULT_HOST} />}
+          </Field>
+        )}
+        <Field
+          label={translate('ROUTE.PACKETS')}
+          value={packets}
+          onChange={setPackets}
+          disabled={isRunning || result !== undefined}
+          className="tvx-route__packets"
+        >
+          {(control) => <Input {...control} inputMode="numeric" />}
+        </Field>
+      </div>
+      <div aria-live="polite">
+        {isRunning && (
+          <div className="tvx-route__running">
+            <TransferIcons direction="BOTH" />
+            <p>{translate('ROUTE.RUNNING')}</p>
+          </div>
+        )}
+        {hasFailed && (
+          <Placeholder
+            iconName="warning"
+            title={translate('ROUTE.FAILED')}
+            hint={translate('ROUTE.FAILED_HINT')}
+          />
+        )}
+        {!isRunning && !hasFailed && !result && (
+          <Placeholder iconName="network-stroke" title={translate('ROUTE.READY')} />
+        )}
+      </div>
+      {result && <RouteResultView result={result} isRaw={isRaw} />}
+    </TitledCard>
+  );
+}

@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { inject } from '@/platform/injector';
+import { useLifetime } from '@/platform/lifetime';
+import type { RouteResult } from '../../diagnostics/diagnosticsHandler';
+import { translate } from './route.texts';
+
+export interface RouteTest {
+  isRunning: boolean;
+  hasFailed: boolean;
+  result: RouteResult | undefined;
+}
+
+const READY: RouteTest = { isRunning: false, hasFailed: false, result: undefined };
+
+/** Follows a route from the open site. A shown result is cleared before the next test. */
+export function useRouteTest() {
+  const screen = useLifetime();
+  const [test, setTest] = useState(READY);
+
+  async function start(destination: string, packets: number): Promise<void> {
+    if (!inject('agentService').getCurrentAgent()?.isOnline()) {
+      void inject('tvxPopup').alert({
+        title: translate('AGENT_OFFLINE'),
+        subTitle: translate('CANNOT_PERFORM_ROUTE_ANALYSIS_OFFLINE'),
+      });
+      return;
+    }
+    if (test.isRunning) return;
+    if (test.result) return setTest(READY);
+    setTest({ ...READY, isRunning: true });
+    const { startMtrTest } = inject('netToolsService');
+    // The service has written the reason into the log.
+    const result = await startMtrTest(destination, packets).catch(() => undefined);
+    if (!screen.aborted) setTest({ isRunning: false, hasFailed: !result, result });
+  }
+  return { ...test, start };
+}
+
+export type RouteTestState = ReturnType<typeof useRouteTest>;

@@ -1,0 +1,110 @@
+import { toMegabits } from '@/alerts/site/speeds';
+import { Card } from '@/kit/Card';
+import { classNames } from '@/kit/htmlEnhancer';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { momentText } from '@/platform/dates';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import type { TextKey } from '@/platform/texts';
+import type { Zone } from '@/platform/timeZones';
+import { TransferIcons } from '../TransferIcons';
+import { ResultBar } from './ResultBar';
+import { serverPlace } from './serverPlace';
+import { translate } from './speed.texts';
+import { speedBlocks } from './speedBlocks';
+import type { SpeedTestState } from './useSpeedTest';
+import './SpeedResult.css';
+
+const directions = {
+  download: {
+    name: 'DOWNLOAD',
+    idle: 'SPEED_TEST.DOWNLOAD_SPEED',
+    busy: 'SPEED_TEST.PERFORMING_DOWNLOAD_SPEED',
+  },
+  upload: {
+    name: 'UPLOAD',
+    idle: 'SPEED_TEST.UPLOAD_SPEED',
+    busy: 'SPEED_TEST.PERFORMING_UPLOAD_SPEED',
+  },
+} as const satisfies Record<string, Record<string, TextKey>>;
+
+const LIMITS = [10, 50, 100];
+
+/** The last test, or the running one: then the two bars fill one after the other. */
+export function SpeedResult({ test, timezone }: { test: SpeedTestState; timezone: Zone }) {
+  const { step, hasFailed } = test;
+  const known = useLive(() => {
+    const { download, upload, timestamp, server } = inject('netToolsService').getLastSpeedTest();
+    const limits = inject('agentService').getSpeedTestThreshold();
+    return {
+      speeds: { download: download.value, upload: upload.value },
+      limits: { download: limits.download ?? 0, upload: limits.upload ?? 0 },
+      time: timestamp.value,
+      server: server.value,
+    };
+  });
+  return (
+    <Card Component="section" className="tvx-speed-result" aria-busy={step !== undefined}>
+      {(['download', 'upload'] as const).map((direction) => {
+        const { name, idle, busy } = directions[direction];
+        const phase = step?.[direction];
+        const isMeasuring = phase === 'active' || phase === 'play';
+        const bits = hasFailed ? undefined : known.speeds[direction];
+        const speed = bits ? toMegabits(bits) : undefined;
+        const limit = toMegabits(known.limits[direction]);
+        const isSlow = !step && speed !== undefined && speed < limit;
+        return (
+          <div
+            key={direction}
+            className={classNames(
+              'tvx-speed-result__part',
+              isSlow && 'tvx-speed-result__part--slow',
+              phase && `tvx-speed-result__part--${phase}`,
+            )}
+          >
+            <h2>{step ? translate(isMeasuring ? busy : idle) : `${translate(name)} • Mbps`}</h2>
+            <p>
+              <strong>{step ? '…' : (speed?.toFixed(1) ?? translate('SPEED_TEST.NOTHING'))}</strong>
+              {!step && limit > 0 && (
+                <span>
+                  {isSlow && <SvgIcon iconName="warning" size="small" />}
+                  {translate(isSlow ? 'SPEED_TEST.BELOW_ALERT' : 'SPEED_TEST.ALERT_BELOW', {
+                    limit,
+                  })}
+                </span>
+              )}
+            </p>
+            {step ? (
+              <div className="tvx-speed-result__progress" />
+            ) : (
+              <ResultBar blocks={speedBlocks(LIMITS, LIMITS.map(String), speed ?? 0)} />
+            )}
+          </div>
+        );
+      })}
+      <div className="tvx-speed-result__server" aria-live="polite">
+        {step ? (
+          <>
+            <TransferIcons
+              direction={
+                step.upload ? 'FROM_TOP_TO_BOTTOM' : step.server ? 'FROM_BOTTOM_TO_TOP' : 'BOTH'
+              }
+            />
+            <strong>
+              {step.server ? serverPlace(step.server) : translate('SPEED_TEST.FINDING_SERVER')}
+            </strong>
+            <small>{translate('SPEED_TEST.TESTING_NOW')}</small>
+          </>
+        ) : (
+          <>
+            <h2>{translate('SPEED_TEST.LAST_TEST')}</h2>
+            <strong>
+              {known.time ? serverPlace(known.server) : translate('SPEED_TEST.NO_TEST')}
+            </strong>
+            <small>{momentText(known.time, timezone)}</small>
+          </>
+        )}
+      </div>
+    </Card>
+  );
+}

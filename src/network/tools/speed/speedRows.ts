@@ -1,0 +1,97 @@
+import { toMegabits } from '@/alerts/site/speeds';
+import type { PingHistory, Series, SpeedHistory } from '../../diagnostics/diagnosticsHandler';
+import { calculateTimeSeriesAverage } from '../../diagnostics/timeSeriesFigures';
+
+/** Unix seconds. */
+export interface Period {
+  from: number;
+  to: number;
+}
+
+type Points = Series<number>['series'];
+
+const DAY = 86_400;
+const QUARTER = DAY / 4;
+const MEGABIT = 1_000_000;
+
+/** Whether points that were read before reach, within 6 hours, from one end of a period to the other. */
+export function coversPeriod(points: Points, { from, to }: Period): boolean {
+  const first = points.findIndex(({ time }) => time < from + QUARTER);
+  return first >= 0 && points.slice(first + 1).some(({ time }) => time > to - QUARTER);
+}
+
+/** A test of this visit, in bits per second. */
+export interface MeasuredSpeed {
+  time: number;
+  download: number;
+  upload: number;
+  server: string | undefined;
+}
+
+/** The service may take a while until its history knows the latest tests. */
+export function withMeasured(
+  { speedtest: { download, upload, server } }: SpeedHistory,
+  measured: readonly MeasuredSpeed[],
+): SpeedHistory {
+  const last = download.series.at(-1)?.time ?? 0;
+  const tests = measured.filter(({ time }) => time > last);
+  const add = <Value>(series: Series<Value>['series'], read: (test: MeasuredSpeed) => Value) => ({
+    series: [...series, ...tests.map((test) => ({ time: test.time, value: read(test) }))],
+  });
+  return {
+    speedtest: {
+      download: add(download.series, (test) => test.download),
+      upload: add(upload.series, (test) => test.upload),
+      server: add(server?.series ?? [], (test) => test.server ?? null),
+    },
+  };
+}
+
+export interface SpeedRows {
+  times: number[];
+  /** Mbps; null where nothing was measured, which breaks the line. */
+  download: (number | null)[];
+  upload: (number | null)[];
+  servers: (string | undefined)[];
+}
+
+/** The tests of a period. Where they begin later, the lines start at zero. */
+export function speedRows({ speedtest }: SpeedHistory, period: Period): SpeedRows {
+  const { download, upload, server } = speedtest;
+  const tests = download.series.flatMap(({ time, value }, index) => {
+    if (!isWithin(time, period)) return [];
+    const other = upload.series[index]?.value ?? 0;
+    const isMeasured = value !== 0 && other !== 0;
+    const speeds = isMeasured ? [value, other].map(inMegabits) : [null, null];
+    return { time, speeds, server: server?.series[index]?.value ?? undefined };
+  });
+  const first = tests[0]?.time;
+  if (first !== undefined && Math.round((first - period.from) / DAY) > 0) {
+    const zero = { speeds: [0, 0], server: undefined };
+    tests.unshift({ ...zero, time: period.from }, { ...zero, time: first - 1 });
+  }
+  return {
+    times: tests.map(({ time }) => time),
+    download: tests.map(({ speeds }) => speeds[0] ?? null),
+    upload: tests.map(({ speeds }) => speeds[1] ?? null),
+    servers: tests.map((test) => test.server),
+  };
+}
+
+export function pingRows({ mtr }: PingHistory, period: Period) {
+  const points = mtr.ping_average.series.filter(({ time }) => isWithin(time, period));
+  return {
+    times: points.map(({ time }) => time),
+    pings: points.map(({ value }) => (value === 0 ? null : Math.round(value * 100) / 100)),
+  };
+}
+
+const isWithin = (time: number, { from, to }: Period) => time > from && time < to;
+const inMegabits = (bits: number) => Math.round(bits / (MEGABIT / 100)) / 100;
+
+/** With one decimal; "--" when nothing was measured. */
+export function averageText(points: Points, { from, to }: Period, unit: 'Mbps' | 'ms'): string {
+  const average = Number(calculateTimeSeriesAverage(points, from * 1000, to * 1000));
+  const shown = unit === 'Mbps' ? toMegabits(average) : Math.round(average * 10) / 10;
+  return shown === 0 ? '--' : `${shown.toFixed(1)} ${unit}`;
+}
