@@ -1,3 +1,4 @@
+import '@/components/banners/banners.texts';
 import { deviceLink } from '@/components/deviceLink';
 import { StateLink } from '@/components/StateLink';
 import { CardRow } from '@/kit/cards/CardRow';

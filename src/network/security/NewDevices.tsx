@@ -1,3 +1,4 @@
+import './security.labels.texts';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import { Card } from '@/kit/Card';

@@ -1,3 +1,4 @@
+import './security.labels.texts';
 import '@/sites/site/SiteTabs.css';
 import { useCurrentStateAndParams } from '@uirouter/react';
 import { Breadcrumbs } from '@/components/Breadcrumbs';

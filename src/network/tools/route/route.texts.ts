@@ -6,7 +6,6 @@ declare module '@/platform/texts' {
 }
 
 export const routeTexts = {
-  AGENT_OFFLINE: 'The site is offline',
   CANNOT_PERFORM_ROUTE_ANALYSIS_OFFLINE: 'A route can be analysed once the site is back.',
   'ROUTE.TITLE': 'Route Analysis',
   'ROUTE.HINT': 'Every router between the site and a host, and where packets are lost',

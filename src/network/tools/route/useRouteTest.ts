@@ -1,3 +1,4 @@
+import '@/sites/site/site.texts';
 import { useState } from 'react';
 import { inject } from '@/platform/injector';
 import { useLifetime } from '@/platform/lifetime';
