@@ -6,9 +6,9 @@ import { Fact } from '@/devices/detail/Fact';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
+import { networkInfo } from '../tools/info/networkInfoQuestion';
 import { InternetSpeed } from './InternetSpeed';
 import { translate } from './map.texts';
-import { networkInfo } from './networkInfo';
 
 /** How the site reaches the Internet. */
 export function InternetPanel() {

@@ -15,14 +15,6 @@ export const feature: Feature = {
       access: { isEntry: true },
     },
     {
-      name: 'app.agent.network_info',
-      url: '/internet',
-      params: { display_interface_info: true },
-      title: 'NETWORK_TOPOLOGY.INTERNET_ACCESS',
-      component: async () => (await import('./InternetPanel')).InternetPanel,
-      access: { isEntry: true },
-    },
-    {
       name: 'app.agent.network_topology.panel',
       url: '/link/:link',
       title: 'NETWORK_TOPOLOGY.LINK',
