@@ -1,5 +1,6 @@
 import { useAnswer } from '@/api/useAnswer';
 import { SwitchField } from '@/kit/form/SwitchField';
+import { Label } from '@/kit/Label';
 import { inject } from '@/platform/injector';
 import type { ReportDocument } from './reportDocument';
 import type { ReportRecipient } from './reportHandlers';
@@ -8,7 +9,7 @@ import { periodicReport, reportDocument, reportRecipients, reportsService } from
 
 /** The service sends the report by itself, at the beginning of every month. */
 export function PeriodicSwitch({ siteId }: { siteId: number }) {
-  const { answer: report } = useAnswer(periodicReport(siteId));
+  const { answer: report, hasFailed, askAgain } = useAnswer(periodicReport(siteId));
   const { answer: recipients } = useAnswer(reportRecipients(siteId));
   const { answer: document } = useAnswer(reportDocument(siteId, 'periodic'));
 
@@ -33,9 +34,18 @@ export function PeriodicSwitch({ siteId }: { siteId: number }) {
   const enabled = report?.enabled ?? false;
   return (
     <SwitchField
-      label={translate('REPORT.PERIODIC', { enabled })}
+      label={translate('REPORT.PERIODIC', { enabled: report?.enabled })}
+      hint={
+        !report &&
+        hasFailed && (
+          <Label isLink onClick={askAgain}>
+            {translate('REPORT.PERIODIC.NOT_KNOWN')}
+          </Label>
+        )
+      }
       value={enabled}
-      disabled={!report || !recipients || !document}
+      // Turning it off needs neither.
+      disabled={!report || (!enabled && (!recipients || !document))}
       asks={ask}
       onChange={change}
       failed="REPORT.PERIODIC.NOT_CHANGED"

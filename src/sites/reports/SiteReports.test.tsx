@@ -30,14 +30,16 @@ it('sends the ticked sections to the ticked people, and the list of devices to o
   await press('OK');
 
   await tick(customer());
+  // What is still being saved counts.
+  service.records.failures.push({ path: '/format/manual', method: 'PUT', delay: 500, times: 1 });
   await tick('Availability');
-  await waitFor(() => expect(sectionOf('manual', 'availability')?.active).toBe(false));
   await press('Send report');
   await press('Send');
   await screen.findByText('The report is on its way');
   await press('Send device list to me');
   await press('Send');
   await screen.findByText('The list of devices is on its way');
+  expect(sectionOf('manual', 'availability')?.active).toBe(false);
   expect(reports().sent).toEqual([
     { kind: 'custom', email_addresses: [customer()], document: reports().formats.manual },
     { kind: 'device-list', email_addresses: [ME] },
@@ -65,6 +67,17 @@ it('filters a section by several things, and keeps what a colleague has changed 
   expect(sectionOf('manual', 'notes')?.active).toBe(true);
   await press('Remove the filter Type: Printer');
   await waitFor(() => expect(sectionOf('manual', 'unimportant_devices')?.filter).toHaveLength(1));
+});
+
+it('does not call the monthly report off while nobody knows', async () => {
+  Object.assign(reports(), { isPeriodic: true });
+  service.records.failures.push({ path: '/report-periodic', status: 500 });
+  await press('Every month');
+  const tryAgain = await screen.findByRole('button', { name: /Try again$/ });
+  screen.getByRole('switch', { name: 'Monthly report' });
+  service.records.failures.length = 0;
+  await person.click(tryAgain);
+  await screen.findByRole('switch', { name: 'Monthly report is on' });
 });
 
 it('sends a report every month once somebody gets it', async () => {

@@ -77,7 +77,9 @@ export const reportTexts = {
   'CUSTOM_REPORTS.ROOM': 'Location',
   'CUSTOM_REPORTS.TYPE': 'Type',
 
-  'REPORT.PERIODIC': ({ enabled }) => `Monthly report is ${enabled ? 'on' : 'off'}`,
+  'REPORT.PERIODIC': ({ enabled }) =>
+    enabled === undefined ? 'Monthly report' : `Monthly report is ${enabled ? 'on' : 'off'}`,
+  'REPORT.PERIODIC.NOT_KNOWN': 'On or off? No answer. Try again',
   'REPORT.PERIODIC.NOT_CHANGED': 'The monthly report was not changed',
   'REPORT.PERIODIC_BACKUP_TOGGLE.TITLE': ({ enable }) =>
     enable ? 'Turn the monthly report on?' : 'Turn the monthly report off?',

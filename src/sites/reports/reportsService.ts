@@ -78,6 +78,16 @@ export const reportsService = {
       ),
     ),
 
+  /** As it is once all changes to it are saved. */
+  async sendCustomReport(siteId: number, addresses: readonly string[]): Promise<void> {
+    await changeRecord(
+      `manual report of site ${siteId}`,
+      () => getDocument(siteId, 'manual'),
+      (document) => document,
+      (document) => agentReportHandler.generateCustomReport(siteId, addresses, document),
+    );
+  },
+
   /** Who gets the report of every month is only written whole. */
   setPeriodicRecipient: (siteId: number, address: string, is_periodic: boolean) =>
     answeredBy(reportRecipients(siteId), () =>

@@ -5,10 +5,8 @@ import { pause, sessionLifetime } from '@/platform/lifetime';
 import type { TextKey } from '@/platform/texts';
 import { track } from '@/platform/track';
 import type { ReportDocument } from './reportDocument';
-import { agentReportHandler } from './reportHandlers';
 import { translate } from './reports.texts';
-
-const { generateReport, generateCustomReport } = agentReportHandler;
+import { reportsService } from './reportsService';
 
 /** The list of devices goes only to the person who asks for it. */
 const kinds = {
@@ -16,12 +14,12 @@ const kinds = {
     words: 'REPORTS.DEVICES',
     event: 'LOGGING_REPORTS_DEVICES_EXPORT',
     send: (siteId: number, email_addresses: readonly string[]) =>
-      generateReport(siteId, 'devices', { email_addresses }),
+      reportsService.generateReport(siteId, 'devices', { email_addresses }),
   },
   custom: {
     words: 'REPORTS.CUSTOM',
     event: 'LOGGING_REPORTS_SEND_MONTHLY_REPORT',
-    send: generateCustomReport,
+    send: reportsService.sendCustomReport,
   },
 } as const;
 
@@ -62,7 +60,7 @@ export async function sendReport(
   track(event);
   const isSent = await write(
     async () => {
-      const sending = send(siteId, people, document);
+      const sending = send(siteId, people);
       await Promise.allSettled([sending, pause(SHOWN, sessionLifetime.signal)]);
       await sending;
     },
