@@ -5,34 +5,46 @@ import { Input } from '@/kit/Input';
 import type { Country } from '@/requests/catalogues/metadataHandlers';
 import { translate } from '../forms.texts';
 import { CountrySelect } from './CountrySelect';
-import type { Address } from './placeAddress';
+import type { Address, AddressTexts } from './placeAddress';
 
 interface AddressForm {
   street: string;
   zip: string;
   city: string;
   state: string;
-  country: Country | undefined;
+  /** The code of the one before, until the countries are known. */
+  country: Country | string | undefined;
 }
 
-const toAddress = ({ country, ...texts }: AddressForm): Address => ({
-  ...Object.fromEntries(Object.entries(texts).filter(([, text]) => text.trim())),
-  ...(country && { country: { full_name: country.full_name, iso_code: country.iso_code } }),
-});
+const toAddress = (
+  { country, ...texts }: AddressForm,
+  before: AddressTexts['country'] | undefined,
+): Address => {
+  const { full_name, iso_code } = (typeof country === 'object' ? country : before) ?? {};
+  return {
+    ...Object.fromEntries(Object.entries(texts).filter(([, text]) => text.trim())),
+    ...(full_name && iso_code && { country: { full_name, iso_code } }),
+  };
+};
+
+interface AddressByHandProps {
+  value?: Partial<AddressTexts> | undefined;
+  onChange: (address: Address) => void;
+}
 
 /** An address without its position on the map. */
-export function AddressByHand({ onChange }: { onChange: (address: Address) => void }) {
+export function AddressByHand({ value = {}, onChange }: AddressByHandProps) {
   const { values, field } = useFormValues<AddressForm>({
-    street: '',
-    zip: '',
-    city: '',
-    state: '',
-    country: undefined,
+    street: value.street ?? '',
+    zip: value.zip ?? '',
+    city: value.city ?? '',
+    state: value.state ?? '',
+    country: value.country?.iso_code,
   });
   return (
     <Form
       submitText={translate('PLACES.TAKE')}
-      onSubmit={async () => onChange(toAddress(values))}
+      onSubmit={async () => onChange(toAddress(values, value.country))}
       failed="ERROR"
     >
       <Field label={translate('PLACES.STREET')} {...field('street')}>

@@ -4,18 +4,30 @@ import { SearchInput } from '@/kit/SearchInput';
 import { useLifetime } from '@/platform/lifetime';
 import { translate } from '../forms.texts';
 import { AddressByHand } from './AddressByHand';
-import { type Address, type Suggestion, toAddress, toSuggestion } from './placeAddress';
+import {
+  type Address,
+  type AddressTexts,
+  type Suggestion,
+  toAddress,
+  toSuggestion,
+} from './placeAddress';
 import { loadPlacesService, type PlacesService } from './placesService';
 import './PlacesAutocomplete.css';
 
 interface PlacesAutocompleteProps {
+  /** What is known so far, to be corrected by hand. */
+  value?: Partial<AddressTexts> | undefined;
   onChange: (address: Address) => void;
   /** A choice was made: closes the popup that the chooser stands in. */
   selectionCallback?: (() => void) | undefined;
 }
 
 /** Finds an address with the places service; without it, and on request, it is typed by hand. */
-export function PlacesAutocomplete({ onChange, selectionCallback }: PlacesAutocompleteProps) {
+export function PlacesAutocomplete({
+  value,
+  onChange,
+  selectionCallback,
+}: PlacesAutocompleteProps) {
   const lifetime = useLifetime();
   const [service, setService] = useState<PlacesService>();
   const [isByHand, setByHand] = useState(false);
@@ -31,7 +43,7 @@ export function PlacesAutocomplete({ onChange, selectionCallback }: PlacesAutoco
     onChange(address);
     selectionCallback?.();
   };
-  if (isByHand) return <AddressByHand onChange={choose} />;
+  if (isByHand) return <AddressByHand value={value} onChange={choose} />;
   return (
     <div className="tvx-places">
       {service && <PlaceSearch service={service} onChange={choose} />}

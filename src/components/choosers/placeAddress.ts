@@ -1,11 +1,14 @@
 import type { Place, Position, Prediction } from './placesService';
 
-export interface Address {
-  street?: string;
-  city?: string;
-  state?: string;
-  zip?: string;
-  country?: { full_name: string; iso_code: string };
+export interface AddressTexts {
+  street: string;
+  city: string;
+  state: string;
+  zip: string;
+  country: { full_name: string; iso_code: string };
+}
+
+export interface Address extends Partial<AddressTexts> {
   latitude?: number;
   longitude?: number;
 }

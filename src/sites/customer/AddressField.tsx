@@ -26,6 +26,7 @@ export function AddressField({ siteId, value, onChange, ...button }: AddressFiel
       closeIcon: true,
       contentTemplate: ({ closeCurrentPopup }) => (
         <PlacesAutocomplete
+          value={value}
           onChange={(address) => {
             place = address;
           }}
@@ -34,7 +35,10 @@ export function AddressField({ siteId, value, onChange, ...button }: AddressFiel
       ),
     });
     if (!place) return;
-    onChange(toCustomerAddress(place));
+    const address = toCustomerAddress(place);
+    // Taken by hand as it was: it keeps its position on the map.
+    if (!address.latitude && addressText(address) === addressText(value)) return;
+    onChange(address);
     void setZoneOf(siteId, place);
   }
 

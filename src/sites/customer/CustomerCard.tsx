@@ -61,12 +61,7 @@ function CustomerForm({ siteId, details }: { siteId: number; details: CustomerDe
       <Field
         label={translate('CUSTOMER_MANAGEMENT.EMAIL')}
         problem={mailProblem}
-        hint={
-          login &&
-          details.email &&
-          login !== details.email &&
-          translate('CUSTOMER_MANAGEMENT.EMAIL_NOTED', { email: details.email })
-        }
+        hint={login && loginHint(login, values.email, details.email)}
         className="tvx-customer__wide"
         {...field('email')}
       >
@@ -100,6 +95,14 @@ function CustomerForm({ siteId, details }: { siteId: number; details: CustomerDe
       </Field>
     </Form>
   );
+}
+
+/** The field holds the login until somebody writes another address into it: reports go there. */
+function loginHint(login: string, shown: string, noted: string): string | undefined {
+  if (shown !== login) return translate('CUSTOMER_MANAGEMENT.EMAIL_OF_LOGIN', { login });
+  return noted && noted !== login
+    ? translate('CUSTOMER_MANAGEMENT.EMAIL_NOTED', { email: noted })
+    : undefined;
 }
 
 const trimmed = (details: CustomerDetails): CustomerDetails => ({

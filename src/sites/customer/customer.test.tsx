@@ -44,6 +44,29 @@ it('saves what was typed, and leaves alone what a colleague has changed meanwhil
   expect(screen.queryByRole('button', { name: 'Save changes' })).toBeNull();
 });
 
+it('lets an address be corrected where nothing finds addresses', async () => {
+  const service = await openApplication('owner', `/site/${SITE}`, { sites: 1, devices: 4 });
+  const customer = customerOf(service);
+  const { city, post_code } = { ...customer };
+  Object.assign(customer ?? {}, { latitude: 53.5, longitude: 10 });
+  await person.click(await screen.findByRole('link', { name: 'Settings' }));
+
+  await press(/^Address/);
+  await press('Use this address');
+  await waitFor(() => expect(screen.queryByLabelText('City')).toBeNull());
+  // The same address keeps its position on the map.
+  expect(screen.queryByRole('button', { name: 'Save changes' })).toBeNull();
+
+  await press(/^Address/);
+  await type('Street and number', '7 Harbour Lane');
+  await press('Use this address');
+  await type('E-mail', 'office@harbour.test');
+  screen.getByText('For reports. reception@harbour.test still signs in to the client app.');
+  await press('Save changes');
+  await waitFor(() => expect(customer?.street_address).toBe('7 Harbour Lane'));
+  expect(customer).toMatchObject({ city, post_code, email: 'office@harbour.test' });
+});
+
 it('offers nothing to save over a customer who could not be read', async () => {
   const { records } = await openApplication('owner', `/site/${SITE}`, { sites: 1, devices: 4 });
   records.failures.push({ path: '/installation', status: 500 });

@@ -11,6 +11,7 @@ export const customerTexts = {
   'CUSTOMER_MANAGEMENT.LAST_NAME': 'Last name',
   'CUSTOMER_MANAGEMENT.EMAIL': 'E-mail',
   'CUSTOMER_MANAGEMENT.EMAIL_PROBLEM': 'Enter a complete address',
+  'CUSTOMER_MANAGEMENT.EMAIL_OF_LOGIN': 'For reports. {{login}} still signs in to the client app.',
   'CUSTOMER_MANAGEMENT.EMAIL_NOTED': 'Signs in to the client app. Reports go to {{email}}.',
   'CUSTOMER_MANAGEMENT.PHONE': 'Phone',
   'CUSTOMER_MANAGEMENT.MOBILE_PHONE': 'Mobile phone',
