@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Arrangement } from './arrangement';
 import { MiniMap } from './MiniMap';
 import { createMapDrawing, type MapDrawing, type View } from './mapDrawing';
@@ -27,6 +27,8 @@ export function MapCanvas({ graph, arrangement, marks, saved, onTap }: MapCanvas
   const drawn = useRef<Arrangement>(null);
   const [view, setView] = useState<View>();
   const { places } = arrangement;
+
+  const reach = useCallback((id: string) => drawing.current?.reveal(id), []);
 
   const tap = useEffectEvent((id: string, press: Event | undefined) => {
     // The words of a node are no part of the drawing, and links run below them.
@@ -79,7 +81,14 @@ export function MapCanvas({ graph, arrangement, marks, saved, onTap }: MapCanvas
     <>
       <div ref={container} id="tvx-network-map" className="tvx-network-map">
         {view && (
-          <NodeLabels graph={graph} places={places} marks={marks} view={view} onPress={onTap} />
+          <NodeLabels
+            graph={graph}
+            places={places}
+            marks={marks}
+            view={view}
+            onPress={onTap}
+            onReach={reach}
+          />
         )}
       </div>
       <ViewTools getMap={() => drawing.current} />

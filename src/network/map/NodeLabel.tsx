@@ -13,6 +13,7 @@ interface NodeLabelProps {
   options: MapFilterOptions;
   searchResult: SearchResult;
   onPress: (id: string) => void;
+  onReach: (id: string) => void;
 }
 
 /** The words of a node, and its button for those who use the keyboard. */
@@ -23,6 +24,7 @@ export function NodeLabel({
   options,
   searchResult,
   onPress,
+  onReach,
 }: NodeLabelProps) {
   const { id, label, device, status, type } = node;
   return (
@@ -38,6 +40,7 @@ export function NodeLabel({
       aria-pressed={isSelected}
       // The map itself takes presses with a pointer: it knows whether they become a movement.
       onClick={({ detail }) => detail === 0 && onPress(id)}
+      onFocus={({ target }) => target.matches(':focus-visible') && onReach(id)}
     >
       {device && <NodeBadges device={device} />}
       <span className="tvx-node__words">

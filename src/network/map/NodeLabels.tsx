@@ -11,10 +11,12 @@ interface NodeLabelsProps {
   marks: MapMarks;
   view: View;
   onPress: (id: string) => void;
+  /** Somebody has come to it by keyboard. */
+  onReach: (id: string) => void;
 }
 
 /** In steps of this size the words come and go: following each movement would draw them all the time. */
-const STEP = 600;
+const STEP = 300;
 /** Smaller words can't be read. */
 const LEGIBLE = 0.35;
 
@@ -23,8 +25,8 @@ export function NodeLabels({ view, ...props }: NodeLabelsProps) {
   const { zoom, pan } = view;
   const left = Math.floor(-pan.x / zoom / STEP);
   const top = Math.floor(-pan.y / zoom / STEP);
-  const width = Math.ceil(view.width / zoom / STEP);
-  const height = Math.ceil(view.height / zoom / STEP);
+  const width = Math.ceil(view.width / zoom / STEP) + 1;
+  const height = Math.ceil(view.height / zoom / STEP) + 1;
   return (
     <div
       className="tvx-node-labels"
@@ -45,12 +47,12 @@ interface InSight extends Omit<NodeLabelsProps, 'view'> {
 }
 
 const LabelsInSight = memo(function LabelsInSight(props: InSight) {
-  const { graph, places, marks, left, top, width, height, onPress } = props;
+  const { graph, places, marks, left, top, width, height, onPress, onReach } = props;
   const isInSight = ({ x, y }: Point) =>
     x > (left - 1) * STEP &&
-    x < (left + width + 2) * STEP &&
+    x < (left + width + 1) * STEP &&
     y > (top - 1) * STEP &&
-    y < (top + height + 2) * STEP;
+    y < (top + height + 1) * STEP;
   return graph.nodes.map((node) => {
     const place = places[node.id];
     if (!place || !isInSight(place)) return null;
@@ -63,6 +65,7 @@ const LabelsInSight = memo(function LabelsInSight(props: InSight) {
         options={marks.options}
         searchResult={searchResultOf(node, marks)}
         onPress={onPress}
+        onReach={onReach}
       />
     );
   });
