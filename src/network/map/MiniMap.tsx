@@ -1,11 +1,9 @@
 import { memo, type PointerEvent } from 'react';
 import { classNames } from '@/kit/htmlEnhancer';
-import type { Arrangement, Point } from './arrangement';
+import { type Arrangement, boundsOf, type Point } from './arrangement';
 import type { View } from './mapDrawing';
 import type { MapGraph } from './mapRecords';
 import './MiniMap.css';
-
-const MARGIN = 90;
 
 interface MiniMapProps {
   graph: MapGraph;
@@ -16,11 +14,7 @@ interface MiniMapProps {
 
 /** All of the map, with a frame around what is in view. */
 export function MiniMap({ graph, places, view, onMove }: MiniMapProps) {
-  const points = Object.values(places);
-  const left = Math.min(...points.map(({ x }) => x)) - MARGIN;
-  const top = Math.min(...points.map(({ y }) => y)) - MARGIN;
-  const width = Math.max(...points.map(({ x }) => x)) + MARGIN - left;
-  const height = Math.max(...points.map(({ y }) => y)) + MARGIN - top;
+  const { left, top, width, height } = boundsOf(Object.values(places));
 
   function move(event: PointerEvent<SVGSVGElement>) {
     if (event.buttons === 0) return;

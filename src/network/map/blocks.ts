@@ -35,8 +35,11 @@ export function blocksOf({ nodes, edges }: Shape): Block[] {
   return blocks;
 }
 
-export const columnsFor = (count: number): number =>
-  Math.min(count, Math.max(ONE_ROW, Math.ceil(Math.sqrt(count * 1.5))));
+/** Rows of about the same length. */
+export function columnsFor(count: number): number {
+  const rows = Math.ceil(count / Math.max(ONE_ROW, Math.ceil(Math.sqrt(count * 1.5))));
+  return Math.ceil(count / Math.max(1, rows));
+}
 
 /** Row by row below the middle of the block's upper edge. */
 export function placeBlock(

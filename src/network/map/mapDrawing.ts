@@ -1,5 +1,5 @@
 import cytoscape, { type Core, type EdgeSingular, type ElementDefinition } from 'cytoscape';
-import type { Point } from './arrangement';
+import { boundsOf, type Point } from './arrangement';
 import { mapStyle } from './mapStyle';
 import type { MapColors } from './readColors';
 
@@ -16,6 +16,9 @@ const READABLE = 0.8;
 const MOVEMENT = 200;
 /** Between what was chosen and the edge of the map. */
 const MARGIN = 110;
+/** What stands over the upper edge of the map, and what is left free at the others. */
+const TOOLS = 72;
+const EDGE = 24;
 
 interface MapDrawingOptions {
   colors: MapColors;
@@ -57,14 +60,17 @@ export function createMapDrawing(container: HTMLElement, options: MapDrawingOpti
     restore: ({ zoom, pan }: View) => cy.viewport({ zoom, pan }),
     /** All of it, or its top where all would be too small to read. */
     fit(isWhole = true): void {
-      cy.fit(undefined, 48);
-      if (cy.zoom() > 1) cy.zoom(1);
-      cy.center();
-      if (cy.zoom() >= READABLE || isWhole) return;
-      cy.zoom(READABLE);
-      const { x1, w, y1 } = cy.elements().boundingBox();
-      const top = cy.nodes()[0]?.position().x ?? x1 + w / 2;
-      cy.pan({ x: cy.width() / 2 - top * READABLE, y: 72 - y1 * READABLE });
+      // The component would work out the look of everything only to measure it.
+      const icons = cy.nodes().map((node) => node.position());
+      const { left, top, width, height } = boundsOf(icons);
+      const room = { width: cy.width() - 2 * EDGE, height: cy.height() - TOOLS - EDGE };
+      const fitting = Math.min(1, room.width / width, room.height / height);
+      const isReadable = isWhole || fitting >= READABLE;
+      const zoom = Math.max(cy.minZoom(), isReadable ? fitting : READABLE);
+      const middle = isReadable ? left + width / 2 : (icons[0]?.x ?? left);
+      const rest = Math.max(0, room.height - height * zoom);
+      const pan = { x: cy.width() / 2 - middle * zoom, y: TOOLS + rest / 3 - top * zoom };
+      cy.viewport({ zoom, pan });
     },
     zoomBy(factor: number): void {
       const level = cy.zoom() * factor;

@@ -1,5 +1,5 @@
 import { escapeHtml } from '@/platform/escapeHtml';
-import { type Arrangement, CELL, ICON_MIDDLE, type Point } from './arrangement';
+import { type Arrangement, boundsOf, type Point } from './arrangement';
 import type { MapEdge, MapGraph, MapNode } from './mapRecords';
 import { wrapText } from './wrapText';
 
@@ -31,11 +31,9 @@ export function mapPicture(
   { places, corners }: Arrangement,
   drawIcon: DrawIcon,
 ): Picture {
-  const points = Object.values(places);
-  const left = Math.min(...points.map(({ x }) => x)) - CELL.width / 2 - MARGIN;
-  const top = Math.min(...points.map(({ y }) => y)) - ICON_MIDDLE - MARGIN;
-  const width = Math.max(...points.map(({ x }) => x)) + CELL.width / 2 + MARGIN - left;
-  const height = Math.max(...points.map(({ y }) => y)) + CELL.height + MARGIN - top;
+  const bounds = boundsOf(Object.values(places));
+  const [left, top] = [bounds.left - MARGIN, bounds.top - MARGIN];
+  const [width, height] = [bounds.width + 2 * MARGIN, bounds.height + 2 * MARGIN];
   const lines = edges.map((edge) => {
     const [from, to] = [places[edge.source], places[edge.target]];
     return from && to ? line(edge, [from, ...(corners[edge.id] ?? []), to]) : '';
