@@ -1,16 +1,17 @@
 import { useCurrentStateAndParams } from '@uirouter/react';
-import { Breadcrumbs } from '@/components/Breadcrumbs';
+import { useAnswer } from '@/api/useAnswer';
+import { Loaded } from '@/components/Loaded';
 import { LinkPanel } from './LinkPanel';
 import { translate } from './map.labels.texts';
+import { PageBelowMap } from './PageBelowMap';
+import { siteTopology } from './siteTopology';
 
-/** A link of the map where there is no room for a panel beside it. */
 export function LinkScreen() {
-  const { link } = useCurrentStateAndParams().params;
-  const map = { label: translate('NETWORK_TOPOLOGY.TITLE'), to: 'app.agent.network_topology' };
+  const { agentId, link } = useCurrentStateAndParams().params;
+  const topology = useAnswer(siteTopology(Number(agentId)));
   return (
-    <>
-      <Breadcrumbs path={[map]} current={translate('NETWORK_TOPOLOGY.LINK')} />
-      <LinkPanel link={link} />
-    </>
+    <PageBelowMap title={translate('NETWORK_TOPOLOGY.LINK')}>
+      <Loaded reply={topology}>{() => <LinkPanel link={link} />}</Loaded>
+    </PageBelowMap>
   );
 }
