@@ -46,6 +46,16 @@ it('sends the ticked sections to the ticked people, and the list of devices to o
   ]);
 });
 
+it('says whom to write to when a report was not sent', async () => {
+  service.records.failures.push({ path: '/report/device-list', status: 500, times: 1 });
+  await press('Send device list to me');
+  await press('Send');
+  await screen.findByText('The report was not sent', undefined, { timeout: 4000 });
+  screen.getByRole('link', { name: 'support@tarvex.example' });
+  expect(reports().sent).toEqual([]);
+  await press('OK');
+});
+
 it('filters a section by several things, and keeps what a colleague has changed meanwhile', async () => {
   const [, filter] = await screen.findAllByRole('button', { name: 'Filter' });
   await person.click(filter as HTMLElement);

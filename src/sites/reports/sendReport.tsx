@@ -1,4 +1,4 @@
-import { write } from '@/api/write';
+import { type TellRefusal, write } from '@/api/write';
 import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';
 import { pause, sessionLifetime } from '@/platform/lifetime';
@@ -35,7 +35,7 @@ export async function sendReport(
   const people = kind === 'devices' ? [inject('userService').getUserName() ?? ''] : addresses;
   if (people.length === 0) return tellMissing('CUSTOM_REPORTS.AT_LEAST_ONE_RECIPIENT');
   if (!document.sections.some(({ active }) => active)) {
-    return tellMissing('CUSTOM_REPORTS.AT_LEAST_ONE_SECTION');
+    return tellMissing('CUSTOM_REPORTS.AT_LEAST_ONE_SECTION', 'control');
   }
   const isSure = await inject('tvxPopup').confirm({
     cssClass: 'tvx-report-confirm-popup',
@@ -65,14 +65,29 @@ export async function sendReport(
       await sending;
     },
     { failed: 'REPORTS.NOT_SENT' },
+    tellNotSent,
   );
   if (isSent) showSuccess(translate(`${words}.SENT`));
   else hideLoader();
 }
 
-async function tellMissing(what: TextKey): Promise<void> {
-  await inject('tvxPopup').alert({
+const tellNotSent: TellRefusal = (what, reason) => {
+  void inject('tvxPopup').alert({
     type: 'negative',
+    cssClass: 'tvx-report-error',
+    iconClass: 'icon-notice2',
+    title: what,
+    subTitle: reason,
+    showSupportMail: true,
+  });
+};
+
+async function tellMissing(
+  what: TextKey,
+  type: 'negative' | 'control' = 'negative',
+): Promise<void> {
+  await inject('tvxPopup').alert({
+    type,
     iconClass: 'icon-notice2',
     title: translate('WARNING'),
     subTitle: translate(what),
