@@ -53,3 +53,11 @@ it('only a host or an address is sent as a target; a shown result is cleared fir
   expect(screen.queryByRole('table')).toBeNull();
   expect(asked('/network/mtr')).toHaveLength(1);
 });
+
+it('beside the interfaces one reads that only a part of a large network is watched', async () => {
+  const service = await openApplication('owner', '/site/107013/tools?tab=info', { sites: 13 });
+  await person.click(await screen.findByRole('button', { name: 'Never show this again' }));
+  await press('Yes');
+  await waitFor(() => expect(screen.queryByText(/^Only a part of the network/)).toBeNull());
+  expect(service.records.sites.get(107_013)?.settings.big_networks_alert).toBe('SILENT');
+});

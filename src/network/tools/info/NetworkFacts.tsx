@@ -1,4 +1,6 @@
+import type { ReactNode } from 'react';
 import { TitledCard } from '@/kit/cards/TitledCard';
+import { AgentNetmaskWarningBox } from '@/sites/site/networkRange/AgentNetmaskWarningBox';
 import type { NetworkInfo } from '../../diagnostics/diagnosticsHandler';
 import { translate } from './info.texts';
 import './NetworkFacts.css';
@@ -6,11 +8,12 @@ import './NetworkFacts.css';
 type Fact = [name: string, value: string | null | undefined];
 
 interface NetworkFactsProps {
+  siteId: number;
   info: NetworkInfo;
   withInterfaces: boolean;
 }
 
-export function NetworkFacts({ info, withInterfaces }: NetworkFactsProps) {
+export function NetworkFacts({ siteId, info, withInterfaces }: NetworkFactsProps) {
   const { ip, provider } = info.internet_access ?? {};
   const { interfaces, servers } = info.local_network ?? {};
   return (
@@ -36,14 +39,24 @@ export function NetworkFacts({ info, withInterfaces }: NetworkFactsProps) {
             ({ name, address }): Fact => [translate('NETWORK_INFO.INTERFACE', { name }), address],
           ),
         ]}
-      />
+      >
+        {withInterfaces && <AgentNetmaskWarningBox siteId={siteId} />}
+      </Facts>
     </div>
   );
 }
 
-function Facts({ title, facts }: { title: string; facts: Fact[] }) {
+interface FactsProps {
+  title: string;
+  facts: Fact[];
+  /** What people must know before they read them. */
+  children?: ReactNode;
+}
+
+function Facts({ title, facts, children }: FactsProps) {
   return (
     <TitledCard title={title}>
+      {children}
       <dl>
         {facts.map(([name, value]) => (
           <div key={name}>

@@ -29,7 +29,7 @@ export function NetworkInfo({ siteId, withInterfaces }: NetworkInfoProps) {
     );
   return (
     <Loaded reply={reply}>
-      {(info) => <NetworkFacts info={info} withInterfaces={withInterfaces} />}
+      {(info) => <NetworkFacts siteId={siteId} info={info} withInterfaces={withInterfaces} />}
     </Loaded>
   );
 }
