@@ -20,9 +20,11 @@ export function useFormValues<Values extends object>(
   const changes = changedFields(saved, values);
 
   if (latest && !sameValues(latest, known)) {
+    // What the service knows as before may be older than what was just saved here.
+    const news = known ? changedFields(known, latest) : latest;
     setKnown(latest);
-    setSaved(latest);
-    setValues({ ...latest, ...changes });
+    setSaved({ ...saved, ...news });
+    setValues({ ...values, ...news, ...changes });
   }
 
   const field = <Name extends keyof Values>(name: Name) => ({

@@ -62,9 +62,13 @@ it('lets an address be corrected where nothing finds addresses', async () => {
   await press('Use this address');
   await type('E-mail', 'office@harbour.test');
   screen.getByText('For reports. reception@harbour.test still signs in to the client app.');
+  Object.assign(customer ?? {}, { note: 'Ring twice' });
   await press('Save changes');
   await waitFor(() => expect(customer?.street_address).toBe('7 Harbour Lane'));
   expect(customer).toMatchObject({ city, post_code, email: 'office@harbour.test' });
+  // The login doesn't come back with what is read after that.
+  await screen.findByDisplayValue('Ring twice');
+  screen.getByDisplayValue('office@harbour.test');
 });
 
 it('offers nothing to save over a customer who could not be read', async () => {
