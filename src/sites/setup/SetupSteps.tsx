@@ -5,8 +5,8 @@ import { configurableAgents } from './windows/configurableAgents';
 
 /** The way to a site, and how far somebody has come. */
 export function SetupSteps({ isDownloaded }: { isDownloaded: boolean }) {
-  const { answer: waiting = [] } = useAnswer(configurableAgents());
-  const present = waiting.length > 0 ? 2 : Number(isDownloaded);
+  const { answer: waiting = [], hasFailed } = useAnswer(configurableAgents());
+  const present = waiting.length > 0 && !hasFailed ? 2 : Number(isDownloaded);
   return (
     <p className="tvx-setup-header__steps">
       {translate('AGENT_SETUP_LAUNCHER.SECTION_SUBTITLE')

@@ -1,10 +1,12 @@
 import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { renewAnswers } from '@/api/sessionAnswers';
 import { inject } from '@/platform/injector';
 import { settings } from '@/platform/settings';
 import type { SampleService } from '../../../sample-service/service';
 import { openApplication } from '../../../tests/support/openApplication';
+import { configurableAgents } from './windows/configurableAgents';
 
 const NEWCOMER = 71_005;
 const FILE = '/download/agent_packages/tarvex-windows-x64-10.exe';
@@ -74,6 +76,13 @@ describe('whoever adds a site', () => {
     await press('Activate');
     expect(opened).toEqual(['http://10.0.4.31:3000/']);
     await waitFor(() => expect(screen.queryByText('Activate your Windows Agent')).toBeNull());
+
+    const step = () => document.querySelector('[aria-current="step"]')?.textContent;
+    expect(step()).toBe('Activate');
+    service.records.failures.push({ path: '/configurable-agent', status: 500 });
+    renewAnswers([configurableAgents]);
+    await screen.findByText('No Windows Tarvex Agents to activate');
+    expect(step()).not.toBe('Activate');
   });
 
   it('is led to the instructions, for the right processor where there are several', async () => {
