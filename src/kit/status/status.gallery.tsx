@@ -39,7 +39,7 @@ function Strips() {
       <StatusBanner
         variant="negative"
         firstRow="The site is offline"
-        secondRow="since 2026 Dec 23 03:07 PM (GMT). You see how it was then."
+        secondRow="since 2026 Dec 23 03:07 PM (GMT). You see the last known state."
       />
       <StatusBanner
         variant="notice"

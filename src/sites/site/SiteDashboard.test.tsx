@@ -47,6 +47,7 @@ describe('the dashboard of a site', () => {
     await fetchAgentsPolling();
     await isCalled('Was online');
     expect(screen.getByText('The service does not answer')).toBeDefined();
+    expect(screen.getByText(/^You see the last known state/)).toBeDefined();
 
     service.records.failures.length = 0;
     await fetchAgentsPolling();

@@ -25,10 +25,11 @@ export function SiteStatusBar({ site }: { site: AgentState }) {
   const { barType, barAgentStatus, barAgentStatusInfo } = bar;
   // The phone application has no room for more than what is the matter.
   const hasMore = barType === 'error' && !isNativeApp();
-  const info =
-    barAgentStatus === 'AGENT_OFFLINE'
-      ? [span, hasMore && translate('LAST_CONNECTION_SNAPSHOT')]
-      : [barAgentStatusInfo && translate(barAgentStatusInfo)];
+  const info = [
+    barAgentStatus === 'AGENT_OFFLINE' && span,
+    hasMore && translate('LAST_CONNECTION_SNAPSHOT'),
+    barAgentStatusInfo && translate(barAgentStatusInfo),
+  ];
   return (
     <ScreenStrip
       variant={variants[barType]}

@@ -86,7 +86,7 @@ export const siteTexts = {
   AGENT_OFFLINE: 'The site is offline',
   'SITE.OFFLINE_FOR': 'for {{span}}, since {{time}}.',
   'SITES_EXPLORER.JUST_NOW': 'just now.',
-  LAST_CONNECTION_SNAPSHOT: 'You see how it was then.',
+  LAST_CONNECTION_SNAPSHOT: 'You see the last known state.',
   MORE_INFO: 'What now?',
   NETWORK_DELAYS: 'The site answers with delays',
   CONTACT_SUPPORT: 'If it stays like this, write to our support',
