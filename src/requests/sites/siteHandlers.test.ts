@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { inject } from '@/platform/injector';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { keepRequests } from '../../../tests/support/sentRequests';
+import { agentImportDataHandler } from '../integrations/agentImportDataHandler';
 import {
   agentC2eHandler,
   c2eUsageHandler,
@@ -176,6 +177,10 @@ it.each<[string, () => Promise<unknown>, (() => Response)?]>([
   [
     `PUT ${at}/contact-info/selected {"contact_info_id":6}`,
     () => agentContactInfoHandler.setContactInfo(SITE, 6),
+  ],
+  [
+    `PUT ${at}/import-data/dtools {"Id":"7","Items":[]} 15s`,
+    () => agentImportDataHandler.importDataFromDtools(SITE, { Id: '7', Items: [] }),
   ],
   [`GET ${at}/role 15s`, () => agentRoleHandler.getAgentRole(SITE), list],
   [
