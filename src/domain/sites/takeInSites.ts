@@ -18,6 +18,9 @@ import { countSites } from './siteCounters';
 /** What the application itself knows of a site, told along with what the service says. */
 type SiteNews = SiteChanges & Partial<Pick<Agent, 'echo_failed' | 'deputy_owned'>>;
 
+/** Noted like a field of the site, though it has none of this name. */
+const LEFT = '(left)';
+
 interface Answer {
   /** From before the question. */
   asked: Asked;
@@ -25,6 +28,8 @@ interface Answer {
   isPartial?: boolean;
   /** The records are all that the user has: sites that are missing are gone. */
   isComplete?: boolean;
+  /** Sites that the user has given up. */
+  left?: readonly number[];
   /** Sites that are gone stay in the store until sign-out. */
   keepsStored?: boolean;
 }
@@ -37,18 +42,19 @@ interface Answer {
  */
 export function takeInSites(
   records: readonly SiteNews[],
-  { asked, isPartial = false, isComplete = false, keepsStored = false }: Answer,
+  { asked, isPartial = false, isComplete = false, left = [], keepsStored = false }: Answer,
 ): void {
   const { data, cleanCurrentAgent } = inject('agentService');
   const { agents } = data;
 
   const updates: SiteUpdate[] = [];
-  const gone = isComplete ? missingIn(records, agents, asked) : [];
+  const gone = isComplete ? missingIn(records, agents, asked) : [...left];
   let isChanged = gone.length > 0;
   for (const id of gone) delete agents[id];
   if (gone.includes(data.current.id ?? 0)) cleanCurrentAgent();
   for (const record of records) {
     const known = agents[record.id];
+    if (!known && isWrittenSince(asked, `site ${record.id}`, LEFT)) continue;
     const news = known ? newsOf(known.settings, record, asked) : record;
     if (known ? isKnown(known, news) : isPartial) continue;
     const site = known?.updateAgentWith(news) ?? addSite(agents, news as AgentRecord);
@@ -72,6 +78,12 @@ export function sitesWritten(changes: readonly SiteChanges[]): void {
     if (settings) noteWrite(`settings of site ${id}`, Object.keys(settings));
   }
   takeInSites(changes, { asked: beforeAsking(), isPartial: true });
+}
+
+/** The one way for a site that the user has given up: no answer that is still on its way brings it back. */
+export function siteLeft(id: number): void {
+  noteWrite(`site ${id}`, [LEFT]);
+  takeInSites([], { asked: beforeAsking(), left: [id] });
 }
 
 /** What an answer still has to say about a site. */

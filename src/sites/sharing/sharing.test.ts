@@ -106,7 +106,7 @@ it('an offered site is among the own ones once it was accepted', async () => {
   await screen.findByRole('link', { name: new RegExp(first ?? '') });
 });
 
-it('a guest leaves a site', async () => {
+it('a guest leaves a site, which is gone even if the sites can not be read again', async () => {
   const SHARED = 107_014;
   const service = await openApplication('owner', `/site/${SHARED}/your-access`, { sites: 14 });
   service.records.failures.push({ path: '/access_right', status: 500, times: 1 });
@@ -114,6 +114,7 @@ it('a guest leaves a site', async () => {
   await press('Yes, Remove');
   await screen.findByText('You still have the site');
   await press('OK');
+  service.records.failures.push({ path: '/search', status: 500 });
   await press('Leave this site');
   await press('Yes, Remove');
   await waitFor(() => expect(location.hash).toMatch(/^#\/sites/));

@@ -1,5 +1,6 @@
 import { isFailure } from '@/api/failure';
 import { write } from '@/api/write';
+import { siteLeft } from '@/domain/sites/takeInSites';
 import { inject } from '@/platform/injector';
 import { refreshSites } from '../../siteLoading';
 import { goHome } from './goHome';
@@ -27,6 +28,7 @@ export async function leaveSite(siteId: number): Promise<void> {
       });
   if (!(await write(leave, { failed: 'SHARING.NOT_LEFT' }))) return hideLoader();
   showSuccess(translate('SHARING.LEFT'));
+  siteLeft(siteId);
   goHome();
   await refreshSites();
 }
