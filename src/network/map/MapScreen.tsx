@@ -29,8 +29,9 @@ export function MapScreen({ siteId }: { siteId: number }) {
 
   function tap(id: string) {
     const node = arranged?.graph.nodes.find((one) => one.id === id);
-    if (arranged && node?.type === 'CLUSTER') unfold(node, arranged.graph);
-    else select(id);
+    const isGroup = arranged && node?.type === 'CLUSTER';
+    if (isGroup) unfold(node, arranged.graph);
+    select(isGroup ? '' : id);
   }
 
   return (

@@ -73,6 +73,8 @@ function DeviceWords({ device }: { device: Device }) {
         {translate('NETWORK_TOPOLOGY.LAST_SEEN_ON')}
         <br />
         {last_seen}
+        <br />
+        {vendor}
       </small>
     );
   }

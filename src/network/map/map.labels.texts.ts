@@ -8,7 +8,6 @@ declare module '@/platform/texts' {
 export const mapLabels = {
   'NETWORK_TOPOLOGY.TITLE': 'Network map',
   'NETWORK_TOPOLOGY.LINK': 'Link',
-  'NETWORK_TOPOLOGY.INTERNET_ACCESS': 'Internet access',
 };
 
 export const translate = withTexts(mapLabels);

@@ -6,6 +6,9 @@ import { INTERNET, type MapDevice, type MapEdge, type MapGraph, type MapNode } f
 /** A device that has been gone for longer is no part of the network as it is now. */
 const WEEK = 7 * 24 * 60 * 60 * 1000;
 
+export const isOutdatedAt = (now: number) => (device: MapDevice) =>
+  !device.isOnline && !device.isImportant && now - Date.parse(device.lastStatusChange ?? '') > WEEK;
+
 interface KnownNetwork {
   devices: readonly MapDevice[];
   links: readonly TopologyLink[];
@@ -21,10 +24,7 @@ interface KnownNetwork {
 /** The network as it is drawn: from the Internet down, end devices folded. */
 export function networkGraph(network: KnownNetwork): MapGraph {
   const { now, foldsLeafs, expandedLeafs } = network;
-  const isOutdated = (device: MapDevice) =>
-    !device.isOnline &&
-    !device.isImportant &&
-    now - Date.parse(device.lastStatusChange ?? '') > WEEK;
+  const isOutdated = isOutdatedAt(now);
   const devices = network.showsNotUpdated
     ? network.devices
     : withoutOutdated(network.devices, network.links, isOutdated);

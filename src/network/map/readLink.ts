@@ -1,10 +1,12 @@
 import { question } from '@/api/question';
 import type { Device } from '@/domain/devices/Device';
 import type { DevicePort } from '@/domain/devices/outlets/interfacesService';
+import { now } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import type { TopologyLink } from '@/requests/devices/linkRecord';
 import type { LinkType } from './mapRecords';
-import { discoveredLinkIds, linkType } from './networkGraph';
+import { discoveredLinkIds, isOutdatedAt, linkType } from './networkGraph';
+import { toMapDevice } from './toMapDevice';
 
 interface LinkEnd extends Pick<Device, 'id' | 'agent_id' | 'isDummy'> {
   name: string;
@@ -23,14 +25,17 @@ export function readLink(id: string): ShownLink | undefined {
   const ends = id.split('>').map(Number);
   const { data, getDevice } = inject('deviceService');
   const isIt = ({ host_device_id, attached_device_id }: TopologyLink) =>
-    ends.includes(host_device_id) && ends.includes(attached_device_id);
+    host_device_id !== attached_device_id &&
+    ends.includes(host_device_id) &&
+    ends.includes(attached_device_id);
   const link = data.network_topology.find(isIt);
   const from = link && getDevice(link.host_device_id);
   const to = link && getDevice(link.attached_device_id);
   if (!from || !to) return undefined;
   const discovered = discoveredLinkIds(data.network_topology_from_discovered_links);
+  const isOutdated = [from, to].map(toMapDevice).some(isOutdatedAt(now()));
   return {
-    type: linkType(link, discovered),
+    type: isOutdated ? 'NOT_UPDATED' : linkType(link, discovered),
     isOnline: from.isOnline !== false && to.isOnline !== false,
     from: endOf(from),
     to: endOf(to),
