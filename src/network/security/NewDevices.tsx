@@ -4,7 +4,6 @@ import { Loaded } from '@/components/Loaded';
 import { Card } from '@/kit/Card';
 import { CardHeading } from '@/kit/cards/TitledCard';
 import { DiscoveredDevice } from './DiscoveredDevice';
-import './security.labels.texts';
 import { translate } from './security.texts';
 import { devicesOfLastDay } from './securityQuestions';
 import './FindingsOfKind.css';

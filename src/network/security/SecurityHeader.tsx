@@ -8,7 +8,6 @@ import { classNames } from '@/kit/htmlEnhancer';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { type SecurityKind, securityKinds } from './findingKinds';
-import './security.labels.texts';
 import { translate } from './security.texts';
 
 const SCREEN = 'app.agent.security';
@@ -26,6 +25,7 @@ export function SecurityHeader({ kind }: { kind: SecurityKind | undefined }) {
     { tab: '', label: translate('SECURITY.STATUS') },
     ...(hasAlerts ? [{ tab: 'alerts', label: translate('SECURITY.ALERTS') }] : []),
   ];
+  const openTab = tabs.find(({ tab }) => tab === params.tab)?.tab ?? '';
   return (
     <header className="tvx-security-header">
       <Breadcrumbs
@@ -38,7 +38,7 @@ export function SecurityHeader({ kind }: { kind: SecurityKind | undefined }) {
       <h1>{label ? translate(label) : title}</h1>
       <nav className="tvx-site-tabs" aria-label={translate('SECURITY.TABS')}>
         {tabs.map(({ tab, label }) => {
-          const isOpen = tab === (params.tab ?? '');
+          const isOpen = tab === openTab;
           return (
             <StateLink
               key={tab}

@@ -4,7 +4,9 @@ import { NetworkAlerts } from '@/alerts/site/NetworkAlerts';
 import { StripPlace } from '@/components/ScreenStrip';
 import { StateLink } from '@/components/StateLink';
 import { useMediaQuery } from '@/components/useMediaQuery';
+import { showsAlerts } from '@/devices/detail/deviceRights';
 import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
 import { FindingsOfKind } from './FindingsOfKind';
 import { securityKinds } from './findingKinds';
 import { NewDevices } from './NewDevices';
@@ -22,13 +24,14 @@ export function SecurityScreen() {
   const isNarrow = useMediaQuery('(max-width: 999px)');
   const chosen = securityKinds.find(({ kind }) => state.name === `${SCREEN}.${kind}`)?.kind;
   const kind = chosen ?? 'open_ports';
+  const hasAlerts = useLive(showsAlerts);
   useEndOfWatch();
 
   return (
     <div className="tvx-security">
       <SecurityHeader kind={isNarrow ? chosen : undefined} />
       <StripPlace />
-      {params.tab === 'alerts' ? (
+      {hasAlerts && params.tab === 'alerts' ? (
         <div className="tvx-security__alerts">
           <NetworkAlerts events={['new-device', 'new-security-issue']} />
           <StateLink to="app.agent.alerts">{translate('SECURITY.ALL_ALERTS')}</StateLink>
