@@ -39,7 +39,7 @@ export function SpeedChart({ rows, shown, timezone }: SpeedChartProps) {
         .map(({ value, label }) => ({ value, label: translate(label, { limit: value }) }))}
       data={{
         labels: rows.times,
-        notes: rows.servers.map((name) => name && translate('SPEED_TEST.SERVER', { name })),
+        notes: rows.servers.map((name) => translate('SPEED_TEST.SERVER', { name: name || '-' })),
         datasets: [
           {
             label: translate('DOWNLOAD'),

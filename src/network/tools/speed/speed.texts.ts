@@ -49,7 +49,7 @@ export const speedTexts = {
   'SPEED_TEST.UPLOAD_AVERAGE': 'Upload, average',
   'SPEED_TEST.PING_AVERAGE': 'Ping, average',
   'SPEED_TEST.PING': 'Ping',
-  'SPEED_TEST.SERVER': 'Server {{name}}',
+  'SPEED_TEST.SERVER': 'Server: {{name}}',
   'SPEED_TEST.DOWNLOAD_ALERT': 'Download alert below {{limit}} Mbps',
   'SPEED_TEST.UPLOAD_ALERT': 'Upload alert below {{limit}} Mbps',
   'SPEED_TEST.NO_PAST_DATA_AVAILABLE': 'Nothing was measured in this period',

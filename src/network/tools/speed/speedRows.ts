@@ -38,11 +38,15 @@ export function withMeasured(
   const add = <Value>(series: Series<Value>['series'], read: (test: MeasuredSpeed) => Value) => ({
     series: [...series, ...tests.map((test) => ({ time: test.time, value: read(test) }))],
   });
+  // A list that is shorter than the tests would give the new ones' servers to others.
+  const servers = download.series.map(
+    ({ time }, index) => server?.series[index] ?? { time, value: null },
+  );
   return {
     speedtest: {
       download: add(download.series, (test) => test.download),
       upload: add(upload.series, (test) => test.upload),
-      server: add(server?.series ?? [], (test) => test.server ?? null),
+      server: add(servers, (test) => test.server ?? null),
     },
   };
 }
