@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Button } from '@/kit/Button';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { Field } from '@/kit/form/Field';
@@ -19,17 +18,14 @@ const MOST_PACKETS = 100;
 
 /** The way of packets from the site to a public host. */
 export function RouteAnalysis({ test }: { test: RouteTestState }) {
-  const [target, setTarget] = useState(settings.ROUTE_TARGETS[0]?.host ?? CUSTOM);
-  const [typed, setTyped] = useState('');
-  const [packets, setPackets] = useState(String(PACKETS));
-  const [isRaw, setRaw] = useState(false);
-  const { isRunning, hasFailed, result } = test;
+  const { isRunning, hasFailed, result, form, change } = test;
+  const { target, typed, packets, isRaw } = form;
   const isCustom = target === CUSTOM;
   const count = Math.min(Math.max(Math.round(Number(packets)) || PACKETS, 1), MOST_PACKETS);
   const isPossible = !isCustom || targetProblem(typed) === undefined;
 
   function start() {
-    setRaw(false);
+    change({ isRaw: false });
     void test.start(targetHost(target, typed), count);
   }
   return (
@@ -39,7 +35,9 @@ export function RouteAnalysis({ test }: { test: RouteTestState }) {
       className="tvx-route"
       actions={
         <div className="tvx-route__buttons">
-          {result && <Button onClick={() => setRaw(true)}>{translate('ROUTE.RAW')}</Button>}
+          {result && (
+            <Button onClick={() => change({ isRaw: true })}>{translate('ROUTE.RAW')}</Button>
+          )}
           <Button
             variant={result ? 'neutral' : 'positive'}
             loading={isRunning}
@@ -56,7 +54,7 @@ export function RouteAnalysis({ test }: { test: RouteTestState }) {
         <Field
           label={translate('ROUTE.TARGET')}
           value={target}
-          onChange={setTarget}
+          onChange={(next) => change({ target: next })}
           disabled={isRunning || result !== undefined}
         >
           {(control) => (
@@ -82,7 +80,7 @@ export function RouteAnalysis({ test }: { test: RouteTestState }) {
             label={translate('ROUTE.HOST')}
             value={typed}
             problem={targetProblem(typed)}
-            onChange={setTyped}
+            onChange={(next) => change({ typed: next })}
             disabled={isRunning || result !== undefined}
           >
             {(control) => <Input {...control} placeholder={settings.ROUTE_DEFAULT_HOST} />}
@@ -91,7 +89,7 @@ export function RouteAnalysis({ test }: { test: RouteTestState }) {
         <Field
           label={translate('ROUTE.PACKETS')}
           value={packets}
-          onChange={setPackets}
+          onChange={(next) => change({ packets: next })}
           disabled={isRunning || result !== undefined}
           className="tvx-route__packets"
         >

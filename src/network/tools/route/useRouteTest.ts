@@ -2,8 +2,10 @@ import '@/sites/site/site.texts';
 import { useState } from 'react';
 import { inject } from '@/platform/injector';
 import { useLifetime } from '@/platform/lifetime';
+import { settings } from '@/platform/settings';
 import type { RouteResult } from '../../diagnostics/diagnosticsHandler';
 import { translate } from './route.texts';
+import { CUSTOM } from './targets';
 
 export interface RouteTest {
   isRunning: boolean;
@@ -11,12 +13,21 @@ export interface RouteTest {
   result: RouteResult | undefined;
 }
 
+/** Stays with its test while another tool shows. */
+const atFirst = () => ({
+  target: settings.ROUTE_TARGETS[0]?.host ?? CUSTOM,
+  typed: '',
+  packets: '10',
+  isRaw: false,
+});
+
 const READY: RouteTest = { isRunning: false, hasFailed: false, result: undefined };
 
 /** Follows a route from the open site. A shown result is cleared before the next test. */
 export function useRouteTest() {
   const screen = useLifetime();
   const [test, setTest] = useState(READY);
+  const [form, setForm] = useState(atFirst);
 
   async function start(destination: string, packets: number): Promise<void> {
     if (!inject('agentService').getCurrentAgent()?.isOnline()) {
@@ -34,7 +45,12 @@ export function useRouteTest() {
     const result = await startMtrTest(destination, packets).catch(() => undefined);
     if (!screen.aborted) setTest({ isRunning: false, hasFailed: !result, result });
   }
-  return { ...test, start };
+  return {
+    ...test,
+    start,
+    form,
+    change: (changes: Partial<typeof form>) => setForm((before) => ({ ...before, ...changes })),
+  };
 }
 
 export type RouteTestState = ReturnType<typeof useRouteTest>;
