@@ -54,6 +54,14 @@ describe('the dashboard of a site', () => {
     await isCalled('Online');
   });
 
+  it('tells how the devices were when they can not be read again', async () => {
+    await open(RIVERSIDE_OFFICE);
+    await waitFor(() => expect(tile('Devices')).toMatch(/^\d+Devices\d+ online/));
+    service.records.failures.push({ path: `/agent/${RIVERSIDE_OFFICE}/device`, status: 400 });
+    await inject('deviceService').getDevices();
+    await waitFor(() => expect(tile('Devices')).toMatch(/^\d+Devices\d+ were online/));
+  });
+
   it('warns of a network that is watched in part, until somebody has had enough of it', async () => {
     await open(LARGE_NETWORK);
     const person = userEvent.setup();

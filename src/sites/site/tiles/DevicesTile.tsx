@@ -7,10 +7,10 @@ import { DashboardNavTile } from './DashboardNavTile';
 
 /** How many devices the site has, and how many of them answer. */
 export function DevicesTile() {
-  const { all, online, offline, hasFailed } = useLive(() => {
+  const { all, online, offline, isUnknown } = useLive(() => {
     const { dashboard, error } = inject('deviceService').data;
     const { all, online, offline } = dashboard;
-    return { all, online, offline, hasFailed: error };
+    return { all, online, offline, isUnknown: error && all === 0 };
   });
   const isPast = useSiteSilence();
   const unwatched = all - online - offline;
@@ -18,9 +18,9 @@ export function DevicesTile() {
     <DashboardNavTile
       icon="devices"
       tileTitle={translate('SITE.DEVICES')}
-      tileInfo={hasFailed && all === 0 ? '–' : figure(all)}
+      tileInfo={isUnknown ? '–' : figure(all)}
       tileSubtitle={
-        hasFailed
+        isUnknown
           ? translate('SITE.DEVICES_FAILED')
           : translate('SITE.DEVICES_ONLINE', { online, offline, unwatched, isPast })
       }
