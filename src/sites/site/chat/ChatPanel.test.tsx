@@ -61,3 +61,16 @@ it('on the site of another account people only read along', async () => {
   await person.click(chat.getByRole('button', { name: 'Leave the chat' }));
   await waitFor(() => expect(screen.queryByRole('log')).toBeNull());
 });
+
+it('in a narrow window the way back leads from the chat to its site', async () => {
+  vi.stubGlobal('matchMedia', (query: string) =>
+    Object.assign(new EventTarget(), { matches: query === '(max-width: 700px)' }),
+  );
+  const service = await openApplication('owner', `/site/${OWN}`, { sites: 2, devices: 10 });
+  connectSockets(service);
+  await openChat();
+  await screen.findByLabelText('Write a message');
+  history.back();
+  await waitFor(() => expect(screen.queryByLabelText('Write a message')).toBeNull());
+  expect(location.hash).toBe(`#/site/${OWN}`);
+});
