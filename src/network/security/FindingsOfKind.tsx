@@ -32,7 +32,7 @@ export function FindingsOfKind({ siteId, kind }: { siteId: number; kind: Finding
     <section className="tvx-findings">
       <CardHeading
         title={label && translate(label)}
-        hint={kind === 'open_ports' && scanText(scans, timezone)}
+        hint={kind === 'open_ports' && reply.answer && scanText(scans, timezone)}
         actions={Switch && <Switch />}
       />
       {isKnown ? (

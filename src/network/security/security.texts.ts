@@ -19,6 +19,7 @@ export const securityTexts = {
   'SECURITY.SCAN_RUNNING': 'A port scan is running. What it finds comes here by itself.',
   'SECURITY.FIRST_SCAN_RUNNING':
     'The first port scan is running. Its findings come here by itself.',
+  'SECURITY.NEVER_SCANNED': 'Never scanned',
   'SECURITY.LAST_SCAN': 'Last scan {{time}}',
   'SECURITY.TO_LOOK_AT': 'To look at',
   'SECURITY.MARKED_SAFE': 'Marked as safe',
