@@ -54,7 +54,8 @@ export function SpeedHistory({
     isPing ? (from, to) => pingHistory(siteId, from, to) : undefined,
     ({ mtr }) => mtr.ping_average.series,
   );
-  const { download, upload } = speeds.answer?.speedtest ?? {};
+  const tests = speeds.answer && withMeasured(speeds.answer, measured);
+  const { download, upload } = tests?.speedtest ?? {};
   const averages = {
     download: download && averageText(download.series, period, 'Mbps'),
     upload: upload && averageText(upload.series, period, 'Mbps'),

@@ -52,6 +52,8 @@ export function SpeedResult({ test, timezone }: { test: SpeedTestState; timezone
         const bits = hasFailed ? undefined : known.speeds[direction];
         const speed = bits ? toMegabits(bits) : undefined;
         const limit = toMegabits(known.limits[direction]);
+        // From a gigabit on, in gigabits.
+        const isGigabit = !step && speed !== undefined && speed >= 1000;
         const isSlow = !step && speed !== undefined && speed < limit;
         return (
           <div
@@ -62,15 +64,25 @@ export function SpeedResult({ test, timezone }: { test: SpeedTestState; timezone
               phase && `tvx-speed-result__part--${phase}`,
             )}
           >
-            <h2>{step ? translate(isMeasuring ? busy : idle) : `${translate(name)} • Mbps`}</h2>
+            <h2>
+              {step
+                ? translate(isMeasuring ? busy : idle)
+                : `${translate(name)} • ${isGigabit ? 'Gbps' : 'Mbps'}`}
+            </h2>
             <p>
-              <strong>{step ? '…' : (speed?.toFixed(1) ?? translate('SPEED_TEST.NOTHING'))}</strong>
+              <strong>
+                {step
+                  ? '…'
+                  : ((isGigabit ? speed / 1000 : speed)?.toFixed(1) ??
+                    translate('SPEED_TEST.NOTHING'))}
+              </strong>
               {!step && limit > 0 && (
                 <span>
                   {isSlow && <SvgIcon iconName="warning" size="small" />}
                   {translate(isSlow ? 'SPEED_TEST.BELOW_ALERT' : 'SPEED_TEST.ALERT_BELOW', {
                     limit,
                   })}
+                  {isGigabit && ' Mbps'}
                 </span>
               )}
             </p>
