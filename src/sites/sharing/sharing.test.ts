@@ -19,7 +19,12 @@ it('a guest is invited, or one reads why not, and is removed once the service ag
     await person.click(within(screen.getByRole('dialog')).getByRole('button', { name: 'Invite' }));
   };
 
-  await screen.findByText('sam@brightwire.test');
+  // What a colleague has done meanwhile shows after a refusal, too.
+  const endElsewhere = (name: string) => service.records.accesses.get(SITE).delete(name);
+  const isUnlisted = (name: string) =>
+    waitFor(() => expect(screen.queryByText(name, { selector: 'li *' })).toBeNull());
+
+  await screen.findByText('sam@brightwire.test', { selector: 'li *' });
   // It has its own place among the support teams.
   expect(screen.queryByText('desk@northline.test')).toBeNull();
   await press('Invite');
@@ -29,16 +34,20 @@ it('a guest is invited, or one reads why not, and is removed once the service ag
   await invite('nobody@nowhere.test');
   await screen.findByText(/Only people who have an account/);
   await press('Try a different e-mail');
+  endElsewhere('sam@brightwire.test');
   await invite('minion@sample.test');
   await screen.findByText(/takes no invitations/);
+  await isUnlisted('sam@brightwire.test');
   await press('Try a different e-mail');
   await invite('newcomer@sample.test');
-  await screen.findByText('newcomer@sample.test');
+  await screen.findByText('newcomer@sample.test', { selector: 'li *' });
 
+  endElsewhere('newcomer@sample.test');
   service.records.failures.push({ path: '/agent/access', method: 'DELETE', status: 500, times: 1 });
   await press('Remove lena@doorworks.test');
   await press('Yes, remove');
   await screen.findByText('The guest was not removed');
+  await isUnlisted('newcomer@sample.test');
   await press('OK');
   await press('Remove lena@doorworks.test');
   await press('Yes, remove');

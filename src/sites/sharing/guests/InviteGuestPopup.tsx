@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { renewAnswers } from '@/api/sessionAnswers';
 import { Field } from '@/kit/form/Field';
 import { FormPopup } from '@/kit/form/FormPopup';
 import { useFormValues } from '@/kit/form/useFormValues';
@@ -30,6 +31,8 @@ export function InviteGuestPopup({ siteId, onClose }: InviteGuestPopupProps) {
   }
 
   function explain(error: unknown): boolean {
+    // The invitation may have arrived all the same, and only the answer was lost.
+    renewAnswers([siteAccesses]);
     setTelling(true);
     void wantsAnotherAddress(address, error).then((isWanted) => {
       if (!isWanted) return onClose();

@@ -1,4 +1,5 @@
 import { isFailure } from '@/api/failure';
+import { renewAnswers } from '@/api/sessionAnswers';
 import { write } from '@/api/write';
 import { inject } from '@/platform/injector';
 import { translate } from '../sharing.texts';
@@ -21,5 +22,10 @@ export async function removeGuest(siteId: number, name: string): Promise<void> {
       .catch((error) => {
         if (!isFailure(error, 404)) throw error;
       });
-  await write(remove, { failed: 'SHARING.GUEST_NOT_REMOVED', renews: [siteAccesses] });
+  const isRemoved = await write(remove, {
+    failed: 'SHARING.GUEST_NOT_REMOVED',
+    renews: [siteAccesses],
+  });
+  // The service may have done it all the same, and only its answer was lost.
+  if (!isRemoved) renewAnswers([siteAccesses]);
 }
