@@ -2,26 +2,6 @@ import { expect, test } from '@playwright/test';
 import { collectViolations } from './collectViolations';
 import { signIn } from './signIn';
 
-test('a newcomer sets up a site and sees its devices', async ({ page, context }) => {
-  const violations = collectViolations(page);
-  await page.goto('/');
-  await signIn(page, 'newcomer');
-  await page.getByRole('button', { name: 'Add site' }).click();
-  const download = page.waitForEvent('download');
-  await page.getByRole('button', { name: /Download and Install now/ }).click();
-  expect((await download).suggestedFilename()).toBe('tarvex-windows-x64-10.exe');
-
-  await page.getByRole('button', { name: 'Activate Agent' }).click();
-  const collector = context.waitForEvent('page');
-  await page.getByRole('button', { name: 'Activate', exact: true }).click();
-  await (await collector).getByRole('button', { name: 'Activate' }).click();
-  await page.getByRole('link', { name: 'Main office' }).click();
-  const tabs = page.getByRole('navigation', { name: 'Screens of the site' });
-  await tabs.getByRole('link', { name: 'Devices' }).click();
-  await expect(page.getByRole('button', { name: /^All Devices [1-9]/ })).toBeVisible();
-  expect(violations).toEqual([]);
-});
-
 test.describe('on a phone', () => {
   // The phone app is told by its bridge; the browser of the tests passes for it by its name.
   test.use({ viewport: { width: 390, height: 844 }, userAgent: 'TarvexTestBrowser' });

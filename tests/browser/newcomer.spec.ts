@@ -2,6 +2,9 @@ import { expect, test } from '@playwright/test';
 import { collectViolations } from './collectViolations';
 import { signIn } from './signIn';
 
+// Both are about the newcomer: a site that is shared meanwhile would end the set-up.
+test.describe.configure({ mode: 'default' });
+
 test('a guest is invited, works on the site and leaves it, and the owner sees so', async ({
   browser,
 }) => {
@@ -51,4 +54,24 @@ test('a guest is invited, works on the site and leaves it, and the owner sees so
   await reopen();
   await expect(invited).toContainText('Left');
   expect(violations).toEqual([[], []]);
+});
+
+test('a newcomer sets up a site and sees its devices', async ({ page, context }) => {
+  const violations = collectViolations(page);
+  await page.goto('/');
+  await signIn(page, 'newcomer');
+  await page.getByRole('button', { name: 'Add site' }).click();
+  const download = page.waitForEvent('download');
+  await page.getByRole('button', { name: /Download and Install now/ }).click();
+  expect((await download).suggestedFilename()).toBe('tarvex-windows-x64-10.exe');
+
+  await page.getByRole('button', { name: 'Activate Agent' }).click();
+  const collector = context.waitForEvent('page');
+  await page.getByRole('button', { name: 'Activate', exact: true }).click();
+  await (await collector).getByRole('button', { name: 'Activate' }).click();
+  await page.getByRole('link', { name: 'Main office' }).click();
+  const tabs = page.getByRole('navigation', { name: 'Screens of the site' });
+  await tabs.getByRole('link', { name: 'Devices' }).click();
+  await expect(page.getByRole('button', { name: /^All Devices [1-9]/ })).toBeVisible();
+  expect(violations).toEqual([]);
 });
