@@ -6,7 +6,10 @@ import type { Activity } from './activity.records';
 import { deedOf } from './deeds';
 
 const LONGEST_NOTE = 500;
-const CATEGORIES: Record<string, RegExp> = { 'remote-connection': /^(click2enter|vpn)/ };
+const CATEGORIES: Record<string, RegExp> = {
+  'remote-connection': /^(click2enter|vpn)/,
+  vpn: /^vpn/,
+};
 
 export const addRoutes: AddRoutes = ({ everyone, site, world: { records, now } }) => {
   everyone.use<'/user-api/*', OnDevice>('/user-api/*', async (c, next) => {

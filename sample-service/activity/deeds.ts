@@ -33,6 +33,16 @@ const DEEDS: [method: string, path: RegExp, tell: Tell][] = [
       description: 'Remote connection closed',
     }),
   ],
+  [
+    'POST',
+    /\/agent\/\d+\/vpn$/,
+    () => ({ type: 'vpn', subtype: 'started', description: 'VPN started' }),
+  ],
+  [
+    'DELETE',
+    /\/agent\/\d+\/vpn\/\d+$/,
+    () => ({ type: 'vpn', subtype: 'terminated', description: 'VPN closed' }),
+  ],
   ['POST', /\/action\/reboot$/, () => ({ type: 'device_reboot', description: 'Rebooted' })],
   [
     'POST',

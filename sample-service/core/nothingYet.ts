@@ -21,11 +21,9 @@ const NOTHING_YET = {
   site: {
     '/activity-log': [],
     '/alert': {},
-    '/c2e/usage': {},
     '/dhcp/requests': { devices: [], unknown_devices_count: 0 },
     '/ip-conflicts': [],
     '/network/speed-test/latest': { result: null },
-    '/vpn': [],
   },
   device: {
     '/interface': [],

@@ -63,7 +63,23 @@ const ROLES: Record<number, Role> = {
   20: { keys: { OS_MANAGEMENT: 'WINRM' }, ports: [3389] },
   22: { ports: [80] },
   24: { keys: { DEVICE_MANAGEMENT: 'SNMP' }, ports: [80] },
-  50: { internal_type: 50, keys: { DEVICE_MANAGEMENT: 'ONVIF' }, ports: [80, 443] },
+  50: {
+    internal_type: 50,
+    keys: { DEVICE_MANAGEMENT: 'ONVIF' },
+    ports: [80, 443],
+    details: {
+      profiles: [{ token: 'MainStream' }, { token: 'SubStream' }, { token: 'Recording' }],
+      activeSources: {
+        MainStream: { width: 1920, height: 1080 },
+        SubStream: { width: 640, height: 360 },
+      },
+      capabilities: {
+        VideoSources: 2,
+        AudioOutputs: 1,
+        extension: { deviceIO: { videoSources: 1, videoOutputs: 0, audioSources: 1 } },
+      },
+    },
+  },
   52: { internal_type: 10, outlets: sockets(8), keys: { DEVICE_MANAGEMENT: 'HTTP' }, ports: [80] },
 };
 

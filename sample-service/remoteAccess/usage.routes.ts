@@ -1,0 +1,15 @@
+import type { AddRoutes } from '../core/routes';
+
+const GIGABYTE = 1_000_000_000;
+const LIMIT = 10 * GIGABYTE;
+const OF_A_CONNECTION = 0.02 * GIGABYTE;
+
+/** How much has gone through the remote connections of a site. Some have used up all they may. */
+export const addRoutes: AddRoutes = ({ site, world: { records, random } }) => {
+  site.get('/c2e/usage', (c) => {
+    const { id } = c.var.site;
+    const before = random(`remote traffic of ${id}`).between(0, 110) * (LIMIT / 100);
+    const since = records.sessions_to_devices.get(id).length * OF_A_CONNECTION;
+    return c.json({ current: Math.min(before + since, LIMIT), limit: LIMIT });
+  });
+};
