@@ -8,4 +8,12 @@ export const parts: Parts = {
       alsoActiveIn: ['app.agent.device_blacklist'],
     },
   ],
+  siteSettingSections: [
+    {
+      id: 'discovery',
+      order: 20,
+      isShown: () => true,
+      component: async () => (await import('./discovery/DiscoveryCard')).DiscoveryCard,
+    },
+  ],
 };

@@ -1,9 +1,12 @@
 import '../devices.labels.texts';
 import { DropdownMenu } from '@/kit/DropdownMenu';
+import { openLayer } from '@/kit/layers/openLayer';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '../devices.texts';
+import { DiscoveryModal } from '../discovery/DiscoveryModal';
+import { translate as translateDiscovery } from '../discovery/discovery.texts';
 import { deleteOfflineDevices } from './deleteOfflineDevices';
 
 /** What can be done with the devices of the site as a whole. */
@@ -26,6 +29,10 @@ export function SiteDeviceActions() {
               title: translate('DEVICE.IGNORED.TITLE'),
               isDisabled: !hasIgnored,
               onClick: () => inject('router').stateService.go('app.agent.device_blacklist'),
+            },
+            {
+              title: translateDiscovery('DEVICE.DEVICE_AUTO_DISCOVERY.TITLE'),
+              onClick: () => void openLayer(DiscoveryModal, {}),
             },
             {
               title: translate('DEVICE.LIST.REMOVE_OFFLINE'),
