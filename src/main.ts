@@ -1,3 +1,5 @@
+// First: what a hand-off carries is out of the address before other code can read it.
+import './session/handOff/hideHandOver';
 import './kit/base.css';
 import { type Feature, installFeatures } from './platform/feature';
 import './shell/doorServices';

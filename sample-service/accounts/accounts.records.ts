@@ -30,7 +30,23 @@ export interface Account {
   gui: object;
   settings: { importance_autodiscovery: boolean; dtools: boolean };
   alert_digest: { enabled: boolean; time: string; interval: { start?: string; end?: string } };
-  accepted_conditions: { type: 'TC' | 'PP'; version: number }[];
+  accepted_conditions: AcceptedAgreement[];
+  /** ISO code of the country, which decides about the agreements. */
+  country: string;
+  /** Other accounts that the person may act as. */
+  aliases: number[];
+  /** Prepared by a marketplace: the link in its mail carries the token until there is a password. */
+  activationToken?: string;
+  /** What people told about themselves when they joined. */
+  signup_data?: Record<string, unknown>;
+  /** The wish to have the account deleted. */
+  request?: { opted_out_request_time: string };
+}
+
+export interface AcceptedAgreement {
+  type: 'TC' | 'PP';
+  version: string;
+  creation_time: string;
 }
 
 declare module '../core/records' {

@@ -17,6 +17,12 @@ const FEATURES = {
   disable_keep_logged_in: false,
 };
 
+const acceptedIn = (year: number, type: 'TC' | 'PP', version: string) => ({
+  type,
+  version,
+  creation_time: `${year}-03-03T09:00:00Z`,
+});
+
 export type Person = Pick<Account, 'id' | 'name' | 'display_name' | 'type'> & Partial<Account>;
 
 /** The people behind the sample accounts; all but the newcomer work for the owner's company. */
@@ -27,6 +33,7 @@ export function people(): Account[] {
       name: 'owner@sample.test',
       display_name: 'Maria Brandt',
       type: 'PARTNER',
+      aliases: [71003, 71004],
     }),
     createPerson({
       id: 71002,
@@ -97,6 +104,33 @@ export function people(): Account[] {
       type: 'DIRECTOR',
       program: 'saffron',
     }),
+    createPerson({
+      id: 71021,
+      name: 'terms@sample.test',
+      display_name: 'Emil Sand',
+      type: 'PARTNER',
+      employer_id: 71021,
+      accepted_conditions: [acceptedIn(2023, 'TC', '2-2023'), acceptedIn(2025, 'PP', '3-2025')],
+    }),
+    createPerson({
+      id: 71022,
+      name: 'secure@sample.test',
+      display_name: 'Ida Holm',
+      type: 'PARTNER',
+      employer_id: 71022,
+      required_authentication_type: '2FA',
+    }),
+    createPerson({
+      id: 71023,
+      name: 'market@sample.test',
+      display_name: 'market@sample.test',
+      type: 'PARTNER',
+      employer_id: 71023,
+      password: '',
+      activationToken: 'prepared',
+      accepted_conditions: [],
+      signup_data: { first_name: 'Noah', last_name: 'Berg', company_name: 'Berg IT' },
+    }),
   ];
 }
 
@@ -123,10 +157,9 @@ export const createPerson = ({ display_name, ...rest }: Person): Account => ({
   gui: {},
   settings: { importance_autodiscovery: true, dtools: false },
   alert_digest: { enabled: false, time: '08:00', interval: {} },
-  accepted_conditions: [
-    { type: 'TC', version: 3 },
-    { type: 'PP', version: 3 },
-  ],
+  accepted_conditions: [acceptedIn(2025, 'TC', '3-2025'), acceptedIn(2025, 'PP', '3-2025')],
+  country: 'DE',
+  aliases: [],
   display_name,
   ...rest,
 });

@@ -21,12 +21,4 @@ export const addRoutes: AddRoutes = ({ user }) => {
     c.var.user.alert_level = level;
     return done(c);
   });
-
-  user.get('/accepted-conditions', (c) => c.json(c.var.user.accepted_conditions));
-  user.put('/accepted-conditions', async (c) => {
-    const accepted = await c.req.json<{ type: 'TC' | 'PP'; version: number }>();
-    const others = c.var.user.accepted_conditions.filter(({ type }) => type !== accepted.type);
-    c.var.user.accepted_conditions = [...others, accepted];
-    return done(c);
-  });
 };

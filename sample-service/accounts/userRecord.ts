@@ -1,3 +1,4 @@
+import { COUNTRIES } from '../catalogues/countries';
 import type { Records } from '../core/records';
 import { isSeenBy } from '../sites/siteAccess';
 import type { Account } from './accounts.records';
@@ -11,6 +12,7 @@ export const membershipOf = ({ program }: Account) => ({
 export function userRecord({ accounts, sites }: Records, account: Account) {
   const { id, name, type, partner_id, authentication_type, alert_level, features } = account;
   const partner = accounts.get(partner_id ?? 0);
+  const country = COUNTRIES.find(({ iso_code }) => iso_code === account.country);
   return {
     id,
     name,
@@ -20,7 +22,8 @@ export function userRecord({ accounts, sites }: Records, account: Account) {
     authentication_type,
     alert_level,
     features,
-    country: { iso_code: 'DE', full_name: 'Germany' },
+    country: country && { iso_code: country.iso_code, full_name: country.full_name },
+    ...(account.request && { request: account.request }),
     membership: membershipOf(account),
     role_candidates: { keeper: colleaguesOf(accounts, account) },
     details: {

@@ -7,7 +7,6 @@ import type { ApiRoutes } from './routes';
  */
 const NOTHING_YET = {
   user: {
-    '/alias': [],
     '/bi/info': {},
     '/custom-driver': [],
     '/dashboard': [],

@@ -11,13 +11,15 @@ export const findUser =
   ({ records, now }: World): MiddlewareHandler<OnUser, '/:user'> =>
   async (c, next) => {
     const session = records.sessions.get(c.req.header('X-Session-Token') ?? '');
-    const me = session && records.accounts.get(session.user_id);
-    if (!me || session.expires <= now()) {
+    const person = session && records.accounts.get(session.user_id);
+    if (!person || session.expires <= now()) {
       throw new Refusal(401, 'INVALID_SESSION_TOKEN', 'The session token is unknown or expired');
     }
+    const alias = Number(c.req.header('X-Alias'));
+    const me = (person.aliases.includes(alias) && records.accounts.get(alias)) || person;
     const id = Number(c.req.param('user'));
     const user = records.accounts.get(id);
-    if (!user || (id !== me.id && id !== me.partner_id)) {
+    if (!user || ![person.id, me.id, me.partner_id].includes(id)) {
       throw new Refusal(403, 'FORBIDDEN', 'These resources belong to another user');
     }
     c.set('me', me);

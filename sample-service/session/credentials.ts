@@ -12,10 +12,15 @@ export const WRONG_CREDENTIALS = new Refusal(
 export const findAccount = ({ records }: World, name: string): Account | undefined =>
   [...records.accounts.values()].find((account) => account.name === name.toLowerCase());
 
-export function checkCredentials(world: World, authorization = ''): Account {
+/** `secretOf` tells what proves who they are where that isn't the password. */
+export function checkCredentials(
+  world: World,
+  authorization = '',
+  secretOf = (account: Account): string | undefined => account.password,
+): Account {
   const [name = '', password] = decodeBasic(authorization).split(/:(.*)/s);
   const account = findAccount(world, name);
-  if (!account || account.usesSingleSignOn || account.password !== password) {
+  if (!account || account.usesSingleSignOn || !password || secretOf(account) !== password) {
     throw WRONG_CREDENTIALS;
   }
   if (account.isLocked) throw new BareRefusal(400, 'TEMPORARILY_LOCKED');

@@ -18,7 +18,6 @@ import { userCredentialsHandler } from '@/requests/account/userCredentialsHandle
 import { userAliasHandler, userFeatureHandler } from '@/requests/account/userHandlers';
 import type { UserFeatures } from '@/requests/account/userRecord';
 import { userAlertLevelHandler } from '@/requests/alerts/alertingHandlers';
-import { currentAgreementVersions } from './agreementVersions';
 import { cleanUpAfterSignOut } from './cleanUpAfterSignOut';
 import { findCell } from './findCell';
 import { announceSignIn, loadAfterSignIn } from './loadAfterSignIn';
@@ -161,7 +160,6 @@ export function createUserService() {
 
     getUserAlias: () => userAliasHandler.getUserAlias(),
     addZendeskChat: addSupportChatWidget,
-    getCurrentAgreementVersions: currentAgreementVersions,
     requestPasswordReset: userCredentialsHandler.requestPasswordReset,
 
     /** The account-wide switch for alerts. */

@@ -1,22 +1,28 @@
 import { screen } from '@testing-library/react';
-import { expect, it, vi } from 'vitest';
-import { store } from '@/domain/core/store';
-import { agentsSelectors } from '@/domain/sites/agentsSelectors';
-import { registerServices } from '@/platform/injector';
+import userEvent from '@testing-library/user-event';
+import { expect, it } from 'vitest';
 import { openApplication } from '../../tests/support/openApplication';
 
-it('shows nothing of the account before newer terms are accepted', async () => {
-  let accept = () => {};
-  const checkAgreement = vi.fn(() => new Promise<void>((resolve) => (accept = resolve)));
-  registerServices({
-    agreementManagementService: () => ({ checkAgreement, getCurrentVersions: vi.fn() }),
-  });
-  const opening = openApplication('owner', '/sites');
-  await vi.waitFor(() => expect(checkAgreement).toHaveBeenCalled(), 60_000);
-  expect(document.body.textContent).toBe('');
-  expect(agentsSelectors.selectTotal(store.getState())).toBe(0);
-
-  accept();
+it('signs out who refuses, and says so', async () => {
+  const opening = openApplication('terms', '/sites');
+  await userEvent.click(await screen.findByText('Refuse'));
   await opening;
-  expect(await screen.findByText('Harbour Clinic')).toBeTruthy();
+  await screen.findByText('You are signed out');
+  expect(location.hash).toMatch(/^#\/welcome/);
+});
+
+it('shows nothing of the account before newer terms are accepted', async () => {
+  const opening = openApplication('terms', '/sites');
+  const dialog = await screen.findByRole('dialog', {
+    name: 'The terms and conditions have changed',
+  });
+  expect(dialog.textContent).toContain('Version 3-2025');
+  expect(document.querySelector('nav')).toBeNull();
+
+  await userEvent.click(screen.getByText('Accept'));
+  const service = await opening;
+  expect(service.records.accounts.get(71021)?.accepted_conditions.at(-1)).toMatchObject({
+    type: 'TC',
+    version: '3-2025',
+  });
 });

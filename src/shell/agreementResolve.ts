@@ -1,12 +1,15 @@
-import { inject, injectOptional } from '@/platform/injector';
+import { inject } from '@/platform/injector';
+import { tellSignInFailure } from '@/session/signIn/tellSignInFailure';
 
 /** Holds the application until the user has accepted the terms in force, or signs them out. */
 export async function agreementResolve(): Promise<void> {
   try {
-    await injectOptional('agreementManagementService')?.checkAgreement();
+    await inject('agreementManagementService').checkAgreement();
   } catch (error) {
     await inject('userService').logout();
     inject('globalLoaderService').hideLoader();
+    inject('router').stateService.go('welcome');
+    tellSignInFailure({ title: 'AGREEMENT.REFUSED.TITLE', message: 'AGREEMENT.REFUSED.TEXT' });
     throw error;
   }
 }

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { slot } from '@/platform/feature';
+import { readHandOver } from './handOver';
 import { landingTarget } from './landingTarget';
 import { ssoService } from './ssoService';
 import './SingleSignOnLanding.css';
@@ -11,9 +12,8 @@ export function SingleSignOnLanding() {
   useEffect(() => {
     if (hasStarted.current) return;
     hasStarted.current = true;
-    const query = new URLSearchParams(location.hash.split(/\?(.*)/s)[1]);
     const exists = (name: string) => slot('states').some((state) => state.name === name);
-    const { state, params } = landingTarget(query, exists);
+    const { state, params } = landingTarget(readHandOver(), exists);
     void ssoService.handleSso(state, 'welcome', params);
   }, []);
   return <div className="tvx-single-sign-on-landing" />;

@@ -4,6 +4,7 @@ import { ask } from '../../../sample-service/core/askAs';
 import type { SampleService } from '../../../sample-service/service';
 import { reloadPage } from '../../../tests/support/reloadPage';
 import { serveSample } from '../../../tests/support/sampleSession';
+import { readHandOver } from './handOver';
 import { ssoService } from './ssoService';
 
 const users = inject('userService');
@@ -26,6 +27,8 @@ beforeEach(async () => {
 
 async function arrive(parameters: Record<string, string>) {
   location.hash = `/sso?${new URLSearchParams(parameters)}`;
+  readHandOver(); // As the entry does, long before the landing.
+  expect(location.hash).toMatch(/#\/sso$/);
   await ssoService.handleSso('app.agent', 'welcome', { agentId: 7 });
   expect(location.hash).toBe('#/sso');
   return (opened[0] as string[])[0];

@@ -5,6 +5,7 @@ import { requireAccess } from '../requireAccess';
 import { translate } from '../session.texts';
 import { explainSignInFailure } from '../signIn/signInFailure';
 import { tellSignInFailure } from '../signIn/tellSignInFailure';
+import { takeHandOver } from './handOver';
 import { isTrustedCell } from './trustedCell';
 
 declare global {
@@ -19,7 +20,7 @@ export const ssoService = {
   async handleSso(target: string | (() => string), fallback: string, targetParams: object = {}) {
     const loader = inject('globalLoaderService');
     loader.showLoader(translate('SIGNUP.AUTHENTICATING'));
-    const query = takeQuery();
+    const query = takeHandOver();
     try {
       await signIn(query);
     } catch (error) {
@@ -36,13 +37,6 @@ export const ssoService = {
     await openFirstScreen(typeof target === 'string' ? target : target(), targetParams);
   },
 };
-
-/** Out of the address and the history at once: it opens a session. */
-function takeQuery(): URLSearchParams {
-  const [route = '', query] = location.hash.split(/\?(.*)/s);
-  history.replaceState(history.state, '', route);
-  return new URLSearchParams(query);
-}
 
 /**
  * Where nothing usable is handed over, whoever is signed in goes on. Rejects without an error when that is

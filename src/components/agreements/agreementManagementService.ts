@@ -1,0 +1,88 @@
+import { logFailure } from '@/api/failure';
+import { askedAhead } from '@/domain/core/askedAhead';
+import { openLayer } from '@/kit/layers/openLayer';
+import { inject } from '@/platform/injector';
+import { pause, sessionLifetime } from '@/platform/lifetime';
+import { type AgreementType, agreementService } from '@/requests/account/agreementService';
+import { translate } from './agreements.texts';
+import { type AgreementVersions, hasAccepted } from './agreementVersions';
+import { getCurrentAgreementVersions } from './currentAgreementVersions';
+
+declare module '@/platform/injector' {
+  interface Services {
+    agreementManagementService: typeof agreementManagementService;
+  }
+}
+
+/** People first see where they are. */
+const PAUSE_BEFORE_ASKING = 800;
+
+/** What people accepted, and what is in force where they live. */
+export const agreementsOfUser = askedAhead(async () => {
+  const [accepted, current] = await Promise.all([
+    agreementService.getAcceptedAgreements(),
+    getCurrentAgreementVersions(inject('userService').getUser().country),
+  ]);
+  return { accepted, current };
+});
+
+async function openAgreement(version: string, type: AgreementType, mustAnswer: boolean) {
+  const [{ html }, { AgreementDialog }] = await Promise.all([
+    agreementService.getAgreementHTML(version, type),
+    import('./AgreementDialog'),
+  ]);
+  return openLayer(AgreementDialog, {
+    html,
+    mustAnswer,
+    title: mustAnswer ? `AGREEMENT.CHANGED.${type}` : `AGREEMENT.${type}`,
+    subTitle: mustAnswer
+      ? translate('AGREEMENT.CHANGED.TEXT')
+      : translate('AGREEMENT.VERSION', { version }),
+  });
+}
+
+/** Whoever can't be shown the text goes on, and is asked at the next sign-in. */
+async function askToAccept(type: AgreementType, current: AgreementVersions): Promise<void> {
+  const version = current[type].full;
+  await pause(PAUSE_BEFORE_ASKING, sessionLifetime.signal);
+  const dialog = await openAgreement(version, type, true).catch((error) => {
+    logFailure('An agreement could not be shown', error);
+  });
+  if (!dialog) return;
+  if ((await dialog.closed) !== 'accepted') throw new Error(`The user refused ${type} ${version}`);
+  agreementService
+    .setUserAgreement(version, type)
+    .catch((error) => logFailure('An accepted agreement was not stored', error));
+}
+
+export const agreementManagementService = {
+  /** Asks whoever accepted an older version, and rejects when that person refuses. */
+  async checkAgreement(): Promise<void> {
+    if (inject('userService').getUser().getImpersonator()) return;
+    const { accepted, current } = await agreementsOfUser.take().catch((error) => {
+      logFailure('Nobody knows what was accepted', error);
+      return { accepted: [], current: undefined };
+    });
+    if (!current) return;
+    for (const type of ['PP', 'TC'] as const) {
+      if (!hasAccepted(type, accepted, current)) await askToAccept(type, current);
+    }
+  },
+
+  /** To read it, behind a loader. */
+  async showAgreement(version: string, type: AgreementType): Promise<void> {
+    const loader = inject('globalLoaderService');
+    loader.showLoader(translate('LOADING'));
+    try {
+      await openAgreement(version, type, false);
+    } catch (error) {
+      logFailure('An agreement could not be shown', error);
+      inject('tvxPopup').alert({
+        title: translate('AGREEMENT.MISSING.TITLE'),
+        subTitle: translate('AGREEMENT.MISSING.TEXT'),
+      });
+    } finally {
+      loader.hideLoader();
+    }
+  },
+};

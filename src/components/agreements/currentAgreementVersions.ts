@@ -1,0 +1,17 @@
+import { inject } from '@/platform/injector';
+import { agreementService } from '@/requests/account/agreementService';
+import { type AgreementVersions, getCurrentVersions } from './agreementVersions';
+
+/** The agreements in force where a user lives; nothing for countries without agreements of their own. */
+export async function getCurrentAgreementVersions(country?: {
+  iso_code: string;
+}): Promise<AgreementVersions | undefined> {
+  if (!country) return undefined;
+  const [{ countries }, { regions }] = await Promise.all([
+    inject('countryService').getCountries(),
+    agreementService.getUserRegion(),
+  ]);
+  const listed = countries.find(({ iso_code }) => iso_code === country.iso_code);
+  if (!listed) throw new Error(`${country.iso_code} is not in the list of countries`);
+  return listed.region ? getCurrentVersions(listed.region, regions) : undefined;
+}

@@ -1,0 +1,42 @@
+import { ownUser } from '@/api/actingUser';
+import { httpClient } from '@/api/sessionClient';
+import { tvxResource } from '@/api/tvxResource';
+import { inject } from '@/platform/injector';
+
+/** The terms and conditions, or the privacy policy. */
+export type AgreementType = 'TC' | 'PP';
+
+export interface AcceptedAgreement {
+  type: AgreementType;
+  version: string | number;
+  creation_time: string;
+}
+
+/** By region. */
+export type AgreementRegions = Record<string, { tc_version?: string; pp_version?: string }>;
+
+const region = tvxResource('region', { base: () => inject('configService').getPivotUrl() });
+const accepted = tvxResource('user/:user_id/accepted-conditions', { defaults: ownUser });
+
+const FOLDERS: Record<AgreementType, string> = { TC: 'terms-conditions', PP: 'privacy-policy' };
+
+export const agreementService = {
+  getUserRegion: () => region.get<{ regions: AgreementRegions }>(),
+  getAcceptedAgreements: () => accepted.query<AcceptedAgreement[]>(),
+  setUserAgreement: (version: string, type: AgreementType) => accepted.put({}, { version, type }),
+
+  buildAgreementURL(version: string, type: AgreementType): string {
+    const origin = inject('configService').getPivotUrlNoBase();
+    return `${origin}/partials/static/${FOLDERS[type]}/${encodeURIComponent(version)}.html`;
+  },
+
+  async getAgreementHTML(version: string, type: AgreementType): Promise<{ html: string }> {
+    const url = agreementService.buildAgreementURL(version, type);
+    const page = await httpClient.get<string>(url, {
+      timeout: 3000,
+      answer: 'text',
+      isAnonymous: true,
+    });
+    return { html: page.data };
+  },
+};

@@ -1,0 +1,3 @@
+import { readHandOver } from './handOver';
+
+readHandOver();
