@@ -29,10 +29,7 @@ export const addRoutes: AddRoutes = ({ site, everyone, world: { records, now, ra
     return { download: Math.round(250e6 * (1 - use)), upload: Math.round(40e6 * (1 - use)) };
   };
   const speedTest = (site: Site, time: number) => ({
-    speedTest: {
-      speed: speedAt(site, time),
-      server: serverOf(site),
-    },
+    speedTest: { speed: speedAt(site, time) },
     stats: { end: new Date(time).toISOString() },
     timestamp: new Date(time).toISOString(),
   });
@@ -94,7 +91,9 @@ export const addRoutes: AddRoutes = ({ site, everyone, world: { records, now, ra
   site.get('/network/speed-test/latest', (c) => {
     const last = records.timeline.lastHeardOf(c.var.site);
     const time = last - (last % (30 * MINUTE));
-    const result = speedTest(c.var.site, time);
+    const { speedTest: figures, ...end } = speedTest(c.var.site, time);
+    // The result of a test doesn't name its server; what the service keeps of it does.
+    const result = { speedTest: { ...figures, server: serverOf(c.var.site) }, ...end };
     return c.json({ result, timestamp: result.timestamp });
   });
 

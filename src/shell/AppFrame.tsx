@@ -23,6 +23,7 @@ export function AppFrame() {
   const hasRoomForMenu = useMediaQuery(`(min-width: ${MOBILE_LAYOUT_BREAKPOINT}px)`);
   const hasRoomForWords = useMediaQuery('(min-width: 1280px)');
   const mayShrink = useLive(() => mayShrinkMenu(inject('userService').getUser()) === true);
+  const [isMenuShrunk, shrinkMenu] = useState(false);
   const closeMenu = () => setMenuOpen(false);
 
   const screen = useRef<HTMLElement>(null);
@@ -37,7 +38,7 @@ export function AppFrame() {
     <OpenMenuContext value={hasRoomForMenu ? undefined : () => setMenuOpen(true)}>
       <div className="tvx-frame">
         {hasRoomForMenu ? (
-          <SideMenu mode={hasRoomForWords || !mayShrink ? 'FULL' : 'COMPACT'} />
+          <SideMenu mode={(hasRoomForWords && !isMenuShrunk) || !mayShrink ? 'FULL' : 'COMPACT'} />
         ) : (
           <>
             <header className="tvx-frame__top tvx-night">
@@ -54,7 +55,7 @@ export function AppFrame() {
             </ModalLayer>
           </>
         )}
-        <SidePanelProvider>
+        <SidePanelProvider onShrinkMenu={shrinkMenu}>
           <main ref={screen} tabIndex={-1} className="tvx-frame__screen">
             <UIView />
           </main>

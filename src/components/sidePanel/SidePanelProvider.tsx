@@ -1,5 +1,5 @@
 import { useCurrentStateAndParams, useRouter } from '@uirouter/react';
-import { Activity, type ReactNode, useMemo, useRef, useState } from 'react';
+import { Activity, type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { SidePanel } from './SidePanel';
 import { type PanelDescriptor, SidePanelContext } from './sidePanelManager';
 
@@ -11,10 +11,16 @@ interface OpenedPanel extends PanelDescriptor {
 interface SidePanelProviderProps {
   children: ReactNode;
   side?: 'left' | 'right';
+  /** Told whether the panel asks for the room of the menu. */
+  onShrinkMenu?: (isShrunk: boolean) => void;
 }
 
 /** A place for one panel with details, beside the screens that it holds. */
-export function SidePanelProvider({ children, side = 'right' }: SidePanelProviderProps) {
+export function SidePanelProvider({
+  children,
+  side = 'right',
+  onShrinkMenu,
+}: SidePanelProviderProps) {
   const { globals } = useRouter();
   const { state, params } = useCurrentStateAndParams();
   const opened = useRef<OpenedPanel>(undefined);
@@ -41,9 +47,11 @@ export function SidePanelProvider({ children, side = 'right' }: SidePanelProvide
     };
   }, [globals]);
 
-  const { stateNames, collapsedWidth, className } = panel?.options ?? {};
+  const { stateNames, collapsedWidth, className, shrinksMenu = false } = panel?.options ?? {};
   const isAway =
     stateNames && !(stateNames.includes(state?.name ?? '') && params.agentId === panel?.siteId);
+  const isMenuShrunk = shrinksMenu && !isAway && isExpanded;
+  useEffect(() => onShrinkMenu?.(isMenuShrunk), [isMenuShrunk, onShrinkMenu]);
   return (
     <SidePanelContext value={manager}>
       {children}

@@ -16,6 +16,8 @@ export interface PanelOptions {
   forceExpand?: boolean | undefined;
   /** The screens beside which it may be seen. It goes with them, and comes back as it was. */
   stateNames?: readonly string[] | undefined;
+  /** The screen beside it wants all the room there is: the menu shows icons only meanwhile. */
+  shrinksMenu?: boolean | undefined;
   /** Pixels that are left of it when it is folded away. */
   collapsedWidth?: number | undefined;
   className?: string | undefined;

@@ -1,16 +1,15 @@
-import { type ReactNode, Suspense, useId, useState } from 'react';
+import { type ReactNode, useId, useState } from 'react';
 import { dateText } from '@/platform/dates';
 import { isMobile, MOBILE_LAYOUT_BREAKPOINT } from '@/platform/platformDetector';
-import { Box } from '../Box';
 import { Button } from '../Button';
 import { classNames } from '../htmlEnhancer';
-import { translate } from '../kit.texts';
 import { Label } from '../Label';
 import { AnchoredLayer } from '../layers/AnchoredLayer';
 import { lazyPart } from '../lazyPart';
 import { PartMissing } from '../PartMissing';
 import { SvgIcon } from '../SvgIcon';
 import type { CalendarProps } from './Calendar';
+import { DateChoice } from './DateChoice';
 import { PhoneDate } from './PhoneDate';
 import { withTimeOf } from './withTimeOf';
 import './DatePicker.css';
@@ -104,29 +103,12 @@ function CalendarDate({
 function Choice({ value, onChange, onCancel, ...limits }: CalendarProps & { onCancel(): void }) {
   const [chosen, setChosen] = useState(value);
   return (
-    <div className="tvx-date__choice">
-      <div className="tvx-date__calendar">
-        <Suspense>
-          <Calendar
-            {...limits}
-            value={chosen}
-            onChange={(day) => setChosen(withTimeOf(value, day, limits))}
-          />
-        </Suspense>
-      </div>
-      <Box justifyContent="flex-end" gap="sm" className="tvx-date__answers">
-        <Button type="option" onClick={onCancel}>
-          {translate('CANCEL')}
-        </Button>
-        <Button
-          type="option"
-          variant="dark"
-          disabled={!chosen}
-          onClick={() => chosen && onChange(chosen)}
-        >
-          {translate('OK')}
-        </Button>
-      </Box>
-    </div>
+    <DateChoice onCancel={onCancel} onTake={chosen && (() => onChange(chosen))}>
+      <Calendar
+        {...limits}
+        value={chosen}
+        onChange={(day) => setChosen(withTimeOf(value, day, limits))}
+      />
+    </DateChoice>
   );
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { GalleryEntry } from '../../../gallery/galleryEntry';
+import { PeriodPicker } from './PeriodPicker';
 import { RangeDatePicker } from './RangeDatePicker';
 import { SimpleDatePicker } from './SimpleDatePicker';
 
@@ -8,6 +9,7 @@ export const entry: GalleryEntry = {
   use: 'For a day that somebody looks up. For a fixed period back from now: the zoom choices of a chart.',
   examples: {
     'One date: SimpleDatePicker': One,
+    'A period in one field, above a chart: PeriodPicker': ShortPeriod,
     'A period: RangeDatePicker': Period,
   },
 };
@@ -24,6 +26,21 @@ function One() {
 }
 
 const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000);
+
+function ShortPeriod() {
+  const [[first, last], setPeriod] = useState([daysAgo(30), new Date()] as const);
+  return (
+    <div className="gallery-row">
+      <PeriodPicker
+        aria-label="Dates"
+        first={first}
+        last={last}
+        max={new Date()}
+        onChange={(...days) => setPeriod(days)}
+      />
+    </div>
+  );
+}
 
 function Period() {
   const [period, setPeriod] = useState([daysAgo(30), new Date()] as (Date | undefined)[]);

@@ -9,6 +9,7 @@ export const dateTexts = {
   'DATES.CUSTOM_TIME_FRAME': 'Custom Time Frame',
   'DATES.FROM': 'From',
   'DATES.TO': 'To',
+  'DATES.PERIOD': '{{first}} to {{last}}',
 };
 
 export const translate = withTexts(dateTexts);

@@ -53,13 +53,19 @@ async function _extractResultFromPromise<Result>(
 export function createNetToolsService() {
   const data = { lastSpeedTest: noSpeedTest(), netInfo: noNetworkInfo() as NetworkInfo };
   const siteId = () => inject('agentService').getCurrentAgentID() ?? 0;
+  /** Many results don't name the server; the one that was found before the test did it then. */
+  let foundServer: TestServer | undefined;
 
-  const keep = ({ speedTest: { speed, server }, stats }: SpeedTestResult, timestamp?: string) => {
+  const keep = (
+    { speedTest: { speed, server }, stats }: SpeedTestResult,
+    timestamp?: string,
+    usedServer?: TestServer,
+  ) => {
     data.lastSpeedTest = {
       download: { value: speed?.download },
       upload: { value: speed?.upload },
       timestamp: { value: stats?.end ?? timestamp },
-      server: { value: server },
+      server: { value: server?.location?.siteName ? server : usedServer },
     };
   };
 
@@ -79,13 +85,16 @@ export function createNetToolsService() {
       _extractResultFromPromise(diagnosticsHandler.getConnectionLog(siteId())),
     startMtrTest: (destination: string, count: number) =>
       _extractResultFromPromise(diagnosticsHandler.startRouteTest(siteId(), destination, count)),
-    fetchSpeedTestServer: () =>
-      _extractResultFromPromise(diagnosticsHandler.getTestServer(siteId())),
+    async fetchSpeedTestServer(): Promise<TestServer> {
+      foundServer = await _extractResultFromPromise(diagnosticsHandler.getTestServer(siteId()));
+      return foundServer;
+    },
 
     async startSpeedTest(serverId: string | number): Promise<SpeedTestResult> {
+      const server = foundServer?.id === serverId ? foundServer : undefined;
       const answer = diagnosticsHandler.startSpeedTest(siteId(), serverId);
       const result = await _extractResultFromPromise(answer);
-      keep(result, result.timestamp);
+      keep(result, result.timestamp, server);
       return result;
     },
     async fetchLatestSpeedTest(lifetime?: AbortSignal): Promise<Finding<SpeedTestResult>> {

@@ -10,13 +10,13 @@ import { Placeholder } from '@/kit/Placeholder';
 import { useLive } from '@/platform/live';
 import { LegendElement } from './MapLegend';
 import { translate } from './map.texts';
-import { linkPort, readLink } from './readLink';
+import { type LinkEnd, linkPorts, readLink } from './readLink';
 import './MapPanel.css';
 
 /** What a link joins, and how; by its id on the map. */
 export function LinkPanel({ link: id }: { link: string }) {
   const link = useLive(() => readLink(id));
-  const port = useAnswer(link && linkPort(link.from.id, link.to.id));
+  const ports = useAnswer(link && linkPorts(link.from.id, link.to.id));
   if (!link) {
     const isGroup = id.includes('cluster');
     return (
@@ -35,16 +35,26 @@ export function LinkPanel({ link: id }: { link: string }) {
       >
         <dl>
           <Fact name={translate('NETWORK_TOPOLOGY.FROM')}>
-            <StateLink {...deviceLink(link.from)}>{link.from.name}</StateLink>
-            {port.answer?.computed_name}
+            <End device={link.from} port={ports.answer?.from} />
           </Fact>
           <Fact name={translate('NETWORK_TOPOLOGY.TO')}>
-            <StateLink {...deviceLink(link.to)}>{link.to.name}</StateLink>
+            <End device={link.to} port={ports.answer?.to} />
           </Fact>
         </dl>
-        <Loaded reply={port}>{(found) => <PortFacts port={found} />}</Loaded>
+        <Loaded reply={ports}>{({ from, to }) => <PortFacts port={from ?? to} />}</Loaded>
       </TitledCard>
     </div>
+  );
+}
+
+/** "Core switch, port 13". */
+function End({ device, port }: { device: LinkEnd; port: DevicePort | null | undefined }) {
+  const name = port?.computed_name;
+  return (
+    <span>
+      <StateLink {...deviceLink(device)}>{device.name}</StateLink>
+      {name && `, ${/^\d/.test(name) ? translate('NETWORK_TOPOLOGY.PORT', { name }) : name}`}
+    </span>
   );
 }
 

@@ -62,7 +62,7 @@ export function MapScreen({ siteId }: { siteId: number }) {
         <ExportMenu
           disabled={!arranged}
           onExport={async (kind) => {
-            if (arranged) await exportMap(kind, arranged);
+            if (arranged) await exportMap(kind, { ...arranged, options });
           }}
         />
       </div>

@@ -8,12 +8,13 @@ import { translate } from './export.texts';
 import { type ExportKind, exportFileName } from './exportFileName';
 import { iconPicture } from './iconAddress';
 import { mapPicture } from './mapPicture';
-import type { MapGraph } from './mapRecords';
+import type { MapFilterOptions, MapGraph } from './mapRecords';
 import { toPng } from './toPng';
 
 interface DrawnMap {
   graph: MapGraph;
   arrangement: Arrangement;
+  options: MapFilterOptions;
 }
 
 /** Saves the open site's network as a file. */
@@ -38,8 +39,8 @@ async function readSheet() {
   return { content: data, type: headers['content-type'] ?? '' };
 }
 
-async function drawPicture(kind: 'png' | 'svg', { graph, arrangement }: DrawnMap) {
-  const picture = mapPicture(graph, arrangement, iconPicture);
+async function drawPicture(kind: 'png' | 'svg', { graph, arrangement, options }: DrawnMap) {
+  const picture = mapPicture(graph, arrangement, options, iconPicture);
   return kind === 'png'
     ? { content: await toPng(picture), type: 'image/png' }
     : { content: picture.svg, type: 'image/svg+xml' };

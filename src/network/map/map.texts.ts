@@ -38,6 +38,7 @@ export const mapTexts = {
   'NETWORK_TOPOLOGY.UP': 'Up',
   'NETWORK_TOPOLOGY.FROM': 'From',
   'NETWORK_TOPOLOGY.TO': 'To',
+  'NETWORK_TOPOLOGY.PORT': 'port {{name}}',
   'NETWORK_TOPOLOGY.PORT_SPEED': 'Speed',
   'NETWORK_TOPOLOGY.TRAFFIC': 'Traffic',
   'NETWORK_TOPOLOGY.IN_AND_OUT': 'In {{in}} Mb/s, out {{out}} Mb/s',

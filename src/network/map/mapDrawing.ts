@@ -1,4 +1,9 @@
-import cytoscape, { type Core, type EdgeSingular, type ElementDefinition } from 'cytoscape';
+import cytoscape, {
+  type Core,
+  type EdgeSingular,
+  type ElementDefinition,
+  type NodeSingular,
+} from 'cytoscape';
 import { boundsOf, type Point } from './arrangement';
 import { mapStyle } from './mapStyle';
 import type { MapColors } from './readColors';
@@ -80,15 +85,17 @@ export function createMapDrawing(container: HTMLElement, options: MapDrawingOpti
       const zoom = cy.zoom();
       cy.pan({ x: cy.width() / 2 - x * zoom, y: cy.height() / 2 - y * zoom });
     },
-    /** Moves only as far as needed. */
+    /** Moves only as far as needed to a node, or to both ends of a link. */
     reveal(id: string): void {
-      const node = cy.getElementById(id);
-      if (node.length === 0 || !node.isNode()) return;
-      const { x, y } = node.renderedPosition();
-      cy.panBy({
-        x: Math.min(0, cy.width() - MARGIN - x) + Math.max(0, MARGIN - x),
-        y: Math.min(0, cy.height() - MARGIN - y) + Math.max(0, MARGIN - y),
-      });
+      const chosen = cy.getElementById(id);
+      const ends = chosen.isEdge() ? chosen.connectedNodes() : chosen;
+      for (const node of ends.toArray()) {
+        const { x, y } = (node as NodeSingular).renderedPosition();
+        cy.panBy({
+          x: Math.min(0, cy.width() - MARGIN - x) + Math.max(0, MARGIN - x),
+          y: Math.min(0, cy.height() - MARGIN - y) + Math.max(0, MARGIN - y),
+        });
+      }
     },
     resize: () => cy.resize(),
     destroy: () => cy.destroy(),

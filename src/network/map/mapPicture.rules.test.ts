@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { exportFileName } from './exportFileName';
 import { mapPicture } from './mapPicture';
-import type { MapNode } from './mapRecords';
+import type { MapDevice, MapNode } from './mapRecords';
 import { toMbs } from './toMbs';
 
 const nodeOf = (id: string, label: string): MapNode => ({
@@ -13,6 +13,13 @@ const nodeOf = (id: string, label: string): MapNode => ({
   leafs: [],
 });
 
+const unmarked = {
+  display_not_updated: false,
+  collapse_leafs: false,
+  highlight_important_devices: false,
+  highlight_alerted_devices: false,
+};
+
 it('writes every name whole, as text, and without what a file may not hold', () => {
   const nodes = [
     nodeOf('1', 'Printer <img src=x onerror=alert(1)> & more'),
@@ -20,10 +27,29 @@ it('writes every name whole, as text, and without what a file may not hold', () 
     nodeOf('3', 'A name that is much longer than the room below an icon'),
   ];
   const places = { 1: { x: 0, y: 0 }, 2: { x: 150, y: 0 }, 3: { x: 300, y: 0 } };
-  const { svg } = mapPicture({ nodes, edges: [] }, { places, corners: {} }, () => '');
+  const { svg } = mapPicture({ nodes, edges: [] }, { places, corners: {} }, unmarked, () => '');
   const words = [...svg.matchAll(/<text[^>]*>([^<]*)/g)].map(([, text]) => text).join(' ');
   expect(words).toContain('Printer &lt;img src=x onerror=alert(1)&gt; &amp; more');
   expect(words).toContain('Tabhere A name that is much longer than the room below an icon');
+});
+
+it('marks important and alerted devices as people have chosen to see them', () => {
+  const device = { ip: '', vendor: '', isImportant: true, isAlerted: true } as MapDevice;
+  const graph = { nodes: [{ ...nodeOf('1', 'Core'), device }], edges: [] };
+  const iconsWith = (options: Partial<typeof unmarked>) => {
+    const icons: string[] = [];
+    const draw = (icon: string) => String(icons.push(icon));
+    mapPicture(
+      graph,
+      { places: { 1: { x: 0, y: 0 } }, corners: {} },
+      { ...unmarked, ...options },
+      draw,
+    );
+    return icons;
+  };
+  expect(iconsWith({})).toEqual(['switch']);
+  expect(iconsWith({ highlight_important_devices: true })).toEqual(['switch', 'important-device']);
+  expect(iconsWith({ highlight_alerted_devices: true })).toEqual(['switch', 'alert']);
 });
 
 it.each([

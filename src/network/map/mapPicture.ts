@@ -1,6 +1,6 @@
 import { escapeHtml } from '@/platform/escapeHtml';
 import { type Arrangement, boundsOf, type Point } from './arrangement';
-import type { MapEdge, MapGraph, MapNode } from './mapRecords';
+import type { MapEdge, MapFilterOptions, MapGraph, MapNode } from './mapRecords';
 import { wrapText } from './wrapText';
 
 const INK = '#1c2530';
@@ -29,6 +29,7 @@ export type DrawIcon = (icon: string, color: string, place: Record<string, numbe
 export function mapPicture(
   { nodes, edges }: MapGraph,
   { places, corners }: Arrangement,
+  options: MapFilterOptions,
   drawIcon: DrawIcon,
 ): Picture {
   const bounds = boundsOf(Object.values(places));
@@ -40,7 +41,7 @@ export function mapPicture(
   });
   const drawn = nodes.map((node) => {
     const place = places[node.id];
-    return place ? drawNode(node, place, drawIcon) : '';
+    return place ? drawNode(node, place, drawIcon) + drawMarks(node, place, options, drawIcon) : '';
   });
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${left} ${top} ${width} ${height}" font-family="Inter, system-ui, sans-serif" font-size="12" text-anchor="middle"><rect x="${left}" y="${top}" width="${width}" height="${height}" fill="#fff"/>${lines.join('')}${drawn.join('')}</svg>`;
   return { svg, width, height };
@@ -75,6 +76,27 @@ function drawNode({ icon, label, status, device }: MapNode, { x, y }: Point, dra
   const ground = `<rect x="${x - room / 2}" y="${y + ICON / 2 + 2}" width="${room}" height="${LINE * lines.length + 3}" fill="#fff"/>`;
   const picture = drawIcon(icon, INK, { x: x - 11, y: y - 11, width: 22, height: 22 });
   return body + picture + ground + words.join('');
+}
+
+/** At the upper corner of the icon, as people have chosen to see them. */
+function drawMarks(
+  { device }: MapNode,
+  { x, y }: Point,
+  options: MapFilterOptions,
+  drawIcon: DrawIcon,
+): string {
+  const marks = [
+    options.highlight_important_devices && device?.isImportant && 'important-device',
+    options.highlight_alerted_devices && device?.isAlerted && 'alert',
+  ].filter((icon) => typeof icon === 'string');
+  const side = 12;
+  return marks
+    .map((icon, index) => {
+      const [cx, cy] = [x + ICON / 2 + index * 20, y - ICON / 2];
+      const place = { x: cx - side / 2, y: cy - side / 2, width: side, height: side };
+      return `<circle cx="${cx}" cy="${cy}" r="9" fill="#fff" stroke="#c4cdd7"/>${drawIcon(icon, INK, place)}`;
+    })
+    .join('');
 }
 
 /** Names from the network may hold what no drawing may. */

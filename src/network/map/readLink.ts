@@ -8,7 +8,7 @@ import type { LinkType } from './mapRecords';
 import { discoveredLinkIds, isOutdatedAt, linkType } from './networkGraph';
 import { toMapDevice } from './toMapDevice';
 
-interface LinkEnd extends Pick<Device, 'id' | 'agent_id' | 'isDummy'> {
+export interface LinkEnd extends Pick<Device, 'id' | 'agent_id' | 'isDummy'> {
   name: string;
 }
 
@@ -49,13 +49,28 @@ const endOf = ({ id, agent_id, isDummy, enriched_name }: Device): LinkEnd => ({
   name: enriched_name,
 });
 
-/** The port of a device that another one hangs on; null when the device tells of none. */
-export const linkPort = question(
-  'linkPort',
-  async (_lifetime, from: number, to: number): Promise<DevicePort | null> => {
-    const ports = await inject('interfacesService').generateDeviceInterfacesList(from);
-    const isThere = ({ connected_devices = [] }: DevicePort) =>
-      connected_devices.some(({ attached_device_id }) => attached_device_id === to);
-    return ports.find(isThere) ?? null;
+interface LinkPorts {
+  /** Null where that end doesn't tell of any. */
+  from: DevicePort | null;
+  to: DevicePort | null;
+}
+
+/** Which ports a link joins: each end is asked for the other one, and only one may know. */
+export const linkPorts = question(
+  'linkPorts',
+  async (_lifetime, from: number, to: number): Promise<LinkPorts> => {
+    const [near, far] = await Promise.allSettled([portTowards(from, to), portTowards(to, from)]);
+    if (near.status === 'rejected' && far.status === 'rejected') throw near.reason;
+    return {
+      from: near.status === 'fulfilled' ? near.value : null,
+      to: far.status === 'fulfilled' ? far.value : null,
+    };
   },
 );
+
+async function portTowards(from: number, to: number): Promise<DevicePort | null> {
+  const ports = await inject('interfacesService').generateDeviceInterfacesList(from);
+  const isThere = ({ connected_devices = [] }: DevicePort) =>
+    connected_devices.some(({ attached_device_id }) => attached_device_id === to);
+  return ports.find(isThere) ?? null;
+}

@@ -20,19 +20,20 @@ const switches: Partial<Record<FindingKind, () => React.ReactNode>> = {
 
 /** What is still to look at comes before what somebody has marked as safe. */
 export function FindingsOfKind({ siteId, kind }: { siteId: number; kind: FindingKind }) {
-  const { findings, scans, isKnown, reply } = useFindings(siteId);
-  const { timezone, canScan } = useLive(() => {
-    const site = inject('agentService').getCurrentAgent();
-    return { timezone: site?.timezone, canScan: Boolean(site?.hasSecurityCapability()) };
-  });
+  const { findings, scans, isKnown, isOffered, reply } = useFindings(siteId);
+  const timezone = useLive(() => inject('agentService').getCurrentAgent()?.timezone);
   const { open, safe } = findings[kind];
-  const Switch = canScan ? switches[kind] : undefined;
+  const Switch = isOffered ? switches[kind] : undefined;
   const label = securityKinds.find((one) => one.kind === kind)?.label;
   return (
     <section className="tvx-findings">
       <CardHeading
         title={label && translate(label)}
-        hint={kind === 'open_ports' && reply.answer && scanText(scans, timezone)}
+        hint={
+          isOffered
+            ? kind === 'open_ports' && reply.answer && scanText(scans, timezone)
+            : translate('SECURITY.NOT_OFFERED')
+        }
         actions={Switch && <Switch />}
       />
       {isKnown ? (
@@ -47,7 +48,7 @@ export function FindingsOfKind({ siteId, kind }: { siteId: number; kind: Finding
               ))}
             </ul>
           ) : (
-            <p>{translate('SECURITY.NOTHING')}</p>
+            <p>{translate(isOffered ? 'SECURITY.NOTHING' : 'SECURITY.NOT_SCANNED')}</p>
           )}
           {safe.length > 0 && (
             <>

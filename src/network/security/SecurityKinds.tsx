@@ -18,10 +18,14 @@ interface SecurityKindsProps {
 
 /** The kinds of findings, each with what is still to look at. */
 export function SecurityKinds({ siteId, selected }: SecurityKindsProps) {
-  const { findings, isKnown } = useFindings(siteId);
+  const { findings, isKnown, isOffered } = useFindings(siteId);
   const discovered = useAnswer(newDevicesOfLastDay(siteId));
   const countOf = (kind: SecurityKind): string => {
-    if (kind !== 'device_discovery') return isKnown ? String(findings[kind].open.length) : '';
+    if (kind !== 'device_discovery') {
+      const count = findings[kind].open.length;
+      if (!isOffered && count === 0) return '–';
+      return isKnown ? String(count) : '';
+    }
     const { answer, hasFailed } = discovered;
     return hasFailed ? translate('SECURITY.UNKNOWN') : String(answer ?? '');
   };

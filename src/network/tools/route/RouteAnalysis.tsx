@@ -7,26 +7,24 @@ import { SvgIcon } from '@/kit/SvgIcon';
 import { Select } from '@/kit/select/Select';
 import { settings } from '@/platform/settings';
 import { TransferIcons } from '../TransferIcons';
+import { packetCount, packetsProblem } from './packets';
 import { RouteResultView } from './RouteResultView';
 import { translate } from './route.texts';
 import { CUSTOM, targetHost, targetProblem } from './targets';
 import type { RouteTestState } from './useRouteTest';
 import './RouteAnalysis.css';
 
-const PACKETS = 10;
-const MOST_PACKETS = 100;
-
 /** The way of packets from the site to a public host. */
 export function RouteAnalysis({ test }: { test: RouteTestState }) {
   const { isRunning, hasFailed, result, form, change } = test;
   const { target, typed, packets, isRaw } = form;
   const isCustom = target === CUSTOM;
-  const count = Math.min(Math.max(Math.round(Number(packets)) || PACKETS, 1), MOST_PACKETS);
-  const isPossible = !isCustom || targetProblem(typed) === undefined;
+  const isPossible =
+    packetsProblem(packets) === undefined && (!isCustom || targetProblem(typed) === undefined);
 
   function start() {
     change({ isRaw: false });
-    void test.start(targetHost(target, typed), count);
+    void test.start(targetHost(target, typed), packetCount(packets));
   }
   return (
     <TitledCard
@@ -89,6 +87,7 @@ export function RouteAnalysis({ test }: { test: RouteTestState }) {
         <Field
           label={translate('ROUTE.PACKETS')}
           value={packets}
+          problem={packetsProblem(packets)}
           onChange={(next) => change({ packets: next })}
           disabled={isRunning || result !== undefined}
           className="tvx-route__packets"

@@ -13,6 +13,7 @@ export const routeTexts = {
   'ROUTE.CUSTOM': 'Custom host',
   'ROUTE.HOST': 'Host',
   'ROUTE.PACKETS': 'Packets',
+  'ROUTE.PACKETS_PROBLEM': '1 to {{most}}',
   'ROUTE.START': 'Start test',
   'ROUTE.NEW_TEST': 'New test',
   'ROUTE.RAW': 'Raw result',

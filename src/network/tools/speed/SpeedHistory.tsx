@@ -4,7 +4,7 @@ import { useMediaQuery } from '@/components/useMediaQuery';
 import { Card } from '@/kit/Card';
 import { ChartContainer } from '@/kit/chart/ChartContainer';
 import { Legend } from '@/kit/chart/Legend';
-import { DatePicker } from '@/kit/dates/DatePicker';
+import { PeriodPicker } from '@/kit/dates/PeriodPicker';
 import { Placeholder } from '@/kit/Placeholder';
 import { now } from '@/platform/dates';
 import type { Zone } from '@/platform/timeZones';
@@ -78,22 +78,13 @@ export function SpeedHistory({
           ...(isPing
             ? []
             : [
-                <DatePicker
-                  key="from"
-                  aria-label={translate('SPEED_TEST.FROM')}
-                  prefix={translate('SPEED_TEST.FROM')}
-                  value={days.first}
+                <PeriodPicker
+                  key="days"
+                  aria-label={translate('SPEED_TEST.DAYS')}
+                  first={days.first}
+                  last={days.last}
                   max={new Date(now())}
-                  onChange={(first) => chooseDays(first, days.last)}
-                />,
-                <DatePicker
-                  key="until"
-                  aria-label={translate('SPEED_TEST.UNTIL')}
-                  prefix={translate('SPEED_TEST.UNTIL')}
-                  value={days.last}
-                  min={days.first}
-                  max={new Date(now())}
-                  onChange={(last) => chooseDays(days.first, last)}
+                  onChange={chooseDays}
                 />,
               ]),
         ]}

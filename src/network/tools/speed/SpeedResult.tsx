@@ -89,7 +89,7 @@ export function SpeedResult({ test, timezone }: { test: SpeedTestState; timezone
             {step ? (
               <div className="tvx-speed-result__progress" />
             ) : (
-              <ResultBar blocks={speedBlocks(LIMITS, LIMITS.map(String), speed ?? 0)} />
+              <ResultBar blocks={speedBlocks(LIMITS, LIMITS.map(String), speed)} />
             )}
           </div>
         );
@@ -111,9 +111,13 @@ export function SpeedResult({ test, timezone }: { test: SpeedTestState; timezone
           <>
             <h2>{translate('SPEED_TEST.LAST_TEST')}</h2>
             <strong>
-              {known.time ? serverPlace(known.server) : translate('SPEED_TEST.NO_TEST')}
+              {hasFailed
+                ? translate('SPEED_TEST.NOT_MEASURED')
+                : known.time
+                  ? serverPlace(known.server)
+                  : translate('SPEED_TEST.NO_TEST')}
             </strong>
-            <small>{momentText(known.time, timezone)}</small>
+            {!hasFailed && <small>{momentText(known.time, timezone)}</small>}
           </>
         )}
       </div>

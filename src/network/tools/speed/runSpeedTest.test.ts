@@ -38,6 +38,9 @@ it('the result is read once both phases were shown, however early it was there',
   expect(done).not.toHaveBeenCalled();
   await vi.advanceTimersByTimeAsync(300);
   expect(done).toHaveBeenCalledWith('MEASURED');
+  // The result doesn't name its server.
+  const { server } = inject('netToolsService').getLastSpeedTest();
+  expect(server.value?.location?.siteName).toBe('Frankfurt');
 });
 
 it('a collector that runs another test says so at once', async () => {

@@ -8,16 +8,16 @@ export interface SpeedBlock {
   current: boolean;
 }
 
-/** Places a speed among ascending limits: everything up to it is filled, and the blocks grow. */
+/** A speed among ascending limits: all up to it is filled, the blocks grow. Without one they are empty. */
 export function speedBlocks(
   limits: readonly number[],
   labels: readonly string[],
-  value: number,
+  value = Number.NEGATIVE_INFINITY,
 ): SpeedBlock[] {
   return [Number.NEGATIVE_INFINITY, ...limits].map((above, place) => ({
     label: place === 0 ? undefined : labels[place - 1],
     grow: place + 1,
-    filled: place === 0 || value > above,
+    filled: value > above,
     current: value > above && value <= (limits[place] ?? Number.POSITIVE_INFINITY),
   }));
 }
