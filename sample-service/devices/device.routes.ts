@@ -2,11 +2,10 @@ import { USER_TYPES } from '../catalogues/userTypes';
 import { isOneOf, isSwitch, isText, isWhole, refuseNonsense } from '../core/changes';
 import { answerList } from '../core/eachRecord';
 import { merge } from '../core/merge';
-import { Refusal } from '../core/refusal';
 import { done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
-import type { Site } from '../sites/sites.records';
 import { changeDevice, type DeviceChanges } from './changeDevice';
+import { checkHost } from './checkHost';
 import { isMissed } from './isMissed';
 
 /** What people may write about a device, wherever its record keeps it. */
@@ -76,10 +75,3 @@ export const addRoutes: AddRoutes = ({ site, device, world }) => {
     return done(c);
   });
 };
-
-/** A device outside the site's network must be found there, not inside. */
-function checkHost(host: string, { ip_address }: Site): void {
-  if (!/^[\w.:-]+$/.test(host)) throw new Refusal(400, 'INVALID_HOST');
-  const network = ip_address.replace(/\d+$/, '');
-  if (host.startsWith(network)) throw new Refusal(409, 'NETWORK_OVERLAP');
-}

@@ -41,6 +41,8 @@ export interface BaseDevice {
     serial: string | null;
     serials: { discovered: string | null };
     is_blacklisted: boolean;
+    /** Where a device outside the site's network is found. */
+    user_host?: string;
   };
   grace_period: number;
   has_custom_offline: boolean;

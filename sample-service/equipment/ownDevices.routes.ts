@@ -1,10 +1,36 @@
-import { notFound } from '../core/refusal';
+import { USER_TYPES } from '../catalogues/userTypes';
+import { isText, refuseNonsense } from '../core/changes';
+import { notFound, Refusal } from '../core/refusal';
 import { created, done, nextId } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
 import { changeDevice } from '../devices/changeDevice';
+import { checkHost } from '../devices/checkHost';
 import { createDevice } from '../devices/createDevice';
 
 const MAKERS: Record<string, string> = { IP: 'EX:TN:AA:AA:AA', DUMMY: 'DM:MY:AA:AA:AA' };
+
+interface NewDevice {
+  name?: string;
+  type?: number;
+  host?: string;
+  location?: string;
+  zone?: string;
+  vendor?: string;
+}
+
+const isName = (name: unknown) => typeof name === 'string' && name.trim() !== '';
+const isType = (type: unknown) => type === 0 || (typeof type === 'number' && type in USER_TYPES);
+
+/** What is told of each kind beside its name and type. */
+const TOLD = {
+  IP: { host: isText },
+  DUMMY: { location: isText, zone: isText },
+  PROXY: { vendor: isText, location: isText, zone: isText },
+};
+
+/** A name stands for some address on the internet. */
+const addressOf = (host: string, id: number) =>
+  /^[\d.]+$/.test(host) ? host : `198.51.100.${id % 250}`;
 
 interface Cluster {
   /** The hardware address that the merged device goes by. */
@@ -15,15 +41,32 @@ interface Cluster {
 /** Devices that people add by hand, and the address that they want to see of one with several. */
 export const addRoutes: AddRoutes = ({ site, device, world }) => {
   site.post('/device/protocol/:protocol{IP|DUMMY|PROXY}', async (c) => {
-    const { name, type } = await c.req.json<{ name: string; type: number }>();
+    const protocol = c.req.param('protocol') as keyof typeof TOLD;
+    const told = await c.req.json<NewDevice>();
+    refuseNonsense(told, { name: isName, type: isType, ...TOLD[protocol] });
+    if (!told.name) throw new Refusal(400, 'MISSING_FIELD', 'A device needs a name');
     const devices = world.records.devices.of(c.var.site.id);
-    const protocol = c.req.param('protocol') as 'IP' | 'DUMMY' | 'PROXY';
+    if (protocol === 'IP') {
+      checkHost(String(told.host ?? ''), c.var.site);
+      const isKnown = [...devices.values()].some(({ details }) => details.user_host === told.host);
+      if (isKnown) throw new Refusal(409, 'NETWORK_OVERLAP', 'This host is watched already');
+    }
     const id = nextId(devices);
     const plan = { id, index: devices.size, isImportant: false };
     const added = createDevice(world, c.var.site, plan, world.random(`device ${id}`));
-    changeDevice(added, { name, protocol, user_type: type, vendor: '', model: '' });
+    changeDevice(added, {
+      name: told.name,
+      protocol,
+      user_type: told.type,
+      vendor: told.vendor ?? '',
+      model: '',
+      room: told.location ?? null,
+      zone: told.zone ?? null,
+      ...(told.host && { user_host: told.host }),
+    });
     added.first_seen_on = new Date(world.now()).toISOString();
     added.hw_address = MAKERS[protocol] ?? added.hw_address;
+    added.ip_addresses = protocol === 'IP' ? [addressOf(String(told.host), id)] : [];
     devices.set(id, added);
     return created(c, id);
   });

@@ -82,7 +82,12 @@ const SHOWCASE: ((id: number) => Special)[] = [
     hw_address: 'DM:MY:AA:AA:AA',
   }),
   () => ({ ...named('Lift Telephone', '2N', 'Lift8', 23), protocol: 'PROXY' }),
-  () => ({ ...named('Booking Website', '', '', 10), hw_address: 'EX:TN:AA:AA:AA' }),
+  () => ({
+    ...named('Booking Website', '', '', 10),
+    hw_address: 'EX:TN:AA:AA:AA',
+    ip_addresses: ['198.51.100.7'],
+    details: { user_host: 'booking.harbour-clinic.example' },
+  }),
   () => ({ ...named('Branch Printer', 'Brother', 'QL-820', 22), hw_address: 'CS:TM:00:00:01' }),
 
   // Kept off the network, off the lists, or without a name
@@ -103,6 +108,7 @@ const SHOWCASE: ((id: number) => Special)[] = [
     customer_name: 'Bar till',
   }),
   () => named('Library Player', 'Sonos', 'Five', 42, 65),
+  () => named('Wi-Fi Controller', 'Ubiquiti', 'Cloud Key Gen2', 8, 20),
 ];
 
 export function showcaseAt(id: number, place: number): Special {

@@ -1,5 +1,6 @@
 import type { World } from '../core/records';
 import type { Site } from '../sites/sites.records';
+import { prefixLength } from './subnetMask';
 
 export interface Network {
   name: string;
@@ -50,8 +51,3 @@ export const siteFields = (site: Site, { records, random }: World) => {
     },
   };
 };
-
-const prefixLength = (mask: string): number =>
-  mask
-    .split('.')
-    .reduce((bits, part) => bits + Number(part).toString(2).replaceAll('0', '').length, 0);

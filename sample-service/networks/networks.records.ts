@@ -2,7 +2,7 @@ import { LazyMap } from '../core/LazyMap';
 import type { World } from '../core/records';
 
 /** A network behind a router that the collector was told to look into. */
-interface Subnet {
+export interface Subnet {
   id: number;
   name: string;
   address: string;
@@ -17,11 +17,13 @@ declare module '../core/records' {
   }
 }
 
+const FIRST_SITE = 107_001;
+
 export const records = {
   subnets: ({ random }: World) =>
     new LazyMap((siteId: number) => {
       const subnets = new Map<number, Subnet>();
-      if (random(`subnets of ${siteId}`).chance(0.2)) {
+      if (siteId === FIRST_SITE || random(`subnets of ${siteId}`).chance(0.2)) {
         subnets.set(1, {
           id: 1,
           name: 'Branch office',

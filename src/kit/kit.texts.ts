@@ -47,6 +47,8 @@ export const kitTexts = {
   ERROR: 'Something is not right',
   SOMETHING_WENT_WRONG: 'Something went wrong. Try again in a moment.',
   'ERROR_CODES.NO_ANSWER': 'The service does not answer. Check your connection and try again.',
+  'ERROR_CODES.INVALID_HOST': 'There is no such host. Check the address.',
+  'ERROR_CODES.NETWORK_OVERLAP': 'The site watches this address already.',
   YES_REMOVE: 'Yes, delete',
   SAVING: 'Saving',
   OPERATION_DONE: 'Done',

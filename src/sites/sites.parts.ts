@@ -2,7 +2,7 @@ import './sites.labels.texts';
 import { maySwitchLocalInterface } from '@/domain/people/userRights';
 import type { Parts } from '@/platform/feature';
 import { inject } from '@/platform/injector';
-import { hasSettings } from './site/settings/siteSettingParts';
+import { hasSettings, screensOfSettings } from './site/settings/siteSettingParts';
 
 export const parts: Parts = {
   siteTabs: [
@@ -10,7 +10,9 @@ export const parts: Parts = {
     {
       state: 'app.agent.details',
       label: 'SITE.SETTINGS',
-      alsoActiveIn: ['app.agent.tarvex_vigils_setting'],
+      get alsoActiveIn() {
+        return screensOfSettings();
+      },
       isOffered: hasSettings,
     },
   ],

@@ -9,8 +9,6 @@ export const actionTexts = {
   LOADING: 'Loading...',
   SELECT_MAIN_IP: 'Main IP address',
   UNABLE_REBOOT: 'The device could not be restarted',
-  'ERROR_CODES.INVALID_HOST': 'There is no such host. Check the address.',
-  'ERROR_CODES.NETWORK_OVERLAP': 'This address belongs to the network of the site.',
   'DEVICE.EDIT.DETAILS': 'Edit name and details',
   'DEVICE.EDIT.NAME': 'Name',
   'DEVICE.EDIT.NAME_HINT': 'Without one it has the name that it was found with.',

@@ -86,3 +86,12 @@ export const maySeeScripts = (user: Account & Pick<User, 'isMinion'>): Right => 
   if (user.isMinion()) return 'RIGHTS.ROLE';
   return isIncluded(user.presentation_rules.side_menu?.can_see_automation_and_scripts);
 };
+
+/** Networks behind routers, hosts on the internet, the devices of cloud controllers. */
+export const mayWatchBeyondSite = (
+  { presentation_rules }: Pick<Account, RulesOnly>,
+  what:
+    | 'can_see_private_subnet_scan'
+    | 'can_see_external_hostname_ip'
+    | 'can_see_device_external_services',
+): Right => isIncluded(presentation_rules.device_list?.[what]);

@@ -15,9 +15,24 @@ import {
   setBigNetworksAlertFlag,
   setReadingsPerHour,
 } from './siteSettingRequests';
-import { calculateMask, getAgentSubnets } from './subnetRequests';
+import {
+  addAgentSubnet,
+  calculateMask,
+  getAgentSubnets,
+  removeSubnet,
+  updatedAgentSubnet,
+} from './subnetRequests';
 
 const SITE = 107_001;
+const subnet = {
+  agentId: 7,
+  name: 'Tills',
+  address: '10.41.0.0',
+  subnet_mask: '255.255.255.0',
+  advancedDiscovery: false,
+};
+const SUBNET =
+  '{"name":"Tills","address":"10.41.0.0","subnet_mask":"255.255.255.0","advanced_discovery":false}';
 beforeAll(() => signInAs('deputy', { sites: 3, devices: 30 }));
 
 describe('asked of the service', () => {
@@ -52,6 +67,9 @@ it.each<[string, () => Promise<unknown>]>([
   ['GET 71001/agent/7/dhcp/requests', () => getDhcpRequests(7)],
   ['GET 71001/agent/7/ip-conflicts', () => getIPConflict(7)],
   ['GET 71001/agent/7/subnet/IP', () => getAgentSubnets(7, 'IP')],
+  [`POST 71001/agent/7/subnet/IP ${SUBNET}`, () => addAgentSubnet(subnet)],
+  [`PUT 71001/agent/7/subnet/IP/3 ${SUBNET}`, () => updatedAgentSubnet({ ...subnet, id: 3 })],
+  ['DELETE 71001/agent/7/subnet/IP/3', () => removeSubnet({ agentId: 7, id: 3 })],
   ['PUT 71001/agent/7/bound_mac_address {"bound_mac_address":"A:B"}', () => migrateAgent(7, 'A:B')],
   [
     'PUT 71001/agent/7/settings/big-networks-alert {"big_networks_alert":"SILENT"}',

@@ -1,7 +1,7 @@
 import { httpClient } from '@/api/sessionClient';
 import { userAddress } from '@/api/userAddress';
 
-interface SubnetRecord {
+export interface SubnetRecord {
   id: number;
   name: string;
   address: string;
@@ -14,6 +14,34 @@ export const getAgentSubnets = (siteId: number, type: string, lifetime?: AbortSi
     userAddress('agent/:agent_id/subnet/:type', { agent_id: siteId, type }),
     { lifetime },
   );
+
+interface SubnetForm extends Pick<SubnetRecord, 'name' | 'address' | 'subnet_mask'> {
+  agentId: number;
+  advancedDiscovery: boolean;
+}
+
+const bodyOf = ({ name, address, subnet_mask, advancedDiscovery }: SubnetForm) => ({
+  name,
+  address,
+  subnet_mask,
+  advanced_discovery: advancedDiscovery,
+});
+const subnet = (agent_id: number, id: number) =>
+  userAddress('agent/:agent_id/subnet/IP/:id', { agent_id, id });
+
+/** Only the address of the answer names the new one. */
+export const addAgentSubnet = (form: SubnetForm) =>
+  httpClient.post(
+    userAddress('agent/:agent_id/subnet/IP', { agent_id: form.agentId }),
+    bodyOf(form),
+  );
+
+/** The service takes it whole. */
+export const updatedAgentSubnet = ({ id, ...form }: SubnetForm & { id: number }) =>
+  httpClient.put(subnet(form.agentId, id), bodyOf(form));
+
+export const removeSubnet = ({ agentId, id }: { agentId: number; id: number }) =>
+  httpClient.delete(subnet(agentId, id));
 
 /** The prefix length of a dotted mask. */
 export const calculateMask = (mask: string): number =>

@@ -13,7 +13,6 @@ export const budgetTexts = {
   'SITE_METRICS_MANAGER.KINDS': ({ snmp, tcp, customDrivers }) =>
     `${snmp} SNMP, ${tcp} TCP${customDrivers ? `, ${customDrivers} from scripts` : ''}`,
   'SITE_METRICS_MANAGER.ON_DEVICE': 'On this device: {{kinds}}',
-  'DEVICE.SNMP_TCP_TRIGGERS_SETTINGS.BACK': 'Settings',
   'DEVICE.SNMP_TCP_TRIGGERS_SETTINGS.FREQUENCY': 'Minutes between readings',
   'DEVICE.SNMP_TCP_TRIGGERS_SETTINGS.FREQUENCY_HINT': 'For all sensors of the site.',
   'DEVICE.SNMP_TCP_TRIGGERS_SETTINGS.FREQUENCIES_LABEL': '{{minutes}} min',

@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { StateLink } from '@/components/StateLink';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { translate } from '../../sites.labels.texts';
+import './SettingsPage.css';
+
+interface SettingsPageProps {
+  title: string;
+  subtitle?: string;
+  /** One or two columns, each a `div` with its cards or a single card. */
+  children: ReactNode;
+}
+
+/** What a card on the settings of the open site leads to, with the way back. */
+export function SettingsPage({ title, subtitle, children }: SettingsPageProps) {
+  return (
+    <div className="tvx-settings-page">
+      <header>
+        <StateLink to="app.agent.details">
+          <SvgIcon iconName="arrow-back" size={1} />
+          {translate('SITE.SETTINGS')}
+        </StateLink>
+        <h2>{title}</h2>
+        {subtitle && <p>{subtitle}</p>}
+      </header>
+      {children}
+    </div>
+  );
+}
