@@ -1,3 +1,4 @@
+import '@/session/session.texts';
 import { inject } from '@/platform/injector';
 import { tellSignInFailure } from '@/session/signIn/tellSignInFailure';
 
@@ -9,7 +10,10 @@ export async function agreementResolve(): Promise<void> {
     await inject('userService').logout();
     inject('globalLoaderService').hideLoader();
     inject('router').stateService.go('welcome');
-    tellSignInFailure({ title: 'AGREEMENT.REFUSED.TITLE', message: 'AGREEMENT.REFUSED.TEXT' });
+    tellSignInFailure({
+      title: 'LOGIN.AGREEMENT_REFUSED.TITLE',
+      message: 'LOGIN.AGREEMENT_REFUSED.MESSAGE',
+    });
     throw error;
   }
 }

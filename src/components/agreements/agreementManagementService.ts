@@ -72,7 +72,7 @@ export const agreementManagementService = {
   /** To read it, behind a loader. */
   async showAgreement(version: string, type: AgreementType): Promise<void> {
     const loader = inject('globalLoaderService');
-    loader.showLoader(translate('LOADING'));
+    loader.showLoader(translate('AGREEMENT.LOADING'));
     try {
       await openAgreement(version, type, false);
     } catch (error) {

@@ -15,10 +15,8 @@ export const agreementTexts = {
   'AGREEMENT.ACCEPT': 'Accept',
   'AGREEMENT.REFUSE': 'Refuse',
   'AGREEMENT.REFUSING': 'Refusing signs you out',
+  'AGREEMENT.LOADING': 'Loading',
   'AGREEMENT.PRINT': 'Print',
-  'AGREEMENT.REFUSED.TITLE': 'You are signed out',
-  'AGREEMENT.REFUSED.TEXT':
-    'Your account can only be used once the new version is accepted. You will be asked again when you sign in.',
   'AGREEMENT.MISSING.TITLE': "The text can't be shown",
   'AGREEMENT.MISSING.TEXT': 'The service did not send it. Please try again in a moment.',
 };
