@@ -8,6 +8,8 @@ import { tellInPopup, type WriteOptions } from './write';
 export interface Refusal<Item> {
   item: Item;
   name: string;
+  /** Where it is, when the others are elsewhere. */
+  site?: string | undefined;
   reason: string;
 }
 
@@ -19,6 +21,9 @@ export interface Outcome<Item> {
 
 interface ManyOptions<Item> extends Omit<WriteOptions, 'tracks'> {
   nameOf: (item: Item) => string;
+  siteOf?: (item: Item) => string | undefined;
+  /** Tells what was refused in its own place; without it a popup tells. */
+  tell?: (outcome: Outcome<Item>) => void;
   /** How many are sent at a time. */
   atOnce?: number;
 }
@@ -30,7 +35,15 @@ interface ManyOptions<Item> extends Omit<WriteOptions, 'tracks'> {
 export async function writeAll<Item>(
   items: readonly Item[],
   action: (item: Item) => Promise<unknown>,
-  { failed, nameOf, renews = [], explains, atOnce = 6 }: ManyOptions<Item>,
+  {
+    failed,
+    nameOf,
+    siteOf,
+    renews = [],
+    explains,
+    tell = (outcome) => tellOutcome(outcome, failed),
+    atOnce = 6,
+  }: ManyOptions<Item>,
 ): Promise<Outcome<Item>> {
   const session = sessionLifetime.signal;
   const errors = new Map<Item, unknown>();
@@ -52,6 +65,7 @@ export async function writeAll<Item>(
     failed: [...errors].map(([item, error]) => ({
       item,
       name: nameOf(item),
+      site: siteOf?.(item),
       reason: failureText(error),
     })),
   };
@@ -59,7 +73,7 @@ export async function writeAll<Item>(
   if (outcome.done.length > 0) renewAnswers(renews);
   const explained = explainOnce([...errors.values()], explains);
   const untold = outcome.failed.filter(({ item }) => !explained.has(errors.get(item)));
-  tellOutcome({ ...outcome, failed: untold }, failed);
+  tell({ ...outcome, failed: untold });
   return outcome;
 }
 

@@ -73,7 +73,7 @@ export const actionTexts = {
   'DEVICE.DETAILS.SONOS.WIFI.DISABLE_POPUP.OK_BTN': 'Switch off',
 
   'DEVICE.STATUS_SETTINGS.TITLE': 'Counts as offline after',
-  'DEVICE.STATUS_SETTINGS.CUSTOM': 'This device may be silent for longer',
+  'DEVICE.STATUS_SETTINGS.CUSTOM': 'May be silent for longer',
   'DEVICE.STATUS_SETTINGS.NOW': 'Now it counts as offline after {{time}} without an answer.',
   'DEVICE.STATUS_SETTINGS.TOO_SHORT': 'Enter 2 minutes or more',
   'DEVICE.STATUS_SETTINGS.SAVED': 'Data correctly saved',

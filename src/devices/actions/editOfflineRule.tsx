@@ -17,7 +17,9 @@ export function editOfflineRule(device: Device): void {
   openLayer(OfflineRulePopup, {
     name: device.enriched_name,
     rule: opened,
-    statusTime: device.defineStatusUpdateTime().status_time,
+    hint: translate('DEVICE.STATUS_SETTINGS.NOW', {
+      time: device.defineStatusUpdateTime().status_time,
+    }),
     async onSave(rule: OfflineRule) {
       await saveOfflineRule(device, opened, rule);
       inject('globalLoaderService').showSuccess(translate('DEVICE.STATUS_SETTINGS.SAVED'));
@@ -26,14 +28,15 @@ export function editOfflineRule(device: Device): void {
 }
 
 interface OfflineRulePopupProps extends OpenedProps {
+  /** Whose rule it is. */
   name: string;
   rule: OfflineRule;
   /** What holds now, in words. */
-  statusTime: string;
+  hint: string;
   onSave: (rule: OfflineRule) => Promise<unknown>;
 }
 
-function OfflineRulePopup({ name, rule, statusTime, onSave, ...layer }: OfflineRulePopupProps) {
+export function OfflineRulePopup({ name, rule, hint, onSave, ...layer }: OfflineRulePopupProps) {
   const { values, field } = useFormValues(rule);
   const isRight = !values.isCustom || isLongEnough(values);
   const problem = isRight ? undefined : translate('DEVICE.STATUS_SETTINGS.TOO_SHORT');
@@ -50,7 +53,7 @@ function OfflineRulePopup({ name, rule, statusTime, onSave, ...layer }: OfflineR
     >
       <TickField
         label={translate('DEVICE.STATUS_SETTINGS.CUSTOM')}
-        hint={translate('DEVICE.STATUS_SETTINGS.NOW', { time: statusTime })}
+        hint={hint}
         {...field('isCustom')}
       />
       {values.isCustom && (

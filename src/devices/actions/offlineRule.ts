@@ -9,7 +9,9 @@ export interface OfflineRule {
 
 const SHORTEST = 120;
 
-export function toOfflineRule(device: Device): OfflineRule {
+export function toOfflineRule(
+  device: Pick<Device, 'defineStatusUpdateTime' | 'has_custom_offline'>,
+): OfflineRule {
   const { hours, minutes } = device.defineStatusUpdateTime().device_grace_period;
   return {
     isCustom: Boolean(device.has_custom_offline),

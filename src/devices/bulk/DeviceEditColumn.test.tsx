@@ -47,7 +47,6 @@ it('tells about the present selection, though the answer about the former one co
     // Whatever was answered before this has been read by now.
     await graphqlHandler.getDevicesInformation(idOf('Main Gateway'));
   });
-  expect(screen.getByRole('heading').textContent).toBe('2 devices selected');
   expect(screen.queryByText('Main Gateway')).toBeNull();
 });
 

@@ -1,86 +1,103 @@
 import '../devices.texts';
-import { type ReactNode, useId } from 'react';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { maySeeSensors, mayUseSharedAlerts } from '@/domain/people/userRights';
-import { Card } from '@/kit/Card';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from './bulk.texts';
 import { ColumnProperty } from './ColumnProperty';
+import { CommunityProperty } from './CommunityProperty';
+import { OfflineProperty } from './OfflineProperty';
 import { SharedAlertsProperty } from './SharedAlertsProperty';
 import { SnmpProperty } from './SnmpProperty';
+import { TextProperty } from './TextProperty';
+import { TickProperty } from './TickProperty';
 import { TypeProperty } from './TypeProperty';
+import { useDeviceEdit } from './useDeviceEdit';
 import { useDeviceSummary } from './useDeviceSummary';
 import './DeviceEditColumn.css';
 
 interface DeviceEditColumnProps {
   /** The selected devices. */
   deviceIds: readonly number[];
-  /** What is to be known about the selection itself. */
-  children?: ReactNode;
 }
 
-/** Stands beside a list of devices and tells what the selected ones have in common. */
-export function DeviceEditColumn({ deviceIds, children }: DeviceEditColumnProps) {
-  const titleId = useId();
+/** What the selected devices have in common, and the way to change it for all of them. */
+export function DeviceEditColumn({ deviceIds }: DeviceEditColumnProps) {
   const { summary, hasFailed, askAgain } = useDeviceSummary(deviceIds);
+  const importance = useDeviceEdit(deviceIds);
+  const standardAlert = useDeviceEdit(deviceIds);
   const isShown = useLive(() => {
     const user = inject('userService').getUser();
     return { sensors: maySeeSensors(user), sharedAlerts: mayUseSharedAlerts(user) };
   });
   const snmp = summary?.snmp_communities;
+  if (hasFailed) return <ErrorPlaceholder show onTryAgainClickCallback={askAgain} />;
 
   return (
-    <Card Component="section" aria-labelledby={titleId} className="tvx-edit-column">
-      <h3 id={titleId}>{translate('EDIT_COLUMN.DEVICES', { count: deviceIds.length })}</h3>
-      {children}
-      <ErrorPlaceholder show={hasFailed} onTryAgainClickCallback={askAgain} />
-      {!hasFailed && (
-        <dl aria-busy={!summary}>
-          <ColumnProperty isWide property={translate('NAME')} value={summary?.name} />
-          <TypeProperty deviceIds={deviceIds} value={summary?.type} />
-          <ColumnProperty
-            property={translate('EDIT_COLUMN.IMPORTANCE')}
-            value={summary?.importance}
-          />
-          <ColumnProperty property={translate('MAKE')} value={summary?.vendor} />
-          <ColumnProperty property={translate('MODEL')} value={summary?.model} />
-          <ColumnProperty property={translate('LOCATION')} value={summary?.location} />
-          <ColumnProperty property={translate('ZONE')} value={summary?.zone} />
-          <ColumnProperty property={translate('SERIAL')} value={summary?.serial} />
-          <ColumnProperty
-            property={translate('EDIT_COLUMN.STATUS_SETTINGS')}
-            value={summary?.statusSettings}
-          />
-          {isShown.sensors === true && (
-            <>
-              <ColumnProperty
-                property={translate('EDIT_COLUMN.SNMP_SENSORS')}
-                value={summary?.snmpSensors}
-              />
-              <ColumnProperty
-                property={translate('EDIT_COLUMN.TCP_SERVICES')}
-                value={summary?.tcpServices}
-              />
-            </>
-          )}
-          <SnmpProperty deviceIds={deviceIds} value={summary?.snmpVersion} />
-          <ColumnProperty
-            isWide
-            property={translate('EDIT_COLUMN.SNMP_COMMUNITIES')}
-            value={snmp?.read}
-            value2={snmp?.read_write}
-          />
-          <ColumnProperty
-            isWide
-            property={translate('EDIT_COLUMN.STANDARD_ALERT')}
-            value={summary?.standardAlert}
-          />
-          {isShown.sharedAlerts === true && (
-            <SharedAlertsProperty deviceIds={deviceIds} value={summary?.sharedAlerts} />
-          )}
-        </dl>
-      )}
-    </Card>
+    <div className="tvx-edit-column" aria-busy={!summary}>
+      <h4>{translate('EDIT_COLUMN.PROPERTIES')}</h4>
+      <dl className="tvx-column-properties">
+        <TickProperty
+          property={translate('EDIT_COLUMN.IMPORTANCE')}
+          label={translate('EDIT_COLUMN.IMPORTANT')}
+          value={summary?.importance}
+          isBusy={importance.isBusy}
+          onChange={(isImportant) =>
+            void importance.change({
+              input: { importance: isImportant ? 'VITAL' : 'FLOATING' },
+              what: translate('EDIT_COLUMN.IMPORTANCE'),
+              device_property: 'Important Devices',
+            })
+          }
+        />
+        <TextProperty deviceIds={deviceIds} field="name" value={summary?.name} />
+        <TypeProperty deviceIds={deviceIds} value={summary?.type} />
+        <TextProperty deviceIds={deviceIds} field="vendor" value={summary?.vendor} />
+        <TextProperty deviceIds={deviceIds} field="model" value={summary?.model} />
+        <TextProperty deviceIds={deviceIds} field="location" value={summary?.location} />
+        <TextProperty deviceIds={deviceIds} field="zone" value={summary?.zone} />
+        <TextProperty deviceIds={deviceIds} field="serial" value={summary?.serial} />
+      </dl>
+      <h4>{translate('EDIT_COLUMN.SETTINGS')}</h4>
+      <dl className="tvx-column-properties">
+        <TickProperty
+          property={translate('EDIT_COLUMN.STANDARD_ALERT')}
+          label={translate('EDIT_COLUMN.ON')}
+          value={summary?.standardAlert}
+          isBusy={standardAlert.isBusy}
+          onChange={(isOn) =>
+            void standardAlert.change({
+              input: { personal_alert_id: isOn ? 1 : 0 },
+              change: { personal_alert: isOn ? { id: 1 } : null },
+              what: translate('EDIT_COLUMN.STANDARD_ALERT'),
+              device_setting: 'Standard Alert',
+            })
+          }
+        />
+        {isShown.sharedAlerts === true && (
+          <SharedAlertsProperty deviceIds={deviceIds} value={summary?.sharedAlerts} />
+        )}
+        <OfflineProperty deviceIds={deviceIds} value={summary?.statusSettings} />
+        <SnmpProperty
+          deviceIds={deviceIds}
+          version={summary?.snmpVersion}
+          credentials={summary?.snmpCredentials}
+        />
+        <CommunityProperty deviceIds={deviceIds} right="READ" value={snmp?.read} />
+        <CommunityProperty deviceIds={deviceIds} right="READ_WRITE" value={snmp?.read_write} />
+        {isShown.sensors === true && (
+          <>
+            <ColumnProperty
+              property={translate('EDIT_COLUMN.SNMP_SENSORS')}
+              value={summary?.snmpSensors}
+            />
+            <ColumnProperty
+              property={translate('EDIT_COLUMN.TCP_SERVICES')}
+              value={summary?.tcpServices}
+            />
+          </>
+        )}
+      </dl>
+    </div>
   );
 }

@@ -10,42 +10,38 @@ import { saveSiteDefault } from '../snmp/saveSnmpCredentials';
 import { type SnmpChanges, withoutKeys } from '../snmp/snmpCredentials';
 import '../snmp/snmp.texts';
 import { translate } from './bulk.texts';
-import { ColumnProperty, EditableValue } from './ColumnProperty';
+import { ColumnProperty } from './ColumnProperty';
 import type { ColumnValue } from './columnValue';
-import { editDevices } from './editDevices';
-import { deviceSummary } from './useDeviceSummary';
+import type { DeviceEdit } from './editDevices';
+import { useDeviceEdit } from './useDeviceEdit';
 
 interface SnmpPropertyProps {
   deviceIds: readonly number[];
-  /** The version. */
-  value: ColumnValue | undefined;
+  version: ColumnValue | undefined;
+  /** Whether they are the same. */
+  credentials: ColumnValue | undefined;
 }
 
 /** How the selected devices are read over SNMP. All of them can be given the same credentials. */
-export function SnmpProperty({ deviceIds, value }: SnmpPropertyProps) {
-  const edit = useWrite(() => editSnmp(deviceIds), {
-    failed: 'EDIT_COLUMN.NOT_READ',
-    renews: [deviceSummary],
-  });
-  const caption = translate('EDIT_COLUMN.SNMP');
+export function SnmpProperty({ deviceIds, version, credentials }: SnmpPropertyProps) {
+  const { edit } = useDeviceEdit(deviceIds);
+  const opening = useWrite(() => editSnmp(deviceIds, edit), { failed: 'EDIT_COLUMN.NOT_READ' });
   return (
-    <ColumnProperty property={caption} value={value}>
-      {value && deviceIds.length > 0 && (
-        <button
-          type="button"
-          aria-label={`${caption}: ${value.label}`}
-          disabled={edit.isBusy}
-          onClick={() => void edit.run()}
-        >
-          <EditableValue>{value.label}</EditableValue>
-        </button>
-      )}
-    </ColumnProperty>
+    <ColumnProperty
+      property={translate('EDIT_COLUMN.SNMP')}
+      value={version}
+      value2={credentials}
+      isBusy={opening.isBusy}
+      onEdit={() => void opening.run()}
+    />
   );
 }
 
 /** Settles once the editor is closed. */
-async function editSnmp(ids: readonly number[]): Promise<void> {
+async function editSnmp(
+  ids: readonly number[],
+  edit: (change: DeviceEdit) => Promise<number[]>,
+): Promise<void> {
   const { SnmpEditor } = await neededScript(() => import('../snmp/SnmpEditor'));
   const { data } = await graphqlHandler.getDeviceSNMPAuthenticationInformation([...ids]);
   const siteId = commonSite(data.devices.data);
@@ -54,9 +50,10 @@ async function editSnmp(ids: readonly number[]): Promise<void> {
     offersDefault:
       siteId !== undefined && mayChangeSnmpDefault(inject('userService').getUser()) === true,
     async onSave(snmp_authentication: SnmpChanges, isDefault: boolean) {
-      const changed = await editDevices(ids, {
+      const changed = await edit({
         input: { snmp_authentication },
         change: { snmp_authentication: withoutKeys(snmp_authentication) },
+        what: translate('EDIT_COLUMN.SNMP'),
         device_setting: 'SNMP Credentials',
       });
       // What some of its devices refuse is no default for the others.

@@ -1,13 +1,11 @@
 import '../search/search.texts';
-import { useWrite } from '@/api/useWrite';
 import { Select } from '@/kit/select/Select';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from './bulk.texts';
 import { ColumnProperty, EditableValue } from './ColumnProperty';
 import type { TypeValue } from './deviceProperties';
-import { editDevices } from './editDevices';
-import { deviceSummary } from './useDeviceSummary';
+import { useDeviceEdit } from './useDeviceEdit';
 
 interface TypePropertyProps {
   deviceIds: readonly number[];
@@ -22,10 +20,7 @@ export function TypeProperty({ deviceIds, value }: TypePropertyProps) {
       items: types.map(({ id = 0, label }) => ({ value: String(id), title: label })),
     })),
   );
-  const choose = useWrite((id: number) => editDevices(deviceIds, typeEdit(id)), {
-    failed: 'EDIT_COLUMN.NOT_CHANGED',
-    renews: [deviceSummary],
-  });
+  const { change, isBusy } = useDeviceEdit(deviceIds);
   const caption = translate('EDIT_COLUMN.TYPE');
   return (
     <ColumnProperty property={caption} value={value}>
@@ -35,9 +30,9 @@ export function TypeProperty({ deviceIds, value }: TypePropertyProps) {
           groups={groups}
           value={{ value: String(value.enriched_type?.id), title: value.label }}
           filterPlaceholder={translate('MANAGE.ADVANCED_SEARCH.FILTER_TYPES')}
-          disabled={choose.isBusy}
+          disabled={isBusy}
           Component={EditableValue}
-          onChange={({ target }) => void choose.run(Number(target.value))}
+          onChange={({ target }) => void change(typeEdit(Number(target.value)))}
         />
       )}
     </ColumnProperty>
@@ -48,6 +43,7 @@ function typeEdit(id: number) {
   const { label, identifier } = inject('userTypeService').getUserTypeInfo(id);
   return {
     input: { user_type: id },
+    what: translate('EDIT_COLUMN.TYPE'),
     change: { type: { id, label, identifier } },
     device_property: 'Type',
   };

@@ -16,9 +16,10 @@ export const bulkTexts = {
   SERIAL: 'Serial number',
   'EDIT_COLUMN.DEVICES': counted('device selected', 'devices selected'),
   'EDIT_COLUMN.NOT_CHANGED': 'The devices were not changed',
-  'EDIT_COLUMN.CHANGED': counted('device changed', 'devices changed'),
-  'EDIT_COLUMN.REFUSED': counted('device was not changed', 'devices were not changed'),
-  'MANAGE.AGENTS_MAX_SHARED_ALERTS': 'These sites can have no more shared alerts:',
+  'MANAGE.EDIT_DEVICE_FIELD': ({ fieldName }: { fieldName?: unknown }) =>
+    `Change the ${String(fieldName).toLowerCase()}`,
+  RESET_DISCOVERED_VALUE: 'Back to what was discovered',
+  'EDIT_COLUMN.EMPTY': 'Leave it empty',
   'EDIT_COLUMN.TYPE': 'Type',
   'EDIT_COLUMN.IMPORTANCE': 'Importance',
   'EDIT_COLUMN.IMPORTANT': 'Important',
@@ -30,11 +31,15 @@ export const bulkTexts = {
   'EDIT_COLUMN.OFF': 'Off',
   'EDIT_COLUMN.SNMP_SENSORS': 'SNMP sensors',
   'EDIT_COLUMN.TCP_SERVICES': 'TCP services',
-  'EDIT_COLUMN.SNMP': 'SNMP version',
+  'EDIT_COLUMN.SNMP': 'SNMP credentials',
   'EDIT_COLUMN.NOT_READ': 'The devices could not be read',
-  'MANAGE.NOT_SUPPORT_SNMPv3':
-    'The collectors of these sites are too old for SNMP version 3. Update them first:',
-  'EDIT_COLUMN.SNMP_COMMUNITIES': 'SNMP communities, read / write',
+  'EDIT_COLUMN.PROPERTIES': 'Properties',
+  'EDIT_COLUMN.SETTINGS': 'Settings',
+  'EDIT_COLUMN.SAME_VALUES': 'Same Values',
+  'EDIT_COLUMN.MULTIPLE_VERSIONS': 'Multiple Versions',
+  'MANAGE.EDIT_SNMP_V2_COMMUNITIES': 'Change the SNMP community',
+  READ: 'Read community',
+  READ_WRITE: 'Write community',
 };
 
 export const translate = withTexts(bulkTexts);

@@ -1,9 +1,10 @@
-import './bulk.texts';
 import { isSharedByAnother } from '@/domain/core/presentation/openedSite';
 import type { Device } from '@/domain/devices/Device';
+import { MASK } from '@/kit/form/PasswordInput';
+import { type OfflineRule, toOfflineRule } from '../actions/offlineRule';
+import { translate } from './bulk.texts';
 import { type ColumnValue, EMPTY_VALUE, isShared, multipleValues, summarize } from './columnValue';
 import { type SharedAlertsValue, summarizeSharedAlerts } from './sharedAlerts';
-import { SECRET_MASK } from './storedSecret';
 import { summarizeTick, type TickValue } from './tickValue';
 import { summarizeSensors, summarizeServices } from './watchedLists';
 
@@ -22,13 +23,20 @@ type Watched = Pick<
   | 'snmp_authentication'
 >;
 
+export interface OfflineValue extends ColumnValue {
+  /** Begins with what all have. */
+  rule: OfflineRule;
+}
+
 export interface DeviceSettings {
-  statusSettings: ColumnValue;
+  statusSettings: OfflineValue;
   sharedAlerts: SharedAlertsValue;
   standardAlert: TickValue;
   snmpSensors: ColumnValue;
   tcpServices: ColumnValue;
   snmpVersion: ColumnValue;
+  /** Whether several devices of one version also have the same credentials. */
+  snmpCredentials?: ColumnValue | undefined;
   snmp_communities: { read: ColumnValue; read_write: ColumnValue };
 }
 
@@ -49,9 +57,7 @@ export function summarizeSettings(devices: readonly Watched[]): DeviceSettings {
     }),
     snmpSensors: summarizeSensors(sensors),
     tcpServices: summarizeServices(services),
-    snmpVersion: summarize(devices, ({ snmp_authentication }) =>
-      snmp_authentication?.version?.slice(0, 2),
-    ),
+    ...summarizeSnmp(devices),
     snmp_communities: {
       read: summarizeSecret(devices, 'snmp_read_community'),
       read_write: summarizeSecret(devices, 'snmp_write_community'),
@@ -59,16 +65,32 @@ export function summarizeSettings(devices: readonly Watched[]): DeviceSettings {
   };
 }
 
+const USUAL_RULE: OfflineRule = { isCustom: false, hours: '0', minutes: '2' };
+
 /** Merged devices have none. */
-function summarizeStatusSettings(devices: readonly Watched[]): ColumnValue {
-  if (devices.some(({ protocol }) => protocol === 'CLUSTER')) {
-    return { ...EMPTY_VALUE, disabled: true };
+function summarizeStatusSettings(devices: readonly Watched[]): OfflineValue {
+  const [first] = devices;
+  if (!first || devices.some(({ protocol }) => protocol === 'CLUSTER')) {
+    return { ...EMPTY_VALUE, disabled: true, rule: USUAL_RULE };
   }
   const areAlike =
     isShared(devices, ({ has_custom_offline }) => has_custom_offline) &&
     isShared(devices, ({ grace_period }) => grace_period);
-  if (!areAlike) return multipleValues();
-  return summarize(devices, (device) => device.defineStatusUpdateTime().status_time);
+  if (!areAlike) return { ...multipleValues(), rule: USUAL_RULE };
+  const value = summarize(devices, (device) => device.defineStatusUpdateTime().status_time);
+  return { ...value, rule: toOfflineRule(first) };
+}
+
+function summarizeSnmp(devices: readonly Watched[]) {
+  const versionOf = ({ snmp_authentication }: Watched) => snmp_authentication?.version?.slice(0, 2);
+  if (!isShared(devices, versionOf)) {
+    return { snmpVersion: { label: translate('EDIT_COLUMN.MULTIPLE_VERSIONS'), unique: true } };
+  }
+  const snmpVersion = summarize(devices, versionOf);
+  if (devices.length < 2 || !snmpVersion.unique) return { snmpVersion };
+  const areAlike = isShared(devices, ({ snmp_authentication }) => snmp_authentication?.fingerprint);
+  const same = { label: translate('EDIT_COLUMN.SAME_VALUES'), unique: true };
+  return { snmpVersion, snmpCredentials: areAlike ? same : multipleValues() };
 }
 
 function summarizeSecret(
@@ -76,5 +98,5 @@ function summarizeSecret(
   name: 'snmp_read_community' | 'snmp_write_community',
 ): ColumnValue {
   const value = summarize(devices, ({ snmp_authentication }) => snmp_authentication?.[name]);
-  return value.unique ? { ...value, label: SECRET_MASK } : value;
+  return value.unique ? { ...value, label: MASK } : value;
 }

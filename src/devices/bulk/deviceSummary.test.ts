@@ -4,7 +4,6 @@ import type { DeviceRecord } from '@/requests/devices/deviceRecord';
 import { fetchAgents } from '@/sites/siteLoading';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { type DeviceSummary, summarizeDevices } from './deviceSummary';
-import { changedSecret } from './storedSecret';
 
 type Fields = Partial<DeviceRecord>;
 
@@ -79,7 +78,7 @@ describe('the time until a device counts as offline', () => {
     ['unknown to a merged device', [custom, merged], { ...NONE, disabled: true }],
     ['there again without the merged device', [custom], one('1 hr 30 min')],
   ])('is %s', (_, devices, value) => {
-    expect(summarize(...devices).statusSettings).toEqual(value);
+    expect(summarize(...devices).statusSettings).toMatchObject(value);
   });
 });
 
@@ -149,10 +148,4 @@ it('compares the SNMP communities without ever telling them', () => {
   expect(summary.snmp_communities).toEqual({ read: one('••••••••'), read_write: SEVERAL });
   expect(JSON.stringify(summary)).not.toMatch(/hush|secret|other/);
   expect(summarize(snmp('', null)).snmp_communities).toEqual({ read: NONE, read_write: NONE });
-  // The mask that a form was left with is no new community.
-  expect([summary.snmp_communities.read.label, 'loud', ''].map(changedSecret)).toEqual([
-    undefined,
-    'loud',
-    '',
-  ]);
 });

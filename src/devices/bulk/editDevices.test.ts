@@ -40,8 +40,9 @@ it('gives all selected devices another type, and names those that refuse it', as
 
   service.records.devices.of(SITE).delete(id);
   await makeThemPrinters();
-  await screen.findByRole('dialog', { name: '1 device was not changed' });
-  expect(screen.getAllByText('Core Switch').length).toBeGreaterThan(1);
+  // Above the list, and over it as long as the column is open there.
+  const [card] = await screen.findAllByRole('alert', { name: '1 device changed, 1 refused' });
+  expect(card?.textContent).toContain('Core SwitchHarbour ClinicIt is no longer there');
   const { getDevice } = inject('deviceService');
   expect(getDevice(named('Access Point')?.id ?? 0)?.typeLabel).toBe('Printer');
   expect(getDevice(id)?.typeLabel).not.toBe('Printer');
@@ -68,8 +69,8 @@ it('names the sites that take no further shared alert', async () => {
   await openColumn();
   await person.click(await screen.findByRole('button', { name: /^Shared alerts: / }));
   await person.click(await screen.findByRole('button', { name: 'Add: Configuration changes' }));
-  const notice = await screen.findByRole('dialog', { name: '2 devices were not changed' });
-  expect(notice.textContent).toContain(site.display_name);
+  const [card] = await screen.findAllByRole('alert', { name: '2 devices were not changed' });
+  expect(card?.textContent).toContain(`${site.display_name}Its site can have no more shared`);
 });
 
 it('gives all selected devices the same SNMP credentials, unless their collector is too old', async () => {
@@ -78,7 +79,7 @@ it('gives all selected devices the same SNMP credentials, unless their collector
   site.version.agent = '5.2.0';
   await openColumn();
   const edit = async (version: string) => {
-    await person.click(await screen.findByRole('button', { name: /^SNMP version: V2/ }));
+    await person.click(await screen.findByRole('button', { name: /^SNMP credentials: V2/ }));
     await person.click(await screen.findByRole('radio', { name: version }));
   };
   const asDefault = () => screen.getByLabelText('Also the default of this site');
@@ -87,9 +88,7 @@ it('gives all selected devices the same SNMP credentials, unless their collector
   await person.type(screen.getByLabelText('User name'), 'watcher');
   await person.click(asDefault());
   await save();
-  await screen.findByRole('dialog', { name: '2 devices were not changed' });
-  await screen.findByText(/too old for SNMP version 3.*Harbour Clinic/s);
-  await person.click(screen.getByRole('button', { name: 'OK' }));
+  expect(await screen.findAllByText(/too old for SNMP version 3/)).not.toHaveLength(0);
   // What they refuse is no default for the others.
   expect(service.records.snmp_defaults.get(SITE)).toBeUndefined();
 

@@ -1,16 +1,17 @@
 import '../devices.labels.texts';
 import '../bulk/bulk.texts';
-import { type ReactNode, useState } from 'react';
-import { useMediaQuery } from '@/components/useMediaQuery';
+import type { ReactNode } from 'react';
+import { OutcomeCard } from '@/components/outcome/OutcomeCard';
+import { SelectionFrame } from '@/components/selection/SelectionFrame';
 import type { DeviceCategory } from '@/domain/devices/facts/categoryService';
 import { LoadingBox } from '@/kit/LoadingBox';
-import { Modal } from '@/kit/layers/Modal';
 import { Placeholder } from '@/kit/Placeholder';
 import { type ChosenDeviceFilters, defaultCategoryCodes } from '../choices';
 import { translate } from '../devices.texts';
 import { DeviceSource } from '../row/DeviceSource';
 import { trackOnManage } from '../row/trackOnManage';
-import { DevicesSelectionPopup } from '../selection/DevicesSelectionPopup';
+import { endSelection } from '../selection/deviceEdits';
+import { useClearedSelection } from '../selection/useClearedSelection';
 import { type ChangedFilter, DeviceListFilters } from './DeviceListFilters';
 import { DeviceRows } from './DeviceRows';
 import { SelectionNotes } from './SelectionNotes';
@@ -34,6 +35,8 @@ interface DeviceListProps extends Partial<GivenDevicesOptions> {
   pickAnAction?: ReactNode;
   /** What the host does with the selection instead. */
   onActionButtonClicked?: () => void;
+  /** The host's search, before the filters. */
+  children?: ReactNode;
 }
 
 /** Shows devices that it is given, and says which of them are selected. It fetches none. */
@@ -55,6 +58,7 @@ export function DeviceList({
   deviceRowAction,
   pickAnAction,
   onActionButtonClicked,
+  children,
 }: DeviceListProps) {
   const list = useGivenDevices({
     devices,
@@ -66,9 +70,6 @@ export function DeviceList({
     onSelectionChanged,
   });
   const { rows, activeFilters, categories, selectedDevices, deviceBulkSelection } = list;
-  const isWide = useMediaQuery('(min-width: 1200px)');
-  const [isMobileSelectionOpened, setMobileSelectionOpened] = useState(false);
-  const hasSelection = selectedDevices.length > 0;
 
   function filterUpdated(
     changes: Partial<ChosenDeviceFilters>,
@@ -89,44 +90,50 @@ export function DeviceList({
   }
 
   function deselect(deviceIds: readonly number[]): void {
-    for (const id of deviceIds) {
-      const device = list.getDevice(id);
-      if (device) device.selected = false;
-    }
+    endSelection(deviceIds, list.getDevice);
     onSelectionChanged?.();
   }
+  const selectNothing = () => deselect(selectedDevices);
+  useClearedSelection(selectNothing);
 
-  function selectNothing(): void {
-    deselect(selectedDevices);
-    setMobileSelectionOpened(false);
-  }
-
-  const selectionNotes = (
-    <SelectionNotes rows={rows} selectedDevices={selectedDevices} onDeselect={deselect} />
-  );
   const spinnerMessage = translate('MANAGE.FETCHING_DEVICES_AGENTS', {
     entity: translate('DEVICES'),
   });
   return (
-    <div className="tvx-device-list">
-      <div className="tvx-device-list__tools">
-        <DeviceListFilters
-          filters={activeFilters}
-          categories={categories}
-          statusFilters={statusFilterProperties}
-          sortChoices={list.sortChoices}
-          groupChoices={list.groupChoices}
-          counts={list.counts}
-          onChange={filterUpdated}
-        />
-      </div>
-      {hasMore && !isLoading && (
-        <p role="status">{translate('DEVICE.LIST.HAS_MORE', { count: limit ?? devices.length })}</p>
-      )}
-      <div className="tvx-device-list__body">
-        {isLoading && <LoadingBox loading width="100%" center="both" bottomText={spinnerMessage} />}
-        {!isLoading && rows.length > 0 && (
-          <DeviceSource value={list.getDevice}>
+    <DeviceSource value={list.getDevice}>
+      <div className="tvx-device-list">
+        <SelectionFrame
+          hasSelection={selectedDevices.length > 0}
+          title={translate('EDIT_COLUMN.DEVICES', { count: selectedDevices.length })}
+          detail={
+            <SelectionNotes rows={rows} selectedDevices={selectedDevices} onDeselect={deselect} />
+          }
+          column={pickAnAction}
+          onEnd={selectNothing}
+          onChooseAction={onActionButtonClicked}
+        >
+          <div className="tvx-device-list__tools">
+            {children}
+            <DeviceListFilters
+              filters={activeFilters}
+              categories={categories}
+              statusFilters={statusFilterProperties}
+              sortChoices={list.sortChoices}
+              groupChoices={list.groupChoices}
+              counts={list.counts}
+              onChange={filterUpdated}
+            />
+          </div>
+          {hasMore && !isLoading && (
+            <p role="status">
+              {translate('DEVICE.LIST.HAS_MORE', { count: limit ?? devices.length })}
+            </p>
+          )}
+          <OutcomeCard />
+          {isLoading && (
+            <LoadingBox loading width="100%" center="both" bottomText={spinnerMessage} />
+          )}
+          {!isLoading && rows.length > 0 && (
             <DeviceRows
               rows={rows}
               groupedBy={activeFilters.groupBy.name}
@@ -140,33 +147,16 @@ export function DeviceList({
               hideRtd={!isRtdVisible}
               rowAction={deviceRowAction}
             />
-          </DeviceSource>
-        )}
-        {!isLoading && rows.length === 0 && (
-          <Placeholder role="status" iconName="search" title={translate('DEVICE.LIST.NO_MATCH')} />
-        )}
-        {isWide && hasSelection && pickAnAction && (
-          <aside>
-            {selectionNotes}
-            {pickAnAction}
-          </aside>
-        )}
+          )}
+          {!isLoading && rows.length === 0 && (
+            <Placeholder
+              role="status"
+              iconName="search"
+              title={translate('DEVICE.LIST.NO_MATCH')}
+            />
+          )}
+        </SelectionFrame>
       </div>
-      <DevicesSelectionPopup
-        selectedDevices={selectedDevices}
-        isVisible={hasSelection && Boolean(onActionButtonClicked || (pickAnAction && !isWide))}
-        onDone={selectNothing}
-        overrideAction={onActionButtonClicked ?? (() => setMobileSelectionOpened(true))}
-      >
-        {selectionNotes}
-      </DevicesSelectionPopup>
-      <Modal
-        show={isMobileSelectionOpened && hasSelection && !isWide}
-        onCloseClick={() => setMobileSelectionOpened(false)}
-        title={translate('EDIT_COLUMN.DEVICES', { count: selectedDevices.length })}
-      >
-        {pickAnAction}
-      </Modal>
-    </div>
+    </DeviceSource>
   );
 }

@@ -1,5 +1,7 @@
 import '../devices.texts';
 import { useState } from 'react';
+import { OutcomeCard } from '@/components/outcome/OutcomeCard';
+import { SelectionFrame } from '@/components/selection/SelectionFrame';
 import { useMediaQuery } from '@/components/useMediaQuery';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
@@ -7,9 +9,9 @@ import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { DeviceEditColumn } from '../bulk/DeviceEditColumn';
 import { DeviceSearch } from '../search/DeviceSearch';
-import { DevicesSelectionPopup } from '../selection/DevicesSelectionPopup';
 import { endSelection } from '../selection/deviceEdits';
 import { translate } from '../selection/selection.texts';
+import { useClearedSelection } from '../selection/useClearedSelection';
 import { DeviceListFilters } from './DeviceListFilters';
 import { DeviceRows } from './DeviceRows';
 import { OutdatedNotice } from './OutdatedNotice';
@@ -33,18 +35,17 @@ export function SiteDevices() {
   );
   const hasDevices = useLive(() => inject('deviceService').data.devices.length > 0);
   const hasSelection = selectedDevices.length > 0;
-  const isWide = useMediaQuery('(min-width: 1200px)');
   const isPhone = useMediaQuery('(max-width: 700px)');
   const [isSelecting, setSelecting] = useState(hasSelection);
 
-  const selectionNotes = (
-    <SelectionNotes
-      rows={rows}
-      selectedDevices={selectedDevices}
-      leftOut={leftOut}
-      onDeselect={endSelection}
-    />
-  );
+  const { getDevice } = inject('deviceService');
+  const deselect = (deviceIds: readonly number[]) => endSelection(deviceIds, getDevice);
+
+  function selectNothing(): void {
+    deselect(selectedDevices);
+    setSelecting(false);
+  }
+  useClearedSelection(selectNothing);
 
   return (
     <div className="tvx-device-list tvx-site-devices">
@@ -74,7 +75,21 @@ export function SiteDevices() {
           <OutdatedNotice />
         </>
       )}
-      <div className="tvx-device-list__body">
+      <SelectionFrame
+        hasSelection={hasSelection}
+        title={translate('EDIT_COLUMN.DEVICES', { count: selectedDevices.length })}
+        detail={
+          <SelectionNotes
+            rows={rows}
+            selectedDevices={selectedDevices}
+            leftOut={leftOut}
+            onDeselect={deselect}
+          />
+        }
+        column={<DeviceEditColumn deviceIds={selectedDevices} />}
+        onEnd={selectNothing}
+      >
+        <OutcomeCard />
         {rows.length > 0 ? (
           <DeviceRows
             rows={rows}
@@ -103,27 +118,7 @@ export function SiteDevices() {
             }
           />
         )}
-        {isWide && hasSelection && (
-          <aside>
-            <DeviceEditColumn deviceIds={selectedDevices}>{selectionNotes}</DeviceEditColumn>
-            <Button
-              type="navigation"
-              aria-label={translate('DEVICE.SELECTION.END')}
-              title={translate('DEVICE.SELECTION.END')}
-              onClick={() => endSelection(selectedDevices)}
-            >
-              <SvgIcon iconName="close" />
-            </Button>
-          </aside>
-        )}
-      </div>
-      <DevicesSelectionPopup
-        selectedDevices={selectedDevices}
-        isVisible={!isWide && hasSelection}
-        onDone={() => setSelecting(false)}
-      >
-        {selectionNotes}
-      </DevicesSelectionPopup>
+      </SelectionFrame>
     </div>
   );
 }

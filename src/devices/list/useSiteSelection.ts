@@ -29,7 +29,7 @@ export function useSiteSelection(rows: readonly PlainRow[], isNarrowed: boolean)
   /** Only a full box ends the selection: otherwise the listed devices join it. */
   function selectAllDevices(): void {
     if (selectionBox === 'ticked') {
-      endSelection(selectedDevices);
+      endSelection(selectedDevices, getDevice);
       return;
     }
     for (const row of rows) {

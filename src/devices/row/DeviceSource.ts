@@ -2,7 +2,9 @@ import { createContext } from 'react';
 import type { Device } from '@/domain/devices/Device';
 import { inject } from '@/platform/injector';
 
-/** Where rows find their devices: on the open site, unless the list around them was given its own. */
-export const DeviceSource = createContext((deviceId: number): Device | undefined =>
+export type GetDevice = (deviceId: number) => Device | undefined;
+
+/** Where rows and edits find their devices: on the open site, unless the list around them has its own. */
+export const DeviceSource = createContext<GetDevice>((deviceId) =>
   inject('deviceService').getDevice(deviceId),
 );

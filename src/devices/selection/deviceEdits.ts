@@ -1,23 +1,21 @@
 import './selection.texts';
 import { logFailure } from '@/api/failure';
 import { beforeAsking } from '@/domain/core/acceptedWrites';
+import { createDeviceContext } from '@/domain/devices/facts/deviceContext';
+import type { DeviceNews } from '@/domain/devices/openSite/mergeRecords';
 import { devicesWritten, takeInDevices } from '@/domain/devices/openSite/takeInDevices';
-import { popups } from '@/kit/layers/openPopup';
 import { inject, injectOptional } from '@/platform/injector';
 import { liveChanged } from '@/platform/live';
 import type { DeviceChanges } from '@/requests/devices/deviceRecord';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
 import { readDevicesAnew } from '../readDevicesAnew';
+import type { GetDevice } from '../row/DeviceSource';
 
-export const EDIT_COLUMN_POPUP = 'tvxDeviceEditColumnPopup';
-
-/**
- * Shows on the open site's devices what the service has accepted for all of them. An emptied maker or
- * name brings back what the collector had found.
- */
+/** Shows on the devices of a list what the service has accepted for all of them. */
 export async function onDevicesUpdate(
   ids: readonly number[],
   change: DeviceChanges,
+  getDevice: GetDevice,
 ): Promise<void> {
   const { personal_alert } = change;
   if (personal_alert !== undefined) {
@@ -26,40 +24,49 @@ export async function onDevicesUpdate(
       alerts?.updateServiceData(id, personal_alert?.id, personal_alert ? 0 : 1);
     }
   }
-  if (change.name === '') {
-    // What they are called now only the service knows.
-    devicesWritten(ids.map((id) => ({ id })));
-    await readNames(ids).catch((error) => logFailure('The former names were not read', error));
+  if (!isReset(change)) {
+    const news = ids.map((id) => ({ ...change, id }));
+    devicesWritten(news);
+    changeElsewhere(news, getDevice);
     return;
   }
-  const { getDevice } = inject('deviceService');
-  const news = ids.map((id) => {
-    const vendor = change.vendor === '' ? getDevice(id)?.vendors?.discovered : change.vendor;
-    return { ...change, ...(vendor !== undefined && { vendor }), id };
-  });
-  devicesWritten(news);
+  devicesWritten(ids.map((id) => ({ id })));
+  await readFound(ids, getDevice).catch((error) => logFailure('The devices were not read', error));
 }
 
-async function readNames(ids: readonly number[]): Promise<void> {
+/** An emptied field brings back what the collector had found, which only the service knows. */
+const isReset = ({ name, vendor, model, details }: DeviceChanges): boolean =>
+  [name, vendor, model, details?.serial].includes('');
+
+async function readFound(ids: readonly number[], getDevice: GetDevice): Promise<void> {
   const asked = beforeAsking();
   const { data } = await graphqlHandler.getDevicesInformation([...ids]);
   takeInDevices(data.devices.data, { asked, isPartial: true });
+  changeElsewhere(data.devices.data, getDevice);
+}
+
+/** Devices that aren't on the open site are known to their list alone. */
+function changeElsewhere(news: readonly DeviceNews[], getDevice: GetDevice): void {
+  const site = inject('deviceService');
+  const context = createDeviceContext();
+  for (const { id, ...change } of news) {
+    const device = getDevice(id);
+    if (device && device !== site.getDevice(id)) device.updateDeviceWith(change, { context });
+  }
+  liveChanged();
 }
 
 /** Merged devices are one from now on: the selection ends and the site's devices are read anew. */
-export async function onDevicesMerged(ids: readonly number[], onDone?: () => void): Promise<void> {
-  popups[EDIT_COLUMN_POPUP]?.close();
-  endSelection(ids, onDone);
+export async function onDevicesMerged(ids: readonly number[], getDevice: GetDevice): Promise<void> {
+  endSelection(ids, getDevice);
   await readDevicesAnew('MERGE_DEVICES.GROUPING');
 }
 
 /** The selection is a mark on the devices, so every list sees that it is gone. */
-export function endSelection(ids: readonly number[], onDone?: () => void): void {
-  const { getDevice } = inject('deviceService');
+export function endSelection(ids: readonly number[], getDevice: GetDevice): void {
   for (const id of ids) {
     const device = getDevice(id);
     if (device) device.selected = false;
   }
-  onDone?.();
   liveChanged();
 }

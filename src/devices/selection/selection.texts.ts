@@ -7,8 +7,6 @@ declare module '@/platform/texts' {
 }
 
 export const selectionTexts = {
-  'DEVICE.SELECTION.CHOOSE_ACTION': 'Show details',
-  'DEVICE.SELECTION.END': 'Clear the selection',
   'DEVICE.SELECTION.HIDDEN': counted('is not in the list now.', 'are not in the list now.'),
   'DEVICE.SELECTION.DESELECT_HIDDEN': 'Deselect',
   'DEVICE.SELECTION.LEFT_OUT': counted(

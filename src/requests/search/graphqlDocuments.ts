@@ -61,6 +61,7 @@ export const DEVICE_INFORMATION = `query getDevicesInformation($ids: [Int]) {
         username
         authentication_protocol
         encryption_protocol
+        fingerprint
       }
     }
   }

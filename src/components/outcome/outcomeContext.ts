@@ -1,0 +1,38 @@
+import { createContext, use } from 'react';
+import { type Outcome, tellOutcome } from '@/api/writeAll';
+import { inject } from '@/platform/injector';
+import type { TextKey } from '@/platform/texts';
+import { translate } from './outcome.texts';
+
+export interface OutcomeWords {
+  /** Counts those that have taken the change: "2 devices changed". */
+  done: TextKey;
+  /** Counts the others: "2 devices were not changed". */
+  refused: TextKey;
+  /** What it was about: "Location". */
+  what?: string | undefined;
+}
+
+export interface ToldOutcome extends OutcomeWords {
+  outcome: Outcome<unknown>;
+}
+
+interface OutcomePlace {
+  /** What was refused last, until somebody closes it or tries again. */
+  told?: ToldOutcome | undefined;
+  tell: (told: ToldOutcome) => void;
+  close: () => void;
+}
+
+/** For those who have gone on to another screen meanwhile, or never had a place for it. */
+export function tellAnywhere({ outcome, done, refused }: ToldOutcome): void {
+  tellOutcome(outcome, refused);
+  if (outcome.failed.length > 0 || outcome.done.length === 0) return;
+  const text = translate(done, { count: outcome.done.length });
+  inject('globalLoaderService').showSuccess(text);
+}
+
+export const OutcomeContext = createContext<OutcomePlace>({ tell: tellAnywhere, close() {} });
+
+/** Tells how work on a selection has ended: above its list what was refused, else a short message. */
+export const useTellOutcome = () => use(OutcomeContext).tell;

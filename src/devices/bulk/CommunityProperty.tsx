@@ -1,0 +1,45 @@
+import { translate } from './bulk.texts';
+import { ColumnProperty } from './ColumnProperty';
+import type { ColumnValue } from './columnValue';
+import { editField } from './EditFieldPopup';
+import { useDeviceEdit } from './useDeviceEdit';
+
+const FIELDS = { READ: 'snmp_read_community', READ_WRITE: 'snmp_write_community' } as const;
+
+interface CommunityPropertyProps {
+  deviceIds: readonly number[];
+  /** What it lets people do. */
+  right: keyof typeof FIELDS;
+  value: ColumnValue | undefined;
+}
+
+/** One SNMP community of the selected devices; a stored one is never shown. */
+export function CommunityProperty({ deviceIds, right, value }: CommunityPropertyProps) {
+  const { edit, isBusy } = useDeviceEdit(deviceIds);
+  const what = translate(right);
+
+  function save(community: string) {
+    const input = { snmp_authentication: { [FIELDS[right]]: community } };
+    // The devices here hold no secrets.
+    return edit({ input, change: {}, what, device_setting: 'SNMP Credentials' });
+  }
+  return (
+    <ColumnProperty
+      property={what}
+      value={value}
+      isBusy={isBusy}
+      onEdit={() =>
+        value &&
+        editField({
+          title: translate('MANAGE.EDIT_SNMP_V2_COMMUNITIES'),
+          subTitle: translate('EDIT_COLUMN.DEVICES', { count: deviceIds.length }),
+          label: what,
+          value,
+          isSecret: true,
+          failed: 'EDIT_COLUMN.NOT_CHANGED',
+          onSave: save,
+        })
+      }
+    />
+  );
+}
