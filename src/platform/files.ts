@@ -1,5 +1,6 @@
 import { isInDesktopShell } from './electronEventService';
 import { nativeBridge, platformReady } from './nativeBridge';
+import { isNativeApp } from './platformDetector';
 
 /** Sites and devices are called as people like; a file's name must be one on every system. */
 export const cleanFileName = (name: string): string =>
@@ -48,6 +49,35 @@ export async function saveFileAndOpenChooser(
   } catch {
     onFailed();
   }
+}
+
+/** The application on phones has no downloads: there a file is handed to another application. */
+export async function saveFile(
+  content: BlobPart,
+  fileName: string,
+  type: string,
+  onFailed: () => void,
+): Promise<void> {
+  if (isNativeApp()) await saveFileAndOpenChooser(content, fileName, type, onFailed);
+  else await downloadFileFromBlob([content], type, fileName);
+}
+
+/** Opens the system's file chooser. It has to be called while a press is handled. */
+export function chooseFile(accept: string): Promise<File | undefined> {
+  const input = document.createElement('input');
+  Object.assign(input, { type: 'file', accept, hidden: true });
+  input.dataset.testid = 'file-chooser';
+  // One that isn't in the page may be forgotten before somebody has chosen.
+  document.body.append(input);
+  return new Promise((resolve) => {
+    const end = () => {
+      input.remove();
+      resolve(input.files?.[0]);
+    };
+    input.addEventListener('change', end, { once: true });
+    input.addEventListener('cancel', end, { once: true });
+    input.click();
+  });
 }
 
 /** Rejects when the system does not let us. */

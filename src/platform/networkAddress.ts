@@ -12,6 +12,10 @@ export const isPrivateAddress = (text: string): boolean =>
 
 export const isIpv6Address = (text: string): boolean => IPV6_ADDRESS.test(text);
 
+/** Devices that people have entered have other texts in its place. */
+export const isMacAddress = (text: string): boolean =>
+  /^([\da-f]{2}[:-]){5}[\da-f]{2}$/i.test(text);
+
 /** An address or a name, without scheme and port. */
 export const isHost = (text: string): boolean => isIpAddress(text) || HOST_NAME.test(text);
 

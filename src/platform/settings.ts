@@ -57,6 +57,8 @@ export interface Settings {
   PUBLIC_IP_SERVICES: string[];
   /** The project API of the integrators' planning service. */
   DTOOLS_API: string;
+  /** Whoever knows it can lift the protection of an exported device list in a spreadsheet program. */
+  WORKBOOK_PASSWORD: string;
   /** Public hosts to which people analyse the route from a site; the first one is proposed. */
   ROUTE_TARGETS: { name: string; host: string }[];
   /** The target when nobody types one. */
@@ -105,6 +107,7 @@ const defaults: Settings = {
   BOX_SHOP_URL: '/shop/tarvex-box?country={country}',
   PUBLIC_IP_SERVICES: ['/public-ip'],
   DTOOLS_API: '/dtools/',
+  WORKBOOK_PASSWORD: 'qelbin',
   ROUTE_TARGETS: [
     { name: 'Tarvex service', host: 'service.tarvex.example' },
     { name: 'Tarvex web site', host: 'www.tarvex.example' },

@@ -1,4 +1,6 @@
 import '../devices.labels.texts';
+import '../workbook/workbook.texts';
+import type { Device } from '@/domain/devices/Device';
 import { DropdownMenu } from '@/kit/DropdownMenu';
 import { openLayer } from '@/kit/layers/openLayer';
 import { SvgIcon } from '@/kit/SvgIcon';
@@ -16,12 +18,26 @@ export function SiteDeviceActions() {
     hasOffline: data.devices.some(({ isOnline }) => isOnline === false),
     hasIgnored: data.devices.some((device) => device.is_blacklisted),
   }));
+  const { exportDeviceList, importDeviceList } = inject('importExportService');
   return (
     <DropdownMenu
       title={() => <SvgIcon iconName="more" size={2} />}
       aria-label={translate('DEVICE.LIST.MORE')}
       closesOnClick
       groups={[
+        {
+          key: 'workbook',
+          items: [
+            {
+              title: translate('IMPORT_EXPORT.EXPORT'),
+              onClick: () => void exportDeviceList(listedDevices()),
+            },
+            {
+              title: translate('IMPORT_EXPORT.IMPORT'),
+              onClick: () => void importDeviceList(),
+            },
+          ],
+        },
         {
           key: 'all',
           items: [
@@ -46,3 +62,7 @@ export function SiteDeviceActions() {
     />
   );
 }
+
+/** Those that the list shows, in its order. */
+const listedDevices = (): Device[] =>
+  inject('deviceService').data.filteredDevices.flatMap((row) => ('isGroup' in row ? [] : row));

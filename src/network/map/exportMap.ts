@@ -1,7 +1,7 @@
 import { logFailure } from '@/api/failure';
 import { now } from '@/platform/dates';
+import { saveFile } from '@/platform/files';
 import { inject } from '@/platform/injector';
-import { isNativeApp } from '@/platform/platformDetector';
 import { exportNetworkTopologyHandler } from '@/requests/sites/siteNetworkHandlers';
 import type { Arrangement } from './arrangement';
 import { translate } from './export.texts';
@@ -24,7 +24,7 @@ export async function exportMap(kind: ExportKind, map: DrawnMap): Promise<void> 
   try {
     const { content, type } = await (kind === 'excel' ? readSheet() : drawPicture(kind, map));
     const site = inject('agentService').getCurrentAgent()?.display_name ?? '';
-    await save(content, type, exportFileName(kind, site, new Date(now())));
+    await saveFile(content, exportFileName(kind, site, new Date(now())), type, tellFailure);
   } catch (error) {
     logFailure('The network map could not be exported', error);
     tellFailure();
@@ -44,13 +44,6 @@ async function drawPicture(kind: 'png' | 'svg', { graph, arrangement, options }:
   return kind === 'png'
     ? { content: await toPng(picture), type: 'image/png' }
     : { content: picture.svg, type: 'image/svg+xml' };
-}
-
-/** The application on phones has no downloads: there a file is handed to another application. */
-async function save(content: BlobPart, type: string, fileName: string): Promise<void> {
-  const { saveFileAndOpenChooser, downloadFileFromBlob } = inject('utilsService');
-  if (isNativeApp()) await saveFileAndOpenChooser(content, fileName, type, tellFailure);
-  else await downloadFileFromBlob([content], type, fileName);
 }
 
 function tellFailure(): void {

@@ -22,15 +22,15 @@ export function changesFrom(
   const given = DETAILS.filter((name) => properties[name] !== undefined);
   const details: DeviceDetails = Object.fromEntries(given.map((name) => [name, properties[name]]));
   return {
+    // The generic type is number 0.
+    ...(typeof user_type === 'number' && typeChanges(user_type, userType(user_type))),
     ...changes,
     ...(given.length > 0 && { details }),
     ...(custom_name && { name: custom_name }),
-    // The generic type is number 0.
-    ...(typeof user_type === 'number' && typeChanges(user_type, userType(user_type))),
   };
 }
 
-/** A new type decides anew whether the device matters. */
+/** A new type decides anew whether the device matters, unless that was said with it. */
 function typeChanges(id: number, type: ReturnType<DeviceContext['userType']>): DeviceChanges {
   return {
     type: { id, identifier: type.identifier, label: type.label },

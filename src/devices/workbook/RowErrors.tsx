@@ -1,0 +1,28 @@
+import type { RowError } from './readWorkbook';
+import { translate } from './workbook.texts';
+import './WorkbookPopup.css';
+
+interface RowErrorsProps {
+  errors: readonly RowError[];
+  fileName?: string;
+}
+
+/** The rows of a file that were not used, so that people find them there. */
+export function RowErrors({ errors, fileName }: RowErrorsProps) {
+  const title = translate('SHOW_CURRENT_DEVICES_ERROR', { plural: errors.length !== 1, fileName });
+  return (
+    <section className="tvx-row-errors">
+      <h3>{title}</h3>
+      <ul aria-label={title}>
+        {errors.map(({ line, name, mac, err }) => (
+          <li key={line}>
+            <span>{translate('IMPORT_EXPORT.ROW', { line })}</span>
+            <b>{name}</b>
+            <span>{mac}</span>
+            <span>{err}</span>
+          </li>
+        ))}
+      </ul>
+    </section>
+  );
+}

@@ -1,0 +1,33 @@
+import './workbook.texts';
+import { DeletedMeanwhile } from '@/api/changeRecord';
+import { writeAll } from '@/api/writeAll';
+import { inject } from '@/platform/injector';
+import { rootScope } from '@/platform/rootScope';
+import { propertiesFrom } from './editableFields';
+import type { DeviceChange, RowError } from './readWorkbook';
+
+/** Sends each device what the file changes; resolves with the rows that were refused. */
+export async function applyDeviceChanges(
+  changes: readonly DeviceChange[],
+  isOneDevice = false,
+): Promise<RowError[]> {
+  const { getDevice } = inject('deviceService');
+  // Whoever opens another site meanwhile has still asked for all of them.
+  const devices = new Map(changes.map(({ id }) => [id, getDevice(id)]));
+  const { failed } = await writeAll(
+    changes,
+    async ({ id, diff, now }) => {
+      const device = devices.get(id);
+      if (!device) throw new DeletedMeanwhile();
+      await device.setProperties(propertiesFrom(diff, now));
+    },
+    {
+      failed: 'IMPORT_EXPORT.NOT_CHANGED',
+      nameOf: ({ name }) => name,
+      // The report names them, with their rows.
+      explains: () => true,
+    },
+  );
+  rootScope.$broadcast(isOneDevice ? 'DeviceDetailUpdatedEvent' : 'DeviceListUpdatedEvent');
+  return failed.map(({ item: { line, name, mac }, reason }) => ({ line, name, mac, err: reason }));
+}

@@ -1,0 +1,84 @@
+import type { Workbook, Worksheet } from 'exceljs';
+import type { Device } from '@/domain/devices/Device';
+import { inject } from '@/platform/injector';
+import { settings } from '@/platform/settings';
+import { loadSpreadsheets } from './loadSpreadsheets';
+import { SHEET_NAME, workbookColumns } from './workbookColumns';
+
+const LAST_COLUMN = workbookColumns.length;
+/** Holds what the cells with a choice accept, one value a row. */
+const LIST_COLUMN = LAST_COLUMN + 1;
+
+/** A file for spreadsheet programs, with one row for each device; `readWorkbook` reads it back. */
+export async function buildDeviceWorkbook(devices: readonly Device[]): Promise<ArrayBuffer> {
+  const workbook: Workbook = new (await loadSpreadsheets()).Workbook();
+  workbook.creator = `TarvexApp_v${inject('configService').getVersion()}`;
+  const sheet = workbook.addWorksheet(SHEET_NAME, { views: [{ state: 'frozen', ySplit: 1 }] });
+  // It keeps people from editing what the import ignores, and is no secret: one round is enough.
+  await sheet.protect(settings.WORKBOOK_PASSWORD, {
+    spinCount: 1,
+    formatCells: true,
+    formatColumns: true,
+    formatRows: true,
+    sort: true,
+    autoFilter: true,
+  });
+  writeTitles(sheet);
+  const lists = writeLists(sheet);
+  devices.filter(isListed).forEach((device, index) => {
+    writeDevice(sheet, index + 2, device, lists);
+  });
+  return workbook.xlsx.writeBuffer();
+}
+
+/** Parts of a merged device go with it. */
+const isListed = (device: Device): boolean =>
+  device.isMainDevice() && Boolean(device.details) && !device.details?.is_blacklisted;
+
+function writeTitles(sheet: Worksheet): void {
+  workbookColumns.forEach(({ title, width, isHidden = false }, index) => {
+    Object.assign(sheet.getColumn(index + 1), { width, hidden: isHidden });
+    const cell = sheet.getCell(1, index + 1);
+    cell.value = title;
+    cell.font = { bold: true };
+    cell.fill = { type: 'pattern', pattern: 'solid', fgColor: { argb: 'FFE2E7ED' } };
+  });
+  sheet.autoFilter = { from: { row: 1, column: 1 }, to: { row: 1, column: LAST_COLUMN } };
+}
+
+type Lists = Partial<Record<string, string>>;
+
+/** Where the values stand that a field accepts. */
+function writeLists(sheet: Worksheet): Lists {
+  const types = inject('userTypeService').data.user_types_array.map(({ label }) => label);
+  const column = sheet.getColumn(LIST_COLUMN);
+  column.hidden = true;
+  [...types, true, false].forEach((value, index) => {
+    sheet.getCell(index + 1, LIST_COLUMN).value = value;
+  });
+  const range = (from: number, to: number) => `$${column.letter}$${from}:$${column.letter}$${to}`;
+  return {
+    user_type: range(1, types.length),
+    importance: range(types.length + 1, types.length + 2),
+  };
+}
+
+function writeDevice(sheet: Worksheet, row: number, device: Device, lists: Lists): void {
+  workbookColumns.forEach(({ edits, value }, index) => {
+    const cell = sheet.getCell(row, index + 1);
+    const list = edits && lists[edits];
+    if (list) {
+      cell.dataValidation = {
+        type: 'list',
+        formulae: [list],
+        allowBlank: true,
+        showErrorMessage: true,
+        errorStyle: 'stop',
+      };
+    }
+    cell.value = value(device);
+    cell.protection = { locked: !edits };
+    // Otherwise a room called "2-12" becomes a date.
+    if (edits && !list) cell.numFmt = '@';
+  });
+}

@@ -1,0 +1,60 @@
+import type { Device } from '@/domain/devices/Device';
+import type { DeviceProperties } from '@/domain/devices/facts/deviceProperties';
+import { inject } from '@/platform/injector';
+
+/** What people can edit of a device in a workbook, as its cells hold it. */
+export interface EditableFields {
+  custom_name: string;
+  importance: boolean;
+  /** The label of the type. */
+  user_type: string;
+  room: string;
+  zone: string;
+}
+
+export const editableFieldsOf = ({
+  enriched_name,
+  vital,
+  typeLabel,
+  details,
+}: Device): EditableFields => ({
+  custom_name: enriched_name,
+  importance: vital,
+  user_type: typeLabel,
+  room: details?.room ?? '',
+  zone: details?.zone ?? '',
+});
+
+/** The fields in which a row says something else than the device. */
+export function differences(device: Device, row: EditableFields): Partial<EditableFields> {
+  const now = editableFieldsOf(device);
+  const isOther = (name: keyof EditableFields) => {
+    if (name === 'custom_name') return !isCalled(device, row.custom_name);
+    return String(row[name]) !== String(now[name]).trim();
+  };
+  const names = Object.keys(now) as (keyof EditableFields)[];
+  return Object.fromEntries(names.filter(isOther).map((name) => [name, row[name]]));
+}
+
+/** Without a name in the file, a device goes by the one it was found with. */
+function isCalled({ enriched_name, name, names, custom_name }: Device, text: string): boolean {
+  if (text === '') return !(custom_name ?? !Object.values(names ?? {}).includes(name));
+  return [enriched_name, name].some((known) => known.trim() === text);
+}
+
+/**
+ * What is sent for the changed fields. A new type would decide anew whether the device matters; the
+ * file says it already, so that the same file finds nothing to change afterwards.
+ */
+export function propertiesFrom(
+  { importance, user_type, ...texts }: Partial<EditableFields>,
+  now: EditableFields,
+): DeviceProperties {
+  const type = user_type && inject('userTypeService').getUserTypeByLabel(user_type);
+  const isVital = importance ?? (type ? now.importance : undefined);
+  return {
+    ...texts,
+    ...(type && { user_type: type.id ?? 0 }),
+    ...(isVital !== undefined && { importance: isVital ? 'VITAL' : 'FLOATING' }),
+  };
+}

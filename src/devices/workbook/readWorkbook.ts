@@ -1,0 +1,66 @@
+import type { Workbook } from 'exceljs';
+import type { Device } from '@/domain/devices/Device';
+import { inject } from '@/platform/injector';
+import type { EditableFields } from './editableFields';
+import { readRow } from './readRow';
+import { findCells } from './sheetCells';
+import { SHEET_NAME } from './workbookColumns';
+
+/** A row of the file, as people find it there. */
+interface FoundRow {
+  line: number;
+  name: string;
+  mac: string;
+}
+
+export interface RowError extends FoundRow {
+  err: string;
+}
+
+export interface DeviceChange extends FoundRow {
+  id: number;
+  diff: Partial<EditableFields>;
+  now: EditableFields;
+}
+
+export interface ReadRows {
+  /** Rows with an identifier that are meant here. */
+  counted: number;
+  missing: number;
+  errors: RowError[];
+  changes: DeviceChange[];
+}
+
+/**
+ * Compares an edited device list with the open site, or with a single device of it. Undefined when the
+ * file is none that the export has written.
+ */
+export function readWorkbook(workbook: Workbook, onlyId?: number): ReadRows | undefined {
+  const sheet = workbook.getWorksheet(SHEET_NAME);
+  const cellsOf = sheet && findCells(sheet);
+  if (!cellsOf) return undefined;
+  const devices = devicesByMac();
+  const read: ReadRows = { counted: 0, missing: 0, errors: [], changes: [] };
+  sheet.eachRow((row, line) => {
+    const cells = cellsOf(row);
+    const identifier = cells.text('Identifier');
+    if (line === 1 || !identifier) return;
+    const found = devices.get(identifier) ?? [];
+    if (onlyId !== undefined && !found.some(({ id }) => id === onlyId)) return;
+    read.counted++;
+    if (found.length === 0) read.missing++;
+    const place = { line, name: cells.text('Name'), mac: cells.text('MAC Address') };
+    const result = readRow(cells, found);
+    if (typeof result === 'string') read.errors.push({ ...place, err: result });
+    else if (result) read.changes.push({ ...place, ...result });
+  });
+  return read;
+}
+
+function devicesByMac(): Map<string, Device[]> {
+  const all = new Map<string, Device[]>();
+  for (const device of inject('deviceService').data.devices) {
+    if (device.mac) all.set(device.mac, [...(all.get(device.mac) ?? []), device]);
+  }
+  return all;
+}

@@ -1,0 +1,6 @@
+import type { ServiceManifest } from '@/platform/serviceManifest';
+import { importExportService } from './importExportService';
+
+export const manifest: ServiceManifest = {
+  services: { importExportService: () => importExportService },
+};

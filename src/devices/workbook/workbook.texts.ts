@@ -1,0 +1,89 @@
+import { figure } from '@/platform/figures';
+import { withTexts } from '@/platform/texts';
+
+type WorkbookTexts = typeof workbookTexts;
+declare module '@/platform/texts' {
+  interface Texts extends WorkbookTexts {}
+}
+
+const devices = (count: unknown) => (count === 1 ? '1 device' : `${figure(count)} devices`);
+const rows = (count: unknown) => (count === 1 ? '1 row' : `${figure(count)} rows`);
+
+interface Counts {
+  correctDevice?: unknown;
+  errorDevice?: unknown;
+  totalDevice?: unknown;
+  updatedDevice?: unknown;
+  /** Rows in which nothing was edited. */
+  sameDevice?: unknown;
+}
+
+const nothingYet = ({ sameDevice }: Counts): string => {
+  const others =
+    sameDevice === 1
+      ? 'The other row is as it was.'
+      : `The other ${rows(sameDevice)} are as they were.`;
+  return sameDevice ? `Nothing is changed yet. ${others}` : 'Nothing is changed yet.';
+};
+
+export const workbookTexts = {
+  GENERATING_FILE: 'Writing the file...',
+  UPDATING_DEVICES: ({ plural }: { plural?: unknown }) =>
+    plural ? 'Changing the devices...' : 'Changing the device...',
+  SHOW_CURRENT_DEVICES_ERROR: ({ plural, fileName }: { plural?: unknown; fileName?: unknown }) =>
+    [plural ? 'Errors' : 'Error', fileName].filter(Boolean).join(' in '),
+
+  'IMPORT_EXPORT.EXPORT': 'Export to Excel',
+  'IMPORT_EXPORT.EXPORT_HINT': 'A file in which you can edit names, types and places',
+  'IMPORT_EXPORT.IMPORT': 'Import from Excel',
+  'IMPORT_EXPORT.IMPORT_HINT': 'You see the changes before anything is changed',
+  'IMPORT_EXPORT.READING': 'Reading the file...',
+  'IMPORT_EXPORT.NOT_WRITTEN': 'The file could not be written',
+  'IMPORT_EXPORT.NOT_CHANGED': 'The device was not changed',
+
+  'IMPORT_EXPORT.COLUMN.ROW': 'Row',
+  'IMPORT_EXPORT.COLUMN.DEVICE': 'Device',
+  'IMPORT_EXPORT.COLUMN.FIELD': 'Field',
+  'IMPORT_EXPORT.COLUMN.NOW': 'Now',
+  'IMPORT_EXPORT.COLUMN.IN_FILE': 'In the file',
+  'IMPORT_EXPORT.CHANGES': 'Changes',
+  'IMPORT_EXPORT.EMPTY': 'empty',
+  'IMPORT_EXPORT.ROW': 'Row {{line}}',
+
+  'IMPORT_EXPORT.INVALID_FILE.TITLE': 'This is no device list',
+  'IMPORT_EXPORT.INVALID_FILE.SUBTITLE':
+    'Choose a file that was exported here, saved as an Excel workbook (.xlsx).',
+  'IMPORT_EXPORT.INVALID_FILE.URL_USER_GUIDE': 'https://guide.tarvex.example/device-list-file',
+
+  'IMPORT_EXPORT.CONFIRM_EMPTY_POPUP.TITLE': 'Nothing to change',
+  'IMPORT_EXPORT.CONFIRM_EMPTY_POPUP.SUBTITLE': 'The devices are as the file says.',
+  'IMPORT_EXPORT.CONFIRM_POPUP.TITLE': ({ correctDevice }: Counts) =>
+    `Change ${devices(correctDevice)}?`,
+  'IMPORT_EXPORT.CONFIRM_POPUP.SUBTITLE': nothingYet,
+  'IMPORT_EXPORT.CONFIRM_POPUP.OK': ({ correctDevice }: Counts) =>
+    `Change ${devices(correctDevice)}`,
+  'IMPORT_EXPORT.CONFIRM_NO_MATCH.TITLE': 'None of these devices is on this site',
+  'IMPORT_EXPORT.CONFIRM_NO_MATCH.SUBTITLE': '{{fileName}} seems to come from another site.',
+  'IMPORT_EXPORT.CONFIRM_PARTIAL_POPUP_NO_UPDATE.TITLE': ({ errorDevice }: Counts) =>
+    `${rows(errorDevice)} can't be used`,
+  'IMPORT_EXPORT.CONFIRM_PARTIAL_POPUP_NO_UPDATE.SUBTITLE':
+    'Nothing was changed: in the other rows nothing differs.',
+  'IMPORT_EXPORT.CONFIRM_PARTIAL_POPUP.TITLE': ({ correctDevice, errorDevice }: Counts) =>
+    `Change ${devices(correctDevice)} and leave out ${rows(errorDevice)}?`,
+  'IMPORT_EXPORT.CONFIRM_PARTIAL_POPUP.SUBTITLE': nothingYet,
+  'IMPORT_EXPORT.CONFIRM_PARTIAL_POPUP.OK': ({ correctDevice }: Counts) =>
+    `Change ${devices(correctDevice)}`,
+
+  'IMPORT_EXPORT.FINAL_REPORT_FAIL.TITLE': 'No device was changed',
+  'IMPORT_EXPORT.FINAL_REPORT_FAIL.SUBTITLE': 'Import the file again to try once more.',
+  'IMPORT_EXPORT.FINAL_REPORT_PARTIAL.TITLE': ({ totalDevice, errorDevice }: Counts) =>
+    `${devices(Number(totalDevice) - Number(errorDevice))} changed, ${figure(errorDevice)} refused`,
+  'IMPORT_EXPORT.FINAL_REPORT_PARTIAL.SUBTITLE':
+    'Import the file again to try once more with the others.',
+  'IMPORT_EXPORT.FINAL_REPORT_OK.TITLE': ({ updatedDevice }: Counts) =>
+    `${devices(updatedDevice)} changed`,
+  'IMPORT_EXPORT.FINAL_REPORT_OK.SUBTITLE': 'The list is as the file says.',
+  'IMPORT_EXPORT.FINAL_REPORT_OK.OK': 'OK, got it',
+};
+
+export const translate = withTexts(workbookTexts);

@@ -1,0 +1,56 @@
+import type { Device } from '@/domain/devices/Device';
+import { inject } from '@/platform/injector';
+import { isMacAddress } from '@/platform/networkAddress';
+import { readConnections } from '../connections/readConnections';
+import { type EditableFields, editableFieldsOf } from './editableFields';
+
+export const SHEET_NAME = 'Device List';
+
+interface WorkbookColumn {
+  title: string;
+  /** In characters. */
+  width: number;
+  isHidden?: boolean;
+  /** The field that people change here; without one the cells are locked. */
+  edits?: keyof EditableFields;
+  value(device: Device): string | boolean;
+}
+
+const edited = (title: string, width: number, edits: keyof EditableFields): WorkbookColumn => ({
+  title,
+  width,
+  edits,
+  value: (device) => editableFieldsOf(device)[edits],
+});
+
+/** From left to right. The import finds them by their titles. */
+export const workbookColumns: readonly WorkbookColumn[] = [
+  { title: 'Identifier', width: 20, isHidden: true, value: ({ mac = '' }) => mac },
+  edited('Name', 32, 'custom_name'),
+  {
+    title: 'MAC Address',
+    width: 20,
+    value: ({ mac = '' }) => (isMacAddress(mac) ? mac : ''),
+  },
+  { title: 'IP Address', width: 16, value: ({ ip = '' }) => ip },
+  edited('Important', 12, 'importance'),
+  edited('Type', 22, 'user_type'),
+  { title: 'Make', width: 20, value: ({ enriched_vendor }) => enriched_vendor.name },
+  { title: 'Model', width: 24, value: ({ enriched_model }) => enriched_model },
+  edited('Location', 24, 'room'),
+  edited('Zone', 20, 'zone'),
+  { title: 'Serial Number', width: 20, value: ({ details }) => details?.serial ?? '' },
+  { title: 'Connected to PDU', width: 24, value: (device) => powerHostsOf(device).join(', ') },
+  { title: 'Connected to Switch', width: 28, value: ({ id }) => networkHostsOf(id).join(', ') },
+];
+
+const powerHostsOf = (device: Device): string[] =>
+  unique(readConnections(device).flatMap(({ kind, host }) => (kind === 'power' ? host.name : [])));
+
+function networkHostsOf(id: number): string[] {
+  const { data, getDevice } = inject('deviceService');
+  const links = data.attached_network_map[id] ?? [];
+  return unique(links.flatMap((link) => getDevice(link.host_device_id)?.enriched_name ?? []));
+}
+
+const unique = (names: string[]): string[] => [...new Set(names)];
