@@ -124,8 +124,8 @@ it('a way into a device joins those that a colleague has added', async () => {
   if (!record) throw new Error('There is no such device');
   record.custom_connections = JSON.stringify([{ service: 'ssh', port: 2222, id: 's1' }]);
   const own = { service: 'http', port: 8123, method: 'custom', isSecure: true } as const;
-  device.createCustomConnection({ ...own });
-  await vi.waitFor(() => expect(record.custom_connections).toContain('8123'));
+  await device.createCustomConnection(own);
+  expect(record.custom_connections).toContain('8123');
   expect(record.custom_connections).toContain('2222');
-  expect(device.c2eConnectionIsDefined('ssh', 2222)).toBe(true);
+  expect(device.findConnection('ssh', 2222)).toBeDefined();
 });

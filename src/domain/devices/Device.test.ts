@@ -299,24 +299,22 @@ describe('ways into a device from outside', () => {
   const ssh = { service: 'ssh', port: 22 };
   const added = { service: 'http', port: 8123, method: 'custom', isSecure: true } as const;
 
-  it('keeps the connections that people add with the device', async () => {
+  it('keeps the connections that people add with the device, and what was refused it never shows', async () => {
     const gateway = deviceNamed('Main Gateway');
     const services = gateway.c2eServices;
-    gateway.createCustomConnection({ ...added, id: 's1' });
-    await vi.waitFor(() => expect(recordOf(gateway).custom_connections).toContain('8123'));
+    await gateway.createCustomConnection(added);
+    await gateway.createCustomConnection({ ...added, id: 's1' });
     await gateway.refresh();
     expect(gateway.c2eServices).toBe(services);
     expect(services).toEqual(expect.arrayContaining([expect.objectContaining(ssh)]));
     expect(gateway.getCustomConnection('s1')).toMatchObject(added);
-  });
 
-  it('takes back a connection that the service did not keep', async () => {
-    vi.spyOn(console, 'error').mockImplementation(() => {});
-    service.records.failures.push({ path: '/device/', method: 'PUT', status: 500 });
-    const gateway = deviceNamed('Main Gateway');
-    gateway.createCustomConnection({ ...added });
-    expect(gateway.c2eConnectionIsDefined('http', 8123)).toBe(true);
-    await vi.waitFor(() => expect(gateway.c2eConnectionIsDefined('http', 8123)).toBe(false));
+    service.records.failures.push({ path: '/device/', method: 'PUT', status: 500, times: 2 });
+    await expect(gateway.createCustomConnection({ ...added, port: 8124 })).rejects.toThrow();
+    await expect(gateway.deleteCustomService(added)).rejects.toThrow();
+    expect(services.filter(({ method }) => method)).toHaveLength(1);
+    await gateway.deleteCustomService(added);
+    expect(services.filter(({ method }) => method)).toHaveLength(0);
   });
 
   it('shows the latest session of each port that the device still offers', async () => {
@@ -331,10 +329,16 @@ describe('ways into a device from outside', () => {
       { ...session, id: '3' },
       { ...session, id: '2', status: 'CLOSED' },
       { ...session, id: '1', device_port: 2222 },
+      { ...session, id: '0', device_port: 8080, protocol: 'http' },
     ]);
+    gateway.updateDeviceWith({ details: { ip_ports: [{ port: 22 }, { port: 8080 }] } });
     await gateway.updateConnectionsStatus();
     expect(gateway.latestConnections).toEqual([
       { ...session, id: '3', c2eService: { ...ssh, isActive: true, isSecure: true } },
+      expect.objectContaining({
+        id: '0',
+        c2eService: { service: 'http-proxy', port: 8080, isActive: true, isSecure: true },
+      }),
     ]);
   });
 });

@@ -13,6 +13,7 @@ import {
 } from '@/requests/devices/deviceSettingHandlers';
 import type { DocumentationAsset } from '@/requests/integrations/documentationAssetHandlers';
 import { type LatestConnection, latestConnectionsOf } from '../sites/latestConnections';
+import { c2eProtocols } from './c2eProtocols';
 import type { UpdateOptions } from './DescribedDevice';
 import {
   buildCapabilities,
@@ -29,8 +30,9 @@ import type { PluggedIn } from './outlets/outlets';
 import {
   type C2eService,
   customConnectionsText,
-  joinConnections,
   refreshServices,
+  withConnection,
+  withoutConnection,
 } from './remoteConnections';
 import { authorizeDevice, unauthorizeDevice, unlockDevice } from './unlockDevice';
 import { WatchedDevice } from './WatchedDevice';
@@ -145,41 +147,31 @@ export class Device extends WatchedDevice {
   getCustomConnection(sessionId: string): C2eService | undefined {
     return this.#services.find(({ id, method }) => method === 'custom' && id === sessionId);
   }
-  c2eConnectionIsDefined(protocol: string, port: number): boolean {
-    return this.#services.some((known) => known.service === protocol && known.port === port);
+  /** By what the service was asked for: web portals on other ports have keys of their own. */
+  findConnection(protocol: string, port: number): C2eService | undefined {
+    return this.#services.find(
+      (known) => c2eProtocols[known.service]?.request === protocol && known.port === port,
+    );
   }
   getCustomC2eServicesAsJSONString(): string {
     return customConnectionsText(this.#services);
   }
-  createCustomConnection(service: C2eService): void {
-    this.#services.push(service);
-    this.saveC2eServices().catch((error) => {
-      logFailure('Unable to keep the connection', error);
-      this.#forget(service);
-    });
+  /** Colleagues find it too. Once it has a session it is kept again, or nobody could close that later. */
+  createCustomConnection(service: C2eService): Promise<void> {
+    return this.#changeConnections(withConnection(service));
   }
-  deleteCustomService(service: C2eService): void {
-    this.#forget(service);
-    if (service.method !== 'custom') return;
-    this.saveC2eServices().catch((error) => {
-      logFailure('Unable to forget the connection', error);
-      this.#services.push(service);
-    });
+  deleteCustomService(service: C2eService): Promise<void> {
+    return this.#changeConnections(withoutConnection(service));
   }
-  async saveC2eServices(): Promise<void> {
-    const { agent_id, id, custom_connections: opened } = this;
-    const edited = this.getCustomC2eServicesAsJSONString();
+  async #changeConnections(change: (text: string) => string): Promise<void> {
+    const { agent_id, id } = this;
     const custom_connections = await changeRecord(
       `connections of device ${id}`,
       async () => (await deviceHandler.getDevice(agent_id, id)).custom_connections ?? '',
-      (now) => joinConnections(now, opened, edited),
+      change,
       (text) => deviceHandler.updateDevice(agent_id, id, { custom_connections: text }),
     );
     this.accept({ custom_connections });
-  }
-  #forget(service: C2eService): void {
-    const index = this.#services.indexOf(service);
-    if (index >= 0) this.#services.splice(index, 1);
   }
   async updateConnectionsStatus(): Promise<void> {
     const { getLatestC2eConnections } = deviceC2eHandler;

@@ -1,5 +1,5 @@
-import { joinLists } from '@/platform/joinLists';
 import type { DeviceRecord } from '@/requests/devices/deviceRecord';
+import { isSecure } from './c2eProtocols';
 
 /** One way into a device from outside, relayed by the site's agent. */
 export interface C2eService {
@@ -12,7 +12,6 @@ export interface C2eService {
   /** The session that was opened last. */
   id?: string;
   isActive?: boolean;
-  connecting?: boolean;
 }
 
 const PORTS: Record<number, string> = {
@@ -27,10 +26,10 @@ const PORTS: Record<number, string> = {
 
 type Known = Pick<DeviceRecord, 'details' | 'custom_connections'>;
 
-/** Screens hold on to the list and to its entries, which know whether they are connecting. */
+/** Screens hold on to the list and to its entries, which know whether they are active. */
 export function refreshServices(services: C2eService[], device: Known): void {
-  const current = [...foundOn(device), ...addedByPeople(device)].map(
-    (service) => services.find((known) => isSame(known, service)) ?? service,
+  const current = [...foundOn(device), ...addedByPeople(device)].map((service) =>
+    Object.assign(services.find((known) => isSame(known, service)) ?? {}, service),
   );
   services.splice(0, services.length, ...current);
 }
@@ -41,18 +40,21 @@ export function customConnectionsText(services: C2eService[]): string {
   return JSON.stringify(custom.map(({ service, port, id }) => ({ service, port, id })));
 }
 
-type Connections = DeviceRecord['custom_connections'];
+/** With one more, which takes the place of an earlier one through the same port. */
+export const withConnection =
+  (service: C2eService) =>
+  (text: string): string =>
+    customConnectionsText([...othersThan(service, text), { ...service, method: 'custom' }]);
 
-/** Those that colleagues have left by now, with what was added and taken away here. */
-export function joinConnections(now: Connections, opened: Connections, edited: string): string {
-  const [others, before, after] = [now, opened, edited].map((text) => {
-    const services = addedByPeople({ custom_connections: text });
-    return services.map((service) => customConnectionsText([service]));
-  }) as [string[], string[], string[]];
-  return JSON.stringify(joinLists(others, before, after).flatMap((one) => JSON.parse(one)));
-}
+export const withoutConnection =
+  (service: C2eService) =>
+  (text: string): string =>
+    customConnectionsText(othersThan(service, text));
 
-export const isSecure = (protocol: string): boolean => protocol !== 'tcp';
+const othersThan = ({ service, port }: C2eService, custom_connections: string) =>
+  addedByPeople({ custom_connections }).filter(
+    (other) => other.service !== service || other.port !== port,
+  );
 
 const isSame = (one: C2eService, other: C2eService): boolean =>
   one.service === other.service && one.port === other.port && one.method === other.method;

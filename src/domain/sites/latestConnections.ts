@@ -1,6 +1,7 @@
 import type { C2eSession } from '@/requests/devices/deviceAccessHandlers';
+import { isSecure } from '../devices/c2eProtocols';
 import type { Device } from '../devices/Device';
-import { type C2eService, isSecure } from '../devices/remoteConnections';
+import type { C2eService } from '../devices/remoteConnections';
 
 /** A session with the connection of the device that it belongs to. */
 export interface LatestConnection extends C2eSession {
@@ -23,8 +24,9 @@ export function latestConnectionsOf(
     const custom = device?.getCustomConnection(id);
     if (custom) custom.isActive = isActive;
     const place = `${device_id} ${port} ${protocol}`;
-    if (latest.has(place) || !device?.c2eConnectionIsDefined(protocol, port)) continue;
-    const found = { isActive, isSecure: isSecure(protocol), service: protocol, port };
+    const offered = device?.findConnection(protocol, port);
+    if (latest.has(place) || !offered) continue;
+    const found = { isActive, isSecure: isSecure(protocol), service: offered.service, port };
     latest.set(place, { ...session, c2eService: custom ?? found });
   }
   return [...latest.values()];
