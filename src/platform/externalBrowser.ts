@@ -15,6 +15,14 @@ declare module '@/platform/injector' {
   }
 }
 
+/** What the browser within the phone app offers to those who work on a page. */
+export const browserControls: InAppBrowserOptions = {
+  location: 'yes',
+  clearcache: 'yes',
+  toolbar: 'yes',
+  enableviewportscale: 'yes',
+};
+
 export const externalBrowser = {
   /** Opens an address outside the application; only a Safari view tells when it was closed. */
   openUrl(

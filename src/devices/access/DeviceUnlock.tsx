@@ -3,7 +3,7 @@ import { Card } from '@/kit/Card';
 import { SquareSvgIcon } from '@/kit/cards/TintedIcon';
 import { Label } from '@/kit/Label';
 import type { IconName } from '@/kit/SvgIcon';
-import { externalBrowser } from '@/platform/externalBrowser';
+import { browserControls, externalBrowser } from '@/platform/externalBrowser';
 import { copyText } from '@/platform/files';
 import { inject } from '@/platform/injector';
 import type { AuthenticationStatus } from '@/requests/devices/deviceRecord';
@@ -55,7 +55,7 @@ export function DeviceUnlock({
       <div>
         <p>{description}</p>
         {link && showLink && (
-          <Label isLink onClick={() => externalBrowser.openUrl(link, false, BROWSER)}>
+          <Label isLink onClick={() => externalBrowser.openUrl(link, false, browserControls)}>
             {link}
           </Label>
         )}
@@ -67,14 +67,6 @@ export function DeviceUnlock({
     </Card>
   );
 }
-
-/** What the browser within the phone app offers. */
-const BROWSER = {
-  location: 'yes',
-  clearcache: 'yes',
-  toolbar: 'yes',
-  enableviewportscale: 'yes',
-} as const;
 
 async function copy(link: string): Promise<void> {
   const { alert } = inject('tvxPopup');

@@ -1,6 +1,6 @@
 import { liveChanged } from '@/platform/live';
 
-type Work = 'reboot' | 'wifi';
+type Work = 'reboot' | 'wifi' | `connect ${string}`;
 
 const running = new Set<string>();
 const nameOf = (work: Work, deviceId: number) => `${work} ${deviceId}`;

@@ -1,18 +1,10 @@
+import { limitColors } from '@/components/progress/limitColors';
 import { TvxProgressBar } from '@/components/progress/TvxProgressBar';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { useDevice } from '../detail/DeviceHost';
 import { translate } from './connections.texts';
 import { poeUsage } from './poeUsage';
 import './PoeBudget.css';
-
-const scales = (top: string, bottom: string) => ({
-  startGradientTop: top,
-  startGradientBottom: bottom,
-  endGradientTop: top,
-  endGradientBottom: bottom,
-});
-const WITHIN = scales('rgb(107, 170, 218)', 'rgb(66, 136, 193)');
-const EXCEEDED = scales('rgb(232, 97, 176)', 'rgb(204, 50, 120)');
 
 const watts = (value: number) => String(Math.round(value * 10) / 10);
 
@@ -31,7 +23,7 @@ export function PoeBudget() {
       <TvxProgressBar
         percentageUsage={percentage}
         aria-label={translate('DEVICE.POE.TITLE')}
-        {...(isExceeded ? EXCEEDED : WITHIN)}
+        {...limitColors(isExceeded)}
       />
       {isExceeded && <p role="status">{translate('DEVICE.POE.EXCEEDED')}</p>}
     </TitledCard>

@@ -67,7 +67,7 @@ export interface DeviceSection {
    * have a third:
    * - narrow, after the facts: 5 missing credentials, 10 what it hangs on, 20 outlets and power,
    *   30 services, 40 credentials, 45 system information, 60 documentation and portal links
-   * - wide, after what is wrong: 10 delay, 20 panels of its maker, 50 history
+   * - wide, after what is wrong: 5 connect, 10 delay, 20 panels of its maker, 50 history
    */
   order: number;
   /** Beside the facts, where charts and tables have room. */

@@ -4,6 +4,7 @@ import type { Device } from '@/domain/devices/Device';
 import { openLayer } from '@/kit/layers/openLayer';
 import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';
+import { isMainInterfaceOffline } from '../merged/isMerged';
 import { LivePing } from './LivePing';
 import { translate } from './livePing.texts';
 
@@ -22,7 +23,7 @@ export function openLivePing(device: Device): void {
       title: 'Demo Mode',
       subTitle: 'This feature is not available in Demo Mode',
     });
-  } else if (isPreferredInterfaceOffline(device)) {
+  } else if (isMainInterfaceOffline(device)) {
     void popup.alert({
       title,
       iconClass,
@@ -38,11 +39,4 @@ export function openLivePing(device: Device): void {
   } else {
     openLayer(LivePing, { siteId, name, address });
   }
-}
-
-/** A merged device is reached by one of its addresses. */
-function isPreferredInterfaceOffline({ protocol, interfaces }: Device): boolean {
-  const { device_list } = inject('userService').getUser().presentationRules;
-  const isMerged = protocol === 'CLUSTER' && device_list.can_merge_devices;
-  return isMerged && !interfaces?.find(({ isPreferred }) => isPreferred)?.isOnline;
 }

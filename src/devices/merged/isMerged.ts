@@ -5,3 +5,10 @@ import { inject } from '@/platform/injector';
 /** Made of several interfaces, for people who may take it apart. */
 export const isMerged = ({ protocol }: Pick<Device, 'protocol'>): boolean =>
   protocol === 'CLUSTER' && mayMergeDevices(inject('userService').getUser()) === true;
+
+/** A merged device is reached by one of its addresses. */
+export function isMainInterfaceOffline({ protocol, interfaces }: Device): boolean {
+  const { device_list } = inject('userService').getUser().presentationRules;
+  const isMergedDevice = protocol === 'CLUSTER' && device_list.can_merge_devices;
+  return isMergedDevice && !interfaces?.find(({ isPreferred }) => isPreferred)?.isOnline;
+}

@@ -1,8 +1,9 @@
-const FEATURES = 'toolbar=no,width=720,height=480,left=200,top=200';
+const SIZES = { small: 'width=720,height=480', large: 'width=1200,height=800' };
 
 /** A browser window of its own with the styles and icons of the application, or null when it was blocked. */
-export function openPopOut(urlRef: string): Window | null {
-  const popOut = window.open(`about:blank?page=${encodeURIComponent(urlRef)}`, '', FEATURES);
+export function openPopOut(urlRef: string, size: keyof typeof SIZES = 'small'): Window | null {
+  const features = `toolbar=no,left=200,top=200,${SIZES[size]}`;
+  const popOut = window.open(`about:blank?page=${encodeURIComponent(urlRef)}`, '', features);
   if (!popOut) return null;
   const page = popOut.document;
   // Some browsers would replace the first page of a new window once it has loaded.

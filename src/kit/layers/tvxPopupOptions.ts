@@ -39,7 +39,7 @@ export interface TvxPopupOptions {
   type?: PopupType;
   /** Replaces the main colour of the type. */
   color?: ColorName;
-  title?: string;
+  title?: ReactNode;
   /** In a text, a line feed starts a new line; markup shows as it is written. */
   subTitle?: ReactNode;
   question?: string;

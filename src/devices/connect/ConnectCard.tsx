@@ -1,0 +1,66 @@
+import { useAnswer } from '@/api/useAnswer';
+import { Button } from '@/kit/Button';
+import { TitledCard } from '@/kit/cards/TitledCard';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { inject } from '@/platform/injector';
+import { useDevice, useDeviceHost } from '../detail/DeviceHost';
+import { addConnection } from './addConnection';
+import { ConnectionRow } from './ConnectionRow';
+import { translate } from './connect.texts';
+import { connectCardId } from './connectCardId';
+import { deviceConnections } from './connectionsQuestion';
+import { TrafficUsage } from './TrafficUsage';
+import { wayInto } from './ways';
+
+const MINUTE = 60_000;
+
+/** The ways into a device from outside. */
+export function ConnectCard() {
+  const { deviceId } = useDeviceHost();
+  const device = useDevice((device) => ({
+    siteId: device.agent_id,
+    ways: device.c2eServices.map((service) => wayInto(device, service)),
+  }));
+  const { answer: isTold } = useAnswer(deviceConnections(deviceId), {
+    every: (isTold) => (isTold === false ? 0 : MINUTE),
+  });
+  if (!device) return null;
+
+  const add = (protocol?: 'tcp') => () => {
+    const device = inject('deviceService').getDevice(deviceId);
+    if (device) addConnection(device, protocol && { protocol });
+  };
+
+  return (
+    <TitledCard
+      id={connectCardId(deviceId)}
+      title={translate('CONNECT.TITLE')}
+      actions={
+        <>
+          <Button type="option" leftIcon={<SvgIcon iconName="plus" size={2} />} onClick={add()}>
+            {translate('CONNECT.OTHER_PORT')}
+          </Button>
+          <Button
+            type="option"
+            leftIcon={<SvgIcon iconName="plus" size={2} />}
+            onClick={add('tcp')}
+          >
+            {translate('CONNECT.TCP')}
+          </Button>
+        </>
+      }
+    >
+      {device.ways.length === 0 && <p>{translate('CONNECT.NOTHING')}</p>}
+      <ul aria-label={translate('CONNECT.TITLE')}>
+        {device.ways.map((way) => (
+          <ConnectionRow
+            key={`${way.service.service} ${way.service.port} ${way.service.method}`}
+            way={way}
+            isUnknown={isTold === undefined}
+          />
+        ))}
+      </ul>
+      <TrafficUsage siteId={device.siteId} />
+    </TitledCard>
+  );
+}

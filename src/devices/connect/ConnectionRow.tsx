@@ -1,0 +1,92 @@
+import { c2eProtocols } from '@/domain/devices/c2eProtocols';
+import { Button } from '@/kit/Button';
+import { CardRow } from '@/kit/cards/CardRow';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { inject } from '@/platform/injector';
+import { translate as translateAny } from '@/platform/texts';
+import { translate } from './connect.texts';
+import { copyTunnel } from './copyTunnel';
+import { openConnection } from './openConnection';
+import { closeTunnel, removeConnection } from './removeConnection';
+import type { Way } from './ways';
+import './ConnectionRow.css';
+
+interface ConnectionRowProps {
+  way: Way;
+  /** Nobody knows yet whether its tunnel is open. */
+  isUnknown?: boolean;
+}
+
+/** One way into a device: opens it, and ends what stays open. */
+export function ConnectionRow({ way, isUnknown = false }: ConnectionRowProps) {
+  const { deviceId, deviceName, service, isConnecting, isTunnelOpen, address, right } = way;
+  const { port, isSecure, method } = service;
+  const protocol = c2eProtocols[service.service];
+  if (!protocol) return null;
+
+  const withDevice = (act: typeof openConnection | typeof closeTunnel) => () => {
+    const device = inject('deviceService').getDevice(deviceId);
+    if (device) void act(device, service);
+  };
+
+  return (
+    <CardRow
+      mark={<span className="tvx-connection__protocol">{protocol.name}</span>}
+      name={protocol.label}
+      hint={hintOf(way)}
+    >
+      {address && (
+        <Button
+          leftIcon={<SvgIcon iconName="clipboard" size={2} />}
+          onClick={() => copyTunnel(address)}
+        >
+          {translate('CONNECT.COPY')}
+        </Button>
+      )}
+      {!isTunnelOpen && (
+        <Button
+          aria-label={translate('CONNECT.CONNECT_TO', { name: deviceName, port })}
+          title={right === true ? undefined : translateAny(right)}
+          loading={isConnecting || (isUnknown && !isSecure)}
+          disabled={right !== true}
+          onClick={withDevice(openConnection)}
+        >
+          {translate('CONNECT.TITLE')}
+        </Button>
+      )}
+      {(isTunnelOpen || method === 'custom') && !isConnecting && (
+        <Button
+          type="navigation"
+          aria-label={
+            isTunnelOpen
+              ? translate('CONNECT.CLOSE', { port })
+              : translate('CONNECT.REMOVE', { name: protocol.name, port })
+          }
+          onClick={withDevice(isTunnelOpen ? closeTunnel : removeConnection)}
+        >
+          <SvgIcon iconName="close" />
+        </Button>
+      )}
+    </CardRow>
+  );
+}
+
+function hintOf({ service: { port, isSecure }, isTunnelOpen, address }: Way) {
+  if (address) {
+    return (
+      <>
+        <b className="tvx-connection__address">{address}</b>{' '}
+        {translate('CONNECT.TUNNEL_TO', { port })}
+      </>
+    );
+  }
+  if (isTunnelOpen) return translate('CONNECT.TUNNEL_ELSEWHERE', { port });
+  return (
+    <>
+      {translate('CONNECT.PORT', { port })}
+      {isSecure && (
+        <span className="tvx-connection__where"> · {translate('CONNECT.IN_WINDOW')}</span>
+      )}
+    </>
+  );
+}

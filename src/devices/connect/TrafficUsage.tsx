@@ -1,0 +1,23 @@
+import { useAnswer } from '@/api/useAnswer';
+import { limitColors } from '@/components/progress/limitColors';
+import { TvxProgressBar } from '@/components/progress/TvxProgressBar';
+import { translate } from './connect.texts';
+import { connectionTraffic } from './connectionsQuestion';
+import './TrafficUsage.css';
+
+/** How much of what may go through the remote connections of a site is used. */
+export function TrafficUsage({ siteId }: { siteId: number }) {
+  const { answer } = useAnswer(connectionTraffic(siteId));
+  if (!answer) return null;
+  const { percentage, isExceeded, limit } = answer;
+  return (
+    <div className="tvx-traffic-usage">
+      <TvxProgressBar
+        percentageUsage={percentage}
+        aria-label={translate('CONNECT.USAGE_LABEL')}
+        {...limitColors(isExceeded)}
+      />
+      <small>{translate('CONNECT.USAGE', { percentage, limit })}</small>
+    </div>
+  );
+}

@@ -1,0 +1,1 @@
+export const connectCardId = (deviceId: number): string => `tvx-connect-${deviceId}`;

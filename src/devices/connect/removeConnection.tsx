@@ -1,0 +1,64 @@
+import { write } from '@/api/write';
+import { c2eProtocols } from '@/domain/devices/c2eProtocols';
+import type { Device } from '@/domain/devices/Device';
+import type { C2eService } from '@/domain/devices/remoteConnections';
+import { inject } from '@/platform/injector';
+import { deviceC2eHandler } from '@/requests/devices/deviceAccessHandlers';
+import { translate } from './connect.texts';
+import { deviceConnections, siteConnections } from './connectionsQuestion';
+import { savedSession } from './savedSessions';
+
+/** Takes a connection that people have added off the device; an open tunnel is closed before. */
+export async function removeConnection(device: Device, service: C2eService): Promise<void> {
+  const isSure = await askAbout(service, {
+    subTitle: translate('CONNECT.REMOVE_ASK'),
+    okText: translate('CONNECT.REMOVE_YES'),
+  });
+  if (!isSure) return;
+  const isTunnelOpen = !service.isSecure && service.isActive;
+  if (isTunnelOpen && !(await endSession(device, service))) return;
+  await write(() => device.deleteCustomService(service), { failed: 'CONNECT.NOT_REMOVED' });
+}
+
+/** The connection stays on the device, to be opened again. */
+export async function closeTunnel(device: Device, service: C2eService): Promise<void> {
+  const isSure = await askAbout(service, {
+    subTitle: translate('DEVICE.DETAILS.CONNECT.TCP_CONNECTION.CLOSE_POPUP.SUBTITLE'),
+    okText: translate('DEVICE.DETAILS.CONNECT.TCP_CONNECTION.CLOSE_POPUP.OK_BTN'),
+  });
+  if (isSure) await endSession(device, service);
+}
+
+async function askAbout(
+  { service, port }: C2eService,
+  words: { subTitle: string; okText: string },
+): Promise<boolean> {
+  const protocol = c2eProtocols[service];
+  const answer = await inject('tvxPopup').confirm({
+    type: 'negative',
+    iconClass: protocol?.icon ?? 'web',
+    title: (
+      <>
+        {protocol?.label} {service !== 'tcp' && protocol?.name}{' '}
+        <span className="tvx-connect__via">{translate('CONNECT.VIA_PORT')}</span> {port}
+      </>
+    ),
+    okType: 'tvx-destructive',
+    ...words,
+  });
+  return answer === true;
+}
+
+async function endSession(device: Device, service: C2eService): Promise<boolean> {
+  const { showLoader, hideLoader } = inject('globalLoaderService');
+  showLoader(translate('DEVICE.DETAILS.CONNECT.REMOVING_CONNECTION'), false);
+  const id = service.id ?? savedSession(device, service).id ?? '';
+  const isClosed = await write(
+    () => deviceC2eHandler.deleteC2eConnection(device.agent_id, device.id, id),
+    { failed: 'CONNECT.NOT_CLOSED', renews: [deviceConnections, siteConnections] },
+  );
+  const known = device.findConnection('tcp', service.port);
+  if (isClosed && known) known.isActive = false;
+  hideLoader();
+  return isClosed;
+}

@@ -1,0 +1,50 @@
+import type { Device } from '@/domain/devices/Device';
+import type { C2eService } from '@/domain/devices/remoteConnections';
+import { now } from '@/platform/dates';
+import { inject } from '@/platform/injector';
+import { liveChanged } from '@/platform/live';
+
+type Known = Pick<Device, 'id' | 'agent_id' | 'ip_addresses'>;
+type Way = Pick<C2eService, 'service' | 'port'>;
+
+/** What was opened from this browser, so that it need not be asked for again. */
+export interface SavedSession {
+  id?: string;
+  url: string;
+  /** Seconds since 1970 until which the link leads somewhere; tunnels stay until they are closed. */
+  timeout?: number;
+}
+
+export const presentSecond = (): number => Math.floor(now() / 1000);
+
+/** The same for the same text everywhere: entries outlive the page. */
+function hashOf(text: string): number {
+  let hash = 0;
+  for (let index = 0; index < text.length; index++) {
+    hash = (Math.imul(hash, 31) + text.charCodeAt(index)) | 0;
+  }
+  return hash;
+}
+
+/** Under other addresses it is another machine. */
+const stemOf = ({ id, agent_id, ip_addresses }: Known): string =>
+  `tarvex.agent${agent_id}.device${id}.ip${hashOf((ip_addresses ?? []).join(','))}.c2e`;
+
+const keyOf = (device: Known, { service, port }: Way): string =>
+  `${stemOf(device)}${service}${port}`;
+
+export const savedSession = (device: Known, way: Way): Partial<SavedSession> =>
+  inject('$localStorage').getObject<Partial<SavedSession>>(keyOf(device, way));
+
+export function saveSession(device: Known, way: Way, session: SavedSession): void {
+  inject('$localStorage').setObject(keyOf(device, way), session);
+  liveChanged();
+}
+
+/** Of every protocol and port; partner editions write their name before the key. */
+export function clearSavedSessions(device: Known): void {
+  const storage = inject('$localStorage');
+  const names = Array.from({ length: storage.length() }, (_, index) => storage.key(index) ?? '');
+  for (const name of names) if (name.includes(stemOf(device))) storage.remove(name, true);
+  liveChanged();
+}
