@@ -6,7 +6,7 @@ import { hasSettings, screensOfSettings } from './site/settings/siteSettingParts
 
 export const parts: Parts = {
   siteTabs: [
-    { state: 'app.agent', label: 'SITE.DASHBOARD' },
+    { state: 'app.agent', label: 'SITE.DASHBOARD', alsoActiveIn: ['app.agent.vpn'] },
     {
       state: 'app.agent.details',
       label: 'SITE.SETTINGS',

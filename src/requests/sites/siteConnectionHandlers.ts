@@ -32,11 +32,24 @@ export const rtdSessionHandler = {
     pingSession.post<{ connection: { link: string } }>({ agent_id }, { agent_id }),
 };
 
+export type RoutingPolicy = 'global' | 'local';
+
+/** A way into the network of a site, for the machine of one person. */
+export interface VpnTunnel {
+  id: string | number;
+  expiration_time: string;
+  details?: { routing_policy?: RoutingPolicy };
+}
+
 export const vpnHandler = {
   getVpnList: (agent_id: number, lifetime?: AbortSignal) =>
-    tunnels.query<object[]>({ agent_id }, undefined, lifetime),
+    tunnels.query<VpnTunnel[]>({ agent_id }, undefined, lifetime),
   /** The answer is the profile that a VPN client opens. */
-  createVpnTunnel: (agent_id: number, public_ip: string, routing_policy = 'global') =>
+  createVpnTunnel: (
+    agent_id: number,
+    public_ip: string,
+    routing_policy: RoutingPolicy = 'global',
+  ) =>
     tunnels.create<FileAnswer>(
       { agent_id },
       { public_ip, authentication: 'RSA', schema: 'vpn', routing_policy },

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { SearchInputBox } from '@/components/SearchInputBox';
+import { SharedDeviceRow } from '@/components/SharedDeviceRow';
+import { type StatusFilter, StatusFilterBar } from '@/components/StatusFilterBar';
+import type { Device } from '@/domain/devices/Device';
+import { Placeholder } from '@/kit/Placeholder';
+import { chooseConnection } from './chooseConnection';
+import { matching, reachableDevices } from './reachableDevices';
+import { translate } from './vpn.texts';
+import './FindDevice.css';
+
+const MIN_CHAR_TO_SEARCH = 2;
+/** More of them help nobody to find one. */
+const MOST = 50;
+
+const filters: StatusFilter<Device>[] = [
+  { value: 'ALL', label: translate('VPN.FILTERS.ALL'), filterFn: () => true },
+  {
+    value: 'IMPORTANT',
+    label: translate('VPN.FILTERS.IMPORTANT'),
+    filterFn: ({ vital }) => vital === true,
+  },
+  {
+    value: 'NOT IMPORTANT',
+    label: translate('VPN.FILTERS.NOT_IMPORTANT'),
+    filterFn: ({ vital }) => vital !== true,
+  },
+];
+
+/** Finds a device of the site to connect to; one that comes online meanwhile is found the next time. */
+export function FindDevice({ onConnectionCreated }: { onConnectionCreated: () => void }) {
+  const [candidates] = useState(reachableDevices);
+  const [text, setText] = useState('');
+  const [filter, setFilter] = useState(filters[0]);
+  const isLongEnough = text.length >= MIN_CHAR_TO_SEARCH;
+  const found = isLongEnough ? matching(candidates, text) : [];
+  const shown = found.filter((device) => filter?.filterFn(device));
+  return (
+    <div className="tvx-find-device">
+      <SearchInputBox searchText={text} onSearch={setText} placeholder={translate('VPN.FIND')} />
+      <StatusFilterBar
+        filterProperties={filters}
+        data={found}
+        onFilterClick={({ activeStatusFilter }) => setFilter(activeStatusFilter)}
+      />
+      {shown.length === 0 && (
+        <Placeholder
+          iconName="search"
+          title={
+            isLongEnough
+              ? translate('VPN.FOUND_NOTHING')
+              : translate('VPN.FIND_HINT', { count: MIN_CHAR_TO_SEARCH })
+          }
+        />
+      )}
+      {shown.slice(0, MOST).map((device) => (
+        <SharedDeviceRow
+          key={device.id}
+          device={device}
+          callback={() => chooseConnection(device, onConnectionCreated)}
+        />
+      ))}
+      {shown.length > MOST && <p>{translate('VPN.MORE_FOUND', { count: shown.length - MOST })}</p>}
+    </div>
+  );
+}

@@ -1,0 +1,65 @@
+import { useAnswer } from '@/api/useAnswer';
+import { ConnectionRow } from '@/devices/connect/ConnectionRow';
+import { siteConnections } from '@/devices/connect/connectionsQuestion';
+import { Button } from '@/kit/Button';
+import { TitledCard } from '@/kit/cards/TitledCard';
+import { LoadingBox } from '@/kit/LoadingBox';
+import { tvxModal } from '@/kit/layers/tvxModal';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { FindDevice } from './FindDevice';
+import { latestRows } from './latestRows';
+import { useOpenSite } from './useOpenSite';
+import { translate } from './vpn.texts';
+import './LatestConnections.css';
+
+/** Which devices of the site were reached from outside, to get there again. */
+export function LatestConnections() {
+  const { siteId } = useOpenSite();
+  const { answer: isTold } = useAnswer(siteConnections(siteId));
+  const rows = useLive(() => {
+    const connections = inject('agentService').getCurrentAgent()?.latestConnections ?? [];
+    return latestRows(connections, inject('deviceService').getDevice);
+  });
+  return (
+    <TitledCard
+      title={translate('VPN.LATEST')}
+      actions={
+        <Button
+          type="option"
+          leftIcon={<SvgIcon iconName="plus" size={2} />}
+          onClick={addConnection}
+        >
+          {translate('VPN.NEW_CONNECTION')}
+        </Button>
+      }
+    >
+      {rows.length === 0 && (
+        <LoadingBox loading={isTold === undefined}>
+          <p>{translate(isTold === false ? 'VPN.NOT_TOLD' : 'VPN.NO_CONNECTIONS')}</p>
+        </LoadingBox>
+      )}
+      {rows.map(({ id, name, icon, ways }) => (
+        <section key={id} aria-label={name} className="tvx-latest-connections">
+          <h3>
+            <SvgIcon iconName={icon} size={2} />
+            {name}
+          </h3>
+          <ul>
+            {ways.map((way) => (
+              <ConnectionRow key={`${way.service.service} ${way.service.port}`} way={way} />
+            ))}
+          </ul>
+        </section>
+      ))}
+    </TitledCard>
+  );
+}
+
+function addConnection(): void {
+  tvxModal.new({
+    title: translate('VPN.NEW_CONNECTION'),
+    contentTemplate: ({ closeModal }) => <FindDevice onConnectionCreated={closeModal} />,
+  });
+}
