@@ -9,7 +9,7 @@ import {
   type Purpose,
 } from './accessKeys';
 import { attachedTo } from './links.records';
-import { createPlayerOutlet, createSwitchedOutlet, type Outlet } from './outlets';
+import { createPlayerOutlet, createSwitchedOutlet, createZone, type Outlet } from './outlets';
 import { type Role, roleOf } from './roles';
 import { showcaseAt } from './showcase';
 
@@ -36,12 +36,12 @@ const STATUSES: AuthenticationStatus[] = [
 /** What every device can do, and who may get into it. */
 export const deviceFields = (device: Device, { now, records }: World) => {
   const place = placeOnSite(device.id);
-  const { interfaces, ...special } = showcaseAt(device.id, place);
+  const { interfaces, access, ...special } = showcaseAt(device.id, place);
   merge(device, special);
   // Only queries tell it.
   if (interfaces) Object.defineProperty(device, 'interfaces', { value: interfaces });
   const role = roleOf(device);
-  const keys = createKeys(device, role, place, now);
+  const keys = createKeys(role, access ?? statusAt(device, place), now);
   const main = keys.find(({ purpose }) => purpose === 'DEVICE_MANAGEMENT');
   const outlet = (role.outlets ?? []).map((record) => {
     const created = createOutlet(record, now);
@@ -93,9 +93,12 @@ const FEW_RIGHTS: Record<string, string> = {
 const tellsFirmware = ({ keys = {} }: Role): boolean => 'DEVICE_MANAGEMENT' in keys;
 
 /** The site's own equipment was unlocked long ago; elsewhere every status is found. */
-function createKeys(device: Device, { keys = {} }: Role, place: number, now: () => number) {
-  const found = device.importance === 'VITAL' ? 0 : Math.floor(place / 10) % STATUSES.length;
-  const status = STATUSES[found] ?? 'REQUIRED';
+function statusAt({ importance }: Device, place: number): AuthenticationStatus {
+  const found = importance === 'VITAL' ? 0 : Math.floor(place / 10) % STATUSES.length;
+  return STATUSES[found] ?? 'REQUIRED';
+}
+
+function createKeys({ keys = {} }: Role, status: AuthenticationStatus, now: () => number) {
   return Object.entries(keys).map(([purpose, protocol]) =>
     createAccessKey(purpose as Purpose, protocol, status, now),
   );
@@ -103,6 +106,7 @@ function createKeys(device: Device, { keys = {} }: Role, place: number, now: () 
 
 function createOutlet(record: Outlet, now: () => number): Outlet {
   if (record.type === 'SONOS') return createPlayerOutlet(record, now);
+  if (record.type === 'AV_ZONE') return createZone(record);
   return ['POWER', 'POE'].includes(record.type)
     ? createSwitchedOutlet(record, 'ON', now)
     : { ...record };

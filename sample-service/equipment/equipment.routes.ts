@@ -2,6 +2,7 @@ import { notFound, Refusal } from '../core/refusal';
 import { done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
 import type { Device } from '../devices/devices.records';
+import { tell } from './deviceOrders';
 import { isPlayer, isSwitched, type Outlet, type SwitchedOutlet } from './outlets';
 
 /** What people make devices do: the records change as the devices would. */
@@ -25,8 +26,7 @@ export const addRoutes: AddRoutes = ({ device, world }) => {
       .flatMap((link) => devices.of(host.agent_id).get(link.attached_device_id) ?? []);
 
   device.post('/action/:action', (c) => {
-    if (c.var.device.status !== 'ONLINE') throw new Refusal(409, 'DEVICE_OFFLINE');
-    c.var.device.restart();
+    tell(c.var.device, c.req.param('action'));
     return done(c);
   });
   // Wakes a device that sleeps.

@@ -11,6 +11,8 @@ export interface Outlet {
   switching?: boolean;
   wifi_status?: 'ON' | 'OFF';
   ethernet_status?: 'UP' | 'DOWN';
+  /** What can be done with it: "TOGGLE", "CYCLE", "FACTORY_RESET", "CONFIGURE_NETWORK". */
+  capabilities?: string[];
   details?: {
     if_index?: number;
     /** Milliwatts. */
@@ -18,7 +20,22 @@ export interface Outlet {
     band?: string;
     channel?: number;
     readonly reachable_devices?: string[];
+    /** What a zone or a screen plays, and what else it could. */
+    input_id?: string;
+    possible_inputs?: Input[];
+    hdmi?: { available: Input[] };
+    volume?: number;
+    min_volume?: number;
+    max_volume?: number;
+    mute?: boolean;
+    /** How that which hangs on it gets its address. */
+    network?: { ip_mode: string; address: string; subnet_mask: string; gateway: string };
   };
+}
+
+interface Input {
+  id: string;
+  name: string;
 }
 
 const SECONDS_TO_SWITCH = 2;
@@ -59,6 +76,15 @@ export function createSwitchedOutlet(
     },
   };
 }
+
+/** A zone of a receiver goes on and off at once. */
+export const createZone = (record: Outlet): SwitchedOutlet => ({
+  ...record,
+  setPower(power) {
+    this.power = power;
+  },
+  cycle() {},
+});
 
 const SECONDS_TO_FOLLOW = 20;
 

@@ -1,5 +1,6 @@
 import type { Purpose } from './accessKeys';
 import type { Outlet } from './outlets';
+import { soundAndPictureRoles } from './soundAndPicture';
 
 /** What a device is for others on its network, and how one gets into it. */
 export interface Role {
@@ -99,8 +100,7 @@ const SPECIAL_ROLES: Record<number, Role> = {
   65: {
     outlets: [{ id: '1', type: 'SONOS', wifi_status: 'ON', ethernet_status: 'UP' } as Outlet],
   },
-  70: { outlets: controls('AV_CONTROLLER', 'Input 1', 'Output 1') },
-  73: { outlets: controls('AV_CONTROLLER', 'Input 1', 'Output 1') },
+  ...soundAndPictureRoles,
   82: { ...ACCESS_POINT, internal_type: 82 },
   83: {
     outlets: controls('WIFI_CONTROLLER', 'Access points'),

@@ -1,4 +1,5 @@
 import type { BaseDevice } from '../devices/devices.records';
+import type { AuthenticationStatus } from './accessKeys';
 
 interface NetworkInterface {
   id: number;
@@ -15,6 +16,8 @@ type Special = Partial<Omit<BaseDevice, 'details'>> & {
   user_model?: string;
   is_jammed?: boolean;
   customer_name?: string;
+  /** Whether its passwords are known. */
+  access?: AuthenticationStatus;
 };
 
 const FIRST_PLACE = 100;
@@ -109,6 +112,14 @@ const SHOWCASE: ((id: number) => Special)[] = [
   }),
   () => named('Library Player', 'Sonos', 'Five', 42, 65),
   () => named('Wi-Fi Controller', 'Ubiquiti', 'Cloud Key Gen2', 8, 20),
+
+  // Sound and picture
+  () => unlocked('Restaurant Receiver', 'Onkyo', 'TX-RZ50', 41, 61),
+  () => unlocked('Lounge Receiver', 'Sony', 'STR-AN1000', 41, 62),
+  () => unlocked('Lobby Screen', 'Sony', 'BRAVIA XR-55', 40, 63),
+  () => unlocked('Suite Soundbar', 'Sony', 'HT-A7000', 42, 64),
+  () => named('Terrace Decoder', 'WyreStorm', 'NHD-500-RX', 41, 75),
+  () => named('Bar Decoder', 'WyreStorm', 'NHD-500-RX', 41, 75),
 ];
 
 export function showcaseAt(id: number, place: number): Special {
@@ -132,6 +143,11 @@ const named = (
   internal_type,
   has_custom_offline: false,
   grace_period: 30,
+});
+
+const unlocked = (...product: Parameters<typeof named>): Special => ({
+  ...named(...product),
+  access: 'AUTHENTICATED',
 });
 
 const ownBox = (name: string, model: string): Special => named(name, 'Tarvex', model, 0);

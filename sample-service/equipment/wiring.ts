@@ -48,14 +48,23 @@ export function wire(devices: readonly Attachable[]): Wire[][] {
     return POWERED_BY_SWITCH.includes(type) || ethernet.length === 0 ? poe : ethernet;
   };
 
+  const controlled = new Map<number, number>();
+  /** Each has an outlet of its own there, as long as there are any left. */
+  const outletOfController = (type: number | undefined): Wire | undefined => {
+    if (type === undefined) return undefined;
+    const own = controllers.filter(({ host }) => devices[host]?.internal_type === type);
+    const before = controlled.get(type) ?? 0;
+    controlled.set(type, before + 1);
+    return own[before % own.length];
+  };
+
   return devices.map(({ user_type, internal_type, protocol, isPart }, place) => {
     if (place === 0 || isPart || !['IP', 'CLUSTER'].includes(protocol)) return [];
     const network = networkFor(user_type);
-    const controller = ENDPOINTS[internal_type];
     const wires = [
       network[place % network.length],
       IN_THE_RACK.includes(user_type) ? power[place % power.length] : undefined,
-      controller && controllers.find(({ host }) => devices[host]?.internal_type === controller),
+      outletOfController(ENDPOINTS[internal_type]),
     ];
     return wires.filter((found) => typeof found === 'object' && found.host !== place) as Wire[];
   });

@@ -59,7 +59,7 @@ describe('restarts', () => {
     [
       'through its controller of audio and video',
       'Foyer Decoder',
-      (id) => `PUT ${id('Video Matrix')}/outlet/1/cycle`,
+      (id) => `PUT ${id('Video Matrix')}/outlet/2/cycle`,
     ],
   ])('%s', async (_, name, expected) => {
     const device = deviceNamed(name);

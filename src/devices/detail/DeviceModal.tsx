@@ -7,11 +7,20 @@ import { type DeviceHost, DeviceHostProvider } from './DeviceHost';
 interface DeviceModalProps extends OpenedProps {
   deviceId: number;
   title: string;
+  /** As high as what it shows. */
+  isFitting?: boolean;
   children: ReactNode;
 }
 
 /** Shows parts of a device's screen in a window: they find their device as they do there. */
-export function DeviceModal({ deviceId, title, children, show, onCloseClick }: DeviceModalProps) {
+export function DeviceModal({
+  deviceId,
+  title,
+  isFitting = false,
+  children,
+  show,
+  onCloseClick,
+}: DeviceModalProps) {
   const host = useMemo(
     (): DeviceHost => ({
       deviceId,
@@ -24,7 +33,12 @@ export function DeviceModal({ deviceId, title, children, show, onCloseClick }: D
     [deviceId, onCloseClick],
   );
   return (
-    <Modal show={show} onCloseClick={() => onCloseClick()} title={title}>
+    <Modal
+      show={show}
+      onCloseClick={() => onCloseClick()}
+      title={title}
+      heightFitContent={isFitting}
+    >
       <DeviceHostProvider value={host}>{children}</DeviceHostProvider>
     </Modal>
   );

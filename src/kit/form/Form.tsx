@@ -16,6 +16,8 @@ export interface FormProps extends WriteOptions {
   children: ReactNode;
   /** The text of the primary button. */
   submitText: string;
+  /** A question before it is sent; on a no the form stays as it is. */
+  asks?: (() => Promise<boolean>) | undefined;
   /** Sends it. Meanwhile the fields are locked; a refusal keeps what was typed and is told. */
   onSubmit: () => Promise<unknown>;
   /** The service has accepted it. */
@@ -39,6 +41,7 @@ export interface FormProps extends WriteOptions {
 export function Form({
   children,
   submitText,
+  asks,
   onSubmit,
   failed,
   renews,
@@ -67,6 +70,7 @@ export function Form({
   async function send(event: FormEvent<HTMLFormElement>) {
     event.preventDefault();
     if (isReady === false || !isRight(event.currentTarget)) return;
+    if (asks && !(await asks())) return;
     // Whoever has left meanwhile is not called back by what follows.
     if ((await run()) && !screen.aborted) onSaved?.();
   }

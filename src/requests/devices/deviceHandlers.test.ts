@@ -259,6 +259,22 @@ it.each<[string, () => Promise<unknown>, (() => Response)?]>([
     () => deviceOutletHandler.unsetOutletCustomName(7, 3, '2'),
   ],
   [
+    'PUT agent/7/device/3/outlet/main%20zone/video-configuration {"hdmi_port":"2"}',
+    () => deviceOutletHandler.setOutletVideoInput(7, 3, 'main zone', '2'),
+  ],
+  [
+    'PUT agent/7/device/3/outlet/1/video-configuration {}',
+    () => deviceOutletHandler.setOutletVideoInput(7, 3, '1'),
+  ],
+  [
+    'PUT agent/7/device/3/outlet/1/audio-configuration {"mute":true}',
+    () => deviceOutletHandler.setOutletAudioConfiguration(7, 3, '1', { mute: true }),
+  ],
+  [
+    'PUT agent/7/device/3/outlet/1/audio-configuration {"volume":"15"}',
+    () => deviceOutletHandler.setOutletAudioConfiguration(7, 3, '1', { volume: '15' }),
+  ],
+  [
     'POST agent/7/device/cluster {"preferred":"A1","interface_addresses":["A1","B2"]}',
     () => mergeDevices({ agentId: 7, preferred: 'A1', interfaceAddresses: ['A1', 'B2'] }),
   ],

@@ -1,4 +1,4 @@
-import type { OutletRecord } from './deviceRecord';
+import type { OutletNetwork, OutletRecord } from './deviceRecord';
 import { at, deviceResource } from './deviceResource';
 
 const plugged = deviceResource('/plugged_to_outlet/:outlet_host_id/:outlet_id');
@@ -16,6 +16,11 @@ export const devicePluggedToOutletHandler = {
   setOutletAssoc: (...outlet: Parameters<typeof into>) => plugged.put(into(...outlet), {}),
   unsetOutletAssoc: (...outlet: Parameters<typeof into>) => plugged.delete(into(...outlet)),
 };
+
+export interface OutletSound {
+  volume?: number | string;
+  mute?: boolean;
+}
 
 const actionOf = (siteId: number, deviceId: number, outlet_id: string, name: string) => ({
   ...at(siteId, deviceId),
@@ -44,6 +49,15 @@ export const deviceOutletHandler = {
     siteId: number,
     deviceId: number,
     outletId: string,
-    configuration: object,
+    configuration: OutletNetwork,
   ) => action.put(actionOf(siteId, deviceId, outletId, 'network-configuration'), configuration),
+  setOutletVideoInput: (siteId: number, deviceId: number, outletId: string, inputId?: string) =>
+    action.put(actionOf(siteId, deviceId, outletId, 'video-configuration'), { hdmi_port: inputId }),
+  /** Sends only what is given: the volume, or whether it is muted. */
+  setOutletAudioConfiguration: (
+    siteId: number,
+    deviceId: number,
+    outletId: string,
+    sound: OutletSound,
+  ) => action.put(actionOf(siteId, deviceId, outletId, 'audio-configuration'), sound),
 };

@@ -40,7 +40,8 @@ export interface OutletRecord {
   power?: 'ON' | 'OFF' | null;
   can_write?: boolean;
   switching?: boolean;
-  capabilities?: Record<string, unknown>;
+  /** What can be done with it: "TOGGLE", "CYCLE", "CONFIGURE_NETWORK". */
+  capabilities?: string[];
   /** Of a player. */
   wifi_status?: 'ON' | (string & {});
   ethernet_status?: 'UP' | (string & {});
@@ -48,9 +49,31 @@ export interface OutletRecord {
     if_index?: number;
     stack_index?: number;
     reachable_devices?: string[];
-    network?: { ip_mode: string; address: string; subnet_mask: string; gateway: string };
+    network?: OutletNetwork;
+    /** What is played, and what else could be. */
+    input_id?: string;
+    possible_inputs?: OutletInput[];
+    hdmi?: { available?: OutletInput[] };
+    volume?: number | string;
+    min_volume?: number;
+    max_volume?: number;
+    mute?: boolean;
     [name: string]: unknown;
   };
+}
+
+export interface OutletInput {
+  id: string;
+  name: string;
+}
+
+/** How that which hangs on an outlet gets its address. */
+export interface OutletNetwork {
+  /** "static", "dhcp" or "autoip" */
+  ip_mode?: string;
+  address?: string;
+  subnet_mask?: string;
+  gateway?: string;
 }
 
 export interface DeviceInterface {

@@ -45,8 +45,10 @@ export function createDeviceWrites(data: DeviceData) {
       devicesRemoved([id]);
     },
 
-    performAction: async (id: number, action: 'reboot' | 'update-firmware') =>
-      deviceActionHandler.performAction(siteOf(data, id), id, action),
+    performAction: async (
+      id: number,
+      action: 'reboot' | 'update-firmware' | 'terminate-application',
+    ) => deviceActionHandler.performAction(siteOf(data, id), id, action),
 
     wakeOnLanDevice: async (id: number) =>
       deviceStatusHandler.wakeOnLanDevice(siteOf(data, id), id),

@@ -1,7 +1,7 @@
 import { type Outlet, outletMap } from '@/domain/devices/outlets/outlets';
 import { inject } from '@/platform/injector';
-import { deviceOutletHandler } from '@/requests/devices/deviceOutletHandlers';
-import type { OutletRecord } from '@/requests/devices/deviceRecord';
+import { deviceOutletHandler, type OutletSound } from '@/requests/devices/deviceOutletHandlers';
+import type { OutletNetwork, OutletRecord } from '@/requests/devices/deviceRecord';
 import { siteOf } from '../openSite/deviceList';
 import { devicesWritten } from '../openSite/takeInDevices';
 
@@ -17,6 +17,15 @@ const siteOfHost = (hostId: number) => siteOf(inject('deviceService').data, host
 function outletWritten(hostId: number, outletId: string, change: Partial<OutletRecord>): void {
   const outlet = inject('deviceService').getDevice(hostId)?.outlet[outletId];
   if (outlet) devicesWritten([{ id: hostId, outlet: [{ ...outlet, ...change }] }]);
+}
+
+function detailsWritten(
+  hostId: number,
+  outletId: string,
+  change: NonNullable<OutletRecord['details']>,
+): void {
+  const details = inject('deviceService').getDevice(hostId)?.outlet[outletId]?.details;
+  outletWritten(hostId, outletId, { details: { ...details, ...change } });
 }
 
 /** The outlets of a device: what others get their power, network or commands from. */
@@ -39,17 +48,26 @@ export const outletService = {
     deviceOutletHandler.performOutletCycle(siteOfHost(hostId), hostId, outletId, hwAddress),
   performOutletFactoryReset: async (hostId: number, outletId: string) =>
     deviceOutletHandler.performOutletFactoryReset(siteOfHost(hostId), hostId, outletId),
-  performOutletNetworkConfiguration: async (
+  async performOutletNetworkConfiguration(
     hostId: number,
     outletId: string,
-    configuration: object,
-  ) =>
-    deviceOutletHandler.setOutletNetworkConfiguration(
-      siteOfHost(hostId),
-      hostId,
-      outletId,
-      configuration,
-    ),
+    configuration: OutletNetwork,
+  ): Promise<void> {
+    const { setOutletNetworkConfiguration } = deviceOutletHandler;
+    await setOutletNetworkConfiguration(siteOfHost(hostId), hostId, outletId, configuration);
+    const known = inject('deviceService').getDevice(hostId)?.outlet[outletId]?.details?.network;
+    detailsWritten(hostId, outletId, { network: { ...known, ...configuration } });
+  },
+  async setOutletVideoInput(hostId: number, outletId: string, input_id: string): Promise<void> {
+    const { setOutletVideoInput } = deviceOutletHandler;
+    await setOutletVideoInput(siteOfHost(hostId), hostId, outletId, input_id);
+    detailsWritten(hostId, outletId, { input_id });
+  },
+  async setOutletSound(hostId: number, outletId: string, sound: OutletSound): Promise<void> {
+    const { setOutletAudioConfiguration } = deviceOutletHandler;
+    await setOutletAudioConfiguration(siteOfHost(hostId), hostId, outletId, sound);
+    detailsWritten(hostId, outletId, { ...sound });
+  },
 
   /** An outlet without a name of its own is called as its host calls it. */
   async setOutletCustomName(hostId: number, outletId: string, name: string): Promise<void> {

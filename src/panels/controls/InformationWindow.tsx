@@ -1,0 +1,41 @@
+import { useDevice } from '@/devices/detail/DeviceHost';
+import { DeviceModal } from '@/devices/detail/DeviceModal';
+import { Fact } from '@/devices/detail/Fact';
+import type { Device } from '@/domain/devices/Device';
+import type { OpenedProps } from '@/kit/layers/layerList';
+import { openLayer } from '@/kit/layers/openLayer';
+import './InformationWindow.css';
+
+interface Information {
+  deviceId: number;
+  title: string;
+  /** Names and values. */
+  read: (device: Device) => [string, string][];
+  /** Said when there is none. */
+  nothing?: string;
+}
+
+/** Shows what a device tells about one matter. */
+export function openInformation(information: Information): void {
+  openLayer(InformationWindow, information);
+}
+
+const InformationWindow = ({ deviceId, title, ...rest }: Information & OpenedProps) => (
+  <DeviceModal {...{ deviceId, title }} {...rest} isFitting>
+    <Facts {...rest} />
+  </DeviceModal>
+);
+
+function Facts({ read, nothing }: Pick<Information, 'read' | 'nothing'>) {
+  const facts = useDevice(read) ?? [];
+  if (facts.length === 0) return <p className="tvx-information-window">{nothing}</p>;
+  return (
+    <dl className="tvx-information-window">
+      {facts.map(([name, value]) => (
+        <Fact key={name} name={name}>
+          {value}
+        </Fact>
+      ))}
+    </dl>
+  );
+}

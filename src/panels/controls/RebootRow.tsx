@@ -1,0 +1,32 @@
+import '@/devices/actions/actions.texts';
+import { rebootDevice } from '@/devices/actions/rebootDevice';
+import { isRunning } from '@/devices/actions/runningActions';
+import { useDevice, useDeviceHost } from '@/devices/detail/DeviceHost';
+import { Button } from '@/kit/Button';
+import { CardRow } from '@/kit/cards/CardRow';
+import { inject } from '@/platform/injector';
+import { translate } from '../panels.texts';
+import { canOrderReboot } from './controlRights';
+
+/** Restarts the device, as the action beside its name does. */
+export function RebootRow() {
+  const { deviceId } = useDeviceHost();
+  const shown = useDevice((device) => ({
+    right: canOrderReboot(device),
+    isBusy: isRunning('reboot', device.id),
+  }));
+  if (!shown) return null;
+  const { right, isBusy } = shown;
+
+  function reboot() {
+    const device = inject('deviceService').getDevice(deviceId);
+    if (device) void rebootDevice(device);
+  }
+  return (
+    <CardRow name={translate('DEVICE.REBOOT.LABEL')} hint={right !== true && translate(right)}>
+      <Button height="small" loading={isBusy} disabled={right !== true} onClick={reboot}>
+        {translate('REBOOT_NOW')}
+      </Button>
+    </CardRow>
+  );
+}

@@ -1,0 +1,28 @@
+import '@/devices/actions/actions.texts';
+import '../panels.texts';
+import { canReach, canReboot } from '@/devices/actions/actionRights';
+import type { Device } from '@/domain/devices/Device';
+import { inject } from '@/platform/injector';
+import type { Right } from '@/platform/right';
+
+/** Whether a device takes orders now. */
+export function canControl(device: Device): Right {
+  const right = canReach(device);
+  if (right !== true) return right;
+  if (!device.isAuthenticated) return 'DEVICE.RIGHTS.LOCKED';
+  // These take them through a port of their own, which may be closed.
+  const { isOnkyoType } = inject('internalTypeService');
+  const hasNoPort = isOnkyoType(device.internal_type) && device.details?.port_detection_failed;
+  return !hasNoPort || 'PANELS.RIGHTS.NO_PORT';
+}
+
+export function canOrderReboot(device: Device): Right {
+  const right = canReboot(device);
+  return right === true ? canControl(device) : right;
+}
+
+export function canUpdateFirmware(device: Device): Right {
+  if (!device.typeCapabilities?.update_firmware) return 'PANELS.FIRMWARE.NOT_OFFERED';
+  if (device.details?.firmware_update !== 'AVAILABLE') return 'DEVICE.DETAILS.FIRMWARE_UP_TO_DATE';
+  return canControl(device);
+}

@@ -1,0 +1,35 @@
+import { inject } from '@/platform/injector';
+import { openChoice } from '../controls/ChoicePopup';
+import { ValueRow } from '../controls/ValueRow';
+import { translate } from '../panels.texts';
+import type { Inputs } from './sonySettings';
+
+interface InputRowProps {
+  deviceId: number;
+  inputs: Inputs;
+  name: string;
+  /** Of the popup. */
+  title: string;
+  disabled: boolean;
+}
+
+/** What a zone or a screen plays. */
+export function InputRow({ deviceId, inputs, name, title, disabled }: InputRowProps) {
+  const { outletId, available, current } = inputs;
+  return (
+    <ValueRow
+      name={name}
+      value={current?.name ?? translate('UNKNOWN')}
+      disabled={disabled}
+      onClick={() =>
+        openChoice({
+          title,
+          label: name,
+          options: available.map(({ id, name }) => ({ value: id, title: name })),
+          value: current?.id,
+          onChoose: (id) => inject('outletService').setOutletVideoInput(deviceId, outletId, id),
+        })
+      }
+    />
+  );
+}
