@@ -5,7 +5,7 @@ import type { AddRoutes } from '../core/routes';
 const ZIGBEE_CONTROLLER = 30;
 const CRESNET_CONTROLLER = 31;
 
-const SENSORS = ['Door Contact', 'Motion Sensor', 'Leak Sensor', 'Window Contact', 'Lamp'];
+const NODES = ['c4:control4_kp6', 'NCZ-3011-HA', 'thermostat_e2', 'C4-SR260', 'light_dimmer'];
 const PANELS = ['C2N-CBD-P', 'C2N-DB12', 'C2N-IO', 'C2N-THSTAT'];
 
 /** What hangs on the site's controllers without an address of its own. */
@@ -18,7 +18,7 @@ export const addRoutes: AddRoutes = ({ site, world }) => {
   site.get('/zigbee/node', (c) => {
     const networks = idsOf(c.var.site.id, ZIGBEE_CONTROLLER).map((controller_id) => ({
       controller_id,
-      nodes: SENSORS.map((product_code, index) => ({
+      nodes: NODES.map((product_code, index) => ({
         product_code,
         battery_level: 95 - index * 22,
         status: index === 2 ? 'OFFLINE' : 'ONLINE',

@@ -5,7 +5,13 @@ export const parts: Parts = {
     {
       state: 'app.agent.devices',
       label: 'DEVICES',
-      alsoActiveIn: ['app.agent.device_blacklist'],
+      alsoActiveIn: [
+        'app.agent.device_blacklist',
+        'app.agent.zigbee_devices',
+        'app.agent.zigbee_detail',
+        'app.agent.cresnet_devices',
+        'app.agent.cresnet_detail',
+      ],
     },
   ],
   siteSettingSections: [

@@ -7,7 +7,7 @@ import type { TextKey } from '@/platform/texts';
 
 /** A question about a device, which the text names. Resolves with true when the answer is yes. */
 export async function askAbout(
-  { enriched_name: name }: Device,
+  { enriched_name: name }: Pick<Device, 'enriched_name'>,
   text: TextKey,
   options: TvxConfirmOptions,
 ): Promise<boolean> {

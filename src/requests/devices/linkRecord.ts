@@ -42,5 +42,11 @@ interface ZigbeeNode {
 /** The devices on the wire of one controller. */
 export interface CresnetController {
   controller_id: number;
-  nodes: { model: string; address: string; status: string }[];
+  nodes: CresnetNode[];
+}
+
+export interface CresnetNode {
+  model: string;
+  address: string;
+  status: string;
 }

@@ -33,7 +33,8 @@ export const siteTexts = {
   'SITE.DEVICES': 'Devices',
   'SITE.DEVICES_ONLINE': deviceCounts,
   'SITE.PARTNER_DEVICES': counted('device', 'devices'),
-  'SITE.DEVICES_CONNECTED': '{{connected}} connected, {{missing}} not',
+  'SITE.DEVICES_CONNECTED': ({ connected, missing, isPast }: Record<string, unknown>) =>
+    `${figure(connected)} ${isPast ? 'were ' : ''}connected, ${figure(missing)} not`,
   'SITE.DEVICES_FAILED': 'The devices could not be loaded',
   'SITE.ALL_ONLINE': 'All online',
   'SITE.ALL_WERE_ONLINE': 'All were online',
@@ -60,8 +61,6 @@ export const siteTexts = {
   'SITE.REMOTE_ACCESS': 'Remote access',
   'SITE.TUNNEL': "Open a tunnel into the site's network",
   'SITE.NO_TUNNEL': "This site's collector opens no tunnels",
-  'SITE.ZIGBEE_DEVICES': 'Zigbee devices',
-  'SITE.CRESNET_DEVICES': 'Cresnet devices',
   'SITE.CUSTOMER': 'Customer',
   'SITE.CONTRACT': 'Contract {{contract}}',
   'SITE.KEPT_BY': 'Kept by {{keeper}}',

@@ -1,9 +1,10 @@
+import { soundRecords } from '@/api/soundRecords';
 import type { CresnetController, ZigbeeNetwork } from '@/requests/devices/linkRecord';
 import type { DeviceData } from './deviceData';
 import { findDevice } from './deviceList';
 
 export function takeInZigbeeNodes(data: DeviceData, networks: ZigbeeNetwork[]): void {
-  const nodes = networks.flatMap((network) => network.nodes);
+  const nodes = networks.flatMap(soundNodes);
   data.zigbeeDevices = networks;
   data.dashboard.zigbee = {
     all: nodes.length,
@@ -30,10 +31,16 @@ export function describeZigbeeNetworks(data: DeviceData): void {
 }
 
 export function takeInCresnetNodes(data: DeviceData, controllers: CresnetController[]): void {
-  const nodes = controllers.flatMap((controller) => controller.nodes);
+  const nodes = controllers.flatMap(soundNodes);
   data.cresnetDevices = controllers;
   data.dashboard.cresnet = {
     all: nodes.length,
     connected: nodes.filter(({ status }) => status === 'CONNECTED').length,
   };
+}
+
+/** Leaves the broken ones out where they would be in the way. */
+function soundNodes<Node>(controller: { nodes: Node[] }): Node[] {
+  controller.nodes = soundRecords(controller.nodes, 'A controller');
+  return controller.nodes;
 }

@@ -10,47 +10,47 @@ const NODE_INTERVAL = 60_000;
 
 /** Reads what hangs on a site's Zigbee and Cresnet controllers, for as long as it has such. */
 export function createControllerPolls(data: DeviceData, lifetime: Renewable) {
-  /** The counter also grows after a failure: screens stop waiting then. */
   const pollOf = <Nodes>(
-    read: (siteId: number, lifetime: AbortSignal) => Promise<Nodes>,
+    kind: keyof DeviceData['nodesNews'],
+    ask: (siteId: number, lifetime: AbortSignal) => Promise<Nodes>,
     takeIn: (data: DeviceData, nodes: Nodes) => void,
-    counter: { counter: number },
   ) => {
-    const refresh = async () => {
+    /** The counter also grows after a failure: screens stop waiting then. */
+    const read = async () => {
       const { signal } = lifetime;
       const siteId = inject('agentService').getCurrentAgentID();
       if (siteId === undefined) return;
       try {
-        const nodes = await read(siteId, signal);
-        if (!signal.aborted) takeIn(data, nodes);
+        const nodes = await ask(siteId, signal);
+        if (signal.aborted) return;
+        takeIn(data, nodes);
+        data.nodesNews[kind] = 'READ';
       } catch (error) {
-        logFailure('Could not read the nodes of a controller', error);
+        if (!signal.aborted && data.nodesNews[kind] === 'READ') data.nodesNews[kind] = 'OUTDATED';
+        throw error;
       } finally {
-        if (!signal.aborted) counter.counter++;
+        if (!signal.aborted) data[`${kind}DevicesUpdateCounter`].counter++;
       }
     };
-    const poll = createPoll(NODE_INTERVAL, () => void refresh(), lifetime);
+    const refresh = () =>
+      void read().catch((error) => logFailure('Could not read the nodes of a controller', error));
+    const poll = createPoll(NODE_INTERVAL, refresh, lifetime);
     return {
+      read,
       follow(isWanted: boolean): void {
         if (!isWanted) poll.stop();
-        else if (poll.start()) void refresh();
+        else if (poll.start()) refresh();
       },
       stop: poll.stop,
     };
   };
 
-  const zigbee = pollOf(
-    agentZigbeeNodeHandler.getNodes,
-    takeInZigbeeNodes,
-    data.zigbeeDevicesUpdateCounter,
-  );
-  const cresnet = pollOf(
-    agentCresnetNodeHandler.getNodes,
-    takeInCresnetNodes,
-    data.cresnetDevicesUpdateCounter,
-  );
+  const zigbee = pollOf('zigbee', agentZigbeeNodeHandler.getNodes, takeInZigbeeNodes);
+  const cresnet = pollOf('cresnet', agentCresnetNodeHandler.getNodes, takeInCresnetNodes);
 
   return {
+    readZigbeeNodes: zigbee.read,
+    readCresnetNodes: cresnet.read,
     /** After each refresh of the devices: controllers come and go with them. */
     follow(): void {
       const types = inject('internalTypeService');

@@ -6,6 +6,9 @@ interface UpdateCounter {
   counter: number;
 }
 
+/** Of what hangs on the controllers of a kind: what was read stays when the next reading fails. */
+type NodesNews = 'NOT_READ' | 'READ' | 'OUTDATED';
+
 /** A Zigbee network with what its controller tells about it. */
 interface ControlledZigbeeNetwork extends ZigbeeNetwork {
   zap_name?: string;
@@ -63,6 +66,7 @@ export interface DeviceData {
   zigbeeController: Device[] | null;
   cresnetDevices: CresnetController[];
   cresnetController: Device[] | null;
+  nodesNews: { zigbee: NodesNews; cresnet: NodesNews };
   /** What the site's device list shows, in its order; headers of groups stand between the devices. */
   filteredDevices: (Device | DeviceGroupHeader)[];
   /** Grows with whatever is learned about any device: who sorts them all looks here first. */
@@ -102,6 +106,7 @@ const nothingOfASite = () => ({
   zigbeeController: null,
   cresnetDevices: [],
   cresnetController: null,
+  nodesNews: { zigbee: 'NOT_READ', cresnet: 'NOT_READ' } as DeviceData['nodesNews'],
   filteredDevices: [],
   editors: new Set<object>(),
   loading: false,

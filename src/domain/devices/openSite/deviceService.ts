@@ -54,6 +54,8 @@ export function createDeviceService() {
     ...createDeviceWrites(data),
     ...createDeviceOutlets(data),
     getDevices: refresh.getDevices,
+    readZigbeeNodes: controllerPolls.readZigbeeNodes,
+    readCresnetNodes: controllerPolls.readCresnetNodes,
 
     getDevice: (id: number | string): Device | undefined => findDevice(data, id),
     getDeviceByMac: (mac: string): Device | undefined =>

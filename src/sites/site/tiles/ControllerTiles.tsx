@@ -1,3 +1,4 @@
+import { useNodesPast } from '@/devices/controllers/siteControllers';
 import { figure } from '@/platform/figures';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
@@ -6,16 +7,20 @@ import { DashboardNavTile } from './DashboardNavTile';
 
 /** What hangs on the site's Zigbee controllers. */
 export function ZigbeeTile() {
-  const { all, online, controller } = useLive(() => {
-    const { dashboard, zigbeeController } = inject('deviceService').data;
-    return { ...dashboard.zigbee, controller: zigbeeController?.[0]?.id };
+  const { all, online, controller, isRead } = useLive(() => {
+    const { dashboard, zigbeeController, nodesNews } = inject('deviceService').data;
+    const isRead = nodesNews.zigbee !== 'NOT_READ';
+    return { ...dashboard.zigbee, controller: zigbeeController?.[0]?.id, isRead };
   });
+  const isPast = useNodesPast('zigbee');
   return (
     <DashboardNavTile
       icon="zigbee"
-      tileTitle={translate('SITE.ZIGBEE_DEVICES')}
-      tileInfo={figure(all)}
-      tileSubtitle={translate('SITE.DEVICES_ONLINE', { online, offline: all - online })}
+      tileTitle={translate('CONTROLLERS.ZIGBEE')}
+      tileInfo={isRead ? figure(all) : '–'}
+      tileSubtitle={
+        isRead ? translate('SITE.DEVICES_ONLINE', { online, offline: all - online, isPast }) : ''
+      }
       navigationState="app.agent.zigbee_devices"
       navigationParams={{ device_id: controller }}
     />
@@ -24,13 +29,20 @@ export function ZigbeeTile() {
 
 /** What hangs on the site's Cresnet controllers. */
 export function CresnetTile() {
-  const { all, connected } = useLive(() => ({ ...inject('deviceService').data.dashboard.cresnet }));
+  const { all, connected, isRead } = useLive(() => {
+    const { dashboard, nodesNews } = inject('deviceService').data;
+    return { ...dashboard.cresnet, isRead: nodesNews.cresnet !== 'NOT_READ' };
+  });
+  const isPast = useNodesPast('cresnet');
+  const missing = all - connected;
   return (
     <DashboardNavTile
       icon="cresnet"
-      tileTitle={translate('SITE.CRESNET_DEVICES')}
-      tileInfo={figure(all)}
-      tileSubtitle={translate('SITE.DEVICES_CONNECTED', { connected, missing: all - connected })}
+      tileTitle={translate('CONTROLLERS.CRESNET')}
+      tileInfo={isRead ? figure(all) : '–'}
+      tileSubtitle={
+        isRead ? translate('SITE.DEVICES_CONNECTED', { connected, missing, isPast }) : ''
+      }
       navigationState="app.agent.cresnet_devices"
     />
   );

@@ -1,0 +1,17 @@
+import { Badge } from '@/kit/Badge';
+import { translate } from './controllers.texts';
+
+interface ControllerStateProps {
+  isRefused: boolean;
+  isLocked: boolean;
+}
+
+/** Why a controller tells little or nothing about its nodes; its own screen is where to unlock it. */
+export function ControllerState({ isRefused, isLocked }: ControllerStateProps) {
+  if (!isRefused && !isLocked) return null;
+  return (
+    <Badge variant="warning" iconName="lock">
+      {translate(isRefused ? 'CONTROLLERS.PASSWORD_ERROR' : 'CONTROLLERS.LOCKED')}
+    </Badge>
+  );
+}

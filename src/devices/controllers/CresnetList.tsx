@@ -1,0 +1,38 @@
+import { StateLink } from '@/components/StateLink';
+import { CardRow } from '@/kit/cards/CardRow';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { ControllerCard } from './ControllerCard';
+import { ControllerList } from './ControllerList';
+import { translate } from './controllers.texts';
+import { NodeStatus } from './NodeStatus';
+import { cresnetControllers } from './siteControllers';
+
+/** What hangs on the wires of the open site's controllers. */
+export function CresnetList() {
+  const siteId = useLive(() => inject('agentService').getCurrentAgentID() ?? 0);
+  return (
+    <ControllerList kind="cresnet" question={cresnetControllers(siteId)}>
+      {(controller) => (
+        <ControllerCard key={controller.id} controller={controller}>
+          {controller.nodes.map(({ model, address, status }) => (
+            <CardRow
+              key={address}
+              name={
+                <StateLink
+                  to="app.agent.cresnet_detail"
+                  params={{ controller_id: controller.id, cresnet_device: address }}
+                >
+                  {model}
+                </StateLink>
+              }
+              hint={translate('CONTROLLERS.ADDRESS_IS', { address })}
+            >
+              <NodeStatus kind="cresnet" status={status} />
+            </CardRow>
+          ))}
+        </ControllerCard>
+      )}
+    </ControllerList>
+  );
+}

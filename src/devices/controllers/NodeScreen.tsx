@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { Breadcrumbs } from '@/components/Breadcrumbs';
+import { ScreenStrip } from '@/components/ScreenStrip';
+import { useSiteSilence } from '@/components/useSiteSilence';
+import { translate } from './controllers.texts';
+import { type NodeKind, useNodesPast } from './siteControllers';
+import './controllers.labels.texts';
+import './NodeScreen.css';
+
+interface NodeScreenProps {
+  kind: NodeKind;
+  /** Of the node; without one it is the screen of them all. */
+  name?: string;
+  children: ReactNode;
+}
+
+const lists = {
+  zigbee: { to: 'app.agent.zigbee_devices', title: 'CONTROLLERS.ZIGBEE' },
+  cresnet: { to: 'app.agent.cresnet_devices', title: 'CONTROLLERS.CRESNET' },
+} as const;
+
+/** The frame of the lists of nodes and of a single one. */
+export function NodeScreen({ kind, name, children }: NodeScreenProps) {
+  const isPast = useNodesPast(kind);
+  const isSiteSilent = useSiteSilence();
+  const { to, title } = lists[kind];
+  return (
+    <div className="tvx-nodes">
+      {isPast && !isSiteSilent && (
+        <ScreenStrip
+          variant="notice"
+          firstRow={translate('CONTROLLERS.OUTDATED')}
+          secondRow={translate('CONTROLLERS.OUTDATED_HINT')}
+        />
+      )}
+      {name && <Breadcrumbs path={[{ to, label: translate(title) }]} current={name} />}
+      <h2>{name ?? translate(title)}</h2>
+      {children}
+    </div>
+  );
+}
