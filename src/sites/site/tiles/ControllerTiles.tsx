@@ -1,3 +1,4 @@
+import '@/devices/controllers/controllers.labels.texts';
 import { useNodesPast } from '@/devices/controllers/siteControllers';
 import { figure } from '@/platform/figures';
 import { inject } from '@/platform/injector';
