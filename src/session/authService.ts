@@ -21,6 +21,9 @@ declare module '@/platform/rootScope' {
   }
 }
 
+const setUp = async (...person: [userId: number, username: string, password: string]) =>
+  (await import('./twoFactor/setUpSecondStep')).setUpSecondStep(...person);
+
 const ACCEPTED_TYPES = ['BASIC', 'SESSION', '2FA'];
 
 /** Why a sign-in stopped although the service was reached. */
@@ -73,7 +76,10 @@ export function createAuthService() {
       if (answer.auth_type === '2FA' && !otp) {
         throw { code: data.ERROR_CODES.OTP_REQUIRED } satisfies SignInRejection;
       }
-      return service.fetchAuthKey(answer.user_id, username, password, otp, userAlias);
+      const needsSetUp =
+        answer.required_authentication_type === '2FA' && answer.auth_type !== '2FA';
+      const code = needsSetUp && !otp ? await setUp(answer.user_id, username, password) : otp;
+      return service.fetchAuthKey(answer.user_id, username, password, code, userAlias);
     },
 
     async fetchAuthKey(

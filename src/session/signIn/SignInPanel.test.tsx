@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { userEvent } from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
@@ -47,6 +47,25 @@ it('asks for the one-time code and sends none that is empty', async () => {
   await press('Sign in');
   await screen.findByText('Enter the code.');
   expect(fetch).not.toHaveBeenCalled();
+});
+
+it('sets up the second step that an account must have, and signs in with its first code', async () => {
+  await signIn('secure');
+  await person.click(await screen.findByText('Cancel'));
+  await screen.findByText(/needs a second step to sign in/);
+
+  await press('Sign in');
+  await person.click(await screen.findByText('Set it up now'));
+  const dialog = within(await screen.findByRole('dialog', { name: '2FA' }));
+  const code = dialog.getByLabelText('The code that it shows');
+  await person.type(code, '000 000');
+  await person.click(dialog.getByRole('button', { name: 'Sign in' }));
+  await dialog.findByText('The code was not accepted');
+  await person.clear(code);
+  await person.type(code, '123 456');
+  await person.click(dialog.getByRole('button', { name: 'Sign in' }));
+  await screen.findByRole('button', { name: 'Sign out' });
+  expect(inject('userService').getUserName()).toBe('secure@sample.test');
 });
 
 it('opens the choice of environments after ten quick taps only', async () => {

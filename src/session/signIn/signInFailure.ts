@@ -7,7 +7,8 @@ export interface Explanation {
   message: TextKey;
 }
 
-const SET_UP_REFUSED = '2FA Required';
+/** The second step is needed, and whoever signs in doesn't want to set it up. */
+export const SET_UP_REFUSED = '2FA Required';
 
 /** Why a sign-in failed, in the words that the person in front of it needs. */
 export function explainSignInFailure(error: unknown, isCodeGiven = false): Explanation {
