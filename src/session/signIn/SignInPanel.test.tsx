@@ -66,6 +66,7 @@ it('sets up the second step that an account must have, and signs in with its fir
   await person.click(dialog.getByRole('button', { name: 'Sign in' }));
   await screen.findByRole('button', { name: 'Sign out' });
   expect(inject('userService').getUserName()).toBe('secure@sample.test');
+  await inject('userService').logout();
 });
 
 it('opens the choice of environments after ten quick taps only', async () => {
