@@ -77,7 +77,7 @@ export const records = {
         status: 'DISABLED',
         device_id: deviceAt(siteId, WIFI_CONTROLLER),
         configuration_data: {
-          controller: { hostname: '192.168.1.142', id: 'c1', name: 'Cloud Key' },
+          controller: { hostname: '192.168.4.144', id: 'c1', name: 'Cloud Key' },
           sites: [
             { name: 'default', description: 'Clinic' },
             { name: 'k2x9', description: '' },

@@ -14,8 +14,8 @@ type Told = { api_key?: string } & Partial<MerakiConnection>;
 export const addRoutes: AddRoutes = ({ site, world }) => {
   const { merakiConnections } = world.records;
   /** What the key of a connection opens; the key itself is kept nowhere else. */
-  const keys = new Map<string, string>();
-  const keyOf = (siteId: number) => keys.get(String(siteId)) ?? 'sample';
+  const keys = new Map<number, string>();
+  const keyOf = (siteId: number) => keys.get(siteId) ?? 'sample';
 
   site.get(PATH, (c) => c.json([...merakiConnections.get(c.var.site.id).values()]));
   site.post(PATH, async (c) => {
@@ -24,7 +24,7 @@ export const addRoutes: AddRoutes = ({ site, world }) => {
     if (connections.size > 0) {
       throw new Refusal(409, 'ALREADY_EXISTS', 'The site is connected already');
     }
-    keys.set(String(c.var.site.id), soundKey(api_key));
+    keys.set(c.var.site.id, soundKey(api_key));
     const id = nextId(connections);
     connections.set(id, { id, status: 'INCOMPLETE', configuration_data: {} });
     return created(c, id);
@@ -34,7 +34,7 @@ export const addRoutes: AddRoutes = ({ site, world }) => {
     const connection = merakiConnections.get(c.var.site.id).get(Number(c.req.param('connection')));
     if (!connection) throw notFound('connection');
     const { api_key, status, configuration_data } = await told(c.req.json());
-    if (api_key !== undefined) keys.set(String(c.var.site.id), soundKey(api_key));
+    if (api_key !== undefined) keys.set(c.var.site.id, soundKey(api_key));
     if (configuration_data) {
       const { id = '', networks = [] } = configuration_data.organization ?? {};
       const known = networksOf(id).map((network) => network.id);

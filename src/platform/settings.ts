@@ -59,6 +59,8 @@ export interface Settings {
   DTOOLS_API: string;
   /** Whoever knows it can lift the protection of an exported device list in a spreadsheet program. */
   WORKBOOK_PASSWORD: string;
+  /** The vendor's console on the internet, which is no controller that a collector could ask. */
+  UNIFI_CLOUD_CONSOLE: string;
   /** Public hosts to which people analyse the route from a site; the first one is proposed. */
   ROUTE_TARGETS: { name: string; host: string }[];
   /** The target when nobody types one. */
@@ -108,6 +110,7 @@ const defaults: Settings = {
   PUBLIC_IP_SERVICES: ['/public-ip'],
   DTOOLS_API: '/dtools/',
   WORKBOOK_PASSWORD: 'qelbin',
+  UNIFI_CLOUD_CONSOLE: 'unifi.ui.com',
   ROUTE_TARGETS: [
     { name: 'Tarvex service', host: 'service.tarvex.example' },
     { name: 'Tarvex web site', host: 'www.tarvex.example' },

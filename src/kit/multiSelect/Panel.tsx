@@ -115,7 +115,14 @@ export function Panel({
         onKeyDown={(event) => listKeys(event, OPTIONS)}
       >
         {showFilter && (
-          <Box data-testid="searchOption" mx="xs" mb="sm" className="tvx-panel__filter">
+          <Box
+            data-testid="searchOption"
+            mx="xs"
+            mb="sm"
+            className="tvx-panel__filter"
+            // In a form it would send what is ticked so far.
+            onKeyDown={(event) => event.key === 'Enter' && event.preventDefault()}
+          >
             <SearchInput
               // What was typed right before the panel closed must not filter it later.
               key={String(isVisible)}

@@ -1,0 +1,83 @@
+import { isFailure } from '@/api/failure';
+import { useWrite } from '@/api/useWrite';
+import { Button } from '@/kit/Button';
+import { inject } from '@/platform/injector';
+import type { ServiceName } from './cloudConnection';
+import { translate } from './cloudControllers.texts';
+import { questionOf } from './connectionQuestions';
+import { externalServices } from './externalServices';
+import { externalServicesApi } from './externalServicesApi';
+
+interface DisconnectButtonProps {
+  serviceName: ServiceName;
+  agentId: number;
+  connectionId: number;
+  /** Which controller, where there may be several. */
+  name?: string;
+}
+
+/** Asks first. Only what the service has disconnected goes from the screen. */
+export function DisconnectButton({
+  serviceName,
+  agentId,
+  connectionId,
+  name = translate(externalServices[serviceName].name),
+}: DisconnectButtonProps) {
+  const disconnect = useWrite(() => disconnectService(agentId, serviceName, connectionId), {
+    failed: 'DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.NOT_DISCONNECTED',
+    renews: [questionOf(serviceName, agentId)],
+  });
+
+  async function run() {
+    const isSure = await inject('tvxPopup').confirm({
+      type: 'negative',
+      title: translate(
+        'DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.DISCONNECT_POPUP.TITLE_QUESTION',
+        { name },
+      ),
+      subTitle: translate(
+        'DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.DISCONNECT_POPUP.DESCRIPTION',
+        { serviceName: name },
+      ),
+      okText: translate('DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.DISCONNECT_POPUP.YES'),
+      okType: 'tvx-destructive',
+    });
+    if (!isSure || !(await disconnect.run())) return;
+    inject('messageBannerListService').pushMessage({
+      title: translate('DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.DISCONNECT_POPUP.TITLE'),
+      message: translate(
+        'DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.DISCONNECT_POPUP.SUCCESS',
+        { name },
+      ),
+      timeout: 8000,
+    });
+  }
+
+  return (
+    <Button
+      type="option"
+      variant="negative"
+      loading={disconnect.isBusy}
+      aria-label={translate('DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.DISCONNECT_LABEL', {
+        name,
+      })}
+      data-testid="open-disconnect-external-service-popup"
+      onClick={() => void run()}
+    >
+      {translate('DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.DISCONNECT')}
+    </Button>
+  );
+}
+
+/** What a colleague has disconnected meanwhile is disconnected all the same. */
+async function disconnectService(
+  agentId: number,
+  serviceName: ServiceName,
+  remoteConnectionId: number,
+): Promise<void> {
+  await externalServicesApi
+    .removeConnection({ agentId, serviceName, remoteConnectionId })
+    .catch((error) => {
+      if (!isFailure(error, 404)) throw error;
+    });
+}

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { Group } from '@/kit/multiSelect/Group';
+import { RadioItem } from '@/kit/multiSelect/OptionRow';
+import { Panel } from '@/kit/multiSelect/Panel';
+import { inject } from '@/platform/injector';
+import { ConnectionStep, type StepProps } from '../ConnectionStep';
+import type { MerakiNetwork, MerakiOrganization } from '../cloudConnection';
+import { translate } from '../cloudControllers.texts';
+import { externalServicesApi } from '../externalServicesApi';
+
+interface OrganizationAnswers {
+  networks: MerakiNetwork[];
+  currentOrganization: MerakiOrganization;
+}
+
+interface OrganizationStepProps extends StepProps<OrganizationAnswers> {
+  organizations: MerakiOrganization[];
+  /** The one that was chosen before somebody came back. */
+  currentOrganization?: MerakiOrganization;
+}
+
+export function OrganizationStep({
+  agentId,
+  organizations,
+  currentOrganization,
+  show,
+  onCloseClick,
+}: OrganizationStepProps) {
+  const [only, ...others] = organizations;
+  const [chosenId, setChosenId] = useState(
+    others.length === 0 ? only?.id : currentOrganization?.id,
+  );
+  const chosen = organizations.find(({ id }) => id === chosenId);
+
+  async function readNetworks() {
+    if (!chosen) return;
+    const networks = await externalServicesApi.getNetworksList(agentId, chosen.id);
+    if (networks.length > 0) return onCloseClick({ networks, currentOrganization: chosen });
+    void inject('tvxPopup').alert({
+      forceOpening: true,
+      title: translate('DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.NO_ORGANIZATION_TITLE'),
+      subTitle: translate(
+        'DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.NO_ORGANIZATION_MESSAGE',
+      ),
+    });
+  }
+
+  return (
+    <ConnectionStep
+      show={show}
+      onCloseClick={onCloseClick}
+      step={2}
+      steps={3}
+      title={translate('DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.SELECT_ORGANIZATION')}
+      submitText={translate('DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.NEXT')}
+      onSubmit={readNetworks}
+      failed="DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.NETWORKS_NOT_READ"
+      isReady={chosen !== undefined}
+    >
+      <Panel
+        noPadding
+        filterPlaceholder={translate(
+          'DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.FILTER_ORGANIZATION',
+        )}
+        selectedItems={{ ORGANIZATION: { organization: chosenId } }}
+        onChange={({ ORGANIZATION }) =>
+          setChosenId(ORGANIZATION?.organization as MerakiOrganization['id'])
+        }
+      >
+        <Group id="ORGANIZATION">
+          {organizations.map(({ id, name }) => (
+            <RadioItem key={id} name="organization" value={id} label={name} />
+          ))}
+        </Group>
+      </Panel>
+    </ConnectionStep>
+  );
+}
