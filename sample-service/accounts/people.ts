@@ -131,6 +131,15 @@ export function people(): Account[] {
       accepted_conditions: [],
       signup_data: { first_name: 'Noah', last_name: 'Berg', company_name: 'Berg IT' },
     }),
+    createPerson({
+      id: 71031,
+      name: 'manage@sample.test',
+      display_name: 'Lukas Sommer',
+      type: 'DEPUTY',
+      partner_id: OWNER_ID,
+      employer_id: 71031,
+      presentation_rules: { side_menu: { can_see_inventory_dashboard: false } },
+    }),
   ];
 }
 

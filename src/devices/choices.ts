@@ -41,11 +41,13 @@ const choice = <Property>(property: Property, label: TextKey) => ({
   name: translate(label),
 });
 
-export const getSortChoices = (): SortChoice[] => [
+/** Searches over all sites tell the site of a device, but not how often it comes and goes. */
+export const getSortChoices = (isInsideSite = true): SortChoice[] => [
   choice('name', 'NAME'),
+  ...(isInsideSite ? [] : [choice('agent_name', 'AGENT_LABEL')]),
   choice('ip_blocks', 'IP_ADDRESS'),
   choice('last_status_change', 'LAST_STATUS_CHANGE'),
-  choice('count_status_change', 'STATUS_COUNT'),
+  ...(isInsideSite ? [choice('count_status_change', 'STATUS_COUNT')] : []),
 ];
 
 /** What happened last, most often or most slowly is what people look for. */

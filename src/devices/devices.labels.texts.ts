@@ -7,7 +7,6 @@ declare module '@/platform/texts' {
 
 export const devicesLabels = {
   'DEVICE.IGNORED.TITLE': 'Ignored devices',
-  'SIDEMENU.ASSETS.MANAGE': 'Manage',
   DEVICES: 'Devices',
 };
 

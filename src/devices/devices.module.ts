@@ -1,6 +1,5 @@
 import './devices.labels.texts';
 import { inAddress, listInAddress } from '@/components/inAddress';
-import { isDemo } from '@/platform/demo';
 import type { Feature } from '@/platform/feature';
 
 const switchInAddress = { ...inAddress, value: false, type: 'bool' };
@@ -34,15 +33,6 @@ export const feature: Feature = {
       scroll: false,
       component: async () => (await import('./ignored/IgnoredDevices')).IgnoredDevices,
       access: { isEntry: true },
-    },
-  ],
-  menu: [
-    {
-      state: 'app.manage',
-      label: 'SIDEMENU.ASSETS.MANAGE',
-      icon: 'setup',
-      isVisible: ({ inventoryDashboard }, user) =>
-        !inventoryDashboard && !isDemo() && !user.isCorporate(),
     },
   ],
 };

@@ -48,6 +48,8 @@ export const devicesTexts = {
   'DEVICE.LIST.NONE': 'None at the moment',
   'DEVICE.LIST.NONE_HINT': 'No device of this site fits these filters.',
   'DEVICE.LIST.SHOW_ALL': 'Show all devices',
+  'DEVICE.LIST.ON_SITES': ({ count }: { count?: unknown }) =>
+    count === 1 ? 'on 1 site' : `on ${count} sites`,
   'DEVICE.LIST.HAS_MORE':
     'Only the first {{count}} devices are shown. Search for fewer to see others.',
   'MANAGE.FETCHING_DEVICES_AGENTS': ({ entity }: { entity?: unknown }) =>

@@ -1,10 +1,8 @@
-import { MenuButton } from '@/components/MenuButton';
+import { TabsHeader } from '@/components/header/TabsHeader';
 import { ScreenPart } from '@/components/ScreenPart';
-import { StripPlace } from '@/components/ScreenStrip';
 import { useMediaQuery } from '@/components/useMediaQuery';
 import { useSelectedTab } from '@/components/useSelectedTab';
 import { PortalTarget } from '@/kit/layers/Portal';
-import { Tab, Tabs } from '@/kit/Tabs';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { isNativeApp } from '@/platform/platformDetector';
@@ -28,28 +26,18 @@ export function AlertsTabs({ tabs, first }: AlertsTabsProps) {
 
   return (
     <div className="tvx-alert-settings">
-      <header className="tvx-alert-settings__header">
-        <div className="tvx-alert-settings__title">
-          <MenuButton />
-          <h1>{translate('ALERTS_SETTINGS.TITLE')}</h1>
-          <PortalTarget name="alert-settings" />
-        </div>
-        <Tabs
-          px="none"
-          py="none"
-          gap="lg"
-          aria-label={translate('ALERTS_SETTINGS.TITLE')}
-          value={keys.indexOf(selected)}
-          onChange={(index) => keys[index] && select(keys[index])}
-        >
-          {tabs.map(({ menu, label, shortLabel = label }, index) => (
-            <Tab key={menu} label={translate(isPhone ? shortLabel : label)}>
-              {counts[index] !== undefined && <small>{counts[index]}</small>}
-            </Tab>
-          ))}
-        </Tabs>
-      </header>
-      <StripPlace />
+      <TabsHeader
+        title={translate('ALERTS_SETTINGS.TITLE')}
+        tabs={tabs.map(({ menu, label, shortLabel = label }, index) => ({
+          key: menu,
+          label: translate(isPhone ? shortLabel : label),
+          count: counts[index],
+        }))}
+        selected={selected}
+        onSelect={select}
+      >
+        <PortalTarget name="alert-settings" />
+      </TabsHeader>
       <div role="tabpanel" className="tvx-alert-settings__content">
         {shown && <ScreenPart key={shown.menu} load={shown.component} />}
       </div>

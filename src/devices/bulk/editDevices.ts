@@ -5,6 +5,7 @@ import { sessionLifetime } from '@/platform/lifetime';
 import type { DeviceChanges } from '@/requests/devices/deviceRecord';
 import { type EditError, graphqlHandler } from '@/requests/search/graphqlHandler';
 import type { GetDevice } from '../row/DeviceSource';
+import { siteNameOf } from '../row/siteNameOf';
 import { onDevicesUpdate } from '../selection/deviceEdits';
 import { type EditResult, trackEdit } from './trackEdit';
 import { deviceSummary } from './useDeviceSummary';
@@ -53,7 +54,7 @@ export async function editDevices(
 
   const failed = [...refusals].map(([id, error]) => {
     const device = getDevice(id);
-    const site = device?.getAgent()?.display_name ?? device?.agent_name ?? undefined;
+    const site = device && siteNameOf(device);
     return { item: id, name: device?.enriched_name ?? String(id), site, reason: reasonOf(error) };
   });
   tell({

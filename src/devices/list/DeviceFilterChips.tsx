@@ -47,7 +47,7 @@ export function DeviceFilterChips({
           </FilterChip>
         );
       })}
-      {statusFilters.length > 0 && <hr />}
+      {statusFilters.length > 0 && kinds.length > 0 && <hr />}
       {kinds.map(({ category_id, name }) => {
         const isActive = category_id === activeCategoryId;
         return (

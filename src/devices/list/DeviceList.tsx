@@ -29,12 +29,16 @@ interface DeviceListProps extends Partial<GivenDevicesOptions> {
   hideCheckbox?: boolean;
   navigateOnClick?: boolean;
   isRtdVisible?: boolean;
+  /** The devices are from several sites. */
+  showsSites?: boolean;
   /** The host's control in each row. */
   deviceRowAction?: (deviceId: number) => ReactNode;
   /** What the host offers for the selection. */
-  pickAnAction?: ReactNode;
+  pickAnAction?: (deviceIds: readonly number[]) => ReactNode;
   /** What the host does with the selection instead. */
   onActionButtonClicked?: () => void;
+  /** Stands where there is no device to show. */
+  placeholder?: ReactNode;
   /** The host's search, before the filters. */
   children?: ReactNode;
 }
@@ -46,6 +50,7 @@ export function DeviceList({
   sortingByProperties,
   groupByOptions,
   statusFilterProperties = [],
+  filters,
   disableFrontendFilters = false,
   onSelectionChanged,
   filterUpdatedCallback,
@@ -55,9 +60,13 @@ export function DeviceList({
   hideCheckbox = false,
   navigateOnClick = false,
   isRtdVisible = false,
+  showsSites = false,
   deviceRowAction,
   pickAnAction,
   onActionButtonClicked,
+  placeholder = (
+    <Placeholder role="status" iconName="search" title={translate('DEVICE.LIST.NO_MATCH')} />
+  ),
   children,
 }: DeviceListProps) {
   const list = useGivenDevices({
@@ -66,6 +75,7 @@ export function DeviceList({
     sortingByProperties,
     groupByOptions,
     statusFilterProperties,
+    filters,
     disableFrontendFilters,
     onSelectionChanged,
   });
@@ -96,6 +106,7 @@ export function DeviceList({
   const selectNothing = () => deselect(selectedDevices);
   useClearedSelection(selectNothing);
 
+  const siteCount = new Set(selectedDevices.map((id) => list.getDevice(id)?.agent_id)).size;
   const spinnerMessage = translate('MANAGE.FETCHING_DEVICES_AGENTS', {
     entity: translate('DEVICES'),
   });
@@ -106,9 +117,14 @@ export function DeviceList({
           hasSelection={selectedDevices.length > 0}
           title={translate('EDIT_COLUMN.DEVICES', { count: selectedDevices.length })}
           detail={
-            <SelectionNotes rows={rows} selectedDevices={selectedDevices} onDeselect={deselect} />
+            <>
+              {showsSites && (
+                <small>{translate('DEVICE.LIST.ON_SITES', { count: siteCount })}</small>
+              )}
+              <SelectionNotes rows={rows} selectedDevices={selectedDevices} onDeselect={deselect} />
+            </>
           }
-          column={pickAnAction}
+          column={pickAnAction?.(selectedDevices)}
           onEnd={selectNothing}
           onChooseAction={onActionButtonClicked}
         >
@@ -145,16 +161,11 @@ export function DeviceList({
               onSelectAll={deviceBulkSelection}
               navigateOnClick={navigateOnClick}
               hideRtd={!isRtdVisible}
+              showsSites={showsSites}
               rowAction={deviceRowAction}
             />
           )}
-          {!isLoading && rows.length === 0 && (
-            <Placeholder
-              role="status"
-              iconName="search"
-              title={translate('DEVICE.LIST.NO_MATCH')}
-            />
-          )}
+          {!isLoading && rows.length === 0 && placeholder}
         </SelectionFrame>
       </div>
     </DeviceSource>

@@ -1,5 +1,6 @@
 import '../devices.labels.texts';
 import { type ReactNode, useCallback, useState } from 'react';
+import { classNames } from '@/kit/htmlEnhancer';
 import { VirtualRows } from '@/kit/table/VirtualRows';
 import { useOnResize } from '@/kit/useOnResize';
 import { translate } from '../devices.texts';
@@ -24,6 +25,8 @@ interface DeviceRowsProps extends ListOrder {
   onSelectAll?: () => void;
   navigateOnClick?: boolean;
   hideRtd?: boolean;
+  /** The devices are from several sites. */
+  showsSites?: boolean;
   /** The host's control at the end of each row. */
   rowAction?: ((deviceId: number) => ReactNode) | undefined;
 }
@@ -43,6 +46,7 @@ export function DeviceRows({
   onSelectAll = () => {},
   navigateOnClick = false,
   hideRtd = false,
+  showsSites = false,
   rowAction,
   ...ordering
 }: DeviceRowsProps) {
@@ -53,12 +57,20 @@ export function DeviceRows({
   const { sortBy, sortByReverse } = ordering.order;
   const showsChanges = sortBy.property === 'count_status_change';
   return (
-    <div ref={area} className="tvx-devices-area tvx-device-rows" data-sorted-by={sortBy.property}>
+    <div
+      ref={area}
+      className={classNames(
+        'tvx-devices-area tvx-device-rows',
+        showsSites && 'tvx-devices-area--sites',
+      )}
+      data-sorted-by={sortBy.property}
+    >
       <DeviceTitles
         {...ordering}
         selectionBox={selectionBox}
         onSelectAll={onSelectAll}
         hideRtd={hideRtd}
+        showsSites={showsSites}
         showsChanges={showsChanges}
         hasAction={Boolean(rowAction)}
       />
@@ -77,6 +89,7 @@ export function DeviceRows({
               isMultipleSelectionActive={isSelecting}
               navigateOnClick={navigateOnClick}
               hideRtd={hideRtd}
+              showsSite={showsSites}
               showsChanges={showsChanges}
               {...(onSelect && { onSelectedCallback: onSelect })}
             >

@@ -19,18 +19,20 @@ interface DeviceTitlesProps extends ListOrder {
   selectionBox: SelectionBox | undefined;
   onSelectAll: () => void;
   hideRtd: boolean;
+  showsSites: boolean;
   showsChanges: boolean;
   hasAction: boolean;
 }
 
 interface Column {
-  name: 'name' | 'status' | 'address' | 'location' | 'changes' | 'delay';
+  name: 'name' | 'site' | 'status' | 'address' | 'location' | 'changes' | 'delay';
   title: TextKey;
   property: string;
 }
 
 const columns: Column[] = [
   { name: 'name', title: 'DEVICE.LIST.DEVICE', property: 'name' },
+  { name: 'site', title: 'AGENT_LABEL', property: 'agent_name' },
   { name: 'status', title: 'DEVICE.LIST.STATUS', property: 'last_status_change' },
   { name: 'address', title: 'IP_ADDRESS', property: 'ip_blocks' },
   { name: 'location', title: 'LOCATION', property: 'computed_location' },
@@ -43,6 +45,7 @@ export function DeviceTitles({
   selectionBox,
   onSelectAll,
   hideRtd,
+  showsSites,
   showsChanges,
   hasAction,
   ...ordering
@@ -66,6 +69,7 @@ export function DeviceTitles({
       <span className="tvx-device-columns__icon" />
       {columns
         .filter(({ name }) => name !== 'delay' || !hideRtd)
+        .filter(({ name }) => name !== 'site' || showsSites)
         .filter(({ name }) => name !== 'changes' || showsChanges)
         .map(({ name, title, property }) => (
           <span key={name} className={`tvx-device-columns__${name}`}>

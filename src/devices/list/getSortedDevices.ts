@@ -1,24 +1,18 @@
 import type { Device } from '@/domain/devices/Device';
 import { inject } from '@/platform/injector';
-import type { DeviceFilter } from '@/requests/devices/deviceFilters';
 import { type ChosenDeviceFilters, searchKeys } from '../choices';
 import { createFilterTest } from '../search/createFilterTest';
 import { belongsTo } from './belongsTo';
 import type { CountedChoices } from './countDevices';
 import { type DeviceRow, filterRows, groupDevices } from './deviceGrouping';
 import { sortSiteDevices } from './deviceSorting';
-
-export interface SiteListOptions extends ChosenDeviceFilters {
-  searchText: string;
-  /** What single fields must hold besides. */
-  searchFilters: readonly DeviceFilter[];
-}
+import type { SearchedListOptions } from './listAddress';
 
 /** The devices of the open site that a person has searched for. */
 export function findDevices({
   searchText,
   searchFilters,
-}: Pick<SiteListOptions, 'searchText' | 'searchFilters'>): Device[] {
+}: Pick<SearchedListOptions, 'searchText' | 'searchFilters'>): Device[] {
   // What is pasted often has blanks around it.
   const text = searchText.trim();
   const matches = inject('filtersService').generateObjectMatchingFunction(text, searchKeys);

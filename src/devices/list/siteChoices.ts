@@ -7,8 +7,9 @@ import {
   getSortChoices,
 } from '../choices';
 import { translate } from '../row/row.texts';
+import type { ListChoices } from './listAddress';
 
-const getStatusFilters = (isPast: boolean): DeviceStatusFilter[] => [
+export const getStatusFilters = (isPast: boolean): DeviceStatusFilter[] => [
   {
     value: 'offline',
     label: translate('KIT.OFFLINE'),
@@ -21,10 +22,8 @@ const getStatusFilters = (isPast: boolean): DeviceStatusFilter[] => [
   },
 ];
 
-export type SiteChoices = ReturnType<typeof getSiteChoices>;
-
 /** All that can be chosen for the open site's device list; filters speak like the rows below them. */
-export const getSiteChoices = (hasDelays: boolean, isPast: boolean) => ({
+export const getSiteChoices = (hasDelays: boolean, isPast: boolean): ListChoices => ({
   categories: inject('categoryService').getCategories(defaultCategoryCodes),
   statusFilters: getStatusFilters(isPast),
   sortChoices: [

@@ -23,6 +23,8 @@ export interface GivenDevicesOptions {
   sortingByProperties: readonly SortChoice[] | undefined;
   groupByOptions: readonly GroupChoice[] | undefined;
   statusFilterProperties: readonly DeviceStatusFilter[];
+  /** Chosen already, where the host keeps it in its address. */
+  filters: ChosenDeviceFilters | undefined;
   /** The host has narrowed and ordered the devices already. */
   disableFrontendFilters: boolean;
   /** Told without a device when several have changed at once. */
@@ -38,13 +40,15 @@ export function useGivenDevices(options: GivenDevicesOptions) {
     categories: inject('categoryService').getCategories(options.filterByCategories),
   }));
   const { sortChoices, groupChoices, categories } = choices;
-  const [activeFilters, setActiveFilters] = useState<ChosenDeviceFilters>(() => ({
+  const [ownFilters, setActiveFilters] = useState<ChosenDeviceFilters>(() => ({
     sortBy: sortChoices[0] as SortChoice,
     sortByReverse: false,
     activeCategoryId: 0,
     activeStatusFilter: undefined,
     groupBy: groupChoices[0] as GroupChoice,
   }));
+
+  const activeFilters = options.filters ?? ownFilters;
 
   const getDevice = useMemo(() => {
     const byId = new Map(devices.map((device) => [device.id, device]));

@@ -6,7 +6,8 @@ import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { countDevices } from './countDevices';
 import { plainRow } from './deviceGrouping';
-import { findDevices, getSortedDevices, type SiteListOptions } from './getSortedDevices';
+import { findDevices, getSortedDevices } from './getSortedDevices';
+import type { SearchedListOptions } from './listAddress';
 import { readAddress, writeAddress } from './siteAddress';
 import { getSiteChoices } from './siteChoices';
 import { useDelays } from './useDelays';
@@ -44,7 +45,7 @@ export function useSiteDevices() {
     choices,
     options,
     hasDelays,
-    change: (changes: Partial<SiteListOptions>) =>
+    change: (changes: Partial<SearchedListOptions>) =>
       changeAddress(writeAddress({ ...options, ...changes }, choices)),
   };
 }

@@ -44,7 +44,7 @@ export function DeviceListOptionsBar<Category extends NamedOption>({
   setActiveCategory,
   onOptionsChange,
 }: DeviceListOptionsBarProps<Category>) {
-  const [sortChoices] = useState(getSortChoices);
+  const [sortChoices] = useState(() => getSortChoices());
   const [groupChoices] = useState(getGroupChoices);
   const [options, setOptions] = useState(() => ({
     sortBy: sortChoices[0] as SortChoice,

@@ -23,6 +23,8 @@ interface DeviceRowItemProps {
   navigateOnClick?: boolean;
   /** The list has no column for the round-trip delay. */
   hideRtd?: boolean;
+  /** The devices are from several sites. */
+  showsSite?: boolean;
   /** The list has a column for the number of status changes. */
   showsChanges?: boolean;
   /** The host's own control. */
@@ -40,6 +42,7 @@ export const DeviceRowItem = memo(function DeviceRowItem({
   isMultipleSelectionActive = false,
   navigateOnClick = false,
   hideRtd = false,
+  showsSite = false,
   showsChanges = false,
   children,
 }: DeviceRowItemProps) {
@@ -101,6 +104,11 @@ export const DeviceRowItem = memo(function DeviceRowItem({
         )}
         <small>{row.kind}</small>
       </div>
+      {showsSite && (
+        <span className="tvx-device-columns__site" title={row.site}>
+          {row.site}
+        </span>
+      )}
       <span className="tvx-device-columns__status">
         <span
           className={`tvx-badge badge--${status.variant} tvx-device-status--${status.shape}`}

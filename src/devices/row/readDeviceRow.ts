@@ -4,6 +4,7 @@ import type { Device } from '@/domain/devices/Device';
 import { hasDelay } from '../delay/hasDelay';
 import { deviceStatus } from './deviceStatus';
 import { translate } from './row.texts';
+import { siteNameOf } from './siteNameOf';
 
 /** All that a row shows of a device. */
 export function readDeviceRow(device: Device) {
@@ -18,6 +19,7 @@ export function readDeviceRow(device: Device) {
     isFavourite: Boolean(device.favourite),
     isImportant: Boolean(device.vital),
     isSelected: Boolean(device.selected),
+    site: siteNameOf(device),
     address: device.ip,
     location: device.computed_location,
     status: isSilent(device.getAgent()) ? lastKnownStatus(device) : deviceStatus(device),

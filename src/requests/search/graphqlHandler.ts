@@ -45,7 +45,10 @@ const aboutDevices = (query: string) => (ids: number | number[], lifetime?: Abor
 
 /** Devices and sites across the whole account: searched, read and edited many at a time. */
 export const graphqlHandler = {
-  async searchDevices({ searchText, sorting, filters, searchID, limit }: DeviceSearch) {
+  async searchDevices(
+    { searchText, sorting, filters, searchID, limit }: DeviceSearch,
+    lifetime?: AbortSignal,
+  ) {
     const variables = {
       filters: { ...filters, text_match: searchText || undefined },
       sorting: sorting && {
@@ -58,6 +61,7 @@ export const graphqlHandler = {
       ...noCache,
       query: DEVICE_SEARCH,
       variables,
+      lifetime,
     });
     return { ...answer, search_id: searchID };
   },
@@ -67,11 +71,15 @@ export const graphqlHandler = {
       ...search,
       filters: { ...filters, agent_filters: { ...filters?.agent_filters, owned_only: true } },
     }),
-  searchAgents: ({ textMatch, filters, sort, limit }: SiteSearch & { limit: number }) =>
+  searchAgents: (
+    { textMatch, filters, sort, limit }: SiteSearch & { limit: number },
+    lifetime?: AbortSignal,
+  ) =>
     searchQuery<{ agents: { data: AgentRecord[]; hits_count: number } }>({
       ...noCache,
       query: SITE_SEARCH,
       variables: buildAgentsSearchVariables(textMatch, filters, sort, limit),
+      lifetime,
     }),
 
   getDevicesInformation: aboutDevices(DEVICE_INFORMATION),

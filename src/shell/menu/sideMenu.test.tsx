@@ -6,12 +6,13 @@ import { store } from '@/domain/core/store';
 import type { User } from '@/domain/people/User';
 import { selectCurrentUser } from '@/domain/people/userSelectors';
 import { type Feature, installFeatures } from '@/platform/feature';
-import { inject } from '@/platform/injector';
+import { inject, registerServices } from '@/platform/injector';
 import { settings } from '@/platform/settings';
 import { fetchAgents } from '@/sites/siteLoading';
 import { createSampleService } from '../../../sample-service/service';
 import type { Site } from '../../../sample-service/sites/sites.records';
 import { signInAs } from '../../../tests/support/sampleSession';
+import { canOpen } from '../canOpen';
 import { sideMenuStates } from '../homeState';
 import { createRouter } from '../router';
 import type { MenuFlags } from './menuEntry';
@@ -31,6 +32,7 @@ beforeAll(() => {
     .filter((name) => !built.includes(name))
     .map((name) => ({ name, component: async () => () => null }));
   installFeatures([...features, { name: 'stand-ins', states }]);
+  registerServices({ canOpen: () => canOpen });
 });
 
 afterEach(() => {

@@ -1,0 +1,73 @@
+import { useMemo } from 'react';
+import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { useAddressParams } from '@/components/useAddressParams';
+import { DeviceEditColumn } from '@/devices/bulk/DeviceEditColumn';
+import { getGroupChoices, getSortChoices } from '@/devices/choices';
+import { DeviceList } from '@/devices/list/DeviceList';
+import { type ListChoices, readListAddress, writeListAddress } from '@/devices/list/listAddress';
+import { getStatusFilters } from '@/devices/list/siteChoices';
+import { DeviceSearch } from '@/devices/search/DeviceSearch';
+import { Placeholder } from '@/kit/Placeholder';
+import { inject } from '@/platform/injector';
+import { translate } from '../manage.texts';
+import { SEARCH_LIMIT } from './createDeviceSearch';
+import { useDeviceSearch } from './useDeviceSearch';
+
+const CATEGORIES = ['all'];
+
+const getChoices = (): ListChoices => ({
+  categories: inject('categoryService').getCategories(CATEGORIES),
+  statusFilters: getStatusFilters(false),
+  sortChoices: getSortChoices(false),
+  groupChoices: getGroupChoices(false),
+});
+
+/** Finds devices over the whole account, and changes many of them at once. */
+export function ManageDevices() {
+  const choices = useMemo(getChoices, []);
+  const [address, changeAddress] = useAddressParams();
+  const options = readListAddress(address, choices);
+  const { searchText, searchFilters } = options;
+  const found = useDeviceSearch(searchText, searchFilters);
+  const change = (changes: Partial<typeof options>) =>
+    changeAddress(writeListAddress({ ...options, ...changes }, choices));
+
+  return (
+    <DeviceList
+      devices={found.devices}
+      filters={options}
+      filterByCategories={CATEGORIES}
+      sortingByProperties={choices.sortChoices}
+      groupByOptions={choices.groupChoices}
+      statusFilterProperties={choices.statusFilters}
+      filterUpdatedCallback={change}
+      hasMore={found.hasMore}
+      limit={SEARCH_LIMIT}
+      isLoading={found.isFirst}
+      showsSites
+      navigateOnClick
+      placeholder={placeholder()}
+      pickAnAction={(deviceIds) => <DeviceEditColumn deviceIds={deviceIds} />}
+    >
+      <DeviceSearch
+        searchText={searchText}
+        filters={searchFilters}
+        isLoading={found.isLoading}
+        onPerformSearch={(text, filters) => change({ searchText: text, searchFilters: filters })}
+      />
+    </DeviceList>
+  );
+
+  function placeholder() {
+    if (found.hasFailed)
+      return <ErrorPlaceholder show onTryAgainClickCallback={found.searchAgain} />;
+    if (found.isEnough) return undefined;
+    return (
+      <Placeholder
+        iconName="search"
+        title={translate('MANAGE.SEARCH_FIRST')}
+        hint={translate('MANAGE.SEARCH_FIRST_HINT')}
+      />
+    );
+  }
+}

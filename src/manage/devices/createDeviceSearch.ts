@@ -1,0 +1,55 @@
+import { question } from '@/api/question';
+import { beforeAsking, withoutWritten } from '@/domain/core/acceptedWrites';
+import type { Device } from '@/domain/devices/Device';
+import { createDeviceContext } from '@/domain/devices/facts/deviceContext';
+import { forEachDevice } from '@/domain/devices/openSite/forEachDevice';
+import { inject } from '@/platform/injector';
+import type { DeviceFilters } from '@/requests/devices/deviceFilters';
+import { graphqlHandler } from '@/requests/search/graphqlHandler';
+
+/** The most that one search asks for. */
+export const SEARCH_LIMIT = 300;
+
+/**
+ * Devices over all sites, which no open site holds. The same device is found as the same object again,
+ * so that what was changed here still shows when an older search is repeated.
+ */
+export function createDeviceSearch() {
+  const known = new Map<number, Device>();
+
+  const find = question(
+    'devicesOfAllSites',
+    async (lifetime, searchText: string, filters: DeviceFilters) => {
+      const asked = beforeAsking();
+      const sorting = { property: 'NAME' };
+      const search = { searchText, filters: { ...filters }, sorting, limit: SEARCH_LIMIT };
+      const { data } = await graphqlHandler.searchDevices(search, lifetime);
+      const { data: records, has_more: hasMore } = data.devices;
+      const context = createDeviceContext();
+      const ids: number[] = [];
+      forEachDevice(records, (record) => {
+        const device = known.get(record.id);
+        const news = withoutWritten(record, asked, `device ${record.id}`);
+        if (device) device.updateDeviceWith(news, { context });
+        else known.set(record.id, inject('deviceFactory').createDevice(record, context));
+        ids.push(record.id);
+      });
+      deselectOthers(ids);
+      return { ids, hasMore };
+    },
+  );
+
+  /** What isn't found any more would be changed unseen. */
+  function deselectOthers(ids: readonly number[]): void {
+    const found = new Set(ids);
+    for (const device of known.values()) if (!found.has(device.id)) device.selected = false;
+  }
+
+  return {
+    find,
+    getDevice: (id: number) => known.get(id),
+    forget(ids: readonly number[]) {
+      for (const id of ids) known.delete(id);
+    },
+  };
+}
