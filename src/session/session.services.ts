@@ -1,5 +1,6 @@
 import { createConfigService } from '@/api/configService';
 import { userFactory } from '@/domain/people/userFactory';
+import { isNativeApp } from '@/platform/platformDetector';
 import type { ServiceManifest } from '@/platform/serviceManifest';
 import { aclService } from './aclService';
 import { createAuthService } from './authService';
@@ -14,5 +15,11 @@ export const manifest: ServiceManifest = {
     aclService: () => aclService,
     settingsService: () => settingsService,
     userFactory: () => userFactory,
+  },
+  moments: {
+    async signedIn(user, lifetime) {
+      const isWatched = user.isSaffron() && user.authentication_type === '2FA' && !isNativeApp();
+      if (isWatched) (await import('./idle/watchIdleness')).watchIdleness(user, lifetime);
+    },
   },
 };

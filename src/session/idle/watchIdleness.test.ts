@@ -1,0 +1,42 @@
+import { screen, waitFor } from '@testing-library/react';
+import { userEvent } from '@testing-library/user-event';
+import { afterEach, expect, it, vi } from 'vitest';
+import { inject } from '@/platform/injector';
+import { sessionLifetime } from '@/platform/lifetime';
+import { openApplication } from '../../../tests/support/openApplication';
+import { watchIdleness } from './watchIdleness';
+
+afterEach(() => void vi.useRealTimers());
+
+const person = userEvent.setup({ delay: null });
+const storedKey = () =>
+  inject('$localStorage')
+    .getEncrypted('tarvex.key')
+    .catch(() => undefined);
+
+it('asks for the password after a quarter of an hour without a touch, and keeps the key away', async () => {
+  await openApplication('newcomer', '/sites');
+  const key = await storedKey();
+  expect(key).toBeTruthy();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'], shouldAdvanceTime: true });
+  watchIdleness(inject('userService').getUser(), sessionLifetime.signal);
+
+  vi.advanceTimersByTime(14 * 60_000);
+  document.body.click();
+  document.dispatchEvent(new Event('pointerdown'));
+  vi.advanceTimersByTime(14 * 60_000);
+  expect(screen.queryByText('Session suspended')).toBeNull();
+
+  vi.advanceTimersByTime(60_000);
+  const password = await screen.findByLabelText('Enter your Password');
+  expect(await storedKey()).toBeUndefined();
+  await person.type(password, 'guess{Enter}');
+  await screen.findByText('Wrong password');
+  await person.clear(password);
+  await person.type(password, 'sample{Enter}');
+  await waitFor(async () => expect(await storedKey()).toBe(key));
+
+  vi.advanceTimersByTime(15 * 60_000);
+  await person.click(await screen.findByText('Logout'));
+  await waitFor(() => expect(inject('userService').getUser().isLogged()).toBe(false));
+});
