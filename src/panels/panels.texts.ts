@@ -62,6 +62,64 @@ export const panelTexts = {
   'AUDIO.VOLUME_STATUS_POPUP.INPUT_LABEL': 'Volume',
   'AUDIO.BOUNDS': 'From {{from}} to {{to}}',
   'AUDIO.MUTE': 'Mute',
+
+  'DEVICE.DETAILS.WYRESTORM.CONTROLLER': 'Controller',
+  'DEVICE.DETAILS.WYRESTORM.CPU': 'Processor',
+  'DEVICE.DETAILS.WYRESTORM.MEMORY': 'Memory',
+  'DEVICE.DETAILS.WYRESTORM.TRANSMITTER.TITLE': 'Transmitter',
+  'DEVICE.DETAILS.WYRESTORM.RECEIVER.TITLE': 'Receiver',
+  'DEVICE.DETAILS.WYRESTORM.TRANSMITTER.PARAMETERS_TILE': 'Transmitter parameters',
+  'DEVICE.DETAILS.WYRESTORM.RECEIVER.PARAMETERS_TILE': 'Receiver parameters',
+  'DEVICE.DETAILS.WYRESTORM.STREAM': 'Stream information',
+  'DEVICE.DETAILS.WYRESTORM.ENDPOINTS': 'Transmitters and receivers',
+  'DEVICE.DETAILS.WYRESTORM.ENDPOINTS_SEARCH': 'Search by name, address, maker',
+  'DEVICE.DETAILS.WYRESTORM.THIS_ONE': 'This device',
+  'DEVICE.DETAILS.WYRESTORM.NO_ENDPOINTS': 'Nothing hangs on this controller',
+  'DEVICE.DETAILS.WYRESTORM.NO_CONTROLLER': 'The controller that it hangs on is not known',
+  'DEVICE.DETAILS.WYRESTORM.NOT_OFFERED': 'Its controller does not offer this',
+
+  'DEVICE.DETAILS.WYRESTORM.RESTORE.LABEL': 'Factory settings',
+  'DEVICE.DETAILS.WYRESTORM.RESTORE.NOW': 'Restore',
+  'DEVICE.DETAILS.WYRESTORM.RESTORE.POPUP.TITLE': 'Restore the factory settings?',
+  'DEVICE.DETAILS.WYRESTORM.RESTORE.POPUP.DESCRIPTION':
+    '<b>{{name}}</b> forgets all that was set on it, and restarts.',
+  'DEVICE.DETAILS.WYRESTORM.RESTORE.POPUP.OK_BUTTON': 'Yes, restore',
+  'DEVICE.DETAILS.WYRESTORM.RESTORE.POPUP.RESTORING': 'Restoring the factory settings...',
+  'DEVICE.DETAILS.WYRESTORM.RESTORE.POPUP.RESTORED': 'The device has its factory settings again',
+  'DEVICE.DETAILS.WYRESTORM.RESTORE.POPUP.UNABLE_RESTORE': 'The factory settings were not restored',
+
+  'PANELS.NETWORK.TITLE': 'Network configuration',
+  'PANELS.NETWORK.EDIT': 'Edit',
+  'PANELS.NETWORK.EDIT_WHAT': 'Edit: {{name}}',
+  'PANELS.NETWORK.RESTARTING':
+    'The device restarts with what was saved. Until it is back nobody knows more.',
+  'PANELS.NETWORK.GATEWAY_AT': 'Gateway {{gateway}}',
+  'PANELS.NETWORK.MODE': 'Address mode',
+  'PANELS.NETWORK.MODES.static': 'Static',
+  'PANELS.NETWORK.MODES.dhcp': 'DHCP',
+  'PANELS.NETWORK.MODES.autoip': 'Auto IP',
+  'PANELS.NETWORK.SUBNET_MASK': 'Subnet mask',
+  'PANELS.NETWORK.GATEWAY': 'Gateway',
+  'PANELS.NETWORK.CONTROL_PORT': 'Control port',
+  'PANELS.NETWORK.AV_PORT': 'AV port',
+  'DEVICE.DETAILS.WYRESTORM.NETWORK_CONFIGURATION.EDIT_MODAL.CONTROL_PORT.TITLE':
+    'Edit the control port',
+  'DEVICE.DETAILS.WYRESTORM.NETWORK_CONFIGURATION.EDIT_MODAL.AV_PORT.TITLE': 'Edit the AV port',
+  'DEVICE.DETAILS.WYRESTORM.NETWORK_CONFIGURATION.EDIT_MODAL.TRANSMITTER.TITLE':
+    'Network of the transmitter',
+  'DEVICE.DETAILS.WYRESTORM.NETWORK_CONFIGURATION.EDIT_MODAL.RECEIVER.TITLE':
+    'Network of the receiver',
+  'DEVICE.DETAILS.WYRESTORM.NETWORK_CONFIGURATION.EDIT_MODAL.SAVE_WARNING_MODAL.TITLE':
+    'The device restarts',
+  'DEVICE.DETAILS.WYRESTORM.NETWORK_CONFIGURATION.EDIT_MODAL.SAVE_WARNING_MODAL.SUBTITLE':
+    'With a wrong address nobody reaches it from here any more.',
+  'DEVICE.DETAILS.WYRESTORM.NETWORK_CONFIGURATION.EDIT_MODAL.SAVING_NETWORK_CONFIGURATION':
+    'Saving the network configuration...',
+  'DEVICE.DETAILS.WYRESTORM.NETWORK_CONFIGURATION.EDIT_MODAL.DEVICE_REBOOTING':
+    'The device is restarting...',
+  'DEVICE.DETAILS.WYRESTORM.NETWORK_CONFIGURATION.EDIT_MODAL.NETWORK_CONFIGURATION_SAVED':
+    'The network configuration is saved',
+  'PANELS.NETWORK.NOT_SAVED': 'The network configuration was not saved',
 };
 
 export const translate = withTexts(panelTexts);

@@ -3,6 +3,7 @@ import type { PluggedIn } from '@/domain/devices/outlets/outlets';
 import { inject } from '@/platform/injector';
 import type { TextKey } from '@/platform/texts';
 import { track } from '@/platform/track';
+import { avControllerLink } from '../connections/avControllerLink';
 import { canReboot } from './actionRights';
 import { translate } from './actions.texts';
 import { askAbout } from './askAbout';
@@ -55,7 +56,7 @@ function wayFor(device: Device): Way {
       failed: 'DEVICE.REBOOT.FAILED',
     };
   }
-  const controller = device.plugged_in_outlet.find(isOnAvController);
+  const controller = avControllerLink(device);
   if (controller) {
     return {
       reboot: () => performOutletCycle(controller.device_id, controller.outlet_id),
@@ -70,12 +71,4 @@ function wayFor(device: Device): Way {
     done: 'DEVICE.DETAILS.DEVICE_REBOOTED',
     failed: 'UNABLE_REBOOT',
   };
-}
-
-function isOnAvController({ device_id, outlet }: PluggedIn): boolean {
-  if (outlet.type !== 'AV_CONTROLLER') return false;
-  const type = inject('deviceService').getDevice(device_id)?.internal_type;
-  const { isWyrestormMainControllerType, isLibertyAVMainControllerType } =
-    inject('internalTypeService');
-  return isWyrestormMainControllerType(type) || isLibertyAVMainControllerType(type);
 }

@@ -2,17 +2,24 @@ import '@/devices/actions/actions.texts';
 import { rebootDevice } from '@/devices/actions/rebootDevice';
 import { isRunning } from '@/devices/actions/runningActions';
 import { useDevice, useDeviceHost } from '@/devices/detail/DeviceHost';
+import type { Device } from '@/domain/devices/Device';
 import { Button } from '@/kit/Button';
 import { CardRow } from '@/kit/cards/CardRow';
 import { inject } from '@/platform/injector';
+import type { Right } from '@/platform/right';
 import { translate } from '../panels.texts';
 import { canOrderReboot } from './controlRights';
 
+interface RebootRowProps {
+  /** For devices that restart in a way of their own. */
+  canReboot?: (device: Device) => Right;
+}
+
 /** Restarts the device, as the action beside its name does. */
-export function RebootRow() {
+export function RebootRow({ canReboot = canOrderReboot }: RebootRowProps) {
   const { deviceId } = useDeviceHost();
   const shown = useDevice((device) => ({
-    right: canOrderReboot(device),
+    right: canReboot(device),
     isBusy: isRunning('reboot', device.id),
   }));
   if (!shown) return null;

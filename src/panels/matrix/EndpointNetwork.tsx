@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { useDevice } from '@/devices/detail/DeviceHost';
+import { TitledCard } from '@/kit/cards/TitledCard';
+import { hasText } from '@/platform/texts';
+import { openNetworkForm } from '../network/NetworkForm';
+import { NetworkRow } from '../network/NetworkRow';
+import { OutdatedNotice } from '../network/OutdatedNotice';
+import { translate } from '../panels.texts';
+import { canAskHost, hostOf, isTransmitter } from './endpointHost';
+
+/** How a transmitter or receiver gets its address; its controller sees to it. */
+export function EndpointNetwork() {
+  const [isSaved, setSaved] = useState(false);
+  const device = useDevice((device) => {
+    const host = hostOf(device);
+    return {
+      kind: isTransmitter(device) ? ('TRANSMITTER' as const) : ('RECEIVER' as const),
+      right: canAskHost(device, 'CONFIGURE_NETWORK'),
+      hostId: host?.controller.id,
+      outletId: host?.outlet.id,
+      network: host?.outlet.details?.network,
+    };
+  });
+  if (!device) return null;
+  const { kind, right, hostId, outletId, network } = device;
+  const mode = `PANELS.NETWORK.MODES.${network?.ip_mode}`;
+
+  function edit() {
+    if (hostId === undefined || outletId === undefined) return;
+    openNetworkForm({
+      title: translate(`DEVICE.DETAILS.WYRESTORM.NETWORK_CONFIGURATION.EDIT_MODAL.${kind}.TITLE`),
+      hostId,
+      outletId,
+      network,
+      hasModes: true,
+      onSaved: () => setSaved(true),
+    });
+  }
+  return (
+    <TitledCard title={translate('PANELS.NETWORK.TITLE')} hint={right !== true && translate(right)}>
+      {isSaved && <OutdatedNotice />}
+      <ul>
+        <NetworkRow
+          name={translate(hasText(mode) ? mode : 'UNKNOWN')}
+          network={network}
+          disabled={right !== true}
+          onEdit={edit}
+        />
+      </ul>
+    </TitledCard>
+  );
+}

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { matchesSearch } from '@/components/elements/elementGroups';
+import { SharedDeviceRow } from '@/components/SharedDeviceRow';
+import { Badge } from '@/kit/Badge';
+import type { OpenedProps } from '@/kit/layers/layerList';
+import { Modal } from '@/kit/layers/Modal';
+import { ModalHeader } from '@/kit/layers/ModalParts';
+import { openLayer } from '@/kit/layers/openLayer';
+import { Placeholder } from '@/kit/Placeholder';
+import { SearchInput } from '@/kit/SearchInput';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { translate } from '../panels.texts';
+
+interface Endpoints {
+  controllerId: number;
+  /** The one on whose screen it was opened. */
+  presentId?: number;
+}
+
+/** All that a controller of audio and video sends to and receives from. */
+export function openEndpoints(endpoints: Endpoints): void {
+  openLayer(EndpointsWindow, endpoints);
+}
+
+const byName = new Intl.Collator('en', { numeric: true });
+
+function endpointsOf(controllerId: number, search: string) {
+  const { getDevice } = inject('deviceService');
+  return (getDevice(controllerId)?.getAttachedDevices() ?? [])
+    .flatMap((id) => getDevice(id) ?? [])
+    .filter((device) => matchesSearch(device, search))
+    .sort((a, b) => byName.compare(a.enriched_name, b.enriched_name));
+}
+
+function EndpointsWindow({ controllerId, presentId, show, onCloseClick }: Endpoints & OpenedProps) {
+  const [search, setSearch] = useState('');
+  const ids = useLive(() => endpointsOf(controllerId, search).map(({ id }) => id));
+  return (
+    <Modal
+      show={show}
+      onCloseClick={() => onCloseClick()}
+      title={translate('DEVICE.DETAILS.WYRESTORM.ENDPOINTS')}
+      blockDropdownClick
+    >
+      <ModalHeader flexDirection="column">
+        <SearchInput
+          placeholder={translate('DEVICE.DETAILS.WYRESTORM.ENDPOINTS_SEARCH')}
+          onChange={setSearch}
+        />
+      </ModalHeader>
+      {ids.length === 0 && (
+        <Placeholder
+          iconName="search"
+          title={translate(search ? 'KIT.NOTHING_FOUND' : 'DEVICE.DETAILS.WYRESTORM.NO_ENDPOINTS')}
+        />
+      )}
+      <div>
+        {ids.map((id) => (
+          <Endpoint key={id} id={id} isPresent={id === presentId} onLeave={() => onCloseClick()} />
+        ))}
+      </div>
+    </Modal>
+  );
+}
+
+interface EndpointProps {
+  id: number;
+  isPresent: boolean;
+  onLeave: () => void;
+}
+
+function Endpoint({ id, isPresent, onLeave }: EndpointProps) {
+  const device = inject('deviceService').getDevice(id);
+  return (
+    device && (
+      <SharedDeviceRow
+        device={device}
+        navigateOnClick
+        callback={onLeave}
+        rightSide={isPresent && <Badge>{translate('DEVICE.DETAILS.WYRESTORM.THIS_ONE')}</Badge>}
+      />
+    )
+  );
+}

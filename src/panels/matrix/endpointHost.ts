@@ -1,0 +1,38 @@
+import '@/domain/core/entities.texts';
+import '../panels.texts';
+import { canReach, canReboot } from '@/devices/actions/actionRights';
+import { avControllerLink } from '@/devices/connections/avControllerLink';
+import type { Device } from '@/domain/devices/Device';
+import type { Outlet } from '@/domain/devices/outlets/outlets';
+import { inject } from '@/platform/injector';
+import type { Right } from '@/platform/right';
+
+interface EndpointHost {
+  controller: Device;
+  outlet: Outlet;
+}
+
+/** A transmitter or receiver takes no orders itself: its controller does, at the outlet that it hangs on. */
+export function hostOf(device: Device): EndpointHost | undefined {
+  const link = avControllerLink(device);
+  const controller = link && inject('deviceService').getDevice(link.device_id);
+  return controller && { controller, outlet: controller.outlet[link.outlet_id] ?? link.outlet };
+}
+
+/** `ability` is one of the capabilities of an outlet. */
+export function canAskHost(device: Device, ability: string): Right {
+  const host = hostOf(device);
+  if (!host) return 'DEVICE.DETAILS.WYRESTORM.NO_CONTROLLER';
+  if (!host.outlet.capabilities?.includes(ability)) return 'DEVICE.DETAILS.WYRESTORM.NOT_OFFERED';
+  return canReach(host.controller) === true || 'OUTLET.RIGHTS.HOST_OFFLINE';
+}
+
+export function canRebootEndpoint(device: Device): Right {
+  const right = canAskHost(device, 'CYCLE');
+  return right === true ? canReboot(device) : right;
+}
+
+export function isTransmitter({ internal_type }: Device): boolean {
+  const { isWyrestormTransmitterType, isLibertyAVTransmitterType } = inject('internalTypeService');
+  return isWyrestormTransmitterType(internal_type) || isLibertyAVTransmitterType(internal_type);
+}

@@ -1,0 +1,87 @@
+import { screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { inject } from '@/platform/injector';
+import type { SampleService } from '../../../sample-service/service';
+import { openApplication } from '../../../tests/support/openApplication';
+
+const SITE = 107_001;
+const person = userEvent.setup({ delay: null });
+const press = async (name: string | RegExp) =>
+  person.click(await screen.findByRole('button', { name }));
+
+let service: SampleService;
+beforeEach(async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const options = { sites: 1, devices: 150, isCalm: true };
+  service = await openApplication('owner', `/site/${SITE}/devices`, options);
+});
+afterEach(() => inject('userService').logout());
+
+function deviceNamed(name: string) {
+  const device = [...service.records.devices.of(SITE).values()].find((one) => one.name === name);
+  if (!device) throw new Error(`There is no ${name}`);
+  return device;
+}
+const open = (name: string) => {
+  location.hash = `#/site/${SITE}/device/${deviceNamed(name).id}`;
+};
+const networkOf = (host: string, outlet: string) =>
+  deviceNamed(host).outlet.find(({ id }) => id === outlet)?.details?.network;
+
+it('a port of the controller takes a new address only after the warning', async () => {
+  open('Video Matrix');
+  await press('Edit: AV port');
+  const mask = await screen.findByLabelText('Subnet mask');
+  await person.clear(mask);
+  await person.type(mask, '255.0.255.0');
+  await press('Save');
+  await screen.findByText('Enter a mask such as 255.255.255.0');
+  await person.clear(mask);
+  await person.type(mask, '255.255.0.0');
+  await press('Save');
+  await person.click((await screen.findAllByRole('button', { name: 'Cancel' })).at(-1) as Element);
+  expect(networkOf('Video Matrix', 'av')?.subnet_mask).toBe('255.255.255.0');
+
+  await press('Save');
+  await press('OK, got it');
+  await screen.findByText('192.168.50.250 / 255.255.0.0', { exact: false });
+  expect(networkOf('Video Matrix', 'av')?.subnet_mask).toBe('255.255.0.0');
+});
+
+it('a receiver is managed at the outlet of its controller', async () => {
+  const asked = vi.spyOn(service, 'fetch');
+  const host = deviceNamed('Video Matrix').id;
+  open('Foyer Decoder');
+  await press('Edit: Auto IP');
+  await person.click(await screen.findByRole('radio', { name: 'DHCP' }));
+  expect(screen.queryByLabelText('Subnet mask')).toBeNull();
+  await press('Cancel');
+  await screen.findByText('Auto IP');
+
+  await press('Edit: Auto IP');
+  await person.click(await screen.findByRole('radio', { name: 'DHCP' }));
+  await press('Save');
+  await press('OK, got it');
+  await screen.findByText('DHCP');
+
+  await press('Restore');
+  await press('Yes, restore');
+  await waitFor(() => expect(deviceNamed('Foyer Decoder').status).toBe('OFFLINE'));
+  expect(deviceNamed('Stage Encoder').status).toBe('ONLINE');
+  const written = asked.mock.calls
+    .filter(([{ method }]) => method === 'PUT')
+    .map(([{ url }]) => url.split('/device/')[1]);
+  expect(written).toEqual([
+    `${host}/outlet/2/network-configuration`,
+    `${host}/outlet/2/factory-reset`,
+  ]);
+
+  await press('Show: Transmitters and receivers');
+  const list = await screen.findByRole('dialog', { name: 'Transmitters and receivers' });
+  await within(list).findByText('This device');
+  await person.type(within(list).getByRole('searchbox'), 'STAGE');
+  await waitFor(() => expect(within(list).queryByText('Foyer Decoder')).toBeNull());
+  await person.click(within(list).getByText('Stage Encoder'));
+  await screen.findByRole('heading', { name: 'Stage Encoder', level: 1 });
+});
