@@ -67,6 +67,7 @@ export const USER_TYPES: Record<number, DeviceType> = {
   61: type('engineering', 'Industrial Device', 'industrial'),
   62: type('engineering', 'Healthcare Device', 'healthcare-device'),
   63: type('engineering', 'Custom Device', 'custom-device'),
+  81: type('network', 'Unmanaged Switch', 'switch'),
 };
 
 export const MOST_USED_TYPES = [2, 3, 5, 20, 21, 22, 30, 50];

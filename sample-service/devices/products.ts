@@ -36,10 +36,10 @@ export const ZONES: Record<string, string> = {
 /** The first of these is the site's gateway; important devices are taken from here. */
 const BACKBONE: readonly Product[] = [
   product(2, ['Main Gateway', 'Backup Gateway'], 'Cisco', '00:1B:54', ['ISR 1121', 'RV340'], RACK),
-  product(4, ['PoE Switch'], 'Netgear', '9C:3D:CF', ['GS728TPP', 'GS110TP'], RACK),
+  product(4, ['PoE Switch'], 'Netgear', '9C:3D:CF', ['GS728TPP', 'GS724TP'], RACK),
   product(5, ['Access Point'], 'Ubiquiti Networks', '24:5A:4C', ['U6-Pro', 'U6-Lite'], PUBLIC),
   product(10, ['File Server', 'Booking Server'], 'Dell', 'D0:94:66', ['PowerEdge T150'], RACK),
-  product(3, ['Core Switch', 'Floor Switch'], 'HP', '3C:D9:2B', ['1820-24G', '2530-8G'], RACK),
+  product(3, ['Core Switch', 'Floor Switch'], 'HP', '3C:D9:2B', ['1820-24G', '2530-24G'], RACK),
   product(11, ['Backup NAS'], 'Synology', '00:11:32', ['DS923+', 'RS1221+'], RACK),
   product(24, ['UPS'], 'APC', '00:C0:B7', ['Smart-UPS 1500'], RACK),
 ];

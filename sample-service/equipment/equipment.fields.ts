@@ -112,8 +112,8 @@ function createOutlet(record: Outlet, now: () => number): Outlet {
     : { ...record };
 }
 
-/** Access points and controllers say themselves who hangs on them. */
-const TELLS_CLIENTS = /^WIFI$|_CONTROLLER$/;
+/** Switches, access points and controllers say themselves who hangs on them. */
+const TELLS_CLIENTS = /^WIFI$|^ETHERNET$|_CONTROLLER$/;
 
 function withClients(outlet: Outlet, { agent_id }: Device, { links }: World['records']) {
   outlet.details = {
@@ -135,6 +135,9 @@ function withConsumption(
   const isRunning = (id: number) => devices.of(agent_id).get(id)?.status === 'ONLINE';
   outlet.details = {
     ...outlet.details,
+    get reachable_devices() {
+      return attachedTo(links.get(agent_id), outlet).map(String);
+    },
     get power_consumption() {
       const isOn = outlet.power === 'ON';
       return isOn && attachedTo(links.get(agent_id), outlet).some(isRunning) ? draw : 0;

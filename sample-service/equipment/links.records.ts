@@ -31,7 +31,7 @@ function createLinks({ records, random }: World, siteId: number): Link[] {
   const devices = records.devices.of(siteId);
   const signal = random(`signal on ${siteId}`);
   const plan = sitePlans.get(records.devices.plannedOn(siteId));
-  return plan.flatMap(({ wires }, place) => {
+  const wired = plan.flatMap(({ wires }, place) => {
     const device = devices.get(deviceAt(siteId, place));
     return wires.flatMap((wire) => {
       const radio = signal.between(4, 46);
@@ -40,9 +40,18 @@ function createLinks({ records, random }: World, siteId: number): Link[] {
       return device && outlet ? createLink(device, host, outlet, radio) : [];
     });
   });
+  return [...wired, ...uplink([...devices.values()])];
 }
 
-const createLink = (device: Device, host: Device, outlet: Outlet, rssi: number): Link => ({
+/** The switch that all others hang on has the gateway on its last port. */
+function uplink(devices: readonly Device[]): Link[] {
+  const [gateway] = devices;
+  const core = devices.find((device) => device?.outlet?.[0]?.type === 'ETHERNET');
+  const port = core?.outlet.at(-1);
+  return gateway && core && port && gateway !== core ? [createLink(gateway, core, port)] : [];
+}
+
+export const createLink = (device: Device, host: Device, outlet: Outlet, rssi = 0): Link => ({
   attached_device_id: device.id,
   host_device_id: host.id,
   get last_update() {

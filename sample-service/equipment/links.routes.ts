@@ -2,7 +2,7 @@ import { answerList } from '../core/eachRecord';
 import { notFound } from '../core/refusal';
 import { done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
-import type { Device } from '../devices/devices.records';
+import { knownLinks } from '../ports/knownLinks';
 import { createSheet, SHEET_TYPE } from './createSheet';
 import type { Link } from './links.records';
 
@@ -11,29 +11,28 @@ const IN_THE_NETWORK = ['POE', 'ETHERNET', 'WIFI'];
 /** What hangs on what, and the changes that people make to it. */
 export const addRoutes: AddRoutes = ({ site, device, world }) => {
   const { devices, links } = world.records;
-  const present = (siteId: number) => {
-    const known = devices.of(siteId);
-    return links
-      .get(siteId)
-      .filter((link) => known.has(link?.attached_device_id) && known.has(link.host_device_id));
-  };
 
-  site.get('/link', (c) => answerList(c, present(c.var.site.id)));
-  const networkOf = (siteId: number) =>
-    present(siteId).filter(({ outlet }) => IN_THE_NETWORK.includes(outlet.type));
+  site.get('/link', (c) => {
+    const { found, drawn } = knownLinks(world, c.var.site.id);
+    return answerList(c, [...found, ...drawn]);
+  });
+  const inNetwork = ({ outlet }: Link) => IN_THE_NETWORK.includes(outlet.type);
   site.get('/network-topology/enriched', (c) => {
-    const network = networkOf(c.var.site.id);
-    const known = [...devices.of(c.var.site.id).values()];
-    const found = [...network.map(topologyLink), ...gatewayLink(known, network)];
+    const { found, drawn, behind } = knownLinks(world, c.var.site.id);
+    const discovered = found.filter(inNetwork).map(topologyLink);
     return c.json({
-      links: [...found, ...drawnLink(known, network)],
-      from_discovered_links: found,
+      links: [...discovered, ...drawn.map(topologyLink), ...behind],
+      from_discovered_links: discovered,
     });
   });
 
   site.get('/network-topology/export/enriched', (c) => {
+    const { found, drawn, behind } = knownLinks(world, c.var.site.id);
     const hosts = new Map(
-      networkOf(c.var.site.id).map((link) => [link.attached_device_id, link.host_device_id]),
+      [...found.filter(inNetwork), ...drawn, ...behind].map((link) => [
+        link.attached_device_id,
+        link.host_device_id,
+      ]),
     );
     const rows = [...devices.of(c.var.site.id).values()].map(({ id, name, status }) => [
       String(id),
@@ -68,23 +67,6 @@ export const addRoutes: AddRoutes = ({ site, device, world }) => {
     return done(c);
   });
 };
-
-/** The switch that no other one carries sees the gateway on its last port. */
-function gatewayLink([gateway]: readonly Device[], network: readonly Link[]) {
-  const attached = new Set(network.map((link) => link.attached_device_id));
-  const core = network.find(({ host_device_id }) => !attached.has(host_device_id))?.host_device_id;
-  if (!gateway || core === undefined || core === gateway.id) return [];
-  const outlet = { type: 'ETHERNET', snmp_if_index: 24 };
-  return [{ host_device_id: core, attached_device_id: gateway.id, outlet }];
-}
-
-/** Somebody has drawn where a device hangs that the collector can't see. */
-function drawnLink(known: readonly Device[], network: readonly Link[]) {
-  const byHand = known.find(({ protocol }) => protocol === 'DUMMY');
-  const host_device_id = network.at(-1)?.host_device_id;
-  if (!byHand || host_device_id === undefined) return [];
-  return [{ host_device_id, attached_device_id: byHand.id }];
-}
 
 function topologyLink({ outlet, details, ...link }: Link) {
   const { host_device_id, attached_device_id } = link;

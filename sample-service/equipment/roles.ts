@@ -13,7 +13,7 @@ export interface Role {
   details?: object;
 }
 
-const PORTS = 8;
+const PORTS = 24;
 
 const ports = (type: 'POE' | 'ETHERNET'): Outlet[] =>
   Array.from({ length: PORTS }, (_, index) => ({
@@ -22,7 +22,7 @@ const ports = (type: 'POE' | 'ETHERNET'): Outlet[] =>
     name: `Port ${index + 1}`,
     details: {
       if_index: index + 1,
-      ...(type === 'POE' && { power_consumption: 4200 + index * 500 }),
+      ...(type === 'POE' && { power_consumption: 4200 + (index % 8) * 500 }),
     },
   }));
 

@@ -25,6 +25,8 @@ const WIRELESS = [21, 30, 31, 32, 42, 55];
 const POWERED_BY_SWITCH = [5, 23, 50];
 const IN_THE_RACK = [2, 3, 4, 10, 11];
 const ENDPOINTS: Record<number, number> = { 71: 70, 72: 70, 74: 73, 75: 73, 84: 83 };
+/** So many in a row hang on the same switch. */
+const NEIGHBOURS = 8;
 
 /** Spreads the devices over the ports, networks and sockets that the site has. */
 export function wire(devices: readonly Attachable[]): Wire[][] {
@@ -32,20 +34,28 @@ export function wire(devices: readonly Attachable[]): Wire[][] {
     isPart ? [] : outlets.map(({ type }, outlet): Wire => ({ host, outlet, type })),
   );
   const ofType = (...types: string[]) => outlets.filter(({ type }) => types.includes(type));
-  const [poe, ethernet, wifi, power] = [
-    ofType('POE'),
-    ofType('ETHERNET'),
-    ofType('WIFI'),
-    ofType('POWER'),
-  ];
+  const [poe, ethernet] = [portsByHost(ofType('POE')), portsByHost(ofType('ETHERNET'))];
+  const [wifi, power] = [ofType('WIFI'), ofType('POWER')];
   const controllers = ofType('WIFI_CONTROLLER', 'AV_CONTROLLER');
-  const core = ethernet.filter(({ host }) => host === ethernet[0]?.host);
+  const core = ethernet.slice(0, 1);
+  // The gateway has the last one.
+  const taken = new Set(core.map((ports) => ports.at(-1)));
 
-  const networkFor = (type: number): Wire[] => {
+  const portFor = (hosts: readonly Wire[][], place: number): Wire | undefined => {
+    const ports = hosts[Math.floor(place / NEIGHBOURS) % hosts.length] ?? [];
+    if (ports[0]?.host === place) return undefined;
+    const start = place % NEIGHBOURS;
+    const inTurn = [...ports.slice(start), ...ports.slice(0, start)];
+    const port = inTurn.find((one) => !taken.has(one)) ?? inTurn[0];
+    taken.add(port);
+    return port;
+  };
+  const networkFor = (type: number, place: number): Wire | undefined => {
     // Switches hang on the first of them, so that none hangs on itself in the end.
-    if (type === CORE_SWITCH || type === POE_SWITCH) return core;
-    if (WIRELESS.includes(type) && wifi.length > 0) return wifi;
-    return POWERED_BY_SWITCH.includes(type) || ethernet.length === 0 ? poe : ethernet;
+    if (type === CORE_SWITCH || type === POE_SWITCH) return portFor(core, place);
+    if (WIRELESS.includes(type) && wifi.length > 0) return wifi[place % wifi.length];
+    const isPowered = POWERED_BY_SWITCH.includes(type) || ethernet.length === 0;
+    return portFor(isPowered ? poe : ethernet, place);
   };
 
   const controlled = new Map<number, number>();
@@ -60,12 +70,17 @@ export function wire(devices: readonly Attachable[]): Wire[][] {
 
   return devices.map(({ user_type, internal_type, protocol, isPart }, place) => {
     if (place === 0 || isPart || !['IP', 'CLUSTER'].includes(protocol)) return [];
-    const network = networkFor(user_type);
     const wires = [
-      network[place % network.length],
+      networkFor(user_type, place),
       IN_THE_RACK.includes(user_type) ? power[place % power.length] : undefined,
       outletOfController(ENDPOINTS[internal_type]),
     ];
     return wires.filter((found) => typeof found === 'object' && found.host !== place) as Wire[];
   });
+}
+
+function portsByHost(ports: readonly Wire[]): Wire[][] {
+  const hosts = new Map<number, Wire[]>();
+  for (const port of ports) hosts.set(port.host, [...(hosts.get(port.host) ?? []), port]);
+  return [...hosts.values()];
 }

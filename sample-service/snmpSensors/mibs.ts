@@ -1,3 +1,4 @@
+import type { PortTraffic } from '../ports/portTraffic';
 import type { Measure } from '../timeline/measures';
 
 export type ValueType = 1 | 2 | 3;
@@ -12,6 +13,8 @@ export interface Asked {
   isUp: boolean;
   /** Milliseconds since it came online. */
   upFor: number;
+  /** Of the port with the number of the row. */
+  traffic(): PortTraffic;
   measure(measure: Measure): number;
 }
 
@@ -51,12 +54,6 @@ const mib = (
 
 const busy = (name: string, low: number, high: number) => (asked: Asked) =>
   Math.round(asked.measure({ name: `${name} ${asked.row}`, low, high, rhythm: 'WORK' }));
-
-/** Nothing passes through a port that is down. */
-const passing = (name: string, high: number) => {
-  const read = busy(name, 0, high);
-  return (asked: Asked) => (asked.isUp ? read(asked) : 0);
-};
 
 const UP_OR_DOWN = { 1: 'up', 2: 'down', 3: 'testing' };
 
@@ -114,30 +111,30 @@ export const MIB_NODES: readonly MibNode[] = [
       at: '10',
       type: NUMBER,
       name: 'ifInOctets',
-      description: 'Bytes that came in at each port, also those of its frames.',
-      read: passing('in', 400),
+      description: 'Bytes that come in at each port in a second, also those of its frames.',
+      read: ({ traffic }) => traffic().in_octets,
     },
     {
       at: '13',
       type: NUMBER,
       name: 'ifInDiscards',
       description:
-        'Packets that came in at each port and were thrown away though nothing was wrong with them. One possible reason is that there was no room left to keep them until they could be passed on.',
-      read: passing('discards', 3),
+        'Packets that come in at each port in a second and are thrown away though nothing is wrong with them. One possible reason is that there is no room left to keep them until they can be passed on.',
+      read: ({ traffic }) => traffic().in_discards,
     },
     {
       at: '14',
       type: NUMBER,
       name: 'ifInErrors',
-      description: 'Packets that came in broken at each port.',
-      read: passing('errors', 12),
+      description: 'Packets that come in broken at each port in a second.',
+      read: ({ traffic }) => traffic().in_errors,
     },
     {
       at: '16',
       type: NUMBER,
       name: 'ifOutOctets',
-      description: 'Bytes that went out at each port, also those of its frames.',
-      read: passing('out', 400),
+      description: 'Bytes that go out at each port in a second, also those of its frames.',
+      read: ({ traffic }) => traffic().out_octets,
     },
   ]),
   ...mib('Disks', '1.3.6.1.4.1.2021.9.1', 'COLUMN', [

@@ -1,7 +1,7 @@
 import type { World } from '../core/records';
 import type { Device } from '../devices/devices.records';
+import { isPortUp, portsOf, trafficAt } from '../ports/portTraffic';
 import { type Follow, listed, type Readings } from '../variables/reading';
-import { isPortUp, portsOf } from './readOid';
 
 interface Shown {
   display_name: string;
@@ -55,28 +55,22 @@ function traffic(id: number, display_name: string, description: string): Overlay
     sensor_cost: 1,
     variable_path,
     layout: { tables: [{ display_name, variable_path, columns: PORT_COLUMNS }] },
-    read(follow, device, world) {
+    read(_follow, device, world) {
       const ports = Array.from({ length: Math.max(portsOf(device).length, 1) }, (_, at) => at + 1);
       return listed(
-        ports.map((port) => {
-          const isUp = (at: number) => isPortUp(world, device, port, at);
-          const measure = (name: string, high: number) => {
-            const read = follow({ name: `${name} ${port}`, low: 0, high, rhythm: 'WORK' });
-            return (at: number) => (isUp(at) ? Math.round(read(at) * 10) / 10 : 0);
-          };
-          const errors = measure('errors', 12);
-          return {
-            ifDescr: `Port ${port}`,
-            ifOperStatus: (at) => (isUp(at) ? 'up' : 'down'),
-            in: measure('in', 240),
-            out: measure('out', 120),
-            ifInErrors: (at) => Math.round(errors(at)),
-          };
-        }),
+        ports.map((port) => ({
+          ifDescr: `Port ${port}`,
+          ifOperStatus: (at) => (isPortUp(world, device, port, at) ? 'up' : 'down'),
+          in: (at) => megabits(trafficAt(world, device, port, at).in_octets),
+          out: (at) => megabits(trafficAt(world, device, port, at).out_octets),
+          ifInErrors: (at) => trafficAt(world, device, port, at).in_errors,
+        })),
       );
     },
   };
 }
+
+const megabits = (octets: number) => Math.round((octets * 80) / 1_000_000) / 10;
 
 const environment: Overlay = {
   id: 2,

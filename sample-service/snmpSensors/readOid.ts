@@ -1,12 +1,9 @@
 import type { World } from '../core/records';
 import type { Device } from '../devices/devices.records';
-import { attachedTo } from '../equipment/links.records';
+import { isPortUp, portsOf, trafficAt } from '../ports/portTraffic';
 import { MIB_NODES, type MibNode } from './mibs';
 
 const DISKS = 2;
-
-export const portsOf = ({ outlet }: Device) =>
-  outlet.filter(({ type }) => type === 'POE' || type === 'ETHERNET');
 
 /** The rows of the table that a column belongs to. */
 export function rowsOf(device: Device, { node_type, mib_name }: MibNode): number[] {
@@ -20,19 +17,6 @@ export function findNode(oid: string): { node: MibNode; row: number } | undefine
   const end = oid.lastIndexOf('.');
   const node = MIB_NODES.find((one) => one.oid === oid.slice(0, end));
   return node && { node, row: Number(oid.slice(end + 1)) };
-}
-
-/** Whether anything that is plugged in there was on; the only port of a device leads to its host. */
-export function isPortUp(
-  { records: { links, timeline } }: World,
-  device: Device,
-  place: number,
-  at: number,
-): boolean {
-  const port = portsOf(device)[place - 1];
-  if (!port) return true;
-  const { agent_id } = device;
-  return attachedTo(links.get(agent_id), port).some((id) => timeline.isHeard({ id, agent_id }, at));
 }
 
 /** What a device told at a time; without one that it could be asked at, nothing. */
@@ -52,6 +36,7 @@ export function readOid(
     model: device.model ?? 'Device',
     isUp: isPortUp(world, device, row, at),
     upFor: at - timeline.conditionOf(device, at).since,
+    traffic: () => trafficAt(world, device, row, at),
     measure: (measure) => timeline.valueOf(device, measure, at) ?? measure.low,
   });
   return { value: String(value), enum_value: node.possible_values?.[value] ?? null };

@@ -68,6 +68,9 @@ async function readParts(id: number): Promise<void> {
 function readSurroundings(device: Device): void {
   const { data, getNetworkTopology } = inject('deviceService');
   void device.buildDeviceCapability();
+  inject('interfacesService')
+    .generateDeviceInterfacesList(device.id)
+    .catch((error) => logFailure('The ports were not read', error));
   if (data.attached_network_map[device.id]) return;
   getNetworkTopology(device.agent_id).catch((error) =>
     logFailure('The topology was not read', error),

@@ -3,6 +3,7 @@ import { deviceLink } from '@/components/deviceLink';
 import { Loaded } from '@/components/Loaded';
 import { StateLink } from '@/components/StateLink';
 import { Fact } from '@/devices/detail/Fact';
+import { megabits } from '@/devices/interfaces/portState';
 import type { DevicePort } from '@/domain/devices/outlets/interfacesService';
 import { Badge } from '@/kit/Badge';
 import { TitledCard } from '@/kit/cards/TitledCard';
@@ -86,7 +87,7 @@ function PortFacts({ port }: { port: DevicePort | null }) {
   );
 }
 
-const traffic = (megabits = 0) => megabits.toFixed(2);
+const traffic = (octets = 0) => megabits(octets).toFixed(2);
 
 function speedText(megabits: number | undefined): string {
   if (!megabits) return '–';

@@ -6,6 +6,26 @@ const manualLink = siteResource(
   '/device/:attached_device_id/manual-link/:host_device_id/:host_outlet_id',
 );
 
+type Series = (number | null)[];
+
+/** What passed through ports in a period; each list has one value for each time, in Unix seconds. */
+export interface InterfaceHistory {
+  time: number[];
+  /** By interface index. */
+  interfaces: Record<
+    string,
+    {
+      /** Bytes a second. */
+      in_octets: Series;
+      out_octets: Series;
+      in_errors: Series;
+      out_errors: Series;
+      in_discards: Series;
+      out_discards: Series;
+    }
+  >;
+}
+
 export const deviceInterfaceHistoryHandler = {
   /** Both ends are Unix seconds. */
   getInterfaceHistory: (
@@ -14,7 +34,13 @@ export const deviceInterfaceHistoryHandler = {
     ids: readonly number[],
     from: number,
     to: number,
-  ) => interfaceHistory.get<object>({ ...at(siteId, deviceId), ids, from, to }),
+    lifetime?: AbortSignal,
+  ) =>
+    interfaceHistory.get<Partial<InterfaceHistory>>(
+      { ...at(siteId, deviceId), ids, from, to },
+      undefined,
+      lifetime,
+    ),
 };
 
 type Link = [siteId: number, attachedId: number, hostId: number, outletId: string];

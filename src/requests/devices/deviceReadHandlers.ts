@@ -23,6 +23,7 @@ export interface InterfaceRecord {
   operational_status?: string;
   /** Megabits a second. */
   high_speed?: number;
+  /** Bytes a second, now. */
   in_octets?: number;
   out_octets?: number;
 }

@@ -39,3 +39,14 @@ export function nodesBehind(
   if (reachable.length < 2) return [];
   return reachable.map(String).filter((id) => id !== String(node.attached_device_id));
 }
+
+/** Whether people have said so, and the network doesn't tell it. */
+export function isDrawnLink(
+  { attached_network_map, network_topology_from_discovered_links: discovered }: DeviceData,
+  hostId: number,
+  attachedId: number,
+): boolean {
+  const isIt = (link: TopologyLink) =>
+    link.host_device_id === hostId && link.attached_device_id === attachedId;
+  return Boolean(attached_network_map[attachedId]?.some(isIt)) && !discovered.some(isIt);
+}

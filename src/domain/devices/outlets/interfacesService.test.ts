@@ -18,12 +18,12 @@ it('tells the ports of a switch in their order, with what hangs on each', async 
   const { generateDeviceInterfacesList, data: known } = inject('interfacesService');
   const ports = await generateDeviceInterfacesList(host.id);
   expect(ports.map(({ portNumber }) => portNumber)).toEqual(
-    [1, 2, 3, 4, 5, 6, 7, 8].map((port) => `1/0/${port}`),
+    Array.from({ length: 24 }, (_, place) => `1/0/${place + 1}`),
   );
   expect(ports[1]).toMatchObject({
     outlet: { id: '2', type: 'ETHERNET' },
     interface: { operational_status: 'up' },
-    connected_devices: [{ name: 'PoE Switch' }, {}],
+    connected_devices: [{ name: 'PoE Switch' }],
     link_is_fresh: true,
   });
 

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { useAnswer } from '@/api/useAnswer';
+import { Loaded } from '@/components/Loaded';
+import { useMediaQuery } from '@/components/useMediaQuery';
+import { Placeholder } from '@/kit/Placeholder';
+import { ONE_MINUTE } from '@/platform/dates';
+import { useDevice, useDeviceHost } from '../detail/DeviceHost';
+import { translate } from './interfaces.texts';
+import { PortDetails } from './PortDetails';
+import { PortPanel } from './PortPanel';
+import { PortTable } from './PortTable';
+import { devicePorts, readPorts } from './readPorts';
+import './InterfacesTab.css';
+
+/** The ports of a device, as it tells them over SNMP. */
+export function InterfacesTab() {
+  const { deviceId, isNarrowView } = useDeviceHost();
+  const reply = useAnswer(devicePorts(deviceId), { every: ONE_MINUTE });
+  const ports = useDevice(readPorts) ?? [];
+  const [chosen, choose] = useState<number>();
+  const isBeside = useMediaQuery('(min-width: 1200px)') && !isNarrowView;
+  const port = ports.find(({ index }) => index === chosen);
+  const details = port && (
+    <PortDetails key={port.index} port={port} onClose={() => choose(undefined)} />
+  );
+  const choice = {
+    ports,
+    chosen,
+    onChoose: (index: number) => choose(index === chosen ? undefined : index),
+  };
+  return (
+    <Loaded reply={reply}>
+      {() =>
+        ports.length === 0 ? (
+          <Placeholder iconName="devices" title={translate('DEVICE.INTERFACES.NONE')} />
+        ) : (
+          <div className="tvx-interfaces">
+            <PortPanel {...choice} />
+            <div className="tvx-interfaces__list">
+              <PortTable {...choice} details={isBeside ? undefined : details} />
+              {isBeside && details}
+            </div>
+          </div>
+        )
+      }
+    </Loaded>
+  );
+}

@@ -1,0 +1,117 @@
+import { Fragment, type ReactNode, useState } from 'react';
+import { Card } from '@/kit/Card';
+import { classNames } from '@/kit/htmlEnhancer';
+import { HeaderSortBox } from '@/kit/table/HeaderSortBox';
+import { translate } from './interfaces.texts';
+import { PortMark } from './PortMark';
+import { inOrder, type PortColumn, type PortSorting, portColumns } from './portColumns';
+import { isMissing, isUnknown, type ShownPort } from './readPorts';
+import './PortTable.css';
+
+interface PortTableProps {
+  ports: readonly ShownPort[];
+  /** Its index. */
+  chosen: number | undefined;
+  onChoose: (index: number) => void;
+  /** What is known of the chosen port, where it has no place beside the table. */
+  details?: ReactNode;
+}
+
+/** All ports with what passes through them. Unlike other tables it opens a row in its place. */
+export function PortTable({ ports, chosen, onChoose, details }: PortTableProps) {
+  const [sorting, sort] = useState<PortSorting>();
+  const sortBy = (id: PortColumn['id']) => {
+    if (sorting?.id !== id) sort({ id, isDown: false });
+    else sort(sorting.isDown ? undefined : { id, isDown: true });
+  };
+  return (
+    <Card className="tvx-port-table">
+      <table aria-label={translate('DEVICE.INTERFACES.PORTS')}>
+        <thead>
+          <tr>
+            {portColumns.map(({ id, isFigure }) => {
+              const order = sorting?.id === id && (sorting.isDown ? 'desc' : 'asc');
+              return (
+                <th
+                  key={id}
+                  scope="col"
+                  className={cellClass(id, isFigure)}
+                  aria-sort={order ? (order === 'asc' ? 'ascending' : 'descending') : undefined}
+                >
+                  <HeaderSortBox
+                    title={translate(`DEVICE.INTERFACES.COLUMN.${id}`)}
+                    sorted={order}
+                    onClick={() => sortBy(id)}
+                  />
+                </th>
+              );
+            })}
+          </tr>
+        </thead>
+        <tbody>
+          {inOrder(ports, sorting).map((port) => (
+            <Fragment key={port.index}>
+              <PortRow
+                port={port}
+                isChosen={port.index === chosen}
+                onChoose={() => onChoose(port.index)}
+              />
+              {details && port.index === chosen && (
+                <tr>
+                  <td colSpan={portColumns.length} className="tvx-port-table__details">
+                    {details}
+                  </td>
+                </tr>
+              )}
+            </Fragment>
+          ))}
+        </tbody>
+      </table>
+    </Card>
+  );
+}
+
+interface PortRowProps {
+  port: ShownPort;
+  isChosen: boolean;
+  onChoose: () => void;
+}
+
+function PortRow({ port, isChosen, onChoose }: PortRowProps) {
+  return (
+    <tr
+      className={classNames(
+        'tvx-port-row',
+        isChosen && 'tvx-port-row--chosen',
+        isMissing(port) && 'tvx-port-row--missing',
+        isUnknown(port) && 'tvx-port-row--unknown',
+        !port.plugged && !isUnknown(port) && 'tvx-port-row--empty',
+      )}
+    >
+      {portColumns.map(({ id, isFigure, text }) => (
+        <td key={id} className={cellClass(id, isFigure)}>
+          {id === 'NUMBER' ? (
+            // It covers the whole row.
+            <button
+              type="button"
+              aria-expanded={isChosen}
+              aria-label={translate('DEVICE.INTERFACES.PORT', { number: port.number })}
+              onClick={onChoose}
+            >
+              {text(port)}
+            </button>
+          ) : (
+            <>
+              {id === 'STATUS' && <PortMark port={port} />}
+              <span>{text(port)}</span>
+              {id === 'PLUGGED' && port.plugged && <small>{port.plugged.address}</small>}
+            </>
+          )}
+        </td>
+      ))}
+    </tr>
+  );
+}
+
+const cellClass = (id: PortColumn['id'], isFigure?: boolean) =>
+  classNames(`tvx-port-table__${id.toLowerCase()}`, isFigure && 'tvx-port-table__figure');

@@ -1,0 +1,72 @@
+import { translate } from './interfaces.texts';
+import { statusText } from './PortMark';
+import { isPowering, isUnknown, type ShownPort } from './readPorts';
+
+export interface PortColumn {
+  id: 'NUMBER' | 'PLUGGED' | 'STATUS' | 'POWER' | 'SPEED' | 'IN' | 'OUT';
+  isFigure?: boolean;
+  text: (port: ShownPort) => string;
+  /** What it sorts by; the text, unless given. */
+  value?: (port: ShownPort) => number;
+}
+
+const NOTHING = '–';
+const hasLink = ({ operation, plugged }: ShownPort) => operation === 'operation-up' || plugged;
+
+const rate = (way: 'in' | 'out') => (port: ShownPort) =>
+  hasLink(port) ? port[way].toFixed(1) : NOTHING;
+
+export const portColumns: readonly PortColumn[] = [
+  { id: 'NUMBER', isFigure: true, text: ({ number }) => number },
+  { id: 'PLUGGED', text: pluggedText },
+  { id: 'STATUS', text: statusText },
+  { id: 'POWER', isFigure: true, text: powerText, value: ({ poe }) => poe.watts ?? 0 },
+  { id: 'SPEED', isFigure: true, text: speedText, value: ({ speed }) => speed },
+  { id: 'IN', isFigure: true, text: rate('in'), value: (port) => port.in },
+  { id: 'OUT', isFigure: true, text: rate('out'), value: (port) => port.out },
+];
+
+export interface PortSorting {
+  id: PortColumn['id'];
+  isDown: boolean;
+}
+
+/** Without an order the ports stand as the device has them. */
+export function inOrder(ports: readonly ShownPort[], sorting: PortSorting | undefined) {
+  const column = portColumns.find(({ id }) => id === sorting?.id);
+  if (!column || !sorting) return ports;
+  const { text, value } = column;
+  const way = sorting.isDown ? -1 : 1;
+  return ports.toSorted(
+    (a, b) =>
+      way *
+      (value
+        ? value(a) - value(b)
+        : text(a).localeCompare(text(b), 'en', { numeric: true, sensitivity: 'base' })),
+  );
+}
+
+export function pluggedText(port: ShownPort): string {
+  const { plugged, others } = port;
+  if (plugged) return plugged.name;
+  if (others.length > 0) return translate('DEVICE.INTERFACES.ONE_OF', { count: others.length });
+  return translate(
+    isUnknown(port) ? 'DEVICE.INTERFACES.NOT_KNOWN' : 'DEVICE.INTERFACES.NOTHING_PLUGGED',
+  );
+}
+
+function powerText(port: ShownPort): string {
+  const { state, watts } = port.poe;
+  if (state === 'poe-off') return translate('DEVICE.INTERFACES.POE_OFF');
+  if (!isPowering(port)) return NOTHING;
+  return watts === undefined
+    ? translate('DEVICE.INTERFACES.POE_ON')
+    : translate('DEVICE.INTERFACES.WATTS', { watts });
+}
+
+export function speedText({ operation, speed }: ShownPort): string {
+  if (operation !== 'operation-up' || speed === 0) return NOTHING;
+  return speed >= 1000
+    ? translate('DEVICE.INTERFACES.GIGABITS', { speed: speed / 1000 })
+    : translate('DEVICE.INTERFACES.MEGABITS', { speed });
+}

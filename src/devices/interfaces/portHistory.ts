@@ -1,0 +1,40 @@
+import { question } from '@/api/question';
+import { now } from '@/platform/dates';
+import {
+  deviceInterfaceHistoryHandler,
+  type InterfaceHistory,
+} from '@/requests/devices/deviceInterfaceHandlers';
+import { megabits } from './portState';
+
+const DAY = 86_400;
+
+/** What passed through a port, from so many days ago until now. */
+export const portHistory = question(
+  'portHistory',
+  async (lifetime, siteId: number, deviceId: number, index: number, days: number) => {
+    const to = Math.round(now() / 1000);
+    const { getInterfaceHistory } = deviceInterfaceHistoryHandler;
+    const from = to - days * DAY;
+    const history = await getInterfaceHistory(siteId, deviceId, [index], from, to, lifetime);
+    return { time: history.time ?? [], told: history.interfaces?.[index] };
+  },
+);
+
+export type PortSeries = 'octets' | 'errors' | 'discards';
+type Told = InterfaceHistory['interfaces'][string] | undefined;
+
+/** One value for each time: megabits a second with two decimals, packets with one. */
+export function seriesOf(
+  { time, told }: { time: readonly number[]; told: Told },
+  way: 'in' | 'out',
+  series: PortSeries,
+): (number | null)[] {
+  const values = told?.[`${way}_${series}`] ?? [];
+  return time.map((_, place) => {
+    const value = values[place] ?? null;
+    if (value === null) return null;
+    return series === 'octets' ? rounded(megabits(value), 2) : rounded(value, 1);
+  });
+}
+
+const rounded = (value: number, decimals: number) => Number(value.toFixed(decimals));

@@ -1,0 +1,116 @@
+import { keptQuestion } from '@/api/question';
+import type { Device } from '@/domain/devices/Device';
+import { isDrawnLink } from '@/domain/devices/openSite/networkTopology';
+import type { DevicePort } from '@/domain/devices/outlets/interfacesService';
+import { inject } from '@/platform/injector';
+import { devicesAtPort } from './devicesAtPort';
+import { numberOnCase, sortInterfaces } from './portOrder';
+import { isMapped, megabits, type Operation, operationOf, type PoeState, poeOf } from './portState';
+
+export const devicePorts = keptQuestion(
+  'devicePorts',
+  async (_lifetime, hostId: number) => {
+    await inject('interfacesService').generateDeviceInterfacesList(hostId);
+  },
+  { kept: (hostId) => inject('interfacesService').data.interfaces[hostId] },
+);
+
+export interface DeviceAtPort {
+  id: number;
+  agent_id: number;
+  name: string;
+  address: string;
+  icon: string;
+  isDummy: boolean;
+  isOffline: boolean;
+  /** Since when it is as it is. */
+  since: string | null | undefined;
+}
+
+/** A port as the screen shows it. */
+export interface ShownPort {
+  /** By which the service knows it. */
+  index: number;
+  outletId: string | undefined;
+  member: string | undefined;
+  /** On the case. */
+  number: string;
+  /** As people or the device call it. */
+  name: string;
+  operation: Operation | undefined;
+  poe: PoeState;
+  isMapped: boolean;
+  plugged: (DeviceAtPort & { isDrawn: boolean; lastSeen: string | undefined }) | undefined;
+  /** Behind the one that is plugged in, or those of which one may be. */
+  others: DeviceAtPort[];
+  /** Megabits a second. */
+  speed: number;
+  in: number;
+  out: number;
+}
+
+/** The ports of a device in their order, by what is known of the site now. */
+export function readPorts(host: Device): ShownPort[] {
+  const { patched_interfaces } = inject('userService').getUser().features;
+  const ports = inject('interfacesService').data.interfaces[host.id] ?? [];
+  return sortInterfaces(ports, Boolean(patched_interfaces)).map((port) => readPort(host, port));
+}
+
+function readPort(host: Device, port: DevicePort): ShownPort {
+  const { data } = inject('deviceService');
+  const { portNumber = '', interface: told } = port;
+  // The device is read more often than its ports.
+  const outlet = port.outlet && (host.outlet[port.outlet.id] ?? port.outlet);
+  const { plugged, listed } = devicesAtPort(data, port);
+  const [device] = readDevices(plugged === undefined ? [] : [plugged]);
+  const { stack_index } = outlet?.details ?? {};
+  return {
+    index: told?.if_index ?? 0,
+    outletId: outlet?.id,
+    member: stack_index == null ? undefined : String(stack_index),
+    number: numberOnCase(portNumber),
+    name: port.computed_name ?? '',
+    operation: operationOf(port),
+    poe: poeOf(outlet, Number(host.details?.max_power) || undefined),
+    isMapped: isMapped(port),
+    plugged: device && {
+      ...device,
+      isDrawn: isDrawnLink(data, host.id, device.id),
+      lastSeen: port.last_update,
+    },
+    others: readDevices(listed),
+    speed: told?.high_speed ?? 0,
+    in: megabits(told?.in_octets ?? 0),
+    out: megabits(told?.out_octets ?? 0),
+  };
+}
+
+/** Those that are not known any more are left out. */
+export const readDevices = (ids: readonly number[]): DeviceAtPort[] =>
+  ids.flatMap((id) => {
+    const device = inject('deviceService').getDevice(id);
+    if (!device) return [];
+    const { agent_id, enriched_name, ip, icon, isDummy, isOnline, last_status_change } = device;
+    return {
+      id,
+      agent_id,
+      name: enriched_name,
+      address: ip ?? '',
+      icon: icon ?? '',
+      isDummy: Boolean(isDummy),
+      isOffline: isOnline === false && !isDummy,
+      since: last_status_change,
+    };
+  });
+
+/** Its device is away: the only ports that need somebody. */
+export const isMissing = ({ operation, plugged }: ShownPort): boolean =>
+  operation === 'operation-down' && Boolean(plugged?.isOffline);
+
+/** Something is plugged in, and nobody knows what. */
+export const isUnknown = ({ operation, plugged, others }: ShownPort): boolean =>
+  !plugged && (others.length > 0 || operation === 'operation-up');
+
+/** An empty port is ready to, as all of them are. */
+export const isPowering = ({ poe, plugged }: ShownPort): boolean =>
+  poe.state === 'poe-on' || (poe.state === 'poe-on-no-consumption' && plugged !== undefined);
