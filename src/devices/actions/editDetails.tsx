@@ -11,10 +11,10 @@ import { Input } from '@/kit/Input';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { openLayer } from '@/kit/layers/openLayer';
 import { Select } from '@/kit/select/Select';
-import { inject } from '@/platform/injector';
 import type { DeviceHost } from '../detail/DeviceHost';
 import { translate } from './actions.texts';
 import { type DeviceDetails, saveDetails, toDetails, toProperties } from './deviceDetails';
+import { typeGroups } from './typeGroups';
 
 type FieldName = keyof DeviceDetails;
 
@@ -97,9 +97,3 @@ function DetailsPopup({ title, details, fields, onSave, show, onCloseClick }: De
     </FormPopup>
   );
 }
-
-const typeGroups = () =>
-  inject('userTypeService').data.user_groups_types.map(({ name, label = name, types }) => ({
-    title: label,
-    items: types.map(({ id = 0, label }) => ({ value: String(id), title: label })),
-  }));

@@ -26,8 +26,8 @@ const CREATE = {
 
 /** The hardware addresses exist nowhere: the application knows these devices by them. */
 const FIELDS: Record<Kind, (form: OwnDeviceForm) => Partial<DeviceRecord>> = {
-  IP: () => ({
-    details: { room: '' },
+  IP: ({ host }) => ({
+    details: { room: '', ...(host && { user_host: host }) },
     hw_address: 'EX:TN:AA:AA:AA',
     mac: 'EX:TN:AA:AA:AA',
     status: 'OFFLINE',

@@ -1,11 +1,12 @@
 import { chooseInPopup } from '@/components/choosers/chooseInPopup';
+import { getExistingRooms, getExistingZones } from '@/domain/devices/existingPlaces';
 import { openLayer } from '@/kit/layers/openLayer';
 import type { SelectGroup } from '@/kit/select/option';
 import { inject } from '@/platform/injector';
 import { NameFilterPopup } from './NameFilterPopup';
 import type { ReportSection } from './reportDocument';
 import { translate } from './reports.texts';
-import { filterByOptions, getExistingRooms, getExistingZones, nameIn } from './sectionChoices';
+import { filterByOptions, nameIn } from './sectionChoices';
 import { sectionName } from './sectionName';
 
 /** Nothing where the person keeps what was there. */

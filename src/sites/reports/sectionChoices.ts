@@ -34,13 +34,6 @@ export function valueText({ attribute, value }: Pick<ReportFilter, 'attribute' |
   return user_types_array.find(({ identifier }) => identifier === value)?.label ?? value;
 }
 
-const valuesOf = (read: (device: Device) => string | null | undefined): string[] => {
-  const values = inject('deviceService').data.devices.flatMap((device) => read(device) || []);
-  return [...new Set(values)].sort((one, other) => one.localeCompare(other));
-};
-export const getExistingZones = () => valuesOf(({ details }) => details?.zone);
-export const getExistingRooms = () => valuesOf(({ details }) => details?.room);
-
 /** How many devices of the open site the section tells about. */
 export const countDevices = ({ name, filter = [] }: ReportSection): number =>
   inject('deviceService').data.devices.filter(

@@ -1,0 +1,14 @@
+import type { Parts } from '@/platform/feature';
+import { showsOutsideHosts } from '../beyondSite';
+
+export const parts: Parts = {
+  siteSettingSections: [
+    {
+      id: 'extended-monitoring',
+      order: 61,
+      isShown: showsOutsideHosts,
+      leadsTo: 'app.agent.external_ip',
+      component: async () => (await import('./ExtendedMonitoringCard')).ExtendedMonitoringCard,
+    },
+  ],
+};
