@@ -4,14 +4,14 @@ import { MessageBanner } from '@/kit/messages/MessageBanner';
 import { Segments } from '@/kit/Segments';
 import { useLive } from '@/platform/live';
 import { translate } from './budget.texts';
-import { MINUTES, minutesBetweenReadings, setMinutesBetweenReadings } from './readingFrequency';
+import { chosenMinutes, MINUTES, setMinutesBetweenReadings } from './readingFrequency';
 
 /** From here on the readings are felt on the network. */
 const MANY = 5;
 
 /** How often the collector reads all sensors of a site. */
 export function FrequencySelector({ agentId }: { agentId: number }) {
-  const known = useLive(() => minutesBetweenReadings(agentId));
+  const known = useLive(() => chosenMinutes(agentId));
   const frequency = useWrite((minutes: number) => setMinutesBetweenReadings(agentId, minutes), {
     failed: 'DEVICE.SNMP_TCP_TRIGGERS_SETTINGS.FREQUENCY_NOT_CHANGED',
   });

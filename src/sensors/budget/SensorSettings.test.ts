@@ -14,7 +14,8 @@ it('the settings of a site lead to how often its sensors are read, and where the
   const { sites, failures } = service.records;
   const site = sites.get(HOTEL);
   await screen.findByText('No sensors left');
-  await person.click(await screen.findByRole('link', { name: 'Manage' }));
+  const budget = within(await screen.findByTestId('metrics-usage'));
+  await person.click(await budget.findByRole('link', { name: 'Manage' }));
 
   const choice = (name: string) => screen.findByRole('button', { name });
   const isChosen = async (name: string) =>
@@ -37,4 +38,18 @@ it('the settings of a site lead to how often its sensors are read, and where the
     ({ counters }) => counters.usage.snmp + counters.usage.tcp > 0,
   );
   expect(counted).toBe(watched.length);
+});
+
+it('a site with too many sensors says so, and a frequency set elsewhere is none of the choices', async () => {
+  const service = await openApplication('owner', '/sites', { sites: 3 });
+  const site = service.records.sites.get(HOTEL);
+  const limit = site?.feature.limit.find(({ name }) => name === 'sensors');
+  if (!site || !limit) throw new Error('The hotel has no limit');
+  limit.value = 5;
+  site.settings.vigils_hourly_frequency = 11;
+  location.hash = `/site/${HOTEL}/settings/sensors`;
+
+  await screen.findByText('This site has more sensors than it may have');
+  const choices = await screen.findAllByTestId(/ChangeFrequency-button/);
+  expect(choices.map((choice) => choice.getAttribute('aria-pressed'))).not.toContain('true');
 });

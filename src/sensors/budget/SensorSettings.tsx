@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { VigilsErrorBar } from '@/components/banners/VigilsErrorBar';
 import type { RootState } from '@/domain/core/store';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
@@ -18,6 +19,7 @@ export function SensorSettings() {
   return (
     <SettingsPage title={translate('SENSORS.TITLE')}>
       <div>
+        <VigilsErrorBar displayOnlyIfExceedes hideManageButton />
         <MetricsUsage agentId={siteId} showOnlyMetricsConsumption />
         {maySetFrequency && <FrequencySelector agentId={siteId} />}
       </div>
