@@ -53,7 +53,7 @@ export async function writeAll<Item>(
       try {
         await action(item);
       } catch (error) {
-        logFailure(translate(failed), error);
+        logFailure(translate(failed, { count: 1 }), error);
         errors.set(item, error);
       }
     }

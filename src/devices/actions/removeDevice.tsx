@@ -6,13 +6,14 @@ import { inject } from '@/platform/injector';
 import type { DeviceHost } from '../detail/DeviceHost';
 import { translate } from './actions.texts';
 import { leaveDevice } from './leaveDevice';
+import { sendRemoval } from './sendRemoval';
 import { sendWithLoader } from './sendWithLoader';
 
 /** Deletes a device, or hides one that may answer again. */
 export async function removeDevice(device: Device, host: DeviceHost): Promise<void> {
   if (!(await isSure(device))) return;
   const { id, agent_id: siteId } = device;
-  const isRemoved = await sendWithLoader(() => send(device), {
+  const isRemoved = await sendWithLoader(() => sendRemoval(device), {
     loading: 'DEVICE.DEVICE_DELETION.DELETING_DEVICE',
     done: 'DEVICE.DEVICE_DELETION.DEVICE_DELETED',
     failed: 'DEVICE.DEVICE_DELETION.UNABLE_TO_REMOVE',
@@ -22,12 +23,6 @@ export async function removeDevice(device: Device, host: DeviceHost): Promise<vo
     .getNetworkTopology(siteId)
     .catch((error) => logFailure('The network was not read again', error));
   leaveDevice(id, host);
-}
-
-function send(device: Device): Promise<void> {
-  const site = device.getAgent();
-  if (device.isExternalIPDevice && site) return site.deleteExternalIPDevice(device.id);
-  return inject('deviceService').removeDevice(device.id, Boolean(device.isOnline));
 }
 
 async function isSure(device: Device): Promise<boolean> {

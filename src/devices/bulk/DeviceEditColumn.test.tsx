@@ -23,7 +23,7 @@ const idOf = (name: string) =>
   [...service.records.devices.of(SITE).values()].find((device) => device.name === name)?.id ?? 0;
 const columnOf = (...names: string[]) => (
   <Provider store={store}>
-    <DeviceEditColumn deviceIds={names.map(idOf)} />
+    <DeviceEditColumn deviceIds={names.map(idOf)} onDevicesMerged={() => {}} />
   </Provider>
 );
 

@@ -6,7 +6,9 @@ import { useLive } from '@/platform/live';
 import { translate } from './bulk.texts';
 import { ColumnProperty } from './ColumnProperty';
 import { CommunityProperty } from './CommunityProperty';
+import { KeysProperty } from './KeysProperty';
 import { OfflineProperty } from './OfflineProperty';
+import { SelectionActions, type SelectionActionsProps } from './SelectionActions';
 import { SharedAlertsProperty } from './SharedAlertsProperty';
 import { SnmpProperty } from './SnmpProperty';
 import { TextProperty } from './TextProperty';
@@ -16,13 +18,10 @@ import { useDeviceEdit } from './useDeviceEdit';
 import { useDeviceSummary } from './useDeviceSummary';
 import './DeviceEditColumn.css';
 
-interface DeviceEditColumnProps {
-  /** The selected devices. */
-  deviceIds: readonly number[];
-}
+type DeviceEditColumnProps = Omit<SelectionActionsProps, 'children'>;
 
 /** What the selected devices have in common, and the way to change it for all of them. */
-export function DeviceEditColumn({ deviceIds }: DeviceEditColumnProps) {
+export function DeviceEditColumn({ deviceIds, ...done }: DeviceEditColumnProps) {
   const { summary, hasFailed, askAgain } = useDeviceSummary(deviceIds);
   const importance = useDeviceEdit(deviceIds);
   const standardAlert = useDeviceEdit(deviceIds);
@@ -97,7 +96,9 @@ export function DeviceEditColumn({ deviceIds }: DeviceEditColumnProps) {
             />
           </>
         )}
+        <KeysProperty deviceIds={deviceIds} value={summary?.accessKeys} />
       </dl>
+      <SelectionActions deviceIds={deviceIds} {...done} />
     </div>
   );
 }

@@ -33,6 +33,28 @@ export const bulkTexts = {
   'EDIT_COLUMN.TCP_SERVICES': 'TCP services',
   'EDIT_COLUMN.SNMP': 'SNMP credentials',
   'EDIT_COLUMN.NOT_READ': 'The devices could not be read',
+  'EDIT_COLUMN.ACCESS_KEYS': 'Access keys',
+  'EDIT_COLUMN.LOCKED': 'Locked',
+  'EDIT_COLUMN.UNLOCKED': 'Unlocked',
+  'EDIT_COLUMN.SET_KEYS': 'Set a user and password',
+  'EDIT_COLUMN.OPENS': 'What it opens',
+  'EDIT_COLUMN.KEYS_SENT': counted('device checks the password', 'devices check the password'),
+  'EDIT_COLUMN.KEYS_NOT_SENT': counted(
+    'device did not get the password',
+    'devices did not get the password',
+  ),
+  'EDIT_COLUMN.DELETE': 'Delete',
+  'EDIT_COLUMN.DELETED': counted('device deleted', 'devices deleted'),
+  'EDIT_COLUMN.NOT_DELETED': counted('device was not deleted', 'devices were not deleted'),
+  'DEVICE.MULTIPLE_SELECTION.DELETE_DEVICES.CONFIRM_POPUP.TITLE': 'Delete the selected devices?',
+  'DEVICE.MULTIPLE_SELECTION.DELETE_DEVICES.CONFIRM_POPUP.SUBTITLE':
+    'Their history and what was entered about them goes too. Devices that are offline are hidden until they answer again.',
+  'DEVICE.MULTIPLE_SELECTION.DELETE_DEVICES.CONFIRM_POPUP.YES_REMOVE_N_DEVICE': ({
+    devices,
+  }: {
+    devices?: unknown;
+  }) => (devices === 1 ? 'Yes, delete 1 device' : `Yes, delete ${devices} devices`),
+  'DEVICE.MULTIPLE_SELECTION.REMOVING_DEVICES': 'Deleting the devices',
   'EDIT_COLUMN.PROPERTIES': 'Properties',
   'EDIT_COLUMN.SETTINGS': 'Settings',
   'EDIT_COLUMN.SAME_VALUES': 'Same Values',

@@ -2,6 +2,7 @@ import { isSharedByAnother } from '@/domain/core/presentation/openedSite';
 import type { Device } from '@/domain/devices/Device';
 import { MASK } from '@/kit/form/PasswordInput';
 import { type OfflineRule, toOfflineRule } from '../actions/offlineRule';
+import { type KeysValue, summarizeKeys } from './accessKeys';
 import { translate } from './bulk.texts';
 import { type ColumnValue, EMPTY_VALUE, isShared, multipleValues, summarize } from './columnValue';
 import { type SharedAlertsValue, summarizeSharedAlerts } from './sharedAlerts';
@@ -21,6 +22,8 @@ type Watched = Pick<
   | 'tcp_services'
   | 'personal_alert'
   | 'snmp_authentication'
+  | 'device_access_keys'
+  | 'getRequiredCredentials'
 >;
 
 export interface OfflineValue extends ColumnValue {
@@ -34,6 +37,7 @@ export interface DeviceSettings {
   standardAlert: TickValue;
   snmpSensors: ColumnValue;
   tcpServices: ColumnValue;
+  accessKeys: KeysValue;
   snmpVersion: ColumnValue;
   /** Whether several devices of one version also have the same credentials. */
   snmpCredentials?: ColumnValue | undefined;
@@ -57,6 +61,7 @@ export function summarizeSettings(devices: readonly Watched[]): DeviceSettings {
     }),
     snmpSensors: summarizeSensors(sensors),
     tcpServices: summarizeServices(services),
+    accessKeys: summarizeKeys(devices),
     ...summarizeSnmp(devices),
     snmp_communities: {
       read: summarizeSecret(devices, 'snmp_read_community'),

@@ -9,7 +9,7 @@ import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { DeviceEditColumn } from '../bulk/DeviceEditColumn';
 import { DeviceSearch } from '../search/DeviceSearch';
-import { endSelection } from '../selection/deviceEdits';
+import { endSelection, onDevicesMerged } from '../selection/deviceEdits';
 import { translate } from '../selection/selection.texts';
 import { useClearedSelection } from '../selection/useClearedSelection';
 import { DeviceListFilters } from './DeviceListFilters';
@@ -86,7 +86,12 @@ export function SiteDevices() {
             onDeselect={deselect}
           />
         }
-        column={<DeviceEditColumn deviceIds={selectedDevices} />}
+        column={
+          <DeviceEditColumn
+            deviceIds={selectedDevices}
+            onDevicesMerged={() => void onDevicesMerged(selectedDevices, getDevice)}
+          />
+        }
         onEnd={selectNothing}
       >
         <OutcomeCard />

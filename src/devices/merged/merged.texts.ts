@@ -8,6 +8,16 @@ declare module '@/platform/texts' {
 export const mergedTexts = {
   HELP_GUIDE: 'user guide',
   'MERGE_DEVICES.BANNER': 'Merged from several interfaces',
+  'MERGE_DEVICES.TITLE': 'Merge',
+  'MERGE_DEVICES.INFO': 'What merging does',
+  'MERGE_DEVICES.INFO_POPUP.BODY':
+    'A machine with several network interfaces shows up as several devices. Merged, they are one device.',
+  'MERGE_DEVICES.YOU_CANNOT_PERFORM':
+    'Select two or more devices of one site. Merged devices and those with an external address stay as they are.',
+  'MERGE_DEVICES.CREATION_MODAL.TITLE': 'Which interface stands for the device?',
+  'MERGE_DEVICES.CREATION_MODAL.SUBTITLE': 'The merged device takes its name and address.',
+  'MERGE_DEVICES.CREATION_MODAL.MERGE': 'Merge',
+  'MERGE_DEVICES.FAILED': 'The devices were not merged',
   'MERGE_DEVICES.GROUPED': 'Merged interfaces',
   'MERGE_DEVICES.GUIDE_LINK': 'https://guide.tarvex.example/merge-devices',
   'MERGE_DEVICES.PREFERRED': 'Preferred',

@@ -7,6 +7,7 @@ import { DeviceList } from '@/devices/list/DeviceList';
 import { type ListChoices, readListAddress, writeListAddress } from '@/devices/list/listAddress';
 import { getStatusFilters } from '@/devices/list/siteChoices';
 import { DeviceSearch } from '@/devices/search/DeviceSearch';
+import { endSelection } from '@/devices/selection/deviceEdits';
 import { Placeholder } from '@/kit/Placeholder';
 import { inject } from '@/platform/injector';
 import { translate } from '../manage.texts';
@@ -47,7 +48,19 @@ export function ManageDevices() {
       showsSites
       navigateOnClick
       placeholder={placeholder()}
-      pickAnAction={(deviceIds) => <DeviceEditColumn deviceIds={deviceIds} />}
+      pickAnAction={(deviceIds) => (
+        <DeviceEditColumn
+          deviceIds={deviceIds}
+          onDevicesDeleted={(gone, hasFailed) => {
+            found.forget(gone);
+            if (hasFailed) found.searchAgain();
+          }}
+          onDevicesMerged={() => {
+            endSelection(deviceIds, found.getDevice);
+            found.searchAgain();
+          }}
+        />
+      )}
     >
       <DeviceSearch
         searchText={searchText}

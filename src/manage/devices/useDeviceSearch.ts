@@ -4,13 +4,6 @@ import { rootScope } from '@/platform/rootScope';
 import { buildFilters, type DeviceFilter } from '@/requests/devices/deviceFilters';
 import { createDeviceSearch } from './createDeviceSearch';
 
-declare module '@/platform/rootScope' {
-  interface RootEvents {
-    /** Devices that a search over all sites may have found are others now. */
-    performManageDeviceSearch: [];
-  }
-}
-
 /** A shorter text would find half of the account. */
 export const MIN_CHAR_TO_SEARCH = 3;
 
@@ -35,6 +28,7 @@ export function useDeviceSearch(text: string, filters: readonly DeviceFilter[]) 
 
   return {
     devices,
+    getDevice: search.getDevice,
     hasMore: answer?.hasMore ?? false,
     isEnough,
     isFirst: isLoading && !answer,
