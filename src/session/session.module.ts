@@ -19,5 +19,20 @@ export const feature: Feature = {
       component: async () => (await import('./handOff/SingleSignOnLanding')).SingleSignOnLanding,
       access: { isPublic: true },
     },
+    {
+      name: 'signup',
+      url: '/signup',
+      params: { signup_source: 'tarvex', stateToGo: '', stateToGoParams: {} },
+      title: 'SIGN_UP',
+      component: async () => (await import('./signUp/signUpScreens')).SignUpScreen,
+      access: { isPublic: true },
+    },
+    {
+      name: 'marketplace',
+      url: '/marketplace?u&t',
+      title: 'SIGN_UP',
+      component: async () => (await import('./signUp/signUpScreens')).MarketplaceScreen,
+      access: { isPublic: true },
+    },
   ],
 };

@@ -13,7 +13,9 @@ const widgets = () => document.querySelectorAll('#ze-snippet');
 
 beforeEach(() => {
   vi.useFakeTimers();
-  registerServices({ mixpanelService: () => ({ track, reset: vi.fn() }) });
+  registerServices({
+    mixpanelService: () => ({ track, reset: vi.fn(), register: vi.fn(), unregister: vi.fn() }),
+  });
   settings.SUPPORT_CHAT_URL = 'https://chat.test/widget.js';
 });
 afterEach(() => {

@@ -14,6 +14,7 @@ import { rootScope } from '@/platform/rootScope';
 import { setServiceLoader } from '@/platform/serviceManifest';
 import { settings } from '@/platform/settings';
 import { followOtherTabs } from '@/session/followOtherTabs';
+import { utmService } from '@/session/utmService';
 import { canOpen } from './canOpen';
 import { closeLayersOnBack } from './closeLayersOnBack';
 import { recordUncaughtErrors } from './exceptionHandler';
@@ -43,6 +44,7 @@ export function startApplication(container: HTMLElement): () => void {
   publishPlatform();
   setupBodyClasses();
   movePageQueryBehindRoute();
+  utmService.init();
   const router = createRouter();
   registerServices({ router: () => router, canOpen: () => canOpen });
   setServiceLoader(() => neededScript(() => import('./listServices')));

@@ -69,12 +69,14 @@ export const agreementManagementService = {
     }
   },
 
-  /** To read it, behind a loader. */
-  async showAgreement(version: string, type: AgreementType): Promise<void> {
+  /** The one in force in a country, to read it. */
+  async showAgreement(type: AgreementType, country: { iso_code: string }): Promise<void> {
     const loader = inject('globalLoaderService');
     loader.showLoader(translate('AGREEMENT.LOADING'));
     try {
-      await openAgreement(version, type, false);
+      const current = await getCurrentAgreementVersions(country);
+      if (!current) throw new Error(`${country.iso_code} has no agreements`);
+      await openAgreement(current[type].full, type, false);
     } catch (error) {
       logFailure('An agreement could not be shown', error);
       inject('tvxPopup').alert({

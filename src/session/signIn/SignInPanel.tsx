@@ -7,7 +7,6 @@ import { inject } from '@/platform/injector';
 import { openFirstScreen } from '../openFirstScreen';
 import { translate } from '../session.texts';
 import { CredentialsForm } from './CredentialsForm';
-import { campaignOfVisit } from './campaignOfVisit';
 import { useEnvironment } from './useEnvironment';
 import { useSignIn } from './useSignIn';
 import { useSingleSignOn } from './useSingleSignOn';
@@ -91,7 +90,7 @@ export function SignInPanel({ onClose }: { onClose: () => void }) {
         {inject('canOpen')('signup') && (
           <p>
             {translate('LOGIN.NEW_HERE')}{' '}
-            <StateLink to="signup" params={{ ...campaignOfVisit(), stateToGo, stateToGoParams }}>
+            <StateLink to="signup" params={{ stateToGo, stateToGoParams }}>
               {translate('SIGN_UP')}
             </StateLink>
           </p>

@@ -1,9 +1,6 @@
 import { useCurrentStateAndParams } from '@uirouter/react';
-import { Suspense, useEffect, useState } from 'react';
-import { ProductName } from '@/components/ProductName';
+import { useEffect, useState } from 'react';
 import { Button } from '@/kit/Button';
-import { classNames } from '@/kit/htmlEnhancer';
-import { lazyPart } from '@/kit/lazyPart';
 import { inject } from '@/platform/injector';
 import { runAfter, useLifetime } from '@/platform/lifetime';
 import { isNativeApp } from '@/platform/platformDetector';
@@ -12,11 +9,9 @@ import { translate } from '../session.texts';
 import { SignInPanel } from '../signIn/SignInPanel';
 import { getPlatformLogoName } from './platformLogo';
 import { signInDelay } from './signInDelay';
-import './WelcomeScreen.css';
+import { WelcomeFrame } from './WelcomeFrame';
 
-const Introduction = lazyPart(async () => (await import('./Introduction')).Introduction);
-
-/** For everybody who is not signed in: what the product is, and the way in. */
+/** The way in, which the phone application opens only once people have seen what the product is. */
 export function WelcomeScreen() {
   const { loginRetry, agentInformation } = useCurrentStateAndParams().params;
   const [delay] = useState(() =>
@@ -44,15 +39,7 @@ export function WelcomeScreen() {
   }, [isSignInOpen]);
 
   return (
-    <div className={classNames('tvx-welcome tvx-night', isSignInOpen && 'tvx-welcome--sign-in')}>
-      <header className="tvx-welcome__header">
-        <ProductName />
-      </header>
-      <div className="tvx-welcome__introduction">
-        <Suspense>
-          <Introduction platform={platform} />
-        </Suspense>
-      </div>
+    <WelcomeFrame platform={platform} isPanelOpen={isSignInOpen}>
       {isSignInOpen ? (
         <SignInPanel onClose={() => setSignInOpen(false)} />
       ) : (
@@ -62,7 +49,7 @@ export function WelcomeScreen() {
           </Button>
         </div>
       )}
-    </div>
+    </WelcomeFrame>
   );
 }
 

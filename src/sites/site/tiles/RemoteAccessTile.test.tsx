@@ -38,7 +38,7 @@ beforeEach(async () => {
   registerServices({
     router: () => router,
     canOpen: () => () => true,
-    mixpanelService: () => ({ track, reset: vi.fn() }),
+    mixpanelService: () => ({ track, reset: vi.fn(), register: vi.fn(), unregister: vi.fn() }),
   });
   await signInAs('owner', { sites: 1 });
   await fetchAgents();

@@ -1,0 +1,52 @@
+import { useCurrentStateAndParams } from '@uirouter/react';
+import { failureFacts } from '@/api/failure';
+import { InsertPassword } from '@/components/passwords/InsertPassword';
+import { useNewPassword } from '@/components/passwords/useNewPassword';
+import { Form } from '@/kit/form/Form';
+import { useFormValues } from '@/kit/form/useFormValues';
+import { track } from '@/platform/track';
+import {
+  userCredentialsHandler,
+  userSignupDataHandler,
+} from '@/requests/account/userCredentialsHandler';
+import { getLandingPageState } from './landingPage';
+import { PersonFields } from './PersonFields';
+import { toSignupData } from './personForm';
+import type { PreparedAccount } from './preparedAccount';
+import { signInNewAccount } from './signInNewAccount';
+import { translate } from './signUp.texts';
+
+export function MarketplaceForm({ account }: { account: PreparedAccount }) {
+  const { username, token } = account;
+  const { params } = useCurrentStateAndParams();
+  const { values, field } = useFormValues(account.person);
+  const password = useNewPassword(username);
+
+  async function activate() {
+    track('SIGNUP_PROCESS_MARKETPLACE_ACTIVATE_USER', { email_address: username });
+    await userSignupDataHandler.setUserSignupData(username, token, toSignupData(values));
+    await userCredentialsHandler.activateAccount(username, token, password.password);
+  }
+
+  return (
+    <Form
+      submitText={translate('SIGNUP.MARKETPLACE.ACTIVATE')}
+      failed="SIGNUP.MARKETPLACE.NOT_ACTIVATED"
+      isReady={password.isValid}
+      onSubmit={activate}
+      explains={(error) => {
+        const { status } = failureFacts(error);
+        track('SIGNUP_PROCESS_MARKETPLACE_USER_ACTIVATION_FAILED', { error: status });
+        return false;
+      }}
+      onSaved={() => {
+        track('SIGNUP_PROCESS_NEW_USER_CREATED', { is_marketplace_account: true });
+        void signInNewAccount(username, password.password, getLandingPageState(undefined, params));
+      }}
+    >
+      <p>{username}</p>
+      <InsertPassword {...password} />
+      <PersonFields values={values} field={field} />
+    </Form>
+  );
+}

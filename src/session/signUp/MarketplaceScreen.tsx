@@ -1,0 +1,52 @@
+import { useCurrentStateAndParams } from '@uirouter/react';
+import { useEffect, useState } from 'react';
+import { isFailure } from '@/api/failure';
+import { Loaded } from '@/components/Loaded';
+import { inject } from '@/platform/injector';
+import { track } from '@/platform/track';
+import { MarketplaceForm } from './MarketplaceForm';
+import { type PreparedAccount, readPreparedAccount } from './preparedAccount';
+import { SignUpPanel } from './SignUpPanel';
+import { translate } from './signUp.texts';
+
+/** Whoever bought through a marketplace completes the account that it has prepared. */
+export function MarketplaceScreen() {
+  const { u, t } = useCurrentStateAndParams().params;
+  const [attempt, setAttempt] = useState(1);
+  const [failedAttempt, setFailedAttempt] = useState(0);
+  const [account, setAccount] = useState<PreparedAccount>();
+
+  useEffect(() => track('SIGNUP_PROCESS_MARKETPLACE_ACTIVATION_LANDING'), []);
+  useEffect(() => {
+    readPreparedAccount(u, t).then(
+      (prepared) => (prepared ? setAccount(prepared) : goToSignUp()),
+      (error) => {
+        if (isFailure(error, 401)) return refuseLink();
+        setFailedAttempt(attempt);
+      },
+    );
+  }, [u, t, attempt]);
+
+  const reply = {
+    answer: account,
+    hasFailed: failedAttempt === attempt,
+    askAgain: () => setAttempt(attempt + 1),
+  };
+  return (
+    <SignUpPanel title={translate('SIGNUP.MARKETPLACE.TITLE')} target={{}}>
+      <Loaded reply={reply}>{(prepared) => <MarketplaceForm account={prepared} />}</Loaded>
+    </SignUpPanel>
+  );
+}
+
+const goToSignUp = () => void inject('router').stateService.go('signup');
+
+function refuseLink(): void {
+  goToSignUp();
+  const supportMail = translate('SUPPORT_MAIL');
+  inject('tvxPopup').alert({
+    popupId: 'marketplaceLink',
+    title: translate('SIGNUP.MARKETPLACE.INVALID_URL_POPUP.TITLE'),
+    subTitle: translate('SIGNUP.MARKETPLACE.INVALID_URL_POPUP.SUBTITLE', { supportMail }),
+  });
+}

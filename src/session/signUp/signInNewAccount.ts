@@ -1,0 +1,24 @@
+import { logFailure } from '@/api/failure';
+import { inject } from '@/platform/injector';
+import { openFirstScreen } from '../openFirstScreen';
+import { requireAccess } from '../requireAccess';
+import type { getLandingPageState } from './landingPage';
+import { translate } from './signUp.texts';
+
+/** The account is there: whatever happens now, its owner can sign in by hand. */
+export async function signInNewAccount(
+  username: string,
+  password: string,
+  { stateName, stateParameters }: ReturnType<typeof getLandingPageState>,
+): Promise<void> {
+  const loader = inject('globalLoaderService');
+  loader.showLoader(translate('SIGNUP.AUTHENTICATION_LOADER_MESSAGE'));
+  try {
+    await requireAccess(await inject('userService').login(username, password));
+  } catch (error) {
+    logFailure('The new account could not sign in', error);
+    loader.hideLoader();
+    return openFirstScreen('welcome');
+  }
+  await openFirstScreen(stateName, stateParameters);
+}

@@ -1,0 +1,46 @@
+import { expect, test } from '@playwright/test';
+import { collectViolations } from './collectViolations';
+import { signIn } from './signIn';
+
+test('a visitor creates an account and lands where the first site is added', async ({ page }) => {
+  const violations = collectViolations(page);
+  await page.goto('/?utm_source=news');
+  await page.getByRole('link', { name: 'Create an account' }).click();
+
+  const email = page.getByLabel('E-mail');
+  await email.fill('owner@sample.test');
+  await page.getByLabel('Password', { exact: true }).fill('four grey herons');
+  await page.getByLabel('Repeat the password').fill('four grey herons');
+  await page.getByLabel('Country').click();
+  await page.getByRole('button', { name: /^Yes/ }).click();
+  for (const box of await page.getByRole('checkbox').all()) await box.check();
+  await page.getByRole('button', { name: 'Continue' }).click();
+
+  await page.getByLabel('First name').fill('Eva');
+  await page.getByLabel('Last name').fill('Lund');
+  await page.getByLabel('Whose networks').click();
+  await page.getByRole('radio', { name: 'Managed service provider' }).press('Space');
+  await page.getByRole('button', { name: 'Create account' }).click();
+
+  // The address has an account: the step with the cause says so, and nothing is lost.
+  await expect(page.getByText(/has an account already/)).toBeVisible();
+  await email.fill('eva@lund.test');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByLabel('First name')).toHaveValue('Eva');
+  await page.getByRole('button', { name: 'Create account' }).click();
+
+  await expect(page.getByRole('button', { name: 'Add site' })).toBeVisible();
+  await expect(page.getByText('Eva Lund')).toBeVisible();
+  expect(violations).toEqual([]);
+});
+
+test('whoever accepted older terms reads the new ones first, and refusing signs out', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await signIn(page, 'terms');
+  const dialog = page.getByRole('dialog', { name: 'The terms and conditions have changed' });
+  await dialog.press('Escape');
+  await dialog.getByRole('button', { name: 'Refuse' }).click();
+  await expect(page.getByText('You are signed out')).toBeVisible();
+});
