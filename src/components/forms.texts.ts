@@ -43,6 +43,8 @@ export const formTexts = {
   'TIME.SET': 'Set',
   'US_STATE.CHOOSE': 'Please Select your State',
   'US_STATE.TITLE': 'Select your State',
+  INVALID_EMAIL: 'Enter a complete address, like name@company.com',
+  'CUSTOMER_MANAGEMENT.TIMEZONE.POPUP.TITLE': 'Select the time zone',
   'ZONE.SEARCH': 'Search time zones',
   'ZONE.TITLE': 'Time zone',
 };

@@ -1,3 +1,4 @@
+import './manage.labels.texts';
 import { Activity } from 'react';
 import { TabsHeader } from '@/components/header/TabsHeader';
 import { ScreenPart } from '@/components/ScreenPart';

@@ -14,7 +14,7 @@ export const feature: Feature = {
       // Each tab keeps its own search while the other one shows.
       url:
         '/manage?tab&search&filter&status&sort&group' +
-        '&siteSearch&siteFilter&siteStatus&siteSort&siteGroup',
+        '&siteSearch&siteFilter&siteStatus&siteCategory&siteSort&siteGroup',
       params: {
         tab: inAddress,
         search: inAddress,
@@ -25,6 +25,7 @@ export const feature: Feature = {
         siteSearch: inAddress,
         siteFilter: listInAddress,
         siteStatus: inAddress,
+        siteCategory: inAddress,
         siteSort: inAddress,
         siteGroup: inAddress,
       },

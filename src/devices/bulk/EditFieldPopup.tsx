@@ -19,6 +19,7 @@ interface EditFieldOptions {
   /** What the selection has now; where it differs the field begins empty. */
   value: ColumnValue;
   isSecret?: boolean;
+  problemOf?: ((text: string) => string | undefined) | undefined;
   /** What an emptied field means, as an action of its own: nobody empties hundreds by mistake. */
   emptying?: { text: string; iconName: IconName } | undefined;
   /** What did not happen, in words. */
@@ -35,6 +36,7 @@ function EditFieldPopup({
   label,
   value,
   isSecret = false,
+  problemOf,
   emptying,
   failed,
   onSave,
@@ -57,7 +59,12 @@ function EditFieldPopup({
       onSubmit={() => sendChanges(trimmed, ({ text = '' }) => onSave(text))}
       failed={failed}
     >
-      <Field label={label} required {...field('text')}>
+      <Field
+        label={label}
+        required
+        problem={problemOf?.(field('text').value.trim())}
+        {...field('text')}
+      >
         {(control) =>
           isSecret ? (
             <PasswordInput autoFocus isStored={value.unique} {...control} />

@@ -1,3 +1,4 @@
+import '@/components/outcome/outcome.texts';
 import { renewAnswers } from '@/api/sessionAnswers';
 import type { ToldOutcome } from '@/components/outcome/outcomeContext';
 import { reasonOf } from '@/components/outcome/reasonOf';

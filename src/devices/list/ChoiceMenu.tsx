@@ -13,7 +13,7 @@ interface Named {
 }
 
 /** "Sort by name", "Sort by IP address". */
-const inWords = (title: string, { name, property }: Named): string =>
+export const inWords = (title: string, { name, property }: Named): string =>
   property === false
     ? name
     : `${title} ${name.replace(/^\p{Lu}(?=\p{Ll})/u, (first) => first.toLowerCase())}`;

@@ -1,3 +1,4 @@
+import '../bulk/bulk.texts';
 import '../devices.texts';
 import { useState } from 'react';
 import { OutcomeCard } from '@/components/outcome/OutcomeCard';

@@ -6,12 +6,15 @@ import { AnchoredLayer } from '@/kit/layers/AnchoredLayer';
 import { SearchInput } from '@/kit/SearchInput';
 import { SvgIcon } from '@/kit/SvgIcon';
 import type { DeviceFilter } from '@/requests/devices/deviceFilters';
+import type { advancedSearch } from './advancedSearch';
 import { ManageAdvancedSearch } from './ManageAdvancedSearch';
 import { SearchFieldTag } from './SearchFieldTag';
 import { translate } from './search.texts';
 import './DeviceSearch.css';
 
 interface DeviceSearchProps {
+  /** What is searched for has fields of its own. */
+  entity?: keyof typeof advancedSearch;
   /** What is searched for now; the host keeps it, in its address for instance. */
   searchText: string;
   filters: readonly DeviceFilter[];
@@ -22,8 +25,9 @@ interface DeviceSearchProps {
   inputPlaceholder?: string;
 }
 
-/** Finds devices by text and by single fields. */
+/** Finds devices, or sites, by text and by single fields. */
 export function DeviceSearch({
+  entity = 'device',
   searchText,
   filters,
   onPerformSearch,
@@ -72,7 +76,7 @@ export function DeviceSearch({
         distance={4}
       >
         <ManageAdvancedSearch
-          entity="device"
+          entity={entity}
           filters={filters}
           onApply={(next) => {
             setFormOpen(false);

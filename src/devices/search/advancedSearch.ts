@@ -43,6 +43,19 @@ export const advancedSearch = {
     ],
     search_field_limit: 5,
   }),
+  agent: (): Catalogue => ({
+    fields: [
+      textField('name', 'NAME'),
+      textField('ip', 'IP_ADDRESS'),
+      textField('mac', 'MANAGE.ADVANCED_SEARCH.MAC'),
+      textField('organization', 'MANAGE.ADVANCED_SEARCH.ORGANIZATION'),
+      textField('keeper', 'MANAGE.ADVANCED_SEARCH.KEEPER'),
+      textField('email', 'MANAGE.ADVANCED_SEARCH.EMAIL'),
+      textField('customer', 'MANAGE.ADVANCED_SEARCH.CUSTOMER'),
+      textField('contract', 'MANAGE.ADVANCED_SEARCH.CONTRACT'),
+    ],
+    search_field_limit: 5,
+  }),
 };
 
 const typeChoices = () =>

@@ -6,8 +6,11 @@ export const writeFilters = (filters: readonly DeviceFilter[]): string[] =>
   filters.map(({ name, value }) => `${name}:${typeof value === 'string' ? value : value.id}`);
 
 /** What an address says that nobody offers is left out. */
-export function readFilters(address: readonly string[]): DeviceFilter[] {
-  const { fields } = advancedSearch.device();
+export function readFilters(
+  address: readonly string[],
+  entity: keyof typeof advancedSearch = 'device',
+): DeviceFilter[] {
+  const { fields } = advancedSearch[entity]();
   return address.flatMap((text) => {
     const [name, ...rest] = text.split(':');
     const id = rest.join(':');

@@ -85,11 +85,12 @@ export const graphqlHandler = {
   getDevicesInformation: aboutDevices(DEVICE_INFORMATION),
   getDevicesInformationToBeExported: aboutDevices(DEVICE_EXPORT),
   getDeviceSNMPAuthenticationInformation: aboutDevices(DEVICE_SNMP),
-  getAgentsInformation: (ids: number[]) =>
+  getAgentsInformation: (ids: number[], lifetime?: AbortSignal) =>
     graphqlQuery<{ agents: { data: AgentRecord[] } }>({
       ...noCache,
       query: SITE_INFORMATION,
       variables: { ids },
+      lifetime,
     }),
 
   /** Resolves also when no item took the change: the errors tell. */

@@ -1,14 +1,14 @@
+import '@/components/forms.texts';
 import { useAnswer } from '@/api/useAnswer';
 import { useWrite } from '@/api/useWrite';
-import { chooseInPopup } from '@/components/choosers/chooseInPopup';
+import { chooseTimeZone } from '@/components/choosers/chooseTimeZone';
 import { Button } from '@/kit/Button';
 import { CardRow } from '@/kit/cards/CardRow';
 import { TitledCard } from '@/kit/cards/TitledCard';
-import { zoneOptions } from '@/kit/select/zoneOptions';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import type { TextKey } from '@/platform/texts';
-import { chooseKeeper, chooseStore, saveKeeper, saveStore } from './chooseInRetail';
+import { chooseKeeper, chooseStore, NOBODY, saveKeeper, saveStore } from './chooseInRetail';
 import { translate } from './customer.texts';
 import { siteStores } from './customerQuestions';
 import { detailsService } from './detailsService';
@@ -39,7 +39,7 @@ export function SiteCard() {
               ? translate('CUSTOMER_MANAGEMENT.TIMEZONE.POPUP.TITLE')
               : zone.replaceAll('_', ' ')
           }
-          choose={() => chooseZone(zone)}
+          choose={() => chooseTimeZone(zone)}
           save={(chosen) => detailsService.saveTimeZone(siteId, chosen)}
           failed="CUSTOMER_MANAGEMENT.TIMEZONE.NOT_CHANGED"
         />
@@ -56,7 +56,7 @@ export function SiteCard() {
           <ChosenRow
             label="CUSTOMER_MANAGEMENT.KEEPER"
             value={keeper ?? translate('CUSTOMER_MANAGEMENT.NO_KEEPER')}
-            choose={() => chooseKeeper(keeper)}
+            choose={() => chooseKeeper(keeper ?? NOBODY)}
             save={(user) => saveKeeper(siteId, user)}
             failed="CUSTOMER_MANAGEMENT.KEEPER_NOT_CHANGED"
           />
@@ -64,17 +64,6 @@ export function SiteCard() {
       </ul>
     </TitledCard>
   );
-}
-
-async function chooseZone(zone: string | undefined): Promise<string | undefined> {
-  const chosen = await chooseInPopup({
-    cssClass: 'tvx-timezone-popup',
-    title: translate('CUSTOMER_MANAGEMENT.TIMEZONE.POPUP.TITLE'),
-    filterPlaceholder: translate('CUSTOMER_MANAGEMENT.TIMEZONE.SEARCH'),
-    groups: zoneOptions(),
-    value: zone,
-  });
-  return chosen === zone ? undefined : chosen;
 }
 
 interface ChosenRowProps {

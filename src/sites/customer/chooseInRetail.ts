@@ -36,10 +36,10 @@ export const saveStore = (siteId: number, stores: SiteContacts, id: number) =>
     return { ...stores, selected: id };
   });
 
-const NOBODY = '';
+export const NOBODY = '';
 
-/** Which colleague looks after the site, if any. */
-export async function chooseKeeper(keeper = NOBODY): Promise<string | undefined> {
+/** Which colleague looks after a site, if any. Several sites may have different ones: none is chosen then. */
+export async function chooseKeeper(keeper: string | undefined): Promise<string | undefined> {
   const candidates = inject('userService').getUser().getRoleCandidates('keeper');
   const title = translate('CUSTOMER_MANAGEMENT.KEEPERS');
   if (candidates.length === 0) {

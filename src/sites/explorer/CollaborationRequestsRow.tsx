@@ -1,4 +1,4 @@
-import '@/devices/devices.labels.texts';
+import '@/manage/manage.labels.texts';
 import { useSelector } from 'react-redux';
 import { StateLink } from '@/components/StateLink';
 import { selectCollaborationRequestCount } from '@/domain/organizations/tableSelectors';

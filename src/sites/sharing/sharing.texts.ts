@@ -22,7 +22,6 @@ export const sharingTexts = {
   'SHARING.NOT_IN_DEMO': 'The Demo app cannot request a Collaboration',
   TRY_DIFFERENT_EMAIL: 'Try a different e-mail',
   USER_EMAIL_ADDRESS: 'E-mail address',
-  INVALID_EMAIL: 'Enter a complete address, like name@company.com',
   PORTAL_URL: 'portal.tarvex.example',
   'COLLABORATION.INVITATION.INVITE_USER': 'Invite a guest',
   'COLLABORATION.INVITATION.INVITE': 'Invite',

@@ -1,3 +1,4 @@
+import '@/components/forms.texts';
 import { useState } from 'react';
 import { renewAnswers } from '@/api/sessionAnswers';
 import { Field } from '@/kit/form/Field';

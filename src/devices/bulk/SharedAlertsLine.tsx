@@ -1,0 +1,55 @@
+import type { Device } from '@/domain/devices/Device';
+import type { Agent } from '@/domain/sites/Agent';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { translate } from './bulk.texts';
+import { ColumnProperty } from './ColumnProperty';
+import { type SharedAlertsValue, withoutAlert } from './sharedAlerts';
+
+export type AlertChange = { event_profile_ids: number[] } | { event_profile_ids_add: number[] };
+
+interface SharedAlertsLineProps {
+  value: SharedAlertsValue | undefined;
+  isBusy: boolean;
+  readItems: () => readonly (Agent | Device)[];
+  /** Without ids, for the whole selection. */
+  onChange: (change: AlertChange, what: string, ids?: readonly number[]) => Promise<unknown>;
+  run: (action: () => Promise<unknown>) => Promise<boolean>;
+}
+
+/** Which shared alerts watch a selection, and the way to choose others. */
+export function SharedAlertsLine({
+  value,
+  isBusy,
+  readItems,
+  onChange,
+  run,
+}: SharedAlertsLineProps) {
+  const hasAlerts = useLive(() =>
+    Boolean(inject('userService').getUser().getEventProfiles()?.length),
+  );
+  const what = translate('EDIT_COLUMN.SHARED_ALERTS');
+
+  function choose() {
+    const items = readItems();
+    void inject('eventProfileSelectorService').openSelectionModalForEditColumn(
+      items,
+      (id) => run(() => onChange({ event_profile_ids_add: [id] }, what)),
+      () => run(() => onChange({ event_profile_ids: [] }, what)),
+      (id) =>
+        run(() =>
+          Promise.all(
+            withoutAlert(items, id).map(({ ids, change }) => onChange(change, what, ids)),
+          ),
+        ),
+    );
+  }
+  return (
+    <ColumnProperty
+      property={what}
+      value={value}
+      isBusy={isBusy}
+      onEdit={hasAlerts ? choose : undefined}
+    />
+  );
+}

@@ -1,0 +1,53 @@
+import '@/components/forms.texts';
+import { translate as translateBulk } from '@/devices/bulk/bulk.texts';
+import { ColumnProperty } from '@/devices/bulk/ColumnProperty';
+import type { ColumnValue } from '@/devices/bulk/columnValue';
+import { editField } from '@/devices/bulk/EditFieldPopup';
+import { isMailAddress } from '@/session/signIn/isMailAddress';
+import { translate } from './bulk.texts';
+import type { CustomerField } from './siteSummary';
+import { useSiteEdit } from './useSiteEdit';
+
+interface CustomerPropertyProps {
+  field: CustomerField;
+  value: ColumnValue | undefined;
+}
+
+const captions = {
+  email: 'AGENT_SIDE_COLUMN.CUSTOMER_EMAIL',
+  customer_id: 'AGENT_SIDE_COLUMN.CUSTOMER_ID',
+  contract_id: 'AGENT_SIDE_COLUMN.CONTRACT_ID',
+  name: 'AGENT_SIDE_COLUMN.NAME',
+  last_name: 'AGENT_SIDE_COLUMN.LAST_NAME',
+  phone: 'AGENT_SIDE_COLUMN.PHONE',
+  mobile_phone: 'AGENT_SIDE_COLUMN.MOBILE_PHONE',
+} as const satisfies Record<CustomerField, string>;
+
+/** One text that is noted about the customers of the selected sites. */
+export function CustomerProperty({ field, value }: CustomerPropertyProps) {
+  const { sites, edit, isBusy } = useSiteEdit();
+  const what = translate(captions[field]);
+  return (
+    <ColumnProperty
+      property={what}
+      value={value}
+      isBusy={isBusy}
+      onEdit={() =>
+        value &&
+        editField({
+          title: translate('MANAGE.EDIT_SITE_FIELD', { fieldName: what }),
+          subTitle: translate('AGENT_SIDE_COLUMN.SELECTED', { count: sites.length }),
+          label: what,
+          value,
+          problemOf: field === 'email' ? problemOfAddress : undefined,
+          emptying: { text: translateBulk('EDIT_COLUMN.EMPTY'), iconName: 'delete' },
+          failed: 'AGENT_SIDE_COLUMN.NOT_CHANGED',
+          onSave: (text) => edit({ installation_info: { [field]: text } }, what),
+        })
+      }
+    />
+  );
+}
+
+const problemOfAddress = (text: string): string | undefined =>
+  text && !isMailAddress(text) ? translate('INVALID_EMAIL') : undefined;
