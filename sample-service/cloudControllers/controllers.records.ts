@@ -30,6 +30,8 @@ declare module '../core/records' {
     /** By site, then by id. Keys and passwords are never kept: nobody could read them back. */
     merakiConnections: LazyMap<number, Map<number, MerakiConnection>>;
     unifiConnections: LazyMap<number, Map<number, UnifiConnection>>;
+    /** Ids, by site and connection. */
+    learnedDevices: LazyMap<string, number[]>;
   }
 }
 
@@ -63,6 +65,7 @@ const HARBOUR_CLINIC = 107_001;
 const WIFI_CONTROLLER = 134;
 
 export const records = {
+  learnedDevices: () => new LazyMap((): number[] => []),
   merakiConnections: () =>
     new LazyMap((siteId: number) => {
       const status = MERAKI[siteId];

@@ -3,6 +3,7 @@ import { notFound, Refusal } from '../core/refusal';
 import { created, done, nextId } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
 import type { MerakiConnection } from './controllers.records';
+import { learnDevices } from './learnedDevices';
 import { networksOf, organizationsOf } from './merakiAccount';
 import { statusAfter } from './statusAfter';
 
@@ -42,6 +43,8 @@ export const addRoutes: AddRoutes = ({ site, world }) => {
         throw new Refusal(400, 'INVALID_NETWORKS', 'These are no networks of the organization');
       }
       connection.configuration_data = configuration_data;
+      const places = networks.map(({ name }) => name);
+      learnDevices(world, c.var.site, 'meraki', { vendor: 'Cisco Meraki', model: 'MR46', places });
     }
     if (status) connection.status = statusAfter(connection.status, Boolean(configuration_data));
     return c.json(connection);
@@ -49,6 +52,7 @@ export const addRoutes: AddRoutes = ({ site, world }) => {
   site.delete(`${PATH}/:connection{[0-9]+}`, (c) => {
     const connections = merakiConnections.get(c.var.site.id);
     if (!connections.delete(Number(c.req.param('connection')))) throw notFound('connection');
+    learnDevices(world, c.var.site, 'meraki');
     return done(c);
   });
 

@@ -4,6 +4,7 @@ import { created, done, nextId } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
 import type { Site } from '../sites/sites.records';
 import type { UnifiConnection } from './controllers.records';
+import { learnDevices } from './learnedDevices';
 import { statusAfter } from './statusAfter';
 
 const PATH = '/remote-connection/unifi';
@@ -66,6 +67,12 @@ export const addRoutes: AddRoutes = ({ site, world }) => {
       if (sites.length === 0 || !sites.every(({ name }) => SITES.some((one) => one.name === name)))
         throw new Refusal(400, 'INVALID_SITES', 'The controller has no such sites');
       connection.configuration_data.sites = sites;
+      const places = sites.map(({ name, description }) => description || name);
+      learnDevices(world, c.var.site, `unifi ${connection.id}`, {
+        vendor: 'Ubiquiti',
+        model: 'U6-Pro',
+        places,
+      });
     }
     if (status) connection.status = statusAfter(connection.status, Boolean(configuration_data));
     return c.json(connection);
@@ -73,6 +80,7 @@ export const addRoutes: AddRoutes = ({ site, world }) => {
   site.delete(`${PATH}/:connection{[0-9]+}`, (c) => {
     const { id } = find(c.var.site.id, c.req.param('connection'));
     unifiConnections.get(c.var.site.id).delete(id);
+    learnDevices(world, c.var.site, `unifi ${id}`);
     return done(c);
   });
   site.get(`${PATH}/:connection{[0-9]+}/site`, (c) => {

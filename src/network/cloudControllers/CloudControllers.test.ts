@@ -49,6 +49,13 @@ it('an account is connected in steps with a way back, also after a failed load',
   expect(names).toEqual(['Front of house', 'Car park']);
   expect([...connections.values()].map(({ status }) => status)).toEqual(['ACTIVE']);
   expect(JSON.stringify(log.mock.calls)).not.toContain('not-a-key');
+
+  const isListed = () =>
+    inject('deviceService').data.devices.some(({ name }) => name === 'MR46 Car park');
+  await waitFor(() => expect(isListed()).toBe(true));
+  await press('Disconnect Cisco Meraki Cloud');
+  await press('Yes, disconnect');
+  await waitFor(() => expect(isListed()).toBe(false));
 });
 
 it('a controller is tried again, and stays until the service has disconnected it', async () => {

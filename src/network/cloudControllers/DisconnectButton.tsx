@@ -7,6 +7,7 @@ import { translate } from './cloudControllers.texts';
 import { questionOf } from './connectionQuestions';
 import { externalServices } from './externalServices';
 import { externalServicesApi } from './externalServicesApi';
+import { readLearnedDevices } from './readLearnedDevices';
 
 interface DisconnectButtonProps {
   serviceName: ServiceName;
@@ -43,6 +44,7 @@ export function DisconnectButton({
       okType: 'tvx-destructive',
     });
     if (!isSure || !(await disconnect.run())) return;
+    readLearnedDevices();
     inject('messageBannerListService').pushMessage({
       title: translate('DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.DISCONNECT_POPUP.TITLE'),
       message: translate(

@@ -1,6 +1,7 @@
 import { rootScope } from '@/platform/rootScope';
 import type { ServiceName } from './cloudConnection';
 import { externalServicesApi } from './externalServicesApi';
+import { readLearnedDevices } from './readLearnedDevices';
 
 interface Activation {
   agentId: number;
@@ -21,4 +22,5 @@ export async function activateConnection({
   });
   rootScope.$broadcast('DeviceListUpdatedEvent');
   rootScope.$broadcast('DeviceDetailUpdatedEvent');
+  readLearnedDevices();
 }

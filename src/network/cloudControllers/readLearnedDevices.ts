@@ -1,0 +1,11 @@
+import { inject } from '@/platform/injector';
+
+/**
+ * The devices that only a cloud controller knows come and go with its connection. Nobody waits for it:
+ * they also come with the next refresh.
+ */
+export function readLearnedDevices(): void {
+  inject('deviceService')
+    .getDevices()
+    .catch(() => {});
+}
