@@ -1,3 +1,4 @@
+import './merged.texts';
 import type { Device } from '@/domain/devices/Device';
 import type { Right } from '@/platform/right';
 
