@@ -4,11 +4,12 @@ import type { WrittenCredentials } from '../equipment/snmpCredentials';
 import { type Changes, editEach } from '../search/bulkEdit';
 import type { SchemaPart } from '../search/schema';
 import { changeDevice, type DeviceChanges } from './changeDevice';
+import { configureDevice, type DeviceConfiguration } from './configureDevice';
 import { findDevicesBy } from './findDevices';
 
 interface Edit {
   device_ids: number[];
-  device_data: Changes & DeviceChanges;
+  device_data: Changes & DeviceChanges & DeviceConfiguration;
 }
 
 /** Their collectors know nothing of version 3 yet. */
@@ -81,6 +82,7 @@ export const schema: SchemaPart = {
   `,
   mutation: {
     update_devices({ device_ids, device_data }: Edit, asker) {
+      const { oid_sensors, tcp_services, device_access_keys, ...changes } = device_data;
       const found = findDevicesBy(asker, { device_ids }).data;
       const sites = [...new Set(found.map(({ agent_id }) => agent_id))];
       // A site refuses for all of its devices at once.
@@ -92,14 +94,23 @@ export const schema: SchemaPart = {
         device_ids: found.filter((one) => one.agent_id === refusal.agent_id).map(({ id }) => id),
       }));
       const refused = new Set(refusals.flatMap((refusal) => refusal.device_ids));
+      const errorOf = (device_id: number) => ({ __typename: 'UpdateDeviceError', device_id });
+      const willing = found.filter(({ id }) => !refused.has(id));
       const { errors } = editEach(
-        found.filter(({ id }) => !refused.has(id)),
+        willing,
         device_ids.filter((id) => !refused.has(id)),
-        device_data,
+        changes,
         changeDevice,
-        (device_id) => ({ __typename: 'UpdateDeviceError', device_id }),
+        errorOf,
       );
-      return { errors: [...errors, ...refusals] };
+      const configuration = { oid_sensors, tcp_services, device_access_keys };
+      const unconfigured = willing.flatMap((device) =>
+        configureDevice(asker.world, device, configuration).map((error) => ({
+          ...errorOf(device.id),
+          ...error,
+        })),
+      );
+      return { errors: [...errors, ...unconfigured, ...refusals] };
     },
   },
 };

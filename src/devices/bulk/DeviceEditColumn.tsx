@@ -3,6 +3,7 @@ import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { maySeeSensors, mayUseSharedAlerts } from '@/domain/people/userRights';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
+import { ConfigurationActions } from '../configurationFile/ConfigurationActions';
 import { translate } from './bulk.texts';
 import { ColumnProperty } from './ColumnProperty';
 import { CommunityProperty } from './CommunityProperty';
@@ -98,7 +99,9 @@ export function DeviceEditColumn({ deviceIds, ...done }: DeviceEditColumnProps) 
         )}
         <KeysProperty deviceIds={deviceIds} value={summary?.accessKeys} />
       </dl>
-      <SelectionActions deviceIds={deviceIds} {...done} />
+      <SelectionActions deviceIds={deviceIds} {...done}>
+        <ConfigurationActions deviceIds={deviceIds} />
+      </SelectionActions>
     </div>
   );
 }

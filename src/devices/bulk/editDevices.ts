@@ -3,11 +3,12 @@ import { renewAnswers } from '@/api/sessionAnswers';
 import type { ToldOutcome } from '@/components/outcome/outcomeContext';
 import { reasonOf } from '@/components/outcome/reasonOf';
 import { sessionLifetime } from '@/platform/lifetime';
+import type { TextKey } from '@/platform/texts';
 import type { DeviceChanges } from '@/requests/devices/deviceRecord';
 import { type EditError, graphqlHandler } from '@/requests/search/graphqlHandler';
 import type { GetDevice } from '../row/DeviceSource';
 import { siteNameOf } from '../row/siteNameOf';
-import { onDevicesUpdate } from '../selection/deviceEdits';
+import { onDevicesUpdate, readChanged } from '../selection/deviceEdits';
 import { type EditResult, trackEdit } from './trackEdit';
 import { deviceSummary } from './useDeviceSummary';
 
@@ -18,6 +19,13 @@ export interface DeviceEdit {
   change?: DeviceChanges;
   /** What is changed, for people: "Location". */
   what: string;
+  /** Of several changes at once, a device may refuse one and take the others. */
+  parts?: {
+    /** Counts those that have not taken all. */
+    refused: TextKey;
+    /** Says which one was refused, and why. */
+    explain: (error: EditError) => string;
+  };
   /** How the edit is called when it is counted. */
   device_property?: string;
   device_setting?: string;
@@ -33,7 +41,7 @@ export interface EditedList {
 /** Changes many devices at once, and names those that have refused. Resolves with the others. */
 export async function editDevices(
   ids: readonly number[],
-  { input, change = input, what, ...counted }: DeviceEdit,
+  { input, change = input, what, parts, ...counted }: DeviceEdit,
   { getDevice, tell }: EditedList,
 ): Promise<number[]> {
   const count = (result: EditResult) => trackEdit(ids.length, result, counted);
@@ -42,26 +50,31 @@ export async function editDevices(
     count('Error');
     throw error;
   });
-  const refusals = new Map<number, EditError>();
+  const explain = parts?.explain ?? reasonOf;
+  const refusals = new Map<number, string[]>();
   for (const error of data.update_devices.errors) {
     // A site refuses for all of its devices: it is full of shared alerts, or too old for something.
-    for (const id of error.device_ids ?? [error.device_id]) if (id) refusals.set(id, error);
+    for (const id of error.device_ids ?? [error.device_id]) {
+      if (id) refusals.set(id, [...(refusals.get(id) ?? []), explain(error)]);
+    }
   }
   const done = ids.filter((id) => !refusals.has(id));
   count(refusals.size === 0 ? 'Success' : done.length > 0 ? 'Partial Success' : 'Error');
   if (session.aborted) return done;
   if (done.length > 0) await onDevicesUpdate(done, change, getDevice);
+  if (parts) await readChanged(ids, getDevice);
   renewAnswers([deviceSummary]);
 
-  const failed = [...refusals].map(([id, error]) => {
+  const failed = [...refusals].map(([id, reasons]) => {
     const device = getDevice(id);
     const site = device && siteNameOf(device);
-    return { item: id, name: device?.enriched_name ?? String(id), site, reason: reasonOf(error) };
+    const name = device?.enriched_name ?? String(id);
+    return { item: id, name, site, reason: reasons.join(' · ') };
   });
   tell({
     outcome: { done, failed },
     done: 'OUTCOME.DEVICES_CHANGED',
-    refused: 'OUTCOME.DEVICES_NOT_CHANGED',
+    refused: parts?.refused ?? 'OUTCOME.DEVICES_NOT_CHANGED',
     what,
   });
   return done;

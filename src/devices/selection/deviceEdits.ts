@@ -30,6 +30,11 @@ export async function onDevicesUpdate(
     changeElsewhere(news, getDevice);
     return;
   }
+  await readChanged(ids, getDevice);
+}
+
+/** For changes of which only the service knows what has become of them. */
+export async function readChanged(ids: readonly number[], getDevice: GetDevice): Promise<void> {
   devicesWritten(ids.map((id) => ({ id })));
   await readFound(ids, getDevice).catch((error) => logFailure('The devices were not read', error));
 }

@@ -1,6 +1,6 @@
 import '../bulk/bulk.texts';
 import '../devices.texts';
-import { Fragment } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { SvgIcon } from '@/kit/SvgIcon';
 import type { TextKey } from '@/platform/texts';
 import type { EditableFields } from './editableFields';
@@ -47,7 +47,7 @@ export function ChangeList({ changes }: { changes: readonly DeviceChange[] }) {
   );
 }
 
-function textOf(value: string | boolean | undefined): string {
-  if (typeof value === 'string') return value || translate('IMPORT_EXPORT.EMPTY');
+function textOf(value: string | boolean | undefined): ReactNode {
+  if (typeof value === 'string') return value || <i>{translate('IMPORT_EXPORT.EMPTY')}</i>;
   return translate(value ? 'EDIT_COLUMN.IMPORTANT' : 'EDIT_COLUMN.NOT_IMPORTANT');
 }

@@ -25,7 +25,7 @@ export async function applyDeviceChanges(
       failed: 'IMPORT_EXPORT.NOT_CHANGED',
       nameOf: ({ name }) => name,
       // The report names them, with their rows.
-      explains: () => true,
+      tell() {},
     },
   );
   rootScope.$broadcast(isOneDevice ? 'DeviceDetailUpdatedEvent' : 'DeviceListUpdatedEvent');

@@ -61,6 +61,10 @@ export const mayMergeDevices = ({ features, presentation_rules }: Account): Righ
 export const maySeeSensors = ({ presentation_rules }: Account): Right =>
   isIncluded(presentation_rules.snmp_tcp_sensor?.can_see_vigils);
 
+/** Properties and settings of one device are saved as a file and given to others. */
+export const mayCopyConfigurations = ({ presentation_rules }: Pick<Account, RulesOnly>): Right =>
+  isIncluded(presentation_rules.device_details?.actions.can_see_import_export);
+
 /** How devices are read that have no SNMP credentials of their own. */
 export const mayChangeSnmpDefault = ({ presentation_rules }: Account): Right =>
   isIncluded(
