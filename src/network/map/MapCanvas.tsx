@@ -48,11 +48,8 @@ export function MapCanvas({ graph, arrangement, marks, saved, onTap }: MapCanvas
     const isFirst = drawn.current === null;
     const isMoving = !isFirst && drawn.current !== arrangement;
     drawn.current = arrangement;
-    map.show(mapElements(graph, arrangement, marks, readColors()), isMoving);
-    if (!isFirst) return;
-    if (saved.view) map.restore(saved.view);
-    else map.fit(false);
-    follow(map.readView());
+    map.show(mapElements(graph, arrangement, marks, readColors()), isMoving, saved.view);
+    if (isFirst) follow(map.readView());
   });
 
   useEffect(() => {

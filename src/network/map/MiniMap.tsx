@@ -1,5 +1,4 @@
 import { memo, type PointerEvent } from 'react';
-import { classNames } from '@/kit/htmlEnhancer';
 import { type Arrangement, boundsOf, type Point } from './arrangement';
 import type { View } from './mapDrawing';
 import type { MapGraph } from './mapRecords';
@@ -47,41 +46,25 @@ interface ThumbnailProps extends Pick<MiniMapProps, 'graph' | 'places'> {
   dot: number;
 }
 
-/** Stays as it is while the view moves. */
+/** Stays as it is while the view moves. One shape for all of a kind: there may be thousands. */
 const Thumbnail = memo(function Thumbnail({ graph, places, dot }: ThumbnailProps) {
+  const lines = { ONLINE: '', OFFLINE: '' };
+  for (const { source, target, status } of graph.edges) {
+    const [from, to] = [places[source], places[target]];
+    if (from && to) lines[status] += `M${from.x} ${from.y}L${to.x} ${to.y}`;
+  }
+  const dots = { ONLINE: '', OFFLINE: '' };
+  for (const { id, status } of graph.nodes) {
+    const place = places[id];
+    if (!place) continue;
+    dots[status] += `M${place.x - dot / 2} ${place.y - dot / 2}h${dot}v${dot}h${-dot}z`;
+  }
   return (
     <>
-      {graph.edges.map(({ id, source, target, status }) => {
-        const [from, to] = [places[source], places[target]];
-        return (
-          from &&
-          to && (
-            <line
-              key={id}
-              className={classNames(status === 'OFFLINE' && 'tvx-mini-map__offline')}
-              x1={from.x}
-              y1={from.y}
-              x2={to.x}
-              y2={to.y}
-            />
-          )
-        );
-      })}
-      {graph.nodes.map(({ id, status }) => {
-        const place = places[id];
-        return (
-          place && (
-            <rect
-              key={id}
-              className={classNames(status === 'OFFLINE' && 'tvx-mini-map__offline')}
-              x={place.x - dot / 2}
-              y={place.y - dot / 2}
-              width={dot}
-              height={dot}
-            />
-          )
-        );
-      })}
+      <path className="tvx-mini-map__links" d={lines.ONLINE} />
+      <path className="tvx-mini-map__links tvx-mini-map__offline" d={lines.OFFLINE} />
+      <path d={dots.ONLINE} />
+      <path className="tvx-mini-map__offline" d={dots.OFFLINE} />
     </>
   );
 });

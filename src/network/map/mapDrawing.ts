@@ -1,12 +1,9 @@
-import cytoscape, {
-  type Core,
-  type EdgeSingular,
-  type ElementDefinition,
-  type NodeSingular,
-} from 'cytoscape';
+import cytoscape, { type EdgeSingular, type ElementDefinition, type NodeSingular } from 'cytoscape';
+import { latestLifetime } from '@/platform/lifetime';
 import { boundsOf, type Point } from './arrangement';
 import { mapStyle } from './mapStyle';
 import type { MapColors } from './readColors';
+import { showElements } from './showElements';
 
 export interface View {
   zoom: number;
@@ -18,7 +15,6 @@ export interface View {
 
 /** What is smaller can't be read: a large map begins at its top instead. */
 const READABLE = 0.8;
-const MOVEMENT = 200;
 /** Between what was chosen and the edge of the map. */
 const MARGIN = 110;
 /** What stands over the upper edge of the map, and what is left free at the others. */
@@ -44,6 +40,8 @@ export function createMapDrawing(container: HTMLElement, options: MapDrawingOpti
     autoungrabify: true,
     autounselectify: true,
   });
+  const nextShow = latestLifetime();
+  let icons: Point[] = [];
   const readView = (): View => ({
     zoom: cy.zoom(),
     pan: { ...cy.pan() },
@@ -61,12 +59,17 @@ export function createMapDrawing(container: HTMLElement, options: MapDrawingOpti
 
   return {
     readView,
-    show: (elements: ElementDefinition[], isMoving: boolean) => show(cy, elements, isMoving),
-    restore: ({ zoom, pan }: View) => cy.viewport({ zoom, pan }),
+    /** The first time they come to where the map was left, or to its top. */
+    show(elements: readonly ElementDefinition[], isMoving: boolean, saved?: View): void {
+      const isFirst = icons.length === 0;
+      icons = elements.flatMap(({ position }) => position ?? []);
+      if (isFirst && saved) cy.viewport({ zoom: saved.zoom, pan: saved.pan });
+      else if (isFirst) this.fit(false);
+      showElements(cy, elements, isMoving, nextShow());
+    },
     /** All of it, or its top where all would be too small to read. */
     fit(isWhole = true): void {
       // The component would work out the look of everything only to measure it.
-      const icons = cy.nodes().map((node) => node.position());
       const { left, top, width, height } = boundsOf(icons);
       const room = { width: cy.width() - 2 * EDGE, height: cy.height() - TOOLS - EDGE };
       const fitting = Math.min(1, room.width / width, room.height / height);
@@ -98,7 +101,10 @@ export function createMapDrawing(container: HTMLElement, options: MapDrawingOpti
       }
     },
     resize: () => cy.resize(),
-    destroy: () => cy.destroy(),
+    destroy(): void {
+      nextShow();
+      cy.destroy();
+    },
   };
 }
 
@@ -123,29 +129,3 @@ function refuseStyleElement(): void {
 }
 
 export type MapDrawing = ReturnType<typeof createMapDrawing>;
-
-function show(cy: Core, elements: readonly ElementDefinition[], isMoving: boolean): void {
-  const wanted = new Set(elements.map(({ data }) => data.id));
-  cy.batch(() => {
-    cy.elements()
-      .filter((element) => !wanted.has(element.id()))
-      .remove();
-    const added: ElementDefinition[] = [];
-    for (const element of elements) {
-      const { data, classes, position } = element;
-      const known: cytoscape.CollectionReturnValue = cy.getElementById(data.id ?? '');
-      if (known.length === 0) {
-        added.push(element);
-        continue;
-      }
-      known.data(data);
-      known.classes(classes ?? []);
-      if (!position) continue;
-      const { x, y } = known.position();
-      if (x === position.x && y === position.y) continue;
-      if (isMoving) known.animate({ position }, { duration: MOVEMENT });
-      else known.stop().position(position);
-    }
-    cy.add(added);
-  });
-}

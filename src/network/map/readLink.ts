@@ -22,21 +22,22 @@ interface ShownLink {
 
 /** A link by its id on the map; undefined once it is gone, and for those to folded groups. */
 export function readLink(id: string): ShownLink | undefined {
-  const ends = id.split('>').map(Number);
+  const ids = id.split('>').map(Number);
   const { data, getDevice } = inject('deviceService');
   const isIt = ({ host_device_id, attached_device_id }: TopologyLink) =>
     host_device_id !== attached_device_id &&
-    ends.includes(host_device_id) &&
-    ends.includes(attached_device_id);
+    ids.includes(host_device_id) &&
+    ids.includes(attached_device_id);
   const link = data.network_topology.find(isIt);
   const from = link && getDevice(link.host_device_id);
   const to = link && getDevice(link.attached_device_id);
   if (!from || !to) return undefined;
   const discovered = discoveredLinkIds(data.network_topology_from_discovered_links);
-  const isOutdated = [from, to].map(toMapDevice).some(isOutdatedAt(now()));
+  const ends = [from, to].map(toMapDevice);
+  const isOutdated = ends.some(isOutdatedAt(now()));
   return {
     type: isOutdated ? 'NOT_UPDATED' : linkType(link, discovered),
-    isOnline: from.isOnline !== false && to.isOnline !== false,
+    isOnline: ends.every(({ isOnline }) => isOnline),
     from: endOf(from),
     to: endOf(to),
   };

@@ -1,3 +1,4 @@
+import { isCutOff } from '@/devices/connections/readConnections';
 import type { Device } from '@/domain/devices/Device';
 import { formatInTimezone } from '@/platform/dates';
 import type { MapDevice } from './mapRecords';
@@ -5,13 +6,18 @@ import type { MapDevice } from './mapRecords';
 /** Below an icon there is no room for the zone. */
 const LAST_SEEN = 'YYYY MMM DD hh:mm A';
 
+/** Who may be silent for a while, was blocked or entered by hand goes down with what it hangs on. */
+function isOnline(device: Device): boolean {
+  if (device.isOnline && !device.isUnreachable) return true;
+  return device.isOnline !== false && !isCutOff(device);
+}
+
 export const toMapDevice = (device: Device): MapDevice => ({
   id: device.id,
   label: device.enriched_name,
   icon: device.icon,
   kind: device.enriched_type.identifier,
-  // Of what was entered by hand nobody knows; it is not down.
-  isOnline: device.isOnline !== false,
+  isOnline: isOnline(device),
   isDummy: device.isDummy,
   isImportant: device.vital,
   isAlerted: device.is_alerted,
