@@ -64,8 +64,11 @@ function drawLimit(plot: uPlot, limit: Limit, colors: PlotColors): void {
   if (limit.label) {
     ctx.font = colors.font.replace('12px', `${12 * devicePixelRatio}px`);
     ctx.textAlign = 'left';
-    ctx.textBaseline = 'bottom';
-    const place = [bbox.left + 6 * devicePixelRatio, y - 3 * devicePixelRatio] as const;
+    // At the upper edge there is no room above the line.
+    const isBelow = y - bbox.top < 16 * devicePixelRatio;
+    ctx.textBaseline = isBelow ? 'top' : 'bottom';
+    const distance = (isBelow ? 4 : -3) * devicePixelRatio;
+    const place = [bbox.left + 6 * devicePixelRatio, y + distance] as const;
     // The lines behind it leave it readable.
     ctx.setLineDash([]);
     ctx.lineWidth = 4 * devicePixelRatio;

@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
 import '@/kit/kit.texts';
 import { DatePicker } from './DatePicker';
+import { PeriodPicker } from './PeriodPicker';
 import { RangeDatePicker } from './RangeDatePicker';
 import { SimpleDatePicker } from './SimpleDatePicker';
 
@@ -58,6 +59,17 @@ it('offers no end before the start, and no day outside of its bounds', async () 
   await press('OK');
   const moved = new Date(2026, 2, 22, 12);
   expect(onChange).toHaveBeenLastCalledWith(moved, moved);
+});
+
+it('takes both ends of a period in one calendar', async () => {
+  const onChange = vi.fn();
+  const [first, last] = [new Date(2025, 1, 10), new Date(2025, 1, 20)];
+  render(<PeriodPicker aria-label="Days" first={first} last={last} onChange={onChange} />);
+  await press('Days: 2025 Feb 10 to 2025 Feb 20');
+  await press(/February 12/);
+  await press(/February 3/);
+  await press('OK');
+  expect(onChange.mock.calls).toEqual([[new Date(2025, 1, 3), new Date(2025, 1, 12)]]);
 });
 
 it("is the phone's own calendar on a phone", () => {

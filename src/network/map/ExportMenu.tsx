@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Button } from '@/kit/Button';
-import { DropDownButton } from '@/kit/layers/DropDownButton';
+import { AnchoredLayer } from '@/kit/layers/AnchoredLayer';
+import { listKeys } from '@/kit/listKeys';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from './export.texts';
 import type { ExportKind } from './exportFileName';
@@ -18,31 +19,38 @@ interface ExportMenuProps {
 
 /** The map as a file. */
 export function ExportMenu({ disabled, onExport }: ExportMenuProps) {
+  const [button, setButton] = useState<HTMLButtonElement | null>(null);
+  const [isOpen, setOpen] = useState(false);
   const [inProgress, setInProgress] = useState<readonly ExportKind[]>([]);
   async function start(kind: ExportKind) {
+    setOpen(false);
     setInProgress((kinds) => [...kinds, kind]);
     await onExport(kind);
     setInProgress((kinds) => kinds.filter((one) => one !== kind));
   }
   return (
-    <DropDownButton
-      placement="bottom-end"
-      dropdownWidth="230px"
-      disabled={disabled}
-      forceCloseOnInnerClick
-      button={
-        <Button
-          disabled={disabled}
-          aria-label={translate('NETWORK_TOPOLOGY.DOWNLOAD_MAP.EXPORT')}
-          leftIcon={<SvgIcon iconName="download" size={2} />}
-        >
-          <span className="tvx-map-screen__word">
-            {translate('NETWORK_TOPOLOGY.DOWNLOAD_MAP.EXPORT')}
-          </span>
-        </Button>
-      }
-    >
-      <div className="tvx-map-options">
+    <>
+      <Button
+        ref={setButton}
+        disabled={disabled}
+        aria-label={translate('NETWORK_TOPOLOGY.DOWNLOAD_MAP.EXPORT')}
+        aria-expanded={isOpen}
+        leftIcon={<SvgIcon iconName="download" size={2} />}
+        onClick={() => setOpen(!isOpen)}
+      >
+        <span className="tvx-map-screen__word">
+          {translate('NETWORK_TOPOLOGY.DOWNLOAD_MAP.EXPORT')}
+        </span>
+      </Button>
+      <AnchoredLayer
+        anchor={button}
+        isOpen={isOpen}
+        onClose={() => setOpen(false)}
+        placement="bottom-end"
+        distance={8}
+        className="tvx-map-options tvx-map-options--files"
+        onKeyDown={(event) => listKeys(event, 'button')}
+      >
         {files.map(({ kind, icon, text, type }) => (
           <button
             key={kind}
@@ -55,7 +63,7 @@ export function ExportMenu({ disabled, onExport }: ExportMenuProps) {
             <small>{type}</small>
           </button>
         ))}
-      </div>
-    </DropDownButton>
+      </AnchoredLayer>
+    </>
   );
 }

@@ -26,6 +26,7 @@ export function MapOptions({ options, isPartlyFolded, onChange }: MapOptionsProp
     <DropDownButton
       placement="bottom-end"
       dropdownWidth="250px"
+      mobilePopupTitle={translate('NETWORK_TOPOLOGY.SHOW')}
       button={
         <Button
           aria-label={translate('NETWORK_TOPOLOGY.SHOW')}

@@ -71,3 +71,13 @@ it('a new device that has left again is still told of', async () => {
   await screen.findByText('This device has left');
   await press('OK, got it');
 });
+
+it('a site without security scans says so, and not that all is well', async () => {
+  await open('owner', '/sites');
+  const site = service.records.sites.get(SITE);
+  if (site) site.feature.limit = site.feature.limit.filter(({ name }) => name !== 'security');
+  service.records.securityIssues.get(SITE).clear();
+  location.hash = `/site/${SITE}/security/default-passwords`;
+  await screen.findByText('Security scans are not booked for this site');
+  expect(screen.queryByText('Nothing to look at')).toBeNull();
+});

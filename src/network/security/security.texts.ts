@@ -24,7 +24,7 @@ export const securityTexts = {
   'SECURITY.TO_LOOK_AT': 'To look at',
   'SECURITY.MARKED_SAFE': 'Marked as safe',
   'SECURITY.NOTHING': 'Nothing to look at',
-  'SECURITY.NOT_OFFERED': 'Security scans are not part of what this site has booked',
+  'SECURITY.NOT_OFFERED': 'Security scans are not booked for this site',
   'SECURITY.NOT_SCANNED': 'Nobody has looked',
   'SECURITY.NEW': 'New',
   'SECURITY.LAST_SEEN': 'Last seen {{time}}',

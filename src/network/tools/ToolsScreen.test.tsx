@@ -46,7 +46,11 @@ it('only a host or an address is sent as a target; a shown result is cleared fir
   }
   await person.clear(host);
   await person.type(host, '2001:db8::7');
+  await person.type(screen.getByLabelText('Packets'), '00');
+  await press('Start test');
+  await screen.findByText('1 to 100');
   expect(asked('/network/mtr')).toEqual([]);
+  await person.clear(screen.getByLabelText('Packets'));
   await press('Start test');
   await screen.findByRole('cell', { name: '2001:db8::7' });
   await press('New test');

@@ -24,7 +24,7 @@ export function SpeedChart({ rows, shown, timezone }: SpeedChartProps) {
       { id: 'download', label: 'SPEED_TEST.DOWNLOAD_ALERT', value: toMegabits(download ?? 0) },
       { id: 'upload', label: 'SPEED_TEST.UPLOAD_ALERT', value: toMegabits(upload ?? 0) },
     ] as const;
-  });
+  }).filter(({ id, value }) => value > 0 && shown.includes(id));
   if (rows.times.length === 0)
     return <Placeholder iconName="chart" title={translate('SPEED_TEST.NO_PAST_DATA_AVAILABLE')} />;
   return (
@@ -33,10 +33,11 @@ export function SpeedChart({ rows, shown, timezone }: SpeedChartProps) {
       height={HEIGHT}
       timezone={timezone}
       unitOfMeasure={{ y: 'Mbps' }}
-      yAxes={[{ id: 'y', covers: [0] }]}
-      limits={limits
-        .filter(({ id, value }) => value > 0 && shown.includes(id))
-        .map(({ value, label }) => ({ value, label: translate(label, { limit: value }) }))}
+      yAxes={[{ id: 'y', covers: [0, ...limits.map(({ value }) => value)] }]}
+      limits={limits.map(({ value, label }) => ({
+        value,
+        label: translate(label, { limit: value }),
+      }))}
       data={{
         labels: rows.times,
         notes: rows.servers.map((name) => translate('SPEED_TEST.SERVER', { name: name || '-' })),
