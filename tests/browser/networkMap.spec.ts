@@ -14,7 +14,11 @@ test('the map of a network unfolds, finds, explains and is saved with every name
 
   // The place of what people look at stays while a group unfolds around it.
   const before = await core.boundingBox();
-  await page.getByText('20 devices', { exact: true }).first().click();
+  const group = `[data-node="cluster_${await core.getAttribute('data-node')}"]`;
+  await page
+    .locator(group)
+    .getByText(/devices$/)
+    .click();
   await expect(page.getByRole('button', { name: /Light Controller 6/ })).toBeVisible();
   expect(await core.boundingBox()).toEqual(before);
 
