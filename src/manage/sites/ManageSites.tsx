@@ -67,7 +67,11 @@ export function ManageSites() {
               changeAddress({ siteSearch: text, siteFilter: writeFilters(filters) })
             }
           />
-          <SiteListFilters options={options} counts={counts} onChange={change} />
+          <SiteListFilters
+            options={options}
+            counts={search.isEnough ? counts : undefined}
+            onChange={change}
+          />
         </div>
         {search.hasMore && (
           <p role="status">{translate('MANAGE.SITES.HAS_MORE', { count: SEARCH_LIMIT })}</p>

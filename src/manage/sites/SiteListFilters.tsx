@@ -17,7 +17,8 @@ import '@/devices/list/DeviceListFilters.css';
 
 interface SiteListFiltersProps {
   options: SiteListOptions;
-  counts: Record<StatusFilter, number>;
+  /** Absent until something is searched for. */
+  counts: Record<StatusFilter, number> | undefined;
   onChange: (changes: Partial<SiteListOptions>) => void;
 }
 
@@ -64,7 +65,7 @@ export function SiteListFilters({ options, counts, onChange }: SiteListFiltersPr
           <FilterChip
             key={button.value}
             isActive={button.value === activeStatusFilter}
-            count={counts[button.value]}
+            count={counts?.[button.value]}
             onClick={() => press(button)}
           >
             {button.label}
