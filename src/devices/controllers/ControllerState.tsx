@@ -2,12 +2,20 @@ import { Badge } from '@/kit/Badge';
 import { translate } from './controllers.texts';
 
 interface ControllerStateProps {
-  isRefused: boolean;
-  isLocked: boolean;
+  isOffline: boolean;
+  isRefused?: boolean;
+  isLocked?: boolean;
 }
 
 /** Why a controller tells little or nothing about its nodes; its own screen is where to unlock it. */
-export function ControllerState({ isRefused, isLocked }: ControllerStateProps) {
+export function ControllerState({ isOffline, isRefused, isLocked }: ControllerStateProps) {
+  if (isOffline) {
+    return (
+      <Badge variant="negative" iconName="offline">
+        {translate('KIT.OFFLINE')}
+      </Badge>
+    );
+  }
   if (!isRefused && !isLocked) return null;
   return (
     <Badge variant="warning" iconName="lock">

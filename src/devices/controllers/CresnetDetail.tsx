@@ -50,7 +50,7 @@ export function CresnetDetail() {
               }
             >
               <Fact name={translate('CONTROLLERS.STATUS')}>
-                <NodeStatus kind="cresnet" status={node.status} />
+                <NodeStatus kind="cresnet" controllerId={controller.id} status={node.status} />
               </Fact>
               <Fact name={translate('CONTROLLERS.ADDRESS')}>{node.address}</Fact>
             </NodeFacts>

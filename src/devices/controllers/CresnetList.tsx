@@ -4,6 +4,7 @@ import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { ControllerCard } from './ControllerCard';
 import { ControllerList } from './ControllerList';
+import { ControllerState } from './ControllerState';
 import { translate } from './controllers.texts';
 import { NodeStatus } from './NodeStatus';
 import { cresnetControllers } from './siteControllers';
@@ -14,7 +15,11 @@ export function CresnetList() {
   return (
     <ControllerList kind="cresnet" question={cresnetControllers(siteId)}>
       {(controller) => (
-        <ControllerCard key={controller.id} controller={controller}>
+        <ControllerCard
+          key={controller.id}
+          controller={controller}
+          state={<ControllerState {...controller} />}
+        >
           {controller.nodes.map(({ model, address, status }) => (
             <CardRow
               key={address}
@@ -28,7 +33,7 @@ export function CresnetList() {
               }
               hint={translate('CONTROLLERS.ADDRESS_IS', { address })}
             >
-              <NodeStatus kind="cresnet" status={status} />
+              <NodeStatus kind="cresnet" controllerId={controller.id} status={status} />
             </CardRow>
           ))}
         </ControllerCard>

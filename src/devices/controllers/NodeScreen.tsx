@@ -3,7 +3,7 @@ import { Breadcrumbs } from '@/components/Breadcrumbs';
 import { ScreenStrip } from '@/components/ScreenStrip';
 import { useSiteSilence } from '@/components/useSiteSilence';
 import { translate } from './controllers.texts';
-import { type NodeKind, useNodesPast } from './siteControllers';
+import { type NodeKind, useNodesOutdated } from './siteControllers';
 import './controllers.labels.texts';
 import './NodeScreen.css';
 
@@ -21,12 +21,12 @@ const lists = {
 
 /** The frame of the lists of nodes and of a single one. */
 export function NodeScreen({ kind, name, children }: NodeScreenProps) {
-  const isPast = useNodesPast(kind);
+  const isOutdated = useNodesOutdated(kind);
   const isSiteSilent = useSiteSilence();
   const { to, title } = lists[kind];
   return (
     <div className="tvx-nodes">
-      {isPast && !isSiteSilent && (
+      {isOutdated && !isSiteSilent && (
         <ScreenStrip
           variant="notice"
           firstRow={translate('CONTROLLERS.OUTDATED')}

@@ -4,6 +4,7 @@ import { type NodeKind, useNodesPast } from './siteControllers';
 
 interface NodeStatusProps {
   kind: NodeKind;
+  controllerId: number;
   status: string;
 }
 
@@ -17,8 +18,8 @@ const words = {
 } as const;
 
 /** How a node is; while nobody knows, none of them shows green. */
-export function NodeStatus({ kind, status }: NodeStatusProps) {
-  const isPast = useNodesPast(kind);
+export function NodeStatus({ kind, controllerId, status }: NodeStatusProps) {
+  const isPast = useNodesPast(kind, controllerId);
   const isUp = kind === 'zigbee' ? status !== 'OFFLINE' : status === 'CONNECTED';
   const { up, wasUp, down } = words[kind];
   if (!isUp) {

@@ -28,7 +28,7 @@ export function ZigbeeDetail() {
           controller && node ? (
             <NodeFacts controller={controller}>
               <Fact name={translate('CONTROLLERS.STATUS')}>
-                <NodeStatus kind="zigbee" status={node.status} />
+                <NodeStatus kind="zigbee" controllerId={controller.id} status={node.status} />
               </Fact>
               {node.battery_level !== undefined && (
                 <Fact name={translate('CONTROLLERS.BATTERY')}>

@@ -46,7 +46,7 @@ export function ZigbeeList() {
               }
             >
               <Battery level={battery_level} />
-              <NodeStatus kind="zigbee" status={status} />
+              <NodeStatus kind="zigbee" controllerId={controller.id} status={status} />
             </CardRow>
           ))}
         </ControllerCard>

@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it } from 'vitest';
 import { inject } from '@/platform/injector';
@@ -56,15 +56,19 @@ it('a node is restarted through its controller, when that can be reached', async
 });
 
 it('nobody takes the last known state of nodes for the present one', async () => {
-  const service = await open('/cresnet-devices');
-  expect(await screen.findAllByText('Connected')).toHaveLength(3);
-  service.records.failures.push({ path: '/cresnet/node', status: 500, times: 1 });
+  const service = await open('/zigbee-devices');
+  expect(await screen.findAllByText('Online')).toHaveLength(4);
+  service.records.failures.push({ path: '/zigbee/node', status: 500, times: 1 });
   await inject('deviceService')
-    .readCresnetNodes()
+    .readZigbeeNodes()
     .catch(() => {});
-  expect(await screen.findAllByText('Was connected')).toHaveLength(3);
+  expect(await screen.findAllByText('Was online')).toHaveLength(4);
   await follow('Dashboard');
-  await screen.findByText('3 were connected, 1 not');
-  await inject('deviceService').readCresnetNodes();
-  await waitFor(() => expect(screen.getByText('3 connected, 1 not')).toBeTruthy());
+  await screen.findByText('4 were online, 1 offline');
+  await inject('deviceService').readZigbeeNodes();
+  await screen.findByText('4 online, 1 offline');
+
+  // Its controller hangs on a switch that is down.
+  await follow('Cresnet devices');
+  expect(await screen.findAllByText('Was connected')).toHaveLength(3);
 });

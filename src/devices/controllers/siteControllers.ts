@@ -54,11 +54,30 @@ function ifRead<Answer>(kind: NodeKind, read: (data: DeviceData) => Answer): Ans
 /** One that was deleted has no nodes any more either. */
 function describe(id: number) {
   const device = inject('deviceService').getDevice(id);
-  return device && { id, name: device.enriched_name, link: deviceLink(device) };
+  return (
+    device && {
+      id,
+      name: device.enriched_name,
+      link: deviceLink(device),
+      isOffline: isOffline(device),
+    }
+  );
 }
 
-/** Whether nodes are shown as they were, since nobody knows how they are. */
-export function useNodesPast(kind: NodeKind): boolean {
-  const isOutdated = useLive(() => inject('deviceService').data.nodesNews[kind] === 'OUTDATED');
-  return useSiteSilence() || isOutdated;
+const isOffline = ({ isOnline }: { isOnline?: boolean | null | undefined }) => isOnline === false;
+
+/** What is shown could not be read again. */
+export const useNodesOutdated = (kind: NodeKind): boolean =>
+  useLive(() => inject('deviceService').data.nodesNews[kind] === 'OUTDATED');
+
+/** Whether nodes are shown as they were, since nobody can tell how they are: so it is behind a dead controller. */
+export function useNodesPast(kind: NodeKind, controllerId?: number): boolean {
+  const areUnheard = useLive(() => {
+    const controllers = inject('deviceService').data[`${kind}Controller`] ?? [];
+    return controllers
+      .filter(({ id }) => controllerId === undefined || id === controllerId)
+      .every(isOffline);
+  });
+  const isOutdated = useNodesOutdated(kind);
+  return useSiteSilence() || isOutdated || areUnheard;
 }
