@@ -36,7 +36,7 @@ const STATUSES: AuthenticationStatus[] = [
 /** What every device can do, and who may get into it. */
 export const deviceFields = (device: Device, { now, records }: World) => {
   const place = placeOnSite(device.id);
-  const { interfaces, access, ...special } = showcaseAt(device.id, place);
+  const { interfaces, access, managed_through: _, ...special } = showcaseAt(device.id, place);
   merge(device, special);
   // Only queries tell it.
   if (interfaces) Object.defineProperty(device, 'interfaces', { value: interfaces });

@@ -20,7 +20,7 @@ export interface Link {
   readonly is_fresh: boolean;
   outlet: Outlet;
   /** Of a radio link. */
-  details?: { rssi: number; channel?: number };
+  details?: { rssi: number; channel?: number | string };
 }
 
 export const records = {

@@ -18,7 +18,18 @@ export interface Outlet {
     /** Milliwatts. */
     power_consumption?: number;
     band?: string;
-    channel?: number;
+    /** Of a radio. */
+    enabled?: boolean;
+    channels?: string;
+    air_time?: string;
+    air_time_busy?: string;
+    rssi_avg?: number;
+    noise_floor?: number;
+    transmission_power?: string;
+    antenna?: string;
+    max_clients?: string;
+    max_vaps?: string;
+    channel?: number | string;
     readonly reachable_devices?: string[];
     /** What a zone or a screen plays, and what else it could. */
     input_id?: string;

@@ -1,4 +1,5 @@
 import type { Purpose } from './accessKeys';
+import { ACCESS_POINT, NETWORK_CONTROLLER } from './accessPoints';
 import type { Outlet } from './outlets';
 import { soundAndPictureRoles } from './soundAndPicture';
 
@@ -32,18 +33,6 @@ const sockets = (count: number): Outlet[] =>
     type: 'POWER',
     name: `Outlet ${index + 1}`,
   }));
-
-const radio = (id: number, name: string, band: string, channel: number): Outlet[] => [
-  { id: String(id), type: 'WIFI', name, details: { band, channel } },
-  { id: `radio-${id}`, type: 'RADIO', name: `Radio ${id}`, details: { channel } },
-];
-
-const ACCESS_POINT: Role = {
-  internal_type: 13,
-  outlets: [...radio(1, 'Staff', '5 GHz', 36), ...radio(2, 'Guests', '2.4 GHz', 6)],
-  keys: { DEVICE_MANAGEMENT: 'SSH' },
-  ports: [22, 443],
-};
 
 const managed = { DEVICE_MANAGEMENT: 'SSH', CONFIGURATION_MANAGEMENT: 'SSH' } as const;
 
@@ -89,6 +78,7 @@ const controls = (type: string, ...names: string[]): Outlet[] =>
 
 /** By what a device is to the service, for those that say more than their type. */
 const SPECIAL_ROLES: Record<number, Role> = {
+  14: NETWORK_CONTROLLER,
   21: {
     outlets: controls('FIREWALL', 'LAN 1', 'LAN 2'),
     keys: { DEVICE_MANAGEMENT: 'HTTPS' },
@@ -101,6 +91,7 @@ const SPECIAL_ROLES: Record<number, Role> = {
     outlets: [{ id: '1', type: 'SONOS', wifi_status: 'ON', ethernet_status: 'UP' } as Outlet],
   },
   ...soundAndPictureRoles,
+  80: { ...ACCESS_POINT, internal_type: 80 },
   82: { ...ACCESS_POINT, internal_type: 82 },
   83: {
     outlets: controls('WIFI_CONTROLLER', 'Access points'),

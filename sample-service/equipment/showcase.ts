@@ -18,6 +18,8 @@ type Special = Partial<Omit<BaseDevice, 'details'>> & {
   customer_name?: string;
   /** Whether its passwords are known. */
   access?: AuthenticationStatus;
+  /** The kind of outlet through which the controller of the network manages it. */
+  managed_through?: string;
 };
 
 const FIRST_PLACE = 100;
@@ -120,6 +122,14 @@ const SHOWCASE: ((id: number) => Special)[] = [
   () => unlocked('Suite Soundbar', 'Sony', 'HT-A7000', 42, 64),
   () => named('Terrace Decoder', 'WyreStorm', 'NHD-500-RX', 41, 75),
   () => named('Bar Decoder', 'WyreStorm', 'NHD-500-RX', 41, 75),
+
+  // One controller for the network of the annex
+  () => unlocked('Annex Controller', 'Zyxel', 'NXC2500', 8, 14),
+  () => managed('WIFI_CONTROLLER', 'Annex Access Point', 'Zyxel', 'NWA210AX', 5, 80),
+  () => managed('WIFI_CONTROLLER', 'Annex Yard', 'Zyxel', 'NWA55AXE', 5, 80),
+  () => managed('SWITCH_CONTROLLER', 'Annex Switch', 'Zyxel', 'GS1920', 3),
+  () => managed('FIREWALL_CONTROLLER', 'Annex Firewall', 'Zyxel', 'ATP200', 6),
+  () => managed('GATEWAY_CONTROLLER', 'Annex Modem', 'Zyxel', 'VMG4005', 7),
 ];
 
 export function showcaseAt(id: number, place: number): Special {
@@ -148,6 +158,11 @@ const named = (
 const unlocked = (...product: Parameters<typeof named>): Special => ({
   ...named(...product),
   access: 'AUTHENTICATED',
+});
+
+const managed = (managed_through: string, ...product: Parameters<typeof named>): Special => ({
+  ...unlocked(...product),
+  managed_through,
 });
 
 const ownBox = (name: string, model: string): Special => named(name, 'Tarvex', model, 0);

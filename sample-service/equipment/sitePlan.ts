@@ -45,6 +45,7 @@ function planDevice(place: number, isImportant: boolean): PlannedDevice {
     is_jammed: special.is_jammed ?? false,
     isPart: special.main_id !== undefined,
     outlets: role.outlets ?? [],
+    managedThrough: special.managed_through,
     wires: [],
     host: undefined,
     isGateway: user_type === GATEWAY,

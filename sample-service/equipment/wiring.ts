@@ -8,6 +8,8 @@ export interface Attachable {
   /** A second address of the device before it has no cable of its own. */
   isPart: boolean;
   outlets: readonly Outlet[];
+  /** The kind of outlet, where the controller of the network manages it. */
+  managedThrough?: string | undefined;
 }
 
 /** Where something is plugged in: the place of the host among the devices, and of its outlet. */
@@ -24,6 +26,7 @@ const POE_SWITCH = 4;
 const WIRELESS = [21, 30, 31, 32, 42, 55];
 const POWERED_BY_SWITCH = [5, 23, 50];
 const IN_THE_RACK = [2, 3, 4, 10, 11];
+const NETWORK_CONTROLLER = 14;
 const ENDPOINTS: Record<number, number> = { 71: 70, 72: 70, 74: 73, 75: 73, 84: 83 };
 /** So many in a row hang on the same switch. */
 const NEIGHBOURS = 8;
@@ -68,12 +71,17 @@ export function wire(devices: readonly Attachable[]): Wire[][] {
     return own[before % own.length];
   };
 
-  return devices.map(({ user_type, internal_type, protocol, isPart }, place) => {
+  const isNetworkController = ({ host }: Wire) =>
+    devices[host]?.internal_type === NETWORK_CONTROLLER;
+  const managing = outlets.filter(isNetworkController);
+
+  return devices.map(({ user_type, internal_type, protocol, isPart, managedThrough }, place) => {
     if (place === 0 || isPart || !['IP', 'CLUSTER'].includes(protocol)) return [];
     const wires = [
       networkFor(user_type, place),
       IN_THE_RACK.includes(user_type) ? power[place % power.length] : undefined,
       outletOfController(ENDPOINTS[internal_type]),
+      managing.find(({ type }) => type === managedThrough),
     ];
     return wires.filter((found) => typeof found === 'object' && found.host !== place) as Wire[];
   });

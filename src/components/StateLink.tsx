@@ -13,7 +13,7 @@ interface StateLinkProps {
   /** States elsewhere that count as open as well. */
   alsoActiveIn?: readonly string[] | undefined;
   /** Preventing the default of the event keeps the person here. */
-  onFollow?: (event: MouseEvent) => void;
+  onFollow?: ((event: MouseEvent) => void) | undefined;
   'data-testid'?: string;
   children: ReactNode;
 }

@@ -2,34 +2,24 @@ import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
-import type { Device } from '../../sample-service/devices/devices.records';
-import type { SampleService } from '../../sample-service/service';
-import { openApplication } from '../../tests/support/openApplication';
+import { openShowcase } from '../../tests/support/openShowcase';
 
-const SITE = 107_001;
 const person = userEvent.setup({ delay: null });
 const press = async (name: string | RegExp) =>
   person.click(await screen.findByRole('button', { name }));
 
-let service: SampleService;
+let showcase: Awaited<ReturnType<typeof openShowcase>>;
 beforeEach(async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  const options = { sites: 1, devices: 150, isCalm: true };
-  service = await openApplication('owner', `/site/${SITE}/devices`, options);
+  showcase = await openShowcase();
 });
 afterEach(() => inject('userService').logout());
 
-function open(name: string): Device {
-  const device = [...service.records.devices.of(SITE).values()].find((one) => one.name === name);
-  if (!device) throw new Error(`There is no ${name}`);
-  location.hash = `#/site/${SITE}/device/${device.id}`;
-  return device;
-}
 const refuseNext = (path: string) =>
-  service.records.failures.push({ path, method: 'PUT', status: 500, times: 1 });
+  showcase.service.records.failures.push({ path, method: 'PUT', status: 500, times: 1 });
 
 it('a screen shows what it has accepted, not what somebody wanted', async () => {
-  const device = open('Lobby Screen');
+  const device = await showcase.open('Lobby Screen');
   const outletOf = (id: string) => device.outlet.find((one) => one.id === id);
 
   await press('Volume: 22');
@@ -64,7 +54,7 @@ it('a screen shows what it has accepted, not what somebody wanted', async () => 
 });
 
 it('a receiver has its main zone first, and asks before it installs new firmware', async () => {
-  const device = open('Restaurant Receiver');
+  const device = await showcase.open('Restaurant Receiver');
   const zones = await screen.findByRole('region', { name: 'Zones' });
   const [main, second] = await within(zones).findAllByRole('switch');
   expect(main).toBe(within(zones).getByRole('switch', { name: 'Main Zone' }));

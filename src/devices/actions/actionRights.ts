@@ -1,6 +1,7 @@
 import './actions.texts';
 import type { Device } from '@/domain/devices/Device';
 import type { Right } from '@/platform/right';
+import { managingOutlets } from '../connections/managingOutlets';
 import { isRestarting } from './restarts';
 import { isRunning } from './runningActions';
 
@@ -15,6 +16,13 @@ export function canReboot(device: Device): Right {
   if (!device.isAgentReachable()) return 'DEVICE.RIGHTS.SITE_OFFLINE';
   if (!device.isOnline) return 'DEVICE.RIGHTS.ONLY_ONLINE';
   return !device.rebootDisabled || 'DEVICE.RIGHTS.LOCKED';
+}
+
+/** Whether a controller restarts a device that it manages. */
+export function canRebootThrough(device: Device, controllerId: number): Right {
+  if (isRunning('reboot', device.id) || isRestarting(device)) return 'DEVICE.RIGHTS.REBOOTING';
+  if (managingOutlets(device, controllerId).length === 0) return 'DEVICE.RIGHTS.NOT_REBOOTABLE';
+  return canReach(device);
 }
 
 /** Somebody who is cut off from the network on purpose does not sleep. */

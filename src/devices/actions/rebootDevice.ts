@@ -4,7 +4,8 @@ import { inject } from '@/platform/injector';
 import type { TextKey } from '@/platform/texts';
 import { track } from '@/platform/track';
 import { avControllerLink } from '../connections/avControllerLink';
-import { canReboot } from './actionRights';
+import { managingOutlets } from '../connections/managingOutlets';
+import { canReboot, canRebootThrough } from './actionRights';
 import { translate } from './actions.texts';
 import { askAbout } from './askAbout';
 import { noteRestart } from './restarts';
@@ -18,9 +19,14 @@ interface Way {
   failed: TextKey;
 }
 
-/** Restarts a device: by itself, or through what controls it. */
-export async function rebootDevice(device: Device): Promise<void> {
-  if (canReboot(device) !== true) {
+/**
+ * Restarts a device: by itself, or through what controls it. Who acts on a controller restarts what it
+ * manages through that one alone.
+ */
+export async function rebootDevice(device: Device, controllerId?: number): Promise<void> {
+  const right =
+    controllerId === undefined ? canReboot(device) : canRebootThrough(device, controllerId);
+  if (right !== true) {
     const isUnderWay = isRunning('reboot', device.id);
     const error = isUnderWay
       ? 'Rebooting is already in progress'
@@ -34,7 +40,7 @@ export async function rebootDevice(device: Device): Promise<void> {
   });
   // It may have been asked twice.
   if (!isSure || isRunning('reboot', device.id)) return;
-  const { reboot, ...texts } = wayFor(device);
+  const { reboot, ...texts } = wayFor(device, controllerId);
   const isAccepted = await whileRunning('reboot', device.id, () =>
     sendWithLoader(reboot, { ...texts, tracks: ['DEVICE_REBOOT'] }),
   );
@@ -43,14 +49,17 @@ export async function rebootDevice(device: Device): Promise<void> {
   device.refresh().catch(() => {});
 }
 
-function wayFor(device: Device): Way {
+function wayFor(device: Device, controllerId?: number): Way {
   const { performOutletCycle } = inject('outletService');
-  const wifi = device.plugged_in_outlet.filter(({ outlet }) => outlet.type === 'WIFI_CONTROLLER');
-  if (wifi.length > 0) {
+  const managing =
+    controllerId === undefined
+      ? device.plugged_in_outlet.filter(({ outlet }) => outlet.type === 'WIFI_CONTROLLER')
+      : managingOutlets(device, controllerId);
+  if (managing.length > 0) {
     const cycle = ({ device_id, outlet_id }: PluggedIn) =>
       performOutletCycle(device_id, outlet_id, device.hw_address ?? undefined);
     return {
-      reboot: () => Promise.all(wifi.map(cycle)),
+      reboot: () => Promise.all(managing.map(cycle)),
       loading: 'DEVICE.DETAILS.REBOOTING_DEVICE',
       done: 'DEVICE.DETAILS.DEVICE_REBOOTED',
       failed: 'DEVICE.REBOOT.FAILED',

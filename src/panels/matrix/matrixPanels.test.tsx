@@ -2,35 +2,24 @@ import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
-import type { SampleService } from '../../../sample-service/service';
-import { openApplication } from '../../../tests/support/openApplication';
+import { openShowcase } from '../../../tests/support/openShowcase';
 
-const SITE = 107_001;
 const person = userEvent.setup({ delay: null });
 const press = async (name: string | RegExp) =>
   person.click(await screen.findByRole('button', { name }));
 
-let service: SampleService;
+let showcase: Awaited<ReturnType<typeof openShowcase>>;
 beforeEach(async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  const options = { sites: 1, devices: 150, isCalm: true };
-  service = await openApplication('owner', `/site/${SITE}/devices`, options);
+  showcase = await openShowcase();
 });
 afterEach(() => inject('userService').logout());
 
-function deviceNamed(name: string) {
-  const device = [...service.records.devices.of(SITE).values()].find((one) => one.name === name);
-  if (!device) throw new Error(`There is no ${name}`);
-  return device;
-}
-const open = (name: string) => {
-  location.hash = `#/site/${SITE}/device/${deviceNamed(name).id}`;
-};
 const networkOf = (host: string, outlet: string) =>
-  deviceNamed(host).outlet.find(({ id }) => id === outlet)?.details?.network;
+  showcase.deviceNamed(host).outlet.find(({ id }) => id === outlet)?.details?.network;
 
 it('a port of the controller takes a new address only after the warning', async () => {
-  open('Video Matrix');
+  await showcase.open('Video Matrix');
   await press('Edit: AV port');
   const mask = await screen.findByLabelText('Subnet mask');
   await person.clear(mask);
@@ -50,9 +39,9 @@ it('a port of the controller takes a new address only after the warning', async 
 });
 
 it('a receiver is managed at the outlet of its controller', async () => {
-  const asked = vi.spyOn(service, 'fetch');
-  const host = deviceNamed('Video Matrix').id;
-  open('Foyer Decoder');
+  const asked = vi.spyOn(showcase.service, 'fetch');
+  const host = showcase.deviceNamed('Video Matrix').id;
+  await showcase.open('Foyer Decoder');
   await press('Edit: Auto IP');
   await person.click(await screen.findByRole('radio', { name: 'DHCP' }));
   expect(screen.queryByLabelText('Subnet mask')).toBeNull();
@@ -67,8 +56,8 @@ it('a receiver is managed at the outlet of its controller', async () => {
 
   await press('Restore');
   await press('Yes, restore');
-  await waitFor(() => expect(deviceNamed('Foyer Decoder').status).toBe('OFFLINE'));
-  expect(deviceNamed('Stage Encoder').status).toBe('ONLINE');
+  await waitFor(() => expect(showcase.deviceNamed('Foyer Decoder').status).toBe('OFFLINE'));
+  expect(showcase.deviceNamed('Stage Encoder').status).toBe('ONLINE');
   const written = asked.mock.calls
     .filter(([{ method }]) => method === 'PUT')
     .map(([{ url }]) => url.split('/device/')[1]);

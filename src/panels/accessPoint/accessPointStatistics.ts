@@ -1,0 +1,105 @@
+import { question } from '@/api/question';
+import { useAnswer } from '@/api/useAnswer';
+import { ONE_MINUTE } from '@/platform/dates';
+import {
+  type DeviceVariable,
+  deviceVariableHandler,
+} from '@/requests/devices/deviceMonitoringHandlers';
+
+/** Bytes. */
+export interface Traffic {
+  rx?: number | undefined;
+  tx?: number | undefined;
+}
+
+interface InterfaceCounters {
+  rx_packets?: string;
+  tx_packets?: string;
+  rx_packets_errors?: string;
+  tx_packets_errors?: string;
+}
+
+/** What an access point or its controller counts. */
+export interface AccessPointStatistics {
+  cpu?: string | undefined;
+  ram?: { total: number; available: number; usedPerc: string | undefined };
+  /** By interface. */
+  wlan: Record<string, InterfaceCounters>;
+  total: Traffic;
+  /** By the id of the radio, in small letters. */
+  radios: Record<string, Traffic>;
+}
+
+const METRICS = ['cpu', 'radio-', 'ram', 'total_rx_B', 'total_tx_B', 'wlan-'];
+export const isAccessPointMetric = (name: string): boolean =>
+  METRICS.some((metric) => name.includes(metric));
+
+/** Devices of several makers count under names of their own, so that each is recognised by its parts. */
+export function accessPointStatistics(variables: readonly DeviceVariable[]): AccessPointStatistics {
+  const found: AccessPointStatistics = { wlan: {}, total: {}, radios: {} };
+  for (const { uid, last_value: value = '', unit = '' } of variables) {
+    if (!isAccessPointMetric(uid.split('@')[0] ?? '')) continue;
+    const key = uid.toLowerCase();
+    if (key.includes('cpu')) found.cpu = value;
+    if (key.includes('ram')) found.ram = memoryOf(value, unit);
+    if (key.includes('wlan')) Object.assign(interfaceOf(found, key), countersOf(key, value));
+    if (key.includes('total_rx')) found.total.rx = bytes(value);
+    if (key.includes('total_tx')) found.total.tx = bytes(value);
+    if (key.startsWith('radio-')) {
+      const radio = key.split('-')[1] ?? '';
+      found.radios[radio] = {
+        ...found.radios[radio],
+        ...(key.includes('rx_b') && { rx: bytes(value) }),
+        ...(key.includes('tx_b') && { tx: bytes(value) }),
+      };
+    }
+  }
+  return found;
+}
+
+/** Nothing that was ever counted is nothing to tell. */
+const bytes = (value: string): number | undefined => Number.parseInt(value, 10) || undefined;
+
+function memoryOf(value: string, unit: string): AccessPointStatistics['ram'] {
+  const factor = unit.toLowerCase().includes('kbytes') ? 1000 : 1;
+  const [total = Number.NaN, available = Number.NaN] = value
+    .split(',')
+    .map((part) => Number.parseInt(part, 10) * factor);
+  const used = Math.round(((total - available) / total) * 100);
+  return { total, available, usedPerc: Number.isFinite(used) ? String(used) : undefined };
+}
+
+/** "wlan-ath0-rx_pkts", "wlan-ath0-rx-errors" */
+function interfaceOf({ wlan }: AccessPointStatistics, key: string): InterfaceCounters {
+  const [, name, counter] = key.split('-');
+  if (!name || !counter) return {};
+  wlan[name] ??= {};
+  return wlan[name];
+}
+
+function countersOf(key: string, value: string): InterfaceCounters {
+  const [, , counter = '', kind = ''] = key.split('-');
+  const isErrors = kind.includes('errors');
+  return {
+    ...(counter.includes('rx_pkts') && { rx_packets: value }),
+    ...(counter.includes('tx_pkts') && { tx_packets: value }),
+    ...(isErrors && counter.includes('rx') && { rx_packets_errors: value }),
+    ...(isErrors && counter.includes('tx') && { tx_packets_errors: value }),
+  };
+}
+
+const statisticsOf = question(
+  'accessPointStatistics',
+  async (lifetime, siteId: number, deviceId: number) =>
+    accessPointStatistics(
+      await deviceVariableHandler.getDeviceVariables(siteId, deviceId, lifetime),
+    ),
+);
+
+const NOTHING: AccessPointStatistics = { wlan: {}, total: {}, radios: {} };
+
+/** Without an answer everything is missing, which the panels show as such. */
+export function useAccessPointStatistics(siteId: number, deviceId: number): AccessPointStatistics {
+  const { answer = NOTHING } = useAnswer(statisticsOf(siteId, deviceId), { every: ONE_MINUTE });
+  return answer;
+}

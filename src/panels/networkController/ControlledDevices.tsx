@@ -1,0 +1,79 @@
+import { SharedDeviceRow } from '@/components/SharedDeviceRow';
+import { canRebootThrough } from '@/devices/actions/actionRights';
+import { rebootDevice } from '@/devices/actions/rebootDevice';
+import { isRunning } from '@/devices/actions/runningActions';
+import { useDevice, useDeviceHost } from '@/devices/detail/DeviceHost';
+import { Button } from '@/kit/Button';
+import { CardHeading } from '@/kit/cards/TitledCard';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { translate } from '../panels.texts';
+import { controllerDetails } from './controllerDetails';
+import { controlledDevices } from './managedDevices';
+import type { SectionProps } from './openSection';
+
+const TEXTS = 'DEVICE.DETAILS.WIFI_ACCESS_POINT.AP_CONTROLLED.DETAILS_LABELS';
+
+/** What the controller manages, each with the way to restart it. */
+export function ControlledDevices({ onLeave }: SectionProps) {
+  const { deviceId } = useDeviceHost();
+  const controller = useDevice((device) => ({
+    kinds: controlledDevices(device),
+    licensed: controllerDetails(device).system?.max_ap,
+  }));
+  if (!controller?.kinds.length) return <p>{translate(`${TEXTS}.NO_CONNECTED_DEVICES`)}</p>;
+  const { kinds, licensed } = controller;
+  return kinds.map(({ label, ids }) => (
+    <section key={label}>
+      <CardHeading
+        Heading="h3"
+        title={translate(label)}
+        count={ids.length}
+        hint={licensed && translate(`${TEXTS}.LICENSED_AP`, { count: licensed })}
+      />
+      {ids.map((id) => (
+        <ControlledDevice key={id} id={id} controllerId={deviceId} onLeave={onLeave} />
+      ))}
+    </section>
+  ));
+}
+
+interface ControlledDeviceProps extends SectionProps {
+  id: number;
+  controllerId: number;
+}
+
+function ControlledDevice({ id, controllerId, onLeave }: ControlledDeviceProps) {
+  const device = inject('deviceService').getDevice(id);
+  const reboot = useLive(
+    () =>
+      device && {
+        right: canRebootThrough(device, controllerId),
+        isBusy: isRunning('reboot', id),
+      },
+  );
+  if (!device || !reboot) return null;
+  const { right, isBusy } = reboot;
+  return (
+    <SharedDeviceRow
+      device={device}
+      navigateOnClick
+      callback={onLeave}
+      rightSide={
+        <Button
+          height="small"
+          title={right === true ? undefined : translate(right)}
+          loading={isBusy}
+          disabled={right !== true}
+          onClick={(event) => {
+            // The row leads to the device.
+            event.stopPropagation();
+            void rebootDevice(device, controllerId);
+          }}
+        >
+          {translate('REBOOT_NOW')}
+        </Button>
+      }
+    />
+  );
+}

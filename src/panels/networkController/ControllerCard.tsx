@@ -1,0 +1,47 @@
+import { LockNotice } from '@/devices/access/LockNotice';
+import { useDevice } from '@/devices/detail/DeviceHost';
+import type { Device } from '@/domain/devices/Device';
+import { TitledCard } from '@/kit/cards/TitledCard';
+import { dateText, fromNow, now } from '@/platform/dates';
+import { Facts } from '../controls/Facts';
+import { RebootRow } from '../controls/RebootRow';
+import { translate } from '../panels.texts';
+import { controllerDetails, withValue } from './controllerDetails';
+
+const LABELS = 'DEVICE.DETAILS.WIFI_ACCESS_POINT.DETAILS_LABELS';
+
+/** How long a controller has been there, and how much it may control. */
+export function ControllerCard() {
+  const device = useDevice((device) => ({
+    isLocked: device.isLocked('device-management'),
+    isRebootable: device.isRebootable,
+    facts: factsOf(device),
+  }));
+  if (!device) return null;
+  const title = translate('DEVICE.TABS.CONTROLLER');
+  if (device.isLocked) return <LockNotice tabName={title} />;
+  return (
+    <TitledCard title={title}>
+      <Facts facts={device.facts} />
+      {device.isRebootable && (
+        <ul>
+          <RebootRow />
+        </ul>
+      )}
+    </TitledCard>
+  );
+}
+
+function factsOf(device: Device) {
+  const { system = {} } = controllerDetails(device);
+  const timezone = device.getAgent()?.timezone;
+  const connected = Math.trunc(Number(system.connected_time ?? 0));
+  const lastSeen = Number(system.last_seen ?? 0);
+  return withValue([
+    [translate('DEVICE.DETAILS.STATUS'), translate(device.isOnline ? 'KIT.ONLINE' : 'KIT.OFFLINE')],
+    [translate(`${LABELS}.CONNECTED_TIME`), connected && fromNow(now() - connected * 1000)],
+    [translate(`${LABELS}.FIRST_SEEN`), dateText(device.first_seen_on, timezone)],
+    [translate(`${LABELS}.LAST_SEEN`), lastSeen && dateText(lastSeen * 1000, timezone)],
+    [translate(`${LABELS}.LICENSED_APS`), system.max_ap],
+  ]);
+}

@@ -1,0 +1,31 @@
+import type { Device } from '@/domain/devices/Device';
+
+type Texts<Names extends string> = Partial<Record<Names, string | null>>;
+
+/** What a network controller tells about itself, beside what every device does. */
+interface ControllerDetails {
+  system?: Texts<'max_ap' | 'build_version' | 'description'> & {
+    /** Seconds. */
+    connected_time?: number | string | null;
+    /** Unix time, in seconds. */
+    last_seen?: number | string | null;
+  };
+  network?: Texts<
+    'ip' | 'ip_type' | 'netmask' | 'gateway' | 'dns1' | 'dns2' | 'by_dhcp' | 'ipv6' | 'ipv6_type'
+  >;
+  mesh?: Texts<'enabled' | 'max_hops' | 'max_fanout' | 'gateway_timeout'>;
+  radio_properties?: Texts<'country' | 'environment' | 'beacon_interval'>;
+}
+
+export const controllerDetails = ({ details }: Pick<Device, 'details'>): ControllerDetails =>
+  (details ?? {}) as ControllerDetails;
+
+type Line = readonly [name: string, value: string | number | null | undefined];
+
+/** What is missing or empty has no line. */
+export const withValue = (lines: readonly Line[]): [string, string][] =>
+  lines.flatMap(([name, value]) => (value ? [[name, String(value)] as [string, string]] : []));
+
+/** What is missing is said to be so. */
+export const withDashes = (lines: readonly Line[]): [string, string][] =>
+  lines.map(([name, value]) => [name, String(value ?? '--')]);

@@ -1,0 +1,26 @@
+import { deviceItems } from '@/domain/core/presentation/deviceItems';
+import type { Device } from '@/domain/devices/Device';
+import type { Parts } from '@/platform/feature';
+import { inject } from '@/platform/injector';
+
+const isController = (device: Device) =>
+  Boolean(deviceItems(device, inject('userService').getUser()).networkController);
+
+export const parts: Parts = {
+  deviceSections: [
+    {
+      id: 'network-controller',
+      order: 20,
+      isWide: true,
+      isShown: isController,
+      component: async () => (await import('./ControllerCard')).ControllerCard,
+    },
+    {
+      id: 'network-controller-sections',
+      order: 20,
+      isWide: true,
+      isShown: (device) => isController(device) && !device.isLocked('device-management'),
+      component: async () => (await import('./ControllerSections')).ControllerSections,
+    },
+  ],
+};
