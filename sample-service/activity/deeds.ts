@@ -18,11 +18,12 @@ const DEEDS: [method: string, path: RegExp, tell: Tell][] = [
   [
     'POST',
     /\/device\/\d+\/c2e$/,
-    (c, records) => ({
-      type: 'click2enter',
-      subtype: connection(c, records),
-      description: 'Remote connection opened',
-    }),
+    (c, records) => {
+      const subtype = connection(c, records);
+      return subtype === 'rtsp'
+        ? { type: 'camera_streaming', description: 'Live picture watched' }
+        : { type: 'click2enter', subtype, description: 'Remote connection opened' };
+    },
   ],
   [
     'DELETE',
@@ -42,6 +43,11 @@ const DEEDS: [method: string, path: RegExp, tell: Tell][] = [
     'DELETE',
     /\/agent\/\d+\/vpn\/\d+$/,
     () => ({ type: 'vpn', subtype: 'terminated', description: 'VPN closed' }),
+  ],
+  [
+    'GET',
+    /\/camera\/snapshot$/,
+    () => ({ type: 'camera_snapshot', description: 'Snapshot taken' }),
   ],
   ['POST', /\/action\/reboot$/, () => ({ type: 'device_reboot', description: 'Rebooted' })],
   [

@@ -3,6 +3,8 @@ import { Button } from '@/kit/Button';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
+import { translate as translateAny } from '@/platform/texts';
+import { canReach } from '../actions/actionRights';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
 import { addConnection } from './addConnection';
 import { ConnectionRow } from './ConnectionRow';
@@ -19,12 +21,14 @@ export function ConnectCard() {
   const { deviceId } = useDeviceHost();
   const device = useDevice((device) => ({
     siteId: device.agent_id,
+    right: canReach(device),
     ways: device.c2eServices.map((service) => wayInto(device, service)),
   }));
   const { answer: isTold } = useAnswer(deviceConnections(deviceId), {
     every: (isTold) => (isTold === false ? 0 : MINUTE),
   });
   if (!device) return null;
+  const isReachable = device.right === true;
 
   const add = (protocol?: 'tcp') => () => {
     const device = inject('deviceService').getDevice(deviceId);
@@ -35,13 +39,20 @@ export function ConnectCard() {
     <TitledCard
       id={connectCardId(deviceId)}
       title={translate('CONNECT.TITLE')}
+      hint={device.right !== true && translateAny(device.right)}
       actions={
         <>
-          <Button type="option" leftIcon={<SvgIcon iconName="plus" size={2} />} onClick={add()}>
+          <Button
+            type="option"
+            disabled={!isReachable}
+            leftIcon={<SvgIcon iconName="plus" size={2} />}
+            onClick={add()}
+          >
             {translate('CONNECT.OTHER_PORT')}
           </Button>
           <Button
             type="option"
+            disabled={!isReachable}
             leftIcon={<SvgIcon iconName="plus" size={2} />}
             onClick={add('tcp')}
           >

@@ -5,7 +5,8 @@ import { inject } from '@/platform/injector';
 import { liveChanged } from '@/platform/live';
 
 type Known = Pick<Device, 'id' | 'agent_id' | 'ip_addresses'>;
-type Way = Pick<C2eService, 'service' | 'port'>;
+/** A camera's picture comes through no port of its own. */
+type Way = Pick<C2eService, 'service'> & { port: number | '' };
 
 /** What was opened from this browser, so that it need not be asked for again. */
 export interface SavedSession {
@@ -41,10 +42,11 @@ export function saveSession(device: Known, way: Way, session: SavedSession): voi
   liveChanged();
 }
 
-/** Of every protocol and port; partner editions write their name before the key. */
-export function clearSavedSessions(device: Known): void {
+/** Of every protocol and port, or of one; partner editions write their name before the key. */
+export function clearSavedSessions(device: Known, way?: Way): void {
+  const key = way ? keyOf(device, way) : stemOf(device);
   const storage = inject('$localStorage');
   const names = Array.from({ length: storage.length() }, (_, index) => storage.key(index) ?? '');
-  for (const name of names) if (name.includes(stemOf(device))) storage.remove(name, true);
+  for (const name of names) if (name.includes(key)) storage.remove(name, true);
   liveChanged();
 }

@@ -13,7 +13,7 @@ export const profileName = (siteName: string, at: number): string =>
 /** Keeps what the VPN client opens, byte for byte. */
 export async function saveProfile(siteName: string, { data, headers }: FileAnswer): Promise<void> {
   const { downloadFileFromBlob, saveFileAndOpenChooser } = inject('utilsService');
-  const type = headers['content-type'] ?? '';
+  const type = new Headers(headers).get('content-type') ?? '';
   const name = profileName(siteName, now());
   if (isNativeApp()) await saveFileAndOpenChooser(data, name, type, tellNotSaved);
   else await downloadFileFromBlob([data], type, name);

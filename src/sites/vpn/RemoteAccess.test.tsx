@@ -1,0 +1,53 @@
+import { screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, expect, it, vi } from 'vitest';
+import { inject } from '@/platform/injector';
+import { openApplication } from '../../../tests/support/openApplication';
+
+const SITE = 107_001;
+const person = userEvent.setup();
+
+afterEach(async () => {
+  vi.restoreAllMocks();
+  await inject('userService').logout();
+});
+
+it('saves the profile of a tunnel as it came, and closes it only without a client on it', async () => {
+  const service = await openApplication('owner', `/site/${SITE}/vpn`, { sites: 1, devices: 20 });
+  const answers: Promise<ArrayBuffer>[] = [];
+  const ask = globalThis.fetch;
+  vi.stubGlobal('fetch', async (url: string, init?: RequestInit) => {
+    const answer = await ask(url, init);
+    if (init?.method === 'POST' && String(url).endsWith('/vpn')) {
+      answers.push(answer.clone().arrayBuffer());
+    }
+    return answer;
+  });
+  const saved: Blob[] = [];
+  vi.spyOn(URL, 'createObjectURL').mockImplementation((file) => {
+    saved.push(file as Blob);
+    return 'blob:profile';
+  });
+  const tunnels = () => service.records.tunnels.get(SITE);
+
+  await person.click(await screen.findByRole('button', { name: 'Open a VPN' }));
+  await person.click(await screen.findByLabelText('Only the network of the site'));
+  await person.click(screen.getByRole('button', { name: 'Open it' }));
+  await person.click(await screen.findByRole('button', { name: 'OK, got it' }));
+  expect(tunnels()).toMatchObject([{ details: { routing_policy: 'local' } }]);
+  const [file] = saved;
+  expect(file?.type).toBe('application/octet-stream');
+  const bytes = new Uint8Array((await file?.arrayBuffer()) ?? []);
+  expect(bytes.at(-1)).toBe(0xff);
+  expect(bytes).toEqual(new Uint8Array((await answers[0]) ?? []));
+
+  await person.click(await screen.findByRole('button', { name: 'Close the VPN' }));
+  const popup = within(await screen.findByRole('dialog'));
+  await person.click(popup.getByRole('button', { name: 'Close it' }));
+  await popup.findByText('Disconnect your VPN client first');
+  expect(tunnels()).toHaveLength(1);
+  await person.click(popup.getByLabelText('I have disconnected my VPN client'));
+  await person.click(popup.getByRole('button', { name: 'Close it' }));
+  await waitFor(() => expect(tunnels()).toHaveLength(0));
+  await screen.findByRole('button', { name: 'Open a VPN' });
+});

@@ -1,0 +1,47 @@
+import { expect, test } from '@playwright/test';
+import { collectViolations } from './collectViolations';
+import { signIn } from './signIn';
+
+test('a device shows its web page through the relay, again without asking, and says when it has ended', async ({
+  page,
+  context,
+}) => {
+  const violations = collectViolations(page);
+  await page.goto('/#/site/107001/device/20001');
+  await signIn(page, 'owner');
+  const connect = page.getByRole('button', { name: 'Connect to Main Gateway on port 443' });
+  const openWindow = async () => {
+    const [opened] = await Promise.all([context.waitForEvent('page'), connect.click()]);
+    return opened;
+  };
+  let sessions = 0;
+  let answer = () => {};
+  await page.route('**/c2e', async (route) => {
+    if (route.request().method() === 'POST') {
+      sessions++;
+      await new Promise<void>((resolve) => {
+        answer = resolve;
+      });
+    }
+    await route.continue();
+  });
+
+  const first = await openWindow();
+  await expect(first.getByRole('heading', { name: 'Connecting to Main Gateway' })).toBeVisible();
+  answer();
+  await first.waitForURL('**/sample/relay/**');
+  await expect(first.getByRole('heading', { name: 'Main Gateway' })).toBeVisible();
+  // The page of a device must not get hold of ours.
+  expect(await first.evaluate(() => window.opener)).toBeNull();
+  await first.close();
+  const second = await openWindow();
+  await second.waitForURL('**/sample/relay/**');
+  expect(sessions).toBe(1);
+
+  await page.request.delete(second.url());
+  await second.reload();
+  await expect(second.getByRole('heading', { name: 'This connection has ended' })).toBeVisible();
+  await second.getByRole('button', { name: 'Connect again' }).click();
+  await expect(second.getByRole('heading', { name: 'Main Gateway' })).toBeVisible();
+  expect(violations).toEqual([]);
+});
