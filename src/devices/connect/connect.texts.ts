@@ -16,7 +16,7 @@ export const connectTexts = {
   'CONNECT.IN_WINDOW': 'opens in a new window',
   'CONNECT.TUNNEL_TO': 'to port {{port}}',
   'CONNECT.TUNNEL_ELSEWHERE':
-    'Port {{port}} · opened in another browser. Close it to get an address here.',
+    'Port {{port}} · open, but this browser does not know its address. Close it to get another one.',
   'CONNECT.COPY': 'Copy',
   'CONNECT.CLOSE': 'Close the tunnel to port {{port}}',
   'CONNECT.REMOVE': 'Remove {{name}} on port {{port}}',
