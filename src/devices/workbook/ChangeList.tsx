@@ -4,6 +4,7 @@ import { Fragment, type ReactNode } from 'react';
 import { SvgIcon } from '@/kit/SvgIcon';
 import type { TextKey } from '@/platform/texts';
 import type { EditableFields } from './editableFields';
+import { GrowingList } from './GrowingList';
 import type { DeviceChange } from './readWorkbook';
 import { translate } from './workbook.texts';
 import './WorkbookPopup.css';
@@ -27,9 +28,13 @@ export function ChangeList({ changes }: { changes: readonly DeviceChange[] }) {
         <span>{translate('IMPORT_EXPORT.COLUMN.NOW')}</span>
         <span>{translate('IMPORT_EXPORT.COLUMN.IN_FILE')}</span>
       </div>
-      <ul aria-label={translate('IMPORT_EXPORT.CHANGES')}>
-        {changes.map(({ id, line, now, diff }) => (
-          <li key={id}>
+      <GrowingList
+        aria-label={translate('IMPORT_EXPORT.CHANGES')}
+        items={changes}
+        keyOf={({ line }) => line}
+      >
+        {({ line, now, diff }) => (
+          <>
             <span>{line}</span>
             <b>{now.custom_name}</b>
             {FIELDS.filter(([name]) => name in diff).map(([name, label]) => (
@@ -40,9 +45,9 @@ export function ChangeList({ changes }: { changes: readonly DeviceChange[] }) {
                 <span className="tvx-workbook-changes__new">{textOf(diff[name])}</span>
               </Fragment>
             ))}
-          </li>
-        ))}
-      </ul>
+          </>
+        )}
+      </GrowingList>
     </section>
   );
 }

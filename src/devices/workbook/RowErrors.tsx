@@ -1,3 +1,4 @@
+import { GrowingList } from './GrowingList';
 import type { RowError } from './readWorkbook';
 import { translate } from './workbook.texts';
 import './WorkbookPopup.css';
@@ -13,16 +14,16 @@ export function RowErrors({ errors, fileName }: RowErrorsProps) {
   return (
     <section className="tvx-row-errors">
       <h3>{title}</h3>
-      <ul aria-label={title}>
-        {errors.map(({ line, name, mac, err }) => (
-          <li key={line}>
+      <GrowingList aria-label={title} items={errors} keyOf={({ line }) => line}>
+        {({ line, name, mac, err }) => (
+          <>
             <span>{translate('IMPORT_EXPORT.ROW', { line })}</span>
             <b>{name}</b>
             <span>{mac}</span>
             <span>{err}</span>
-          </li>
-        ))}
-      </ul>
+          </>
+        )}
+      </GrowingList>
     </section>
   );
 }

@@ -28,15 +28,17 @@ export async function importDeviceList(
   const { alert, confirm } = inject('tvxPopup');
   const answer = await (isQuestion ? confirm : alert)({
     type: 'positive',
-    cssClass: hasLog || isQuestion ? 'tvx-workbook-popup' : '',
     closeIcon: true,
     ...popup,
-    contentTemplate: (
-      <>
-        {hasLog && <RowErrors errors={errors} fileName={fileName} />}
-        {isQuestion && <ChangeList changes={changes} />}
-      </>
-    ),
+    ...((hasLog || isQuestion) && {
+      cssClass: 'tvx-workbook-popup',
+      contentTemplate: (
+        <>
+          {hasLog && <RowErrors errors={errors} fileName={fileName} />}
+          {isQuestion && <ChangeList changes={changes} />}
+        </>
+      ),
+    }),
   });
   if (isQuestion && answer) await applyAndReport(changes, onlyId !== undefined);
 }

@@ -34,7 +34,7 @@ export const workbookTexts = {
     [plural ? 'Errors' : 'Error', fileName].filter(Boolean).join(' in '),
 
   'IMPORT_EXPORT.EXPORT': 'Export to Excel',
-  'IMPORT_EXPORT.EXPORT_HINT': 'A file in which you can edit names, types and places',
+  'IMPORT_EXPORT.EXPORT_HINT': 'A file to edit and to import again',
   'IMPORT_EXPORT.IMPORT': 'Import from Excel',
   'IMPORT_EXPORT.IMPORT_HINT': 'You see the changes before anything is changed',
   'IMPORT_EXPORT.READING': 'Reading the file...',
@@ -56,7 +56,7 @@ export const workbookTexts = {
   'IMPORT_EXPORT.INVALID_FILE.URL_USER_GUIDE': 'https://guide.tarvex.example/device-list-file',
 
   'IMPORT_EXPORT.CONFIRM_EMPTY_POPUP.TITLE': 'Nothing to change',
-  'IMPORT_EXPORT.CONFIRM_EMPTY_POPUP.SUBTITLE': 'The devices are as the file says.',
+  'IMPORT_EXPORT.CONFIRM_EMPTY_POPUP.SUBTITLE': 'The file says nothing new.',
   'IMPORT_EXPORT.CONFIRM_POPUP.TITLE': ({ correctDevice }: Counts) =>
     `Change ${devices(correctDevice)}?`,
   'IMPORT_EXPORT.CONFIRM_POPUP.SUBTITLE': nothingYet,
