@@ -1,3 +1,4 @@
+import { soundRecords } from '@/api/soundRecords';
 import { beforeAsking } from '@/domain/core/acceptedWrites';
 import { askedAhead } from '@/domain/core/askedAhead';
 import { takeInSites } from '@/domain/sites/takeInSites';
@@ -72,7 +73,8 @@ const loadRoutedNetworks =
   (agentId: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const { data } = await getAgentSubnets(agentId, 'IP', sessionLifetime.signal);
-    dispatch(agentsActions.initSubnets({ agentId, subnets: transformSubnets(data) }));
+    const sound = soundRecords(data, 'External subnets', ['id', 'address', 'subnet_mask']);
+    dispatch(agentsActions.initSubnets({ agentId, subnets: transformSubnets(sound) }));
   };
 
 export const agentsThunks = {

@@ -37,7 +37,8 @@ export const externalServicesApi = {
   ): Promise<Connections[Name][]> {
     type Answer = Connections[Name] | Connections[Name][];
     const { data } = await httpClient.get<Answer>(ofSite(agentId, serviceName), { lifetime });
-    return soundRecords([data].flat() as Connections[Name][], `Connections to ${serviceName}`);
+    const records = [data].flat() as Connections[Name][];
+    return soundRecords(records, `Connections to ${serviceName}`, ['id', 'status']);
   },
 
   /** It is incomplete until it is told what belongs to the site. */

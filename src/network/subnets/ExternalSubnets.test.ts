@@ -17,8 +17,10 @@ const retype = async (label: RegExp, text: string) => {
 };
 
 it('a subnet is added once nothing else covers it, and changed beside a colleague', async () => {
-  const service = await openApplication('owner', `/site/${SITE}/settings/subnets`, { sites: 1 });
+  const service = await openApplication('owner', '/sites', { sites: 1 });
   const subnets = service.records.subnets.get(SITE);
+  service.records.failures.push({ path: '/subnet/IP', method: 'GET', adds: [null, {}] });
+  location.hash = `/site/${SITE}/settings/subnets`;
   await screen.findByText('10.40.0.0/24');
 
   await press('Add a subnet');

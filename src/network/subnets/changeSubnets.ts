@@ -40,7 +40,7 @@ export async function editSubnet(
     `subnet ${id} of site ${agentId}`,
     async () => {
       const { data } = await getAgentSubnets(agentId, 'IP');
-      return data.find((subnet) => subnet.id === id);
+      return data.find((subnet) => subnet?.id === id);
     },
     (subnet) => ({ ...subnet, ...changes }),
     (subnet) => updatedAgentSubnet({ ...toRequest(agentId, subnet), id }),
