@@ -103,3 +103,13 @@ it('whoever goes back or begins anew goes on with the same controller', async ()
   await waitFor(() => expect(screen.getAllByTestId('unifi-controllers')).toHaveLength(2));
   expect([...connections.keys()]).toEqual([1, 2]);
 });
+
+it('the device that is the controller tells how its connection is, and knows its address', async () => {
+  await openApplication('owner', `/site/${SITE}/device/20135`, { sites: 1 });
+  await screen.findByText('Connection failed');
+  await press('Disconnect Ubiquiti UniFi Controller');
+  await press('Yes, disconnect');
+  await press('Connect a controller');
+  const address = await screen.findByLabelText<HTMLInputElement>(/Address of the controller/);
+  expect(address.value).toBe('192.168.4.144');
+});

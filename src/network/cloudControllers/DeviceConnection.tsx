@@ -1,4 +1,5 @@
 import { useAnswer } from '@/api/useAnswer';
+import { Loaded } from '@/components/Loaded';
 import { useDevice } from '@/devices/detail/DeviceHost';
 import { Badge } from '@/kit/Badge';
 import { TitledCard } from '@/kit/cards/TitledCard';
@@ -20,18 +21,14 @@ export function DeviceConnection() {
     serviceName: serviceOfDevice(device),
   }));
   const { agentId = 0, serviceName } = device ?? {};
-  const isMeraki = serviceName === 'cisco-meraki';
-  const meraki = useAnswer(isMeraki ? merakiConnection(agentId) : undefined);
+  const meraki = useAnswer(serviceName === 'cisco-meraki' ? merakiConnection(agentId) : undefined);
   const unifi = useAnswer(serviceName === 'unifi' ? unifiConnections(agentId) : undefined);
   if (!device || !serviceName) return null;
 
-  const connection = isMeraki
-    ? meraki.answer?.status === 'INCOMPLETE'
-      ? undefined
-      : meraki.answer
-    : unifi.answer?.find(({ device_id }) => device_id === device.id);
-  const reply = isMeraki ? meraki : unifi;
-  if (reply.answer === undefined && !reply.hasFailed) return null;
+  const reply = serviceName === 'unifi' ? unifi : meraki;
+  const account = meraki.answer?.status === 'INCOMPLETE' ? undefined : meraki.answer;
+  const connection = unifi.answer?.find(({ device_id }) => device_id === device.id) ?? account;
+  const isKnown = reply.answer !== undefined || reply.hasFailed;
   return (
     <TitledCard
       title={translateLabel('DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.TITLE')}
@@ -41,11 +38,13 @@ export function DeviceConnection() {
         connection ? (
           <DisconnectButton {...{ serviceName, agentId }} connectionId={connection.id} />
         ) : (
-          <ConnectionButton {...{ serviceName, agentId }} address={device.address} />
+          isKnown && <ConnectionButton {...{ serviceName, agentId }} address={device.address} />
         )
       }
     >
-      {connection && <StatusWord status={connection.status} />}
+      <Loaded<unknown> reply={reply}>
+        {() => connection && <StatusWord status={connection.status} />}
+      </Loaded>
     </TitledCard>
   );
 }
