@@ -24,6 +24,8 @@ export default defineConfig({
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
   // Only a worker asks for the second one: found when that runs, it would reload the page under it.
   optimizeDeps: { include: ['cytoscape', 'cytoscape-dagre'] },
+  // The library for spreadsheets comes as one file, and only to who needs it.
+  build: { chunkSizeWarningLimit: 1000 },
   server: { port, strictPort: true },
   preview: { port, strictPort: true },
   test: {
