@@ -47,7 +47,11 @@ export function SelectionFrame({
       <div className="tvx-selection-frame">
         <div className="tvx-selection-frame__list">{children}</div>
         {isWide && hasSelection && column && (
-          <Card Component="aside" aria-labelledby={titleId} className="tvx-selection-frame__column">
+          <Card
+            Component="section"
+            aria-labelledby={titleId}
+            className="tvx-selection-frame__column"
+          >
             <header>
               <h3 id={titleId}>{title}</h3>
               <EndSelection onEnd={onEnd} />

@@ -1,6 +1,6 @@
 import { beforeAll, describe, expect, it } from 'vitest';
 import { inject } from '@/platform/injector';
-import type { DeviceRecord } from '@/requests/devices/deviceRecord';
+import type { AccessPurpose, DeviceRecord } from '@/requests/devices/deviceRecord';
 import { fetchAgents } from '@/sites/siteLoading';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { type DeviceSummary, summarizeDevices } from './deviceSummary';
@@ -148,4 +148,37 @@ it('compares the SNMP communities without ever telling them', () => {
   expect(summary.snmp_communities).toEqual({ read: one('••••••••'), read_write: SEVERAL });
   expect(JSON.stringify(summary)).not.toMatch(/hush|secret|other/);
   expect(summarize(snmp('', null)).snmp_communities).toEqual({ read: NONE, read_write: NONE });
+});
+
+it.each([
+  ['alike', ['V2', 'a'], ['V2', 'a'], 'V2', 'Same Values'],
+  ['of one version', ['V2', 'a'], ['V2', 'b'], 'V2', 'Several values'],
+  ['of two versions', ['V1', 'a'], ['V3_AUTH_PRIV', 'b'], 'Multiple Versions', undefined],
+])('tells SNMP credentials that are %s', (_, one, other, version, credentials) => {
+  const devices = [one, other].map(([version, fingerprint]) => ({
+    snmp_authentication: { version, fingerprint },
+  }));
+  const summary = summarize(...devices);
+  expect([summary.snmpVersion.label, summary.snmpCredentials?.label]).toEqual([
+    version,
+    credentials,
+  ]);
+});
+
+it('offers a password only for what all devices have', () => {
+  const keys = (...purposes: AccessPurpose[]): Fields => ({
+    device_access_keys: purposes.map((purpose) => ({
+      purpose,
+      protocol: 'SSH',
+      authentication_status: 'AUTHENTICATED',
+    })),
+  });
+  const both = keys('DEVICE_MANAGEMENT', 'OS_MANAGEMENT');
+  expect(summarize(both, keys('OS_MANAGEMENT')).accessKeys).toMatchObject({
+    label: 'Unlocked',
+    purposes: ['os-management'],
+  });
+  expect(summarize(both, keys()).accessKeys).toMatchObject({ ...SEVERAL, disabled: true });
+  const scripts = keys('CUSTOM_DRIVER_MANAGEMENT');
+  expect(summarize(scripts, scripts).accessKeys.purposes).toEqual([]);
 });

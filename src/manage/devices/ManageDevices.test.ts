@@ -1,0 +1,51 @@
+import { screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, expect, it } from 'vitest';
+import { inject } from '@/platform/injector';
+import { openApplication } from '../../../tests/support/openApplication';
+
+const person = userEvent.setup();
+const press = async (name: string | RegExp) =>
+  person.click(await screen.findByRole('button', { name }));
+const tick = async (name: string) => person.click(await screen.findByRole('checkbox', { name }));
+const found = () =>
+  screen.queryAllByRole('checkbox').flatMap((box) => box.getAttribute('aria-label') ?? []);
+
+afterEach(() => inject('userService').logout());
+
+it('asks for nothing below three letters, and keeps what was found while the other tab shows', async () => {
+  await openApplication('manage', '/manage?search=co', { sites: 2, devices: 20 });
+  const search = await screen.findByPlaceholderText('Search by name, address, maker');
+  expect(found()).not.toContain('Core Switch');
+  await person.type(search, 're');
+  await tick('Core Switch');
+  await person.click(screen.getByRole('tab', { name: 'Sites' }));
+  await person.click(screen.getByRole('tab', { name: 'Devices' }));
+  expect(screen.getByRole<HTMLInputElement>('checkbox', { name: 'Core Switch' }).checked).toBe(
+    true,
+  );
+  expect(location.hash).toContain('search=core');
+});
+
+it('deletes what it can; the others are named and stay selected', async () => {
+  const service = await openApplication('manage', '/manage?search=harbour', {
+    sites: 1,
+    devices: 40,
+  });
+  await screen.findByRole('checkbox', { name: 'Core Switch' });
+  const [, first = '', second = '', third = ''] = found();
+  for (const name of [first, second, third]) await tick(name);
+  const devices = service.records.devices.of(107_001);
+  const stubborn = [...devices.values()].find(({ name }) => name === second);
+  const path = `/device/${stubborn?.id}`;
+  service.records.failures.push({ path, method: 'DELETE', status: 500 });
+  await press('Show details');
+  await press('Delete');
+  await press('Yes, delete 3 devices');
+
+  const [card] = await screen.findAllByRole('alert', { name: '2 devices deleted, 1 refused' });
+  expect(card && within(card).getAllByRole('listitem')).toHaveLength(1);
+  expect(card?.textContent).toContain(`${second}Harbour Clinic`);
+  await waitFor(() => expect([first, third].filter((name) => found().includes(name))).toEqual([]));
+  expect(screen.getByRole<HTMLInputElement>('checkbox', { name: second }).checked).toBe(true);
+});
