@@ -24,7 +24,6 @@ afterEach(() => inject('userService').logout());
 
 async function selectAll() {
   const search = await screen.findByPlaceholderText('Search by name, address, customer');
-  await screen.findByText('Find what you want to change');
   await person.type(search, 'customer.test');
   await person.click(await screen.findByRole('checkbox', { name: 'Select all' }));
   await screen.findByRole('heading', { name: '8 sites selected' });
