@@ -15,6 +15,8 @@ export interface Outlet {
   capabilities?: string[];
   details?: {
     if_index?: number;
+    /** The switch of a stack, counted from 1. */
+    stack_index?: number;
     /** Milliwatts. */
     power_consumption?: number;
     band?: string;

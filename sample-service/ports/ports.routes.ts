@@ -3,6 +3,7 @@ import { done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
 import type { Device } from '../devices/devices.records';
 import { attachedTo } from '../equipment/links.records';
+import type { Outlet } from '../equipment/outlets';
 import { isPortUp, NOTHING, type PortTraffic, portsOf, speedOf, trafficAt } from './portTraffic';
 
 const STEP = 5 * 60_000;
@@ -23,7 +24,7 @@ export const addRoutes: AddRoutes = ({ device, world }) => {
         const { in_octets, out_octets } = trafficAt(world, c.var.device, place, at);
         return {
           if_index: port.details?.if_index,
-          port_number: `1/0/${port.id}`,
+          port_number: numberOf(port),
           name: port.name,
           // Somebody has locked some of those that nobody needs.
           admin_status: isEmpty && place % 10 === 0 ? 'down' : 'up',
@@ -87,6 +88,10 @@ export const addRoutes: AddRoutes = ({ device, world }) => {
     return done(c);
   });
 };
+
+/** Member, module and port. */
+const numberOf = ({ id, name, details }: Outlet): string =>
+  details?.stack_index ? `${details.stack_index}/0/${name.split('/').at(-1)}` : `1/0/${id}`;
 
 /** The last one is the end itself: what failed a minute ago carries nothing already. */
 function timesBetween(from: number, to: number): number[] {

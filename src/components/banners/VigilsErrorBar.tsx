@@ -51,7 +51,7 @@ export function VigilsErrorBar({
       <TvxButton
         mt="sm"
         label={translate('SENSOR_LIMIT.MORE')}
-        onClick={() => openVigilsLimitPopup(isExceeded, hideManageButton)}
+        onClick={() => openVigilsLimitPopup(site.id, { isExceeded, hideManageButton })}
       />
     </MessageBanner>
   );

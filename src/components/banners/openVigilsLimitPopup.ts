@@ -4,10 +4,16 @@ import { translate } from './banners.texts';
 
 const MANAGEMENT = 'app.agent.tarvex_vigils_setting';
 
-/** Tells what to do about the sensors of the open site, and leads to where it is done. */
+interface LimitOptions {
+  /** The site has more than it may have, not just as many. */
+  isExceeded?: boolean;
+  hideManageButton?: boolean;
+}
+
+/** Tells what to do about the sensors of a site, and leads to where it is done. */
 export async function openVigilsLimitPopup(
-  isExceeded = false,
-  hideManageButton = false,
+  agentId: number,
+  { isExceeded = false, hideManageButton = false }: LimitOptions = {},
 ): Promise<void> {
   const { alert, confirm } = inject('tvxPopup');
   const mayManage = !hideManageButton && inject('canOpen')(MANAGEMENT);
@@ -35,6 +41,6 @@ export async function openVigilsLimitPopup(
   if (await confirm({ ...texts, type: 'positive', okText })) {
     // The list from which somebody wanted to add one would cover what it leads to.
     openLayers.closeAll();
-    await inject('router').stateService.go(MANAGEMENT);
+    await inject('router').stateService.go(MANAGEMENT, { agentId });
   }
 }

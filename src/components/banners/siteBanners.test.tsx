@@ -61,7 +61,9 @@ it('leads to where sensors are managed, for those who may', async () => {
   );
   await user.click(screen.getByRole('button', { name: 'What can I do?' }));
   await user.click(await screen.findByRole('button', { name: 'Manage sensors' }));
-  await vi.waitFor(() => expect(go).toHaveBeenCalledWith('app.agent.tarvex_vigils_setting'));
+  await vi.waitFor(() =>
+    expect(go).toHaveBeenCalledWith('app.agent.tarvex_vigils_setting', { agentId: SITE }),
+  );
 });
 
 it('tells what the desktop shell said before the frame was there', async () => {

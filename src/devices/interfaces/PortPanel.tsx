@@ -76,7 +76,7 @@ function FrontPanel({ ports, chosen, onChoose }: PortChoice) {
                 <PortMark port={port} />
                 {isPowering(port) && <SvgIcon iconName="port-power" size={1} color="dark-gray" />}
               </span>
-              {port.number}
+              {port.place}
             </button>
           ))}
         </div>

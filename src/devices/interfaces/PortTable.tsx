@@ -58,7 +58,11 @@ export function PortTable({ ports, chosen, onChoose, details }: PortTableProps) 
               />
               {details && port.index === chosen && (
                 <tr>
-                  <td colSpan={portColumns.length} className="tvx-port-table__details">
+                  <td
+                    ref={revealRow}
+                    colSpan={portColumns.length}
+                    className="tvx-port-table__details"
+                  >
                     {details}
                   </td>
                 </tr>
@@ -69,6 +73,13 @@ export function PortTable({ ports, chosen, onChoose, details }: PortTableProps) 
       </table>
     </Card>
   );
+}
+
+/** Who has chosen a port on the panel finds it in the list below. */
+function revealRow(details: HTMLElement | null): void {
+  const row = details?.closest('tr')?.previousElementSibling;
+  const { top = 0, bottom = 0 } = row?.getBoundingClientRect() ?? {};
+  if (top < 0 || bottom > innerHeight) row?.scrollIntoView();
 }
 
 interface PortRowProps {

@@ -1,7 +1,7 @@
-import './interfaces.texts';
 import { logFailure } from '@/api/failure';
 import { write } from '@/api/write';
 import { inject } from '@/platform/injector';
+import type { TextKey } from '@/platform/texts';
 import { manualLinkHandler } from '@/requests/devices/deviceInterfaceHandlers';
 import { translate } from './interfaces.texts';
 import { readNetworkAnew } from './readNetworkAnew';
@@ -21,7 +21,7 @@ const UNMANAGED_SWITCH = 81;
 const create = ({ siteId, hostId, outletId }: PortPlace, deviceId: number) =>
   manualLinkHandler.createManualLink(siteId, deviceId, hostId, outletId);
 
-/** Each resolves with whether it was done. */
+/** Asks first; resolves with whether it was done. */
 export async function mapDevice(place: PortPlace, device: DeviceAtPort): Promise<boolean> {
   const names = { device_name: device.name, outlet_number: place.number };
   const isSure = await inject('tvxPopup').confirm({
@@ -72,10 +72,7 @@ export const removeUnmanagedSwitch = (place: PortPlace, deviceId: number): Promi
 async function change(
   place: PortPlace,
   action: () => Promise<unknown>,
-  {
-    failed,
-    done,
-  }: { failed: Parameters<typeof translate>[0]; done: Parameters<typeof translate>[0] },
+  { failed, done }: { failed: TextKey; done: TextKey },
 ): Promise<boolean> {
   const { showLoader, hideLoader } = inject('globalLoaderService');
   showLoader(translate('DEVICE.INTERFACES.WORKING'), false);
@@ -86,10 +83,7 @@ async function change(
 }
 
 /** The service has accepted it, whether or not the network can be read now. */
-export async function tellLinked(
-  { siteId, hostId }: PortPlace,
-  done: Parameters<typeof translate>[0],
-): Promise<void> {
+export async function tellLinked({ siteId, hostId }: PortPlace, done: TextKey): Promise<void> {
   await readNetworkAnew(siteId, hostId).catch((error) =>
     logFailure('The network was not read after a change', error),
   );

@@ -42,5 +42,5 @@ function order(a: string, b: string): number {
 export const numberOnCase = (portNumber: string): string => portNumber.split('/').at(-1) ?? '';
 
 /** Whether the ports stand on the case as on most switches: counted from 1, none left out. */
-export const isCounted = (ports: readonly { number: string }[]): boolean =>
-  ports.length > 1 && ports.every(({ number }, index) => number === String(index + 1));
+export const isCounted = (ports: readonly { place: string }[]): boolean =>
+  ports.length > 1 && ports.every(({ place }, index) => place === String(index + 1));

@@ -55,10 +55,7 @@ it.each([
 );
 
 it('a stack stands in the order of its members, and only counted ports stand as on the case', () => {
-  const known = ['10', undefined, 'B', '2', '1', '2'].map((member, place) => ({
-    member,
-    number: String(place),
-  }));
+  const known = ['10', undefined, 'B', '2', '1', '2'].map((member) => ({ member }));
   expect(byStackMember(known).map(({ member, ports }) => [member, ports.length])).toEqual([
     ['1', 1],
     ['2', 2],
@@ -66,6 +63,6 @@ it('a stack stands in the order of its members, and only counted ports stand as 
     ['B', 1],
     [undefined, 1],
   ]);
-  expect(isCounted([{ number: '1' }, { number: '2' }])).toBe(true);
-  expect(isCounted([{ number: '1' }, { number: '3' }])).toBe(false);
+  expect(isCounted([{ place: '1' }, { place: '2' }])).toBe(true);
+  expect(isCounted([{ place: '1' }, { place: '3' }])).toBe(false);
 });

@@ -22,6 +22,7 @@ export interface DeviceAtPort {
   address: string;
   icon: string;
   isDummy: boolean;
+  /** And should not be. */
   isOffline: boolean;
   /** Since when it is as it is. */
   since: string | null | undefined;
@@ -34,6 +35,8 @@ export interface ShownPort {
   outletId: string | undefined;
   member: string | undefined;
   /** On the case. */
+  place: string;
+  /** The same with the switch of a stack before it: "2/7". */
   number: string;
   /** As people or the device call it. */
   name: string;
@@ -64,11 +67,14 @@ function readPort(host: Device, port: DevicePort): ShownPort {
   const { plugged, listed } = devicesAtPort(data, port);
   const [device] = readDevices(plugged === undefined ? [] : [plugged]);
   const { stack_index } = outlet?.details ?? {};
+  const member = stack_index == null ? undefined : String(stack_index);
+  const place = numberOnCase(portNumber);
   return {
     index: told?.if_index ?? 0,
     outletId: outlet?.id,
-    member: stack_index == null ? undefined : String(stack_index),
-    number: numberOnCase(portNumber),
+    member,
+    place,
+    number: member === undefined ? place : `${member}/${place}`,
     name: port.computed_name ?? '',
     operation: operationOf(port),
     poe: poeOf(outlet, Number(host.details?.max_power) || undefined),
@@ -90,7 +96,7 @@ export const readDevices = (ids: readonly number[]): DeviceAtPort[] =>
   ids.flatMap((id) => {
     const device = inject('deviceService').getDevice(id);
     if (!device) return [];
-    const { agent_id, enriched_name, ip, icon, isDummy, isOnline, last_status_change } = device;
+    const { agent_id, enriched_name, ip, icon, isDummy, last_status_change } = device;
     return {
       id,
       agent_id,
@@ -98,7 +104,7 @@ export const readDevices = (ids: readonly number[]): DeviceAtPort[] =>
       address: ip ?? '',
       icon: icon ?? '',
       isDummy: Boolean(isDummy),
-      isOffline: isOnline === false && !isDummy,
+      isOffline: device.isOnline === false && !device.isUnreachable && !isDummy,
       since: last_status_change,
     };
   });

@@ -1,8 +1,8 @@
-import { quickGet, quickList } from '../sites/siteResource';
+import { quickGet, quickListOf } from '../sites/siteResource';
 import { at, deviceResource } from './deviceResource';
 
 const logs = deviceResource('/logs');
-const interfaces = deviceResource('/interface', quickList);
+const interfaces = deviceResource('/interface', quickListOf('if_index', 'port_number'));
 const camera = deviceResource('/multimedia/camera/:resource', {
   get: { timeout: 15_000, answer: 'bytes', transform: (data: ArrayBuffer) => ({ data }) },
 });

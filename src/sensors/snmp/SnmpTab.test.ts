@@ -28,6 +28,8 @@ it('values of a device are added, renamed and deleted', async () => {
   const { service, sensors } = await openSensors();
   await screen.findByText('Reading data');
   await press('Single values');
+  await press('More info on sysName');
+  await screen.findByText('poe-switch');
   await person.type(await screen.findByRole('searchbox'), 'processor');
   await press('Add ssCpuUser');
   await screen.findByText('Added');

@@ -47,6 +47,8 @@ export const snmpSensorTexts = {
   'ADD_SNMP.NONE': 'Nothing found',
   'ADD_SNMP.NONE_HINT': 'Try another word, or fewer letters.',
   'ADD_SNMP.NO_MIBS': 'This device has not told yet what it offers.',
+  'ADD_SNMP.MORE': 'More info',
+  'ADD_SNMP.MORE_OF': 'More info on {{name}}',
   'ADD_SNMP.ADD': 'Add {{name}}',
   'ADD_SNMP.ADDED': 'Added',
   'ADD_SNMP.CHOOSE': 'Choose',

@@ -32,7 +32,7 @@ export const addingTcpSensor = ({ agentId, deviceId }: TcpPlace): WriteOptions =
   failed: 'DEVICE.DETAILS.VIGILS.ADD_TCP_SERVICE.NOT_ADDED',
   renews: [tcpSensors(agentId, deviceId), sensorBudget(agentId)],
   tracks: ['VIGILS_ADD_TCP_SERVICE'],
-  explains: explainLimit,
+  explains: explainLimit(agentId),
 });
 
 /** Asks first: with the sensor go its alerts. */

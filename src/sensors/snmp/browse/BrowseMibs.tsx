@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useAnswer } from '@/api/useAnswer';
 import { useWrite } from '@/api/useWrite';
 import { Loaded } from '@/components/Loaded';
-import { ShowMore } from '@/components/ShowMore';
 import { Button } from '@/kit/Button';
 import { CardRow } from '@/kit/cards/CardRow';
 import type { OpenedProps } from '@/kit/layers/layerList';
@@ -18,14 +17,13 @@ import type { SnmpPlace } from '../tellHost';
 import { AddMark } from './AddMark';
 import { addingOidSensor, addOidSensor } from './addSensors';
 import { ColumnRows } from './ColumnRows';
+import { MoreOidInfo } from './MoreOidInfo';
 import { watchedOid } from './newOidSensor';
 import { type MibNode, supportedMibs } from './supportedMibs';
 
 interface BrowseMibsProps extends OpenedProps {
   place: SnmpPlace;
 }
-
-const LONGEST = 150;
 
 /** All that a device offers over SNMP. It stays open, so that several values can be added. */
 export function BrowseMibs({ place, show, onCloseClick }: BrowseMibsProps) {
@@ -67,11 +65,11 @@ export function BrowseMibs({ place, show, onCloseClick }: BrowseMibsProps) {
 }
 
 function MibNodeRow({ place, node }: { place: SnmpPlace; node: MibNode }) {
-  const { name, description, node_type } = node;
+  const { name, node_type } = node;
   const isAdded = useLive(() => watchedOids(place.deviceId).includes(watchedOid(node)));
   const { run, isBusy } = useWrite(() => addOidSensor(place, node), addingOidSensor(place));
   return (
-    <CardRow name={name} hint={description && <ShowMore maxChar={LONGEST}>{description}</ShowMore>}>
+    <CardRow name={name} hint={<MoreOidInfo place={place} node={node} />}>
       {node_type === 'SCALAR' ? (
         <AddMark name={name} isAdded={isAdded} isAdding={isBusy} onAdd={() => void run()} />
       ) : (

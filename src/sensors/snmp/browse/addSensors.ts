@@ -24,5 +24,5 @@ export const addingOidSensor = ({ agentId }: SnmpPlace): WriteOptions => ({
   failed: 'ADD_SNMP.NOT_ADDED',
   renews: [sensorBudget(agentId)],
   tracks: ['VIGILS_ADD_SNPM'],
-  explains: explainLimit,
+  explains: explainLimit(agentId),
 });

@@ -33,7 +33,7 @@ export function ChooseOverlays({ place, show, onCloseClick }: ChooseOverlaysProp
       failed: 'OVERLAYS.NOT_ADDED',
       nameOf: ({ display_name }: MibOverlay) => display_name,
       renews: [mibOverlays(deviceId), sensorBudget(agentId)],
-      explains: explainLimit,
+      explains: explainLimit(agentId),
     });
     onCloseClick();
   }

@@ -1,0 +1,36 @@
+import { expect, test } from '@playwright/test';
+import { collectViolations } from './collectViolations';
+import { signIn } from './signIn';
+
+test('a sensor is added and has its first value, and the busiest port of a switch is found', async ({
+  page,
+}) => {
+  const violations = collectViolations(page);
+  // Where nobody else looks: the sensor stays for the other tests.
+  await page.goto('/#/site/107010/device/200005?tab=snmp');
+  await signIn(page, 'owner');
+  await page.getByRole('button', { name: 'Single values' }).click();
+  await page.getByRole('searchbox').fill('processor');
+  await page.getByRole('button', { name: 'Add ssCpuUser' }).click();
+  await expect(page.getByText('Added', { exact: true })).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+  const sensor = page.getByRole('listitem').filter({ hasText: 'ssCpuUser' });
+  await expect(sensor.locator('b')).toHaveText(/^\d+$/);
+
+  await page.getByRole('tab', { name: 'Interfaces' }).click();
+  const ports = page.getByRole('table', { name: 'Ports' });
+  const sortByTraffic = ports.getByRole('button', { name: 'In, Mbps' });
+  await sortByTraffic.click();
+  await sortByTraffic.click();
+  const busiest = ports.getByRole('row').nth(1);
+  const rate = Number(await busiest.getByRole('cell').nth(5).textContent());
+  expect(rate).toBeGreaterThan(1);
+  await busiest.getByRole('button').click();
+  const legend = page.getByRole('group', { name: 'Show', exact: true });
+  await expect(legend).toContainText('Mbps');
+  const [, latest] =
+    /In([\d.]+)/.exec((await legend.textContent())?.replaceAll(' ', '') ?? '') ?? [];
+  expect(Number(latest)).toBeCloseTo(rate, 0);
+  await expect(page.locator('.tvx-port-history canvas')).toBeVisible();
+  expect(violations).toEqual([]);
+});
