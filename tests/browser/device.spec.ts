@@ -18,7 +18,7 @@ test('an offline device comes back once its port was switched off and on', async
   const events = page.getByRole('list', { name: 'Last events' });
   await expect(events.locator('strong').first()).toContainText('Went offline');
 
-  const power = page.getByRole('switch', { name: 'PoE Switch, Port 3' });
+  const power = page.getByRole('switch', { name: 'PoE Switch, Port 5' });
   await power.click();
   await page.getByRole('button', { name: 'Switch off' }).click();
   await expect(power).not.toBeChecked();
@@ -29,7 +29,7 @@ test('an offline device comes back once its port was switched off and on', async
 
   await page.goBack();
   await expect(page).toHaveURL(address);
-  await expect(list).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Offline 0' })).toBeVisible();
   await expect(offline).toBeHidden();
   expect(violations).toEqual([]);
 });
