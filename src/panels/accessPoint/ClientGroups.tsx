@@ -30,8 +30,8 @@ export function ClientGroups({ groups, onLeave }: ClientGroupsProps) {
   if (groups.length === 0) return <p>{translate(`${TEXTS}.NO_CONNECTED_CLIENTS`)}</p>;
   return (
     <ul className="tvx-client-groups">
-      {groups.map(({ ssid, band, channel, devices }) => (
-        <li key={`${ssid} ${channel}`}>
+      {groups.map(({ id, ssid, band, channel, devices }) => (
+        <li key={id}>
           <details>
             <summary>
               <SvgIcon iconName="chevron-right" size={2} />

@@ -4,6 +4,7 @@ import { inject } from '@/platform/injector';
 
 /** The devices on one network and channel. */
 export interface ClientGroup {
+  id: string;
   ssid: string;
   /** "5 GHz", or as the network calls it. */
   band: string | undefined;
@@ -17,14 +18,20 @@ export function accessPointClients({ outlet }: Pick<Device, 'outlet'>): ClientGr
   const channels = outlets
     .filter(({ type }) => type === 'RADIO')
     .map(({ details }) => String(details?.channel ?? ''));
-  return outlets.flatMap(({ type, name = '', details }) => {
+  return outlets.flatMap(({ id, type, name = '', details }) => {
     const ids = details?.reachable_devices;
     if (type !== 'WIFI' || !ids?.length) return [];
     const clients = inject('entitiesService').getDevicesWithRules({ id: ids.map(Number) });
-    const network = { ssid: name, band: textOf(details?.band), channel: textOf(details?.channel) };
+    const network = {
+      id,
+      ssid: name,
+      band: textOf(details?.band),
+      channel: textOf(details?.channel),
+    };
     if (clients.length === 0) return [{ ...network, devices: [] }];
     return byChannel(clients).map(([channel, devices]) => ({
       ...network,
+      id: `${id} ${channel}`,
       ...placeOf(channel, channels),
       devices: devices.map(({ id, enriched_name, ip, icon, isOnline }) => ({
         id,

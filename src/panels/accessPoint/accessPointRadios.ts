@@ -21,15 +21,15 @@ interface Radio {
 export const radiosOf = ({ outlet }: Pick<Device, 'outlet'>): Radio[] =>
   Object.values(outlet)
     .filter(({ type }) => type === 'RADIO')
-    .map(({ id, details = {} }) => ({
+    .map(({ id, details }) => ({
       id,
-      isEnabled: Boolean(details.enabled),
-      channel: String(details.channel ?? ''),
-      channels: String(details.channels ?? '').replaceAll(/,\s*/g, ', '),
-      airTime: String(details.air_time ?? ''),
-      busy: String(details.air_time_busy ?? ''),
-      signal: Number(details.rssi_avg ?? 0),
-      noise: Number(details.noise_floor ?? 0),
+      isEnabled: Boolean(details?.enabled),
+      channel: String(details?.channel ?? ''),
+      channels: String(details?.channels ?? '').replaceAll(/,\s*/g, ', '),
+      airTime: String(details?.air_time ?? ''),
+      busy: String(details?.air_time_busy ?? ''),
+      signal: Number(details?.rssi_avg ?? 0),
+      noise: Number(details?.noise_floor ?? 0),
     }));
 
 const LABELS = 'DEVICE.DETAILS.WIFI_ACCESS_POINT.RADIO';

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import type { DeviceVariable } from '@/requests/devices/deviceMonitoringHandlers';
 import { accessPointStatistics } from './accessPointStatistics';
 
 const read = (...variables: [uid: string, last_value: string, unit?: string][]) =>
@@ -32,6 +33,11 @@ it.each<[string, Parameters<typeof read>[0], object]>([
   ['no interface without a counter', ['wlan-ath0', '2'], { wlan: {} }],
 ])('tells %s', (_, variable, expected) => {
   expect(read(variable)).toMatchObject(expected);
+});
+
+it('goes on after a broken variable', () => {
+  const broken = [null, {}] as unknown as DeviceVariable[];
+  expect(accessPointStatistics([...broken, { uid: 'cpu', last_value: '7' }]).cpu).toBe('7');
 });
 
 it('takes only metrics that it knows, as they are written', () => {

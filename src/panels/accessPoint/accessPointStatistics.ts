@@ -37,11 +37,14 @@ export const isAccessPointMetric = (name: string): boolean =>
 /** Devices of several makers count under names of their own, so that each is recognised by its parts. */
 export function accessPointStatistics(variables: readonly DeviceVariable[]): AccessPointStatistics {
   const found: AccessPointStatistics = { wlan: {}, total: {}, radios: {} };
-  for (const { uid, last_value: value = '', unit = '' } of variables) {
+  for (const variable of variables) {
+    // A broken one must not take the others along.
+    const uid = variable?.uid ?? '';
+    const value = variable?.last_value ?? '';
     if (!isAccessPointMetric(uid.split('@')[0] ?? '')) continue;
     const key = uid.toLowerCase();
     if (key.includes('cpu')) found.cpu = value;
-    if (key.includes('ram')) found.ram = memoryOf(value, unit);
+    if (key.includes('ram')) found.ram = memoryOf(value, variable.unit ?? '');
     if (key.includes('wlan')) Object.assign(interfaceOf(found, key), countersOf(key, value));
     if (key.includes('total_rx')) found.total.rx = bytes(value);
     if (key.includes('total_tx')) found.total.tx = bytes(value);

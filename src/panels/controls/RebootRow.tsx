@@ -13,10 +13,12 @@ import { canOrderReboot } from './controlRights';
 interface RebootRowProps {
   /** For devices that restart in a way of their own. */
   canReboot?: (device: Device) => Right;
+  /** The card says already why nothing can be done. */
+  isExplained?: boolean;
 }
 
 /** Restarts the device, as the action beside its name does. */
-export function RebootRow({ canReboot = canOrderReboot }: RebootRowProps) {
+export function RebootRow({ canReboot = canOrderReboot, isExplained = false }: RebootRowProps) {
   const { deviceId } = useDeviceHost();
   const shown = useDevice((device) => ({
     right: canReboot(device),
@@ -30,7 +32,10 @@ export function RebootRow({ canReboot = canOrderReboot }: RebootRowProps) {
     if (device) void rebootDevice(device);
   }
   return (
-    <CardRow name={translate('DEVICE.REBOOT.LABEL')} hint={right !== true && translate(right)}>
+    <CardRow
+      name={translate('DEVICE.REBOOT.LABEL')}
+      hint={right !== true && !isExplained && translate(right)}
+    >
       <Button height="small" loading={isBusy} disabled={right !== true} onClick={reboot}>
         {translate('REBOOT_NOW')}
       </Button>

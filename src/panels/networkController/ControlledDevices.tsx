@@ -19,7 +19,7 @@ export function ControlledDevices({ onLeave }: SectionProps) {
   const { deviceId } = useDeviceHost();
   const controller = useDevice((device) => ({
     kinds: controlledDevices(device),
-    licensed: controllerDetails(device).system?.max_ap,
+    licensed: controllerDetails(device).system.max_ap,
   }));
   if (!controller?.kinds.length) return <p>{translate(`${TEXTS}.NO_CONNECTED_DEVICES`)}</p>;
   const { kinds, licensed } = controller;

@@ -33,7 +33,7 @@ export function ControllerCard() {
 }
 
 function factsOf(device: Device) {
-  const { system = {} } = controllerDetails(device);
+  const { system } = controllerDetails(device);
   const timezone = device.getAgent()?.timezone;
   const connected = Math.trunc(Number(system.connected_time ?? 0));
   const lastSeen = Number(system.last_seen ?? 0);

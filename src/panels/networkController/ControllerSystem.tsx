@@ -12,7 +12,7 @@ export function ControllerSystem() {
   const { deviceId } = useDeviceHost();
   const device = useDevice((device) => ({
     siteId: device.agent_id,
-    system: controllerDetails(device).system ?? {},
+    system: controllerDetails(device).system,
   }));
   const { cpu, ram, total } = useAccessPointStatistics(device?.siteId ?? 0, deviceId);
   const { build_version, description } = device?.system ?? {};

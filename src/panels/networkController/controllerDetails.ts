@@ -4,21 +4,31 @@ type Texts<Names extends string> = Partial<Record<Names, string | null>>;
 
 /** What a network controller tells about itself, beside what every device does. */
 interface ControllerDetails {
-  system?: Texts<'max_ap' | 'build_version' | 'description'> & {
+  system: Texts<'max_ap' | 'build_version' | 'description'> & {
     /** Seconds. */
     connected_time?: number | string | null;
     /** Unix time, in seconds. */
     last_seen?: number | string | null;
   };
-  network?: Texts<
+  network: Texts<
     'ip' | 'ip_type' | 'netmask' | 'gateway' | 'dns1' | 'dns2' | 'by_dhcp' | 'ipv6' | 'ipv6_type'
   >;
-  mesh?: Texts<'enabled' | 'max_hops' | 'max_fanout' | 'gateway_timeout'>;
-  radio_properties?: Texts<'country' | 'environment' | 'beacon_interval'>;
+  mesh: Texts<'enabled' | 'max_hops' | 'max_fanout' | 'gateway_timeout'>;
+  radio_properties: Texts<'country' | 'environment' | 'beacon_interval'>;
 }
 
-export const controllerDetails = ({ details }: Pick<Device, 'details'>): ControllerDetails =>
-  (details ?? {}) as ControllerDetails;
+type Told = { [Name in keyof ControllerDetails]?: ControllerDetails[Name] | null };
+
+/** What it doesn't tell may be missing or null. */
+export function controllerDetails({ details }: Pick<Device, 'details'>) {
+  const told = (details ?? {}) as Told;
+  return {
+    system: told.system ?? {},
+    network: told.network ?? undefined,
+    mesh: told.mesh ?? undefined,
+    radio_properties: told.radio_properties ?? undefined,
+  };
+}
 
 type Line = readonly [name: string, value: string | number | null | undefined];
 

@@ -25,7 +25,7 @@ export function openSection(section: Section): void {
 function SectionModal({ Content, ...layer }: Section & OpenedProps) {
   const close = () => layer.onCloseClick();
   return (
-    <DeviceModal {...layer}>
+    <DeviceModal {...layer} isFitting>
       <ModalContent flexDirection="column" gap="lg">
         <Content onLeave={close} />
       </ModalContent>

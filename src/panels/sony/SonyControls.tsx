@@ -31,7 +31,7 @@ export function SonyControls() {
     <TitledCard title={translate('PANELS.CONTROLS')} hint={right !== true && translate(right)}>
       <ul>
         <PowerRow {...{ deviceId, zone, disabled, isSoundbar }} />
-        <RebootRow />
+        <RebootRow isExplained={disabled} />
         {device.hasApplications && <Applications disabled={disabled} />}
         {!isSoundbar && av && (
           <InputRow

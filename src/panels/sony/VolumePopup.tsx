@@ -39,7 +39,15 @@ function VolumePopup({ deviceId, sound, show, onCloseClick }: VolumePopupProps) 
         value={String(volume)}
         onChange={(typed) => takesVolume(typed, sound) && setVolume(typed)}
       >
-        {(control) => <Input inputMode="numeric" autoComplete="off" {...control} />}
+        {(control) => (
+          <Input
+            inputMode="numeric"
+            autoComplete="off"
+            // What is typed replaces it: added to it, most numbers would be too high.
+            onFocus={({ currentTarget }) => currentTarget.select()}
+            {...control}
+          />
+        )}
       </Field>
     </FormPopup>
   );

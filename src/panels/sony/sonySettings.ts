@@ -23,11 +23,11 @@ export interface Inputs {
   current: OutletInput | undefined;
 }
 
-const inputsOf = ({ id, details }: Outlet, available: OutletInput[] = []): Inputs => ({
-  outletId: id,
-  available,
-  current: available.find((input) => input.id === details?.input_id),
-});
+function inputsOf({ id, details }: Outlet, inputs: OutletInput[] | null | undefined): Inputs {
+  const available = inputs ?? [];
+  const current = available.find((input) => input.id === details?.input_id);
+  return { outletId: id, available, current };
+}
 
 export interface Sound {
   outletId: string;
