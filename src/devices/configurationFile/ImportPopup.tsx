@@ -1,3 +1,5 @@
+import '@/components/components.texts';
+import '../bulk/bulk.texts';
 import { useState } from 'react';
 import { useWrite } from '@/api/useWrite';
 import { Button } from '@/kit/Button';

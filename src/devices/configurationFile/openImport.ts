@@ -1,3 +1,4 @@
+import '@/components/components.texts';
 import { logFailure } from '@/api/failure';
 import type { Device } from '@/domain/devices/Device';
 import { openLayer } from '@/kit/layers/openLayer';
