@@ -44,7 +44,7 @@ test('three devices move; the one that a colleague has just deleted is named and
   await expect(outcome).toBeHidden();
 
   // Another search shows the same as the service has it.
-  await one.getByPlaceholder('Search by name').fill('foyer');
+  await one.getByRole('searchbox').fill('foyer');
   await expect(one.getByRole('checkbox', { name: 'File Server' })).toBeVisible();
   await expect(row(one, 'Info Screen 2')).toBeHidden();
   expect(violations).toEqual([]);
