@@ -1,4 +1,6 @@
 import { LazyMap } from '../core/LazyMap';
+import type { World } from '../core/records';
+import { roleOf } from '../equipment/roles';
 
 declare module '../core/records' {
   interface Records {
@@ -38,4 +40,25 @@ export function relay(
   };
 }
 
-export const records = { sessions_to_devices: () => new LazyMap((): RemoteConnection[] => []) };
+const PORTS: Record<string, number> = { ssh: 22, http: 80, https: 443, rdp: 3389 };
+
+/** What colleagues have opened before, as the log of the site tells. */
+function earlierConnections({ records }: World, siteId: number): RemoteConnection[] {
+  const site = records.sites.get(siteId);
+  const devices = records.devices.of(siteId);
+  return (site ? records.activity.of(site) : [])
+    .filter(({ type }) => type === 'click2enter')
+    .flatMap(({ device_id = 0, subtype: protocol = '', timestamp }) => {
+      const device = devices.get(device_id);
+      const device_port = PORTS[protocol] ?? 0;
+      return device && roleOf(device).ports?.includes(device_port)
+        ? [{ id: String(timestamp), device_id, device_port, protocol, status: 'CLOSED' as const }]
+        : [];
+    })
+    .reverse();
+}
+
+export const records = {
+  sessions_to_devices: (world: World) =>
+    new LazyMap((siteId: number) => earlierConnections(world, siteId)),
+};

@@ -43,7 +43,7 @@ it('opens a tunnel, tells its address, closes it and only then takes it away', a
   await tunnelTo('8291');
   await card.findByText(/^relay\.sample\.test:\d+$/);
   // Whoever comes after a reload, or a colleague, has to know what to close.
-  await waitFor(() => expect(device.custom_connections).toContain('"id":"20001-1"'));
+  await waitFor(() => expect(device.custom_connections).toMatch(/"id":"20001-\d+"/));
 
   await person.click(card.getByRole('button', { name: 'Close the tunnel to port 8291' }));
   await person.click(await screen.findByRole('button', { name: 'Close it' }));

@@ -62,7 +62,7 @@ export function ConnectCard() {
       }
     >
       {device.ways.length === 0 && <p>{translate('CONNECT.NOTHING')}</p>}
-      <ul aria-label={translate('CONNECT.TITLE')}>
+      <ul hidden={device.ways.length === 0} aria-label={translate('CONNECT.TITLE')}>
         {device.ways.map((way) => (
           <ConnectionRow
             key={`${way.service.service} ${way.service.port} ${way.service.method}`}

@@ -69,8 +69,10 @@ function foundOn({ details }: Known): C2eService[] {
 function addedByPeople({ custom_connections }: Known): C2eService[] {
   if (!custom_connections) return [];
   try {
-    const saved: Pick<C2eService, 'service' | 'port' | 'id'>[] = JSON.parse(custom_connections);
-    return saved.map((connection) => ({
+    const saved: (Pick<C2eService, 'service' | 'port' | 'id'> | null)[] =
+      JSON.parse(custom_connections);
+    const sound = saved.filter((connection) => connection?.service && connection.port);
+    return (sound as C2eService[]).map((connection) => ({
       ...connection,
       method: 'custom',
       isSecure: isSecure(connection.service),

@@ -1,3 +1,4 @@
+import { soundRecords } from '@/api/soundRecords';
 import type { C2eSession } from '@/requests/devices/deviceAccessHandlers';
 import { isSecure } from '../devices/c2eProtocols';
 import type { Device } from '../devices/Device';
@@ -17,7 +18,8 @@ export function latestConnectionsOf(
   deviceOf: (id: number) => Device | undefined,
 ): LatestConnection[] {
   const latest = new Map<string, LatestConnection>();
-  for (const session of sessions) {
+  const needs = ['id', 'device_id', 'protocol'] as const;
+  for (const session of soundRecords(sessions, 'The latest connections', needs)) {
     const { id, device_id, device_port: port, protocol, status } = session;
     const device = deviceOf(device_id);
     const isActive = status === 'ACTIVE';

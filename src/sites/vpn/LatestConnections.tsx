@@ -36,7 +36,7 @@ export function LatestConnections() {
       }
     >
       {rows.length === 0 && (
-        <LoadingBox loading={isTold === undefined}>
+        <LoadingBox loading={isTold === undefined} hideChildrenOnLoading>
           <p>{translate(isTold === false ? 'VPN.NOT_TOLD' : 'VPN.NO_CONNECTIONS')}</p>
         </LoadingBox>
       )}

@@ -11,7 +11,7 @@ export const vpnTexts = {
     'In a real network this takes your computer into the network of the site.',
   'VPN.TITLE': 'VPN on demand',
   'VPN.HINT': 'Your computer becomes part of the network of this site for some hours.',
-  'VPN.NOT_OFFERED': 'The collector of this site is too old to open tunnels. Update it first.',
+  'VPN.NOT_OFFERED': "This site's collector opens no tunnels.",
   'VPN.OFFLINE_AGENT': 'The site is offline. A tunnel can be opened once it is back.',
   'VPN.OPEN': 'Open a VPN',
   'VPN.CLOSE': 'Close the VPN',
