@@ -8,12 +8,13 @@ import type { Offer } from './offer';
 /** A key without its password only tells what the device has. */
 export function keyOffer(
   { purpose, username, password }: TemplateKey,
+  id: string,
   devices: readonly Device[],
 ): Offer {
   const hasAll = devices.every((device) => purposesOf(device).includes(purpose));
   const isStored = Boolean(username && password);
   return {
-    id: `key ${purpose}`,
+    id,
     label: translate('MANAGE.IMPORT_CONFIGURATION.ACCESS', { name: purposeWords(purpose).name }),
     value: isStored ? `${username} ${MASK}` : translate('MANAGE.IMPORT_CONFIGURATION.NO_PASSWORD'),
     input: { device_access_keys: [{ purpose, username, password }] },

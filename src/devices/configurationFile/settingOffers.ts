@@ -53,7 +53,7 @@ export function settingOffers(template: DeviceTemplate, devices: readonly Device
       },
     });
   }
-  return [...all, ...template.keys.map((key) => keyOffer(key, devices))];
+  return [...all, ...template.keys.map((key, index) => keyOffer(key, `key ${index}`, devices))];
 }
 
 /** Alerts of another account are unknown here. */

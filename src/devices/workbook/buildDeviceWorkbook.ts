@@ -77,7 +77,8 @@ function writeDevice(sheet: Worksheet, row: number, device: Device, lists: Lists
       };
     }
     cell.value = value(device);
-    cell.protection = { locked: !edits };
+    // Without an identifier the import would pass over what was edited.
+    cell.protection = { locked: !edits || !device.mac };
     // Otherwise a room called "2-12" becomes a date.
     if (edits && !list) cell.numFmt = '@';
   });

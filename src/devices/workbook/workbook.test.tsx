@@ -86,7 +86,9 @@ it('holds the devices of the list in protected cells, with what may be chosen', 
     inject('userTypeService').data.user_types_array.map(({ label }) => label),
   );
 
-  // It was entered by hand; a part of another device and an ignored one are left out.
+  // The import could not find this one again.
+  expect(rowOf(sheet, 'Old Fax').getCell('B').protection?.locked).not.toBe(false);
+  // This one was entered by hand; a part of another device and an ignored one are left out.
   expect(rowOf(sheet, 'Booking Website').getCell('C').value).toBeFalsy();
   const names = sheet.getColumn('B').values;
   expect(names).not.toContain('Second Port of the Server');
