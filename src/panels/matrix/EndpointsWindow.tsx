@@ -11,6 +11,7 @@ import { SearchInput } from '@/kit/SearchInput';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '../panels.texts';
+import '../controls/deviceRows.css';
 
 interface Endpoints {
   controllerId: number;
@@ -55,7 +56,7 @@ function EndpointsWindow({ controllerId, presentId, show, onCloseClick }: Endpoi
           title={translate(search ? 'KIT.NOTHING_FOUND' : 'DEVICE.DETAILS.WYRESTORM.NO_ENDPOINTS')}
         />
       )}
-      <div>
+      <div className="tvx-panel-devices">
         {ids.map((id) => (
           <Endpoint key={id} id={id} isPresent={id === presentId} onLeave={() => onCloseClick()} />
         ))}

@@ -1,16 +1,19 @@
 import { SharedDeviceRow } from '@/components/SharedDeviceRow';
+import { useMediaQuery } from '@/components/useMediaQuery';
 import { canRebootThrough } from '@/devices/actions/actionRights';
 import { rebootDevice } from '@/devices/actions/rebootDevice';
 import { isRunning } from '@/devices/actions/runningActions';
 import { useDevice, useDeviceHost } from '@/devices/detail/DeviceHost';
 import { Button } from '@/kit/Button';
 import { CardHeading } from '@/kit/cards/TitledCard';
+import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '../panels.texts';
 import { controllerDetails } from './controllerDetails';
 import { controlledDevices } from './managedDevices';
 import type { SectionProps } from './openSection';
+import '../controls/deviceRows.css';
 
 const TEXTS = 'DEVICE.DETAILS.WIFI_ACCESS_POINT.AP_CONTROLLED.DETAILS_LABELS';
 
@@ -24,7 +27,7 @@ export function ControlledDevices({ onLeave }: SectionProps) {
   if (!controller?.kinds.length) return <p>{translate(`${TEXTS}.NO_CONNECTED_DEVICES`)}</p>;
   const { kinds, licensed } = controller;
   return kinds.map(({ label, ids }) => (
-    <section key={label}>
+    <section key={label} className="tvx-panel-devices">
       <CardHeading
         Heading="h3"
         title={translate(label)}
@@ -44,6 +47,8 @@ interface ControlledDeviceProps extends SectionProps {
 }
 
 function ControlledDevice({ id, controllerId, onLeave }: ControlledDeviceProps) {
+  const isPhone = useMediaQuery('(max-width: 767px)');
+  const label = translate('REBOOT_NOW');
   const device = inject('deviceService').getDevice(id);
   const reboot = useLive(
     () =>
@@ -62,6 +67,7 @@ function ControlledDevice({ id, controllerId, onLeave }: ControlledDeviceProps) 
       rightSide={
         <Button
           height="small"
+          aria-label={label}
           title={right === true ? undefined : translate(right)}
           loading={isBusy}
           disabled={right !== true}
@@ -71,7 +77,7 @@ function ControlledDevice({ id, controllerId, onLeave }: ControlledDeviceProps) 
             void rebootDevice(device, controllerId);
           }}
         >
-          {translate('REBOOT_NOW')}
+          {isPhone ? <SvgIcon iconName="alert-reboot" /> : label}
         </Button>
       }
     />
