@@ -1,4 +1,4 @@
-import { isFailure } from '@/api/failure';
+import { goneAnyway } from '@/api/goneAnyway';
 import { write } from '@/api/write';
 import { inject } from '@/platform/injector';
 import { track } from '@/platform/track';
@@ -19,14 +19,7 @@ export async function deleteSharedAlert(profileId: number, alertName: string): P
   if (!isSure) return false;
   showLoader(translate('SHARED_ALERTS_MODULE.DELETE_SHARED_ALERT.DELETING_SHARED_ALERT'), false);
   const isDeleted = await write(
-    async () => {
-      try {
-        await inject('userService').getUser().deleteEventProfile(profileId);
-      } catch (error) {
-        // A colleague was faster.
-        if (!isFailure(error, 404)) throw error;
-      }
-    },
+    () => goneAnyway(inject('userService').getUser().deleteEventProfile(profileId)),
     { failed: 'SHARED_ALERTS.NOT_DELETED', renews: [sharedAlerts] },
   );
   hideLoader();

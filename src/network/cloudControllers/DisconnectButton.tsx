@@ -1,4 +1,4 @@
-import { isFailure } from '@/api/failure';
+import { goneAnyway } from '@/api/goneAnyway';
 import { useWrite } from '@/api/useWrite';
 import { Button } from '@/kit/Button';
 import { inject } from '@/platform/injector';
@@ -24,7 +24,8 @@ export function DisconnectButton({
   connectionId,
   name = translate(externalServices[serviceName].name),
 }: DisconnectButtonProps) {
-  const disconnect = useWrite(() => disconnectService(agentId, serviceName, connectionId), {
+  const connection = { agentId, serviceName, remoteConnectionId: connectionId };
+  const disconnect = useWrite(() => goneAnyway(externalServicesApi.removeConnection(connection)), {
     failed: 'DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.NOT_DISCONNECTED',
     renews: [questionOf(serviceName, agentId)],
   });
@@ -69,17 +70,4 @@ export function DisconnectButton({
       {translate('DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.DISCONNECT')}
     </Button>
   );
-}
-
-/** What a colleague has disconnected meanwhile is disconnected all the same. */
-async function disconnectService(
-  agentId: number,
-  serviceName: ServiceName,
-  remoteConnectionId: number,
-): Promise<void> {
-  await externalServicesApi
-    .removeConnection({ agentId, serviceName, remoteConnectionId })
-    .catch((error) => {
-      if (!isFailure(error, 404)) throw error;
-    });
 }

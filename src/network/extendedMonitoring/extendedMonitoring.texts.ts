@@ -19,8 +19,6 @@ export const monitoringTexts = {
   'DEVICE.EXTEND_MONITORING.EXTERNAL_IP.CREATE.HOST': 'Address or host name',
   'DEVICE.EXTEND_MONITORING.EXTERNAL_IP.CREATE.HOST_HINT':
     'Such as 203.0.113.20 or shop.example.com, without http:// and port.',
-  'DEVICE.EXTEND_MONITORING.EXTERNAL_IP.CREATE.IP_ADDRESS_EXISTS':
-    'The site watches this address already.',
   'DEVICE.EXTEND_MONITORING.EXTERNAL_IP.CREATE.EXTERNAL_IP_CREATED':
     '{{name}} is watched from now on',
   'DEVICE.EXTEND_MONITORING.EXTERNAL_IP.CREATE.NOT_CREATED': 'The host was not added',
@@ -75,7 +73,6 @@ export const monitoringTexts = {
     'On the collector’s own page, add a network interface for each VLAN, with its number.',
   'DEVICE.EXTEND_MONITORING.VLAN_CONFIGURATION.MODAL.SLIDE_3':
     'After some minutes the devices of all VLANs are in the list of the site.',
-  'DEVICE.EXTEND_MONITORING.VLAN_CONFIGURATION.MODAL.SLIDE_1_FOOTER': 'Each step with examples:',
   'DEVICE.EXTEND_MONITORING.VLAN_CONFIGURATION.MODAL.GUIDE_URL':
     'https://guide.tarvex.example/vlan-network-interface-configuration',
   'DEVICE.EXTEND_MONITORING.VLAN_CONFIGURATION.MODAL.SLIDE_3_FOOTER': 'Nothing there? Write to us:',

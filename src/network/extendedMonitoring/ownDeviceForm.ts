@@ -1,6 +1,6 @@
 import { hostProblem } from '@/kit/form/networkProblems';
+import { translate } from '@/kit/kit.texts';
 import { inject } from '@/platform/injector';
-import { translate } from './extendedMonitoring.texts';
 
 /** Most hosts elsewhere are of no special type. */
 export function genericType(): string {
@@ -13,7 +13,5 @@ export function newHostProblem(host: string): string | undefined {
   const ip = host.trim();
   if (ip === '') return undefined;
   const isKnown = inject('entitiesService').getDevicesWithRules({ ip }).length > 0;
-  return isKnown
-    ? translate('DEVICE.EXTEND_MONITORING.EXTERNAL_IP.CREATE.IP_ADDRESS_EXISTS')
-    : hostProblem(ip);
+  return isKnown ? translate('ERROR_CODES.NETWORK_OVERLAP') : hostProblem(ip);
 }

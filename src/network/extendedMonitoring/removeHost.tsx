@@ -1,4 +1,6 @@
+import { goneAnyway } from '@/api/goneAnyway';
 import { sendWithLoader } from '@/devices/actions/sendWithLoader';
+import { devicesRemoved } from '@/domain/devices/openSite/takeInDevices';
 import { inject } from '@/platform/injector';
 import { translate } from './extendedMonitoring.texts';
 
@@ -20,7 +22,11 @@ export async function removeHost({ id, name }: { id: number; name: string }): Pr
     okType: 'tvx-destructive',
   });
   if (!isSure || !site) return;
-  await sendWithLoader(() => site.deleteExternalIPDevice(id), {
+  const remove = async () => {
+    await goneAnyway(site.deleteExternalIPDevice(id));
+    devicesRemoved([id]);
+  };
+  await sendWithLoader(remove, {
     loading: 'DEVICE.EXTEND_MONITORING.EXTERNAL_IP.DELETE.REMOVING_EXTERNAL_IP',
     done: 'DEVICE.EXTEND_MONITORING.EXTERNAL_IP.DELETE.EXTERNAL_IP_REMOVED',
     failed: 'DEVICE.EXTEND_MONITORING.EXTERNAL_IP.DELETE.NOT_REMOVED',

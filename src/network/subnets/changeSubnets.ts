@@ -1,5 +1,6 @@
 import { changeRecord } from '@/api/changeRecord';
 import { createdName } from '@/api/created';
+import { goneAnyway } from '@/api/goneAnyway';
 import { store } from '@/domain/core/store';
 import type { RoutedSubnet } from '@/domain/sites/agentState';
 import { agentsActions } from '@/domain/sites/agentsSlice';
@@ -50,6 +51,6 @@ export async function editSubnet(
 }
 
 export async function deleteSubnet(agentId: number, id: number): Promise<void> {
-  await removeSubnet({ agentId, id });
+  await goneAnyway(removeSubnet({ agentId, id }));
   store.dispatch(agentsActions.removeSubnet({ agentId, id }));
 }

@@ -1,4 +1,4 @@
-import { isFailure } from '@/api/failure';
+import { goneAnyway } from '@/api/goneAnyway';
 import { useWrite } from '@/api/useWrite';
 import { Button } from '@/kit/Button';
 import { Popup } from '@/kit/layers/Popup';
@@ -12,12 +12,7 @@ interface DeleteNoteProps {
 }
 
 export function DeleteNote({ siteId, activityId, onClose }: DeleteNoteProps) {
-  const remove = () =>
-    deleteNote(siteId, activityId).catch((error) => {
-      // A colleague was faster.
-      if (!isFailure(error, 404)) throw error;
-    });
-  const deletion = useWrite(remove, {
+  const deletion = useWrite(() => goneAnyway(deleteNote(siteId, activityId)), {
     failed: 'ACTIVITIES.DELETE_NOTE.NOT_DELETED',
     renews: [siteActivity],
   });

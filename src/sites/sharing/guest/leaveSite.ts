@@ -1,4 +1,4 @@
-import { isFailure } from '@/api/failure';
+import { goneAnyway } from '@/api/goneAnyway';
 import { write } from '@/api/write';
 import { siteLeft } from '@/domain/sites/takeInSites';
 import { inject } from '@/platform/injector';
@@ -19,13 +19,8 @@ export async function leaveSite(siteId: number): Promise<void> {
   if (!isSure) return;
   const { showLoader, hideLoader, showSuccess } = inject('globalLoaderService');
   showLoader();
-  const leave = () =>
-    inject('collaborationService')
-      .rejectOrLeaveInvitation(siteId)
-      .catch((error) => {
-        // Its owner has taken it back meanwhile.
-        if (!isFailure(error, 404)) throw error;
-      });
+  // Its owner may have taken it back meanwhile.
+  const leave = () => goneAnyway(inject('collaborationService').rejectOrLeaveInvitation(siteId));
   if (!(await write(leave, { failed: 'SHARING.NOT_LEFT' }))) return hideLoader();
   showSuccess(translate('SHARING.LEFT'));
   siteLeft(siteId);

@@ -1,4 +1,4 @@
-import { isFailure } from '@/api/failure';
+import { goneAnyway } from '@/api/goneAnyway';
 import { renewAnswers } from '@/api/sessionAnswers';
 import { write } from '@/api/write';
 import { inject } from '@/platform/injector';
@@ -16,12 +16,7 @@ export async function removeGuest(siteId: number, name: string): Promise<void> {
     okType: 'tvx-destructive',
   });
   if (!isSure) return;
-  const remove = () =>
-    inject('collaborationService')
-      .removeGuest(name, siteId)
-      .catch((error) => {
-        if (!isFailure(error, 404)) throw error;
-      });
+  const remove = () => goneAnyway(inject('collaborationService').removeGuest(name, siteId));
   const isRemoved = await write(remove, {
     failed: 'SHARING.GUEST_NOT_REMOVED',
     renews: [siteAccesses],
