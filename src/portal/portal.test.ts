@@ -3,7 +3,7 @@ import { User } from '@/domain/people/User';
 import { inject } from '@/platform/injector';
 import { settings } from '@/platform/settings';
 import { signInAs } from '../../tests/support/sampleSession';
-import { agentSetupAddress, portalAddress } from './portalAddress';
+import { agentSetupAddress, aliasAddress, portalAddress } from './portalAddress';
 
 beforeEach(async () => {
   await signInAs('owner', { sites: 1 });
@@ -33,6 +33,14 @@ it('hands the session to the portal, in the form that it reads', () => {
   vi.spyOn(user, 'getImpersonator').mockReturnValue(new User({ id: 5 }));
   expect(portalAddress()).toContain('&id=5&');
   expect(names(portalAddress())).toBe('a e id kid k w iid state');
+});
+
+it('hands the session over for another user, here and on the portal', () => {
+  const address = aliasAddress(71_003, 'webapp');
+  expect(address).toMatch(new RegExp(`^${location.origin}/#/sso\\?a=`));
+  expect(names(address)).toBe('a e id kid k iid w');
+  expect(address).toContain('&iid=71003&');
+  expect(aliasAddress(71_003, 'portal')).toMatch(/^https:\/\/portal.test\/#\/sso\?a=/);
 });
 
 it.each(['http://8.8.8.8:3000', 'https://192.168.1.4', 'http://192.168.1.4.evil.test'])(

@@ -57,6 +57,14 @@ export function portalAddress(state: string | null = 'overview', siteId?: number
   return `${portalBase()}/webapp/#/sso?a=${a}&e=${e}&id=${id}&kid=${kid}&k=${k}${rest}`;
 }
 
+/** Opens this application, or the portal, as another user whom this person may act as. */
+export function aliasAddress(aliasId: number, place: 'webapp' | 'portal'): string {
+  const { a, e, w, id, kid, k } = handOff();
+  const base = place === 'portal' ? `${portalBase()}/` : location.href.replace(/#.*/, '');
+  const socket = w ? `&w=${encodeURIComponent(w)}` : '';
+  return `${base}#/sso?a=${a}&e=${e}&id=${id}&kid=${kid}&k=${k}&iid=${aliasId}${socket}`;
+}
+
 /**
  * The page on which a new collector is set up, on the person's own network. The collector gets what it
  * needs to register itself for this account; further parameters may follow.

@@ -6,7 +6,7 @@ import { inject } from '@/platform/injector';
 import { isAndroid, isIOS, isNativeApp } from '@/platform/platformDetector';
 import { downloadFile } from './downloadFile';
 import { translate } from './portal.texts';
-import { agentSetupAddress, portalAddress } from './portalAddress';
+import { agentSetupAddress, aliasAddress, portalAddress } from './portalAddress';
 import { getPublicIpAddress } from './publicIpAddress';
 
 declare module '@/platform/injector' {
@@ -41,6 +41,10 @@ export const utilsService = {
   /** Opens the service's web portal, signed in as the same person. */
   openPortalSSO(state?: string | null, siteId?: number): void {
     inject('externalBrowser').openUrl(portalAddress(state, siteId));
+  },
+  /** Opens this application or the portal as another user whom this person may act as. */
+  openAs(aliasId: number, place: 'webapp' | 'portal'): void {
+    inject('externalBrowser').openUrl(aliasAddress(aliasId, place));
   },
   getAgentSSOUrl: agentSetupAddress,
   getPublicIpAddress,

@@ -1,5 +1,6 @@
 import { UIView, useCurrentStateAndParams } from '@uirouter/react';
-import { useEffect, useRef, useState } from 'react';
+import { Suspense, useEffect, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
 import { ElectronUpdateBanner } from '@/components/banners/ElectronUpdateBanner';
 import { MessageBannerList } from '@/components/banners/MessageBannerList';
 import { NotificationBanner } from '@/components/banners/NotificationBanner';
@@ -8,8 +9,10 @@ import { ProductName } from '@/components/ProductName';
 import { SidePanelProvider } from '@/components/sidePanel/SidePanelProvider';
 import { useMediaQuery } from '@/components/useMediaQuery';
 import { mayShrinkMenu } from '@/domain/people/userRights';
+import { selectCurrentUseInstallAgentModalIsOpen } from '@/domain/people/userSelectors';
 import { translate } from '@/kit/kit.texts';
 import { ModalLayer } from '@/kit/layers/ModalLayer';
+import { lazyPart } from '@/kit/lazyPart';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { MOBILE_LAYOUT_BREAKPOINT } from '@/platform/platformDetector';
@@ -17,13 +20,25 @@ import { ChatPlace } from '@/sites/site/chat/ChatPlace';
 import { SideMenu } from './menu/SideMenu';
 import './AppFrame.css';
 
+const DeletionNotice = lazyPart(
+  async () => (await import('./account/DeletionNotice')).DeletionNotice,
+);
+const NoAgentModal = lazyPart(async () => (await import('./firstSite/NoAgentModal')).NoAgentModal);
+
 /** Everything a signed-in person sees: the menu at the side, the screen beside it. */
 export function AppFrame() {
   const [isMenuOpen, setMenuOpen] = useState(false);
   const hasRoomForMenu = useMediaQuery(`(min-width: ${MOBILE_LAYOUT_BREAKPOINT}px)`);
   const hasRoomForWords = useMediaQuery('(min-width: 1280px)');
-  const mayShrink = useLive(() => mayShrinkMenu(inject('userService').getUser()) === true);
+  const { mayShrink, isToBeDeleted } = useLive(() => {
+    const user = inject('userService').getUser();
+    return {
+      mayShrink: mayShrinkMenu(user) === true,
+      isToBeDeleted: Boolean(user.request?.opted_out_request_time),
+    };
+  });
   const [isMenuShrunk, shrinkMenu] = useState(false);
+  const needsFirstSite = useSelector(selectCurrentUseInstallAgentModalIsOpen) === true;
   const closeMenu = () => setMenuOpen(false);
 
   const screen = useRef<HTMLElement>(null);
@@ -57,11 +72,15 @@ export function AppFrame() {
         )}
         <SidePanelProvider onShrinkMenu={shrinkMenu}>
           <main ref={screen} tabIndex={-1} className="tvx-frame__screen">
-            <UIView />
+            <div className="tvx-frame__covered" inert={needsFirstSite}>
+              <UIView />
+            </div>
+            <Suspense>{needsFirstSite && <NoAgentModal />}</Suspense>
           </main>
         </SidePanelProvider>
         <ChatPlace />
       </div>
+      <Suspense>{isToBeDeleted && <DeletionNotice />}</Suspense>
       <MessageBannerList />
       <NotificationBanner />
       <ElectronUpdateBanner />

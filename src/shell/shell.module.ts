@@ -5,6 +5,15 @@ import { isNativeApp } from '@/platform/platformDetector';
 
 export const feature: Feature = {
   name: 'shell',
+  states: [
+    {
+      name: 'app.account',
+      url: '/account',
+      title: 'SIDEMENU.SETUP.ACCOUNT',
+      component: async () => (await import('./account/AccountScreen')).AccountScreen,
+      access: { isEntry: true },
+    },
+  ],
   menu: [
     {
       state: 'app.endpoint',

@@ -9,12 +9,13 @@ interface CardRowProps {
   mark?: ReactNode;
   /** At the far end: a state, a switch, buttons. */
   children?: ReactNode;
+  'data-testid'?: string | undefined;
 }
 
 /** One of several things in a card; it stands in a `ul`. */
-export function CardRow({ name, hint, mark, children }: CardRowProps) {
+export function CardRow({ name, hint, mark, children, ...props }: CardRowProps) {
   return (
-    <li className="tvx-card-row">
+    <li {...props} className="tvx-card-row">
       {mark}
       <div className="tvx-card-row__texts">
         <strong>{name}</strong>

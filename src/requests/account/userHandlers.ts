@@ -11,15 +11,17 @@ const profile = tvxResource('user/:user_id/profile', {
   actions: { get: { timeout: 15_000 } },
 });
 const rules = tvxResource('user/:user_id/rules/presentation', { defaults: actingUser });
+const deletion = tvxResource('user/:user_id/deletion-request', { defaults: actingUser });
 const aliases = tvxResource('user/:user_id/alias', {
   defaults: ownUser,
   actions: { query: { isList: true, timeout: 15_000 } },
 });
 
-interface UserAlias {
+/** Another user whom somebody may act as. */
+export interface UserAlias {
   id: number;
   name: string;
-  details: unknown;
+  details?: { display_name?: string } | null;
 }
 
 export const userHandler = {
@@ -54,3 +56,6 @@ export const rulesPresentationHandler = {
 export const userAliasHandler = {
   getUserAlias: () => aliases.query<UserAlias[]>(),
 };
+
+/** The service deletes the account later; until then the wish stands in the user's record. */
+export const requestDeleteUser = () => deletion.post();

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { store } from '@/domain/core/store';
+import { selectCollaborationRequestCount } from '@/domain/organizations/tableSelectors';
 import { CREATE_OR_UPDATE_USER } from '@/domain/people/userRow';
 import { selectCurrentUser } from '@/domain/people/userSelectors';
 import { useHasSites } from '@/sites/list/useHasSites';
@@ -16,7 +17,9 @@ export function useFirstSiteLead(open: MenuEntry | undefined): (next: MenuEntry)
   const user = useSelector(selectCurrentUser);
   const id = user?.id;
   const isLed = user?.shouldSeeInstallAgentModal;
-  const needsSites = open && !open.worksWithoutSites;
+  // Who was offered a site accepts it where the others see theirs.
+  const hasOffers = useSelector(selectCollaborationRequestCount) > 0;
+  const needsSites = open && !open.worksWithoutSites && !hasOffers;
 
   useEffect(() => {
     if (!id || !isLed) return;

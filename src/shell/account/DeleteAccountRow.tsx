@@ -1,0 +1,70 @@
+import { useWrite } from '@/api/useWrite';
+import { Button } from '@/kit/Button';
+import { CardRow } from '@/kit/cards/CardRow';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { requestDeleteUser, userHandler } from '@/requests/account/userHandlers';
+import type { UserRecord } from '@/requests/account/userRecord';
+import { translate } from './account.texts';
+
+/** It can always be pressed, and says what stands in the way. */
+export function DeleteAccountRow() {
+  const { isTeamMember, ownSites, isRequested } = useLive(() => {
+    const user = inject('userService').getUser();
+    const sites = Object.values(inject('agentService').data.agents);
+    return {
+      isTeamMember: user.isMinion() || user.isDeputy(),
+      ownSites: sites.filter(({ access_right }) => access_right?.status === 'OWNED').length,
+      isRequested: Boolean(user.request?.opted_out_request_time),
+    };
+  });
+  const deletion = useWrite(requestDeletion, { failed: 'DELETE_ACCOUNT_POPUP.REFUSED' });
+
+  async function askFor() {
+    if (isTeamMember) return tell('TEAM_MEMBER');
+    if (ownSites > 0) return tell('AGENTS');
+    const isSure = await inject('tvxPopup').confirm({
+      type: 'negative',
+      title: translate('DELETE_ACCOUNT_POPUP.CONFIRM.TITLE'),
+      okText: translate('DELETE_ACCOUNT_POPUP.CONFIRM.OK'),
+      okType: 'tvx-negative',
+    });
+    if (isSure && (await deletion.run())) tell('CONFIRMED');
+  }
+
+  const hint = isRequested
+    ? translate('ACCOUNT_PAGE.REQUESTED')
+    : ownSites > 0 && !isTeamMember
+      ? translate('ACCOUNT_PAGE.SITES_FIRST', { count: ownSites })
+      : undefined;
+  return (
+    <CardRow name={translate('ACCOUNT_PAGE.DELETE_ROW')} hint={hint}>
+      <Button
+        type="navigation"
+        variant="negative"
+        height="small"
+        data-testid="DeleteAccountButton"
+        disabled={isRequested}
+        loading={deletion.isBusy}
+        onClick={() => void askFor()}
+      >
+        {translate('DELETE_ACCOUNT')}
+      </Button>
+    </CardRow>
+  );
+}
+
+/** The wish then stands in the user's record, and every screen tells of it. */
+async function requestDeletion(): Promise<void> {
+  await requestDeleteUser();
+  const user = inject('userService').getUser();
+  const { request } = await userHandler.getUser<UserRecord>(user.id as number);
+  user.update({ request });
+}
+
+function tell(what: 'TEAM_MEMBER' | 'AGENTS' | 'CONFIRMED'): void {
+  inject('tvxPopup').alert({
+    title: translate(`DELETE_ACCOUNT_POPUP.${what}.TITLE`),
+    subTitle: translate(`DELETE_ACCOUNT_POPUP.${what}.MESSAGE`),
+  });
+}

@@ -1,0 +1,49 @@
+import { Button } from '@/kit/Button';
+import { CardRow } from '@/kit/cards/CardRow';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { isDemo } from '@/platform/demo';
+import { inject } from '@/platform/injector';
+import { track } from '@/platform/track';
+import { translate } from './account.texts';
+
+const PAGES = [
+  { name: 'INFO', state: 'portal.account.info', event: 'ACCOUNT_INFO' },
+  { name: 'SUBSCRIPTIONS', state: 'portal.agentManager.list', event: 'SUBSCRIPTIONS' },
+  { name: 'TEAM', state: 'portal.team', event: 'TEAM' },
+  { name: 'SERVICES', state: 'portal.settings.services', event: 'SERVICES' },
+] as const;
+
+/** What is kept on the service's portal, which opens signed in. */
+export const PortalRows = () =>
+  PAGES.map((page) => (
+    <CardRow
+      key={page.name}
+      name={translate(`ACCOUNT_PAGE.PORTAL.${page.name}`)}
+      hint={translate(`ACCOUNT_PAGE.PORTAL.${page.name}_HINT`)}
+    >
+      <Button
+        type="navigation"
+        variant="positive"
+        height="small"
+        aria-label={`${translate('ACCOUNT_PAGE.OPEN')}: ${translate(`ACCOUNT_PAGE.PORTAL.${page.name}`)}`}
+        rightIcon={<SvgIcon iconName="open-outside" />}
+        onClick={() => open(page)}
+      >
+        {translate('ACCOUNT_PAGE.OPEN')}
+      </Button>
+    </CardRow>
+  ));
+
+function open({ name, state, event }: (typeof PAGES)[number]): void {
+  if (isDemo()) {
+    inject('tvxPopup').alert({
+      popupId: 'tvx-demo-alert-popup',
+      iconClass: 'terminal',
+      title: translate('ACCOUNT_PAGE.DEMO.TITLE'),
+      subTitle: translate(`ACCOUNT_PAGE.DEMO.${name}`),
+    });
+    return;
+  }
+  track(`SIDEMENU_EXTERNAL_FIRST - ${event}`);
+  inject('utilsService').openPortalSSO(state);
+}
