@@ -60,7 +60,6 @@ test('a newcomer sets up a site and sees its devices', async ({ page, context })
   const violations = collectViolations(page);
   await page.goto('/');
   await signIn(page, 'newcomer');
-  await page.getByRole('button', { name: 'Add site' }).click();
   const download = page.waitForEvent('download');
   await page.getByRole('button', { name: /Download and Install now/ }).click();
   expect((await download).suggestedFilename()).toBe('tarvex-windows-x64-10.exe');

@@ -2,7 +2,7 @@ import { expect, test } from '@playwright/test';
 import { collectViolations } from './collectViolations';
 import { signIn } from './signIn';
 
-test('a visitor creates an account and lands where the first site is added', async ({ page }) => {
+test('a visitor creates an account and lands where the first site is set up', async ({ page }) => {
   const violations = collectViolations(page);
   await page.goto('/?utm_source=news');
   await page.getByRole('link', { name: 'Create an account' }).click();
@@ -29,7 +29,7 @@ test('a visitor creates an account and lands where the first site is added', asy
   await expect(page.getByLabel('First name')).toHaveValue('Eva');
   await page.getByRole('button', { name: 'Create account' }).click();
 
-  await expect(page.getByRole('button', { name: 'Add site' })).toBeVisible();
+  await expect(page.getByRole('button', { name: /Download and Install now/ })).toBeVisible();
   await expect(page.getByText('Eva Lund')).toBeVisible();
   expect(violations).toEqual([]);
 });

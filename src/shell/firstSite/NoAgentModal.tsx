@@ -4,10 +4,12 @@ import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { isNativeApp } from '@/platform/platformDetector';
 import { cancelAgentCheckPolling } from '@/sites/newSiteCheck';
-import { AgentSetupContent } from '@/sites/setup/AgentSetupContent';
+import { AgentSetupLauncherWrapper } from '@/sites/setup/AgentSetupLauncherWrapper';
 import { translate } from './firstSite.texts';
-import { InstallFirstAgent } from './InstallFirstAgent';
 import './NoAgentModal.css';
+
+const openVideo = () =>
+  inject('externalBrowser').openUrl(translate('INSTALL_FIRST_AGENT.VIDEO_URL'), false);
 
 /** Stands over every screen that needs a site, until the first one is there. */
 export function NoAgentModal() {
@@ -15,8 +17,10 @@ export function NoAgentModal() {
   return (
     <div className="tvx-no-agent" data-testid="NoAgentModalContainerBackdrop">
       <section className="tvx-no-agent__box" data-testid="NoAgentModalContainer">
-        <AgentSetupContent />
-        <InstallFirstAgent />
+        <AgentSetupLauncherWrapper show showLogout />
+        <Button className="tvx-no-agent__video" onClick={openVideo}>
+          {translate('INSTALL_FIRST_AGENT.VIDEO')}
+        </Button>
       </section>
       {hasOffer && (
         <div className="tvx-no-agent__offer" data-testid="discoverBrontelButtonContainer">

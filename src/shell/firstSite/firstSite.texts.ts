@@ -8,7 +8,6 @@ declare module '@/platform/texts' {
 export const firstSiteTexts = {
   'INSTALL_FIRST_AGENT.VIDEO': 'Watch how it is done',
   'INSTALL_FIRST_AGENT.VIDEO_URL': 'https://www.tarvex.example/first-site',
-  'INSTALL_FIRST_AGENT.LOGOUT': 'Sign out',
   NOT_INTERESTED_IN: 'Not interested in networks?',
   DISCOVER_BRONTEL_FOR_BUSINESS: 'Discover Brontel for Business',
 };

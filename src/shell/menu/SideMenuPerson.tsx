@@ -35,8 +35,8 @@ export function SideMenuPerson({ account, isFolded, onFollow }: SideMenuPersonPr
       <span className="tvx-menu__initials" aria-hidden="true">
         {initials}
       </span>
-      <span className="tvx-menu__words" title={label ? undefined : userName}>
-        <span>{label ?? fullName}</span>
+      <span className="tvx-menu__words" title={userName}>
+        <span>{fullName}</span>
         {type && <small>{translate(`ROLE.${type}`)}</small>}
       </span>
     </>

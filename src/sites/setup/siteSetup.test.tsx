@@ -49,7 +49,6 @@ describe('whoever adds a site', () => {
   it('gets an installer of their own, once; the usual one while that can not be prepared', async () => {
     const service = await openApplication('newcomer', '/sites');
     service.records.failures.push({ path: '/executable', status: 500, times: 1 });
-    await press('Add site');
     for (let times = 1; times <= 3; times++) {
       await press(/Download and Install now!/);
       await waitFor(() => expect(downloaded).toHaveLength(times));
@@ -66,7 +65,6 @@ describe('whoever adds a site', () => {
       { private_ip: '10.0.4.57', installation_date: '2026-01-03T10:00:00Z' },
       { private_ip: 'evil.test/?', installation_date: '2026-01-01T10:00:00Z' },
     );
-    await press('Add site');
     const rows = await screen.findAllByTestId('agent-to-activate');
     expect(rows.map((row) => /10\.0\.4\.\d+/.exec(row.textContent ?? '')?.[0])).toEqual([
       '10.0.4.31',
@@ -87,7 +85,6 @@ describe('whoever adds a site', () => {
 
   it('is led to the instructions, for the right processor where there are several', async () => {
     await openApplication('newcomer', '/sites');
-    await press('Add site');
     await press('Docker');
     await press('RaspberryPi');
     await press('RaspberryPi ARM 64-bit');
@@ -106,7 +103,6 @@ describe('whoever adds a site', () => {
   it('finds the new site in the list, without closing anything', async () => {
     settings.NEW_AGENT_CHECK = 100;
     const service = await openApplication('newcomer', '/sites');
-    await press('Add site');
     await screen.findByText('No Windows Tarvex Agents to activate');
 
     installOn(service, { private_ip: '10.0.4.57', installation_date: '2026-01-02T10:00:00Z' });

@@ -183,11 +183,11 @@ describe('the dashboard of a site', () => {
       'Security',
       'Network',
       'Alerts',
+      'Remote access',
       'Customer',
       'Your access',
     ]);
     expect(tile('Your access')).toContain('Shared by ines.carvalho@sample.test');
-    expect(tile('Remote access')).toBeUndefined();
   });
 
   it('is patient with a site that is new, even while that is offline', async () => {

@@ -1,0 +1,43 @@
+import { screen, waitFor, within } from '@testing-library/react';
+import { userEvent } from '@testing-library/user-event';
+import { expect, it, vi } from 'vitest';
+import { inject } from '@/platform/injector';
+import { openApplication } from '../../../tests/support/openApplication';
+
+const person = userEvent.setup({ delay: null });
+const popup = (name: string) => screen.findByRole('dialog', { name });
+
+it('leads to the portal and to other users, and says what keeps an account from being deleted', async () => {
+  await openApplication('owner', '/account');
+  const openUrl = vi.spyOn(inject('externalBrowser'), 'openUrl').mockReturnValue();
+  await person.click(await screen.findByRole('button', { name: 'Open: Team' }));
+  expect(openUrl.mock.lastCall?.[0]).toMatch(/&state=portal.team$/);
+
+  await person.click(await screen.findByRole('button', { name: 'Choose' }));
+  const users = within(await popup('Act as another user'));
+  await person.click(users.getByRole('button', { name: 'WebApp: minion@sample.test' }));
+  expect(openUrl.mock.lastCall?.[0]).toMatch(/#\/sso\?a=.*&iid=71003/);
+  await person.click(users.getByText('Close', { selector: 'span' }));
+
+  await person.click(await screen.findByTestId('DeleteAccountButton'));
+  await popup('There are still sites');
+  await person.click(screen.getByText('OK'));
+  await inject('userService').logout();
+});
+
+it('asks for the deletion of an account, and tells of it from then on', async () => {
+  const service = await openApplication('newcomer', '/account');
+  service.records.failures.push({ path: '/deletion-request', status: 500, times: 1 });
+  const ask = async () => {
+    await person.click(await screen.findByTestId('DeleteAccountButton'));
+    await person.click(await screen.findByText('Yes, delete it'));
+  };
+  await ask();
+  await popup('The account can not be deleted now');
+  await person.click(screen.getByText('OK'));
+  expect(screen.queryByText(/going to be deleted/)).toBeNull();
+
+  await ask();
+  await popup('Your request is on its way');
+  await waitFor(() => expect(screen.getByText(/going to be deleted/)).toBeTruthy());
+});
