@@ -5,7 +5,7 @@ import { saveFile } from '@/platform/files';
 import { inject } from '@/platform/injector';
 import { pause, sessionLifetime } from '@/platform/lifetime';
 import { buildDeviceWorkbook } from './buildDeviceWorkbook';
-import { loadSpreadsheets } from './loadSpreadsheets';
+import { hasSpreadsheets } from './loadSpreadsheets';
 import { translate } from './workbook.texts';
 
 const WORKBOOK = 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet';
@@ -17,8 +17,9 @@ export async function exportDeviceList(devices: readonly Device[]): Promise<void
   const { showLoader, hideLoader } = inject('globalLoaderService');
   const site = inject('agentService').getCurrentAgent()?.display_name ?? '';
   showLoader(translate('GENERATING_FILE'));
+  if (!(await hasSpreadsheets())) return hideLoader();
   try {
-    await Promise.all([pause(SHOWN, sessionLifetime.signal), loadSpreadsheets(), knowSwitches()]);
+    await Promise.all([pause(SHOWN, sessionLifetime.signal), knowSwitches()]);
     const file = await buildDeviceWorkbook(devices);
     hideLoader();
     const stamp = formatInTimezone(now(), undefined, 'YYYY-MM-DD_HH-mm-ss');

@@ -2,27 +2,23 @@ import type { Workbook } from 'exceljs';
 import { logFailure } from '@/api/failure';
 import { inject } from '@/platform/injector';
 import { importDeviceList } from './importDeviceList';
-import { loadSpreadsheets } from './loadSpreadsheets';
+import { hasSpreadsheets, loadSpreadsheets } from './loadSpreadsheets';
 import { translate } from './workbook.texts';
 
 export async function importFile(file: File, onlyId?: number): Promise<void> {
   const { showLoader, hideLoader } = inject('globalLoaderService');
   showLoader(translate('IMPORT_EXPORT.READING'));
-  let workbook: Workbook | undefined;
-  try {
-    workbook = await openWorkbook(file);
-  } finally {
-    hideLoader();
-  }
-  await importDeviceList(workbook, file.name, onlyId);
+  const canRead = await hasSpreadsheets();
+  const workbook = canRead ? await openWorkbook(file) : undefined;
+  hideLoader();
+  if (canRead) await importDeviceList(workbook, file.name, onlyId);
 }
 
 /** Nothing when the file is no workbook. */
 async function openWorkbook(file: File): Promise<Workbook | undefined> {
-  const { Workbook } = await loadSpreadsheets();
-  const content = await file.arrayBuffer();
   try {
-    return await new Workbook().xlsx.load(content);
+    const { Workbook } = await loadSpreadsheets();
+    return await new Workbook().xlsx.load(await file.arrayBuffer());
   } catch (error) {
     logFailure('The file is no workbook', error);
     return undefined;
