@@ -29,6 +29,14 @@ export interface Settings {
   /** Empty: no tag manager. Its host also belongs into the page's content policy. */
   TAG_MANAGER_URL: string;
   TAG_MANAGER_ID: string;
+  /** The library of the analytics service; empty: none. Its host also belongs into the content policy. */
+  MIXPANEL_URL: string;
+  /** Names the project; without it nothing is told. */
+  MIXPANEL_TOKEN: string;
+  /** Where the library sends what it is told, if not to its own service. */
+  MIXPANEL_PROXY_ENDPOINT: string;
+  /** Names of events by their keys, for those that the application does not name itself. */
+  MIXPANEL: Record<string, string>;
   /** The widget of the support-chat service; empty: none. Its host also belongs into the content policy. */
   SUPPORT_CHAT_URL: string;
   SUPPORT_CHAT_KEY: string;
@@ -95,6 +103,10 @@ const defaults: Settings = {
   DEVELOPMENT_PORTAL_URL: '',
   TAG_MANAGER_URL: '',
   TAG_MANAGER_ID: '',
+  MIXPANEL_URL: '',
+  MIXPANEL_TOKEN: '',
+  MIXPANEL_PROXY_ENDPOINT: '',
+  MIXPANEL: {},
   SUPPORT_CHAT_URL: '',
   SUPPORT_CHAT_KEY: '',
   DEMO_ACCOUNT: 'qvxj',

@@ -5,12 +5,6 @@
 declare module '@/platform/injector' {
   interface Services {
     pushService: { register(): unknown };
-    mixpanelService: {
-      track(event: string, properties?: object): void;
-      reset(): void;
-      register(properties: object): void;
-      unregister(property: string): void;
-    };
     campaignService: { cleanData(): void };
   }
 }

@@ -3,6 +3,8 @@ import { userFactory } from '@/domain/people/userFactory';
 import { isNativeApp } from '@/platform/platformDetector';
 import type { ServiceManifest } from '@/platform/serviceManifest';
 import { aclService } from './aclService';
+import { createAgentIFrameService } from './agentIFrameService';
+import { createMixpanelService } from './analytics/mixpanelService';
 import { createAuthService } from './authService';
 import { settingsService } from './settingsService';
 import { createUserService } from './userService';
@@ -13,6 +15,8 @@ export const manifest: ServiceManifest = {
     authService: createAuthService,
     userService: createUserService,
     aclService: () => aclService,
+    agentIFrameService: createAgentIFrameService,
+    mixpanelService: createMixpanelService,
     settingsService: () => settingsService,
     userFactory: () => userFactory,
   },

@@ -1,21 +1,20 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { User } from '@/domain/people/User';
-import { registerServices } from '@/platform/injector';
+import { inject, registerServices } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
 import { settings } from '@/platform/settings';
 import type { UserRecord } from '@/requests/account/userRecord';
+import { createMixpanelService } from './analytics/mixpanelService';
 import { addSupportChatWidget } from './supportChatWidget';
 
-const track = vi.fn();
+registerServices({ mixpanelService: createMixpanelService });
+const track = vi.spyOn(inject('mixpanelService'), 'track');
 const partner = (name: string, more: Partial<UserRecord> = {}) =>
   new User({ id: 7, type: 'PARTNER', name, ...more });
 const widgets = () => document.querySelectorAll('#ze-snippet');
 
 beforeEach(() => {
   vi.useFakeTimers();
-  registerServices({
-    mixpanelService: () => ({ track, reset: vi.fn(), register: vi.fn(), unregister: vi.fn() }),
-  });
   settings.SUPPORT_CHAT_URL = 'https://chat.test/widget.js';
 });
 afterEach(() => {

@@ -4,10 +4,10 @@ import { addressParameter } from './addressParameter';
 
 /** What brought somebody here: kept for the visits after, told to analytics and with a new account. */
 export interface UtmParams {
-  utmSource?: string;
-  utmMedium?: string;
-  utmCampaign?: string;
-  utmTerm?: string;
+  utmSource?: string | undefined;
+  utmMedium?: string | undefined;
+  utmCampaign?: string | undefined;
+  utmTerm?: string | undefined;
 }
 
 const STORED = 'utmParams';
@@ -20,14 +20,16 @@ const NAMES = {
 } as const satisfies Record<string, keyof UtmParams>;
 
 function defaultsFor(source: string | undefined, campaign: string | undefined): UtmParams {
-  const usual = { utmSource: source ?? 'tarvex' };
+  const usual = { utmSource: 'tarvex' };
   switch (source?.toUpperCase()) {
     case 'MOBILE_APP': {
       const platform = isIOS() ? 'ios' : isAndroid() ? 'android' : 'web';
       return { ...usual, utmMedium: 'app', utmCampaign: platform };
     }
-    case 'AGENT':
-      return { ...usual, utmMedium: 'agent', ...(campaign && { utmCampaign: campaign }) };
+    case 'AGENT': {
+      const platform = inject('agentIFrameService').getAgentStatus()?.package?.full_platform;
+      return { ...usual, utmMedium: 'agent', utmCampaign: campaign ?? platform };
+    }
     default:
       return { ...usual, utmMedium: 'app', utmCampaign: 'signup' };
   }

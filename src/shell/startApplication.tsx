@@ -6,7 +6,7 @@ import { logFailure } from '@/api/failure';
 import { neededScript } from '@/components/neededScript';
 import { store } from '@/domain/core/store';
 import { Layers } from '@/kit/layers/Layers';
-import { registerServices } from '@/platform/injector';
+import { inject, registerServices } from '@/platform/injector';
 import { followPerson } from '@/platform/live';
 import { openLinksOutside } from '@/platform/openLinksOutside';
 import { publishPlatform, setupBodyClasses } from '@/platform/platformDetector';
@@ -44,7 +44,8 @@ export function startApplication(container: HTMLElement): () => void {
   publishPlatform();
   setupBodyClasses();
   movePageQueryBehindRoute();
-  utmService.init();
+  // A collector that is being set up has a visit of its own.
+  if (!inject('agentIFrameService').isInNewAgentActivation()) utmService.init();
   const router = createRouter();
   registerServices({ router: () => router, canOpen: () => canOpen });
   setServiceLoader(() => neededScript(() => import('./listServices')));

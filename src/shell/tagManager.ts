@@ -1,11 +1,5 @@
 import { settings } from '@/platform/settings';
 
-declare global {
-  interface Window {
-    dataLayer?: object[];
-  }
-}
-
 let isLoaded = false;
 
 /** Loads the deployment's tag manager, at most once in the life of the page. */

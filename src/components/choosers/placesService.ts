@@ -1,3 +1,4 @@
+import { loadScript } from '@/platform/loadScript';
 import { settings } from '@/platform/settings';
 
 export interface Prediction {
@@ -32,23 +33,19 @@ declare global {
   }
 }
 
-let loading: Promise<PlacesService | undefined> | undefined;
+let loading: Promise<void> | undefined;
 
 /** Nothing without the service: an address is then typed by hand. */
-export function loadPlacesService(): Promise<PlacesService | undefined> {
-  loading ??= new Promise((resolve) => {
-    const { PLACES_URL: address, PLACES_KEY: key } = settings;
-    if (!address) return resolve(undefined);
-    const script = document.createElement('script');
-    script.src = `${address}?${new URLSearchParams({ key, v: '3', libraries: 'places' })}`;
-    script.onload = () => resolve(window.placesService);
-    script.onerror = () => {
-      // Another try the next time somebody needs it.
-      loading = undefined;
-      script.remove();
-      resolve(undefined);
-    };
-    document.head.append(script);
-  });
-  return loading;
+export async function loadPlacesService(): Promise<PlacesService | undefined> {
+  const { PLACES_URL: address, PLACES_KEY: key } = settings;
+  if (!address) return undefined;
+  loading ??= loadScript(`${address}?${new URLSearchParams({ key, v: '3', libraries: 'places' })}`);
+  try {
+    await loading;
+    return window.placesService;
+  } catch {
+    // Another try the next time somebody needs it.
+    loading = undefined;
+    return undefined;
+  }
 }

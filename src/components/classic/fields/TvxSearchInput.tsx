@@ -49,7 +49,7 @@ export function TvxSearchInput({
       onClick={handleInputClick}
       onEnterKeyPress={enterKeyCallback}
       onFocus={() => {
-        track('Focus on Search', { context: searchContext });
+        track('SEARCH_FOCUS', { context: searchContext });
         onSearchFocus?.();
       }}
     />

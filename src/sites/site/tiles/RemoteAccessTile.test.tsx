@@ -11,7 +11,7 @@ import { RemoteAccessTile } from './RemoteAccessTile';
 
 const SITE = 107_001;
 const person = userEvent.setup();
-const track = vi.fn();
+const track = vi.spyOn(inject('mixpanelService'), 'track');
 
 /** The screen behind the tile, which another feature brings. */
 const router = new UIRouterReact();
@@ -38,7 +38,6 @@ beforeEach(async () => {
   registerServices({
     router: () => router,
     canOpen: () => () => true,
-    mixpanelService: () => ({ track, reset: vi.fn(), register: vi.fn(), unregister: vi.fn() }),
   });
   await signInAs('owner', { sites: 1 });
   await fetchAgents();
