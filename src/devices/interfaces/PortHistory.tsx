@@ -92,7 +92,7 @@ export function PortHistory({ index, number, missingSince }: PortHistoryProps) {
         <Placeholder
           role="alert"
           iconName="alert"
-          title={translate('SORRY')}
+          title={translate(`${CHART}.SORRY`)}
           hint={translate(`${CHART}.NOT_READ`)}
         >
           <Button onClick={askAgain}>{translate('TRY_AGAIN')}</Button>

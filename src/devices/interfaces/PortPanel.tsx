@@ -1,10 +1,10 @@
-import { TvxProgressBar } from '@/components/progress/TvxProgressBar';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { classNames } from '@/kit/htmlEnhancer';
+import { horizontal, listKeys } from '@/kit/listKeys';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { poeUsage } from '../connections/poeUsage';
-import { useDevice } from '../detail/DeviceHost';
 import { translate } from './interfaces.texts';
+import { PoePower } from './PoePower';
+import { PortLegend } from './PortLegend';
 import { PortMark, statusText } from './PortMark';
 import { byStackMember, isCounted } from './portOrder';
 import { isMissing, isPowering, isUnknown, type ShownPort } from './readPorts';
@@ -21,33 +21,44 @@ interface PortChoice {
 }
 
 /** The ports as they stand on the switch; those of a device in another order are only listed. */
-export function PortPanel({ ports, ...choice }: PortChoice) {
+export function PortPanel({ ports, chosen, onChoose }: PortChoice) {
   const members = byStackMember(ports).filter((one) => isCounted(one.ports));
   if (members.length === 0) return null;
+  const shown = members.flatMap((one) => one.ports);
+  const entrance = shown.find(({ index }) => index === chosen) ?? shown[0];
   return (
     <TitledCard
       title={translate('DEVICE.INTERFACES.PORTS')}
-      actions={<PanelLegend />}
+      actions={<PortLegend />}
       className="tvx-port-panel"
     >
       <div className="tvx-port-panel__row">
-        <div>
+        <div
+          role="toolbar"
+          aria-label={translate('DEVICE.INTERFACES.PORTS')}
+          onKeyDown={(event) => listKeys(event, '.tvx-port', horizontal)}
+        >
           {members.map(({ member, ports: own }) => (
             <div key={member ?? ''}>
               {member !== undefined && (
                 <h3>{translate('DEVICE.INTERFACES.STACK_MEMBER', { member })}</h3>
               )}
-              <FrontPanel ports={own} {...choice} />
+              <FrontPanel ports={own} chosen={chosen} onChoose={onChoose} entrance={entrance} />
             </div>
           ))}
         </div>
-        <PoeUsage />
+        <PoePower />
       </div>
     </TitledCard>
   );
 }
 
-function FrontPanel({ ports, chosen, onChoose }: PortChoice) {
+interface FrontPanelProps extends PortChoice {
+  /** The only port that the tab key stops at; arrows lead to the others. */
+  entrance: ShownPort | undefined;
+}
+
+function FrontPanel({ ports, chosen, onChoose, entrance }: FrontPanelProps) {
   const blocks = Array.from({ length: Math.ceil(ports.length / BLOCK) }, (_, place) =>
     ports.slice(place * BLOCK, (place + 1) * BLOCK),
   );
@@ -59,6 +70,7 @@ function FrontPanel({ ports, chosen, onChoose }: PortChoice) {
             <button
               key={port.index}
               type="button"
+              tabIndex={port === entrance ? 0 : -1}
               aria-pressed={port.index === chosen}
               aria-label={nameOfPort(port)}
               title={nameOfPort(port)}
@@ -93,62 +105,3 @@ const nameOfPort = (port: ShownPort): string =>
   ]
     .filter(Boolean)
     .join(', ');
-
-function PanelLegend() {
-  return (
-    <ul className="tvx-port-panel__legend">
-      <li>
-        <SvgIcon iconName="online" color="online" size={1} />
-        {translate('DEVICE.INTERFACES.INTERFACE_DETAIL.OPERATION_STATUS_UP')}
-      </li>
-      <li>
-        <SvgIcon iconName="offline" color="offline" size={1} />
-        {translate('DEVICE.INTERFACES.LEGEND.MISSING')}
-      </li>
-      <li>
-        <SvgIcon iconName="idle" color="dark-gray" size={1} />
-        {translate('DEVICE.INTERFACES.INTERFACE_DETAIL.OPERATION_STATUS_DOWN')}
-      </li>
-      <li>
-        <SvgIcon iconName="port-off" color="dark-gray" size={1} />
-        {translate('DEVICE.INTERFACES.INTERFACE_DETAIL.ADMINISTRATION_STATUS_DOWN')}
-      </li>
-      <li>
-        <SvgIcon iconName="port-power" color="dark-gray" size={1} />
-        {translate('DEVICE.INTERFACES.LEGEND.POWER')}
-      </li>
-      <li>
-        <span className="tvx-port-panel__dashes" />
-        {translate('DEVICE.INTERFACES.LEGEND.UNKNOWN')}
-      </li>
-    </ul>
-  );
-}
-
-const PLAIN = 'rgb(31, 103, 163)';
-const FULL = 'rgb(204, 50, 120)';
-
-function PoeUsage() {
-  const usage = useDevice(poeUsage);
-  if (!usage) return null;
-  const color = usage.isExceeded ? FULL : PLAIN;
-  return (
-    <div className="tvx-port-panel__power">
-      <span>{translate('DEVICE.INTERFACES.POE')}</span>
-      <b>
-        {translate('DEVICE.INTERFACES.POE_USAGE', {
-          consumption: Math.round(usage.consumption),
-          budget: Math.round(usage.budget),
-        })}
-      </b>
-      <TvxProgressBar
-        percentageUsage={usage.percentage}
-        aria-label={translate('DEVICE.INTERFACES.POE')}
-        startGradientTop={color}
-        startGradientBottom={color}
-        endGradientTop={color}
-        endGradientBottom={color}
-      />
-    </div>
-  );
-}

@@ -100,6 +100,7 @@ export const interfaceTexts = {
   'DEVICE.INTERFACES.INTERFACE_DETAIL.CHART.OUT': 'Out',
   'DEVICE.INTERFACES.INTERFACE_DETAIL.CHART.NO_DATA_AVAILABLE':
     'Nothing was measured in this period',
+  'DEVICE.INTERFACES.INTERFACE_DETAIL.CHART.SORRY': 'Sorry',
   'DEVICE.INTERFACES.INTERFACE_DETAIL.CHART.NOT_READ':
     'Something went wrong fetching Consumption history, please try again later.',
 } satisfies Dictionary;

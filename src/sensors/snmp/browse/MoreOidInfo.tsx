@@ -1,3 +1,4 @@
+import '@/domain/core/entities.texts';
 import { useState } from 'react';
 import { useAnswer } from '@/api/useAnswer';
 import { Label } from '@/kit/Label';
