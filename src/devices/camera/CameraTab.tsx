@@ -1,4 +1,3 @@
-import '../actions/actions.texts';
 import { Button } from '@/kit/Button';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { openLayer } from '@/kit/layers/openLayer';

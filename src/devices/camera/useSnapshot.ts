@@ -1,3 +1,4 @@
+import '../actions/actions.texts';
 import { useEffect, useState } from 'react';
 import { logFailure } from '@/api/failure';
 import type { Device } from '@/domain/devices/Device';

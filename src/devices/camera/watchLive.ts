@@ -1,3 +1,4 @@
+import '../actions/actions.texts';
 import { write } from '@/api/write';
 import type { Device } from '@/domain/devices/Device';
 import { openLayer } from '@/kit/layers/openLayer';
