@@ -1,9 +1,9 @@
 import { useDevice } from '@/devices/detail/DeviceHost';
 import { DeviceModal } from '@/devices/detail/DeviceModal';
-import { Fact } from '@/devices/detail/Fact';
 import type { Device } from '@/domain/devices/Device';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { openLayer } from '@/kit/layers/openLayer';
+import { Facts } from './Facts';
 import './InformationWindow.css';
 
 interface Information {
@@ -22,20 +22,15 @@ export function openInformation(information: Information): void {
 
 const InformationWindow = ({ deviceId, title, ...rest }: Information & OpenedProps) => (
   <DeviceModal {...{ deviceId, title }} {...rest} isFitting>
-    <Facts {...rest} />
+    <Told {...rest} />
   </DeviceModal>
 );
 
-function Facts({ read, nothing }: Pick<Information, 'read' | 'nothing'>) {
+function Told({ read, nothing }: Pick<Information, 'read' | 'nothing'>) {
   const facts = useDevice(read) ?? [];
-  if (facts.length === 0) return <p className="tvx-information-window">{nothing}</p>;
   return (
-    <dl className="tvx-information-window">
-      {facts.map(([name, value]) => (
-        <Fact key={name} name={name}>
-          {value}
-        </Fact>
-      ))}
-    </dl>
+    <div className="tvx-information-window">
+      {facts.length > 0 ? <Facts facts={facts} /> : nothing}
+    </div>
   );
 }

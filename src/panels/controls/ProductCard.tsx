@@ -1,7 +1,7 @@
 import { useDevice } from '@/devices/detail/DeviceHost';
-import { Fact } from '@/devices/detail/Fact';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { translate } from '../panels.texts';
+import { Facts } from './Facts';
 import { FirmwareRow } from './FirmwareRow';
 import { productFacts } from './productFacts';
 
@@ -11,13 +11,7 @@ export function ProductCard() {
   if (!facts) return null;
   return (
     <TitledCard title={translate('DESCRIPTION')}>
-      <dl>
-        {facts.map(([name, value]) => (
-          <Fact key={name} name={name}>
-            {value}
-          </Fact>
-        ))}
-      </dl>
+      <Facts facts={facts} />
       <ul>
         <FirmwareRow />
       </ul>
