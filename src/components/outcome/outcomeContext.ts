@@ -20,8 +20,26 @@ export interface ToldOutcome extends OutcomeWords {
 interface OutcomePlace {
   /** What was refused last, until somebody closes it or tries again. */
   told?: ToldOutcome | undefined;
-  tell: (told: ToldOutcome) => void;
+  tell: TellOutcome;
   close: () => void;
+}
+
+export type TellOutcome = (told: ToldOutcome) => void;
+
+/** For a change that takes several requests: it is told once how all of them went. */
+export async function tellTogether(
+  tell: TellOutcome,
+  requests: readonly ((tell: TellOutcome) => Promise<unknown>)[],
+): Promise<void> {
+  const told: ToldOutcome[] = [];
+  const answers = await Promise.allSettled(requests.map((send) => send((one) => told.push(one))));
+  const [first] = told;
+  if (first) {
+    const done = told.flatMap(({ outcome }) => outcome.done);
+    const failed = told.flatMap(({ outcome }) => outcome.failed);
+    tell({ ...first, outcome: { done, failed } });
+  }
+  for (const answer of answers) if (answer.status === 'rejected') throw answer.reason;
 }
 
 /** For those who have gone on to another screen meanwhile, or never had a place for it. */

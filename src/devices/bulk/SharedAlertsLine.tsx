@@ -1,3 +1,8 @@
+import {
+  type TellOutcome,
+  tellTogether,
+  useTellOutcome,
+} from '@/components/outcome/outcomeContext';
 import type { Device } from '@/domain/devices/Device';
 import type { Agent } from '@/domain/sites/Agent';
 import { inject } from '@/platform/injector';
@@ -13,7 +18,12 @@ interface SharedAlertsLineProps {
   isBusy: boolean;
   readItems: () => readonly (Agent | Device)[];
   /** Without ids, for the whole selection. */
-  onChange: (change: AlertChange, what: string, ids?: readonly number[]) => Promise<unknown>;
+  onChange: (
+    change: AlertChange,
+    what: string,
+    ids?: readonly number[],
+    tell?: TellOutcome,
+  ) => Promise<unknown>;
   run: (action: () => Promise<unknown>) => Promise<boolean>;
 }
 
@@ -28,6 +38,7 @@ export function SharedAlertsLine({
   const hasAlerts = useLive(() =>
     Boolean(inject('userService').getUser().getEventProfiles()?.length),
   );
+  const tell = useTellOutcome();
   const what = translate('EDIT_COLUMN.SHARED_ALERTS');
 
   function choose() {
@@ -38,8 +49,13 @@ export function SharedAlertsLine({
       () => run(() => onChange({ event_profile_ids: [] }, what)),
       (id) =>
         run(() =>
-          Promise.all(
-            withoutAlert(items, id).map(({ ids, change }) => onChange(change, what, ids)),
+          tellTogether(
+            tell,
+            withoutAlert(items, id).map(
+              ({ ids, change }) =>
+                (tellPart) =>
+                  onChange(change, what, ids, tellPart),
+            ),
           ),
         ),
     );

@@ -15,8 +15,8 @@ export function SharedAlertsProperty({ deviceIds, value }: SharedAlertsPropertyP
       value={value}
       isBusy={isBusy}
       readItems={() => deviceIds.flatMap((id) => getDevice(id) ?? [])}
-      onChange={(change, what, ids) =>
-        edit({ input: change, what, device_setting: 'Shared Alerts' }, ids)
+      onChange={(change, what, ids, tell) =>
+        edit({ input: change, what, device_setting: 'Shared Alerts' }, ids, tell)
       }
       run={run}
     />

@@ -9,8 +9,8 @@ import { type DeviceEdit, editDevices } from './editDevices';
 export function useDeviceEdit(deviceIds: readonly number[]) {
   const getDevice = use(DeviceSource);
   const tell = useTellOutcome();
-  const edit = (change: DeviceEdit, ids = deviceIds) =>
-    editDevices(ids, change, { getDevice, tell });
+  const edit = (change: DeviceEdit, ids = deviceIds, tellPart = tell) =>
+    editDevices(ids, change, { getDevice, tell: tellPart });
   const { run, isBusy } = useWrite((send: () => Promise<unknown>) => send(), {
     failed: 'EDIT_COLUMN.NOT_CHANGED',
   });

@@ -1,3 +1,4 @@
+import { soundRecords } from '@/api/soundRecords';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
 import { summarizeDevices } from './deviceSummary';
 import { useSelectionSummary } from './useSelectionSummary';
@@ -9,7 +10,7 @@ const summary = {
   ...deviceSummary,
   async read(ids: number[], lifetime: AbortSignal) {
     const { data } = await graphqlHandler.getDevicesInformation(ids, lifetime);
-    return data.devices.data;
+    return soundRecords(data.devices.data, 'A selection of devices', ['id']);
   },
   summarize: summarizeDevices,
 };

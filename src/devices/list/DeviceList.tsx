@@ -136,7 +136,7 @@ export function DeviceList({
               statusFilters={statusFilterProperties}
               sortChoices={list.sortChoices}
               groupChoices={list.groupChoices}
-              counts={list.counts}
+              counts={devices.length > 0 ? list.counts : undefined}
               onChange={filterUpdated}
             />
           </div>

@@ -20,7 +20,7 @@ export async function onDevicesUpdate(
   const { personal_alert } = change;
   if (personal_alert !== undefined) {
     const alerts = injectOptional('alertService');
-    for (const id of ids) {
+    for (const id of ids.filter(isOfOpenSite)) {
       alerts?.updateServiceData(id, personal_alert?.id, personal_alert ? 0 : 1);
     }
   }
@@ -38,6 +38,8 @@ export async function readChanged(ids: readonly number[], getDevice: GetDevice):
   devicesWritten(ids.map((id) => ({ id })));
   await readFound(ids, getDevice).catch((error) => logFailure('The devices were not read', error));
 }
+
+const isOfOpenSite = (id: number) => inject('deviceService').getDevice(id) !== undefined;
 
 /** An emptied field brings back what the collector had found, which only the service knows. */
 const isReset = ({ name, vendor, model, details }: DeviceChanges): boolean =>

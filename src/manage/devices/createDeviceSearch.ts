@@ -1,4 +1,5 @@
 import { question } from '@/api/question';
+import { soundRecords } from '@/api/soundRecords';
 import { beforeAsking, withoutWritten } from '@/domain/core/acceptedWrites';
 import type { Device } from '@/domain/devices/Device';
 import { createDeviceContext } from '@/domain/devices/facts/deviceContext';
@@ -24,7 +25,8 @@ export function createDeviceSearch() {
       const sorting = { property: 'NAME' };
       const search = { searchText, filters: { ...filters }, sorting, limit: SEARCH_LIMIT };
       const { data } = await graphqlHandler.searchDevices(search, lifetime);
-      const { data: records, has_more: hasMore } = data.devices;
+      const { has_more: hasMore } = data.devices;
+      const records = soundRecords(data.devices.data, 'The search for devices', ['id', 'agent_id']);
       const context = createDeviceContext();
       const ids: number[] = [];
       forEachDevice(records, (record) => {

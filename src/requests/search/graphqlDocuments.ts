@@ -20,6 +20,7 @@ export const DEVICE_SEARCH = `query searchDevices(
       main_ip_address
       importance
       details { room zone serial is_blacklisted }
+      event_profile_ids
       device_access_keys { purpose authentication_status protocol }
     }
     has_more

@@ -35,9 +35,9 @@ export function useSiteEdit() {
   return {
     sites,
     loaded,
-    edit: (change: SiteChange, what: string, ids?: readonly number[]) =>
+    edit: (change: SiteChange, what: string, ids?: readonly number[], tellPart = tell) =>
       editSites(ids ? sites.filter(({ id }) => ids.includes(id)) : sites, change, what, {
-        tell,
+        tell: tellPart,
         onAgentsUpdate: onChanged,
       }),
     tell,
