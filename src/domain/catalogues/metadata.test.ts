@@ -84,6 +84,8 @@ it('names what raises alerts and how they are told, once that is known', async (
 });
 
 it('asks for the countries again after a failure', async () => {
+  // The sign-in has asked for them already.
+  await inject('userService').logout();
   service.records.failures.push({ path: '/country', status: 500, times: 1 });
   const { getCountries } = inject('countryService');
   await expect(getCountries()).rejects.toMatchObject({ status: 500 });
