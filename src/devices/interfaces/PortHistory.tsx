@@ -15,7 +15,7 @@ import { Segments } from '@/kit/Segments';
 import { ONE_MINUTE } from '@/platform/dates';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
 import { translate } from './interfaces.texts';
-import { type PortSeries, portHistory, seriesOf } from './portHistory';
+import { type PortSeries, portHistory, seriesOf } from './portSeries';
 
 const HEIGHT = 220;
 const CHART = 'DEVICE.INTERFACES.INTERFACE_DETAIL.CHART';

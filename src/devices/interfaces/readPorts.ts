@@ -3,9 +3,9 @@ import type { Device } from '@/domain/devices/Device';
 import { isDrawnLink } from '@/domain/devices/openSite/networkTopology';
 import type { DevicePort } from '@/domain/devices/outlets/interfacesService';
 import { inject } from '@/platform/injector';
-import { devicesAtPort } from './devicesAtPort';
 import { numberOnCase, sortInterfaces } from './portOrder';
 import { isMapped, megabits, type Operation, operationOf, type PoeState, poeOf } from './portState';
+import { seenAtPort } from './seenAtPort';
 
 export const devicePorts = keptQuestion(
   'devicePorts',
@@ -64,7 +64,7 @@ function readPort(host: Device, port: DevicePort): ShownPort {
   const { portNumber = '', interface: told } = port;
   // The device is read more often than its ports.
   const outlet = port.outlet && (host.outlet[port.outlet.id] ?? port.outlet);
-  const { plugged, listed } = devicesAtPort(data, port);
+  const { plugged, listed } = seenAtPort(data, port);
   const [device] = readDevices(plugged === undefined ? [] : [plugged]);
   const { stack_index } = outlet?.details ?? {};
   const member = stack_index == null ? undefined : String(stack_index);

@@ -10,7 +10,7 @@ interface AtPort {
 }
 
 /** Who answers through a port, by id. */
-export function devicesAtPort(data: DeviceData, port: DevicePort): AtPort {
+export function seenAtPort(data: DeviceData, port: DevicePort): AtPort {
   const connected = (port.connected_devices ?? []).map((one) => one.attached_device_id);
   const [plugged, ...others] = connected;
   if (plugged === undefined || others.length > 0) {
