@@ -8,7 +8,7 @@ import type * as ServiceModule from '../sample-service/service';
 import { serveCollector } from './collectorServer.ts';
 
 const OWN_PATHS =
-  /^\/(([a-z]+-api|partials|sample|dtools|download|instructions|shop|user-guide|webapp)\/|public-ip$)/;
+  /^\/(([a-z]+-api|partials|sample|dtools|download|instructions|shop|user-guide|webapp|module)\/|public-ip$)/;
 const SOCKET_PATHS = /^\/wss-api\//;
 
 /**

@@ -140,6 +140,14 @@ export function people(): Account[] {
       employer_id: 71031,
       presentation_rules: { side_menu: { can_see_inventory_dashboard: false } },
     }),
+    createPerson({
+      id: 71041,
+      name: 'endpoints@sample.test',
+      display_name: 'Mira Falk',
+      type: 'PARTNER',
+      employer_id: 71041,
+      features: { ...FEATURES, endpoint_module: { visible: true } },
+    }),
   ];
 }
 

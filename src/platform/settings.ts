@@ -26,6 +26,8 @@ export interface Settings {
   WEB_PORTAL_URL: string;
   /** The portal that a page on this very machine leads to. */
   DEVELOPMENT_PORTAL_URL: string;
+  /** Further hosts from which a link may have features loaded that are deployed apart, such as 'https://next.example'. */
+  MODULE_HOSTS: string[];
   /** Empty: no tag manager. Its host also belongs into the page's content policy. */
   TAG_MANAGER_URL: string;
   TAG_MANAGER_ID: string;
@@ -101,6 +103,7 @@ const defaults: Settings = {
   ERROR_REPORTING_ENV: '',
   WEB_PORTAL_URL: '',
   DEVELOPMENT_PORTAL_URL: '',
+  MODULE_HOSTS: [],
   TAG_MANAGER_URL: '',
   TAG_MANAGER_ID: '',
   MIXPANEL_URL: '',

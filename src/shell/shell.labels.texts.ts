@@ -7,7 +7,6 @@ declare module '@/platform/texts' {
 
 export const shellLabels = {
   'SIDEMENU.SETUP.ACCOUNT': 'Account',
-  BRONTEL_FOR_BUSINESS: 'Brontel for Business',
 };
 
 export const translate = withTexts(shellLabels);

@@ -1,7 +1,5 @@
 import './shell.labels.texts';
-import { maySeeEndpoints } from '@/domain/people/userRights';
 import type { Feature } from '@/platform/feature';
-import { isNativeApp } from '@/platform/platformDetector';
 
 export const feature: Feature = {
   name: 'shell',
@@ -15,13 +13,6 @@ export const feature: Feature = {
     },
   ],
   menu: [
-    {
-      state: 'app.endpoint',
-      label: 'BRONTEL_FOR_BUSINESS',
-      icon: 'brontel-logo',
-      worksWithoutSites: true,
-      isVisible: (_flags, user) => maySeeEndpoints(user) === true && !isNativeApp(),
-    },
     {
       state: 'app.account',
       label: 'SIDEMENU.SETUP.ACCOUNT',

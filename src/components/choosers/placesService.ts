@@ -33,19 +33,14 @@ declare global {
   }
 }
 
-let loading: Promise<void> | undefined;
-
 /** Nothing without the service: an address is then typed by hand. */
 export async function loadPlacesService(): Promise<PlacesService | undefined> {
   const { PLACES_URL: address, PLACES_KEY: key } = settings;
   if (!address) return undefined;
-  loading ??= loadScript(`${address}?${new URLSearchParams({ key, v: '3', libraries: 'places' })}`);
   try {
-    await loading;
+    await loadScript(`${address}?${new URLSearchParams({ key, v: '3', libraries: 'places' })}`);
     return window.placesService;
   } catch {
-    // Another try the next time somebody needs it.
-    loading = undefined;
     return undefined;
   }
 }

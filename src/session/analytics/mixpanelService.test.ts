@@ -10,6 +10,7 @@ registerServices({
   router: () => ({ globals: { current: { name: 'app.overview' } } }) as never,
 });
 
+let pages = 0;
 let told: unknown[][];
 let finishLoading: (() => void) | undefined;
 
@@ -44,10 +45,8 @@ beforeEach(() => {
   finishLoading = undefined;
   delete window.dataLayer;
   delete window.mixpanel;
-  Object.assign(settings, {
-    MIXPANEL_URL: 'https://analytics.test/library.js',
-    MIXPANEL_TOKEN: 't',
-  });
+  settings.MIXPANEL_URL = `https://analytics.test/library.js?${++pages}`;
+  settings.MIXPANEL_TOKEN = 'token';
   settings.MIXPANEL = { LOGIN_LANDING: 'Login - Landing', SEARCH_FOCUS: 'Never used' };
 });
 

@@ -1,8 +1,9 @@
 import { useIsActive } from '@uirouter/react';
-import type { MouseEvent } from 'react';
+import { type MouseEvent, Suspense } from 'react';
 import { useSelector } from 'react-redux';
 import { StateLink } from '@/components/StateLink';
 import type { RootState } from '@/domain/core/store';
+import { Boundary } from '@/kit/Boundary';
 import { classNames } from '@/kit/htmlEnhancer';
 import { Label } from '@/kit/Label';
 import { OverlayTrigger } from '@/kit/layers/OverlayTrigger';
@@ -11,6 +12,19 @@ import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '@/platform/texts';
 import { sideMenuStates } from '../homeState';
 import type { MenuEntry } from './menuEntry';
+
+/** A title that comes from elsewhere never leaves an entry without a word. */
+function MenuLabel({ entry: { label, Title } }: { entry: MenuEntry }) {
+  const words = translate(label);
+  if (!Title) return words;
+  return (
+    <Boundary fallback={words}>
+      <Suspense fallback={words}>
+        <Title />
+      </Suspense>
+    </Boundary>
+  );
+}
 
 interface SideMenuItemProps {
   entry: MenuEntry;
@@ -24,7 +38,7 @@ const keys = Object.fromEntries(Object.entries(sideMenuStates).map(([key, state]
 export function SideMenuItem({ entry, isFolded, onFollow }: SideMenuItemProps) {
   const user = useSelector((state: RootState) => state.user.current);
   const description = user && entry.description?.(user);
-  const label = translate(entry.label);
+  const label = <MenuLabel entry={entry} />;
   const isOpen = useIsActive(entry.leadsTo ?? entry.state);
   return (
     <OverlayTrigger

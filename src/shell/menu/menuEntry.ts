@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import type { RootState } from '@/domain/core/store';
 import type { User } from '@/domain/people/User';
 import type { UserFields } from '@/domain/people/userReducer';
@@ -17,6 +18,8 @@ export type MenuFlags = RootState['side_menu']['items'];
 export interface MenuEntry {
   state: string;
   label: TextKey;
+  /** Stands in place of the label, once it has come. */
+  Title?: ComponentType;
   icon: IconName;
   /** Marked as open also there: a place that has no entry of its own. */
   leadsTo?: string;
