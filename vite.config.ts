@@ -3,6 +3,7 @@ import react from '@vitejs/plugin-react';
 import { loadEnv } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { contentPolicy } from './tools/contentPolicy.ts';
+import { fileList } from './tools/fileList.ts';
 import { iconSprite } from './tools/iconSprite.ts';
 import { sampleService } from './tools/sampleService.ts';
 import { scriptWeight } from './tools/scriptWeight.ts';
@@ -19,6 +20,7 @@ export default defineConfig({
     styleVocabulary(),
     contentPolicy(SCRIPT_HOSTS),
     scriptWeight(),
+    fileList(),
     sampleService(),
   ],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },

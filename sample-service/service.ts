@@ -1,9 +1,11 @@
+import { OWNER_ID } from './accounts/people';
 import { areas } from './core/areas';
 import { failOnDemand } from './core/failOnDemand';
 import { Random } from './core/random';
 import { addRecords, type Records, type World } from './core/records';
 import { createRouter } from './core/router';
 import type { SampleSocket } from './core/sockets';
+import { DEMO } from './demo/demoAccount';
 
 export interface SampleOptions {
   /** Sites of the owner. */
@@ -14,6 +16,8 @@ export interface SampleOptions {
   /** Nothing changes by itself, so that a test finds what it counted a moment ago. */
   isCalm?: boolean;
   seed?: number;
+  /** The demo's account with its one site, in place of everybody else. */
+  isDemo?: boolean;
 }
 
 export interface SampleService {
@@ -25,10 +29,13 @@ export interface SampleService {
   connect(url: URL, socket: SampleSocket): boolean;
 }
 
+const FIRST_SITE_ID = 107_001;
+
 /** The cloud service in memory. README.md tells how to use and extend it. */
 export function createSampleService({
-  sites = 300,
-  devices = 200,
+  isDemo = false,
+  sites = isDemo ? 1 : 300,
+  devices = isDemo ? DEMO.devices : 200,
   now = Date.now,
   isCalm = false,
   seed = 1,
@@ -38,6 +45,7 @@ export function createSampleService({
     now,
     start: now(),
     isCalm,
+    main: isDemo ? { ...DEMO, isDemo } : { ownerId: OWNER_ID, siteId: FIRST_SITE_ID, isDemo },
     random: (name) => new Random(`${seed} ${name}`),
     siteFields: areas.siteFields,
     deviceFields: areas.deviceFields,

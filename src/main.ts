@@ -1,6 +1,8 @@
 // First: what a hand-off carries is out of the address before other code can read it.
 import './session/handOff/hideHandOver';
 import './kit/base.css';
+import { neededScript } from './components/neededScript';
+import { takeDemoSwitch } from './platform/demo';
 import { type Feature, installFeatures } from './platform/feature';
 import './shell/doorServices';
 import { startApplication } from './shell/startApplication';
@@ -8,5 +10,16 @@ import { startApplication } from './shell/startApplication';
 const features = import.meta.glob<Feature>('./**/*.module.ts', { eager: true, import: 'feature' });
 installFeatures(Object.values(features));
 
+async function start(container: HTMLElement): Promise<void> {
+  if (takeDemoSwitch()) {
+    // Before anything is asked. Without its script people are where they came from, and told why.
+    await neededScript(() => import('./demo/openDemo')).then(
+      ({ openDemo }) => openDemo(),
+      () => {},
+    );
+  }
+  startApplication(container);
+}
+
 const container = document.getElementById('main-app');
-if (container) startApplication(container);
+if (container) void start(container);

@@ -26,7 +26,8 @@ export function contentPolicy(scriptHosts: string): Plugin {
         // which a policy can't name; they answer on this port.
         "connect-src 'self' https: wss: http://*:3000",
         "worker-src 'self' blob:",
-        "frame-src 'self' https:",
+        // The demo's own pages are made here.
+        "frame-src 'self' blob: https:",
         "object-src 'none'",
         "base-uri 'self'",
         "form-action 'self'",

@@ -1,3 +1,5 @@
+import type { World } from '../core/records';
+import { demoPerson } from '../demo/demoAccount';
 import { people } from './people';
 
 /** Somebody who can sign in. What the service tells about them is in `userRecord`. */
@@ -5,6 +7,8 @@ export interface Account {
   id: number;
   /** The e-mail address that signs in. */
   name: string;
+  /** Signs in too, where people need nothing to remember. */
+  short_name?: string;
   display_name: string;
   password: string;
   type: string;
@@ -57,5 +61,6 @@ declare module '../core/records' {
 }
 
 export const records = {
-  accounts: () => new Map(people().map((person) => [person.id, person])),
+  accounts: ({ main }: World) =>
+    new Map((main.isDemo ? [demoPerson()] : people()).map((person) => [person.id, person])),
 };

@@ -1,4 +1,5 @@
 import { ofOwner } from '../core/ofOwner';
+import type { World } from '../core/records';
 
 /** Lets a program read the account's data. */
 interface ApiKey {
@@ -20,4 +21,4 @@ const KEYS: ApiKey[] = [
   { id: 3, name: 'Wall <b>display</b>', scope: ['read'] },
 ];
 
-export const records = { apiKeys: () => ofOwner(KEYS) };
+export const records = { apiKeys: (world: World) => ofOwner(world, KEYS) };

@@ -1,4 +1,5 @@
 import { ofOwner } from '../core/ofOwner';
+import type { World } from '../core/records';
 
 /** Where alerts are sent. */
 export interface Channel {
@@ -55,4 +56,4 @@ const CHANNELS: Channel[] = [
   },
 ];
 
-export const records = { channels: () => ofOwner(CHANNELS) };
+export const records = { channels: (world: World) => ofOwner(world, CHANNELS) };

@@ -1,4 +1,5 @@
 import { ofOwner } from '../core/ofOwner';
+import type { World } from '../core/records';
 
 /** A shared alert: which events are told to which channels. */
 export interface EventProfile {
@@ -53,8 +54,9 @@ const TOLD: Told[] = [
 const OFF = ['New devices', 'Out of hours'];
 
 export const records = {
-  eventProfiles: () =>
+  eventProfiles: (world: World) =>
     ofOwner(
+      world,
       TOLD.map(
         ([name, tag, channels, events], index): EventProfile => ({
           id: 901 + index,

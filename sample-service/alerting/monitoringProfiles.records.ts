@@ -1,5 +1,5 @@
-import { OWNER_ID } from '../accounts/people';
 import { LazyMap } from '../core/LazyMap';
+import type { World } from '../core/records';
 
 /** A condition on the values of variables, and the channels that are told when it holds. */
 export interface MonitoringProfile {
@@ -39,9 +39,9 @@ const IP_CONFLICT: MonitoringProfile = {
 };
 
 export const records = {
-  monitoringProfiles: () =>
+  monitoringProfiles: ({ main }: World) =>
     new LazyMap(
       (companyId: number) =>
-        new Map(companyId === OWNER_ID ? [[IP_CONFLICT.id, structuredClone(IP_CONFLICT)]] : []),
+        new Map(companyId === main.ownerId ? [[IP_CONFLICT.id, structuredClone(IP_CONFLICT)]] : []),
     ),
 };

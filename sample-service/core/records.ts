@@ -17,6 +17,8 @@ export interface World {
   readonly start: number;
   /** From then on nothing changes by itself. */
   readonly isCalm: boolean;
+  /** Whose company and which site the sample set is about: the first ones, unless it is the demo's. */
+  readonly main: { readonly ownerId: number; readonly siteId: number; readonly isDemo: boolean };
   /** A generator of its own for each name: new records don't change the old ones. */
   random(name: string): Random;
   /** What the areas add to each new site and device. */

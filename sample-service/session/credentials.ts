@@ -10,7 +10,9 @@ export const WRONG_CREDENTIALS = new Refusal(
 );
 
 export const findAccount = ({ records }: World, name: string): Account | undefined =>
-  [...records.accounts.values()].find((account) => account.name === name.toLowerCase());
+  [...records.accounts.values()].find((account) =>
+    [account.name, account.short_name].includes(name.toLowerCase()),
+  );
 
 /** `secretOf` tells what proves who they are where that isn't the password. */
 export function checkCredentials(

@@ -18,7 +18,7 @@ export const addRoutes: AddRoutes = ({ everyone, on, world }) => {
 
   everyone.get('/user-api/v1/user/:name/authentication', (c) => {
     const account = checkCredentials(world, c.req.header('Authorization'));
-    if (account.name !== c.req.param('name').toLowerCase()) throw WRONG_CREDENTIALS;
+    if (account !== findAccount(world, c.req.param('name'))) throw WRONG_CREDENTIALS;
     return c.json({
       user_id: account.id,
       auth_type: account.authentication_type,

@@ -1,4 +1,3 @@
-import { OWNER_ID } from '../accounts/people';
 import { colleaguesOf } from '../accounts/userRecord';
 import { merge } from '../core/merge';
 import type { World } from '../core/records';
@@ -12,6 +11,11 @@ import type { AccessRight, BaseSite, Site } from './sites.records';
 
 const PLATFORMS = ['raspberry', 'win', 'syno', 'qnap', 'docker', 'debian', 'ubuntu_core_private'];
 
+const ownerOf = ({ main, records }: World) => ({
+  id: main.ownerId,
+  name: records.accounts.get(main.ownerId)?.name ?? '',
+});
+
 export function createSite(world: World, id: number, index: number, access: AccessRight): Site {
   const random = world.random(`site ${id}`);
   const now = world.start;
@@ -21,7 +25,10 @@ export function createSite(world: World, id: number, index: number, access: Acce
       ? ago(now, random.between(5, 50), 'minutes')
       : ago(now, random.between(60, 1500), 'days');
   const customer = random.between(1000, 9999);
-  const keepers = colleaguesOf(world.records.accounts, { employer_id: OWNER_ID }).slice(0, 3);
+  const keepers = colleaguesOf(world.records.accounts, { employer_id: world.main.ownerId }).slice(
+    0,
+    3,
+  );
   // The first site is the big one.
   world.records.devices.plan(id, index === 0 ? world.records.size.devices : random.between(4, 28));
   const keeper = random.chance(0.8) ? { name: random.pick(keepers).name } : null;
@@ -72,7 +79,7 @@ export function createSite(world: World, id: number, index: number, access: Acce
       return site.keeper ? [{ role: 'KEEPER', user: site.keeper }] : [];
     },
     licence: {
-      owner: access.granting_user ?? { id: OWNER_ID, name: 'owner@sample.test' },
+      owner: access.granting_user ?? ownerOf(world),
       activation_time: creation_time,
     },
     installation_info: createInstallation(customer, creation_time, place),

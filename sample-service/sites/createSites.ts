@@ -1,5 +1,6 @@
 import { OWNER_ID } from '../accounts/people';
 import type { World } from '../core/records';
+import { createLakeHouse } from '../demo/lakeHouse';
 import { createSite } from './createSite';
 import type { AccessRight, Site } from './sites.records';
 import { makeSpecial } from './specialSites';
@@ -11,6 +12,7 @@ const COLLEAGUE = { id: 72_010, name: 'ines.carvalho@sample.test' };
 /** The sites in use, every twentieth shared by a colleague, and some that can't be used yet. */
 export function createSites(world: World): Map<number, Site> {
   const { size } = world.records;
+  if (world.main.isDemo) return createLakeHouse(world);
   const newSite = (index: number, access: AccessRight) =>
     createSite(world, FIRST_SITE_ID + index, index, access);
   const sites = Array.from({ length: size.sites }, (_, index) =>

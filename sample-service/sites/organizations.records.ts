@@ -1,4 +1,3 @@
-import { OWNER_ID } from '../accounts/people';
 import type { World } from '../core/records';
 import { ago } from '../core/time';
 
@@ -59,7 +58,7 @@ export function createOrganization(world: World, given: NewOrganization): Organi
     [...world.records.sites.values()].filter(({ organization_id }) => organization_id === given.id);
   return {
     creation_time: new Date(world.now()).toISOString(),
-    licence_owner_id: OWNER_ID,
+    licence_owner_id: world.main.ownerId,
     contacts: [],
     ...given,
     get details() {

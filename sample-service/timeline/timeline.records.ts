@@ -11,11 +11,10 @@ declare module '../core/records' {
 
 /** Of many stories one that begins with something of everything on the first sites. */
 const STORY = 'story 33352';
-const FIRST_SITE = 107_001;
 const POE_SWITCH = 8;
 const MINUTE = 60_000;
 
-function createTimeline({ records, random, now, start, isCalm }: World): Timeline {
+function createTimeline({ records, random, now, start, isCalm, main }: World): Timeline {
   const seed = random(STORY).between(1, 1e9);
   const planned = (siteId: number) => records.devices.plannedOn(siteId);
   const timeline = new Timeline({ seed, start, isCalm }, now, (siteId) =>
@@ -23,7 +22,7 @@ function createTimeline({ records, random, now, start, isCalm }: World): Timelin
   );
   // The first site that people open has something to find.
   if (importantOf(records.size.devices) > POE_SWITCH) {
-    const device = { id: deviceAt(FIRST_SITE, POE_SWITCH), agent_id: FIRST_SITE };
+    const device = { id: deviceAt(main.siteId, POE_SWITCH), agent_id: main.siteId };
     timeline.takeDown(device, { from: start - 25 * MINUTE, to: start + 50 * MINUTE });
   }
   return timeline;

@@ -5,10 +5,13 @@ import { translate } from './kit.texts';
 const LONGEST_WAIT = 5000;
 
 /** Without a connection the browser would put its own error page in the place of what is still usable. */
-export async function loadPageAgain(): Promise<void> {
+export async function loadPageAgain(address = location.href): Promise<void> {
   // Phones and the desktop shell have it on the device.
-  if (!location.protocol.startsWith('http') || (await readPage()) !== undefined) location.reload();
-  else {
+  if (!location.protocol.startsWith('http') || (await readPage()) !== undefined) {
+    // To another screen of it the browser would go without loading anything.
+    history.replaceState(null, '', address);
+    location.reload();
+  } else {
     inject('tvxPopup').alert({
       title: translate('KIT.NO_PAGE'),
       subTitle: translate('ERROR_CODES.NO_ANSWER'),

@@ -12,11 +12,11 @@ export type Instant = number | string | Date | null | undefined;
 
 export const ONE_MINUTE = 60_000;
 
-/** The demo's answers were recorded then, and should read as recent. */
-const DEMO_NOW = Date.UTC(2019, 8, 12, 9, 52, 35);
+/** Every visit of the demo begins at the same moment, so that it finds the same story. */
+const DEMO_START = Date.UTC(2019, 8, 12, 9, 52, 35);
 
 export function now(): number {
-  return isDemo() ? DEMO_NOW : Date.now();
+  return isDemo() ? DEMO_START + Math.floor(performance.now()) : Date.now();
 }
 
 /** How a span of time reads; "%d" stands for the number, "%s" for the span. */

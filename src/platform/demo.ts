@@ -2,7 +2,7 @@ import { inject } from './injector';
 
 let isOn = false;
 
-/** The demo answers every request from files and never touches a real account. */
+/** The demo answers every request on the page itself and never touches a real account. */
 export function isDemo(): boolean {
   return isOn;
 }
@@ -11,7 +11,8 @@ export function switchDemoOn(): void {
   isOn = true;
 }
 
-const SWITCHES = ['tarvex.demo', 'saffron.demo'];
+export const DEMO_SWITCH = 'tarvex.demo';
+const SWITCHES = [DEMO_SWITCH, 'saffron.demo'];
 
 /** The switch that a demo's entry page leaves behind; it counts once. */
 export function takeDemoSwitch(): boolean {

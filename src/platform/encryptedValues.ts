@@ -1,8 +1,9 @@
+import { isDemo } from './demo';
 import { nativeBridge } from './nativeBridge';
 import { seal, unseal } from './sealedText';
 import { readEntry, removeEntry, storedName, writeEntry } from './storedEntries';
 
-/** Where nothing can be encrypted, a value lasts until the page is left and is never written. */
+/** Where nothing can be encrypted, and in the demo, a value lasts until the page is left. */
 const inMemory = new Map<string, string>();
 
 let last: Promise<unknown> = Promise.resolve();
@@ -14,9 +15,12 @@ function inTurn<T>(work: () => Promise<T>): Promise<T> {
   return result;
 }
 
+/** The demo leaves alone what a phone keeps there. */
+const findKeyStore = () => (isDemo() ? undefined : nativeBridge()?.keyStore);
+
 async function readKeyStore(name: string): Promise<string | undefined> {
   try {
-    return await nativeBridge()?.keyStore?.get(name);
+    return await findKeyStore()?.get(name);
   } catch (error) {
     console.error(error);
     return undefined;
@@ -28,13 +32,15 @@ export const encryptedValues = {
   setEncrypted: (key: string, value: string, noPrefix?: boolean): Promise<void> =>
     inTurn(async () => {
       const name = storedName(key, noPrefix);
-      const keyStore = nativeBridge()?.keyStore;
+      const keyStore = findKeyStore();
       inMemory.delete(name);
       try {
         if (keyStore) {
           removeEntry(name);
           await keyStore.set(name, value);
           console.log(`Saved: ${key}`);
+        } else if (isDemo()) {
+          inMemory.set(name, value);
         } else {
           writeEntry(name, await seal(value));
         }
@@ -62,8 +68,8 @@ export const encryptedValues = {
       const name = storedName(key, noPrefix);
       inMemory.delete(name);
       removeEntry(name);
-      await nativeBridge()
-        ?.keyStore?.remove(name)
+      await findKeyStore()
+        ?.remove(name)
         .catch((error) => console.error(error));
     }),
 };

@@ -151,3 +151,9 @@ export const settings = {
   ),
   CONFIGURATIONS: { ...defaults.CONFIGURATIONS, ...deployed.CONFIGURATIONS },
 } as Settings;
+
+/** As if nothing but the page were deployed: no other service is asked, in the same edition. */
+export function forgetDeployment(): void {
+  const { APPLICATION_IDENTIFIER } = settings;
+  Object.assign(settings, defaults, { APPLICATION_IDENTIFIER });
+}

@@ -64,12 +64,14 @@ describe('after a reload', () => {
     await expect(users.loginWithStoredCredentials()).resolves.toBeDefined();
   });
 
-  it('the demo switch wins over the stored session, once', async () => {
-    localStorage.setItem('tarvex.demo', 'true');
-    const users = await reload();
+  it('is left alone by the demo', async () => {
+    const { inject } = await reloadPage();
+    const { switchDemoOn } = await import('@/platform/demo');
+    switchDemoOn();
     const fetch = vi.spyOn(globalThis, 'fetch');
-    await expect(users.loginWithStoredCredentials()).rejects.toMatchObject({ status: 401 });
+    await expect(inject('userService').loginWithStoredCredentials()).rejects.toMatchObject({
+      status: 401,
+    });
     expect(fetch.mock.calls[0]?.[0]).toContain('/user/qvxj');
-    expect(localStorage.getItem('tarvex.demo')).toBeNull();
   });
 });

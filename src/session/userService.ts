@@ -8,7 +8,8 @@ import {
   UserLogoutAction,
 } from '@/domain/people/userReducer';
 import { CREATE_OR_UPDATE_USER, userRowOf } from '@/domain/people/userRow';
-import { isDemo, switchDemoOn, takeDemoSwitch } from '@/platform/demo';
+import { loadPageAgain } from '@/kit/loadPageAgain';
+import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
 import { rootScope } from '@/platform/rootScope';
@@ -141,7 +142,8 @@ export function createUserService() {
       return signingIn;
     },
 
-    logout: () => leave('forget'),
+    /** The demo's page is all that there is of its session. */
+    logout: () => (isDemo() ? loadPageAgain(location.pathname) : leave('forget')),
 
     /** Ends the session on this page alone: what is stored can still open it. */
     suspend: () => leave('keep'),
@@ -175,10 +177,7 @@ export function createUserService() {
   const openStoredSession = async (handedOver: Partial<StoredSession>): Promise<User> => {
     if (user.isLogged()) return user;
     await signOut;
-    if (takeDemoSwitch()) {
-      switchDemoOn();
-      return service.login(settings.DEMO_ACCOUNT, settings.DEMO_ACCOUNT);
-    }
+    if (isDemo()) return service.login(settings.DEMO_ACCOUNT, settings.DEMO_ACCOUNT);
     const stored = await readStoredSession(handedOver);
     if ('password' in stored) return service.login(stored.username, stored.password);
     inject('configService').setCellUrl(stored.cellUrl);
@@ -226,7 +225,6 @@ export function createUserService() {
     if (isForgotten) await forgetStoredSession(keyOwner);
     await keyDeletion;
     cleanUpAfterSignOut();
-    if (isDemo()) location.reload();
     rootScope.$broadcast('UserLoggedOutEvent', refusal);
     inject('electronEventService').sendEventToElectron('LOGOUT');
   };

@@ -24,7 +24,7 @@ export const introductionTexts = {
   'WELCOME.PICTURE.OFFLINE': 'Offline for 2 min',
   'WELCOME.PICTURE.POWER_CYCLE': 'Power-cycle port 7',
   'WELCOME.PICTURE.ONLINE': 'Online again',
-  'WELCOME.DEMO': 'Look around in the demo',
+  'WELCOME.DEMO': 'Try the demo',
   'WELCOME.HARDWARE.LINK': 'What is a collector?',
   'WELCOME.HARDWARE.TITLE': 'The collector',
   'WELCOME.HARDWARE.WHAT':

@@ -3,6 +3,7 @@ import { StateLink } from '@/components/StateLink';
 import { OverlayTrigger } from '@/kit/layers/OverlayTrigger';
 import { Tooltip } from '@/kit/layers/Tooltip';
 import { SvgIcon } from '@/kit/SvgIcon';
+import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '../shell.texts';
@@ -18,7 +19,8 @@ interface SideMenuPersonProps {
 /** The service may take seconds to answer; nobody should spend them in front of an empty account. */
 function signOut(): void {
   void inject('userService').logout();
-  inject('router').stateService.go('welcome');
+  // It ends with its page, which can't go before another one can be had.
+  if (!isDemo()) inject('router').stateService.go('welcome');
 }
 
 /** Who is signed in, and the way out. */
