@@ -18,7 +18,8 @@ const create: Action = {
   },
 };
 
-const sensors = tvxResource(`${ofDevice}/oid-sensor`, { ...options, actions: { create } });
+const query: Action = { isList: true, needs: ['id', 'oid'] };
+const sensors = tvxResource(`${ofDevice}/oid-sensor`, { ...options, actions: { create, query } });
 const sensor = tvxResource(`${ofDevice}/oid-sensor/:sensor_id`, options);
 const sensorHistory = tvxResource(`${ofDevice}/oid-sensor/:sensor_id/history`, options);
 const suggestions = tvxResource(`${ofDevice}/oid-sensor/suggestion`, options);

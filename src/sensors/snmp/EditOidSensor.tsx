@@ -1,4 +1,5 @@
-import { findSensor, sensorAlerts } from '@/alerts/device/sensors/alertedSensors';
+import { findSensor } from '@/alerts/device/sensors/alertedSensors';
+import { goneAnyway } from '@/api/goneAnyway';
 import { useWrite } from '@/api/useWrite';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/form/Field';
@@ -10,6 +11,7 @@ import type { OpenedProps } from '@/kit/layers/layerList';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { sensorBudget } from '../budget/sensorBudget';
+import { watchedValues } from './oidSensors';
 import { translate } from './snmpSensors.texts';
 import { type SnmpPlace, tellHost } from './tellHost';
 
@@ -26,14 +28,14 @@ export function EditOidSensor({ place, sensorId, name, show, onCloseClick }: Edi
   const deletion = useWrite(
     async () => {
       const device = inject('deviceService').getDevice(deviceId);
-      await device?.deleteOidSensor(sensorId);
       if (!device?.sensors) return;
+      await goneAnyway(device.deleteOidSensor(sensorId));
       const oid = device.sensors.oid.filter(({ id }) => id !== sensorId);
       device.sensors = { ...device.sensors, oid };
     },
     {
       failed: 'DEVICE.DETAILS.VIGILS.NOT_DELETED',
-      renews: [sensorAlerts(deviceId), sensorBudget(agentId)],
+      renews: [watchedValues(deviceId), sensorBudget(agentId)],
       tracks: ['VIGILS_REMOVE_SNPM'],
     },
   );
@@ -52,6 +54,7 @@ export function EditOidSensor({ place, sensorId, name, show, onCloseClick }: Edi
       submitText={translateKit('KIT.SAVE')}
       onSubmit={() => findSensor(deviceId, sensorId).rename(values.name)}
       failed="DEVICE.DETAILS.VIGILS.NOT_RENAMED"
+      renews={[watchedValues(deviceId)]}
       tracks={['VIGILS_RENAME_SNPM']}
       isReady={values.name !== ''}
       remove={

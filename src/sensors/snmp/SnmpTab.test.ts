@@ -92,3 +92,17 @@ it('a ready-made set is linked and removed, and its values stand in a card of th
   await screen.findByText('3 sets fit this device');
   expect(device.overlayLinks().size).toBe(0);
 });
+
+it('what is wrong with one sensor hides no other, and one that a colleague has deleted goes', async () => {
+  const { service, sensors } = await openSensors();
+  const { failures } = service.records;
+  failures.push({ path: '/oid-sensor/1/trigger', status: 500 });
+  failures.push({ path: '/oid-sensor', method: 'GET', adds: [null, {}] });
+  const [first] = sensors.values();
+  location.hash = `/site/${SITE}/devices`;
+  location.hash = `/site/${SITE}/device/${SWITCH}?tab=snmp`;
+  await press(`Edit ${first?.custom_name}`);
+  sensors.clear();
+  await press('Delete sensor');
+  await screen.findByText('No value of this device is watched yet');
+});

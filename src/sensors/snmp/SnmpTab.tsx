@@ -12,7 +12,7 @@ import { minutesBetweenReadings } from '../budget/readingFrequency';
 import { SensorScreen } from '../SensorScreen';
 import { AddSnmpSensors } from './browse/AddSnmpSensors';
 import { OidSensorRow } from './OidSensorRow';
-import { readOidSensors } from './oidSensors';
+import { readOidSensors, watchedValues } from './oidSensors';
 import { LinkedOverlays } from './overlays/LinkedOverlays';
 import { SnmpReading } from './SnmpReading';
 import { translate } from './snmpSensors.texts';
@@ -36,9 +36,10 @@ export function SnmpTab() {
 
 function OidSensors({ place }: { place: SnmpPlace }) {
   const { agentId, deviceId } = place;
-  const { answer, hasFailed, askAgain } = useAnswer(sensorAlerts(deviceId), { every: ONE_MINUTE });
+  const { answer, hasFailed, askAgain } = useAnswer(watchedValues(deviceId), { every: ONE_MINUTE });
   const sensors = useDevice(readOidSensors) ?? [];
   const hasAlerts = useLive(showsAlerts);
+  useAnswer(hasAlerts ? sensorAlerts(deviceId) : undefined);
   const minutes = useLive(() => minutesBetweenReadings(agentId));
   return (
     <TitledCard

@@ -1,8 +1,15 @@
+import { question } from '@/api/question';
 import type { Device } from '@/domain/devices/Device';
 import type { OidSensor } from '@/domain/devices/sensors/OidSensor';
 import { now } from '@/platform/dates';
 import { figure } from '@/platform/figures';
 import { inject } from '@/platform/injector';
+
+/** The values that are watched on a device. They stand at the device; who is told of them comes later. */
+export const watchedValues = question('watchedValues', async (_lifetime, deviceId: number) => {
+  await inject('deviceService').fetchDeviceOidSensors(deviceId);
+  return true;
+});
 
 const DAY = 24 * 60 * 60 * 1000;
 const TEXT = 1;

@@ -45,7 +45,12 @@ it('a port of a device is watched until somebody stops it', async () => {
   await person.click(within(notice).getByRole('button', { name: 'OK' }));
   await screen.findByText('Port 8081');
 
+  // A colleague is faster, and the next answer has records that tell nothing.
   await press('Stop watching Custom service, port 8081');
+  for (const [id, { port }] of tcp_sensors.get(device)) {
+    if (port === 8081) tcp_sensors.get(device).delete(id);
+  }
+  failures.push({ path: '/tcp-service', method: 'GET', adds: [null, {}] });
   await press('Stop watching');
   await waitFor(() => expect(screen.queryByText('Port 8081')).toBeNull());
   expect(ports()).toEqual(before);

@@ -1,6 +1,8 @@
 import { createdName } from '@/api/created';
+import { goneAnyway } from '@/api/goneAnyway';
 import { graphqlQuery } from '@/api/graphql';
 import type { GraphqlOptions } from '@/api/host/httpClientService';
+import { soundRecords } from '@/api/soundRecords';
 import { devicesWritten } from '@/domain/devices/openSite/takeInDevices';
 import { sessionLifetime } from '@/platform/lifetime';
 import { deviceHandler } from '@/requests/devices/deviceHandler';
@@ -62,7 +64,8 @@ const loadAllTcpSensorsForDevice =
   ({ agentId, deviceId }: DevicePlace): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { data } = await getDeviceTcpService(agentId, deviceId, sessionLifetime.signal);
-    const sensors = data.map(({ id: sensorId, service_id, ...sensor }) =>
+    const sound = soundRecords(data, 'TCP services', ['id', 'port']);
+    const sensors = sound.map(({ id: sensorId, service_id, ...sensor }) =>
       mergeTcpServiceWithSensor(
         deviceId,
         // A service that has left the catalogue is still watched.
@@ -90,7 +93,7 @@ const addTcpSensorToDevice =
 const removeTcpSensorFromDevice =
   ({ agentId, deviceId, sensorId }: DevicePlace & { sensorId: number }): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    await deleteDeviceTcpService(agentId, deviceId, sensorId);
+    await goneAnyway(deleteDeviceTcpService(agentId, deviceId, sensorId));
     dispatch(deviceActions.tcpSensorRemoved({ deviceId, sensorId }));
   };
 

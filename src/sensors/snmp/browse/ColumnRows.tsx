@@ -37,7 +37,6 @@ export function ColumnRows({ place, column, show, onCloseClick }: ColumnRowsProp
   async function add(wanted: readonly Row[]) {
     if (!hasSensorsLeft(agentId)) return;
     setAdding((before) => [...before, ...wanted.map(([oid]) => oid)]);
-    const { tracks: _, ...options } = addingOidSensor(place);
     await writeAll(
       wanted,
       async ([oid, value]) => {
@@ -47,7 +46,7 @@ export function ColumnRows({ place, column, show, onCloseClick }: ColumnRowsProp
           setAdding((before) => before.filter((one) => one !== oid));
         }
       },
-      { ...options, nameOf: ([oid, value]) => nameOfRow(oid, value) },
+      { ...addingOidSensor(place), nameOf: ([oid, value]) => nameOfRow(oid, value) },
     );
   }
 

@@ -1,6 +1,8 @@
 import '../snmpSensors.texts';
+import { failureFacts, isFailure } from '@/api/failure';
 import type { WriteOptions } from '@/api/write';
 import { inject } from '@/platform/injector';
+import { track } from '@/platform/track';
 import type { OidValue } from '@/requests/devices/deviceSensorHandlers';
 import { sensorBudget } from '../../budget/sensorBudget';
 import { explainLimit } from '../../budget/sensorLimit';
@@ -16,13 +18,20 @@ export async function addOidSensor(
 ): Promise<void> {
   const device = inject('deviceService').getDevice(place.deviceId);
   if (!device) throw new Error(`Device ${place.deviceId} is not there any more`);
-  await device.createOidSensor(toNewOidSensor(node), known?.value, known?.enum_value);
+  try {
+    await device.createOidSensor(toNewOidSensor(node), known?.value, known?.enum_value);
+    track('VIGILS_ADD_SNPM');
+  } catch (error) {
+    track('VIGILS_ADD_SNPM', { error: failureFacts(error) });
+    if (!isFailure(error, 409)) throw error;
+    // A colleague watches it already.
+    await inject('deviceService').fetchDeviceOidSensors(place.deviceId);
+  }
   tellHost(place);
 }
 
 export const addingOidSensor = ({ agentId }: SnmpPlace): WriteOptions => ({
   failed: 'ADD_SNMP.NOT_ADDED',
   renews: [sensorBudget(agentId)],
-  tracks: ['VIGILS_ADD_SNPM'],
   explains: explainLimit(agentId),
 });

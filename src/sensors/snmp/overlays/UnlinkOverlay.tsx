@@ -1,3 +1,4 @@
+import { goneAnyway } from '@/api/goneAnyway';
 import { useWrite } from '@/api/useWrite';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
@@ -16,10 +17,13 @@ interface UnlinkOverlayProps {
 /** The button that ends the reading of a ready-made set. Asks first: its alerts fall silent. */
 export function UnlinkOverlay({ place: { agentId, deviceId }, overlay }: UnlinkOverlayProps) {
   const { id, display_name: name } = overlay;
-  const { run, isBusy } = useWrite(() => deviceOverlayApi.deleteOverlay(agentId, deviceId, id), {
-    failed: 'OVERLAYS.NOT_REMOVED',
-    renews: [mibOverlays(deviceId), sensorBudget(agentId)],
-  });
+  const { run, isBusy } = useWrite(
+    () => goneAnyway(deviceOverlayApi.deleteOverlay(agentId, deviceId, id)),
+    {
+      failed: 'OVERLAYS.NOT_REMOVED',
+      renews: [mibOverlays(deviceId), sensorBudget(agentId)],
+    },
+  );
   async function remove() {
     const isSure = await inject('tvxPopup').confirm({
       type: 'negative',
