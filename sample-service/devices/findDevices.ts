@@ -1,6 +1,6 @@
 import { named } from '../search/named';
 import type { Asker } from '../search/schema';
-import { type Page, type Selection, select } from '../search/select';
+import { type Condition, type Page, type Selection, select } from '../search/select';
 import { type AgentFilters, byAgentFilters, findSites } from '../sites/findSites';
 import { siteOfDevice } from './deviceIds';
 import type { Device } from './devices.records';
@@ -73,6 +73,8 @@ export function findDevicesBy(
     ...(protocols && { protocol: protocols }),
   });
   const sites = device_ids && { agent_ids: [...new Set(device_ids.map(siteOfDevice))] };
-  const filters = { ...conditions, text_match };
+  // Merged devices are found as one; their parts only by their ids.
+  const isWhole: Condition[][] = device_ids ? [] : [[{ field: 'main_id', operation: 'IS_NULL' }]];
+  const filters = { fields: [...(conditions.fields ?? []), ...isWhole], text_match };
   return findDevices(asker, { ...page, filters }, { ...sites, ...agent_filters });
 }
