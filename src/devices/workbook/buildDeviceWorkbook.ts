@@ -1,7 +1,8 @@
-import type { Workbook, Worksheet } from 'exceljs';
+import type { DataValidation, Workbook, Worksheet } from 'exceljs';
 import type { Device } from '@/domain/devices/Device';
 import { inject } from '@/platform/injector';
 import { settings } from '@/platform/settings';
+import type { EditableFields } from './editableFields';
 import { loadSpreadsheets } from './loadSpreadsheets';
 import { SHEET_NAME, workbookColumns } from './workbookColumns';
 
@@ -24,10 +25,11 @@ export async function buildDeviceWorkbook(devices: readonly Device[]): Promise<A
     autoFilter: true,
   });
   writeTitles(sheet);
-  const lists = writeLists(sheet);
-  devices.filter(isListed).forEach((device, index) => {
-    writeDevice(sheet, index + 2, device, lists);
+  const listed = devices.filter(isListed);
+  listed.forEach((device, index) => {
+    writeDevice(sheet, index + 2, device);
   });
+  writeChoices(sheet, Math.max(listed.length, 1) + 1);
   return workbook.xlsx.writeBuffer();
 }
 
@@ -46,40 +48,43 @@ function writeTitles(sheet: Worksheet): void {
   sheet.autoFilter = { from: { row: 1, column: 1 }, to: { row: 1, column: LAST_COLUMN } };
 }
 
-type Lists = Partial<Record<string, string>>;
+/** What the library's own types leave out: a rule for many cells. */
+interface WithRules {
+  dataValidations: { add(range: string, rule: DataValidation): void };
+}
 
-/** Where the values stand that a field accepts. */
-function writeLists(sheet: Worksheet): Lists {
+/** Cells of the type and of the importance accept what stands in the last column. */
+function writeChoices(sheet: Worksheet, lastRow: number): void {
   const types = inject('userTypeService').data.user_types_array.map(({ label }) => label);
   const column = sheet.getColumn(LIST_COLUMN);
   column.hidden = true;
   [...types, true, false].forEach((value, index) => {
     sheet.getCell(index + 1, LIST_COLUMN).value = value;
   });
-  const range = (from: number, to: number) => `$${column.letter}$${from}:$${column.letter}$${to}`;
-  return {
-    user_type: range(1, types.length),
-    importance: range(types.length + 1, types.length + 2),
+  const accept = (field: keyof EditableFields, from: number, to: number) => {
+    const { letter } = sheet.getColumn(
+      workbookColumns.findIndex(({ edits }) => edits === field) + 1,
+    );
+    // Given to each cell, the rules overlap in the file, which spreadsheet programs may refuse.
+    (sheet as Worksheet & WithRules).dataValidations.add(`${letter}2:${letter}${lastRow}`, {
+      type: 'list',
+      formulae: [`$${column.letter}$${from}:$${column.letter}$${to}`],
+      allowBlank: true,
+      showErrorMessage: true,
+      errorStyle: 'stop',
+    });
   };
+  accept('user_type', 1, types.length);
+  accept('importance', types.length + 1, types.length + 2);
 }
 
-function writeDevice(sheet: Worksheet, row: number, device: Device, lists: Lists): void {
+function writeDevice(sheet: Worksheet, row: number, device: Device): void {
   workbookColumns.forEach(({ edits, value }, index) => {
     const cell = sheet.getCell(row, index + 1);
-    const list = edits && lists[edits];
-    if (list) {
-      cell.dataValidation = {
-        type: 'list',
-        formulae: [list],
-        allowBlank: true,
-        showErrorMessage: true,
-        errorStyle: 'stop',
-      };
-    }
     cell.value = value(device);
     // Without an identifier the import would pass over what was edited.
     cell.protection = { locked: !edits || !device.mac };
     // Otherwise a room called "2-12" becomes a date.
-    if (edits && !list) cell.numFmt = '@';
+    if (edits && edits !== 'importance' && edits !== 'user_type') cell.numFmt = '@';
   });
 }
