@@ -7,6 +7,7 @@ import { createSampleService } from '../../sample-service/service';
 import { keepFiles } from './keepFiles';
 import { lineTo } from './lineTo';
 import { PassingStorage } from './PassingStorage';
+import { shippedAnswer } from './shippedAnswer';
 
 /**
  * Puts the service itself onto the page, for as long as that lives: no request leaves it, and nothing of
@@ -29,7 +30,7 @@ export function openDemo(): void {
   put('Worker', workerFrom(files.addressOf));
   put('fetch', async (...asked: Parameters<typeof fetch>) => {
     const request = new Request(...asked);
-    return (await files.answer(request)) ?? service.fetch(request);
+    return (await files.answer(request)) ?? shippedAnswer(request) ?? service.fetch(request);
   });
 }
 

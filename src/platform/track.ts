@@ -1,7 +1,6 @@
-import { isDemo } from './demo';
 import { injectOptional } from './injector';
 
 /** Tells the analytics service what a person did; without that service nothing happens. */
 export function track(event: string, properties?: Record<string, unknown>): void {
-  if (!isDemo()) injectOptional('mixpanelService')?.track(event, properties);
+  injectOptional('mixpanelService')?.track(event, properties);
 }

@@ -1,5 +1,6 @@
 import { type ReactNode, Suspense, useRef } from 'react';
 import { useSelector } from 'react-redux';
+import { StripPlace } from '@/components/ScreenStrip';
 import { lazyPart } from '@/kit/lazyPart';
 import { MapMissing } from '../map/MapMissing';
 import type { SitesMapProps } from '../map/SitesMap';
@@ -32,6 +33,9 @@ export function SitesLayout({ header, children, map }: SitesLayoutProps) {
   );
   return (
     <div className="tvx-sites">
+      <div className="tvx-sites__strips">
+        <StripPlace />
+      </div>
       <div className="tvx-sites__panel tvx-night">
         {header}
         {place === 'above' && drawnMap}
