@@ -29,7 +29,7 @@ function Camera() {
     isLocked: !isCameraUnlocked(device),
     zone: device.getAgent()?.timezone,
   }));
-  const { snapshot, hasFailed, take } = useSnapshot();
+  const { snapshot, hasFailed, take, onBroken } = useSnapshot();
   if (!device) return null;
   const { name, isLocked, zone } = device;
   const time = momentText(snapshot?.at, zone);
@@ -56,7 +56,11 @@ function Camera() {
       >
         {snapshot && !hasFailed ? (
           <figure>
-            <img src={snapshot.address} alt={translate('CAMERA.SNAPSHOT_OF', { name, time })} />
+            <img
+              src={snapshot.address}
+              alt={translate('CAMERA.SNAPSHOT_OF', { name, time })}
+              onError={onBroken}
+            />
             <figcaption>{time}</figcaption>
           </figure>
         ) : (

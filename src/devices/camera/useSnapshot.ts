@@ -33,5 +33,5 @@ export function useSnapshot() {
     hideLoader();
   }
 
-  return { snapshot, hasFailed, take };
+  return { snapshot, hasFailed, take, onBroken: () => setFailed(true) };
 }

@@ -39,10 +39,21 @@ export function addConnection(device: Device, { protocol, ...told }: AddOptions 
       if (open?.isTunnelOpen) {
         told.onKept?.();
         if (open.address) told.onTunnel?.(open.address);
+        else tellOpenElsewhere(port);
         return;
       }
       const added = { service, port, method: 'custom', isSecure: isSecure(service) } as const;
       void openConnection(device, known ?? added, { isNew: !known, ...told });
     },
+  });
+}
+
+/** Only the browser that has opened a tunnel knows where it begins. */
+function tellOpenElsewhere(port: number): void {
+  void inject('tvxPopup').alert({
+    forceOpening: true,
+    iconClass: 'notice2',
+    title: translate('CONNECT.TCP'),
+    subTitle: translate('CONNECT.TUNNEL_ELSEWHERE', { port }),
   });
 }

@@ -35,7 +35,11 @@ export function explainFailure(
   if (!isFailure(error) || !error.description) return false;
   const reason = failureText(error);
   shown?.tell(reason);
-  offerAgain(again, {
+  const inNewWindow = () => {
+    shown?.close();
+    again();
+  };
+  offerAgain(inNewWindow, {
     iconClass: 'notice2',
     title: translate('CONNECT.NOT_OPENED'),
     subTitle: reason,

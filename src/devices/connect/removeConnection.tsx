@@ -1,3 +1,4 @@
+import { goneAnyway } from '@/api/goneAnyway';
 import { write } from '@/api/write';
 import { c2eProtocols } from '@/domain/devices/c2eProtocols';
 import type { Device } from '@/domain/devices/Device';
@@ -54,7 +55,7 @@ async function endSession(device: Device, service: C2eService): Promise<boolean>
   showLoader(translate('DEVICE.DETAILS.CONNECT.REMOVING_CONNECTION'), false);
   const id = service.id ?? savedSession(device, service).id ?? '';
   const isClosed = await write(
-    () => deviceC2eHandler.deleteC2eConnection(device.agent_id, device.id, id),
+    () => goneAnyway(deviceC2eHandler.deleteC2eConnection(device.agent_id, device.id, id)),
     { failed: 'CONNECT.NOT_CLOSED', renews: [deviceConnections, siteConnections] },
   );
   const known = device.findConnection('tcp', service.port);

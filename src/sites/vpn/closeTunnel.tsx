@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { goneAnyway } from '@/api/goneAnyway';
 import { sendWithLoader } from '@/devices/actions/sendWithLoader';
 import { TickField } from '@/kit/form/TickField';
 import { inject } from '@/platform/injector';
@@ -28,7 +29,7 @@ export async function closeTunnel(siteId: number, tunnelId: string | number): Pr
     ],
   });
   if (isSure !== true) return;
-  await sendWithLoader(() => vpnHandler.closeVpnTunnel(siteId, tunnelId), {
+  await sendWithLoader(() => goneAnyway(vpnHandler.closeVpnTunnel(siteId, tunnelId)), {
     loading: 'VPN.CLOSING_TUNNEL',
     done: 'VPN.TUNNEL_CLOSED',
     failed: 'VPN.NOT_CLOSED',

@@ -21,7 +21,7 @@ export function latestRows(
       icon: (device?.icon ?? 'generic') as IconName,
       ways: latest
         .filter(({ device_id }) => device && device_id === id)
-        .map(({ c2eService }) => wayInto(device as Device, c2eService)),
+        .map(({ id, c2eService }) => wayInto(device as Device, { id, ...c2eService })),
     };
   });
 }
