@@ -31,7 +31,7 @@ it('a subnet is added once nothing else covers it, and changed beside a colleagu
   await retype(/Network address/, '10.40.0.0');
   await press('Add');
   await screen.findByText('The site watches this address already.');
-  await retype(/Network address/, '10.41.0.0');
+  await retype(/Network address/, '10.41.0.17');
   await press('Add');
   await screen.findByText('10.41.0.0/24');
   await screen.findByText('2 of 5');

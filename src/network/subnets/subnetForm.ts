@@ -27,9 +27,19 @@ export const toForm = (subnet?: RoutedSubnet): SubnetForm => ({
   isAdvanced: subnet?.advanced_discovery ?? false,
 });
 
+/** People type any address of a network; it is known by its first one. */
+function firstAddress(address: string, mask: string): string {
+  const kept = mask.split('.');
+  return address
+    .trim()
+    .split('.')
+    .map((part, place) => Number(part) & Number(kept[place]))
+    .join('.');
+}
+
 export const toSubnet = ({ name, address, mask, isAdvanced }: SubnetForm): SubnetDetails => ({
   name: name.trim(),
-  address: address.trim(),
+  address: firstAddress(address, mask),
   subnet_mask: mask,
   advanced_discovery: isAdvanced,
 });

@@ -21,7 +21,7 @@ const SHORTEST_CHECK = 1000;
 
 /** Whether the collector can read the device, and what to do where it can't. */
 export function SnmpReading({ place: { agentId, deviceId } }: { place: SnmpPlace }) {
-  const { answer } = useAnswer(snmpStatus(deviceId));
+  const { answer, hasFailed } = useAnswer(snmpStatus(deviceId));
   const { answer: offered } = useAnswer(supportedMibs(deviceId, ''));
   const [checked, setChecked] = useState<SnmpStatus['status']>();
   const canCheck = useDevice((device) => {
@@ -48,7 +48,7 @@ export function SnmpReading({ place: { agentId, deviceId } }: { place: SnmpPlace
   }
 
   const status = checked ?? answer ?? 'CHECKING';
-  if (!canCheck?.isAble) return null;
+  if (!canCheck?.isAble || (status === 'CHECKING' && hasFailed)) return null;
   if (status === 'NOT_FOUND' || status === 'NOT_READING_DATA') {
     return (
       <MessageBanner

@@ -46,6 +46,7 @@ export const snmpSensorTexts = {
   'ADD_SNMP.SEARCH': 'Search by name, description or OID',
   'ADD_SNMP.NONE': 'Nothing found',
   'ADD_SNMP.NONE_HINT': 'Try another word, or fewer letters.',
+  'ADD_SNMP.FIRST_ONES': 'These are the first {{count}}. Search for the others.',
   'ADD_SNMP.NO_MIBS': 'This device has not told yet what it offers.',
   'ADD_SNMP.MORE': 'More info',
   'ADD_SNMP.MORE_OF': 'More info on {{name}}',

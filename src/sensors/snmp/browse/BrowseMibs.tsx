@@ -19,7 +19,7 @@ import { addingOidSensor, addOidSensor } from './addSensors';
 import { ColumnRows } from './ColumnRows';
 import { MoreOidInfo } from './MoreOidInfo';
 import { watchedOid } from './newOidSensor';
-import { type MibNode, supportedMibs } from './supportedMibs';
+import { type MibNode, RESULTS_LIMIT, supportedMibs } from './supportedMibs';
 
 interface BrowseMibsProps extends OpenedProps {
   place: SnmpPlace;
@@ -51,11 +51,16 @@ export function BrowseMibs({ place, show, onCloseClick }: BrowseMibsProps) {
                 hint={translate(search ? 'ADD_SNMP.NONE_HINT' : 'ADD_SNMP.NO_MIBS')}
               />
             ) : (
-              <ul>
-                {nodes.map((node) => (
-                  <MibNodeRow key={node.oid} place={place} node={node} />
-                ))}
-              </ul>
+              <>
+                <ul>
+                  {nodes.map((node) => (
+                    <MibNodeRow key={node.oid} place={place} node={node} />
+                  ))}
+                </ul>
+                {nodes.length === RESULTS_LIMIT && (
+                  <p>{translate('ADD_SNMP.FIRST_ONES', { count: RESULTS_LIMIT })}</p>
+                )}
+              </>
             )
           }
         </Loaded>

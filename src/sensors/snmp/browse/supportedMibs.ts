@@ -2,7 +2,8 @@ import { question } from '@/api/question';
 import { oidValueHandler } from '@/requests/devices/deviceSensorHandlers';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
 
-const RESULTS_LIMIT = 300;
+/** Large switches offer thousands. */
+export const RESULTS_LIMIT = 300;
 
 const SUPPORTED_MIBS = `query supported_mibs($id: Int, $text: String, $limit: Int) {
   devices(filters: { device_ids: [$id] }) {
