@@ -1,16 +1,12 @@
-import { TvxProgressBar } from '@/components/progress/TvxProgressBar';
+import { ProgressBar } from '@/kit/status/ProgressBar';
 import { poeUsage } from '../connections/poeUsage';
 import { useDevice } from '../detail/DeviceHost';
 import { translate } from './interfaces.texts';
-
-const PLAIN = 'rgb(31, 103, 163)';
-const FULL = 'rgb(204, 50, 120)';
 
 /** What the ports draw, of all that the switch has for them. */
 export function PoePower() {
   const usage = useDevice(poeUsage);
   if (!usage) return null;
-  const color = usage.isExceeded ? FULL : PLAIN;
   return (
     <div className="tvx-port-panel__power">
       <span>{translate('DEVICE.INTERFACES.POE')}</span>
@@ -20,13 +16,10 @@ export function PoePower() {
           budget: Math.round(usage.budget),
         })}
       </b>
-      <TvxProgressBar
-        percentageUsage={usage.percentage}
-        aria-label={translate('DEVICE.INTERFACES.POE')}
-        startGradientTop={color}
-        startGradientBottom={color}
-        endGradientTop={color}
-        endGradientBottom={color}
+      <ProgressBar
+        filledPercentage={usage.percentage}
+        showPercentage={false}
+        fillColor={usage.isExceeded ? 'offline' : 'light-blue'}
       />
     </div>
   );

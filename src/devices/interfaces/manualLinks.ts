@@ -1,4 +1,5 @@
 import { logFailure } from '@/api/failure';
+import { goneAnyway } from '@/api/goneAnyway';
 import { write } from '@/api/write';
 import { inject } from '@/platform/injector';
 import type { TextKey } from '@/platform/texts';
@@ -55,7 +56,10 @@ export async function createUnmanagedSwitch(place: PortPlace, name: string): Pro
 export const removeLink = (place: PortPlace, deviceId: number): Promise<boolean> =>
   change(
     place,
-    () => manualLinkHandler.deleteManualLink(place.siteId, deviceId, place.hostId, place.outletId),
+    () =>
+      goneAnyway(
+        manualLinkHandler.deleteManualLink(place.siteId, deviceId, place.hostId, place.outletId),
+      ),
     {
       failed: 'DEVICE.INTERFACES.INTERFACE_DETAIL.MANUAL_LINK_NOT_DELETED',
       done: 'DEVICE.INTERFACES.INTERFACE_DETAIL.MANUAL_LINK_DELETED',

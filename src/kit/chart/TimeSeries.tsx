@@ -24,9 +24,11 @@ interface TimeSeriesProps extends Omit<PlotProps, 'shown'> {
  * outlives polls that bring the same times, also with other values.
  */
 export function TimeSeries({ data, 'aria-label': label, height = 300, ...props }: TimeSeriesProps) {
-  const [drawn, setDrawn] = useState(data);
-  if (data !== drawn && !isSameChart(data, drawn)) setDrawn(data);
   const { stretches = [], timezone, unitOfMeasure, unitParser } = props;
+  const [{ drawn, unit }, setDrawn] = useState({ drawn: data, unit: unitOfMeasure });
+  // An idle port has the same zeros in megabits and in packets.
+  const isSame = isSameChart(data, drawn) && sameValues(unitOfMeasure, unit);
+  if (!isSame) setDrawn({ drawn: { ...data }, unit: unitOfMeasure });
   const isEmpty =
     stretches.length === 0 &&
     drawn.datasets.every((dataset) => dataset.data.every((value) => value == null));
@@ -52,6 +54,7 @@ export function TimeSeries({ data, 'aria-label': label, height = 300, ...props }
 }
 
 function isSameChart(a: TimeSeriesData, b: TimeSeriesData): boolean {
+  if (a === b) return true;
   // What is switched off or on stands in the same chart.
   const lines = ({ datasets }: TimeSeriesData) =>
     datasets.map(({ isHidden: _, ...dataset }) => dataset);

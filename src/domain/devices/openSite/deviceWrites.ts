@@ -1,3 +1,4 @@
+import { goneAnyway } from '@/api/goneAnyway';
 import type { Device } from '@/domain/devices/Device';
 import type { DeviceProperties } from '@/domain/devices/facts/deviceProperties';
 import {
@@ -41,7 +42,7 @@ export function createDeviceWrites(data: DeviceData) {
     async removeDevice(id: number, isOnline: boolean, siteId = siteOf(data, id)): Promise<void> {
       const { isDummy, isProxy, isExternalIPDevice } = findDevice(data, id) ?? {};
       const removal = removalOf({ isOnline, isDummy, isProxy, isExternalIPDevice });
-      await deviceHandler.deleteDevice(siteId, id, removal);
+      await goneAnyway(deviceHandler.deleteDevice(siteId, id, removal));
       devicesRemoved([id]);
     },
 
