@@ -49,6 +49,9 @@ const PLATFORMS: Record<string, Platform> = {
   },
 };
 
+/** The address ends in a slash where there is no choice of architectures. */
+const PAGES = ['/instructions/:hardware/', '/instructions/:hardware/:architecture'];
+
 /** How a collector gets onto each platform, and what the help centre says about it. */
 export const addRoutes: AddRoutes = ({ everyone, world }) => {
   const find = (hardware: string) => {
@@ -57,8 +60,8 @@ export const addRoutes: AddRoutes = ({ everyone, world }) => {
     return found;
   };
 
-  everyone.get('/instructions/:hardware/:architecture?', (c) => {
-    const { name, steps } = find(c.req.param('hardware'));
+  everyone.on('GET', PAGES, (c) => {
+    const { name, steps } = find(c.req.param('hardware') ?? '');
     const architecture = c.req.param('architecture');
     return c.html(
       page(
@@ -69,8 +72,8 @@ export const addRoutes: AddRoutes = ({ everyone, world }) => {
     );
   });
 
-  everyone.post('/instructions/:hardware/:architecture?', (c) => {
-    installCollector(world, find(c.req.param('hardware')).platform);
+  everyone.on('POST', PAGES, (c) => {
+    installCollector(world, find(c.req.param('hardware') ?? '').platform);
     const { private_ip, port } = world.records.collectorPlace;
     return c.redirect(`http://${private_ip}:${port}/`, 303);
   });

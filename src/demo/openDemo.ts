@@ -4,9 +4,11 @@ import { switchDemoOn } from '@/platform/demo';
 import { rootScope } from '@/platform/rootScope';
 import { forgetDeployment } from '@/platform/settings';
 import { createSampleService } from '../../sample-service/service';
+import { keepDownloads } from './keepDownloads';
 import { keepFiles } from './keepFiles';
 import { lineTo } from './lineTo';
 import { PassingStorage } from './PassingStorage';
+import { openWith } from './pageWindows';
 import { shippedAnswer } from './shippedAnswer';
 
 /**
@@ -21,17 +23,31 @@ export function openDemo(): void {
   rootScope.$on('UserLoggedInEvent', () => {
     files.fetchAhead().catch((error) => logFailure('The demo still needs the network', error));
   });
-  const service = createSampleService({ isDemo: true, now });
 
-  const put = (name: keyof typeof globalThis, value: unknown) =>
+  const service = createSampleService({ isDemo: true, now });
+  const { private_ip, port } = service.records.collectorPlace;
+  const collector = `http://${private_ip}:${port}`;
+  const replace = (name: keyof typeof globalThis, value: unknown) =>
     Object.defineProperty(globalThis, name, { value });
-  put('localStorage', new PassingStorage());
-  put('WebSocket', lineTo(service));
-  put('Worker', workerFrom(files.addressOf));
-  put('fetch', async (...asked: Parameters<typeof fetch>) => {
+
+  replace('localStorage', new PassingStorage());
+  replace('WebSocket', lineTo(service));
+  replace('Worker', workerFrom(files.addressOf));
+  replace('fetch', async (...asked: Parameters<typeof fetch>) => {
     const request = new Request(...asked);
-    return (await files.answer(request)) ?? shippedAnswer(request) ?? service.fetch(request);
+    const answer = (await files.answer(request)) ?? shippedAnswer(request);
+    if (answer) return answer;
+    const { origin, pathname } = new URL(request.url);
+    return service.fetch(
+      origin === collector
+        ? new Request(new URL(`/sample/collector${pathname}`, location.href), request)
+        : request,
+    );
   });
+  keepDownloads();
+  const isAnswered = ({ origin, pathname }: URL) =>
+    origin === collector || (origin === location.origin && pathname !== location.pathname);
+  replace('open', openWith(window.open.bind(window), isAnswered));
 }
 
 const workerFrom = (addressOf: (url: string) => string) =>

@@ -32,6 +32,18 @@ test('the demo goes on without a network, and leaves nothing behind', async ({ p
   await page.getByRole('link', { name: 'History' }).click();
   await expect(page.locator('canvas').first()).toBeVisible();
 
+  await page.getByRole('link', { name: 'Sites', exact: true }).first().click();
+  await page.getByRole('button', { name: 'Add site' }).click();
+  const instructions = context.waitForEvent('page');
+  await page.getByText('Synology').click();
+  const collector = await instructions;
+  await collector.getByRole('button', { name: 'activate' }).click();
+  await collector.getByLabel('Name of the site').fill('Mountain Cabin');
+  await collector.getByRole('button', { name: 'Activate' }).click();
+  await expect(collector.getByText('Mountain Cabin is connected')).toBeVisible();
+  await collector.close();
+  await expect(page.getByRole('link', { name: 'Mountain Cabin' })).toBeVisible();
+
   // Nobody is left with the browser's own error page.
   await page.getByRole('button', { name: 'Sign out' }).click();
   const notice = page.getByRole('alertdialog').or(page.getByRole('dialog'));
