@@ -52,7 +52,7 @@ const DEEDS: [method: string, path: RegExp, tell: Tell][] = [
   ['POST', /\/action\/reboot$/, () => ({ type: 'device_reboot', description: 'Rebooted' })],
   [
     'POST',
-    /\/action\/update_firmware$/,
+    /\/action\/update-firmware$/,
     () => ({ type: 'update_firmware', description: 'Firmware updated' }),
   ],
   [

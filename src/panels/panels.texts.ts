@@ -61,6 +61,7 @@ export const panelTexts = {
   'AUDIO.VOLUME_STATUS_POPUP.TITLE': 'Change the volume',
   'AUDIO.VOLUME_STATUS_POPUP.INPUT_LABEL': 'Volume',
   'AUDIO.BOUNDS': 'From {{from}} to {{to}}',
+  'AUDIO.NO_BOUNDS': 'It does not tell how loud it can be, so this can not be changed',
   'AUDIO.MUTE': 'Mute',
 
   'DEVICE.DETAILS.WYRESTORM.CONTROLLER': 'Controller',

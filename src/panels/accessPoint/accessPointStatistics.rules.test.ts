@@ -48,3 +48,8 @@ it('joins the counters of an interface', () => {
   const { wlan } = read(['wlan-ath0-rx_pkts', '5'], ['wlan-ath0-tx_pkts', '6']);
   expect(wlan).toEqual({ ath0: { rx_packets: '5', tx_packets: '6' } });
 });
+
+it('leaves all other objects alone, whatever an interface is called', () => {
+  read(['wlan-__proto__-rx_pkts', '5']);
+  expect('rx_packets' in {}).toBe(false);
+});

@@ -45,7 +45,7 @@ export function accessPointStatistics(variables: readonly DeviceVariable[]): Acc
     const key = uid.toLowerCase();
     if (key.includes('cpu')) found.cpu = value;
     if (key.includes('ram')) found.ram = memoryOf(value, variable.unit ?? '');
-    if (key.includes('wlan')) Object.assign(interfaceOf(found, key), countersOf(key, value));
+    if (key.includes('wlan')) countPackets(found, key, value);
     if (key.includes('total_rx')) found.total.rx = bytes(value);
     if (key.includes('total_tx')) found.total.tx = bytes(value);
     if (key.startsWith('radio-')) {
@@ -73,17 +73,12 @@ function memoryOf(value: string, unit: string): AccessPointStatistics['ram'] {
 }
 
 /** "wlan-ath0-rx_pkts", "wlan-ath0-rx-errors" */
-function interfaceOf({ wlan }: AccessPointStatistics, key: string): InterfaceCounters {
-  const [, name, counter] = key.split('-');
-  if (!name || !counter) return {};
-  wlan[name] ??= {};
-  return wlan[name];
-}
-
-function countersOf(key: string, value: string): InterfaceCounters {
-  const [, , counter = '', kind = ''] = key.split('-');
+function countPackets({ wlan }: AccessPointStatistics, key: string, value: string): void {
+  const [, name, counter, kind = ''] = key.split('-');
+  if (!name || !counter) return;
   const isErrors = kind.includes('errors');
-  return {
+  wlan[name] = {
+    ...wlan[name],
     ...(counter.includes('rx_pkts') && { rx_packets: value }),
     ...(counter.includes('tx_pkts') && { tx_packets: value }),
     ...(isErrors && counter.includes('rx') && { rx_packets_errors: value }),

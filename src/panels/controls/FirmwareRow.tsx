@@ -4,7 +4,7 @@ import { Button } from '@/kit/Button';
 import { CardRow } from '@/kit/cards/CardRow';
 import { inject } from '@/platform/injector';
 import { translate } from '../panels.texts';
-import { canUpdateFirmware } from './controlRights';
+import { canUpdateFirmware, takesFirmware } from './controlRights';
 import { updateFirmware } from './updateFirmware';
 
 interface FirmwareRowProps {
@@ -17,7 +17,7 @@ export function FirmwareRow({ asks }: FirmwareRowProps) {
   const { deviceId } = useDeviceHost();
   const shown = useDevice((device) => ({
     version: device.details?.firmware_version,
-    isOffered: Boolean(device.typeCapabilities?.update_firmware && device.details?.firmware_update),
+    isOffered: Boolean(takesFirmware(device) && device.details?.firmware_update),
     right: canUpdateFirmware(device),
   }));
   if (!shown?.version && !shown?.isOffered) return null;

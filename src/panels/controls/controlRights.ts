@@ -21,8 +21,15 @@ export function canOrderReboot(device: Device): Right {
   return right === true ? canControl(device) : right;
 }
 
+export function takesFirmware({ internal_type, typeCapabilities }: Device): boolean {
+  const { isSonyAVR, isSonyAndroid, isSonySoundbar } = inject('internalTypeService');
+  // Screens and soundbars see to it themselves.
+  if (isSonyAndroid(internal_type) || isSonySoundbar(internal_type)) return false;
+  return isSonyAVR(internal_type) || Boolean(typeCapabilities?.update_firmware);
+}
+
 export function canUpdateFirmware(device: Device): Right {
-  if (!device.typeCapabilities?.update_firmware) return 'PANELS.FIRMWARE.NOT_OFFERED';
+  if (!takesFirmware(device)) return 'PANELS.FIRMWARE.NOT_OFFERED';
   if (device.details?.firmware_update !== 'AVAILABLE') return 'DEVICE.DETAILS.FIRMWARE_UP_TO_DATE';
   return canControl(device);
 }

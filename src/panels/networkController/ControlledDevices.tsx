@@ -26,16 +26,16 @@ export function ControlledDevices({ onLeave }: SectionProps) {
   }));
   if (!controller?.kinds.length) return <p>{translate(`${TEXTS}.NO_CONNECTED_DEVICES`)}</p>;
   const { kinds, licensed } = controller;
-  return kinds.map(({ label, ids }) => (
+  return kinds.map(({ label, devices }) => (
     <section key={label} className="tvx-panel-devices">
       <CardHeading
         Heading="h3"
         title={translate(label)}
-        count={ids.length}
+        count={devices.length}
         hint={licensed && translate(`${TEXTS}.LICENSED_AP`, { count: licensed })}
       />
-      {ids.map((id) => (
-        <ControlledDevice key={id} id={id} controllerId={deviceId} onLeave={onLeave} />
+      {devices.map(({ key, id }) => (
+        <ControlledDevice key={key} id={id} controllerId={deviceId} onLeave={onLeave} />
       ))}
     </section>
   ));

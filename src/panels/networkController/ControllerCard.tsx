@@ -1,9 +1,10 @@
 import { LockNotice } from '@/devices/access/LockNotice';
 import { useDevice } from '@/devices/detail/DeviceHost';
+import { Fact } from '@/devices/detail/Fact';
 import type { Device } from '@/domain/devices/Device';
 import { TitledCard } from '@/kit/cards/TitledCard';
+import { Label } from '@/kit/Label';
 import { dateText, fromNow, now } from '@/platform/dates';
-import { Facts } from '../controls/Facts';
 import { RebootRow } from '../controls/RebootRow';
 import { translate } from '../panels.texts';
 import { controllerDetails, withValue } from './controllerDetails';
@@ -14,6 +15,7 @@ const LABELS = 'DEVICE.DETAILS.WIFI_ACCESS_POINT.DETAILS_LABELS';
 export function ControllerCard() {
   const device = useDevice((device) => ({
     isLocked: device.isLocked('device-management'),
+    isOnline: Boolean(device.isOnline),
     isRebootable: device.isRebootable,
     facts: factsOf(device),
   }));
@@ -22,7 +24,18 @@ export function ControllerCard() {
   if (device.isLocked) return <LockNotice tabName={title} />;
   return (
     <TitledCard title={title}>
-      <Facts facts={device.facts} />
+      <dl>
+        <Fact name={translate('DEVICE.DETAILS.STATUS')}>
+          <Label color={device.isOnline ? 'online' : 'offline'}>
+            {translate(device.isOnline ? 'KIT.ONLINE' : 'KIT.OFFLINE')}
+          </Label>
+        </Fact>
+        {device.facts.map(([name, value]) => (
+          <Fact key={name} name={name}>
+            {value}
+          </Fact>
+        ))}
+      </dl>
       {device.isRebootable && (
         <ul>
           <RebootRow />
@@ -38,7 +51,6 @@ function factsOf(device: Device) {
   const connected = Math.trunc(Number(system.connected_time ?? 0));
   const lastSeen = Number(system.last_seen ?? 0);
   return withValue([
-    [translate('DEVICE.DETAILS.STATUS'), translate(device.isOnline ? 'KIT.ONLINE' : 'KIT.OFFLINE')],
     [translate(`${LABELS}.CONNECTED_TIME`), connected && fromNow(now() - connected * 1000)],
     [translate(`${LABELS}.FIRST_SEEN`), dateText(device.first_seen_on, timezone)],
     [translate(`${LABELS}.LAST_SEEN`), lastSeen && dateText(lastSeen * 1000, timezone)],

@@ -12,21 +12,26 @@ const KINDS = [
   ['GATEWAY_CONTROLLER', `${LABELS}.GATEWAY_DEVICES`],
 ] as const satisfies [string, TextKey][];
 
+type Named = Pick<Device, 'name'>;
+
 /** What a controller manages, by kind and name; kinds without a device are left out. */
 export function controlledDevices({ outlet }: Pick<Device, 'outlet'>) {
   const { getDevice } = inject('deviceService');
   return KINDS.map(([kind, label]) => ({
     label,
-    ids: Object.values(outlet)
+    devices: Object.values(outlet)
       .filter(({ type }) => type?.includes(kind))
-      .flatMap(({ details }) => details?.reachable_devices ?? [])
-      .flatMap((id) => getDevice(Number(id)) ?? [])
-      .sort(byName)
-      .map(({ id }) => id),
-  })).filter(({ ids }) => ids.length > 0);
+      .flatMap(({ id: outletId, details }) =>
+        (details?.reachable_devices ?? [])
+          .flatMap((id) => getDevice(Number(id)) ?? [])
+          // One that hangs on two outlets stands there twice.
+          .map(({ id, name }) => ({ key: `${outletId} ${id}`, id, name })),
+      )
+      .sort(byName),
+  })).filter(({ devices }) => devices.length > 0);
 }
 
-function byName({ name: a }: Device, { name: b }: Device): number {
+function byName({ name: a }: Named, { name: b }: Named): number {
   if (a === b) return 0;
   if (!a || !b) return a ? -1 : 1;
   return a < b ? -1 : 1;

@@ -35,7 +35,11 @@ function VolumePopup({ deviceId, sound, show, onCloseClick }: VolumePopupProps) 
     >
       <Field
         label={translate('AUDIO.VOLUME_STATUS_POPUP.INPUT_LABEL')}
-        hint={translate('AUDIO.BOUNDS', { from, to })}
+        hint={
+          from === undefined || to === undefined
+            ? translate('AUDIO.NO_BOUNDS')
+            : translate('AUDIO.BOUNDS', { from, to })
+        }
         value={String(volume)}
         onChange={(typed) => takesVolume(typed, sound) && setVolume(typed)}
       >
