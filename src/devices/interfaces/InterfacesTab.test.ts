@@ -44,7 +44,7 @@ it('an unmanaged switch is added with its link or not at all, and removed with i
 
   await press('Port 20');
   await press('Remove link');
-  await press('Remove link and switch');
+  await press('Remove link and device');
   await waitFor(() => expect(rowOf(20).textContent).toContain('Nothing plugged in'));
   expect(devices.size).toBe(before);
 });
