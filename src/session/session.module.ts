@@ -1,4 +1,5 @@
 import './session.texts';
+import { inAddress } from '@/components/inAddress';
 import type { Feature } from '@/platform/feature';
 
 export const feature: Feature = {
@@ -21,8 +22,13 @@ export const feature: Feature = {
     },
     {
       name: 'signup',
-      url: '/signup',
-      params: { signup_source: 'tarvex', stateToGo: '', stateToGoParams: {} },
+      url: '/signup?signup_source&step',
+      params: {
+        signup_source: { value: 'tarvex', squash: true },
+        step: inAddress,
+        stateToGo: '',
+        stateToGoParams: {},
+      },
       title: 'SIGN_UP',
       component: async () => (await import('./signUp/signUpScreens')).SignUpScreen,
       access: { isPublic: true },

@@ -18,6 +18,10 @@ test('a visitor creates an account and lands where the first site is set up', as
 
   await page.getByLabel('First name').fill('Eva');
   await page.getByLabel('Last name').fill('Lund');
+  await page.goBack();
+  await expect(email).toHaveValue('owner@sample.test');
+  await page.goForward();
+  await expect(page.getByLabel('First name')).toHaveValue('Eva');
   await page.getByLabel('Whose networks').click();
   await page.getByRole('radio', { name: 'Managed service provider' }).press('Space');
   await page.getByRole('button', { name: 'Create account' }).click();

@@ -2,8 +2,10 @@ import { useCurrentStateAndParams } from '@uirouter/react';
 import { failureFacts } from '@/api/failure';
 import { InsertPassword } from '@/components/passwords/InsertPassword';
 import { useNewPassword } from '@/components/passwords/useNewPassword';
+import { Field } from '@/kit/form/Field';
 import { Form } from '@/kit/form/Form';
 import { useFormValues } from '@/kit/form/useFormValues';
+import { Input } from '@/kit/Input';
 import { track } from '@/platform/track';
 import {
   userCredentialsHandler,
@@ -36,15 +38,18 @@ export function MarketplaceForm({ account }: { account: PreparedAccount }) {
       onSubmit={activate}
       explains={(error) => {
         const { status } = failureFacts(error);
-        track('SIGNUP_PROCESS_MARKETPLACE_USER_ACTIVATION_FAILED', { error: status });
+        track('SIGNUP_PROCESS_MARKETPLACE_USER_ACTIVATION_FAILED', { error: status }, false);
         return false;
       }}
       onSaved={() => {
-        track('SIGNUP_PROCESS_NEW_USER_CREATED', { is_marketplace_account: true });
+        track('SIGNUP_PROCESS_NEW_USER_CREATED', { is_marketplace_account: true }, false);
         void signInNewAccount(username, password.password, getLandingPageState(undefined, params));
       }}
     >
-      <p>{username}</p>
+      {/* Password managers keep the new password under it. */}
+      <Field label={translate('SIGNUP.EMAIL')} value={username} onChange={() => {}}>
+        {(control) => <Input {...control} type="email" autoComplete="username" readOnly />}
+      </Field>
       <InsertPassword {...password} />
       <PersonFields values={values} field={field} />
     </Form>

@@ -2,7 +2,7 @@ import { useCurrentStateAndParams } from '@uirouter/react';
 import { useEffect, useState } from 'react';
 import { isFailure } from '@/api/failure';
 import { Loaded } from '@/components/Loaded';
-import { inject } from '@/platform/injector';
+import { inject, injectOptional } from '@/platform/injector';
 import { track } from '@/platform/track';
 import { MarketplaceForm } from './MarketplaceForm';
 import { type PreparedAccount, readPreparedAccount } from './preparedAccount';
@@ -16,15 +16,29 @@ export function MarketplaceScreen() {
   const [failedAttempt, setFailedAttempt] = useState(0);
   const [account, setAccount] = useState<PreparedAccount>();
 
-  useEffect(() => track('SIGNUP_PROCESS_MARKETPLACE_ACTIVATION_LANDING'), []);
   useEffect(() => {
+    const platform = inject('utilsService').getPlatformName();
+    injectOptional('mixpanelService')?.register({ 'Currently used platform': platform });
+    track('SIGNUP_PROCESS_MARKETPLACE_ACTIVATION_LANDING');
+  }, []);
+  useEffect(() => {
+    // Whoever has gone on to the sign-in must not be led away from there.
+    let isAwaited = true;
     readPreparedAccount(u, t).then(
-      (prepared) => (prepared ? setAccount(prepared) : goToSignUp()),
+      (prepared) => {
+        if (!isAwaited) return;
+        if (prepared) setAccount(prepared);
+        else goToSignUp();
+      },
       (error) => {
-        if (isFailure(error, 401)) return refuseLink();
-        setFailedAttempt(attempt);
+        if (!isAwaited) return;
+        if (isFailure(error, 401)) refuseLink();
+        else setFailedAttempt(attempt);
       },
     );
+    return () => {
+      isAwaited = false;
+    };
   }, [u, t, attempt]);
 
   const reply = {

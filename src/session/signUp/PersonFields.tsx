@@ -3,7 +3,7 @@ import { TickField } from '@/kit/form/TickField';
 import type { useFormValues } from '@/kit/form/useFormValues';
 import { Input } from '@/kit/Input';
 import { Select } from '@/kit/select/Select';
-import { type LookedAfter, lookedAfterOptions } from './lookedAfter';
+import { examplesOf, type LookedAfter, lookedAfterOptions } from './lookedAfter';
 import type { PersonForm } from './personForm';
 import { translate } from './signUp.texts';
 
@@ -11,14 +11,17 @@ import { translate } from './signUp.texts';
 export function PersonFields({
   values,
   field,
-}: Pick<ReturnType<typeof useFormValues<PersonForm>>, 'values' | 'field'>) {
+  autoFocus = false,
+}: Pick<ReturnType<typeof useFormValues<PersonForm>>, 'values' | 'field'> & {
+  autoFocus?: boolean;
+}) {
   const { lookedAfter, wantsSpecialist, phoneNumber } = values;
   const choice = field('lookedAfter');
   return (
     <>
       <div className="tvx-sign-up__names">
         <Field label={translate('SIGNUP.FIRST_NAME')} required {...field('firstName')}>
-          {(control) => <Input {...control} autoComplete="given-name" />}
+          {(control) => <Input {...control} autoComplete="given-name" autoFocus={autoFocus} />}
         </Field>
         <Field label={translate('SIGNUP.LAST_NAME')} required {...field('lastName')}>
           {(control) => <Input {...control} autoComplete="family-name" />}
@@ -36,6 +39,7 @@ export function PersonFields({
       <Field
         label={translate('SIGNUP.GO_TO_MARKET_POPUP_TITLE')}
         problem={lookedAfter ? undefined : translate('SIGNUP.CHOOSE_ONE')}
+        hint={examplesOf(lookedAfter)}
         value={choice.value as string}
         onChange={(value) => choice.onChange(value as LookedAfter)}
       >

@@ -19,7 +19,7 @@ export function PersonStep({ values, field, onBack, ...form }: PersonStepProps) 
       failed="SIGNUP.NOT_CREATED"
       onCancel={onBack}
     >
-      <PersonFields values={values} field={field} />
+      <PersonFields values={values} field={field} autoFocus />
     </Form>
   );
 }

@@ -1,10 +1,11 @@
-import { useCurrentStateAndParams } from '@uirouter/react';
 import { useEffect, useState } from 'react';
 import { failureFacts, isFailure } from '@/api/failure';
 import { useNewPassword } from '@/components/passwords/useNewPassword';
+import { useAddressParams } from '@/components/useAddressParams';
 import { useFormValues } from '@/kit/form/useFormValues';
 import { inject } from '@/platform/injector';
 import { track } from '@/platform/track';
+import { openFirstScreen } from '../openFirstScreen';
 import { AccountStep } from './AccountStep';
 import { createAccount, emptyAccount } from './createAccount';
 import { getLandingPageState } from './landingPage';
@@ -17,26 +18,31 @@ import { translate } from './signUp.texts';
 /** What people sign up for. */
 const PRODUCTS = ['tarvex', 'brontel'];
 
-/** A new account in two steps; going back keeps everything. */
+/** A new account in two steps; going back keeps everything, also by the browser's button. */
 export function SignUpScreen() {
-  const { signup_source, ...target } = useCurrentStateAndParams().params;
+  const [{ signup_source, step, stateToGo, stateToGoParams }, changeAddress] = useAddressParams();
+  const target = { stateToGo, stateToGoParams };
   const account = useFormValues(emptyAccount);
   const person = useFormValues(emptyPerson);
   const password = useNewPassword(account.values.email.trim());
   const [takenEmail, setTakenEmail] = useState<string>();
-  const [isSecond, setSecond] = useState(false);
+  // A page that was loaded again has the address of the second step, and an empty first one.
+  const [isFirstDone, setFirstDone] = useState(false);
+  const isSecond = step === '2' && isFirstDone;
   useEffect(() => {
     track(isSecond ? 'SIGNUP_PROCESS_SECOND_STEP' : 'SIGNUP_PROCESS_FIRST_STEP');
   }, [isSecond]);
 
-  const isKnown = PRODUCTS.includes(signup_source);
   useEffect(() => {
-    if (!isKnown) inject('router').stateService.go('welcome');
-  }, [isKnown]);
+    // Who has just joined comes by here on the way back.
+    if (inject('userService').getUser().isLogged()) void openFirstScreen('app.overview');
+    else if (!PRODUCTS.includes(signup_source)) void openFirstScreen('welcome');
+  }, [signup_source]);
 
+  const openFirstStep = () => changeAddress({ step: '' });
   const goBack = () => {
     track('SIGNUP_PROCESS_BACK_TO_FIRST_STEP');
-    setSecond(false);
+    openFirstStep();
   };
 
   return isSecond ? (
@@ -55,7 +61,7 @@ export function SignUpScreen() {
           if (!isFailure(error, 409)) return false;
           // The step with the cause says why.
           setTakenEmail(account.values.email);
-          setSecond(false);
+          openFirstStep();
           return true;
         }}
         onSaved={() => {
@@ -76,7 +82,10 @@ export function SignUpScreen() {
         field={account.field}
         password={password}
         takenEmail={takenEmail}
-        onContinue={() => setSecond(true)}
+        onContinue={() => {
+          setFirstDone(true);
+          changeAddress({ step: '2' }, true);
+        }}
       />
     </SignUpPanel>
   );

@@ -34,6 +34,14 @@ export const lookedAfterOptions = (): SelectGroup[] => [
   },
 ];
 
+/** Tells whether it was the right choice. */
+export function examplesOf(choice: LookedAfter): string | undefined {
+  if (choice === '' || choice === 'PERSONAL_USE') return undefined;
+  return choice === 'DIRECT'
+    ? translate('SIGNUP.GO_TO_MARKETS.DIRECT_EXAMPLES')
+    : translate('SIGNUP.GO_TO_MARKETS.CHANNEL_EXAMPLES');
+}
+
 /** The service wants the industry in words. */
 export function marketOf(
   choice: Exclude<LookedAfter, ''>,

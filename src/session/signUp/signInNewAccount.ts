@@ -18,7 +18,14 @@ export async function signInNewAccount(
   } catch (error) {
     logFailure('The new account could not sign in', error);
     loader.hideLoader();
-    return openFirstScreen('welcome');
+    // The sign-in proposes the name that was here last.
+    inject('$localStorage').set('tarvex.username', username);
+    await openFirstScreen('welcome', { stateToGo: stateName, stateToGoParams: stateParameters });
+    inject('tvxPopup').alert({
+      title: translate('SIGNUP.READY.TITLE'),
+      subTitle: translate('SIGNUP.READY.TEXT'),
+    });
+    return;
   }
   await openFirstScreen(stateName, stateParameters);
 }

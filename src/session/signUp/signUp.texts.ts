@@ -38,7 +38,7 @@ export const signUpTexts = {
   'SIGNUP.GO_TO_MARKETS.DIRECT_EXAMPLES': 'Offices, shops, schools, hotels',
   'SIGNUP.GO_TO_MARKETS.DIRECT_BACKEND': 'Internal IT',
   'SIGNUP.GO_TO_MARKETS.CHANNEL': 'Those of my customers',
-  'SIGNUP.GO_TO_MARKETS.CHANNEL_EXAMPLES': 'As a provider or an integrator',
+  'SIGNUP.GO_TO_MARKETS.CHANNEL_EXAMPLES': 'You look after them as a provider or an integrator',
   'SIGNUP.GO_TO_MARKETS.PERSONAL': 'My own home',
   'SIGNUP.GO_TO_MARKETS.INDUSTRIES.MANAGED_SERVICE_PROVIDER': 'Managed service provider',
   'SIGNUP.GO_TO_MARKETS.INDUSTRIES.INTEGRATOR_COMMERCIAL': 'Integrator for companies',
@@ -47,6 +47,8 @@ export const signUpTexts = {
   'SIGNUP.GO_TO_MARKETS.INDUSTRIES.OTHER': 'Something else',
   'SIGNUP.CREATING_ACCOUNT_LOADER_MESSAGE': 'Creating your account',
   'SIGNUP.AUTHENTICATION_LOADER_MESSAGE': 'Signing you in',
+  'SIGNUP.READY.TITLE': 'Your account is ready',
+  'SIGNUP.READY.TEXT': 'Signing you in takes longer than usual. Sign in yourself in a moment.',
   'SIGNUP.MARKETPLACE.TITLE': 'Complete your account',
   'SIGNUP.MARKETPLACE.INVALID_URL_POPUP.TITLE': 'This link is no longer valid',
   'SIGNUP.MARKETPLACE.INVALID_URL_POPUP.SUBTITLE':
