@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { expect, it } from 'vitest';
 import { openApplication } from '../../tests/support/openApplication';
@@ -19,7 +19,10 @@ it('shows nothing of the account before newer terms are accepted', async () => {
   expect(dialog.textContent).toContain('Version 3-2025');
   expect(document.querySelector('nav')).toBeNull();
 
-  await userEvent.click(screen.getByText('Accept'));
+  // Another address asks again, and signs nobody out.
+  location.hash = '/account';
+  await waitFor(() => expect(dialog.isConnected).toBe(false));
+  await userEvent.click(await screen.findByText('Accept'));
   const service = await opening;
   expect(service.records.accounts.get(71021)?.accepted_conditions.at(-1)).toMatchObject({
     type: 'TC',

@@ -1,4 +1,5 @@
 import '@/session/session.texts';
+import { AgreementRefused } from '@/components/agreements/agreementRefused';
 import { inject } from '@/platform/injector';
 import { tellSignInFailure } from '@/session/signIn/tellSignInFailure';
 
@@ -7,9 +8,13 @@ export async function agreementResolve(): Promise<void> {
   try {
     await inject('agreementManagementService').checkAgreement();
   } catch (error) {
+    const isRefused = error instanceof AgreementRefused;
+    // Another address asks again.
+    if (!isRefused && inject('userService').getUser().isLogged()) throw error;
     await inject('userService').logout();
     inject('globalLoaderService').hideLoader();
     inject('router').stateService.go('welcome');
+    if (!isRefused) throw error;
     tellSignInFailure({
       title: 'LOGIN.AGREEMENT_REFUSED.TITLE',
       message: 'LOGIN.AGREEMENT_REFUSED.MESSAGE',

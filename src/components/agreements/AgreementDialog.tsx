@@ -1,9 +1,10 @@
 import DOMPurify from 'dompurify';
-import { type ReactNode, useId, useRef } from 'react';
+import { type MouseEvent, type ReactNode, useId, useRef } from 'react';
 import { Button } from '@/kit/Button';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { ModalLayer } from '@/kit/layers/ModalLayer';
 import { isInDesktopShell } from '@/platform/electronEventService';
+import { inject } from '@/platform/injector';
 import type { TextKey } from '@/platform/texts';
 import { translate } from './agreements.texts';
 import './AgreementDialog.css';
@@ -13,6 +14,8 @@ interface AgreementDialogProps extends OpenedProps {
   subTitle: string;
   /** As the service sends it. */
   html: string;
+  /** Where it comes from; its links count from there. */
+  address: string;
   /** It stays until it is answered. */
   mustAnswer: boolean;
   onCloseClick(answer?: 'accepted' | 'refused'): void;
@@ -20,7 +23,7 @@ interface AgreementDialogProps extends OpenedProps {
 
 /** An agreement between its title and its buttons: to be accepted, or only to be read. */
 export function AgreementDialog(props: AgreementDialogProps) {
-  const { show, onCloseClick, title, subTitle, html, mustAnswer } = props;
+  const { show, onCloseClick, title, subTitle, html, address, mustAnswer } = props;
   const text = useRef<HTMLElement>(null);
   const titleId = useId();
   return (
@@ -36,14 +39,16 @@ export function AgreementDialog(props: AgreementDialogProps) {
           <h2 id={titleId}>{translate(title)}</h2>
           <p>{subTitle}</p>
         </header>
+        {/* biome-ignore lint/a11y/useKeyWithClickEvents: its links take the keys */}
         <article
           id="tvx-agreement-content"
           ref={text}
           className="tvx-agreement-dialog__text"
           // biome-ignore lint/a11y/noNoninteractiveTabindex: the arrow keys scroll what has the focus
           tabIndex={0}
+          onClick={(event) => followLink(event, address)}
           // biome-ignore lint/security/noDangerouslySetInnerHtml: the service formats its agreements
-          dangerouslySetInnerHTML={{ __html: DOMPurify.sanitize(html) }}
+          dangerouslySetInnerHTML={{ __html: DOMPurify.sanitize(html, ONLY_TEXT) }}
         />
         {mustAnswer ? (
           <Buttons beside={translate('AGREEMENT.REFUSING')}>
@@ -74,6 +79,25 @@ function Buttons({ beside, children }: { beside?: string; children: ReactNode })
       {children}
     </footer>
   );
+}
+
+/** The look of a page of its own would change that of the application. */
+const ONLY_TEXT = {
+  FORBID_TAGS: ['style', 'form', 'input', 'button', 'select', 'textarea', 'dialog'],
+  FORBID_ATTR: ['style', 'class'],
+};
+
+/** To another place in the text, or out of the application; never to another screen of it. */
+function followLink(event: MouseEvent<HTMLElement>, address: string): void {
+  const href = (event.target as Element).closest('a')?.getAttribute('href');
+  if (!href) return;
+  event.preventDefault();
+  if (href.startsWith('#')) {
+    const name = CSS.escape(href.slice(1));
+    event.currentTarget.querySelector(`[id="${name}"], [name="${name}"]`)?.scrollIntoView();
+  } else {
+    inject('externalBrowser').openUrl(new URL(href, new URL(address, document.baseURI)).href);
+  }
 }
 
 /** In a window of its own, so that only the text comes on paper. */

@@ -4,6 +4,7 @@ import { openLayer } from '@/kit/layers/openLayer';
 import { inject } from '@/platform/injector';
 import { pause, sessionLifetime } from '@/platform/lifetime';
 import { type AgreementType, agreementService } from '@/requests/account/agreementService';
+import { AgreementRefused } from './agreementRefused';
 import { translate } from './agreements.texts';
 import { type AgreementVersions, hasAccepted } from './agreementVersions';
 import { getCurrentAgreementVersions } from './currentAgreementVersions';
@@ -33,6 +34,7 @@ async function openAgreement(version: string, type: AgreementType, mustAnswer: b
   ]);
   return openLayer(AgreementDialog, {
     html,
+    address: agreementService.buildAgreementURL(version, type),
     mustAnswer,
     title: mustAnswer ? `AGREEMENT.CHANGED.${type}` : `AGREEMENT.${type}`,
     subTitle: mustAnswer
@@ -49,7 +51,10 @@ async function askToAccept(type: AgreementType, current: AgreementVersions): Pro
     logFailure('An agreement could not be shown', error);
   });
   if (!dialog) return;
-  if ((await dialog.closed) !== 'accepted') throw new Error(`The user refused ${type} ${version}`);
+  const answer = await dialog.closed;
+  if (answer === 'refused') throw new AgreementRefused(`The user refused ${type} ${version}`);
+  // Another address was opened meanwhile, and asks again.
+  if (!answer) throw new Error('The question about an agreement was not answered');
   agreementService
     .setUserAgreement(version, type)
     .catch((error) => logFailure('An accepted agreement was not stored', error));
