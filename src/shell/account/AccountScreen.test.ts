@@ -37,6 +37,8 @@ it('asks for the deletion of an account, and tells of it from then on', async ()
   await person.click(screen.getByText('OK'));
   expect(screen.queryByText(/going to be deleted/)).toBeNull();
 
+  // What is read after the request does not decide whether it succeeded.
+  service.records.failures.push({ path: '/user/71005', method: 'GET', status: 500, times: 1 });
   await ask();
   await popup('Your request is on its way');
   await waitFor(() => expect(screen.getByText(/going to be deleted/)).toBeTruthy());

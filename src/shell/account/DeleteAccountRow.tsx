@@ -1,6 +1,9 @@
+import { logFailure } from '@/api/failure';
 import { useWrite } from '@/api/useWrite';
+import type { User } from '@/domain/people/User';
 import { Button } from '@/kit/Button';
 import { CardRow } from '@/kit/cards/CardRow';
+import { now } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { requestDeleteUser, userHandler } from '@/requests/account/userHandlers';
@@ -58,8 +61,14 @@ export function DeleteAccountRow() {
 async function requestDeletion(): Promise<void> {
   await requestDeleteUser();
   const user = inject('userService').getUser();
+  user.update({ request: { opted_out_request_time: new Date(now()).toISOString() } });
+  // Only the request decides whether it succeeded, not what is read after it.
+  void readRequest(user).catch((error) => logFailure('The user could not be read again', error));
+}
+
+async function readRequest(user: User): Promise<void> {
   const { request } = await userHandler.getUser<UserRecord>(user.id as number);
-  user.update({ request });
+  if (request) user.update({ request });
 }
 
 function tell(what: 'TEAM_MEMBER' | 'AGENTS' | 'CONFIRMED'): void {
