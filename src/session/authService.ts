@@ -78,8 +78,17 @@ export function createAuthService() {
       }
       const needsSetUp =
         answer.required_authentication_type === '2FA' && answer.auth_type !== '2FA';
-      const code = needsSetUp && !otp ? await setUp(answer.user_id, username, password) : otp;
-      return service.fetchAuthKey(answer.user_id, username, password, code, userAlias);
+      if (!needsSetUp || otp) {
+        return service.fetchAuthKey(answer.user_id, username, password, otp, userAlias);
+      }
+      const first = await setUp(answer.user_id, username, password);
+      try {
+        return await service.fetchAuthKey(answer.user_id, username, password, first, userAlias);
+      } catch (error) {
+        // The code was good for the set-up alone, or its time is over: the next one opens the session.
+        if (!isFailure(error, 400)) throw error;
+        throw { code: data.ERROR_CODES.OTP_REQUIRED } satisfies SignInRejection;
+      }
     },
 
     async fetchAuthKey(

@@ -25,6 +25,9 @@ it('asks for the password after a quarter of an hour without a touch, and keeps 
   document.body.click();
   document.dispatchEvent(new Event('pointerdown'));
   vi.advanceTimersByTime(14 * 60_000);
+  // Somebody works in another tab.
+  inject('$localStorage').set('tarvex.lastSignOfLife', Date.now());
+  vi.advanceTimersByTime(14 * 60_000);
   expect(screen.queryByText('Session suspended')).toBeNull();
 
   vi.advanceTimersByTime(60_000);
@@ -36,7 +39,9 @@ it('asks for the password after a quarter of an hour without a touch, and keeps 
   await person.type(password, 'sample{Enter}');
   await waitFor(async () => expect(await storedKey()).toBe(key));
 
-  vi.advanceTimersByTime(15 * 60_000);
+  // The device has slept, and with it the timers.
+  vi.setSystemTime(Date.now() + 60 * 60_000);
+  document.dispatchEvent(new Event('pointermove'));
   await person.click(await screen.findByText('Logout'));
   await waitFor(() => expect(inject('userService').getUser().isLogged()).toBe(false));
 });

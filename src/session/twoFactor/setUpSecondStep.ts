@@ -26,7 +26,11 @@ export async function setUpSecondStep(
   });
   if (!isWanted) throw SET_UP_REFUSED;
   const { Authorization } = basicAuthorization(username, password);
+  loader.showLoader(message);
   const secret = await twoFactorAuthService.createOtpSecret(userId, Authorization);
+  if (!secret.secret || !secret.secretUrl)
+    throw new Error('The service sent no secret for one-time codes');
+  loader.hideLoader();
   const check = (code: string) => twoFactorAuthService.checkOtpCode(userId, code, Authorization);
   const code = await openLayer(TwoFactorSetUp, { secret, check }).closed;
   if (!code) throw SET_UP_REFUSED;
