@@ -26,7 +26,7 @@ const page = await browser.newPage({ viewport: { width: 1200, height: 800 } });
 await page.goto(`http://localhost:${PORT}/bench/map/`);
 await page.waitForFunction(() => 'measurements' in globalThis);
 
-const measured = { folded: [], unfolded: [], cytoscape: [] };
+const measured = { folded: [], unfolded: [], cytoscape: [], empty: [] };
 // The first round fetches scripts.
 for (let round = 0; round <= ROUNDS; round++) {
   for (const name of Object.keys(measured)) {
@@ -43,13 +43,14 @@ for (const [figure, title] of [
   ['time', 'to draw it'],
   ['longest', 'longest task of the page'],
 ]) {
-  const [folded, unfolded, other] = Object.values(measured).map((all) =>
+  const [folded, unfolded, other, empty] = Object.values(measured).map((all) =>
     median(all.map((one) => one[figure])),
   );
   report[title] = {
     folded: folded.toFixed(0),
     unfolded: unfolded.toFixed(0),
     cytoscape: other.toFixed(0),
+    'cytoscape, empty': empty.toFixed(0),
     ratio: (unfolded / other).toFixed(2),
   };
 }

@@ -92,6 +92,12 @@ const maps = {
   folded: () => drawOwn(createGraph(true)),
   /** Every device on its own: the most that the map ever draws. */
   unfolded: () => drawOwn(createGraph(false)),
+  /** The bare library without a single device: what its canvases cost the browser. */
+  async empty() {
+    const map = cytoscape({ container: area });
+    await new Promise((resolve) => map.one('render', resolve));
+    return () => map.destroy();
+  },
   async cytoscape() {
     const { nodes, edges } = createGraph(false);
     const map = cytoscape({
@@ -125,7 +131,8 @@ const measurements = {
     await nextFrame();
     await nextFrame();
     const time = performance.now() - start;
-    await new Promise((resolve) => setTimeout(resolve, 100));
+    // What is out of sight comes later, and may hold up the page as well.
+    await new Promise((resolve) => setTimeout(resolve, 1000));
     return { time, longest };
   },
 };

@@ -13,7 +13,10 @@ export function PageBelowMap({ title, children }: PageBelowMapProps) {
   const map = { label: translate('NETWORK_TOPOLOGY.TITLE'), to: 'app.agent.network_topology' };
   return (
     <div className="tvx-below-map">
-      <Breadcrumbs path={[map]} current={title} />
+      <header>
+        <Breadcrumbs path={[map]} current={title} />
+        <h1>{title}</h1>
+      </header>
       {children}
     </div>
   );

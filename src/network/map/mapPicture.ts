@@ -35,10 +35,14 @@ export function mapPicture(
   const bounds = boundsOf(Object.values(places));
   const [left, top] = [bounds.left - MARGIN, bounds.top - MARGIN];
   const [width, height] = [bounds.width + 2 * MARGIN, bounds.height + 2 * MARGIN];
-  const lines = edges.map((edge) => {
-    const [from, to] = [places[edge.source], places[edge.target]];
-    return from && to ? line(edge, [from, ...(corners[edge.id] ?? []), to]) : '';
-  });
+  const isDown = ({ status }: MapEdge) => Number(status === 'OFFLINE');
+  // Links run together for a while: what is down must not vanish below the others.
+  const lines = edges
+    .toSorted((a, b) => isDown(a) - isDown(b))
+    .map((edge) => {
+      const [from, to] = [places[edge.source], places[edge.target]];
+      return from && to ? line(edge, [from, ...(corners[edge.id] ?? []), to]) : '';
+    });
   const drawn = nodes.map((node) => {
     const place = places[node.id];
     return place ? drawNode(node, place, drawIcon) + drawMarks(node, place, options, drawIcon) : '';

@@ -40,7 +40,8 @@ export function showElements(
     cy.add(waiting.splice(0, PIECE));
     if (waiting.length > 0) requestAnimationFrame(addPiece);
   };
-  addPiece();
+  // What the component finds in its first frame it draws whole, also what is far out of sight.
+  requestAnimationFrame(addPiece);
 }
 
 /** A link comes right after the farther one of its ends. */

@@ -5,6 +5,7 @@ import { inject } from '@/platform/injector';
 import type { TextKey } from '@/platform/texts';
 import type { IssueType, SecurityIssue } from '@/requests/sites/securityRecords';
 import { translate } from './findingActions.texts';
+import { scansOfSite } from './securityQuestions';
 
 const groups = {
   TCP_OPEN_PORT: 'SECURITY.OPEN_PORT_SCANNER',
@@ -70,7 +71,7 @@ async function change(issue: SecurityIssue, action: Change): Promise<void> {
   if (!isSure) return;
   const { showLoader, hideLoader, showSuccess } = inject('globalLoaderService');
   showLoader(text(loader), false);
-  const isAccepted = await write(() => send(issue), { failed });
+  const isAccepted = await write(() => send(issue), { failed, renews: [scansOfSite] });
   if (isAccepted) showSuccess(text(`${loader}_SUCCESS`));
   else hideLoader();
 }

@@ -1,7 +1,9 @@
 import type { PortScan, SecurityIssue } from '@/requests/sites/securityRecords';
 import { siteResource } from '@/requests/sites/siteResource';
 
-const issues = siteResource('/security/issue');
+const issues = siteResource('/security/issue', {
+  query: { method: 'GET', isList: true, needs: ['id', 'type', 'key', 'last_update'] },
+});
 const issue = siteResource('/security/issue/:kind/:issue_id');
 const safe = siteResource('/security/issue/:kind/:issue_id/safe');
 const scans = siteResource('/security/tcp-ports-scan');

@@ -1,5 +1,5 @@
 import { type FileAnswer, fileOf } from '@/api/fileAnswer';
-import { quickList, siteResource } from './siteResource';
+import { quickListOf, siteResource } from './siteResource';
 
 /** Something that happened on the network, to the site or to one of its devices. */
 interface NetworkEvent {
@@ -13,9 +13,10 @@ export interface GroupMember {
   id: number;
 }
 
-const history = siteResource('/history/network/event', quickList);
+const events = quickListOf('event', 'timestamp');
+const history = siteResource('/history/network/event', events);
 const groups = siteResource('/group');
-const groupHistory = siteResource('/group/:group_id/history/network/event', quickList);
+const groupHistory = siteResource('/group/:group_id/history/network/event', events);
 const topologyFile = siteResource('/network-topology/export/enriched', {
   get: {
     headers: { Accept: 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet' },

@@ -89,6 +89,20 @@ it('shows the other devices when the record of one is broken', async () => {
   logged.mockRestore();
 });
 
+it('draws the network with the other links when one is broken', async () => {
+  const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const link = {
+    host_device_id: named('Main Gateway').id,
+    attached_device_id: named('Camera 4').id,
+  };
+  const body = { links: [null, {}, link], from_discovered_links: [null, link] };
+  service.records.failures.push({ path: '/network-topology', status: 200, body, times: 1 });
+  await devices.getNetworkTopology(SITE);
+  expect(devices.data.network_topology).toEqual([link]);
+  expect(devices.data.network_topology_from_discovered_links).toEqual([link]);
+  logged.mockRestore();
+});
+
 it('drops what arrives for a site that was left', async () => {
   for (const path of ['/device', '/link', '/network-topology/enriched']) slowDown(path);
   const fetched = vi.spyOn(service, 'fetch');

@@ -1,7 +1,8 @@
 import { logFailure } from '@/api/failure';
+import { soundRecords } from '@/api/soundRecords';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
-import type { LinkRecord } from '@/requests/devices/linkRecord';
+import type { LinkRecord, TopologyLink } from '@/requests/devices/linkRecord';
 import { agentLinkHandler, networkTopologyHandler } from '@/requests/sites/siteLinkHandlers';
 import { changeDevices } from './changeDevices';
 import { derivePlugs } from './deriveFlags';
@@ -24,9 +25,18 @@ export async function readTopology(
   siteId: number,
   lifetime: AbortSignal,
 ): Promise<void> {
-  const topology = await networkTopologyHandler.getNetworkTopology(siteId, lifetime);
+  const { links, from_discovered_links } = await networkTopologyHandler.getNetworkTopology(
+    siteId,
+    lifetime,
+  );
   if (lifetime.aborted || siteId !== inject('agentService').getCurrentAgentID()) return;
-  takeInTopology(data, topology);
+  takeInTopology(data, {
+    links: withBothEnds(links),
+    from_discovered_links: withBothEnds(from_discovered_links),
+  });
   changeDevices(data.devices, (device, context) => derivePlugs(data, device, context));
   rootScope.$broadcast('NetworkTopologyUpdatedEvent');
 }
+
+const withBothEnds = (links: readonly TopologyLink[]) =>
+  soundRecords(links, 'The network topology', ['host_device_id', 'attached_device_id']);
