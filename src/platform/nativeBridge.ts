@@ -32,6 +32,31 @@ interface FileSystem {
   read(path: string): Promise<Blob>;
 }
 
+interface PushedThing {
+  agent_id?: number;
+  device_id?: number;
+  message_type?: string;
+}
+
+/** What a phone was told while the application was open, or what somebody tapped to open it. */
+export interface PushNotification {
+  title?: string;
+  message?: string;
+  /** Android has what it is about in a record of its own. */
+  additionalData?: (PushedThing & { foreground?: unknown; custom?: PushedThing | null }) | null;
+}
+
+interface PushPlugin {
+  /**
+   * Settles with the token by which the phone can be told. The latest listener takes the place of the one
+   * before.
+   */
+  register(
+    options: Record<string, string>,
+    onNotification: (notification: PushNotification) => void,
+  ): Promise<string>;
+}
+
 /** What the native shell offers the page. Which plugins there are depends on the device. */
 export interface NativeBridge {
   /** Plugins answer once this has settled. */
@@ -51,6 +76,7 @@ export interface NativeBridge {
   clipboard?: { copy(text: string): Promise<void> };
   fileOpener?: FileOpener;
   fileSystem?: FileSystem;
+  push?: PushPlugin;
 }
 
 declare global {

@@ -1,3 +1,4 @@
+import { answerOf } from './answerOf';
 import { base64ToBytes, bytesToBase64 } from './tvxBase64';
 
 const MARK = 'sealed:';
@@ -5,13 +6,6 @@ const ALGORITHM = { name: 'AES-GCM', length: 256 };
 const VECTOR_LENGTH = 12;
 const KEYS = 'keys';
 const KEY_NAME = 'storage';
-
-function answerOf<T>(request: IDBRequest<T>): Promise<T> {
-  return new Promise((resolve, reject) => {
-    request.onsuccess = () => resolve(request.result);
-    request.onerror = () => reject(request.error);
-  });
-}
 
 /** The browser keeps the key and lets scripts use it, but never read it. */
 async function sealingKey(): Promise<CryptoKey> {

@@ -39,6 +39,8 @@ export interface Settings {
   MIXPANEL_PROXY_ENDPOINT: string;
   /** Names of events by their keys, for those that the application does not name itself. */
   MIXPANEL: Record<string, string>;
+  /** The project of the push provider whose notifications reach Android phones: 12 digits. */
+  PUSH_SENDER_ID: string;
   /** The widget of the support-chat service; empty: none. Its host also belongs into the content policy. */
   SUPPORT_CHAT_URL: string;
   SUPPORT_CHAT_KEY: string;
@@ -110,6 +112,7 @@ const defaults: Settings = {
   MIXPANEL_TOKEN: '',
   MIXPANEL_PROXY_ENDPOINT: '',
   MIXPANEL: {},
+  PUSH_SENDER_ID: '',
   SUPPORT_CHAT_URL: '',
   SUPPORT_CHAT_KEY: '',
   DEMO_ACCOUNT: 'qvxj',

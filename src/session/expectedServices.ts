@@ -4,7 +4,6 @@
  */
 declare module '@/platform/injector' {
   interface Services {
-    pushService: { register(): unknown };
     campaignService: { cleanData(): void };
   }
 }

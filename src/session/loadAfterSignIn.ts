@@ -1,7 +1,6 @@
 import { logFailure } from '@/api/failure';
 import { announceMoment } from '@/domain/core/moments';
 import type { User } from '@/domain/people/User';
-import { injectOptional } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
 import { loadServices } from '@/platform/serviceManifest';
 import { userProfileHandler } from '@/requests/account/userHandlers';
@@ -20,7 +19,6 @@ export function announceSignIn(user: Promise<User>, session: AbortSignal): void 
 export function loadAfterSignIn(user: User): Promise<unknown>[] {
   announceMoment('signedIn', user, sessionLifetime.signal);
   const loads: [what: string, load: () => unknown][] = [
-    ['push registration', () => injectOptional('pushService')?.register()],
     ['profile', async () => user.update({ profile: await userProfileHandler.getUserProfile() })],
     ['settings', async () => user.update({ settings: await settingsService.getSettings() })],
     [

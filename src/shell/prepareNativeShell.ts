@@ -1,6 +1,7 @@
 import { inject } from '@/platform/injector';
 import { nativeBridge, platformReady } from '@/platform/nativeBridge';
 import { isAndroid, isNativeApp, isSelenium } from '@/platform/platformDetector';
+import { appLifecycle } from './appLifecycle';
 
 /** Fits the phone's own surroundings to the application; plugins that a device lacks are passed over. */
 export async function prepareNativeShell(): Promise<void> {
@@ -11,6 +12,7 @@ export async function prepareNativeShell(): Promise<void> {
   native?.keyboard?.showAccessoryBar?.(true);
   native?.accessibility?.followSystemTextZoom(false);
   if (!isNativeApp() || isSelenium()) return;
+  appLifecycle.addAppResumeListener();
   if (native?.isTablet) native.screenOrientation?.unlock();
   else await native?.screenOrientation?.lock('portrait');
 }

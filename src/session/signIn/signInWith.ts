@@ -1,3 +1,4 @@
+import { logFailure } from '@/api/failure';
 import type { User } from '@/domain/people/User';
 import { inject } from '@/platform/injector';
 import { requireAccess } from '../requireAccess';
@@ -25,11 +26,18 @@ export async function signInWith(
   const users = inject('userService');
   inject('authService').data.rememberMe = rememberMe;
   if (endpoint) setCustomCell(endpoint);
-  await requireAccess(
-    endpoint
-      ? await users.loginCell(email, password, code)
-      : await users.login(email, password, code),
+  const user = endpoint
+    ? await users.loginCell(email, password, code)
+    : await users.login(email, password, code);
+  await requireAccess(user);
+  keepChoice(user.id, rememberMe).catch((error) =>
+    logFailure('The choice to stay signed in was not kept', error),
   );
+}
+
+async function keepChoice(userId: number | undefined, rememberMe: boolean): Promise<void> {
+  const { populateRememberMeIDB } = await import('../rememberMeDatabase');
+  if (userId) await populateRememberMeIDB(userId, rememberMe);
 }
 
 /** Another person's name never opens the session of an earlier visit. */

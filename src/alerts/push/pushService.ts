@@ -1,0 +1,67 @@
+import { ownUser } from '@/api/actingUser';
+import { tvxResource } from '@/api/tvxResource';
+import { inject } from '@/platform/injector';
+import { nativeBridge, type PushNotification, platformReady } from '@/platform/nativeBridge';
+import { isIOS, isNativeApp } from '@/platform/platformDetector';
+import { rootScope } from '@/platform/rootScope';
+import { settings } from '@/platform/settings';
+import { readNotification } from './readNotification';
+
+declare module '@/platform/injector' {
+  interface Services {
+    pushService: ReturnType<typeof createPushService>;
+  }
+}
+
+const contactChannel = tvxResource('user/:user_id/contact-channel', { defaults: ownUser });
+
+const ON_IOS = { badge: 'true', sound: 'true', alert: 'true', clearBadge: 'true' };
+const ON_ANDROID = { iconColor: '#ffffff', icon: 'ic_stat_notify' };
+
+/** Phones are told of alerts and chat messages, also while the application is closed. */
+export function createPushService() {
+  let token = '';
+
+  return {
+    getDeviceToken: () => token,
+
+    async register(): Promise<void> {
+      if (!isNativeApp()) return;
+      await platformReady();
+      const options = isIOS() ? ON_IOS : { senderID: settings.PUSH_SENDER_ID, ...ON_ANDROID };
+      const newToken = await nativeBridge()?.push?.register(options, takeIn);
+      if (!newToken) return;
+      token = newToken;
+      await contactChannel.post(
+        {},
+        {
+          channel_uid: token,
+          type: isIOS() ? 'APNS' : 'GCM',
+          application: settings.APPLICATION_IDENTIFIER,
+        },
+      );
+    },
+  };
+}
+
+async function takeIn(notification: PushNotification): Promise<void> {
+  if (!inject('userService').getUser().isLogged()) return;
+  const notice = readNotification(notification, isIOS() ? 'IOS' : 'ANDROID');
+  if (notice?.about === 'ALERT') {
+    const { showNotice } = await import('./showNotice');
+    showNotice(notice);
+  } else if (notice) {
+    if (settings.APPLICATION_IDENTIFIER === 'saffron') await applicationOpened();
+    const { agent_id, foreground } = notice;
+    rootScope.$broadcast('chatAlertReceived', { agent_id, foreground });
+  }
+}
+
+/** A tap on a notification may have started the application, whose screens are still on their way. */
+function applicationOpened(): Promise<void> {
+  const { globals, transitionService } = inject('router');
+  return new Promise((resolve) => {
+    if (globals.$current.includes.app) resolve();
+    else transitionService.onSuccess({ entering: 'app' }, () => resolve(), { invokeLimit: 1 });
+  });
+}
