@@ -74,6 +74,12 @@ it('leaves nothing behind of what was refused, and keeps what was there before',
   expect(device.custom_connections).toContain('8291');
   await person.click(screen.getByRole('button', { name: 'Try again' }));
   await card.findByText(/^relay\.sample\.test:\d+$/);
+
+  // Another port that does not answer takes no open tunnel along.
+  service.records.failures.push({ path: '/c2e', method: 'POST', status: 504, times: 1 });
+  await person.click(card.getByRole('button', { name: /^Connect to .* 443$/ }));
+  await screen.findByText('Service Unreachable');
+  card.getByText(/^relay\.sample\.test:\d+$/);
 });
 
 it('explains a blocked window, and leads to what is open by then without asking again', async () => {

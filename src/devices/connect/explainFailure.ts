@@ -5,7 +5,7 @@ import type { C2eService } from '@/domain/devices/remoteConnections';
 import type { IconName } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { translate } from './connect.texts';
-import { clearSavedSessions } from './savedSessions';
+import { clearSavedPages } from './savedSessions';
 import type { openSessionWindow } from './sessionWindow';
 
 interface Attempt {
@@ -22,7 +22,7 @@ export function explainFailure(
   { device, service, shown, again }: Attempt,
 ): boolean {
   if (isUnreachable(error)) {
-    clearSavedSessions(device);
+    clearSavedPages(device);
     shown?.close();
     const { enriched_name: name } = device;
     offerAgain(again, {

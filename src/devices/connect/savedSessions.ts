@@ -45,8 +45,18 @@ export function saveSession(device: Known, way: Way, session: SavedSession): voi
 /** Of every protocol and port, or of one; partner editions write their name before the key. */
 export function clearSavedSessions(device: Known, way?: Way): void {
   const key = way ? keyOf(device, way) : stemOf(device);
+  clearWhere((name) => name.includes(key));
+}
+
+/** A tunnel that is open still leads there, and nobody else knows its address. */
+export function clearSavedPages(device: Known): void {
+  const stem = stemOf(device);
+  clearWhere((name) => name.includes(stem) && !name.includes(`${stem}tcp`));
+}
+
+function clearWhere(isMeant: (name: string) => boolean): void {
   const storage = inject('$localStorage');
   const names = Array.from({ length: storage.length() }, (_, index) => storage.key(index) ?? '');
-  for (const name of names) if (name.includes(key)) storage.remove(name, true);
+  for (const name of names) if (isMeant(name)) storage.remove(name, true);
   liveChanged();
 }
