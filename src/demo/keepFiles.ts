@@ -29,6 +29,9 @@ export function keepFiles() {
       ...list.others.map(keep),
     ]);
     await Promise.all([...document.fonts].map((font) => font.load()));
+    // Browsers ask for it again whenever the address changes.
+    const icon = document.querySelector<HTMLLinkElement>('link[rel="icon"]');
+    if (icon) icon.href = URL.createObjectURL(await (await askNetwork(icon.href)).blob());
   };
 
   return {

@@ -1,5 +1,4 @@
 import { devicesWritten } from '@/domain/devices/openSite/takeInDevices';
-import { isDemo } from '@/platform/demo';
 import { inject, injectOptional } from '@/platform/injector';
 import { deviceEventProfileBindingHandler } from '@/requests/alerts/alertingHandlers';
 import {
@@ -46,7 +45,7 @@ export abstract class WatchedDevice extends DescribedDevice {
   }
 
   setRTD(record: RoundTripDelayRecord): void {
-    if (isDemo() || isRecent(record)) this.rtd = mergeDelay(this.rtd, record);
+    if (isRecent(record)) this.rtd = mergeDelay(this.rtd, record);
   }
   async fetchRTDThreshold(): Promise<void> {
     this.rtdThresholds = await askForLatest(`delay limits of device ${this.id}`, () =>

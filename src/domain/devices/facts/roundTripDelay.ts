@@ -1,3 +1,4 @@
+import { now } from '@/platform/dates';
 import type { RoundTripDelayRecord } from '@/requests/devices/deviceMonitoringHandlers';
 
 const SEVEN_DAYS = 7 * 24 * 60 * 60 * 1000;
@@ -16,8 +17,8 @@ export interface RoundTripDelay {
 
 const WHOLE = ['latest_median', 'latest_sent', 'latest_lost', 'avg_min', 'avg_max'] as const;
 
-export function isRecent({ timestamp }: RoundTripDelayRecord, now = Date.now()): boolean {
-  return Boolean(timestamp) && now - new Date(timestamp ?? 0).getTime() < SEVEN_DAYS;
+export function isRecent({ timestamp }: RoundTripDelayRecord, at = now()): boolean {
+  return Boolean(timestamp) && at - new Date(timestamp ?? 0).getTime() < SEVEN_DAYS;
 }
 
 export function mergeDelay(

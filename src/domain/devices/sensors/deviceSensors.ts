@@ -1,3 +1,4 @@
+import { now } from '@/platform/dates';
 import {
   type OidSensorRecord,
   oidSensorHandler,
@@ -18,7 +19,7 @@ export async function addOidSensor(
   { value, text }: Reading,
 ): Promise<void> {
   const { id } = await oidSensorHandler.createDeviceOidSensor(device.id, record, device.agent_id);
-  const creation_time = new Date().toISOString();
+  const creation_time = new Date(now()).toISOString();
   const sensor = new OidSensor({ ...record, id, creation_time }, device.id);
   if (value) {
     sensor.latest_value = value;
