@@ -50,8 +50,6 @@ export const devicesTexts = {
   'DEVICE.LIST.SHOW_ALL': 'Show all devices',
   'DEVICE.LIST.ON_SITES': ({ count }: { count?: unknown }) =>
     count === 1 ? 'on 1 site' : `on ${count} sites`,
-  'DEVICE.LIST.HAS_MORE':
-    'Only the first {{count}} devices are shown. Search for fewer to see others.',
   'MANAGE.FETCHING_DEVICES_AGENTS': ({ entity }: { entity?: unknown }) =>
     `Looking for ${String(entity).toLowerCase()}`,
   'DEVICE.LIST.OUTDATED': 'The devices could not be read again',

@@ -22,9 +22,6 @@ interface DeviceListProps extends Partial<GivenDevicesOptions> {
   filterUpdatedCallback?: (
     filters: ChosenDeviceFilters & { activeCategory: DeviceCategory | undefined },
   ) => void;
-  /** There are more devices than those given, of which there are at most `limit`. */
-  hasMore?: boolean;
-  limit?: number;
   isLoading?: boolean;
   hideCheckbox?: boolean;
   navigateOnClick?: boolean;
@@ -54,8 +51,6 @@ export function DeviceList({
   disableFrontendFilters = false,
   onSelectionChanged,
   filterUpdatedCallback,
-  hasMore = false,
-  limit,
   isLoading = false,
   hideCheckbox = false,
   navigateOnClick = false,
@@ -140,11 +135,6 @@ export function DeviceList({
               onChange={filterUpdated}
             />
           </div>
-          {hasMore && !isLoading && (
-            <p role="status">
-              {translate('DEVICE.LIST.HAS_MORE', { count: limit ?? devices.length })}
-            </p>
-          )}
           <OutcomeCard />
           {isLoading && (
             <LoadingBox loading width="100%" center="both" bottomText={spinnerMessage} />

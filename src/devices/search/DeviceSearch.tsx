@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { useFindKeys } from '@/components/useFindKeys';
 import { Button } from '@/kit/Button';
 import { classNames } from '@/kit/htmlEnhancer';
+import { Label } from '@/kit/Label';
 import { AnchoredLayer } from '@/kit/layers/AnchoredLayer';
 import { SearchInput } from '@/kit/SearchInput';
 import { SvgIcon } from '@/kit/SvgIcon';
@@ -20,6 +21,8 @@ interface DeviceSearchProps {
   filters: readonly DeviceFilter[];
   onPerformSearch: (text: string, filters: readonly DeviceFilter[]) => void;
   isLoading?: boolean;
+  /** How many are shown, when there are others as well. */
+  cutAfter?: number | undefined;
   /** On a phone the host may show the search only on demand. */
   isMobileSearchVisible?: boolean;
   inputPlaceholder?: string;
@@ -32,6 +35,7 @@ export function DeviceSearch({
   filters,
   onPerformSearch,
   isLoading = false,
+  cutAfter,
   isMobileSearchVisible = true,
   inputPlaceholder = translate('SEARCH_FOR_DEVICES'),
 }: DeviceSearchProps) {
@@ -102,6 +106,14 @@ export function DeviceSearch({
             </li>
           )}
         </ul>
+      )}
+      {cutAfter !== undefined && (
+        <p role="status">
+          {translate('MANAGE.HAS_MORE', { count: cutAfter })}{' '}
+          <Label isLink onClick={() => setFormOpen(true)}>
+            {translate('MANAGE.ADVANCED_SEARCH.OPEN')}
+          </Label>
+        </p>
       )}
     </div>
   );

@@ -7,6 +7,7 @@ declare module '@/platform/texts' {
 
 export const searchTexts = {
   SEARCH_FOR_DEVICES: 'Search by name, address, maker',
+  'MANAGE.HAS_MORE': 'Only the first {{count}} are shown.',
   'MANAGE.ADVANCED_SEARCH.OPEN': 'Search by fields',
   'MANAGE.ADVANCED_SEARCH.FIELD': 'Field',
   'MANAGE.ADVANCED_SEARCH.ADD': 'Add a field',

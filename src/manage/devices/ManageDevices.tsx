@@ -11,7 +11,7 @@ import { endSelection } from '@/devices/selection/deviceEdits';
 import { Placeholder } from '@/kit/Placeholder';
 import { inject } from '@/platform/injector';
 import { translate } from '../manage.texts';
-import { SEARCH_LIMIT } from './createDeviceSearch';
+import { SEARCH_LIMIT } from './deviceSearch';
 import { useDeviceSearch } from './useDeviceSearch';
 
 const CATEGORIES = ['all'];
@@ -29,7 +29,7 @@ export function ManageDevices() {
   const [address, changeAddress] = useAddressParams();
   const options = readListAddress(address, choices);
   const { searchText, searchFilters } = options;
-  const found = useDeviceSearch(searchText, searchFilters);
+  const found = useDeviceSearch(options);
   const change = (changes: Partial<typeof options>) =>
     changeAddress(writeListAddress({ ...options, ...changes }, choices));
 
@@ -42,8 +42,6 @@ export function ManageDevices() {
       groupByOptions={choices.groupChoices}
       statusFilterProperties={choices.statusFilters}
       filterUpdatedCallback={change}
-      hasMore={found.hasMore}
-      limit={SEARCH_LIMIT}
       isLoading={found.isFirst}
       showsSites
       navigateOnClick
@@ -66,6 +64,7 @@ export function ManageDevices() {
         searchText={searchText}
         filters={searchFilters}
         isLoading={found.isLoading}
+        cutAfter={found.hasMore ? SEARCH_LIMIT : undefined}
         onPerformSearch={(text, filters) => change({ searchText: text, searchFilters: filters })}
       />
     </DeviceList>

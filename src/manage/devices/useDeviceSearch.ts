@@ -1,19 +1,31 @@
 import { useEffect, useEffectEvent, useMemo, useReducer, useState } from 'react';
 import { useAnswer } from '@/api/useAnswer';
+import type { SearchedListOptions } from '@/devices/list/listAddress';
+import { siteNameOf } from '@/devices/row/siteNameOf';
+import type { Device } from '@/domain/devices/Device';
 import { rootScope } from '@/platform/rootScope';
-import { buildFilters, type DeviceFilter } from '@/requests/devices/deviceFilters';
-import { createDeviceSearch } from './createDeviceSearch';
+import { buildFilters } from '@/requests/devices/deviceFilters';
+import { enterDeviceSearch } from './deviceSearch';
 
 /** A shorter text would find half of the account. */
 export const MIN_CHAR_TO_SEARCH = 3;
 
 /** What the devices of all sites are searched for, and those that were found. */
-export function useDeviceSearch(text: string, filters: readonly DeviceFilter[]) {
-  const [search] = useState(createDeviceSearch);
-  const wanted = text.trim();
+export function useDeviceSearch({
+  searchText,
+  searchFilters: filters,
+  sortBy,
+  sortByReverse: descending,
+}: SearchedListOptions) {
+  const [search] = useState(enterDeviceSearch);
+  const wanted = searchText.trim();
   const isEnough = wanted.length >= MIN_CHAR_TO_SEARCH || filters.length > 0;
+  const isByChange = sortBy.property === 'last_status_change';
+  const order = isByChange
+    ? ({ property: 'LAST_STATUS_CHANGE', descending } as const)
+    : ({ property: 'NAME', descending: sortBy.property === 'name' && descending } as const);
   const { answer, isLoading, hasFailed, askAgain } = useAnswer(
-    isEnough ? search.find(wanted, buildFilters(filters)) : undefined,
+    isEnough ? search.find(wanted, buildFilters(filters), order) : undefined,
     { keepsFormer: true },
   );
   const searchAgain = useEffectEvent(askAgain);
@@ -22,8 +34,8 @@ export function useDeviceSearch(text: string, filters: readonly DeviceFilter[]) 
   const [removals, countRemoval] = useReducer((count: number) => count + 1, 0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: what was removed is found no more
   const devices = useMemo(
-    () => answer?.ids.flatMap((id) => search.getDevice(id) ?? []) ?? [],
-    [answer, removals, search],
+    () => inOrder(answer?.ids.flatMap((id) => search.getDevice(id) ?? []) ?? [], isByChange),
+    [answer, removals, search, isByChange],
   );
 
   return {
@@ -41,4 +53,11 @@ export function useDeviceSearch(text: string, filters: readonly DeviceFilter[]) 
       countRemoval();
     },
   };
+}
+
+/** The list keeps this order within one name, which hundreds of sites may have, and within one day. */
+function inOrder(devices: readonly Device[], isByChange: boolean): Device[] {
+  const keyOf = (device: Device) =>
+    (isByChange ? device.last_status_change : siteNameOf(device)) ?? '';
+  return devices.toSorted((a, b) => keyOf(a).localeCompare(keyOf(b)));
 }

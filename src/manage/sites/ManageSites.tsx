@@ -8,7 +8,7 @@ import { useLive } from '@/platform/live';
 import { AgentEditColumn } from '@/sites/bulk/AgentEditColumn';
 import { translate as translateSelection } from '@/sites/bulk/bulk.texts';
 import { afterChange, type SiteChange } from '@/sites/bulk/siteChange';
-import { SEARCH_LIMIT } from '../devices/createDeviceSearch';
+import { SEARCH_LIMIT } from '../devices/deviceSearch';
 import { listSites } from './listSites';
 import { SiteListFilters } from './SiteListFilters';
 import { SiteRows } from './SiteRows';
@@ -63,6 +63,7 @@ export function ManageSites() {
             searchText={searchText}
             filters={searchFilters}
             isLoading={search.isLoading}
+            cutAfter={search.hasMore ? SEARCH_LIMIT : undefined}
             onPerformSearch={(text, filters) =>
               changeAddress({ siteSearch: text, siteFilter: writeFilters(filters) })
             }
@@ -73,9 +74,6 @@ export function ManageSites() {
             onChange={change}
           />
         </div>
-        {search.hasMore && (
-          <p role="status">{translate('MANAGE.SITES.HAS_MORE', { count: SEARCH_LIMIT })}</p>
-        )}
         <OutcomeCard />
         {rows.length > 0 ? (
           <SiteRows

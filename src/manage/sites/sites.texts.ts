@@ -13,8 +13,6 @@ export const manageSitesTexts = {
   'MANAGE.SITES.NO_MATCH_HINT': 'Check the spelling, or search by other fields.',
   'MANAGE.SITES.NONE': 'None at the moment',
   'MANAGE.SITES.NONE_HINT': 'No site that was found fits these filters.',
-  'MANAGE.SITES.HAS_MORE':
-    'Only the first {{count}} sites are shown. Search for fewer to see others.',
   'MANAGE.SITES.OPTIONS': 'Sort, filter and group',
   'MANAGE.SITES.SORT': 'Sort by',
   'MANAGE.SITES.FILTER': 'Show',

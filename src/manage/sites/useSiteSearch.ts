@@ -4,7 +4,7 @@ import { inject } from '@/platform/injector';
 import type { DeviceFilter } from '@/requests/devices/deviceFilters';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
 import { buildSiteFilters } from '@/requests/sites/siteFilters';
-import { SEARCH_LIMIT } from '../devices/createDeviceSearch';
+import { SEARCH_LIMIT } from '../devices/deviceSearch';
 import { MIN_CHAR_TO_SEARCH } from '../devices/useDeviceSearch';
 
 const searchedSites = question(

@@ -5,24 +5,42 @@ import type { Device } from '@/domain/devices/Device';
 import { createDeviceContext } from '@/domain/devices/facts/deviceContext';
 import { forEachDevice } from '@/domain/devices/openSite/forEachDevice';
 import { inject } from '@/platform/injector';
+import { sessionLifetime } from '@/platform/lifetime';
 import type { DeviceFilters } from '@/requests/devices/deviceFilters';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
 
 /** The most that one search asks for. */
 export const SEARCH_LIMIT = 300;
 
+/** Decides which devices come when there are more than one search brings. */
+interface SearchOrder {
+  property: 'NAME' | 'LAST_STATUS_CHANGE';
+  descending: boolean;
+}
+
+type DeviceSearch = ReturnType<typeof createDeviceSearch>;
+const searches = new WeakMap<AbortSignal, DeviceSearch>();
+
+/** One for each session, so that the way back to the list does not wait. The selection ends with the screen. */
+export function enterDeviceSearch(): DeviceSearch {
+  const session = sessionLifetime.signal;
+  const search = searches.get(session) ?? createDeviceSearch();
+  searches.set(session, search);
+  search.deselectOthers([]);
+  return search;
+}
+
 /**
  * Devices over all sites, which no open site holds. The same device is found as the same object again,
  * so that what was changed here still shows when an older search is repeated.
  */
-export function createDeviceSearch() {
+function createDeviceSearch() {
   const known = new Map<number, Device>();
 
   const find = question(
     'devicesOfAllSites',
-    async (lifetime, searchText: string, filters: DeviceFilters) => {
+    async (lifetime, searchText: string, filters: DeviceFilters, sorting: SearchOrder) => {
       const asked = beforeAsking();
-      const sorting = { property: 'NAME' };
       const search = { searchText, filters: { ...filters }, sorting, limit: SEARCH_LIMIT };
       const { data } = await graphqlHandler.searchDevices(search, lifetime);
       const { has_more: hasMore } = data.devices;
@@ -49,6 +67,7 @@ export function createDeviceSearch() {
 
   return {
     find,
+    deselectOthers,
     getDevice: (id: number) => known.get(id),
     forget(ids: readonly number[]) {
       for (const id of ids) known.delete(id);
