@@ -41,7 +41,14 @@ function createDeviceSearch() {
     'devicesOfAllSites',
     async (lifetime, searchText: string, filters: DeviceFilters, sorting: SearchOrder) => {
       const asked = beforeAsking();
-      const search = { searchText, filters: { ...filters }, sorting, limit: SEARCH_LIMIT };
+      // As in the list of a site.
+      const { protocol: protocols } = inject('entitiesService').getDefaultDevicePreFilterRules();
+      const search = {
+        searchText,
+        filters: { ...filters, protocols },
+        sorting,
+        limit: SEARCH_LIMIT,
+      };
       const { data } = await graphqlHandler.searchDevices(search, lifetime);
       const { has_more: hasMore } = data.devices;
       const records = soundRecords(data.devices.data, 'The search for devices', ['id', 'agent_id']);

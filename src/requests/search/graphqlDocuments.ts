@@ -16,6 +16,7 @@ export const DEVICE_SEARCH = `query searchDevices(
       model
       type { id internal_id user_type label }
       hw_address
+      mac: hw_address
       ip_addresses
       main_ip_address
       importance
@@ -44,6 +45,7 @@ export const DEVICE_INFORMATION = `query getDevicesInformation($ids: [Int]) {
       models { discovered }
       type { id internal_id user_type label }
       hw_address
+      mac: hw_address
       ip_addresses
       main_ip_address
       importance
