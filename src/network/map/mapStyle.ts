@@ -67,7 +67,7 @@ export function mapStyle(colors: MapColors): StylesheetJson {
     { selector: 'edge.MANUAL', style: { 'line-style': 'dashed', 'line-dash-pattern': [7, 4] } },
     { selector: 'edge.WIFI', style: { 'line-style': 'dashed', 'line-dash-pattern': [2, 4] } },
     // Links run together for a while: what is down must not vanish below the others.
-    { selector: 'edge.offline', style: { 'line-color': offline, 'z-index': 1 } },
+    { selector: 'edge.offline', style: { 'line-color': offline, width: 2, 'z-index': 1 } },
     { selector: 'edge.connected', style: { width: 2.5 } },
     { selector: 'edge.searching', style: { opacity: 0.4 } },
   ];
