@@ -1,9 +1,8 @@
 import type { IconName } from '@/kit/SvgIcon';
 import { isDemo, switchDemoOn } from '@/platform/demo';
-import { isInDesktopShell } from '@/platform/electronEventService';
 import { copyText, downloadFileFromBlob, saveFileAndOpenChooser } from '@/platform/files';
 import { inject } from '@/platform/injector';
-import { isAndroid, isIOS, isNativeApp } from '@/platform/platformDetector';
+import { getPlatformName } from '@/platform/platformName';
 import { downloadFile } from './downloadFile';
 import { translate } from './portal.texts';
 import { agentSetupAddress, aliasAddress, portalAddress } from './portalAddress';
@@ -16,13 +15,6 @@ declare module '@/platform/injector' {
 }
 
 const PALE = 150;
-
-function getPlatformName(): string {
-  if (isInDesktopShell()) return 'Desktop application';
-  if (!isNativeApp()) return 'Web browser';
-  if (isAndroid()) return 'Android application';
-  return isIOS() ? 'iOS application' : 'Mobile application';
-}
 
 /** Strong enough for white text, as opposed to pale; weighs the parts as the eye does. */
 function isBrightColor(color: string): boolean {

@@ -48,3 +48,24 @@ test('whoever accepted older terms reads the new ones first, and refusing signs 
   await dialog.getByRole('button', { name: 'Refuse' }).click();
   await expect(page.getByText('You are signed out')).toBeVisible();
 });
+
+test('whoever bought through a marketplace completes the account that it has prepared', async ({
+  page,
+}) => {
+  const violations = collectViolations(page);
+  const user = encodeURIComponent(btoa('market@sample.test'));
+  const open = (token: string) => page.goto(`/#/marketplace?u=${user}&t=${btoa(token)}`);
+  await open('prepared');
+  await expect(page.getByLabel('First name')).toHaveValue('Noah');
+  await page.getByLabel('Password', { exact: true }).fill('four grey herons');
+  await page.getByLabel('Repeat the password').fill('four grey herons');
+  await page.getByLabel('Whose networks').click();
+  await page.getByRole('radio', { name: 'My own home' }).press('Space');
+  await page.getByRole('button', { name: 'Activate account' }).click();
+  await expect(page.getByRole('button', { name: /Download and Install now/ })).toBeVisible();
+
+  // The link was good for one password.
+  await open('prepared');
+  await expect(page.getByText('This link is no longer valid')).toBeVisible();
+  expect(violations).toEqual([]);
+});

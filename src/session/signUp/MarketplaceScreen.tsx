@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { isFailure } from '@/api/failure';
 import { Loaded } from '@/components/Loaded';
 import { inject, injectOptional } from '@/platform/injector';
+import { getPlatformName } from '@/platform/platformName';
 import { track } from '@/platform/track';
 import { MarketplaceForm } from './MarketplaceForm';
 import { type PreparedAccount, readPreparedAccount } from './preparedAccount';
@@ -17,8 +18,7 @@ export function MarketplaceScreen() {
   const [account, setAccount] = useState<PreparedAccount>();
 
   useEffect(() => {
-    const platform = inject('utilsService').getPlatformName();
-    injectOptional('mixpanelService')?.register({ 'Currently used platform': platform });
+    injectOptional('mixpanelService')?.register({ 'Currently used platform': getPlatformName() });
     track('SIGNUP_PROCESS_MARKETPLACE_ACTIVATION_LANDING');
   }, []);
   useEffect(() => {
