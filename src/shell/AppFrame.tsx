@@ -18,6 +18,7 @@ import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { MOBILE_LAYOUT_BREAKPOINT } from '@/platform/platformDetector';
 import { ChatPlace } from '@/sites/site/chat/ChatPlace';
+import { FirstSiteLead } from './menu/FirstSiteLead';
 import { SideMenu } from './menu/SideMenu';
 import './AppFrame.css';
 
@@ -62,6 +63,7 @@ export function AppFrame() {
               <MenuButton />
               <ProductName />
             </header>
+            <FirstSiteLead />
             <ModalLayer
               show={isMenuOpen}
               onHide={closeMenu}

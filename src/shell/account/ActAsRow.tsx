@@ -43,7 +43,7 @@ export function ActAsRow() {
         subTitle={translate('ACCOUNT_PAGE.IMPERSONATE.DESCRIPTION')}
         primaryButton={<Button onClick={() => setOpen(false)}>{translate('CLOSE')}</Button>}
       >
-        <ul>
+        <ul className="tvx-aliases">
           {aliases.map((alias) => (
             <Alias key={alias.id} {...alias} />
           ))}

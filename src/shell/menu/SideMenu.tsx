@@ -1,12 +1,8 @@
-import { useCurrentStateAndParams } from '@uirouter/react';
 import type { MouseEvent } from 'react';
-import { useSelector } from 'react-redux';
 import { ProductName } from '@/components/ProductName';
-import type { RootState } from '@/domain/core/store';
 import { classNames } from '@/kit/htmlEnhancer';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
-import { useLive } from '@/platform/live';
 import { isNativeApp } from '@/platform/platformDetector';
 import { track } from '@/platform/track';
 import { sideMenuStates } from '../homeState';
@@ -16,7 +12,7 @@ import { SideMenuHelp } from './SideMenuHelp';
 import { SideMenuItem } from './SideMenuItem';
 import { SideMenuPerson } from './SideMenuPerson';
 import { useFirstSiteLead } from './useFirstSiteLead';
-import { visibleEntries } from './visibleEntries';
+import { useMenuEntries } from './useMenuEntries';
 import './SideMenu.css';
 
 interface SideMenuProps {
@@ -27,10 +23,7 @@ interface SideMenuProps {
 
 /** The way between the screens about all sites. */
 export function SideMenu({ mode, onSelect }: SideMenuProps) {
-  const flags = useSelector(({ side_menu }: RootState) => side_menu.items);
-  const entries = useLive(() => visibleEntries(flags, inject('userService').getUser()));
-  const { name: openState = '' } = useCurrentStateAndParams().state;
-  const open = entries.find(({ state }) => `${openState}.`.startsWith(`${state}.`));
+  const { flags, entries, openState, open } = useMenuEntries();
   const leadToFirstSite = useFirstSiteLead(open);
   const isFull = mode === 'FULL';
 
