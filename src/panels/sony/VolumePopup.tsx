@@ -20,6 +20,10 @@ interface VolumePopupProps extends OpenedProps {
 function VolumePopup({ deviceId, sound, show, onCloseClick }: VolumePopupProps) {
   const { outletId, from, to } = sound;
   const [volume, setVolume] = useState(sound.volume);
+  const bounds =
+    from === undefined || to === undefined
+      ? translate('AUDIO.NO_BOUNDS')
+      : translate('AUDIO.BOUNDS', { from, to });
   return (
     <FormPopup
       open={show}
@@ -35,11 +39,8 @@ function VolumePopup({ deviceId, sound, show, onCloseClick }: VolumePopupProps) 
     >
       <Field
         label={translate('AUDIO.VOLUME_STATUS_POPUP.INPUT_LABEL')}
-        hint={
-          from === undefined || to === undefined
-            ? translate('AUDIO.NO_BOUNDS')
-            : translate('AUDIO.BOUNDS', { from, to })
-        }
+        hint={bounds}
+        problem={Number(volume) < (from ?? 0) ? bounds : undefined}
         value={String(volume)}
         onChange={(typed) => takesVolume(typed, sound) && setVolume(typed)}
       >

@@ -11,6 +11,7 @@ it.each([
   ['150', { from: 0, to: 100 }, '15'],
   ['1x2', { from: 0, to: 100 }, '12'],
   ['100', { from: 0, to: 100 }, '100'],
+  ['45', { from: 10, to: 60 }, '45'],
   ['7', {}, ''],
 ])('of the keys %s with the bounds %o the field takes %s', (keys, bounds, text) => {
   expect(typeInto(keys, bounds)).toBe(text);

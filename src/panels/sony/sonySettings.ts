@@ -45,6 +45,9 @@ const soundOf = ({ id, details }: Outlet): Sound => ({
   isMuted: details?.mute,
 });
 
-/** Asked for each key that is pressed; an emptied field counts as 0. */
+/**
+ * Asked for each key that is pressed; an emptied field counts as 0. What is too low may grow with the
+ * next key, so that is judged at the end.
+ */
 export const takesVolume = (typed: string, { from, to }: Pick<Sound, 'from' | 'to'>): boolean =>
-  from !== undefined && to !== undefined && Number(typed) >= from && Number(typed) <= to;
+  from !== undefined && to !== undefined && Number(typed) <= to;
