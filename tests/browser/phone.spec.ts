@@ -1,0 +1,38 @@
+import { expect, test } from '@playwright/test';
+import { signIn } from './signIn';
+
+test('a tap on what a phone was told of leads to the device, and Back away from it', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.addInitScript(() => {
+    const push = {
+      register: async (_options: object, listener: unknown) => {
+        Object.assign(window, { notifyPhone: listener });
+        return 'token-of-the-phone';
+      },
+    };
+    Object.assign(window, { tarvexNative: { ready: Promise.resolve(), push } });
+  });
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  const isRegistered = page.waitForRequest(/\/contact-channel$/);
+  await signIn(page, 'owner');
+  expect((await isRegistered).postDataJSON()).toMatchObject({ application: 'tarvex' });
+
+  const custom = { agent_id: 107_001, device_id: 20_041 };
+  await page.evaluate(
+    (additionalData) =>
+      (window as unknown as { notifyPhone(told: object): void }).notifyPhone({
+        title: 'Harbour Clinic',
+        message: 'Camera 5 <b>is offline</b>',
+        additionalData,
+      }),
+    { custom },
+  );
+  await page.getByRole('button', { name: 'Camera 5 <b>is offline</b>' }).click();
+  await expect(page.getByRole('heading', { name: 'Camera 5' })).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await page.goBack();
+  await expect(page).toHaveURL(/#\/sites/);
+});
