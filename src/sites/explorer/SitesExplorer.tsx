@@ -90,7 +90,7 @@ export function SitesExplorer() {
       />
       {rows && rows.length > 0 ? (
         <AgentsList rows={rows} question={`${answered} ${sort.groupBy}`} isOutdated={isOutdated}>
-          {(site) => <SiteRow site={site} color={colorOf(site)} />}
+          {(site) => <SiteRow site={site} color={colorOf(site)} searchText={searchText} />}
         </AgentsList>
       ) : (
         <div className="tvx-sites__placeholder">

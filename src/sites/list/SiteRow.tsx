@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StateLink } from '@/components/StateLink';
 import type { AgentState } from '@/domain/sites/agentState';
+import { Highlighted } from '@/kit/Highlighted';
 import { useLive } from '@/platform/live';
 import { translate } from '../sites.texts';
 import { ChatStatusIcon } from './ChatStatusIcon';
@@ -15,10 +16,17 @@ interface SiteRowProps {
   color: HealthColor;
   /** Known better than from the site itself. */
   reason?: string | undefined;
+  /** What the site was found by. */
+  searchText?: string | undefined;
 }
 
 /** One site: how it is and why, in words. It opens the site; its figures open the devices behind them. */
-export const SiteRow = memo(function SiteRow({ site, color, reason }: SiteRowProps) {
+export const SiteRow = memo(function SiteRow({
+  site,
+  color,
+  reason,
+  searchText = '',
+}: SiteRowProps) {
   // "Offline for 42 mins" grows older without any news.
   const lines = useLive(() => (reason ? [reason] : siteReason(site, color)));
   const devices = importantDevicesLink(site);
@@ -29,9 +37,15 @@ export const SiteRow = memo(function SiteRow({ site, color, reason }: SiteRowPro
       <HealthMark color={color} />
       <div className="tvx-site-row__names">
         <StateLink to="app.agent" params={{ agentId: site.id }} className="tvx-site-row__name">
-          {site.displayName}
+          <Highlighted text={site.displayName} search={searchText} />
         </StateLink>
-        <small>{site.organization?.name ?? translate('SITES.NO_ORGANIZATION')}</small>
+        <small>
+          {site.organization?.name ? (
+            <Highlighted text={site.organization.name} search={searchText} />
+          ) : (
+            translate('SITES.NO_ORGANIZATION')
+          )}
+        </small>
       </div>
       <ChatStatusIcon siteId={site.id} />
       {devices ? (

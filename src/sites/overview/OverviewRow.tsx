@@ -5,19 +5,26 @@ import { SiteRow } from '../list/SiteRow';
 import { translate } from '../sites.texts';
 import { bucketColor, bucketOf } from './siteBuckets';
 
+interface OverviewRowProps {
+  site: AgentState;
+  /** What the site was found by. */
+  searchText: string;
+}
+
 /** One site of the older overview. */
-export function OverviewRow({ site }: { site: AgentState }) {
+export function OverviewRow(row: OverviewRowProps) {
+  const { site, searchText } = row;
   const { licence } = site;
   const mayBeSuspended = licence?.type === 'NORBEK_SUPPORT' && licence.activationTime;
   return mayBeSuspended && bucketOf(site) === 'Down' ? (
-    <SupportedSiteRow site={site} />
+    <SupportedSiteRow {...row} />
   ) : (
-    <SiteRow site={site} color={bucketColor(site)} />
+    <SiteRow site={site} color={bucketColor(site)} searchText={searchText} />
   );
 }
 
 /** The customer may have switched off the support of their box: then nothing is broken. */
-function SupportedSiteRow({ site }: { site: AgentState }) {
+function SupportedSiteRow({ site, searchText }: OverviewRowProps) {
   const { id, status } = site;
   const { answer } = useAnswer(supportStatus(id), { since: status.lastChange });
   const isSuspended = answer?.status === 'STOPPED';
@@ -25,6 +32,7 @@ function SupportedSiteRow({ site }: { site: AgentState }) {
     <SiteRow
       site={site}
       color="offline"
+      searchText={searchText}
       reason={isSuspended ? translate('SITES.SUSPENDED') : undefined}
     />
   );

@@ -91,7 +91,7 @@ export function SitesOverview() {
       />
       {sites.length > 0 ? (
         <AgentsList rows={rows} question={JSON.stringify([searchText, filters, sort])}>
-          {(site) => <OverviewRow site={site} />}
+          {(site) => <OverviewRow site={site} searchText={searchText} />}
         </AgentsList>
       ) : (
         <div className="tvx-sites__placeholder">

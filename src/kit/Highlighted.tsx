@@ -1,0 +1,24 @@
+import './Highlighted.css';
+
+interface HighlightedProps {
+  text: string | null | undefined;
+  /** What was searched for; every place where it stands is marked, in any case. */
+  search: string;
+}
+
+/** Shows why a search has found something. Names from the network stay text. */
+export function Highlighted({ text, search }: HighlightedProps) {
+  if (!text || search === '') return text;
+  const literally = search.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&');
+  // Of the pieces every second one is a match.
+  return text.split(new RegExp(`(${literally})`, 'gi')).map((piece, place) =>
+    place % 2 === 0 ? (
+      piece
+    ) : (
+      // biome-ignore lint/suspicious/noArrayIndexKey: pieces have no other name
+      <mark key={place} className="tvx-highlighted-text">
+        {piece}
+      </mark>
+    ),
+  );
+}
