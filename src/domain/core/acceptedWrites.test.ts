@@ -4,6 +4,7 @@ import type { Device } from '@/domain/devices/Device';
 import { deviceSelectors } from '@/domain/devices/store/deviceSelectors';
 import { createDeviceDtoFromServiceToEntity } from '@/domain/devices/store/deviceState';
 import { deviceActions } from '@/domain/devices/store/devicesSlice';
+import { deviceThunks } from '@/domain/devices/store/deviceThunks';
 import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { agentsThunks } from '@/domain/sites/agentsThunks';
 import { inject } from '@/platform/injector';
@@ -44,6 +45,15 @@ async function askBefore(ask: () => Promise<unknown>, work: () => Promise<unknow
   await asking;
 }
 
+const SYSTEM_NAME = {
+  ...{ oid: '1.3.6.1.2.1.1.5.0', mib_oid: '1.3.6.1.2.1.1', value_type: 1 },
+  ...{ name: 'sysName', custom_name: 'sysName', description: '' },
+};
+const HTTP = { id: 1, name: 'HTTP', description: '', defaultPort: 80 };
+const gatewayPlace = () => ({ agentId: SITE, deviceId: gateway().id });
+const watchedServices = () =>
+  deviceSelectors.selectTcpSensorByDeviceId(store.getState(), gateway().id);
+
 const gateway = () => devices.data.devices[0] as Device;
 const site = () => sites.getCurrentAgent();
 const stored = () => agentsSelectors.selectById(store.getState(), SITE);
@@ -70,6 +80,23 @@ it.each<[string, () => Promise<unknown>, () => Promise<unknown>, () => unknown, 
     () => devices.setTag(gateway().id, 'family', 'category'),
     () => gateway().keyed_tags,
     { category: 'family' },
+  ],
+  [
+    'the SNMP sensors of a device',
+    () => devices.fetchDeviceOidSensors(gateway().id),
+    () => gateway().createOidSensor(SYSTEM_NAME, 'gateway'),
+    () => gateway().sensors?.oid.some(({ name }) => name === SYSTEM_NAME.name),
+    true,
+  ],
+  [
+    'the TCP services of a device',
+    () => store.dispatch(deviceThunks.loadAllTcpSensorsForDevice(gatewayPlace())),
+    () =>
+      store.dispatch(
+        deviceThunks.addTcpSensorToDevice({ ...gatewayPlace(), service: HTTP, port: 8081 }),
+      ),
+    () => watchedServices()?.some(({ port }) => port === 8081),
+    true,
   ],
   [
     'a setting of a site',

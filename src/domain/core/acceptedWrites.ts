@@ -13,6 +13,8 @@ export type Subject =
   | `site ${number}`
   | `settings of site ${number}`
   | `links of site ${number}`
+  | `SNMP sensors of device ${number}`
+  | `TCP services of device ${number}`
   | `device ${number}`;
 
 let accepted = 0;

@@ -1,3 +1,4 @@
+import { goneAnyway } from '@/api/goneAnyway';
 import { devicesWritten } from '@/domain/devices/openSite/takeInDevices';
 import { inject, injectOptional } from '@/platform/injector';
 import { deviceEventProfileBindingHandler } from '@/requests/alerts/alertingHandlers';
@@ -66,8 +67,9 @@ export abstract class WatchedDevice extends DescribedDevice {
   ): Promise<void> {
     return addOidSensor(this, record, { value, text });
   }
-  deleteOidSensor(id: number): Promise<unknown> {
-    return oidSensorHandler.deleteDeviceOidSensor(this.id, id, this.agent_id);
+  async deleteOidSensor(id: number): Promise<void> {
+    await goneAnyway(oidSensorHandler.deleteDeviceOidSensor(this.id, id, this.agent_id));
+    noteWrite(`SNMP sensors of device ${this.id}`);
   }
   setVigilsCount(tcp: number, snmp: number): void {
     this.vigilsTcpCount = tcp;

@@ -1,5 +1,4 @@
 import { findSensor } from '@/alerts/device/sensors/alertedSensors';
-import { goneAnyway } from '@/api/goneAnyway';
 import { useWrite } from '@/api/useWrite';
 import { Button } from '@/kit/Button';
 import { Field } from '@/kit/form/Field';
@@ -29,7 +28,7 @@ export function EditOidSensor({ place, sensorId, name, show, onCloseClick }: Edi
     async () => {
       const device = inject('deviceService').getDevice(deviceId);
       if (!device?.sensors) return;
-      await goneAnyway(device.deleteOidSensor(sensorId));
+      await device.deleteOidSensor(sensorId);
       const oid = device.sensors.oid.filter(({ id }) => id !== sensorId);
       device.sensors = { ...device.sensors, oid };
     },

@@ -18,6 +18,8 @@ import type { SnmpPlace } from './tellHost';
 
 /** Long enough to see that something was tried. */
 const SHORTEST_CHECK = 1000;
+/** As people know them; the credentials tell more than the version. */
+const VERSIONS: Record<string, string> = { V1: '1', V2: '2c', V3: '3' };
 
 /** Whether the collector can read the device, and what to do where it can't. */
 export function SnmpReading({ place: { agentId, deviceId } }: { place: SnmpPlace }) {
@@ -29,6 +31,7 @@ export function SnmpReading({ place: { agentId, deviceId } }: { place: SnmpPlace
     return {
       isAble: Boolean(site?.capabilities?.includes('SNMP_STATUS_CHECK')),
       isOnline: Boolean(site?.isOnline() && device.isOnline),
+      version: VERSIONS[device.snmp_authentication?.version?.slice(0, 2) ?? ''],
     };
   });
   const check = useWrite(
@@ -81,9 +84,14 @@ export function SnmpReading({ place: { agentId, deviceId } }: { place: SnmpPlace
       ) : (
         <Badge>{translate('SNMP_STATUS.CHECKING')}</Badge>
       )}
-      {Boolean(offered?.mib_count) && (
-        <span>{translate('SNMP_SENSORS.MIBS', { count: offered?.mib_count })}</span>
-      )}
+      <span>
+        {[
+          canCheck.version && translate('SNMP_SENSORS.VERSION', { version: canCheck.version }),
+          offered?.mib_count && translate('SNMP_SENSORS.MIBS', { count: offered.mib_count }),
+        ]
+          .filter(Boolean)
+          .join(', ')}
+      </span>
     </Box>
   );
 }

@@ -25,6 +25,7 @@ export const snmpSensorTexts = {
   'SNMP_SENSORS.NOT_READ': 'Not read yet',
   'SNMP_SENSORS.ALERTS_OF': 'Alerts about {{name}}',
   'SNMP_SENSORS.EDIT_OF': 'Edit {{name}}',
+  'SNMP_SENSORS.VERSION': 'SNMP version {{version}}',
   'SNMP_SENSORS.MIBS': ({ count }) => (count === 1 ? '1 MIB found' : `${count} MIBs found`),
   'DEVICE.DETAILS.VIGILS.EDIT_SENSOR': 'Edit sensor',
   'DEVICE.DETAILS.VIGILS.SENSOR_NAME': 'Name',

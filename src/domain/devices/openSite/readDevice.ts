@@ -5,7 +5,7 @@ import { rootScope } from '@/platform/rootScope';
 import { deviceHandler } from '@/requests/devices/deviceHandler';
 import { deviceVariableHandler } from '@/requests/devices/deviceMonitoringHandlers';
 import { oidSensorHandler } from '@/requests/devices/deviceSensorHandlers';
-import { beforeAsking } from '../../core/acceptedWrites';
+import { askForLatest, beforeAsking } from '../../core/acceptedWrites';
 import type { DeviceData } from './deviceData';
 import { findDevice } from './deviceList';
 import { takeInDevices } from './takeInDevices';
@@ -42,7 +42,9 @@ export function createDeviceReads(data: DeviceData, lifetime: Renewable) {
     },
 
     async fetchDeviceOidSensors(id: number): Promise<void> {
-      const records = await oidSensorHandler.getDeviceOidSensors(id, undefined, lifetime.signal);
+      const records = await askForLatest(`SNMP sensors of device ${id}`, () =>
+        oidSensorHandler.getDeviceOidSensors(id, undefined, lifetime.signal),
+      );
       const device = present(id);
       const { createOidSensor } = inject('oidSensorFactory');
       const known = new Map(device.sensors?.oid.map((sensor) => [sensor.id, sensor]));

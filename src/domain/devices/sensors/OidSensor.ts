@@ -2,6 +2,7 @@ import { logFailure } from '@/api/failure';
 import { inject } from '@/platform/injector';
 import { Live } from '@/platform/live';
 import { type OidSensorRecord, oidSensorHandler } from '@/requests/devices/deviceSensorHandlers';
+import { noteWrite } from '../../core/acceptedWrites';
 import { mergeRecord } from '../../core/mergeRecord';
 import type { NewTrigger, SensorTrigger, TriggerChannel, TriggerRecord } from './sensorTrigger';
 
@@ -32,6 +33,7 @@ export class OidSensor extends SensorFields {
 
   async rename(custom_name: string): Promise<void> {
     await oidSensorHandler.updateDeviceOidSensor(this.parentDeviceId, this.id, { custom_name });
+    noteWrite(`SNMP sensors of device ${this.parentDeviceId}`);
     this.custom_name = custom_name;
     for (const { sensor } of this.triggers ?? []) sensor.custom_name = custom_name;
   }

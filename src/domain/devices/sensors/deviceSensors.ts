@@ -4,6 +4,7 @@ import {
   oidSensorHandler,
   oidValueHandler,
 } from '@/requests/devices/deviceSensorHandlers';
+import { noteWrite } from '../../core/acceptedWrites';
 import type { WatchedDevice } from '../WatchedDevice';
 import { OidSensor } from './OidSensor';
 
@@ -19,6 +20,7 @@ export async function addOidSensor(
   { value, text }: Reading,
 ): Promise<void> {
   const { id } = await oidSensorHandler.createDeviceOidSensor(device.id, record, device.agent_id);
+  noteWrite(`SNMP sensors of device ${device.id}`);
   const creation_time = new Date(now()).toISOString();
   const sensor = new OidSensor({ ...record, id, creation_time }, device.id);
   if (value) {

@@ -14,6 +14,7 @@ import {
   deleteTcpServiceAlert,
   getDeviceTcpService,
 } from '@/requests/devices/deviceTcpServices';
+import { askForLatest, noteWrite } from '../../core/acceptedWrites';
 import type { AppThunk } from '../../core/store';
 import { selectTcpService } from '../../organizations/tableSelectors';
 import type { TcpService } from '../../organizations/tcpServiceTable';
@@ -63,7 +64,9 @@ const updateDeviceSerialNumber =
 const loadAllTcpSensorsForDevice =
   ({ agentId, deviceId }: DevicePlace): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { data } = await getDeviceTcpService(agentId, deviceId, sessionLifetime.signal);
+    const { data } = await askForLatest(`TCP services of device ${deviceId}`, () =>
+      getDeviceTcpService(agentId, deviceId, sessionLifetime.signal),
+    );
     const sound = soundRecords(data, 'TCP services', ['id', 'port']);
     const sensors = sound.map(({ id: sensorId, service_id, ...sensor }) =>
       mergeTcpServiceWithSensor(
@@ -85,6 +88,7 @@ const addTcpSensorToDevice =
   }: DevicePlace & { service: TcpService; port: number }): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const { headers } = await addDeviceTcpService(agentId, deviceId, service.id, port);
+    noteWrite(`TCP services of device ${deviceId}`);
     const sensorId = Number(createdName(headers));
     const sensor = mergeTcpServiceWithSensor(deviceId, service, { sensorId, port });
     dispatch(deviceActions.tcpSensorAdded(sensor));
@@ -94,6 +98,7 @@ const removeTcpSensorFromDevice =
   ({ agentId, deviceId, sensorId }: DevicePlace & { sensorId: number }): AppThunk<Promise<void>> =>
   async (dispatch) => {
     await goneAnyway(deleteDeviceTcpService(agentId, deviceId, sensorId));
+    noteWrite(`TCP services of device ${deviceId}`);
     dispatch(deviceActions.tcpSensorRemoved({ deviceId, sensorId }));
   };
 
@@ -108,6 +113,7 @@ const setAlert =
   async (dispatch) => {
     const send = isOn ? addTcpServiceAlert : deleteTcpServiceAlert;
     await send(agentId, deviceId, sensor.id, contactType);
+    noteWrite(`TCP services of device ${deviceId}`);
     dispatch(deviceActions.tcpSensorAlertSet({ sensor, contactType, isOn }));
   };
 

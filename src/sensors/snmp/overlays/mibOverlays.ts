@@ -1,4 +1,5 @@
 import { question } from '@/api/question';
+import { soundRecords } from '@/api/soundRecords';
 import { now } from '@/platform/dates';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
 
@@ -51,7 +52,7 @@ export const mibOverlays = question('mibOverlays', async (lifetime, deviceId: nu
     fetchPolicy: 'no-cache',
     lifetime,
   });
-  return data.devices.data[0]?.mib_overlay ?? [];
+  return soundRecords(data.devices.data[0]?.mib_overlay ?? [], 'Ready-made sets', ['id', 'layout']);
 });
 
 const TRAFFIC = 'Network Traffic';
