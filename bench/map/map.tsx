@@ -79,11 +79,21 @@ function OwnMap({ graph }: { graph: MapGraph }) {
 
 const nextFrame = () => new Promise(requestAnimationFrame);
 
+/** The library keeps its graph on the element that it draws in. */
+function drawnElements(): number {
+  const map = area.querySelector<HTMLElement & { _cyreg?: { cy?: cytoscape.Core } }>(
+    '#tvx-network-map',
+  );
+  return map?._cyreg?.cy?.elements().length ?? 0;
+}
+
 async function drawOwn(graph: MapGraph) {
   const root = createRoot(area);
   root.render(<OwnMap graph={graph} />);
+  const wanted = graph.nodes.length + graph.edges.length;
+  // Devices come piece by piece; it counts when the last of them is there.
   do await nextFrame();
-  while (!area.querySelector('.tvx-node'));
+  while (drawnElements() < wanted);
   return () => root.unmount();
 }
 
