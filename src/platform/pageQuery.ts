@@ -1,2 +1,2 @@
-/** What stood ahead of the route when the page was opened; it moves behind it at once. */
-export const pageQuery = new URLSearchParams(location.search);
+/** What stood ahead of the route when the page was opened, before it moved behind it. */
+export const pageQuery = new URLSearchParams();

@@ -5,9 +5,9 @@ import { pageQuery } from '@/platform/pageQuery';
  * reads, and later takes away, only what stands behind it.
  */
 export function movePageQueryBehindRoute(): void {
-  const ahead = pageQuery.toString();
-  if (!ahead || !location.search) return;
+  if (!location.search) return;
+  for (const [name, value] of new URLSearchParams(location.search)) pageQuery.append(name, value);
   const [route = '', query] = location.hash.slice(1).split('?');
-  const all = [ahead, query].filter(Boolean).join('&');
+  const all = [location.search.slice(1), query].filter(Boolean).join('&');
   history.replaceState(history.state, '', `${location.pathname}#${route || '/'}?${all}`);
 }

@@ -1,5 +1,6 @@
 import { ownUser } from '@/api/actingUser';
 import { tvxResource } from '@/api/tvxResource';
+import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';
 import { nativeBridge, type PushNotification, platformReady } from '@/platform/nativeBridge';
 import { isIOS, isNativeApp } from '@/platform/platformDetector';
@@ -26,7 +27,7 @@ export function createPushService() {
     getDeviceToken: () => token,
 
     async register(): Promise<void> {
-      if (!isNativeApp()) return;
+      if (!isNativeApp() || isDemo()) return;
       await platformReady();
       const options = isIOS() ? ON_IOS : { senderID: settings.PUSH_SENDER_ID, ...ON_ANDROID };
       const newToken = await nativeBridge()?.push?.register(options, takeIn);
