@@ -42,7 +42,14 @@ export function AccountStep({ values, field, password, takenEmail, onContinue }:
       <Field
         label={translate('SIGNUP.COUNTRY')}
         problem={country ? undefined : translate('SIGNUP.COUNTRY_MISSING')}
-        {...field('country')}
+        value={country}
+        onChange={(chosen) => {
+          field('country').onChange(chosen);
+          // Another region has agreements of its own, which nobody has accepted yet.
+          if (!country || country.region === chosen?.region) return;
+          field('acceptsTerms').onChange(false);
+          field('acceptsPolicy').onChange(false);
+        }}
       >
         {(control) => <CountrySelect {...control} />}
       </Field>

@@ -4,6 +4,8 @@ import { store } from '@/domain/core/store';
 import { selectCollaborationRequestCount } from '@/domain/organizations/tableSelectors';
 import { CREATE_OR_UPDATE_USER } from '@/domain/people/userRow';
 import { selectCurrentUser } from '@/domain/people/userSelectors';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
 import { useHasSites } from '@/sites/list/useHasSites';
 import { cancelAgentCheckPolling, newAgentCheckPolling } from '@/sites/newSiteCheck';
 import type { MenuEntry } from './menuEntry';
@@ -19,7 +21,10 @@ export function useFirstSiteLead(open: MenuEntry | undefined): (next: MenuEntry)
   const isLed = user?.shouldSeeInstallAgentModal;
   // Who was offered a site accepts it where the others see theirs.
   const hasOffers = useSelector(selectCollaborationRequestCount) > 0;
-  const needsSites = open && !open.worksWithoutSites && !hasOffers;
+  const isLeaving = useLive(() =>
+    Boolean(inject('userService').getUser().request?.opted_out_request_time),
+  );
+  const needsSites = open && !open.worksWithoutSites && !hasOffers && !isLeaving;
 
   useEffect(() => {
     if (!id || !isLed) return;
