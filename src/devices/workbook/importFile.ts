@@ -18,7 +18,9 @@ export async function importFile(file: File, onlyId?: number): Promise<void> {
 async function openWorkbook(file: File): Promise<Workbook | undefined> {
   try {
     const { Workbook } = await loadSpreadsheets();
-    return await new Workbook().xlsx.load(await file.arrayBuffer());
+    // Rules for whole columns would be laid out cell by cell.
+    const options = { ignoreNodes: ['dataValidations'] };
+    return await new Workbook().xlsx.load(await file.arrayBuffer(), options);
   } catch (error) {
     logFailure('The file is no workbook', error);
     return undefined;
