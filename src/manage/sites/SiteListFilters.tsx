@@ -31,6 +31,7 @@ export function SiteListFilters({ options, counts, onChange }: SiteListFiltersPr
   const categories = getCategories();
   const category = categories.find((one) => one.category_id === activeCategory) ?? categories[0];
   const order = getSortChoices().find(({ property }) => property === sortBy);
+  const group = getGroupChoices().find(({ property }) => property === groupBy);
   const buttons: { value: StatusFilter; label: string }[] = [
     { value: 0, label: category.name },
     { value: 'ONLINE', label: 'Online' },
@@ -51,7 +52,7 @@ export function SiteListFilters({ options, counts, onChange }: SiteListFiltersPr
     <>
       <div className="tvx-device-filters__order">
         <Button leftIcon={<SvgIcon iconName="group-sort" size={1} />} onClick={open}>
-          {getGroupChoices().find(({ property }) => property === groupBy)?.name}
+          {group && inWords(translate('MANAGE.SITES.GROUP'), group)}
         </Button>
         <Button
           leftIcon={<SvgIcon iconName={sortByReverse ? 'sorting-za' : 'sorting-az'} size={1} />}
