@@ -1,6 +1,7 @@
 import './session.texts';
 import { inAddress } from '@/components/inAddress';
 import type { Feature } from '@/platform/feature';
+import { loadServices } from '@/platform/serviceManifest';
 
 export const feature: Feature = {
   name: 'session',
@@ -20,6 +21,7 @@ export const feature: Feature = {
       component: async () => (await import('./handOff/SingleSignOnLanding')).SingleSignOnLanding,
       access: { isPublic: true },
     },
+    // Countries and agreements are asked before anybody is signed in.
     {
       name: 'signup',
       url: '/signup?signup_source&step',
@@ -30,14 +32,26 @@ export const feature: Feature = {
         stateToGoParams: {},
       },
       title: 'SIGN_UP',
-      component: async () => (await import('./signUp/signUpScreens')).SignUpScreen,
+      component: async () => {
+        const [{ SignUpScreen }] = await Promise.all([
+          import('./signUp/SignUpScreen'),
+          loadServices(),
+        ]);
+        return SignUpScreen;
+      },
       access: { isPublic: true },
     },
     {
       name: 'marketplace',
       url: '/marketplace?u&t',
       title: 'SIGN_UP',
-      component: async () => (await import('./signUp/signUpScreens')).MarketplaceScreen,
+      component: async () => {
+        const [{ MarketplaceScreen }] = await Promise.all([
+          import('./signUp/MarketplaceScreen'),
+          loadServices(),
+        ]);
+        return MarketplaceScreen;
+      },
       access: { isPublic: true },
     },
   ],
