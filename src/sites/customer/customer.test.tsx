@@ -41,7 +41,7 @@ it('saves what was typed, and leaves alone what a colleague has changed meanwhil
   // What was changed elsewhere comes to stand here, too.
   await waitFor(() => expect(screen.getByDisplayValue('Ring twice')).toBeTruthy());
   expect(phone.value).toBe('+49 40 1');
-  expect(screen.queryByRole('button', { name: 'Save changes' })).toBeNull();
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Save changes' })).toBeNull());
 });
 
 it('lets an address be corrected where nothing finds addresses', async () => {
