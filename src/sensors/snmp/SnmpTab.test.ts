@@ -65,13 +65,20 @@ it('when a site runs out of sensors half-way, one message says so and the ticks 
   const limit = site.feature.limit.find(({ name }) => name === 'sensors');
   if (limit) limit.value = site.counters.usage.sensor + 3;
   const before = sensors.size;
+  const ports = { name: 'ifInDiscards', hidden: true };
 
   await person.click(all);
   await screen.findByRole('button', { name: 'Manage sensors' });
   expect(sensors.size).toBe(before + 3);
-  const ports = screen.getByRole('dialog', { name: 'ifInDiscards', hidden: true });
-  expect(within(ports).getAllByText('Added')).toHaveLength(3);
   expect(screen.getAllByText('This site has as many sensors as it may have.')).toHaveLength(1);
+  await waitFor(() => expect(screen.queryByRole('dialog', ports)).toBeNull());
+  await press('Cancel');
+  await press('Choose rows of ifInDiscards');
+  const list = await screen.findByRole('dialog', ports);
+  expect(await within(list).findAllByText('Added')).toHaveLength(3);
+
+  await person.click(within(list).getByRole('button', { name: /^Add all/ }));
+  await waitFor(() => expect(screen.queryByRole('dialog', ports)).toBeNull());
   await press('Manage sensors');
   await screen.findByRole('grid', { name: 'Devices with sensors' });
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());

@@ -9,7 +9,7 @@ import { Modal } from '@/kit/layers/Modal';
 import { ModalContent, ModalHeader } from '@/kit/layers/ModalParts';
 import { useLive } from '@/platform/live';
 import type { OidValue } from '@/requests/devices/deviceSensorHandlers';
-import { hasSensorsLeft } from '../../budget/sensorLimit';
+import { explainLimit, hasSensorsLeft } from '../../budget/sensorLimit';
 import { valueOfSensor, watchedOids } from '../oidSensors';
 import { translate } from '../snmpSensors.texts';
 import type { SnmpPlace } from '../tellHost';
@@ -35,7 +35,7 @@ export function ColumnRows({ place, column, show, onCloseClick }: ColumnRowsProp
   const others = rows.filter(([oid]) => !added.includes(oid) && !adding.includes(oid));
 
   async function add(wanted: readonly Row[]) {
-    if (!hasSensorsLeft(agentId)) return;
+    if (!hasSensorsLeft(agentId, onCloseClick)) return;
     setAdding((before) => [...before, ...wanted.map(([oid]) => oid)]);
     await writeAll(
       wanted,
@@ -46,7 +46,11 @@ export function ColumnRows({ place, column, show, onCloseClick }: ColumnRowsProp
           setAdding((before) => before.filter((one) => one !== oid));
         }
       },
-      { ...addingOidSensor(place), nameOf: ([oid, value]) => nameOfRow(oid, value) },
+      {
+        ...addingOidSensor(place),
+        explains: explainLimit(agentId, onCloseClick),
+        nameOf: ([oid, value]) => nameOfRow(oid, value),
+      },
     );
   }
 
