@@ -6,6 +6,7 @@ import { TitledCard } from '@/kit/cards/TitledCard';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { tvxModal } from '@/kit/layers/tvxModal';
 import { SvgIcon } from '@/kit/SvgIcon';
+import { StatusBanner } from '@/kit/status/StatusBanner';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { FindDevice } from './FindDevice';
@@ -17,7 +18,7 @@ import './LatestConnections.css';
 /** Which devices of the site were reached from outside, to get there again. */
 export function LatestConnections() {
   const { siteId } = useOpenSite();
-  const { answer: isTold } = useAnswer(siteConnections(siteId));
+  const { answer: isTold, isLoading, askAgain } = useAnswer(siteConnections(siteId));
   const rows = useLive(() => {
     const connections = inject('agentService').getCurrentAgent()?.latestConnections ?? [];
     return latestRows(connections, inject('deviceService').getDevice);
@@ -35,9 +36,16 @@ export function LatestConnections() {
         </Button>
       }
     >
-      {rows.length === 0 && (
+      {isTold === false && (
+        <StatusBanner variant="notice" firstRow={translate('VPN.NOT_TOLD')}>
+          <Button type="navigation" height="small" loading={isLoading} onClick={askAgain}>
+            {translate('TRY_AGAIN')}
+          </Button>
+        </StatusBanner>
+      )}
+      {rows.length === 0 && isTold !== false && (
         <LoadingBox loading={isTold === undefined} hideChildrenOnLoading>
-          <p>{translate(isTold === false ? 'VPN.NOT_TOLD' : 'VPN.NO_CONNECTIONS')}</p>
+          <p>{translate('VPN.NO_CONNECTIONS')}</p>
         </LoadingBox>
       )}
       {rows.map(({ id, name, icon, ways }) => (

@@ -51,3 +51,16 @@ it('saves the profile of a tunnel as it came, and closes it only without a clien
   await waitFor(() => expect(tunnels()).toHaveLength(0));
   await screen.findByRole('button', { name: 'Open a VPN' });
 });
+
+it('asks again for the latest connections that could not be read', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const service = await openApplication('owner', `/site/${SITE}`, { sites: 1, devices: 20 });
+  service.records.failures.push({ path: '/agent/*/c2e', method: 'GET', status: 500 });
+  location.hash = `#/site/${SITE}/vpn`;
+  await screen.findByText('The latest connections could not be read.');
+  expect(screen.queryByText(/^Nobody has connected/)).toBeNull();
+  service.records.failures.length = 0;
+  await person.click(screen.getByRole('button', { name: 'Try again' }));
+  await screen.findAllByText('Web Portal');
+  expect(screen.queryByText('The latest connections could not be read.')).toBeNull();
+});
