@@ -23,6 +23,8 @@ interface DeviceListProps extends Partial<GivenDevicesOptions> {
     filters: ChosenDeviceFilters & { activeCategory: DeviceCategory | undefined },
   ) => void;
   isLoading?: boolean;
+  /** Others are looked for: these answer the former search. */
+  isFormer?: boolean;
   hideCheckbox?: boolean;
   navigateOnClick?: boolean;
   isRtdVisible?: boolean;
@@ -52,6 +54,7 @@ export function DeviceList({
   onSelectionChanged,
   filterUpdatedCallback,
   isLoading = false,
+  isFormer = false,
   hideCheckbox = false,
   navigateOnClick = false,
   isRtdVisible = false,
@@ -107,7 +110,7 @@ export function DeviceList({
   });
   return (
     <DeviceSource value={list.getDevice}>
-      <div className="tvx-device-list">
+      <div className="tvx-device-list" aria-busy={isFormer}>
         <SelectionFrame
           hasSelection={selectedDevices.length > 0}
           title={translate('EDIT_COLUMN.DEVICES', { count: selectedDevices.length })}

@@ -82,7 +82,7 @@ export const workbookTexts = {
     'Import the file again to try once more with the others.',
   'IMPORT_EXPORT.FINAL_REPORT_OK.TITLE': ({ updatedDevice }: Counts) =>
     `${devices(updatedDevice)} changed`,
-  'IMPORT_EXPORT.FINAL_REPORT_OK.SUBTITLE': 'The list is as the file says.',
+  'IMPORT_EXPORT.FINAL_REPORT_OK.SUBTITLE': 'They are as the file says.',
   'IMPORT_EXPORT.FINAL_REPORT_OK.OK': 'OK, got it',
 };
 

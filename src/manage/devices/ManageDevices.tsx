@@ -43,6 +43,7 @@ export function ManageDevices() {
       statusFilterProperties={choices.statusFilters}
       filterUpdatedCallback={change}
       isLoading={found.isFirst}
+      isFormer={found.isFormer}
       showsSites
       navigateOnClick
       placeholder={placeholder()}

@@ -24,7 +24,7 @@ export function useDeviceSearch({
   const order = isByChange
     ? ({ property: 'LAST_STATUS_CHANGE', descending } as const)
     : ({ property: 'NAME', descending: sortBy.property === 'name' && descending } as const);
-  const { answer, isLoading, hasFailed, askAgain } = useAnswer(
+  const { answer, isFormer, isLoading, hasFailed, askAgain } = useAnswer(
     isEnough ? search.find(wanted, buildFilters(filters), order) : undefined,
     { keepsFormer: true },
   );
@@ -44,6 +44,7 @@ export function useDeviceSearch({
     hasMore: answer?.hasMore ?? false,
     isEnough,
     isFirst: isLoading && !answer,
+    isFormer,
     isLoading,
     hasFailed: hasFailed && !isLoading,
     searchAgain: askAgain,

@@ -42,7 +42,7 @@ export function ManageSites() {
   }
 
   return (
-    <div className="tvx-device-list">
+    <div className="tvx-device-list" aria-busy={search.isFormer}>
       <SelectionFrame
         hasSelection={selected.length > 0}
         title={translateSelection('AGENT_SIDE_COLUMN.SELECTED', { count: selected.length })}

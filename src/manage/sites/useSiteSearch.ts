@@ -24,7 +24,7 @@ const searchedSites = question(
 export function useSiteSearch(text: string, filters: readonly DeviceFilter[]) {
   const wanted = text.trim();
   const isEnough = wanted.length >= MIN_CHAR_TO_SEARCH || filters.length > 0;
-  const { answer, isLoading, hasFailed, askAgain } = useAnswer(
+  const { answer, isFormer, isLoading, hasFailed, askAgain } = useAnswer(
     isEnough ? searchedSites(wanted, buildSiteFilters(filters)) : undefined,
     { keepsFormer: true },
   );
@@ -32,6 +32,7 @@ export function useSiteSearch(text: string, filters: readonly DeviceFilter[]) {
     sites: answer?.sites ?? [],
     hasMore: answer?.hasMore ?? false,
     isEnough,
+    isFormer,
     isLoading,
     hasFailed: hasFailed && !isLoading,
     searchAgain: askAgain,
