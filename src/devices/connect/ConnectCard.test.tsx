@@ -49,6 +49,7 @@ it('opens a tunnel, tells its address, closes it and only then takes it away', a
   await person.click(await screen.findByRole('button', { name: 'Close it' }));
   const remove = await card.findByRole('button', { name: 'Remove TCP on port 8291' });
   expect(asked('DELETE')).toHaveLength(1);
+  await card.findByText('Port 8291 · used recently');
 
   await person.click(remove);
   await person.click(await screen.findByRole('button', { name: 'Yes, Remove' }));

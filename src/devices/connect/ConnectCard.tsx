@@ -12,7 +12,7 @@ import { translate } from './connect.texts';
 import { connectCardId } from './connectCardId';
 import { deviceConnections } from './connectionsQuestion';
 import { TrafficUsage } from './TrafficUsage';
-import { wayInto } from './ways';
+import { wasUsedRecently, wayInto } from './ways';
 
 const MINUTE = 60_000;
 
@@ -22,7 +22,10 @@ export function ConnectCard() {
   const device = useDevice((device) => ({
     siteId: device.agent_id,
     right: canReach(device),
-    ways: device.c2eServices.map((service) => wayInto(device, service)),
+    ways: device.c2eServices.map((service) => ({
+      way: wayInto(device, service),
+      isLatest: wasUsedRecently(device, service),
+    })),
   }));
   const { answer: isTold } = useAnswer(deviceConnections(deviceId), {
     every: (isTold) => (isTold === false ? 0 : MINUTE),
@@ -63,10 +66,11 @@ export function ConnectCard() {
     >
       {device.ways.length === 0 && <p>{translate('CONNECT.NOTHING')}</p>}
       <ul hidden={device.ways.length === 0} aria-label={translate('CONNECT.TITLE')}>
-        {device.ways.map((way) => (
+        {device.ways.map(({ way, isLatest }) => (
           <ConnectionRow
             key={`${way.service.service} ${way.service.port} ${way.service.method}`}
             way={way}
+            isLatest={isLatest}
             isUnknown={isTold === undefined}
           />
         ))}

@@ -15,10 +15,12 @@ interface ConnectionRowProps {
   way: Way;
   /** Nobody knows yet whether its tunnel is open. */
   isUnknown?: boolean;
+  /** Marked among many: rows that changed places would slip away under the pointer. */
+  isLatest?: boolean;
 }
 
 /** One way into a device: opens it, and ends what stays open. */
-export function ConnectionRow({ way, isUnknown = false }: ConnectionRowProps) {
+export function ConnectionRow({ way, isUnknown = false, isLatest = false }: ConnectionRowProps) {
   const { deviceId, deviceName, service, isConnecting, isTunnelOpen, address, right } = way;
   const { port, isSecure, method } = service;
   const protocol = c2eProtocols[service.service];
@@ -33,7 +35,7 @@ export function ConnectionRow({ way, isUnknown = false }: ConnectionRowProps) {
     <CardRow
       mark={<span className="tvx-connection__protocol">{protocol.name}</span>}
       name={protocol.label}
-      hint={hintOf(way)}
+      hint={hintOf(way, isLatest)}
     >
       {address && (
         <Button
@@ -71,7 +73,7 @@ export function ConnectionRow({ way, isUnknown = false }: ConnectionRowProps) {
   );
 }
 
-function hintOf({ service: { port, isSecure }, isTunnelOpen, address }: Way) {
+function hintOf({ service: { port, isSecure }, isTunnelOpen, address }: Way, isLatest: boolean) {
   if (address) {
     return (
       <>
@@ -84,7 +86,8 @@ function hintOf({ service: { port, isSecure }, isTunnelOpen, address }: Way) {
   return (
     <>
       {translate('CONNECT.PORT', { port })}
-      {isSecure && (
+      {isLatest && ` · ${translate('CONNECT.LATEST')}`}
+      {isSecure && !isLatest && (
         <span className="tvx-connection__where"> · {translate('CONNECT.IN_WINDOW')}</span>
       )}
     </>

@@ -14,6 +14,7 @@ export const connectTexts = {
   'CONNECT.NOTHING': 'No service was found on this device. You can try another port.',
   'CONNECT.PORT': 'Port {{port}}',
   'CONNECT.IN_WINDOW': 'opens in a new window',
+  'CONNECT.LATEST': 'used recently',
   'CONNECT.TUNNEL_TO': 'to port {{port}}',
   'CONNECT.TUNNEL_ELSEWHERE':
     'Port {{port}} · open, but this browser does not know its address. Close it to get another one.',

@@ -8,6 +8,17 @@ import { savedSession } from './savedSessions';
 
 export type Way = ReturnType<typeof wayInto>;
 
+const LATEST = 3;
+
+/** Whether it is one of the few ways that people took last. */
+export const wasUsedRecently = (
+  { latestConnections = [] }: Device,
+  { service, port }: C2eService,
+): boolean =>
+  latestConnections
+    .slice(0, LATEST)
+    .some(({ c2eService }) => c2eService.service === service && c2eService.port === port);
+
 /** One way into a device, as a row shows it. */
 export function wayInto(device: Device, service: C2eService) {
   const { id, url } = service.isSecure ? {} : savedSession(device, service);
