@@ -80,6 +80,13 @@ const uptime = watch('1.3.6.1.2.1.1.3.0', 'Uptime');
 const traffic = watch('1.3.6.1.2.1.2.2.1.10.1', 'Received on port 1');
 const storage = watch('1.3.6.1.4.1.2021.9.1.9.1', 'Storage in use (%)');
 
+/** What is worth watching on any device that speaks SNMP. */
+export const SUGGESTED = [
+  uptime,
+  watch('1.3.6.1.4.1.2021.11.9.0', 'Processor load (%)'),
+  watch('1.3.6.1.2.1.2.2.1.14.1', 'Errors on port 1'),
+];
+
 /** By the type that people see: switches that power others, access points and storage. */
 const WATCHED: Record<number, NewOidSensor[]> = {
   4: [uptime, traffic],

@@ -4,7 +4,7 @@ import { addCollection, created, done, nextId } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
 import { refuseBeyondLimit } from '../sites/sensorLimit';
 import { ENUM, MIB_NODES, NUMBER, TEXT } from './mibs';
-import { createOidSensor, type NewOidSensor } from './oidSensors.records';
+import { createOidSensor, type NewOidSensor, SUGGESTED } from './oidSensors.records';
 import { findNode, readOid, rowsOf } from './readOid';
 
 export const addRoutes: AddRoutes = ({ device, world }) => {
@@ -36,6 +36,11 @@ export const addRoutes: AddRoutes = ({ device, world }) => {
     if (!sensor) throw notFound('sensor');
     sensor.custom_name = change.custom_name;
     return done(c);
+  });
+  device.get('/oid-sensor/suggestion', (c) => {
+    const watched = [...oid_sensors.get(c.var.device).values()].map(({ oid }) => oid);
+    const all = c.var.device.snmp_authentication ? SUGGESTED : [];
+    return c.json(all.filter(({ oid }) => !watched.includes(oid)));
   });
   addCollection(device, '/oid-sensor', (c) => oid_sensors.get(c.var.device));
 

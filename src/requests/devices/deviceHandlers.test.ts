@@ -35,7 +35,12 @@ import {
   deviceLogsHandler,
   deviceMultimediaHandler,
 } from './deviceReadHandlers';
-import { oidSensorHandler, oidSensorHistoryHandler, oidValueHandler } from './deviceSensorHandlers';
+import {
+  oidSensorHandler,
+  oidSensorHistoryHandler,
+  oidSensorSuggestionHandler,
+  oidValueHandler,
+} from './deviceSensorHandlers';
 import {
   deviceCustomerDataHandler,
   deviceCustomOfflineHandler,
@@ -290,6 +295,11 @@ it.each<[string, () => Promise<unknown>, (() => Response)?]>([
     list,
   ],
   ['DELETE agent/7/device/3/oid-sensor/4', () => oidSensorHandler.deleteDeviceOidSensor(3, 4, 7)],
+  [
+    'GET agent/7/device/3/oid-sensor/suggestion',
+    () => oidSensorSuggestionHandler.getSuggestedOid(3, 7),
+    list,
+  ],
   ['GET agent/7/device/3/oid/1.3.6 30s', () => oidValueHandler.getOidValue(3, '1.3.6', 7)],
   [
     'POST documentation-system/ITGLUE/agent/7/device/3/asset {"uid":"a"}',

@@ -22,7 +22,10 @@ const query: Action = { isList: true, needs: ['id', 'oid'] };
 const sensors = tvxResource(`${ofDevice}/oid-sensor`, { ...options, actions: { create, query } });
 const sensor = tvxResource(`${ofDevice}/oid-sensor/:sensor_id`, options);
 const sensorHistory = tvxResource(`${ofDevice}/oid-sensor/:sensor_id/history`, options);
-const suggestions = tvxResource(`${ofDevice}/oid-sensor/suggestion`, options);
+const suggestions = tvxResource(`${ofDevice}/oid-sensor/suggestion`, {
+  ...options,
+  actions: { query: { isList: true, needs: ['oid', 'name'] } },
+});
 const values = tvxResource(`${ofDevice}/oid/:oid`, {
   ...options,
   actions: { get: { timeout: 30_000 } },
@@ -45,6 +48,12 @@ export interface OidSensorRecord {
   update_time?: string;
   creation_time?: string;
 }
+
+/** A value as the service takes it to watch it. */
+export type NewOidSensor = Pick<
+  OidSensorRecord,
+  'oid' | 'name' | 'custom_name' | 'description' | 'mib_oid' | 'value_type'
+>;
 
 export interface OidValue {
   value: string | number | null;
@@ -86,5 +95,6 @@ export const oidSensorHistoryHandler = {
 
 export const oidSensorSuggestionHandler = {
   /** What is worth watching on such a device. */
-  getSuggestedOid: (device_id: number) => suggestions.query<object[]>({ device_id }),
+  getSuggestedOid: (device_id: number, agent_id?: number, lifetime?: AbortSignal) =>
+    suggestions.query<NewOidSensor[]>({ device_id, agent_id }, undefined, lifetime),
 };

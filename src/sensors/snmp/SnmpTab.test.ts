@@ -28,16 +28,18 @@ it('values of a device are added, renamed and deleted', async () => {
   const { service, sensors } = await openSensors();
   await screen.findByText('Reading data');
   await press('Single values');
+  await press('Add Processor load (%)');
+  await waitFor(() => expect([...sensors.values()].at(-1)?.oid).toMatch(/\.11\.9\.0$/));
   await press('More info on sysName');
   await screen.findByText('poe-switch');
-  await person.type(await screen.findByRole('searchbox'), 'processor');
-  await press('Add ssCpuUser');
+  await person.type(await screen.findByRole('searchbox'), 'sysName');
+  await press('Add sysName');
   await screen.findByText('Added');
   await press('Close');
-  const added = [...sensors.values()].find(({ name }) => name === 'ssCpuUser');
-  expect(added?.oid).toMatch(/\.9\.0$/);
+  const added = [...sensors.values()].find(({ name }) => name === 'sysName');
+  expect(added?.oid).toMatch(/\.5\.0$/);
 
-  await press('Edit ssCpuUser');
+  await press('Edit sysName');
   const name = await screen.findByRole('textbox', { name: /Name/ });
   await person.clear(name);
   await person.type(name, 'Load');

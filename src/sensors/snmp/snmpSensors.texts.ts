@@ -14,6 +14,7 @@ export const snmpSensorTexts = {
   'DEVICE.SNMP_BANNER.NOT_READING_DATA.TITLE': 'The device tells nothing over SNMP',
   'DEVICE.SNMP_BANNER.NOT_READING_DATA.DESCRIPTION':
     'It answers, but does not accept the credentials.',
+  'DEVICE.SNMP_BANNER.CHECKED': 'Checked {{time}}.',
   'DEVICE.SNMP_BANNER.RETRY': 'Try again',
   'DEVICE.SNMP_BANNER.EDIT': 'Edit credentials',
   'DEVICE.SNMP_BANNER.NOT_CHECKED': 'The device was not checked',
@@ -45,6 +46,8 @@ export const snmpSensorTexts = {
   'ADD_SNMP.SINGLE': 'Single values',
   'ADD_SNMP.SINGLE_HINT': 'Pick what this device offers',
   'ADD_SNMP.SEARCH': 'Search by name, description or OID',
+  'ADD_SNMP.SUGGESTED': 'Suggested for this device',
+  'ADD_SNMP.ALL': 'All that it offers',
   'ADD_SNMP.NONE': 'Nothing found',
   'ADD_SNMP.NONE_HINT': 'Try another word, or fewer letters.',
   'ADD_SNMP.FIRST_ONES': 'These are the first {{count}}. Search for the others.',

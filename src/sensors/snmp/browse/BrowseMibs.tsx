@@ -18,7 +18,8 @@ import { AddMark } from './AddMark';
 import { addingOidSensor, addOidSensor } from './addSensors';
 import { ColumnRows } from './ColumnRows';
 import { MoreOidInfo } from './MoreOidInfo';
-import { watchedOid } from './newOidSensor';
+import { toNewOidSensor, watchedOid } from './newOidSensor';
+import { SuggestedOids } from './SuggestedOids';
 import { type MibNode, RESULTS_LIMIT, supportedMibs } from './supportedMibs';
 
 interface BrowseMibsProps extends OpenedProps {
@@ -52,6 +53,7 @@ export function BrowseMibs({ place, show, onCloseClick }: BrowseMibsProps) {
               />
             ) : (
               <>
+                {!search && <SuggestedOids place={place} />}
                 <ul>
                   {nodes.map((node) => (
                     <MibNodeRow key={node.oid} place={place} node={node} />
@@ -72,7 +74,10 @@ export function BrowseMibs({ place, show, onCloseClick }: BrowseMibsProps) {
 function MibNodeRow({ place, node }: { place: SnmpPlace; node: MibNode }) {
   const { name, node_type } = node;
   const isAdded = useLive(() => watchedOids(place.deviceId).includes(watchedOid(node)));
-  const { run, isBusy } = useWrite(() => addOidSensor(place, node), addingOidSensor(place));
+  const { run, isBusy } = useWrite(
+    () => addOidSensor(place, toNewOidSensor(node)),
+    addingOidSensor(place),
+  );
   return (
     <CardRow name={name} hint={<MoreOidInfo place={place} node={node} />}>
       {node_type === 'SCALAR' ? (

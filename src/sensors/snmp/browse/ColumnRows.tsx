@@ -15,7 +15,7 @@ import { translate } from '../snmpSensors.texts';
 import type { SnmpPlace } from '../tellHost';
 import { AddMark } from './AddMark';
 import { addingOidSensor, addOidSensor } from './addSensors';
-import { rowOf } from './newOidSensor';
+import { rowOf, toNewOidSensor } from './newOidSensor';
 import { columnValues, type MibNode } from './supportedMibs';
 
 interface ColumnRowsProps extends OpenedProps {
@@ -41,7 +41,7 @@ export function ColumnRows({ place, column, show, onCloseClick }: ColumnRowsProp
       wanted,
       async ([oid, value]) => {
         try {
-          await addOidSensor(place, { ...column, oid }, value);
+          await addOidSensor(place, toNewOidSensor({ ...column, oid }), value);
         } finally {
           setAdding((before) => before.filter((one) => one !== oid));
         }

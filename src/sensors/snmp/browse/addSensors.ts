@@ -3,23 +3,21 @@ import { failureFacts, isFailure } from '@/api/failure';
 import type { WriteOptions } from '@/api/write';
 import { inject } from '@/platform/injector';
 import { track } from '@/platform/track';
-import type { OidValue } from '@/requests/devices/deviceSensorHandlers';
+import type { NewOidSensor, OidValue } from '@/requests/devices/deviceSensorHandlers';
 import { sensorBudget } from '../../budget/sensorBudget';
 import { explainLimit } from '../../budget/sensorLimit';
 import { type SnmpPlace, tellHost } from '../tellHost';
-import { toNewOidSensor } from './newOidSensor';
-import type { MibNode } from './supportedMibs';
 
 /** Watches one more value; one that was just read needn't be asked for again. */
 export async function addOidSensor(
   place: SnmpPlace,
-  node: MibNode,
+  sensor: NewOidSensor,
   known?: OidValue,
 ): Promise<void> {
   const device = inject('deviceService').getDevice(place.deviceId);
   if (!device) throw new Error(`Device ${place.deviceId} is not there any more`);
   try {
-    await device.createOidSensor(toNewOidSensor(node), known?.value, known?.enum_value);
+    await device.createOidSensor(sensor, known?.value, known?.enum_value);
     track('VIGILS_ADD_SNPM');
   } catch (error) {
     track('VIGILS_ADD_SNPM', { error: failureFacts(error) });

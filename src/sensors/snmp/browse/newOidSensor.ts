@@ -1,4 +1,4 @@
-import type { OidSensorRecord } from '@/requests/devices/deviceSensorHandlers';
+import type { NewOidSensor } from '@/requests/devices/deviceSensorHandlers';
 import type { MibNode } from './supportedMibs';
 
 export const rowOf = (oid: string): string => oid.slice(oid.lastIndexOf('.') + 1);
@@ -8,7 +8,7 @@ export const watchedOid = ({ oid, node_type }: Pick<MibNode, 'oid' | 'node_type'
   node_type === 'SCALAR' ? `${oid}.0` : oid;
 
 /** A node as the service takes it for a sensor; of a column it names one row. */
-export function toNewOidSensor(node: MibNode): Omit<OidSensorRecord, 'id'> {
+export function toNewOidSensor(node: MibNode): NewOidSensor {
   const { name, value_type, description, mib_oid, node_type, oid } = node;
   return {
     name,
@@ -19,3 +19,9 @@ export function toNewOidSensor(node: MibNode): Omit<OidSensorRecord, 'id'> {
     custom_name: node_type === 'COLUMN' ? `${rowOf(oid)} | ${name}` : name,
   };
 }
+
+/** A suggestion names its place already. What else the service tells of it isn't sent back. */
+export const fromSuggestion = (suggested: NewOidSensor): NewOidSensor => {
+  const { name, value_type, description, mib_oid, oid, custom_name } = suggested;
+  return { name, value_type, description, mib_oid, oid, custom_name: custom_name ?? name };
+};

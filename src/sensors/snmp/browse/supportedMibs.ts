@@ -1,5 +1,8 @@
 import { question } from '@/api/question';
-import { oidValueHandler } from '@/requests/devices/deviceSensorHandlers';
+import {
+  oidSensorSuggestionHandler,
+  oidValueHandler,
+} from '@/requests/devices/deviceSensorHandlers';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
 
 /** Large switches offer thousands. */
@@ -51,4 +54,11 @@ export const columnValues = question(
   'columnValues',
   (_lifetime, siteId: number, deviceId: number, oid: string) =>
     oidValueHandler.getOidValue(deviceId, oid, siteId),
+);
+
+/** What is worth watching on a device of this kind. */
+export const suggestedOids = question(
+  'suggestedOids',
+  (lifetime, siteId: number, deviceId: number) =>
+    oidSensorSuggestionHandler.getSuggestedOid(deviceId, siteId, lifetime),
 );
