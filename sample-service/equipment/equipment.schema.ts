@@ -12,6 +12,8 @@ export const schema: SchemaPart = {
 
     type SnmpStatus {
       status: String
+      "When the collector has checked it"
+      last_update: String
     }
 
     extend type Device {

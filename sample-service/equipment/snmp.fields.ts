@@ -5,11 +5,14 @@ import { createSnmpCredentials, doFit, type SnmpCredentials, SPEAKS_SNMP } from 
 declare module '../devices/devices.records' {
   interface Device {
     snmp_authentication: SnmpCredentials | null;
+    /** Somebody has asked the collector to look again. */
+    noteSnmpCheck(): void;
   }
 }
 
 const POWER_SUPPLY = 24;
 const PRINTER = 22;
+const CHECKED_EVERY = 60 * 60_000;
 
 const COMMUNITIES = {
   version: 'V2',
@@ -23,7 +26,13 @@ const USER = {
 };
 
 /** The site's own equipment can be read. */
-export const deviceFields = (device: Device, { records }: World) => {
+export const deviceFields = (device: Device, { now, records }: World) => {
+  let askedAt = 0;
+  const checkedAt = () => {
+    const site = records.sites.get(device.agent_id);
+    const heard = site ? records.timeline.lastHeardOf(site) : now();
+    return Math.max(heard - (heard % CHECKED_EVERY), askedAt);
+  };
   const credentials = device.user_type === POWER_SUPPLY ? USER : COMMUNITIES;
   return {
     snmp_authentication: device.importance === 'VITAL' ? createSnmpCredentials(credentials) : null,
@@ -35,7 +44,11 @@ export const deviceFields = (device: Device, { records }: World) => {
     /** Functions, so that only queries tell it. */
     snmp_status: () => ({
       status: snmpStatusOf(device, records.snmp_defaults.get(device.agent_id)),
+      last_update: new Date(checkedAt()).toISOString(),
     }),
+    noteSnmpCheck() {
+      askedAt = now();
+    },
     oid_sensors: () => [...records.oid_sensors.get(device).values()],
   };
 };

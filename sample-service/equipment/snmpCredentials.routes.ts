@@ -33,6 +33,7 @@ export const addRoutes: AddRoutes = ({ site, device, world }) => {
   device.get('/snmp-status/validation', (c) => {
     const { agent_id, snmp_authentication } = c.var.device;
     if (sites.get(agent_id)?.status.value === 'OFFLINE') throw unreachable();
+    c.var.device.noteSnmpCheck();
     const credentials = snmp_authentication ?? snmp_defaults.get(agent_id) ?? null;
     return c.json(validate(c.var.device, credentials));
   });

@@ -10,7 +10,7 @@ import './OpenServices.css';
 export function OpenServices() {
   const { deviceId } = useDeviceHost();
   const { answer } = useAnswer(snmpStatus(deviceId));
-  const services = useDevice(({ details }) => deviceServices(details?.ip_ports, answer));
+  const services = useDevice(({ details }) => deviceServices(details?.ip_ports, answer?.status));
   if (!services?.length) return null;
   const title = translate('DEVICE.SERVICES.TITLE');
   return (

@@ -11,7 +11,7 @@ const MERGED_INTERFACES = `query merged_interfaces($ids: [Int]) {
 }`;
 
 const SNMP_STATUS = `query snmp_status($ids: [Int]) {
-  devices(filters: { device_ids: $ids }) { data { snmp_status { status } } }
+  devices(filters: { device_ids: $ids }) { data { snmp_status { status last_update } } }
 }`;
 
 const DOCUMENTATION = `query getConnectedService($ids: [Int]) {
@@ -42,16 +42,20 @@ export const fetchDeviceMergedInterfaces = (id: number, lifetime?: AbortSignal) 
     lifetime,
   );
 
-type SnmpStatus = 'CHECKING' | 'READING_DATA' | 'NOT_FOUND' | 'NOT_READING_DATA';
+interface SnmpCheck {
+  status?: 'CHECKING' | 'READING_DATA' | 'NOT_FOUND' | 'NOT_READING_DATA';
+  /** When the collector has checked it. */
+  last_update?: string | null;
+}
 
 /** Whether the site's collector reads the device over SNMP. */
 export const snmpStatus = question('snmpStatus', async (lifetime, deviceId: number) => {
-  const device = await askAbout<{ snmp_status?: { status?: SnmpStatus } | null }>(
+  const device = await askAbout<{ snmp_status?: SnmpCheck | null }>(
     SNMP_STATUS,
     deviceId,
     lifetime,
   );
-  return device?.snmp_status?.status ?? null;
+  return device?.snmp_status ?? null;
 });
 
 export interface DocumentationPage {

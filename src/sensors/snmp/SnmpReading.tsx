@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { renewAnswers } from '@/api/sessionAnswers';
 import { useAnswer } from '@/api/useAnswer';
 import { useWrite } from '@/api/useWrite';
 import { useDevice } from '@/devices/detail/DeviceHost';
@@ -6,6 +7,7 @@ import { Badge } from '@/kit/Badge';
 import { Box } from '@/kit/Box';
 import { Button } from '@/kit/Button';
 import { MessageBanner } from '@/kit/messages/MessageBanner';
+import { fromNow } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import {
   type SnmpStatus,
@@ -47,10 +49,12 @@ export function SnmpReading({ place: { agentId, deviceId } }: { place: SnmpPlace
   async function editCredentials() {
     const device = inject('deviceService').getDevice(deviceId);
     const outcome = device && (await inject('SNMPCredentialService').editSnmpCommunity(device));
-    if (outcome?.status) setChecked(outcome.status);
+    if (!outcome?.status) return;
+    setChecked(outcome.status);
+    renewAnswers([snmpStatus(deviceId)]);
   }
 
-  const status = checked ?? answer ?? 'CHECKING';
+  const status = checked ?? answer?.status ?? 'CHECKING';
   if (!canCheck?.isAble || (status === 'CHECKING' && hasFailed)) return null;
   if (status === 'NOT_FOUND' || status === 'NOT_READING_DATA') {
     return (
@@ -58,7 +62,13 @@ export function SnmpReading({ place: { agentId, deviceId } }: { place: SnmpPlace
         variant="negative"
         titleIconName="alert"
         titleText={translate(`DEVICE.SNMP_BANNER.${status}.TITLE`)}
-        description={translate(`DEVICE.SNMP_BANNER.${status}.DESCRIPTION`)}
+        description={[
+          translate(`DEVICE.SNMP_BANNER.${status}.DESCRIPTION`),
+          answer?.last_update &&
+            translate('DEVICE.SNMP_BANNER.CHECKED', { time: fromNow(answer.last_update) }),
+        ]
+          .filter(Boolean)
+          .join(' ')}
       >
         {canCheck.isOnline && (
           <Box gap="sm" mt="sm" flexWrap="wrap">
