@@ -1,8 +1,8 @@
-import { expect, test } from '@playwright/test';
+import { expect, type Locator, test } from '@playwright/test';
 import { collectViolations } from './collectViolations';
 import { signIn } from './signIn';
 
-test('a device shows its web page through the relay, again without asking, and says when it has ended', async ({
+test('a device shows its web page through the relay, also when the window was closed too early, and says when it has ended', async ({
   page,
   context,
 }) => {
@@ -10,8 +10,9 @@ test('a device shows its web page through the relay, again without asking, and s
   await page.goto('/#/site/107001/device/20001');
   await signIn(page, 'owner');
   const connect = page.getByRole('button', { name: 'Connect to Main Gateway on port 443' });
-  const openWindow = async () => {
-    const [opened] = await Promise.all([context.waitForEvent('page'), connect.click()]);
+  const open = page.getByRole('button', { name: 'Open Main Gateway on port 443' });
+  const openWindow = async (button: Locator) => {
+    const [opened] = await Promise.all([context.waitForEvent('page'), button.click()]);
     return opened;
   };
   let sessions = 0;
@@ -26,15 +27,20 @@ test('a device shows its web page through the relay, again without asking, and s
     await route.continue();
   });
 
-  const first = await openWindow();
-  await expect(first.getByRole('heading', { name: 'Connecting to Main Gateway' })).toBeVisible();
+  const impatient = await openWindow(connect);
+  await expect(
+    impatient.getByRole('heading', { name: 'Connecting to Main Gateway' }),
+  ).toBeVisible();
+  await impatient.close();
   answer();
+
+  const first = await openWindow(open);
   await first.waitForURL('**/sample/relay/**');
   await expect(first.getByRole('heading', { name: 'Main Gateway' })).toBeVisible();
   // The page of a device must not get hold of ours.
   expect(await first.evaluate(() => window.opener)).toBeNull();
   await first.close();
-  const second = await openWindow();
+  const second = await openWindow(open);
   await second.waitForURL('**/sample/relay/**');
   expect(sessions).toBe(1);
 

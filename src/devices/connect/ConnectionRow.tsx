@@ -21,7 +21,8 @@ interface ConnectionRowProps {
 
 /** One way into a device: opens it, and ends what stays open. */
 export function ConnectionRow({ way, isUnknown = false, isLatest = false }: ConnectionRowProps) {
-  const { deviceId, deviceName, service, isConnecting, isTunnelOpen, address, right } = way;
+  const { deviceId, deviceName, service, isConnecting, isTunnelOpen, isPageOpen, address, right } =
+    way;
   const { port, isSecure, method } = service;
   const protocol = c2eProtocols[service.service];
   if (!protocol) return null;
@@ -47,13 +48,16 @@ export function ConnectionRow({ way, isUnknown = false, isLatest = false }: Conn
       )}
       {!isTunnelOpen && (
         <Button
-          aria-label={translate('CONNECT.CONNECT_TO', { name: deviceName, port })}
+          aria-label={translate(isPageOpen ? 'CONNECT.OPEN_AGAIN' : 'CONNECT.CONNECT_TO', {
+            name: deviceName,
+            port,
+          })}
           title={right === true ? undefined : translateAny(right)}
           loading={isConnecting || (isUnknown && !isSecure)}
           disabled={right !== true}
           onClick={withDevice(openConnection)}
         >
-          {translate('CONNECT.TITLE')}
+          {translate(isPageOpen ? 'CONNECT.OPEN' : 'CONNECT.TITLE')}
         </Button>
       )}
       {(isTunnelOpen || method === 'custom') && !isConnecting && (
@@ -73,7 +77,9 @@ export function ConnectionRow({ way, isUnknown = false, isLatest = false }: Conn
   );
 }
 
-function hintOf({ service: { port, isSecure }, isTunnelOpen, address }: Way, isLatest: boolean) {
+function hintOf(way: Way, isLatest: boolean) {
+  const { service, isTunnelOpen, isPageOpen, address } = way;
+  const { port, isSecure } = service;
   if (address) {
     return (
       <>
@@ -83,11 +89,12 @@ function hintOf({ service: { port, isSecure }, isTunnelOpen, address }: Way, isL
     );
   }
   if (isTunnelOpen) return translate('CONNECT.TUNNEL_ELSEWHERE', { port });
+  const state = isPageOpen ? 'CONNECT.STILL_OPEN' : isLatest && 'CONNECT.LATEST';
   return (
     <>
       {translate('CONNECT.PORT', { port })}
-      {isLatest && ` · ${translate('CONNECT.LATEST')}`}
-      {isSecure && !isLatest && (
+      {state && ` · ${translate(state)}`}
+      {isSecure && !state && (
         <span className="tvx-connection__where"> · {translate('CONNECT.IN_WINDOW')}</span>
       )}
     </>

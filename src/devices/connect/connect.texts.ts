@@ -14,6 +14,9 @@ export const connectTexts = {
   'CONNECT.NOTHING': 'No service was found on this device. You can try another port.',
   'CONNECT.PORT': 'Port {{port}}',
   'CONNECT.IN_WINDOW': 'opens in a new window',
+  'CONNECT.OPEN': 'Open',
+  'CONNECT.OPEN_AGAIN': 'Open {{name}} on port {{port}}',
+  'CONNECT.STILL_OPEN': 'connected',
   'CONNECT.LATEST': 'used recently',
   'CONNECT.TUNNEL_TO': 'to port {{port}}',
   'CONNECT.TUNNEL_ELSEWHERE':

@@ -80,7 +80,7 @@ const forget = (device: Device, service: C2eService) =>
     .catch((error) => logFailure('The connection that was never open stays', error));
 
 /** What was opened a moment ago still leads there, unless the service has closed it. */
-function validPage(device: Device, service: C2eService): string | undefined {
+export function validPage(device: Device, service: C2eService): string | undefined {
   const { id, url, timeout = 0 } = savedSession(device, service);
   const isClosed = device.latestConnections?.some(
     (session) => session.id === id && session.status !== 'ACTIVE',

@@ -2,7 +2,7 @@ import '../actions/actions.texts';
 import type { Device } from '@/domain/devices/Device';
 import type { C2eService } from '@/domain/devices/remoteConnections';
 import { canReach } from '../actions/actionRights';
-import { isConnecting } from './openConnection';
+import { isConnecting, validPage } from './openConnection';
 import { tunnelAddress } from './relayAddress';
 import { savedSession } from './savedSessions';
 
@@ -29,6 +29,8 @@ export function wayInto(device: Device, service: C2eService) {
     service: { ...service },
     isConnecting: isConnecting(device, service),
     isTunnelOpen,
+    /** It leads there at once, also when its window was closed before there was anything to see. */
+    isPageOpen: validPage(device, service) !== undefined,
     /** Where this browser has opened it, and nobody has opened it anew elsewhere. */
     address: isTunnelOpen && id === service.id ? tunnelAddress(url) : undefined,
     right: canReach(device),
