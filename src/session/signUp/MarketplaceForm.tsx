@@ -17,6 +17,7 @@ import { toSignupData } from './personForm';
 import type { PreparedAccount } from './preparedAccount';
 import { signInNewAccount } from './signInNewAccount';
 import { translate } from './signUp.texts';
+import { whileCreating } from './whileCreating';
 
 export function MarketplaceForm({ account }: { account: PreparedAccount }) {
   const { username, token } = account;
@@ -26,8 +27,12 @@ export function MarketplaceForm({ account }: { account: PreparedAccount }) {
 
   async function activate() {
     track('SIGNUP_PROCESS_MARKETPLACE_ACTIVATE_USER', { email_address: username });
-    await userSignupDataHandler.setUserSignupData(username, token, toSignupData(values));
-    await userCredentialsHandler.activateAccount(username, token, password.password);
+    await whileCreating(async () => {
+      await userSignupDataHandler.setUserSignupData(username, token, toSignupData(values));
+      await userCredentialsHandler.activateAccount(username, token, password.password);
+    });
+    track('SIGNUP_PROCESS_NEW_USER_CREATED', { is_marketplace_account: true }, false);
+    void signInNewAccount(username, password.password, getLandingPageState(undefined, params));
   }
 
   return (
@@ -40,10 +45,6 @@ export function MarketplaceForm({ account }: { account: PreparedAccount }) {
         const { status } = failureFacts(error);
         track('SIGNUP_PROCESS_MARKETPLACE_USER_ACTIVATION_FAILED', { error: status }, false);
         return false;
-      }}
-      onSaved={() => {
-        track('SIGNUP_PROCESS_NEW_USER_CREATED', { is_marketplace_account: true }, false);
-        void signInNewAccount(username, password.password, getLandingPageState(undefined, params));
       }}
     >
       {/* Password managers keep the new password under it. */}

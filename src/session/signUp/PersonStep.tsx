@@ -6,7 +6,7 @@ import { translate } from './signUp.texts';
 
 interface PersonStepProps
   extends Pick<ReturnType<typeof useFormValues<PersonForm>>, 'values' | 'field'>,
-    Pick<FormProps, 'onSubmit' | 'onSaved' | 'explains'> {
+    Pick<FormProps, 'onSubmit' | 'explains'> {
   onBack: () => void;
 }
 

@@ -14,6 +14,7 @@ import { emptyPerson } from './personForm';
 import { SignUpPanel } from './SignUpPanel';
 import { signInNewAccount } from './signInNewAccount';
 import { translate } from './signUp.texts';
+import { whileCreating } from './whileCreating';
 
 /** What people sign up for. */
 const PRODUCTS = ['tarvex', 'brontel'];
@@ -45,6 +46,15 @@ export function SignUpScreen() {
     openFirstStep();
   };
 
+  /** Also for who went back meanwhile: the account is there, and its address taken. */
+  async function join() {
+    const { email } = account.values;
+    await whileCreating(() => createAccount(account.values, password.password, person.values));
+    track('SIGNUP_PROCESS_NEW_USER_CREATED');
+    const landing = getLandingPageState(signup_source, target);
+    void signInNewAccount(email.trim(), password.password, landing);
+  }
+
   return isSecond ? (
     <SignUpPanel
       title={translate('SIGNUP.PERSON')}
@@ -55,7 +65,7 @@ export function SignUpScreen() {
         values={person.values}
         field={person.field}
         onBack={goBack}
-        onSubmit={() => createAccount(account.values, password.password, person.values)}
+        onSubmit={join}
         explains={(error) => {
           track('SIGNUP_PROCESS_NEW_USER_CREATION_FAILED', { error: failureFacts(error) });
           if (!isFailure(error, 409)) return false;
@@ -63,11 +73,6 @@ export function SignUpScreen() {
           setTakenEmail(account.values.email);
           openFirstStep();
           return true;
-        }}
-        onSaved={() => {
-          track('SIGNUP_PROCESS_NEW_USER_CREATED');
-          const landing = getLandingPageState(signup_source, target);
-          void signInNewAccount(account.values.email.trim(), password.password, landing);
         }}
       />
     </SignUpPanel>

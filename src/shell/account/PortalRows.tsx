@@ -1,8 +1,11 @@
+import type { User } from '@/domain/people/User';
 import { Button } from '@/kit/Button';
 import { CardRow } from '@/kit/cards/CardRow';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { isIOS, isNativeApp } from '@/platform/platformDetector';
 import { track } from '@/platform/track';
 import { translate } from './account.texts';
 
@@ -13,9 +16,18 @@ const PAGES = [
   { name: 'SERVICES', state: 'portal.settings.services', event: 'SERVICES' },
 ] as const;
 
+type PageName = (typeof PAGES)[number]['name'];
+
+/** Members of a team neither pay nor choose their colleagues, and nothing is sold in iOS applications. */
+function hiddenPages(user: User): PageName[] {
+  if (user.isMinion()) return ['SUBSCRIPTIONS', 'TEAM'];
+  return isNativeApp() && isIOS() ? ['SUBSCRIPTIONS'] : [];
+}
+
 /** What is kept on the service's portal, which opens signed in. */
-export const PortalRows = () =>
-  PAGES.map((page) => (
+export function PortalRows() {
+  const hidden = useLive(() => hiddenPages(inject('userService').getUser()));
+  return PAGES.filter(({ name }) => !hidden.includes(name)).map((page) => (
     <CardRow
       key={page.name}
       name={translate(`ACCOUNT_PAGE.PORTAL.${page.name}`)}
@@ -33,6 +45,7 @@ export const PortalRows = () =>
       </Button>
     </CardRow>
   ));
+}
 
 function open({ name, state, event }: (typeof PAGES)[number]): void {
   if (isDemo()) {
