@@ -29,7 +29,10 @@ it('asks for the deletion of an account, and tells of it from then on', async ()
   const service = await openApplication('newcomer', '/account');
   service.records.failures.push({ path: '/deletion-request', status: 500, times: 1 });
   const ask = async () => {
-    await person.click(await screen.findByTestId('DeleteAccountButton'));
+    const button = await screen.findByTestId('DeleteAccountButton');
+    // While a request runs it takes no press.
+    await waitFor(() => expect(button.getAttribute('aria-busy')).toBeNull());
+    await person.click(button);
     await person.click(await screen.findByText('Yes, delete it'));
   };
   await ask();
