@@ -1,6 +1,14 @@
 import { expect, type Page, test } from '@playwright/test';
 import { collectViolations } from './collectViolations';
 
+/** What others have connected must not hear of the demo. */
+const CONNECTED = `
+  var TARVEX_ENGINE_PROTOCOL = 'https', TARVEX_ENGINE_HOST = 'engine.test';
+  var TAG_MANAGER_URL = 'https://tags.test/a.js', MIXPANEL_URL = 'https://events.test/a.js';
+  var MIXPANEL_TOKEN = 'token', MAP_TILES_URL = 'https://tiles.test/{z}/{x}/{y}.png';
+  var ERROR_REPORTING_ENABLED = true, ERROR_REPORTING_ENDPOINT = 'https://errors.test';
+  var ERROR_REPORTING_ENV = 'test';`;
+
 /** Waits until the page has fetched all that the build has listed. */
 async function fetchedAhead(page: Page, arrived: Set<string>) {
   const list = await (await page.request.get('files.json')).json();
@@ -11,11 +19,16 @@ async function fetchedAhead(page: Page, arrived: Set<string>) {
 
 test('the demo goes on without a network, and leaves nothing behind', async ({ page, context }) => {
   const violations = collectViolations(page);
+  const asked: string[] = [];
   const arrived = new Set<string>();
   await page.goto('/');
   const entrance = page.getByRole('button', { name: 'Try the demo' });
   await expect(entrance).toBeVisible();
   const before = await page.evaluate(() => Object.keys(localStorage));
+  await page.route('**/config_variables.js', (route) =>
+    route.fulfill({ contentType: 'text/javascript', body: CONNECTED }),
+  );
+  page.on('request', (request) => asked.push(request.url()));
   await entrance.click();
   page.on('requestfinished', (request) => arrived.add(request.url()));
   await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
@@ -49,10 +62,12 @@ test('the demo goes on without a network, and leaves nothing behind', async ({ p
   const notice = page.getByRole('alertdialog').or(page.getByRole('dialog'));
   await expect(notice).toContainText("The page can't be loaded now");
   await notice.getByRole('button', { name: 'OK' }).click();
+  const origin = new URL(page.url()).origin;
+  expect(asked.filter((url) => /-api\//.test(url) || !url.includes(origin))).toEqual([]);
+  await page.unroute('**/config_variables.js');
   await context.setOffline(false);
   await page.getByRole('button', { name: 'Sign out' }).click();
   await expect(entrance).toBeVisible();
   expect(await page.evaluate(() => Object.keys(localStorage))).toEqual(before);
-  expect([...arrived].filter((url) => /-api\//.test(url))).toEqual([]);
   expect(violations).toEqual([]);
 });
