@@ -15,6 +15,18 @@ export function createLakeHouse(world: World): Map<number, Site> {
   site.organization_id = null;
   site.timezone = 'Europe/Rome';
   site.location = { latitude: 45.985, longitude: 9.257 };
-  Object.assign(site.installation_info, { city: 'Bellagio', country: 'IT' });
+  site.event_profile_ids = [901, 902];
+  Object.assign(site.installation_info, {
+    email: 'giulia@lake-house.test',
+    name: 'Giulia',
+    last_name: 'Ferri',
+    phone: '+39 031 555 0170',
+    mobile_phone: '+39 347 555 0170',
+    street_address: 'Via Regina 12',
+    post_code: '22021',
+    city: 'Bellagio',
+    country: 'IT',
+    note: 'The rack is in the utility room. The caretaker has a key.',
+  });
   return new Map([[siteId, site]]);
 }
