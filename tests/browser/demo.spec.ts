@@ -59,8 +59,7 @@ test('the demo goes on without a network, and leaves nothing behind', async ({ p
 
   // Nobody is left with the browser's own error page.
   await page.getByRole('button', { name: 'Sign out' }).click();
-  const notice = page.getByRole('alertdialog').or(page.getByRole('dialog'));
-  await expect(notice).toContainText("The page can't be loaded now");
+  const notice = page.getByRole('dialog', { name: "The page can't be loaded now" });
   await notice.getByRole('button', { name: 'OK' }).click();
   const origin = new URL(page.url()).origin;
   expect(asked.filter((url) => /-api\//.test(url) || !url.includes(origin))).toEqual([]);
