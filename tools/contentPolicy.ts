@@ -26,8 +26,7 @@ export function contentPolicy(scriptHosts: string): Plugin {
         // which a policy can't name; they answer on this port.
         "connect-src 'self' https: wss: http://*:3000",
         "worker-src 'self' blob:",
-        // The demo's own pages are made here.
-        "frame-src 'self' blob: https:",
+        "frame-src 'self' https:",
         "object-src 'none'",
         "base-uri 'self'",
         "form-action 'self'",

@@ -19,13 +19,16 @@ export function keepFiles() {
     // The development server makes each file when it is asked for.
     if (import.meta.env.DEV) return;
     const list: FileList = await (await askNetwork(here('files.json'))).json();
+    // What stands in the page already is not asked for again, neither here nor by the screens.
+    const present = new Set([...document.querySelectorAll('link')].map(({ href }) => href));
+    const missing = (all: string[]) => all.map(here).filter((file) => !present.has(file));
     const keep = async (file: string) => {
       const answer = await askNetwork(here(file));
       kept.set(here(file), await answer.blob());
     };
     await Promise.all([
-      ...list.styles.map((file) => link('stylesheet', here(file))),
-      ...list.scripts.map((file) => link('modulepreload', here(file))),
+      ...missing(list.styles).map((file) => link('stylesheet', file)),
+      ...missing(list.scripts).map((file) => link('modulepreload', file)),
       ...list.others.map(keep),
     ]);
     await Promise.all([...document.fonts].map((font) => font.load()));
@@ -51,11 +54,7 @@ export function keepFiles() {
   };
 }
 
-/** What stands in the page already is not asked for again, neither here nor by the screens. */
 function link(rel: 'stylesheet' | 'modulepreload', href: string): Promise<void> {
-  if ([...document.querySelectorAll('link')].some((other) => other.href === href)) {
-    return Promise.resolve();
-  }
   return new Promise((resolve, reject) => {
     // The first screen doesn't wait for the others.
     const element = Object.assign(document.createElement('link'), {
