@@ -77,7 +77,7 @@ const environment: Overlay = {
   name: 'ENVIRONMENT',
   display_name: 'Environment',
   description: 'Temperature, fans and power of the device.',
-  category: 'SENSOR',
+  category: 'COOLING',
   sensor_cost: 1,
   variable_path: pathOf(2),
   layout: {

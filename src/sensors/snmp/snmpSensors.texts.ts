@@ -65,6 +65,7 @@ export const snmpSensorTexts = {
   'OVERLAYS.ADD': 'Ready-made sets',
   'OVERLAYS.AVAILABLE': ({ count }) =>
     count === 1 ? '1 set fits this device' : `${count} sets fit this device`,
+  'DEVICE.DETAILS.VIGILS.MORE_INFO': 'More info',
   'OVERLAYS.NONE_LEFT': 'There is no other set for this device.',
   'OVERLAYS.CANCEL': 'Cancel',
   'OVERLAYS.APPLY': 'Apply ({{count}})',

@@ -3,7 +3,6 @@ import { useAnswer } from '@/api/useAnswer';
 import { writeAll } from '@/api/writeAll';
 import { Loaded } from '@/components/Loaded';
 import { Button } from '@/kit/Button';
-import { TickField } from '@/kit/form/TickField';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Modal } from '@/kit/layers/Modal';
 import { ModalContent, ModalFooter } from '@/kit/layers/ModalParts';
@@ -13,6 +12,7 @@ import { explainLimit } from '../../budget/sensorLimit';
 import { translate } from '../snmpSensors.texts';
 import type { SnmpPlace } from '../tellHost';
 import { type MibOverlay, mibOverlays, offeredOverlays } from './mibOverlays';
+import { OverlayRow } from './OverlayRow';
 
 interface ChooseOverlaysProps extends OpenedProps {
   place: SnmpPlace;
@@ -51,20 +51,23 @@ export function ChooseOverlays({ place, show, onCloseClick }: ChooseOverlaysProp
             offered.length === 0 ? (
               <p>{translate('OVERLAYS.NONE_LEFT')}</p>
             ) : (
-              offered.map(({ id, display_name, description }) => (
-                <TickField
-                  key={id}
-                  label={display_name}
-                  hint={description}
-                  value={ticked.includes(id)}
-                  disabled={isBusy}
-                  onChange={(isTicked) =>
-                    setTicked((before) =>
-                      isTicked ? [...before, id] : before.filter((one) => one !== id),
-                    )
-                  }
-                />
-              ))
+              <ul>
+                {offered.map((overlay) => (
+                  <OverlayRow
+                    key={overlay.id}
+                    overlay={overlay}
+                    isChecked={ticked.includes(overlay.id)}
+                    disabled={isBusy}
+                    onChange={(isTicked) =>
+                      setTicked((before) =>
+                        isTicked
+                          ? [...before, overlay.id]
+                          : before.filter((one) => one !== overlay.id),
+                      )
+                    }
+                  />
+                ))}
+              </ul>
             )
           }
         </Loaded>

@@ -35,6 +35,7 @@ export interface MibOverlay {
   id: number;
   display_name: string;
   description?: string | null;
+  category?: string | null;
   variable_path: string;
   is_linked: boolean;
   link_creation_time?: string | null;
