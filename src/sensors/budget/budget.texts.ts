@@ -13,6 +13,12 @@ export const budgetTexts = {
   'SITE_METRICS_MANAGER.KINDS': ({ snmp, tcp, customDrivers }) =>
     `${snmp} SNMP, ${tcp} TCP${customDrivers ? `, ${customDrivers} from scripts` : ''}`,
   'SITE_METRICS_MANAGER.ON_DEVICE': 'On this device: {{kinds}}',
+  'DEVICE.DETAILS.VIGILS.SENSORS_CONSUMPTION_EXCEEDED': 'This site has no sensors left',
+  'DEVICE.DETAILS.VIGILS.CONFIGURE_ADDITIONAL_SENSORS_1': 'To watch something else,',
+  'DEVICE.DETAILS.VIGILS.CONFIGURE_ADDITIONAL_SENSORS_2': 'remove what nobody needs:',
+  'DEVICE.DETAILS.VIGILS.CONFIGURE_ADDITIONAL_SENSORS_3': 'the',
+  'DEVICE.DETAILS.VIGILS.CONFIGURE_ADDITIONAL_SENSORS_4': 'sensor settings',
+  'DEVICE.DETAILS.VIGILS.CONFIGURE_ADDITIONAL_SENSORS_5': 'list all devices that have some.',
   'DEVICE.SNMP_TCP_TRIGGERS_SETTINGS.FREQUENCY': 'Minutes between readings',
   'DEVICE.SNMP_TCP_TRIGGERS_SETTINGS.FREQUENCY_HINT': 'For all sensors of the site.',
   'DEVICE.SNMP_TCP_TRIGGERS_SETTINGS.FREQUENCIES_LABEL': '{{minutes}} min',

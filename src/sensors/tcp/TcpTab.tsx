@@ -1,5 +1,4 @@
 import { useAnswer } from '@/api/useAnswer';
-import { VigilsErrorBar } from '@/components/banners/VigilsErrorBar';
 import { Loaded } from '@/components/Loaded';
 import { tcpSensors } from '@/domain/devices/sensors/tcpSensors';
 import { Button } from '@/kit/Button';
@@ -9,6 +8,7 @@ import { Placeholder } from '@/kit/Placeholder';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { useLive } from '@/platform/live';
 import { minutesBetweenReadings } from '../budget/readingFrequency';
+import { SensorConsumptionExceededBanner } from '../budget/SensorConsumptionExceededBanner';
 import { hasSensorsLeft } from '../budget/sensorLimit';
 import { SensorScreen } from '../SensorScreen';
 import { AddTcpServiceModal } from './AddTcpServiceModal';
@@ -23,7 +23,7 @@ export function TcpTab() {
   return (
     place && (
       <SensorScreen agentId={place.agentId} deviceId={place.deviceId}>
-        <VigilsErrorBar />
+        <SensorConsumptionExceededBanner agentId={place.agentId} />
         <TcpSensors place={place} />
       </SensorScreen>
     )
