@@ -57,6 +57,10 @@ export function TableOverlay({ place, overlay, table }: TableOverlayProps) {
   );
 }
 
+/** On a phone the first figures stand beside the name; "943.2 Mbps" is never cut. */
+const WIDTHS: Record<string, number> = { NUMBER: 104, ENUM: 80 };
+const NAME_WIDTH = 100;
+
 const TYPES = { NUMBER: 'NUMBER', ENUM: 'ENUM', DATETIME: 'DATETIME' } as const;
 
 /** The first column names the row. */
@@ -64,10 +68,12 @@ function toVariableColumn(
   { variable_path_suffix: key, display_name: title, units, value_type }: OverlayValue,
   place: number,
 ): VariableColumn {
+  const width = place === 0 ? NAME_WIDTH : WIDTHS[value_type ?? ''];
   return {
     key,
     title,
     isIdentifier: place === 0,
+    ...(width && { width }),
     ...(units && { unit: units }),
     ...(value_type && value_type in TYPES && { type: TYPES[value_type as keyof typeof TYPES] }),
     ...(key === 'ifOperStatus' && { goodValue: 'up' }),
