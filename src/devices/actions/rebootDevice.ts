@@ -1,6 +1,7 @@
 import type { Device } from '@/domain/devices/Device';
 import type { PluggedIn } from '@/domain/devices/outlets/outlets';
 import { inject } from '@/platform/injector';
+import type { Right } from '@/platform/right';
 import type { TextKey } from '@/platform/texts';
 import { track } from '@/platform/track';
 import { avControllerLink } from '../connections/avControllerLink';
@@ -19,13 +20,18 @@ interface Way {
   failed: TextKey;
 }
 
-/**
- * Restarts a device: by itself, or through what controls it. Who acts on a controller restarts what it
- * manages through that one alone.
- */
-export async function rebootDevice(device: Device, controllerId?: number): Promise<void> {
-  const right =
-    controllerId === undefined ? canReboot(device) : canRebootThrough(device, controllerId);
+interface RebootOptions {
+  /** Who acts on a controller restarts what it manages through that one alone. */
+  controllerId?: number;
+  /** For devices that have a rule of their own. */
+  right?: Right;
+}
+
+/** Restarts a device: by itself, or through what controls it. */
+export async function rebootDevice(
+  device: Device,
+  { controllerId, right = rightTo(device, controllerId) }: RebootOptions = {},
+): Promise<void> {
   if (right !== true) {
     const isUnderWay = isRunning('reboot', device.id);
     const error = isUnderWay
@@ -48,6 +54,9 @@ export async function rebootDevice(device: Device, controllerId?: number): Promi
   // It goes away now: whoever looks at it should see that.
   device.refresh().catch(() => {});
 }
+
+const rightTo = (device: Device, controllerId?: number): Right =>
+  controllerId === undefined ? canReboot(device) : canRebootThrough(device, controllerId);
 
 function wayFor(device: Device, controllerId?: number): Way {
   const { performOutletCycle } = inject('outletService');

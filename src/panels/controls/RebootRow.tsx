@@ -29,7 +29,7 @@ export function RebootRow({ canReboot = canOrderReboot, isExplained = false }: R
 
   function reboot() {
     const device = inject('deviceService').getDevice(deviceId);
-    if (device) void rebootDevice(device);
+    if (device) void rebootDevice(device, { right: canReboot(device) });
   }
   return (
     <CardRow

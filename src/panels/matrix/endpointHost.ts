@@ -1,6 +1,9 @@
+import '@/devices/actions/actions.texts';
 import '@/domain/core/entities.texts';
 import '../panels.texts';
-import { canReach, canReboot } from '@/devices/actions/actionRights';
+import { canReach } from '@/devices/actions/actionRights';
+import { isRestarting } from '@/devices/actions/restarts';
+import { isRunning } from '@/devices/actions/runningActions';
 import { avControllerLink } from '@/devices/connections/avControllerLink';
 import type { Device } from '@/domain/devices/Device';
 import type { Outlet } from '@/domain/devices/outlets/outlets';
@@ -27,9 +30,10 @@ export function canAskHost(device: Device, ability: string): Right {
   return canReach(host.controller) === true || 'OUTLET.RIGHTS.HOST_OFFLINE';
 }
 
+/** Also one that is offline: its controller restarts it, and that is when people need it. */
 export function canRebootEndpoint(device: Device): Right {
-  const right = canAskHost(device, 'CYCLE');
-  return right === true ? canReboot(device) : right;
+  if (isRunning('reboot', device.id) || isRestarting(device)) return 'DEVICE.RIGHTS.REBOOTING';
+  return canAskHost(device, 'CYCLE');
 }
 
 export function isTransmitter({ internal_type }: Device): boolean {

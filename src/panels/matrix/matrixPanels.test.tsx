@@ -74,3 +74,27 @@ it('a receiver is managed at the outlet of its controller', async () => {
   await person.click(within(list).getByText('Stage Encoder'));
   await screen.findByRole('heading', { name: 'Stage Encoder', level: 1 });
 });
+
+it('a transmitter that is offline is restarted by its controller, as long as that is online', async () => {
+  const asked = vi.spyOn(showcase.service, 'fetch');
+  const host = showcase.deviceNamed('Video Matrix');
+  showcase.deviceNamed('Stage Encoder').status = 'OFFLINE';
+  host.status = 'OFFLINE';
+  await showcase.open('Stage Encoder');
+  await screen.findByRole('button', { name: 'Reboot now' });
+  const isDisabled = () =>
+    screen.getByRole('button', { name: 'Reboot now' }).getAttribute('aria-disabled') === 'true';
+  expect(isDisabled()).toBe(true);
+
+  host.status = 'ONLINE';
+  await showcase.open('Stage Encoder');
+  await waitFor(() => expect(isDisabled()).toBe(false));
+  await press('Reboot now');
+  await press('Yes, reboot');
+  await waitFor(() => {
+    const written = asked.mock.calls.filter(([{ method }]) => method === 'PUT');
+    expect(written.map(([{ url }]) => url.split('/device/')[1])).toEqual([
+      `${host.id}/outlet/1/cycle`,
+    ]);
+  });
+});

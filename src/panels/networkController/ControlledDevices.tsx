@@ -74,7 +74,7 @@ function ControlledDevice({ id, controllerId, onLeave }: ControlledDeviceProps) 
           onClick={(event) => {
             // The row leads to the device.
             event.stopPropagation();
-            void rebootDevice(device, controllerId);
+            void rebootDevice(device, { controllerId });
           }}
         >
           {isPhone ? <SvgIcon iconName="alert-reboot" /> : label}
