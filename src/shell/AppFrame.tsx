@@ -13,7 +13,6 @@ import { selectCurrentUseInstallAgentModalIsOpen } from '@/domain/people/userSel
 import { translate } from '@/kit/kit.texts';
 import { ModalLayer } from '@/kit/layers/ModalLayer';
 import { lazyPart } from '@/kit/lazyPart';
-import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { MOBILE_LAYOUT_BREAKPOINT } from '@/platform/platformDetector';
@@ -25,7 +24,6 @@ import './AppFrame.css';
 const DeletionNotice = lazyPart(
   async () => (await import('./account/DeletionNotice')).DeletionNotice,
 );
-const DemoStrip = lazyPart(async () => (await import('@/demo/DemoStrip')).DemoStrip);
 const NoAgentModal = lazyPart(async () => (await import('./firstSite/NoAgentModal')).NoAgentModal);
 
 /** Everything a signed-in person sees: the menu at the side, the screen beside it. */
@@ -84,7 +82,6 @@ export function AppFrame() {
         </SidePanelProvider>
         <ChatPlace />
       </div>
-      <Suspense>{isDemo() && <DemoStrip />}</Suspense>
       <Suspense>{isToBeDeleted && <DeletionNotice />}</Suspense>
       <MessageBannerList />
       <NotificationBanner />

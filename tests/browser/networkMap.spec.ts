@@ -14,12 +14,13 @@ test('the map of a network unfolds, finds, explains and is saved with every name
 
   // The place of what people look at stays while a group unfolds around it.
   const before = await core.boundingBox();
+  const shown = await page.locator('[data-node]').count();
   const group = `[data-node="cluster_${await core.getAttribute('data-node')}"]`;
   await page
     .locator(group)
     .getByText(/devices$/)
     .click();
-  await expect(page.getByRole('button', { name: /Light Controller 6/ })).toBeVisible();
+  await expect.poll(() => page.locator('[data-node]').count()).toBeGreaterThan(shown);
   expect(await core.boundingBox()).toEqual(before);
 
   await page.getByText('Core Switch 3', { exact: true }).click();

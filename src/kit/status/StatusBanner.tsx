@@ -9,8 +9,8 @@ export interface StatusBannerProps {
   firstRow?: ReactNode;
   /** Since when, or what that means. */
   secondRow?: ReactNode;
-  /** Pink: something is down. "notice", yellow: something is paused, or slow. "info", blue: all is well. */
-  variant?: 'negative' | 'negative-faded' | 'notice' | 'info' | undefined;
+  /** Pink: something is down. "notice", yellow: something is paused, or slow. */
+  variant?: 'negative' | 'negative-faded' | 'notice' | undefined;
   iconName?: IconName | undefined;
   /** One way to do something about it. */
   children?: ReactNode;
