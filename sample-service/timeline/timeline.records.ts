@@ -12,6 +12,8 @@ declare module '../core/records' {
 /** Of many stories one that begins with something of everything on the first sites. */
 const STORY = 'story 33352';
 const POE_SWITCH = 8;
+/** A visitor to the demo shall find a house that works, and one thing that doesn't. */
+const FAMILY_NAS = 5;
 const MINUTE = 60_000;
 
 function createTimeline({ records, random, now, start, isCalm, main }: World): Timeline {
@@ -22,7 +24,8 @@ function createTimeline({ records, random, now, start, isCalm, main }: World): T
   );
   // The first site that people open has something to find.
   if (importantOf(records.size.devices) > POE_SWITCH) {
-    const device = { id: deviceAt(main.siteId, POE_SWITCH), agent_id: main.siteId };
+    const place = main.isDemo ? FAMILY_NAS : POE_SWITCH;
+    const device = { id: deviceAt(main.siteId, place), agent_id: main.siteId };
     timeline.takeDown(device, { from: start - 25 * MINUTE, to: start + 50 * MINUTE });
   }
   return timeline;
