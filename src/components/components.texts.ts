@@ -18,6 +18,7 @@ export const componentTexts = {
   SEARCH_DOTS: 'Search...',
   'WIDGET_CARDS.SEARCH_PLACEHOLDER': 'Search widgets',
   'MONITORING_DASHBOARDS.WIDGETS.WIDGET_CARDS.FETCHING_WIDGETS': 'Looking for widgets',
+  'DEMO_MODE.TITLE': 'Demo Mode',
   DISABLED_BUTTON_TITLE: 'Not possible now',
   DISABLED_BUTTON_DESCRIPTION: 'This can not be done at the moment.',
   USER_GUIDE_URL: 'https://guide.tarvex.example/',

@@ -53,7 +53,6 @@ export const accessTexts = {
   'DEVICE.UNLOCK.NO_INTEGRATION':
     'It is opened through an integration that its site does not have.',
 
-  'DEVICE.UNLOCK.DEMO': 'This is a demo',
   'DEVICE.UNLOCK.DEMO_HINT': 'In your own network you unlock devices here.',
   'DEVICE.UNLOCK.READ_ONLY_POPUP.TITLE': 'The configuration can only be read',
   'DEVICE.UNLOCK.READ_ONLY_POPUP.MESSAGE':

@@ -1,4 +1,5 @@
 import { neededScript } from '@/components/neededScript';
+import { tellDemo } from '@/components/tellDemo';
 import { isOnTop } from '@/kit/layers/layerStack';
 import { openLayer } from '@/kit/layers/openLayer';
 import { isDemo } from '@/platform/demo';
@@ -53,7 +54,7 @@ export function createUnlockDeviceService() {
     },
 
     async unlockDevice(deviceId: number, purpose = 'device-management'): Promise<void> {
-      if (isInDemo) return tellDemo();
+      if (isInDemo) return void tellDemo(translate('DEVICE.UNLOCK.DEMO_HINT'));
       const { UnlockPopup } = await neededScript(() => import('./UnlockPopup'));
       openLayer(UnlockPopup, { deviceId, purpose });
     },
@@ -89,14 +90,4 @@ function controllerNote(deviceId: number) {
       </p>
     )
   );
-}
-
-function tellDemo(): void {
-  void inject('tvxPopup').alert({
-    type: 'positive',
-    iconClass: 'icon-terminal',
-    popupId: 'tvx-demo-alert-popup',
-    title: translate('DEVICE.UNLOCK.DEMO'),
-    subTitle: translate('DEVICE.UNLOCK.DEMO_HINT'),
-  });
 }

@@ -32,7 +32,6 @@ export const cameraTexts = {
   'CAMERA.video_outputs': 'Video outputs',
   'CAMERA.audio_sources': 'Audio sources',
   'CAMERA.audio_outputs': 'Audio outputs',
-  'CAMERA.DEMO': 'Demo Mode',
   'CAMERA.DEMO_HINT':
     'In a real scenario, this feature allows you to take a Snapshot or start a Streaming session directly from your Security Camera.',
   PRIVACY_WARNING: 'Privacy',

@@ -53,13 +53,3 @@ function tellWhyNot(reason: keyof typeof notices): false {
   });
   return false;
 }
-
-export function tellDemo(): void {
-  void inject('tvxPopup').alert({
-    type: 'positive',
-    popupId: 'tvx-demo-alert-popup',
-    iconClass: 'terminal',
-    title: translate('CAMERA.DEMO'),
-    subTitle: translate('CAMERA.DEMO_HINT'),
-  });
-}

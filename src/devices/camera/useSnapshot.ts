@@ -1,3 +1,4 @@
+import { tellDemo } from '@/components/tellDemo';
 import '../actions/actions.texts';
 import { useEffect, useState } from 'react';
 import { logFailure } from '@/api/failure';
@@ -6,7 +7,7 @@ import { now } from '@/platform/dates';
 import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';
 import { translate } from './camera.texts';
-import { isCameraThere, mayLook, tellDemo } from './cameraGate';
+import { isCameraThere, mayLook } from './cameraGate';
 
 /** The last picture that was taken here; it goes with the screen. */
 export function useSnapshot() {
@@ -19,7 +20,7 @@ export function useSnapshot() {
     const isThere = isCameraThere(device);
     setFailed(!isThere);
     if (!isThere || !(await mayLook(device, 'SNAPSHOT'))) return;
-    if (isDemo()) return tellDemo();
+    if (isDemo()) return tellDemo(translate('CAMERA.DEMO_HINT'));
     const { showLoader, hideLoader } = inject('globalLoaderService');
     showLoader(translate('LOADING'), false);
     try {

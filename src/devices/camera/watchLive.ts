@@ -1,3 +1,4 @@
+import { tellDemo } from '@/components/tellDemo';
 import '../actions/actions.texts';
 import { write } from '@/api/write';
 import type { Device } from '@/domain/devices/Device';
@@ -14,7 +15,7 @@ import {
   saveSession,
 } from '../connect/savedSessions';
 import { translate } from './camera.texts';
-import { isCameraThere, mayLook, tellDemo } from './cameraGate';
+import { isCameraThere, mayLook } from './cameraGate';
 import { LivePicture } from './LivePicture';
 
 /** A live picture ends after so many seconds. */
@@ -24,7 +25,7 @@ const STREAM = { service: 'onvif', port: '' } as const;
 export async function watchLive(device: Device): Promise<void> {
   if (!isCameraThere(device)) return tellUnavailable();
   if (!(await mayLook(device, 'STREAMING'))) return;
-  if (isDemo()) return tellDemo();
+  if (isDemo()) return tellDemo(translate('CAMERA.DEMO_HINT'));
   const { url, timeout = 0 } = savedSession(device, STREAM);
   const seconds = timeout - presentSecond();
   const known = seconds > 0 ? relayPage(url) : undefined;

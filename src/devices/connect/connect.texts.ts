@@ -41,7 +41,6 @@ export const connectTexts = {
   'CONNECT.BLOCKED': 'Popup blocked',
   'CONNECT.BLOCKED_HINT':
     'The connection is being created, but your browser is blocking popups.\nPlease enable them or try again.',
-  'CONNECT.DEMO': 'Demo Mode',
   'CONNECT.DEMO_HINT': 'In a real network this opens the device from wherever you are.',
   'CONNECT.PROTOCOL': 'Protocol',
   'CONNECT.VIA': 'Connect via port:',

@@ -74,16 +74,6 @@ function offerAgain(
   });
 }
 
-export function tellDemo(): void {
-  void inject('tvxPopup').alert({
-    type: 'positive',
-    popupId: 'tvx-demo-alert-popup',
-    iconClass: 'terminal',
-    title: translate('CONNECT.DEMO'),
-    subTitle: translate('CONNECT.DEMO_HINT'),
-  });
-}
-
 export function tellMainInterface(): void {
   void inject('tvxPopup').alert({
     forceOpening: true,

@@ -1,5 +1,6 @@
 import { logFailure } from '@/api/failure';
 import { write } from '@/api/write';
+import { tellDemo } from '@/components/tellDemo';
 import { c2eProtocols } from '@/domain/devices/c2eProtocols';
 import type { Device } from '@/domain/devices/Device';
 import type { C2eService } from '@/domain/devices/remoteConnections';
@@ -9,7 +10,7 @@ import { isRunning, whileRunning } from '../actions/runningActions';
 import { isMainInterfaceOffline } from '../merged/isMerged';
 import { translate } from './connect.texts';
 import { connectionTraffic, deviceConnections, siteConnections } from './connectionsQuestion';
-import { explainBlocked, explainFailure, tellDemo, tellMainInterface } from './explainFailure';
+import { explainBlocked, explainFailure, tellMainInterface } from './explainFailure';
 import { relayPage, tunnelAddress } from './relayAddress';
 import { presentSecond, savedSession, saveSession } from './savedSessions';
 import { openSessionWindow } from './sessionWindow';
@@ -37,7 +38,7 @@ export async function openConnection(
   service: C2eService,
   { isNew = false, onKept, onTunnel }: ConnectionOptions = {},
 ): Promise<void> {
-  if (isDemo()) return tellDemo();
+  if (isDemo()) return tellDemo(translate('CONNECT.DEMO_HINT'));
   if (isMainInterfaceOffline(device)) return tellMainInterface();
   if (isConnecting(device, service)) return;
   const shown = service.isSecure ? waitingWindow(device, service) : undefined;

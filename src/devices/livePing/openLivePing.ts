@@ -1,4 +1,5 @@
 import '../merged/merged.texts';
+import { tellDemo } from '@/components/tellDemo';
 import { isSilent } from '@/domain/core/isSilent';
 import type { Device } from '@/domain/devices/Device';
 import { openLayer } from '@/kit/layers/openLayer';
@@ -16,13 +17,7 @@ export function openLivePing(device: Device): void {
   const iconClass = 'alert-stroke';
   const [address] = ip_addresses ?? [];
   if (isDemo()) {
-    void popup.alert({
-      type: 'positive',
-      popupId: 'tvx-demo-alert-popup',
-      iconClass: 'terminal',
-      title: 'Demo Mode',
-      subTitle: 'This feature is not available in Demo Mode',
-    });
+    void tellDemo('This feature is not available in Demo Mode');
   } else if (isMainInterfaceOffline(device)) {
     void popup.alert({
       title,

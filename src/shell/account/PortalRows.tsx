@@ -1,3 +1,4 @@
+import { tellDemo } from '@/components/tellDemo';
 import type { User } from '@/domain/people/User';
 import { Button } from '@/kit/Button';
 import { CardRow } from '@/kit/cards/CardRow';
@@ -48,15 +49,7 @@ export function PortalRows() {
 }
 
 function open({ name, state, event }: (typeof PAGES)[number]): void {
-  if (isDemo()) {
-    inject('tvxPopup').alert({
-      popupId: 'tvx-demo-alert-popup',
-      iconClass: 'terminal',
-      title: translate('ACCOUNT_PAGE.DEMO.TITLE'),
-      subTitle: translate(`ACCOUNT_PAGE.DEMO.${name}`),
-    });
-    return;
-  }
+  if (isDemo()) return void tellDemo(translate(`ACCOUNT_PAGE.DEMO.${name}`));
   track(`SIDEMENU_EXTERNAL_FIRST - ${event}`);
   inject('utilsService').openPortalSSO(state);
 }

@@ -48,7 +48,6 @@ export const sharingTexts = {
   'COLLABORATION.SUPPORT_TEAMS.REVOKE_SUBTITLE':
     'The team can no longer open this site. You can share it again at any time.',
   'COLLABORATION.SUPPORT_TEAMS.REVOKE_AGENT_TO': 'Stop sharing with {{team_name}}',
-  'COLLABORATION.SUPPORT_TEAMS.DEMO_MODE.TITLE': 'This is a demo',
   'COLLABORATION.SUPPORT_TEAMS.DEMO_MODE.SUBTITLE':
     'On a site of your own, the support team could now work on it.',
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { FileAnswer } from '@/api/fileAnswer';
+import { tellDemo } from '@/components/tellDemo';
 import { sendWithLoader } from '@/devices/actions/sendWithLoader';
 import type { Agent } from '@/domain/sites/Agent';
 import { Field } from '@/kit/form/Field';
@@ -18,16 +19,7 @@ import { translate } from './vpn.texts';
 /** Asks how, opens a way into the network of the site and saves the profile for the VPN client. */
 export function askForTunnel(site: Agent): void {
   const popup = inject('tvxPopup');
-  if (isDemo()) {
-    void popup.alert({
-      type: 'positive',
-      popupId: 'tvx-demo-alert-popup',
-      iconClass: 'terminal',
-      title: translate('DEMO_MODE.TITLE'),
-      subTitle: translate('DEMO_MODE.DESCRIPTION_VPN_FEATURE'),
-    });
-    return;
-  }
+  if (isDemo()) return void tellDemo(translate('DEMO_MODE.DESCRIPTION_VPN_FEATURE'));
   if (!site.hasVPNCapability()) return;
   if (!site.isOnline()) {
     void popup.alert({ title: translate('VPN.TITLE'), subTitle: translate('VPN.OFFLINE_AGENT') });

@@ -6,7 +6,6 @@ declare module '@/platform/texts' {
 }
 
 export const vpnTexts = {
-  'DEMO_MODE.TITLE': 'Demo Mode',
   'DEMO_MODE.DESCRIPTION_VPN_FEATURE':
     'In a real network this takes your computer into the network of the site.',
   'VPN.TITLE': 'VPN on demand',

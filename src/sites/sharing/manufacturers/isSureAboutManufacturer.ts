@@ -1,3 +1,4 @@
+import { tellDemo } from '@/components/tellDemo';
 import { inject } from '@/platform/injector';
 import { shortName } from '../shortName';
 import { translate } from './manufacturers.texts';
@@ -8,22 +9,15 @@ export async function isSureAboutManufacturer(
   manufacturer: string,
   isOn: boolean,
 ): Promise<boolean> {
-  const { alert, confirm } = inject('tvxPopup');
   if (inject('utilsService').isDemo()) {
-    await alert({
-      popupId: 'tvx-demo-alert-popup',
-      type: 'positive',
-      iconClass: 'terminal',
-      title: translate('MANUFACTURERS.DEMO_MODE'),
-      subTitle: translate('MANUFACTURERS.IN_A_REAL_SCENARIO'),
-    });
+    await tellDemo(translate('MANUFACTURERS.IN_A_REAL_SCENARIO'));
     return false;
   }
   const names = {
     name: shortName(manufacturer),
     site: inject('agentService').getAgent(siteId)?.display_name,
   };
-  const answer = await confirm({
+  const answer = await inject('tvxPopup').confirm({
     iconClass: 'manufacturer-support',
     title: translate('MANUFACTURERS.SUPPORT'),
     ...(isOn

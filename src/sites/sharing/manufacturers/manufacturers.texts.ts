@@ -25,7 +25,6 @@ export const manufacturerTexts = {
   'MANUFACTURERS.ACCESS_GRANTED': 'Access Granted',
   'MANUFACTURERS.CONTACT_THEM':
     "Please contact {{name}}'s support via phone or chat when using this service.\nYou will need to inform the {{name}} support team about the nature of the request.",
-  'MANUFACTURERS.DEMO_MODE': 'Demo Mode',
   'MANUFACTURERS.IN_A_REAL_SCENARIO':
     'In a real scenario, this feature allows you to receive support by manufacturers granting them a limited time access to your agent',
 } satisfies Dictionary;

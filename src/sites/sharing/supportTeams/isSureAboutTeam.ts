@@ -1,3 +1,4 @@
+import { tellDemo } from '@/components/tellDemo';
 import { inject } from '@/platform/injector';
 import type { SupportTeam } from '@/requests/account/accountHandlers';
 import { translate } from '../sharing.texts';
@@ -9,22 +10,15 @@ export async function isSureAboutTeam(
   { name, logo }: SupportTeam,
   isOn: boolean,
 ): Promise<boolean> {
-  const { alert, confirm } = inject('tvxPopup');
   if (inject('utilsService').isDemo()) {
-    await alert({
-      popupId: 'tvx-demo-alert-popup',
-      type: 'positive',
-      iconClass: 'terminal',
-      title: translate('COLLABORATION.SUPPORT_TEAMS.DEMO_MODE.TITLE'),
-      subTitle: translate('COLLABORATION.SUPPORT_TEAMS.DEMO_MODE.SUBTITLE'),
-    });
+    await tellDemo(translate('COLLABORATION.SUPPORT_TEAMS.DEMO_MODE.SUBTITLE'));
     return false;
   }
   const names = {
     team_name: shortName(name),
     agent_name: inject('agentService').getAgent(siteId)?.display_name,
   };
-  const answer = await confirm(
+  const answer = await inject('tvxPopup').confirm(
     isOn
       ? {
           popupImg: logo ?? undefined,
