@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { changeThresholds } from '@/devices/delay/delayThresholds';
 import { monitoringProfileActions } from '@/domain/alerts/monitoringProfileActions';
@@ -23,7 +24,7 @@ beforeEach(async () => {
   service = await signInAs('owner', { sites: 1, devices: 20 });
   await store.dispatch(agentsThunks.loadParallel());
   await inject('agentService').loadCurrentAgentResourcesProView(SITE);
-  await vi.waitFor(() => expect(inject('alertService').getAlertById(1)).toBeDefined());
+  await waitFor(() => expect(inject('alertService').getAlertById(1)).toBeDefined());
   device = inject('deviceService').data.devices[0] as Device;
 });
 afterEach(() => inject('userService').logout());

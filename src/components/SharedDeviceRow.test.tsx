@@ -1,4 +1,4 @@
-import { act, cleanup, render, screen } from '@testing-library/react';
+import { act, cleanup, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { memoryLocationPlugin, servicesPlugin, UIRouter } from '@uirouter/core';
 import { afterEach, expect, it, vi } from 'vitest';
@@ -31,6 +31,6 @@ it('shows a device as it is now, and opens it at a touch', async () => {
   await userEvent.click(await screen.findByText('Till'));
   expect(screen.getByRole('img', { name: 'Offline' })).toBeTruthy();
   expect(callback).toHaveBeenCalledOnce();
-  await vi.waitFor(() => expect(router.globals.current.name).toBe('app.agent.detail'));
+  await waitFor(() => expect(router.globals.current.name).toBe('app.agent.detail'));
   expect(router.globals.params).toMatchObject({ device_id: String(device.id), tab: 'info' });
 });

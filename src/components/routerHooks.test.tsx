@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import { hashLocationPlugin } from '@uirouter/core';
 import { servicesPlugin, UIRouter, UIRouterReact } from '@uirouter/react';
 import type { ReactNode } from 'react';
@@ -112,17 +112,17 @@ it('knows while a change of the screen is under way, also when it fails or is ov
   const underWay = () => result.current.map(([isInProgress]) => isInProgress);
 
   act(() => void router.stateService.go('slow'));
-  await vi.waitFor(() => expect(underWay()).toEqual([true, false]));
+  await waitFor(() => expect(underWay()).toEqual([true, false]));
   expect(result.current[0][1]).toMatchObject({
     toState: { name: 'slow' },
     fromState: { name: 'sites' },
   });
   act(() => void router.stateService.go('slower'));
-  await vi.waitFor(() => expect(arrive).toHaveProperty('slower'));
+  await waitFor(() => expect(arrive).toHaveProperty('slower'));
   await act(async () => arrive.slow?.());
   expect(underWay()).toEqual([true, false]);
   await act(async () => arrive.slower?.());
-  await vi.waitFor(() => expect(underWay()).toEqual([false, false]));
+  await waitFor(() => expect(underWay()).toEqual([false, false]));
 
   await go('broken');
   expect(underWay()).toEqual([false, false]);
@@ -148,10 +148,10 @@ it.each([
     { wrapper },
   );
   expect(result.current[0]).toBe(expected);
-  await vi.waitFor(() => expect(location.hash).toBe(`#/sites?tab=${expected}`));
+  await waitFor(() => expect(location.hash).toBe(`#/sites?tab=${expected}`));
 
   act(() => result.current[1]('alerts'));
-  await vi.waitFor(() => expect(result.current[0]).toBe('alerts'));
-  await vi.waitFor(() => expect(location.hash).toBe('#/sites?tab=alerts'));
+  await waitFor(() => expect(result.current[0]).toBe('alerts'));
+  await waitFor(() => expect(location.hash).toBe('#/sites?tab=alerts'));
   expect(localStorage.getItem(key)).toBe('"alerts"');
 });

@@ -1,4 +1,4 @@
-import { act, cleanup, render, screen } from '@testing-library/react';
+import { act, cleanup, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { useRef } from 'react';
 import { afterEach, expect, it, vi } from 'vitest';
@@ -57,7 +57,7 @@ it('watches the element from its first drawing until it goes', async () => {
   expect([...watched.keys()]).toEqual([chart]);
 
   act(() => watched.get(chart)?.());
-  await vi.waitFor(() => expect(onResize).toHaveBeenCalledWith(chart));
+  await waitFor(() => expect(onResize).toHaveBeenCalledWith(chart));
   unmount();
   expect(watched.size).toBe(0);
 });

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { externalBrowser } from './externalBrowser';
 import type { NativeBridge } from './nativeBridge';
@@ -64,7 +65,7 @@ test('a Safari view that can be shown tells once that it was closed', async () =
   const onClosed = vi.fn();
   onPhone({ safariView: { isAvailable: async () => true, show } });
   externalBrowser.openUrl(PAGE, true, {}, onClosed);
-  await vi.waitFor(() =>
+  await waitFor(() =>
     expect(show).toHaveBeenCalledWith({ url: PAGE, readerMode: true }, expect.any(Function)),
   );
   for (const event of ['opened', 'loaded', 'closed'] as const) show.mock.calls[0]?.[1](event);
@@ -90,6 +91,6 @@ test.each<[string, Partial<NativeBridge>, agent: string, call: unknown[]]>([
 ])('%s uses the system browser', async (_, plugins, agent, call) => {
   onPhone(plugins, agent);
   externalBrowser.openUrl(PAGE, false, { toolbar: 'yes' });
-  await vi.waitFor(() => expect(openInApp).toHaveBeenCalledExactlyOnceWith(...call));
+  await waitFor(() => expect(openInApp).toHaveBeenCalledExactlyOnceWith(...call));
   expect(openWindow).not.toHaveBeenCalled();
 });

@@ -1,4 +1,5 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { waitFor } from '@testing-library/react';
+import { beforeEach, expect, it } from 'vitest';
 import { store } from '@/domain/core/store';
 import { selectCurrentUser } from '@/domain/people/userSelectors';
 import { inject } from '@/platform/injector';
@@ -48,7 +49,7 @@ it('lets people in also when neither can be read', async () => {
 it('lets who navigates meanwhile wait until the user is complete', async () => {
   service.records.failures.push({ path: '/rules/presentation', delay: 50 });
   const entry = signIn();
-  await vi.waitFor(() => expect(users.getUser().isLogged()).toBe(true), { interval: 1 });
+  await waitFor(() => expect(users.getUser().isLogged()).toBe(true), { interval: 1 });
   await users.loginWithStoredCredentials();
   expect(selectCurrentUser(store.getState())).toMatchObject({ id: 71_001 });
   await entry;
@@ -58,7 +59,7 @@ it('admits nobody whose session ended meanwhile', async () => {
   service.records.failures.push({ path: '/rules/presentation', delay: 50 });
   const entry = signIn();
   entry.catch(() => {});
-  await vi.waitFor(() => expect(users.getUser().isLogged()).toBe(true), { interval: 1 });
+  await waitFor(() => expect(users.getUser().isLogged()).toBe(true), { interval: 1 });
   await users.logout();
   await expect(entry).rejects.toThrow();
   expect(store.getState().user.current).toBeNull();

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { ContainerRegistry, ContainerToken, TarvexHostToken } from '@/api/host/containerRegistry';
 import { HttpClientService } from '@/api/host/httpClientService';
@@ -195,7 +196,7 @@ describe('a session', () => {
   it('forgets its key before the service has answered', async () => {
     service.records.failures.push({ path: '/key-api/', method: 'DELETE', delay: 2000, times: 1 });
     const signOut = users.logout();
-    await vi.waitFor(() => expect(localStorage.getItem('tarvex.key')).toBeNull(), {
+    await waitFor(() => expect(localStorage.getItem('tarvex.key')).toBeNull(), {
       timeout: 1900,
     });
     await signOut;

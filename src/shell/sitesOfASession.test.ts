@@ -4,6 +4,7 @@ import { store } from '@/domain/core/store';
 import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { inject } from '@/platform/injector';
 import type { SampleService } from '../../sample-service/service';
+import { PATIENCE } from '../../tests/support/patience';
 import { signInAs } from '../../tests/support/sampleSession';
 import { shellStateResolve } from './shellStateResolve';
 import { siteStateResolve } from './siteStateResolve';
@@ -48,7 +49,7 @@ it('takes a site that has vanished out of both copies at the next poll', async (
 
   await vi.advanceTimersByTimeAsync(A_MINUTE);
 
-  await vi.waitFor(() => expect(sites.getAgent(OFFICE)).toBeUndefined());
+  await vi.waitFor(() => expect(sites.getAgent(OFFICE)).toBeUndefined(), PATIENCE);
   expect(storedSite(OFFICE)).toBeUndefined();
   expect(storedSite(CLINIC)).toBeDefined();
 });

@@ -78,12 +78,11 @@ test('filters, order and the place on the map come with a link', async ({ page, 
 test('who comes back from a site goes on where the list was', async ({ page }) => {
   await page.goto('/');
   await signIn(page, 'owner');
+  const site = rows(page).and(page.locator('[aria-posinset="105"]')).getByRole('link').first();
+  await expect(site).toBeHidden();
   await rows(page).first().hover();
-  const top = await rows(page).first().innerText();
   await page.mouse.wheel(0, 6000);
-  await expect(rows(page).first()).not.toHaveText(top);
-  const name = await rows(page).nth(12).getByRole('link').first().innerText();
-  const site = page.getByRole('link', { name, exact: true });
+  const name = await site.innerText();
   await site.click();
   await expect(page.getByRole('heading', { name })).toBeVisible();
   await page.goBack();

@@ -1,4 +1,4 @@
-import { configure, waitFor } from '@testing-library/react';
+import { waitFor } from '@testing-library/react';
 import { afterAll, expect, vi } from 'vitest';
 import { type Feature, installFeatures } from '@/platform/feature';
 import { startApplication } from '@/shell/startApplication';
@@ -9,9 +9,6 @@ const features = import.meta.glob<Feature>('../../src/**/*.module.ts', {
   eager: true,
   import: 'feature',
 });
-
-// A busy machine takes longer than the second that is the rule.
-configure({ asyncUtilTimeout: 10_000 });
 
 let close: (() => void) | undefined;
 // A closed popup goes half a second later, when there may be no page any more.

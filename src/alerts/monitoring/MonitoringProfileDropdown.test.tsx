@@ -26,7 +26,7 @@ it('a condition of a value is made, left, changed and deleted, all beside the va
     [...records.monitoringProfiles.get(OWNER_ID).values()].filter(({ metric }) => !metric);
 
   // The scripts of the tab are compiled on the way.
-  const bells = await screen.findAllByRole('button', { name: 'Alerts' }, { timeout: 60_000 });
+  const bells = await screen.findAllByRole('button', { name: 'Alerts' });
   await person.click(bells[0] as Element);
   const name = await screen.findByLabelText<HTMLInputElement>(/^Name/);
   expect(name.value).toBe('Memory used');

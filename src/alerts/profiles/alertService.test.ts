@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { store } from '@/domain/core/store';
 import { agentsThunks } from '@/domain/sites/agentsThunks';
@@ -15,7 +16,7 @@ beforeEach(async () => {
   service = await signInAs('owner', { sites: 1, devices: 20 });
   await store.dispatch(agentsThunks.loadParallel());
   await inject('agentService').loadCurrentAgentResourcesProView(SITE);
-  await vi.waitFor(() => expect(data.dashboard.standard).toBeGreaterThan(0));
+  await waitFor(() => expect(data.dashboard.standard).toBeGreaterThan(0));
   watched = data.alerts[1]?.monitored_devices[0] ?? 0;
 });
 afterEach(() => inject('userService').logout());
@@ -56,7 +57,7 @@ it('counts the alerts of the site that are on, and no removed device', async () 
     network_performance_decay: { email: true, mobile: false },
   });
   await inject('deviceService').removeDevice(watched, true);
-  await vi.waitFor(() => expect(data.dashboard.standard).toBe(standard - 1));
+  await waitFor(() => expect(data.dashboard.standard).toBe(standard - 1));
 });
 
 it('a trigger tells who is really told', async () => {

@@ -72,7 +72,7 @@ it('once a snooze is over the page says so by itself', async () => {
   rootScope.$broadcast('AgentAlertLevelUpdateEvent', { id: SITE, alertLevel: 'NONE' });
   await screen.findByText('Snoozed');
   Object.assign(site.settings, { alert_level: 'ALL', wake_up_timestamp: null });
-  await waitFor(async () => expect(await isOn(level())).toBe(true), { timeout: 12_000 });
+  await waitFor(async () => expect(await isOn(level())).toBe(true));
 }, 30_000);
 
 it('speeds are proposed and stored, and whoever is told of slow internet may change them', async () => {

@@ -61,7 +61,7 @@ it('leads to where sensors are managed, for those who may', async () => {
   );
   await user.click(screen.getByRole('button', { name: 'What can I do?' }));
   await user.click(await screen.findByRole('button', { name: 'Manage sensors' }));
-  await vi.waitFor(() =>
+  await waitFor(() =>
     expect(go).toHaveBeenCalledWith('app.agent.tarvex_vigils_setting', { agentId: SITE }),
   );
 });

@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { store } from '@/domain/core/store';
@@ -38,7 +38,7 @@ it('tells about the present selection, though the answer about the former one co
     return answer;
   });
   const { rerender } = render(columnOf('Main Gateway'));
-  await vi.waitFor(() => expect(service.fetch).toHaveBeenCalledOnce());
+  await waitFor(() => expect(service.fetch).toHaveBeenCalledOnce());
   rerender(columnOf('Main Gateway', 'Core Switch'));
   expect(await screen.findAllByText('Several values')).not.toHaveLength(0);
 
@@ -73,7 +73,7 @@ it('tells in its own place that the devices could not be read, and asks again', 
   const { rerender } = render(columnOf('Core Switch'));
   await screen.findByRole('button', { name: /try again/i });
   rerender(columnOf('Main Gateway'));
-  await vi.waitFor(() => expect(service.records.failures).toEqual([]));
+  await waitFor(() => expect(service.records.failures).toEqual([]));
   expect(tell).not.toHaveBeenCalled();
   fireEvent.click(await screen.findByRole('button', { name: /try again/i }));
   expect(await screen.findByText('Main Gateway')).toBeDefined();

@@ -47,8 +47,7 @@ it('shows a picture only to those who may look, and says why not', async () => {
   const target = { agentId: SITE, device_id: camera.id, tab: 'camera' };
   inject('router').stateService.go('app.agent.detail', target);
   const { access_right, installation_info } = site;
-  const press = async (name: string) =>
-    person.click(await screen.findByRole('button', { name }, { timeout: 10_000 }));
+  const press = async (name: string) => person.click(await screen.findByRole('button', { name }));
 
   await screen.findByRole('heading', { name: 'Picture' });
   key.authentication_status = 'REQUIRED';

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
 import { settings } from '@/platform/settings';
@@ -17,7 +18,7 @@ async function openSite(edition: typeof settings.APPLICATION_IDENTIFIER): Promis
 }
 beforeEach(async () => {
   await openSite('cobalt');
-  await vi.waitFor(() => expect(groups.getDevicesWithGroup()).not.toHaveLength(0));
+  await waitFor(() => expect(groups.getDevicesWithGroup()).not.toHaveLength(0));
 });
 afterEach(async () => {
   vi.restoreAllMocks();
@@ -50,7 +51,7 @@ it('tells what happened to the devices of a group', async () => {
 it('a removed device leaves its group', async () => {
   const [device = 0] = groups.getDevicesWithGroup();
   await inject('deviceService').removeDevice(device, true);
-  await vi.waitFor(() => expect(groups.getDevicesWithGroup()).not.toContain(device));
+  await waitFor(() => expect(groups.getDevicesWithGroup()).not.toContain(device));
 });
 
 it('other editions ask for no groups', async () => {

@@ -4,6 +4,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { PingReply } from '@/network/diagnostics/agentWebSocketService';
 import { inject } from '@/platform/injector';
 import { openApplication } from '../../../tests/support/openApplication';
+import { PATIENCE } from '../../../tests/support/patience';
 import { runLivePing } from './runLivePing';
 
 const SITE = 107_001;
@@ -47,7 +48,7 @@ it('a device is pinged for as long as somebody watches', async () => {
   await person.click(await screen.findByRole('link', { name: device.name }));
   await person.click(await screen.findByRole('button', { name: 'Live ping' }));
   // Its script comes first.
-  await expect.poll(() => Line.all.length, { timeout: 10_000 }).toBeGreaterThan(0);
+  await expect.poll(() => Line.all.length).toBeGreaterThan(0);
   const line = Line.all.at(-1);
   const figures = () =>
     ['Best', 'Average', 'Worst', 'Lost'].map(
@@ -78,7 +79,7 @@ it('a line that breaks is tried ten times, unless nobody waits for it any more',
       onReplies() {},
       onFailed,
     });
-    await vi.waitFor(() => expect(Line.all.length).toBeGreaterThan(before));
+    await vi.waitFor(() => expect(Line.all.length).toBeGreaterThan(before), PATIENCE);
   };
   const breakLines = async (times: number) => {
     for (let time = 0; time < times; time++) {

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
@@ -49,7 +49,7 @@ it('a community that is left empty stays as a colleague has set it meanwhile', a
   gateway.snmp_authentication = { ...gateway.snmp_authentication, snmp_write_community: 'newer' };
   await person.type(reading, 'sample');
   await press('Save');
-  await vi.waitFor(() =>
+  await waitFor(() =>
     expect(gateway.snmp_authentication).toMatchObject({
       snmp_read_community: 'sample',
       snmp_write_community: 'newer',

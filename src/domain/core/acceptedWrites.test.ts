@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { store } from '@/domain/core/store';
 import type { Device } from '@/domain/devices/Device';
@@ -37,7 +38,7 @@ async function askBefore(ask: () => Promise<unknown>, work: () => Promise<unknow
     return answer;
   });
   const asking = ask();
-  await vi.waitFor(() => expect(held).toHaveBeenCalled());
+  await waitFor(() => expect(held).toHaveBeenCalled());
   await Promise.resolve();
   held.mockRestore();
   await work();

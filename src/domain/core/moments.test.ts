@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { store } from '@/domain/core/store';
 import { agentsThunks } from '@/domain/sites/agentsThunks';
@@ -29,7 +30,7 @@ it('features follow a sign-in, an opened site and lost devices; one that fails s
 
   const [device] = inject('deviceService').data.devices;
   devicesRemoved([device?.id ?? 0]);
-  await vi.waitFor(() => expect(devicesGone).toHaveBeenCalledWith([device?.id]));
+  await waitFor(() => expect(devicesGone).toHaveBeenCalledWith([device?.id]));
 
   await inject('userService').logout();
   expect([lifetime.aborted, signedIn.mock.lastCall?.[1].aborted]).toEqual([true, true]);

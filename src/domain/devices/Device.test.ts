@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
 import type { DeviceChanges } from '@/requests/devices/deviceRecord';
@@ -350,7 +351,7 @@ it('watches one more value, and asks for it when none was read yet', async () =>
   await gateway.createOidSensor({ ...sensor, oid: '1.3.6.1.2.1.1.5.0' }, 42, 'answer');
   const [asked, given] = gateway.sensors?.oid ?? [];
   expect(given).toMatchObject({ id: 2, latest_value: 42, latest_enum_value: 'answer' });
-  await vi.waitFor(() => expect(Number(asked?.latest_value)).toBeGreaterThan(0));
+  await waitFor(() => expect(Number(asked?.latest_value)).toBeGreaterThan(0));
   await gateway.refresh();
   expect(gateway.sensors?.oid).toEqual([asked, given]);
 });

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { store } from '@/domain/core/store';
 import { selectCurrentUser } from '@/domain/people/userSelectors';
@@ -146,7 +147,7 @@ describe('a signed-in user', () => {
       return answer;
     });
     const reading = user.fetchCommunicationChannels(true);
-    await vi.waitFor(() => expect(globalThis.fetch).toBe(fetch));
+    await waitFor(() => expect(globalThis.fetch).toBe(fetch));
     await user.deleteCommunicationChannel(first?.id ?? 0);
     deliver();
     await reading;

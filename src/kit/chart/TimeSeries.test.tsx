@@ -23,7 +23,7 @@ it('shows the latest values, also for the same times and where there is no canva
   const { rerender, container } = render(draw([1_700_000_000], [null]));
   expect(screen.getByText('Nothing was measured in this period')).toBeDefined();
   rerender(draw([1_700_000_000], [5]));
-  await expect.poll(() => container.querySelector('.tvx-plot'), { timeout: 30_000 }).toBeTruthy();
+  await expect.poll(() => container.querySelector('.tvx-plot')).toBeTruthy();
   expect(screen.queryByText('Nothing was measured in this period')).toBeNull();
   expect(rows()).toEqual(['2023 Nov 14 23:13 5 ms']);
   rerender(draw([1_700_000_000], [7]));

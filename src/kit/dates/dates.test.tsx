@@ -10,8 +10,7 @@ import { SimpleDatePicker } from './SimpleDatePicker';
 afterEach(cleanup);
 
 // The calendar's script is compiled on the way, which no test means to time.
-const findButton = (name: RegExp | string) =>
-  screen.findByRole('button', { name }, { timeout: 30_000 });
+const findButton = (name: RegExp | string) => screen.findByRole('button', { name });
 const press = async (name: RegExp | string) => userEvent.click(await findButton(name));
 
 it('reports its date at once, and another one after "OK" only, at the same time of day', async () => {

@@ -1,4 +1,4 @@
-import { cleanup, render, screen } from '@testing-library/react';
+import { cleanup, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
 import '@/kit/kit.texts';
@@ -36,12 +36,12 @@ it('is filtered and answered by keyboard alone', async () => {
   expect(screen.getByText('<img src=x onerror=alert(1)>')).toBeTruthy();
 
   await user.keyboard('A');
-  await vi.waitFor(() => expect(screen.queryByText('Network')).toBeTruthy());
+  await waitFor(() => expect(screen.queryByText('Network')).toBeTruthy());
   // The first match is taken by Enter already; the arrow leads on, and letters back to the search.
   await user.keyboard('{ArrowDown}');
   expect(document.activeElement).toBe(screen.getByLabelText('Access point'));
   await user.keyboard('TEWAY');
-  await vi.waitFor(() => expect(screen.getAllByRole('radio')).toHaveLength(1));
+  await waitFor(() => expect(screen.getAllByRole('radio')).toHaveLength(1));
   expect(screen.queryByText('Computers')).toBeNull();
 
   await user.keyboard('{Enter}');

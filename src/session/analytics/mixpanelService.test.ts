@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { registerServices } from '@/platform/injector';
 import { settings } from '@/platform/settings';
@@ -34,7 +35,7 @@ function open() {
     async load() {
       window.mixpanel = library;
       script?.dispatchEvent(new Event('load'));
-      await vi.waitFor(() => expect(finishLoading).toBeTruthy());
+      await waitFor(() => expect(finishLoading).toBeTruthy());
       finishLoading?.();
     },
   };

@@ -11,6 +11,7 @@ import { settings } from '@/platform/settings';
 import { fetchAgents } from '@/sites/siteLoading';
 import { createSampleService } from '../../../sample-service/service';
 import type { Site } from '../../../sample-service/sites/sites.records';
+import { PATIENCE } from '../../../tests/support/patience';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { canOpen } from '../canOpen';
 import { sideMenuStates } from '../homeState';
@@ -107,19 +108,21 @@ it('leads newcomers to a first site where a screen needs one, until it is there'
   const isLed = () => selectCurrentUser(store.getState())?.installAgentModalIsOpen;
   expect(isLed()).toBe(true);
   fireEvent.click(screen.getByTestId('menu-account'));
-  await vi.waitFor(() => expect(isLed()).toBe(false));
+  await vi.waitFor(() => expect(isLed()).toBe(false), PATIENCE);
   fireEvent.click(screen.getByTestId('menu-sharedAlerts'));
-  await vi.waitFor(() => expect(isLed()).toBe(true));
+  await vi.waitFor(() => expect(isLed()).toBe(true), PATIENCE);
 
   const site = createSampleService({ sites: 1 }).records.sites.get(107_001) as Site;
   site.access_right.target_user_id = inject('userService').getUserId() as number;
   service.records.sites.set(site.id, site);
   await vi.advanceTimersByTimeAsync(2 * settings.NEW_AGENT_CHECK);
-  await vi.waitFor(() =>
-    expect(selectCurrentUser(store.getState())).toMatchObject({
-      installAgentModalIsOpen: false,
-      shouldSeeInstallAgentModal: false,
-    }),
+  await vi.waitFor(
+    () =>
+      expect(selectCurrentUser(store.getState())).toMatchObject({
+        installAgentModalIsOpen: false,
+        shouldSeeInstallAgentModal: false,
+      }),
+    PATIENCE,
   );
   close();
 });
@@ -134,6 +137,9 @@ it('says on a phone that the monitoring dashboards need more room, and stays', a
 
   vi.unstubAllGlobals();
   fireEvent.click(screen.getByRole('link', { name: 'Monitoring' }));
-  await vi.waitFor(() => expect(router.globals.current.name).toBe('app.monitoringDashboard'));
+  await vi.waitFor(
+    () => expect(router.globals.current.name).toBe('app.monitoringDashboard'),
+    PATIENCE,
+  );
   close();
 });

@@ -77,7 +77,7 @@ it('leads to devices that are still there, and goes without a broken entry', asy
   expect((await screen.findByText('Three')).closest('li')?.textContent).toMatch(/\)C$/);
 
   await person.click((await rowOf('One')).getByTestId('view-device-btn'));
-  await screen.findByRole('heading', { name: 'Device details' }, { timeout: 5000 });
+  await screen.findByRole('heading', { name: 'Device details' });
 });
 
 it('asks for what it needs, under the partner of a deputy', async () => {

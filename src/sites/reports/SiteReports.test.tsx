@@ -50,7 +50,7 @@ it('says whom to write to when a report was not sent', async () => {
   service.records.failures.push({ path: '/report/device-list', status: 500, times: 1 });
   await press('Send device list to me');
   await press('Send');
-  await screen.findByText('The report was not sent', undefined, { timeout: 4000 });
+  await screen.findByText('The report was not sent');
   screen.getByRole('link', { name: 'support@tarvex.example' });
   expect(reports().sent).toEqual([]);
   await press('OK');

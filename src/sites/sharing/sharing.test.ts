@@ -111,7 +111,7 @@ it('an offered site is among the own ones once it was accepted', async () => {
   await waitFor(() => expect(screen.queryByText(second ?? '')).toBeNull());
   await press(`Answer about ${first}`);
   await press('Accept');
-  await waitFor(() => expect(location.hash).toMatch(/^#\/sites/), { timeout: 10_000 });
+  await waitFor(() => expect(location.hash).toMatch(/^#\/sites/));
   await screen.findByRole('link', { name: new RegExp(first ?? '') });
 });
 

@@ -1,4 +1,4 @@
-import { renderHook } from '@testing-library/react';
+import { renderHook, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { store } from '@/domain/core/store';
 import type { Device } from '@/domain/devices/Device';
@@ -146,7 +146,7 @@ it.each(['device', 'link', 'network-topology/enriched'])(
     expect(devices.data.error).toBe(path === 'device');
     await devices.getDevices();
     const all = { plugged_in_power_outlet: true, plugged_in_switch_outlet: true };
-    await vi.waitFor(() => expect(named('File Server')).toMatchObject(all));
+    await waitFor(() => expect(named('File Server')).toMatchObject(all));
   },
 );
 

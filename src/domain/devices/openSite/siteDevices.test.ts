@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { Device } from '@/domain/devices/Device';
 import { inject } from '@/platform/injector';
@@ -74,7 +75,7 @@ it('knows from the opening of a site how its devices are marked, and what its cu
     { path: '/customer-data', status: 200, body: [wish] },
   );
   await inject('agentService').loadCurrentAgentResourcesProView(SITE);
-  await vi.waitFor(() => expect(named('File Server').customer_name).toBe('Films'));
+  await waitFor(() => expect(named('File Server').customer_name).toBe('Films'));
   expect(named('File Server')).toMatchObject({ isSupported: true, isRebootable: false });
 });
 
@@ -99,7 +100,7 @@ it('keeps the sensors that are still there when they are read again', async () =
 });
 
 it('counts the nodes behind controllers for as long as the site has such', async () => {
-  await vi.waitFor(() => expect(devices.data.dashboard.zigbee).toEqual({ all: 5, online: 4 }));
+  await waitFor(() => expect(devices.data.dashboard.zigbee).toEqual({ all: 5, online: 4 }));
   expect(devices.data.dashboard.cresnet).toEqual({ all: 4, connected: 3 });
   const gateway = named('Room Sensors Gateway');
   expect(devices.data.zigbeeDevices).toMatchObject([{ zap_name: gateway.name, channel: 15 }]);
@@ -135,10 +136,10 @@ it('finds the phone that it runs on, as soon as the phone knows its address', as
   vi.stubGlobal('tarvexNative', { networkInterface: { getIpAddress } });
   inject('agentService').data.current.lan = true;
   await devices.getDevices();
-  await vi.waitFor(() => expect(logged).toHaveBeenCalledOnce());
+  await waitFor(() => expect(logged).toHaveBeenCalledOnce());
   expect(devices.data.myMacAddress).toBe('');
   await devices.getDevices();
-  await vi.waitFor(() => expect(devices.data.myMacAddress).toBe(phone.mac));
+  await waitFor(() => expect(devices.data.myMacAddress).toBe(phone.mac));
   logged.mockRestore();
   vi.stubGlobal('tarvexNative', undefined);
 });

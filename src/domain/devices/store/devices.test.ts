@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
 import type { DeviceRecord } from '@/requests/devices/deviceRecord';
@@ -105,7 +106,7 @@ it('knows no serial number until one is set, and then also that there is none', 
 });
 
 it('reads, alerts on and removes the watched services of a device', async () => {
-  await vi.waitFor(() => expect(selectTcpService(store.getState())).not.toEqual([]));
+  await waitFor(() => expect(selectTcpService(store.getState())).not.toEqual([]));
   const place = { agentId: SITE, deviceId: id };
   const sensors = () => select(deviceSelectors.selectTcpSensorByDeviceId) ?? [];
   const read = () => store.dispatch(deviceThunks.loadAllTcpSensorsForDevice(place));

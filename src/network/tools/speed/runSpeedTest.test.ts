@@ -4,6 +4,7 @@ import { store } from '@/domain/core/store';
 import { agentsThunks } from '@/domain/sites/agentsThunks';
 import { inject } from '@/platform/injector';
 import type { SampleService } from '../../../../sample-service/service';
+import { PATIENCE } from '../../../../tests/support/patience';
 import { signInAs } from '../../../../tests/support/sampleSession';
 import { runSpeedTest, type SpeedTestStep } from './runSpeedTest';
 
@@ -27,7 +28,7 @@ afterEach(async () => {
 it('the result is read once both phases were shown, however early it was there', async () => {
   const done = vi.fn();
   void runSpeedTest(new AbortController().signal, (step) => shown.push(step)).then(done);
-  await vi.waitFor(() => expect(shown).toHaveLength(1));
+  await vi.waitFor(() => expect(shown).toHaveLength(1), PATIENCE);
   await vi.advanceTimersByTimeAsync(13_000);
   expect(shown.slice(1)).toEqual([
     { download: 'play' },
@@ -48,7 +49,7 @@ it('a collector that runs another test says so at once', async () => {
   const alert = vi.spyOn(inject('tvxPopup'), 'alert').mockResolvedValue(true);
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const outcome = runSpeedTest(new AbortController().signal, (step) => shown.push(step));
-  await vi.waitFor(() => expect(alert).toHaveBeenCalled());
+  await vi.waitFor(() => expect(alert).toHaveBeenCalled(), PATIENCE);
   expect(await outcome).toBe('NOT_STARTED');
   expect(alert.mock.lastCall?.[0].subTitle).toMatch(/running another test/);
   await vi.advanceTimersByTimeAsync(30_000);
@@ -58,7 +59,7 @@ it('a collector that runs another test says so at once', async () => {
 it('nothing goes on once the screen is left', async () => {
   const left = new AbortController();
   const outcome = runSpeedTest(left.signal, (step) => shown.push(step));
-  await vi.waitFor(() => expect(shown).toHaveLength(1));
+  await vi.waitFor(() => expect(shown).toHaveLength(1), PATIENCE);
   left.abort();
   await expect(outcome).rejects.toMatchObject({ name: 'AbortError' });
   await vi.advanceTimersByTimeAsync(30_000);
