@@ -1,5 +1,5 @@
-// First: what a hand-off carries is out of the address before other code can read it.
-import './session/handOff/hideHandOver';
+// First: keys and tokens of a link are out of the address before other code can read it.
+import './session/clearAddress';
 import './kit/base.css';
 import { neededScript } from './components/neededScript';
 import { takeDemoSwitch } from './platform/demo';

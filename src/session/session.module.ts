@@ -44,6 +44,7 @@ export const feature: Feature = {
     {
       name: 'marketplace',
       url: '/marketplace?u&t',
+      params: { u: inAddress, t: inAddress },
       title: 'SIGN_UP',
       component: async () => {
         const [{ MarketplaceScreen }] = await Promise.all([

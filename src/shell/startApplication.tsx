@@ -24,7 +24,6 @@ import { trackLandings } from './landingEvents';
 import { leadToSignIn } from './leadToSignIn';
 import { leaveSiteOnMenuStates } from './leaveSiteOnMenuStates';
 import { trackLinkOrigin } from './linkOrigin';
-import { movePageQueryBehindRoute } from './movePageQueryBehindRoute';
 import { followNavigationEnds } from './navigationEnd';
 import { prepareNativeShell } from './prepareNativeShell';
 import { installRouteGuard } from './routeGuard';
@@ -43,7 +42,6 @@ export function startApplication(container: HTMLElement): () => void {
   }
   publishPlatform();
   setupBodyClasses();
-  movePageQueryBehindRoute();
   // A collector that is being set up has a visit of its own.
   if (!inject('agentIFrameService').isInNewAgentActivation()) utmService.init();
   const router = createRouter();

@@ -56,6 +56,8 @@ test('whoever bought through a marketplace completes the account that it has pre
   const user = encodeURIComponent(btoa('market@sample.test'));
   const open = (token: string) => page.goto(`/#/marketplace?u=${user}&t=${btoa(token)}`);
   await open('prepared');
+  await expect(page).toHaveURL(/#\/marketplace$/);
+  await page.reload();
   await expect(page.getByLabel('First name')).toHaveValue('Noah');
   await page.getByLabel('Password', { exact: true }).fill('four grey herons');
   await page.getByLabel('Repeat the password').fill('four grey herons');
@@ -65,7 +67,9 @@ test('whoever bought through a marketplace completes the account that it has pre
   await expect(page.getByRole('button', { name: /Download and Install now/ })).toBeVisible();
 
   // The link was good for one password.
+  expect(await page.evaluate(() => JSON.stringify(sessionStorage))).not.toContain(btoa('prepared'));
   await open('prepared');
   await expect(page.getByText('This link is no longer valid')).toBeVisible();
+  await expect(page).not.toHaveURL(/t=/);
   expect(violations).toEqual([]);
 });

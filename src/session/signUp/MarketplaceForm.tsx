@@ -12,6 +12,7 @@ import {
   userSignupDataHandler,
 } from '@/requests/account/userCredentialsHandler';
 import { getLandingPageState } from './landingPage';
+import { forgetMarketplaceLink } from './marketplaceLink';
 import { PersonFields } from './PersonFields';
 import { toSignupData } from './personForm';
 import type { PreparedAccount } from './preparedAccount';
@@ -31,6 +32,7 @@ export function MarketplaceForm({ account }: { account: PreparedAccount }) {
       await userSignupDataHandler.setUserSignupData(username, token, toSignupData(values));
       await userCredentialsHandler.activateAccount(username, token, password.password);
     });
+    forgetMarketplaceLink();
     track('SIGNUP_PROCESS_NEW_USER_CREATED', { is_marketplace_account: true }, false);
     void signInNewAccount(username, password.password, getLandingPageState(undefined, params));
   }

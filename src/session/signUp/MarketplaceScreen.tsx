@@ -1,18 +1,19 @@
-import { useCurrentStateAndParams } from '@uirouter/react';
 import { useEffect, useState } from 'react';
 import { isFailure } from '@/api/failure';
 import { Loaded } from '@/components/Loaded';
+import { useAddressParams } from '@/components/useAddressParams';
 import { inject, injectOptional } from '@/platform/injector';
 import { getPlatformName } from '@/platform/platformName';
 import { track } from '@/platform/track';
 import { MarketplaceForm } from './MarketplaceForm';
+import { forgetMarketplaceLink, keepMarketplaceLink, readMarketplaceLink } from './marketplaceLink';
 import { type PreparedAccount, readPreparedAccount } from './preparedAccount';
 import { SignUpPanel } from './SignUpPanel';
 import { translate } from './signUp.texts';
 
 /** Whoever bought through a marketplace completes the account that it has prepared. */
 export function MarketplaceScreen() {
-  const { u, t } = useCurrentStateAndParams().params;
+  const [{ u, t }, changeAddress] = useAddressParams();
   const [attempt, setAttempt] = useState(1);
   const [failedAttempt, setFailedAttempt] = useState(0);
   const [account, setAccount] = useState<PreparedAccount>();
@@ -22,9 +23,15 @@ export function MarketplaceScreen() {
     track('SIGNUP_PROCESS_MARKETPLACE_ACTIVATION_LANDING');
   }, []);
   useEffect(() => {
+    if (u || t) {
+      // The link was opened in a page that was there already.
+      keepMarketplaceLink({ u, t });
+      changeAddress({ u: '', t: '' });
+      return;
+    }
     // Whoever has gone on to the sign-in must not be led away from there.
     let isAwaited = true;
-    readPreparedAccount(u, t).then(
+    readPreparedAccount(readMarketplaceLink()).then(
       (prepared) => {
         if (!isAwaited) return;
         if (prepared) setAccount(prepared);
@@ -39,7 +46,7 @@ export function MarketplaceScreen() {
     return () => {
       isAwaited = false;
     };
-  }, [u, t, attempt]);
+  }, [u, t, attempt, changeAddress]);
 
   const reply = {
     answer: account,
@@ -48,12 +55,17 @@ export function MarketplaceScreen() {
   };
   return (
     <SignUpPanel title={translate('SIGNUP.MARKETPLACE.TITLE')} target={{}}>
-      <Loaded reply={reply}>{(prepared) => <MarketplaceForm account={prepared} />}</Loaded>
+      <Loaded reply={reply}>
+        {(prepared) => <MarketplaceForm key={prepared.username} account={prepared} />}
+      </Loaded>
     </SignUpPanel>
   );
 }
 
-const goToSignUp = () => void inject('router').stateService.go('signup');
+function goToSignUp(): void {
+  forgetMarketplaceLink();
+  void inject('router').stateService.go('signup');
+}
 
 function refuseLink(): void {
   goToSignUp();

@@ -1,6 +1,7 @@
 import { isFailure } from '@/api/failure';
 import { inject } from '@/platform/injector';
 import { userSignupDataHandler } from '@/requests/account/userCredentialsHandler';
+import type { MarketplaceLink } from './marketplaceLink';
 import { type PersonForm, type PreparedData, toPersonForm } from './personForm';
 
 /** An account that a marketplace has opened for somebody, without a password so far. */
@@ -10,9 +11,10 @@ export interface PreparedAccount {
   person: PersonForm;
 }
 
-function decode(text: string | undefined): string {
+/** An address may have made a blank of each "+". */
+function decode(text: string): string {
   try {
-    return inject('tvxBase64').decode(text ?? '');
+    return inject('tvxBase64').decode(text.replaceAll(' ', '+'));
   } catch {
     return '';
   }
@@ -20,11 +22,10 @@ function decode(text: string | undefined): string {
 
 /** By the two parameters of the link; nothing when they can't be read. */
 export async function readPreparedAccount(
-  u: string | undefined,
-  t: string | undefined,
+  link: MarketplaceLink | undefined,
 ): Promise<PreparedAccount | undefined> {
-  const username = decode(u);
-  const token = decode(t);
+  const username = decode(link?.u ?? '');
+  const token = decode(link?.t ?? '');
   if (!username || !token) return undefined;
   // Whoever is signed in here is somebody else.
   if (inject('userService').getUser().isLogged()) await inject('userService').logout();

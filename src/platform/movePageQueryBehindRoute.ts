@@ -1,4 +1,4 @@
-import { pageQuery } from '@/platform/pageQuery';
+import { pageQuery } from './pageQuery';
 
 /**
  * Links from e-mails may carry their parameters ahead of the route, "/?agentid=42#/sites"; the router

@@ -1,3 +1,0 @@
-import { readHandOver } from './handOver';
-
-readHandOver();
