@@ -1,3 +1,4 @@
+import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
 import '../switches/switches.texts';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
@@ -22,7 +23,7 @@ interface NetworkAlertsProps {
 
 /** Who is told what about the network of the open site. */
 export function NetworkAlerts({ events }: NetworkAlertsProps) {
-  const siteId = useLive(() => inject('agentService').getCurrentAgentID() ?? 0);
+  const siteId = useOpenSiteId();
   const known = useAnswer(networkAlerts(siteId));
   const offered = useLive(() => {
     const user = inject('userService').getUser();

@@ -1,9 +1,8 @@
-import { useState } from 'react';
 import { CardSections } from '@/components/CardSections';
 import { useAddressParams } from '@/components/useAddressParams';
+import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
 import { Segments } from '@/kit/Segments';
 import { slot } from '@/platform/feature';
-import { inject } from '@/platform/injector';
 import { AlertLevel } from './AlertLevel';
 import { DeviceAlertsTable } from './devices/DeviceAlertsTable';
 import { translate } from './siteAlerts.texts';
@@ -13,7 +12,7 @@ type SiteAlertsTab = 'network' | 'devices';
 
 /** Who is told what about the open site: about its network, and about each of its devices. */
 export function SiteAlerts() {
-  const [siteId] = useState(() => inject('agentService').getCurrentAgentID() ?? 0);
+  const siteId = useOpenSiteId();
   const [address, changeAddress] = useAddressParams();
   const tab: SiteAlertsTab = address.tab === 'devices' ? 'devices' : 'network';
   return (

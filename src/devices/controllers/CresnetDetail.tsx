@@ -3,10 +3,9 @@ import { useState } from 'react';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import { Fact } from '@/devices/detail/Fact';
+import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { inject } from '@/platform/injector';
-import { useLive } from '@/platform/live';
 import type { CresnetNode } from '@/requests/devices/linkRecord';
 import { translate } from './controllers.texts';
 import { NodeFacts } from './NodeFacts';
@@ -18,7 +17,7 @@ import { cresnetControllers } from './siteControllers';
 
 /** A device on the wire of a controller, found by its address there. */
 export function CresnetDetail() {
-  const siteId = useLive(() => inject('agentService').getCurrentAgentID() ?? 0);
+  const siteId = useOpenSiteId();
   const { params } = useCurrentStateAndParams();
   const [isRebootingDevice, setRebooting] = useState(false);
   const reply = useAnswer(cresnetControllers(siteId));

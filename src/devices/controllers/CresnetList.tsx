@@ -1,7 +1,6 @@
 import { StateLink } from '@/components/StateLink';
+import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
 import { CardRow } from '@/kit/cards/CardRow';
-import { inject } from '@/platform/injector';
-import { useLive } from '@/platform/live';
 import { ControllerCard } from './ControllerCard';
 import { ControllerList } from './ControllerList';
 import { ControllerState } from './ControllerState';
@@ -11,7 +10,7 @@ import { cresnetControllers } from './siteControllers';
 
 /** What hangs on the wires of the open site's controllers. */
 export function CresnetList() {
-  const siteId = useLive(() => inject('agentService').getCurrentAgentID() ?? 0);
+  const siteId = useOpenSiteId();
   return (
     <ControllerList kind="cresnet" question={cresnetControllers(siteId)}>
       {(controller) => (

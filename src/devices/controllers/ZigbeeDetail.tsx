@@ -2,8 +2,7 @@ import { useCurrentStateAndParams } from '@uirouter/react';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import { Fact } from '@/devices/detail/Fact';
-import { inject } from '@/platform/injector';
-import { useLive } from '@/platform/live';
+import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
 import { Battery } from './Battery';
 import { translate } from './controllers.texts';
 import { NodeFacts } from './NodeFacts';
@@ -15,7 +14,7 @@ import { simplifiedProductCode } from './zigbeeNode';
 
 /** One of the battery-driven devices, found by its place on its controller. */
 export function ZigbeeDetail() {
-  const siteId = useLive(() => inject('agentService').getCurrentAgentID() ?? 0);
+  const siteId = useOpenSiteId();
   const { params } = useCurrentStateAndParams();
   const reply = useAnswer(zigbeeControllers(siteId));
   const controller = reply.answer?.find(({ id }) => id === Number(params.controller_id));

@@ -1,9 +1,8 @@
 import { useCurrentStateAndParams } from '@uirouter/react';
 import { StateLink } from '@/components/StateLink';
+import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
 import { CardRow } from '@/kit/cards/CardRow';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { inject } from '@/platform/injector';
-import { useLive } from '@/platform/live';
 import { Battery } from './Battery';
 import { ControllerCard } from './ControllerCard';
 import { ControllerList } from './ControllerList';
@@ -15,7 +14,7 @@ import { simplifiedProductCode, zigbeeIcon } from './zigbeeNode';
 
 /** The battery-driven devices of the open site, by the controller that speaks with them. */
 export function ZigbeeList() {
-  const siteId = useLive(() => inject('agentService').getCurrentAgentID() ?? 0);
+  const siteId = useOpenSiteId();
   const { params } = useCurrentStateAndParams();
   const asked = Number(params.device_id);
   return (

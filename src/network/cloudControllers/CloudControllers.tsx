@@ -1,5 +1,4 @@
-import { inject } from '@/platform/injector';
-import { useLive } from '@/platform/live';
+import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
 import { SettingsPage } from '@/sites/site/settings/SettingsPage';
 import { translate as translateLabel } from './cloudControllers.labels.texts';
 import { translate } from './cloudControllers.texts';
@@ -9,14 +8,14 @@ import './CloudControllers.css';
 
 /** Controllers of other makers that tell the service which devices they manage on the open site. */
 export function CloudControllers() {
-  const agentId = useLive(() => inject('agentService').getCurrentAgentID());
+  const agentId = useOpenSiteId();
   return (
     <SettingsPage
       title={translateLabel('DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.TITLE')}
       subtitle={translate('DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.SUBTITLE')}
     >
-      {agentId && <MerakiCard agentId={agentId} />}
-      {agentId && <UnifiCard agentId={agentId} />}
+      <MerakiCard agentId={agentId} />
+      <UnifiCard agentId={agentId} />
     </SettingsPage>
   );
 }

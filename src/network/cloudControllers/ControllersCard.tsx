@@ -1,8 +1,7 @@
 import { useAnswer } from '@/api/useAnswer';
 import { StateLink } from '@/components/StateLink';
+import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
 import { TitledCard } from '@/kit/cards/TitledCard';
-import { inject } from '@/platform/injector';
-import { useLive } from '@/platform/live';
 import { failingStatuses } from './cloudConnection';
 import { translate as translateLabel } from './cloudControllers.labels.texts';
 import { translate } from './cloudControllers.texts';
@@ -10,9 +9,9 @@ import { merakiConnection, unifiConnections } from './connectionQuestions';
 
 /** Among the settings of the open site: how its connections are, and the way to them. */
 export function ControllersCard() {
-  const agentId = useLive(() => inject('agentService').getCurrentAgentID());
-  const meraki = useAnswer(agentId ? merakiConnection(agentId) : undefined);
-  const unifi = useAnswer(agentId ? unifiConnections(agentId) : undefined);
+  const agentId = useOpenSiteId();
+  const meraki = useAnswer(merakiConnection(agentId));
+  const unifi = useAnswer(unifiConnections(agentId));
   const connections = [meraki.answer ?? [], unifi.answer ?? []]
     .flat()
     .filter(({ status }) => status !== 'INCOMPLETE');

@@ -1,5 +1,6 @@
 import { showsSensors } from '@/devices/detail/deviceRights';
 import type { Agent } from '@/domain/sites/Agent';
+import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
 import { Button } from '@/kit/Button';
 import { openLayer } from '@/kit/layers/openLayer';
 import { SvgIcon } from '@/kit/SvgIcon';
@@ -20,12 +21,11 @@ import { WatchedNow } from './WatchedNow';
 
 /** What widens the watch of the open site's collector beyond what it finds by itself. */
 export function ExtendedMonitoring() {
-  const { siteId, hosts, byHand } = useLive(() => ({
-    siteId: inject('agentService').getCurrentAgentID(),
+  const siteId = useOpenSiteId();
+  const { hosts, byHand } = useLive(() => ({
     hosts: ownDeviceRows(({ isExternalIPDevice }) => isExternalIPDevice),
     byHand: ownDeviceRows(({ isDummy }) => isDummy),
   }));
-  if (!siteId) return null;
   return (
     <SettingsPage
       title={translateLabel('DEVICE.EXTEND_MONITORING.TITLE')}

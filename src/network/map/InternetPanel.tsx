@@ -1,14 +1,13 @@
+import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
 import './MapPanel.css';
 import { TitledCard } from '@/kit/cards/TitledCard';
-import { inject } from '@/platform/injector';
-import { useLive } from '@/platform/live';
 import { NetworkInfo } from '../tools/info/NetworkInfo';
 import { InternetSpeed } from './InternetSpeed';
 import { translate } from './map.texts';
 
 /** How the site reaches the Internet. */
 export function InternetPanel() {
-  const siteId = useLive(() => inject('agentService').getCurrentAgentID() ?? 0);
+  const siteId = useOpenSiteId();
   return (
     <div className="tvx-map-panel">
       <TitledCard title={translate('NETWORK_TOPOLOGY.SPEED')}>

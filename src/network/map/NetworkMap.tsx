@@ -1,6 +1,6 @@
-import { useCurrentStateAndParams } from '@uirouter/react';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
+import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
 import { Placeholder } from '@/kit/Placeholder';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
@@ -10,7 +10,7 @@ import { siteTopology } from './siteTopology';
 
 /** The open site's network, from the Internet down to its end devices. */
 export function NetworkMap() {
-  const siteId = Number(useCurrentStateAndParams().params.agentId);
+  const siteId = useOpenSiteId();
   const topology = useAnswer(siteTopology(siteId));
   const hasDevices = useLive(() => inject('deviceService').data.devices.length > 0);
   if (!hasDevices) {

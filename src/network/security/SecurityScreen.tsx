@@ -1,10 +1,11 @@
 import { useCurrentStateAndParams, useRouter } from '@uirouter/react';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { NetworkAlerts } from '@/alerts/site/NetworkAlerts';
 import { StripPlace } from '@/components/ScreenStrip';
 import { StateLink } from '@/components/StateLink';
 import { useMediaQuery } from '@/components/useMediaQuery';
 import { showsAlerts } from '@/devices/detail/deviceRights';
+import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { FindingsOfKind } from './FindingsOfKind';
@@ -19,7 +20,7 @@ const SCREEN = 'app.agent.security';
 
 /** What the scans of the open site have found, by kind, and who is told of it. */
 export function SecurityScreen() {
-  const [siteId] = useState(() => inject('agentService').getCurrentAgentID() ?? 0);
+  const siteId = useOpenSiteId();
   const { state, params } = useCurrentStateAndParams();
   const isNarrow = useMediaQuery('(max-width: 999px)');
   const chosen = securityKinds.find(({ kind }) => state.name === `${SCREEN}.${kind}`)?.kind;

@@ -1,10 +1,9 @@
 import { Loaded } from '@/components/Loaded';
+import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
 import { Button } from '@/kit/Button';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { MessageBanner } from '@/kit/messages/MessageBanner';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { inject } from '@/platform/injector';
-import { useLive } from '@/platform/live';
 import { SettingsPage } from '@/sites/site/settings/SettingsPage';
 import { NoSubnetsView } from './NoSubnetsView';
 import { SubnetRow } from './SubnetRow';
@@ -16,13 +15,13 @@ import './ExternalSubnets.css';
 
 /** Networks that the collector of the open site reaches only through a router. */
 export function ExternalSubnets() {
-  const agentId = useLive(() => inject('agentService').getCurrentAgentID());
+  const agentId = useOpenSiteId();
   return (
     <SettingsPage
       title={translateLabel('DEVICE.EXTEND_MONITORING.EXTERNAL_SUBNET.NAME')}
       subtitle={translate('DEVICE.EXTEND_MONITORING.EXTERNAL_SUBNET.MANAGE_SUBNETS')}
     >
-      {agentId && <RoutedNetworksConfig key={agentId} agentId={agentId} />}
+      <RoutedNetworksConfig agentId={agentId} />
     </SettingsPage>
   );
 }

@@ -1,16 +1,15 @@
 import { useAnswer } from '@/api/useAnswer';
 import { StateLink } from '@/components/StateLink';
+import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
 import { TitledCard } from '@/kit/cards/TitledCard';
-import { inject } from '@/platform/injector';
-import { useLive } from '@/platform/live';
 import { siteSubnets } from './siteSubnets';
 import { translate as translateLabel } from './subnets.labels.texts';
 import { translate } from './subnets.texts';
 
 /** Among the settings of the open site: leads to its external subnets. */
 export function SubnetsCard() {
-  const agentId = useLive(() => inject('agentService').getCurrentAgentID());
-  const subnets = useAnswer(agentId ? siteSubnets(agentId) : undefined);
+  const agentId = useOpenSiteId();
+  const subnets = useAnswer(siteSubnets(agentId));
   return (
     <TitledCard
       title={translateLabel('DEVICE.EXTEND_MONITORING.EXTERNAL_SUBNET.NAME')}

@@ -1,9 +1,8 @@
-import { useState } from 'react';
 import { NetworkAlerts } from '@/alerts/site/NetworkAlerts';
 import { useSelectedTab } from '@/components/useSelectedTab';
 import { showsAlerts } from '@/devices/detail/deviceRights';
+import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
 import { Segments } from '@/kit/Segments';
-import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import type { TextKey } from '@/platform/texts';
 import { Downtime } from './downtime/Downtime';
@@ -27,7 +26,7 @@ const labels: Record<Tool, TextKey> = {
 
 /** What the collector measures on its own network. A running test goes on while another tool shows. */
 export function ToolsScreen() {
-  const [siteId] = useState(() => inject('agentService').getCurrentAgentID() ?? 0);
+  const siteId = useOpenSiteId();
   const hasAlerts = useLive(showsAlerts);
   const tools = (Object.keys(labels) as Tool[]).filter((tool) => tool !== 'alerts' || hasAlerts);
   const [tool, select] = useSelectedTab(tools, 'speed_test');

@@ -1,8 +1,7 @@
 import { useSelector } from 'react-redux';
 import { VigilsErrorBar } from '@/components/banners/VigilsErrorBar';
 import type { RootState } from '@/domain/core/store';
-import { inject } from '@/platform/injector';
-import { useLive } from '@/platform/live';
+import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
 import { SettingsPage } from '@/sites/site/settings/SettingsPage';
 import { translate } from '../sensors.labels.texts';
 import { DevicesWithSensors } from './DevicesWithSensors';
@@ -11,11 +10,10 @@ import { MetricsUsage } from './MetricsUsage';
 
 /** What the open site may still measure, how often it does so, and where its sensors are. */
 export function SensorSettings() {
-  const siteId = useLive(() => inject('agentService').getCurrentAgentID());
+  const siteId = useOpenSiteId();
   const maySetFrequency = useSelector(
     (state: RootState) => state.snmp_tcp_sensor.items.vigilsSamplingInterval,
   );
-  if (!siteId) return null;
   return (
     <SettingsPage title={translate('SENSORS.TITLE')}>
       <div>

@@ -1,10 +1,10 @@
 import { isFailure, logFailure } from '@/api/failure';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
+import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { SwitchField } from '@/kit/form/SwitchField';
 import { inject } from '@/platform/injector';
-import { useLive } from '@/platform/live';
 import type { SiteCustomer } from '@/requests/sites/sitePeopleHandlers';
 import { ClientDevices } from './ClientDevices';
 import { translate } from './customer.texts';
@@ -13,7 +13,7 @@ import { NotConfirmed } from './NotConfirmed';
 
 /** The application for the customer of a site, and what it may be used for. */
 export function ClientApp() {
-  const siteId = useLive(() => inject('agentService').getCurrentAgentID() ?? 0);
+  const siteId = useOpenSiteId();
   const customers = useAnswer(siteCustomers(siteId));
   return (
     <>

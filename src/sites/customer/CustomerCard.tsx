@@ -1,5 +1,6 @@
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
+import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { Field } from '@/kit/form/Field';
 import { Form } from '@/kit/form/Form';
@@ -19,7 +20,7 @@ import './CustomerCard.css';
 
 /** Whom to turn to on the site, and where it is. */
 export function CustomerCard() {
-  const siteId = useLive(() => inject('agentService').getCurrentAgentID() ?? 0);
+  const siteId = useOpenSiteId();
   const reply = useAnswer(customerDetails(siteId));
   return (
     <TitledCard title={translate('CUSTOMER_MANAGEMENT.TITLE')} className="tvx-customer">

@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useSelectedTab } from '@/components/useSelectedTab';
 import type { RootState } from '@/domain/core/store';
+import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
 import { Segments } from '@/kit/Segments';
-import { inject } from '@/platform/injector';
-import { useLive } from '@/platform/live';
 import { PeriodicSwitch } from './PeriodicSwitch';
 import { ReportRecipients } from './ReportRecipients';
 import { ReportSections } from './ReportSections';
@@ -18,7 +17,7 @@ const tabs = ['manual', 'periodic'] as const;
 
 /** What is told about the site by mail, and to whom: now, or every month. */
 export function SiteReports() {
-  const siteId = useLive(() => inject('agentService').getCurrentAgentID() ?? 0);
+  const siteId = useOpenSiteId();
   const { reportAutomaticTab, reportContentStructure } = useSelector(
     ({ logging_reports }: RootState) => logging_reports.items,
   );

@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { question } from '@/api/question';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
+import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
 import { Button } from '@/kit/Button';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { inject } from '@/platform/injector';
@@ -19,7 +19,7 @@ const siteTeam = question('siteTeam', async (lifetime, siteId: number) => {
 });
 
 export function TeamMembers() {
-  const [siteId] = useState(() => inject('agentService').getCurrentAgentID() ?? 0);
+  const siteId = useOpenSiteId();
   const team = useAnswer(siteTeam(siteId));
   return (
     <TitledCard

@@ -1,10 +1,10 @@
 import { UIView, useCurrentStateAndParams } from '@uirouter/react';
-import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { AgentAlertDisabledBanner } from '@/alerts/site/AgentAlertDisabledBanner';
 import { StripPlace } from '@/components/ScreenStrip';
 import type { RootState } from '@/domain/core/store';
 import { agentsSelectors } from '@/domain/sites/agentsSelectors';
+import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
 import { slot } from '@/platform/feature';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
@@ -15,7 +15,7 @@ import './SiteFrame.css';
 
 /** What all screens of the open site share. Each opening of a site draws it anew. */
 export function SiteFrame() {
-  const [siteId] = useState(() => inject('agentService').getCurrentAgentID() ?? 0);
+  const siteId = useOpenSiteId();
   const site = useSelector((state: RootState) => agentsSelectors.selectById(state, siteId));
   const { state: screen } = useCurrentStateAndParams();
   const hasOwnHeader = slot('states').some(

@@ -1,13 +1,12 @@
 import { useCurrentStateAndParams } from '@uirouter/react';
-import { useState } from 'react';
-import { inject } from '@/platform/injector';
+import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
 import { PageBelowMap } from '../../map/PageBelowMap';
 import { translate } from '../tools.labels.texts';
 import { NetworkInfo } from './NetworkInfo';
 
 /** Where the Internet on the network map leads. */
 export function NetworkInfoScreen() {
-  const [siteId] = useState(() => inject('agentService').getCurrentAgentID() ?? 0);
+  const siteId = useOpenSiteId();
   const { params } = useCurrentStateAndParams();
   return (
     <PageBelowMap title={translate('TOOLS.NETWORK_INFO')}>

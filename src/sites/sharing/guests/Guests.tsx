@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
+import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
 import { Badge } from '@/kit/Badge';
 import { Button } from '@/kit/Button';
 import { CardRow } from '@/kit/cards/CardRow';
@@ -16,7 +17,7 @@ import { tellMayNotInvite } from './tellMayNotInvite';
 
 /** People of other accounts who were invited to work on the open site. */
 export function Guests() {
-  const [siteId] = useState(() => inject('agentService').getCurrentAgentID() ?? 0);
+  const siteId = useOpenSiteId();
   const [isInviting, setInviting] = useState(false);
   const accesses = useAnswer(siteAccesses(siteId));
   const teams = useAnswer(supportTeams());

@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { useAnswer } from '@/api/useAnswer';
+import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { SwitchField } from '@/kit/form/SwitchField';
 import { momentText, now, ONE_MINUTE } from '@/platform/dates';
@@ -15,7 +15,7 @@ import { timeLeft } from './timeLeft';
 
 /** Makers of devices whose support can be let in on the open site for some hours. */
 export function ManufacturerSupport() {
-  const [siteId] = useState(() => inject('agentService').getCurrentAgentID() ?? 0);
+  const siteId = useOpenSiteId();
   const minute = useLive(() => Math.floor(now() / ONE_MINUTE)) * ONE_MINUTE;
   const zone = useLive(() => inject('agentService').getAgent(siteId)?.timezone);
 

@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { useAnswer } from '@/api/useAnswer';
+import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { SwitchField } from '@/kit/form/SwitchField';
 import { inject } from '@/platform/injector';
@@ -11,7 +11,7 @@ import { isSureAboutTeam } from './isSureAboutTeam';
 
 /** Teams that help on the open site once its owner lets them in. */
 export function SupportTeams() {
-  const [siteId] = useState(() => inject('agentService').getCurrentAgentID() ?? 0);
+  const siteId = useOpenSiteId();
   const { inviteGuest, removeGuest } = inject('collaborationService');
   return (
     <TitledCard title={translate('SHARING.SUPPORT_TEAMS')}>
