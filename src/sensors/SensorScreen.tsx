@@ -1,17 +1,21 @@
 import type { ReactNode } from 'react';
 import { MetricsUsage } from './budget/MetricsUsage';
+import type { SensorPlace } from './sensorPlace';
 import './SensorScreen.css';
 
 interface SensorScreenProps {
-  agentId: number;
-  deviceId: number;
+  place: SensorPlace;
   /** Below what the site may still measure: ways to add sensors. */
   beside?: ReactNode;
   children: ReactNode;
 }
 
 /** A tab with sensors of a device; beside them stands what its site may still measure. */
-export function SensorScreen({ agentId, deviceId, beside, children }: SensorScreenProps) {
+export function SensorScreen({
+  place: { agentId, deviceId },
+  beside,
+  children,
+}: SensorScreenProps) {
   return (
     <div className="tvx-sensor-screen">
       <div>

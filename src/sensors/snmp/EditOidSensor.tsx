@@ -10,12 +10,13 @@ import type { OpenedProps } from '@/kit/layers/layerList';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { sensorBudget } from '../budget/sensorBudget';
+import type { SensorPlace } from '../sensorPlace';
 import { watchedValues } from './oidSensors';
 import { translate } from './snmpSensors.texts';
-import { type SnmpPlace, tellHost } from './tellHost';
+import { tellHost } from './tellHost';
 
 interface EditOidSensorProps extends OpenedProps {
-  place: SnmpPlace;
+  place: SensorPlace;
   sensorId: number;
   name: string;
 }

@@ -8,13 +8,13 @@ import { openLayer } from '@/kit/layers/openLayer';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { fromNow, momentText } from '@/platform/dates';
 import { inject } from '@/platform/injector';
+import type { SensorPlace } from '../sensorPlace';
 import { EditOidSensor } from './EditOidSensor';
 import { isValueOld, type ShownSensor } from './oidSensors';
 import { translate } from './snmpSensors.texts';
-import type { SnmpPlace } from './tellHost';
 
 interface OidSensorRowProps {
-  place: SnmpPlace;
+  place: SensorPlace;
   sensor: ShownSensor;
   hasAlerts: boolean;
 }
@@ -59,7 +59,7 @@ export function OidSensorRow({ place, sensor, hasAlerts }: OidSensorRowProps) {
   );
 }
 
-function showFullInfo({ agentId, deviceId }: SnmpPlace, sensorId: number, title: string): void {
+function showFullInfo({ agentId, deviceId }: SensorPlace, sensorId: number, title: string): void {
   const sensor = findSensor(deviceId, sensorId);
   const { description, mib_oid, custom_name, oid, oid_info, update_time } = sensor;
   const zone = inject('agentService').getAgent(agentId)?.timezone;

@@ -14,9 +14,9 @@ import {
   snmpDeviceCredentialsValidationHandler,
 } from '@/requests/devices/deviceAccessHandlers';
 import { snmpStatus } from '@/requests/devices/deviceQuestions';
+import type { SensorPlace } from '../sensorPlace';
 import { supportedMibs } from './browse/supportedMibs';
 import { translate } from './snmpSensors.texts';
-import type { SnmpPlace } from './tellHost';
 
 /** Long enough to see that something was tried. */
 const SHORTEST_CHECK = 1000;
@@ -24,7 +24,7 @@ const SHORTEST_CHECK = 1000;
 const VERSIONS: Record<string, string> = { V1: '1', V2: '2c', V3: '3' };
 
 /** Whether the collector can read the device, and what to do where it can't. */
-export function SnmpReading({ place: { agentId, deviceId } }: { place: SnmpPlace }) {
+export function SnmpReading({ place: { agentId, deviceId } }: { place: SensorPlace }) {
   const { answer, hasFailed } = useAnswer(snmpStatus(deviceId));
   const { answer: offered } = useAnswer(supportedMibs(deviceId, ''));
   const [checked, setChecked] = useState<SnmpStatus['status']>();

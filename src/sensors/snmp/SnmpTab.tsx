@@ -1,7 +1,7 @@
 import { sensorAlerts } from '@/alerts/device/sensors/alertedSensors';
 import { useAnswer } from '@/api/useAnswer';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
-import { useDevice, useDeviceHost } from '@/devices/detail/DeviceHost';
+import { useDevice } from '@/devices/detail/DeviceHost';
 import { showsAlerts } from '@/devices/detail/deviceRights';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { LoadingBox } from '@/kit/LoadingBox';
@@ -10,23 +10,21 @@ import { ONE_MINUTE } from '@/platform/dates';
 import { useLive } from '@/platform/live';
 import { minutesBetweenReadings } from '../budget/readingFrequency';
 import { SensorScreen } from '../SensorScreen';
+import { type SensorPlace, useSensorPlace } from '../sensorPlace';
 import { AddSnmpSensors } from './browse/AddSnmpSensors';
 import { OidSensorRow } from './OidSensorRow';
 import { readOidSensors, watchedValues } from './oidSensors';
 import { LinkedOverlays } from './overlays/LinkedOverlays';
 import { SnmpReading } from './SnmpReading';
 import { translate } from './snmpSensors.texts';
-import type { SnmpPlace } from './tellHost';
 import './SnmpTab.css';
 
 /** What the collector reads from a device over SNMP. */
 export function SnmpTab() {
-  const { deviceId, onDeviceUpdate } = useDeviceHost();
-  const agentId = useDevice(({ agent_id }) => agent_id);
-  if (agentId === undefined) return null;
-  const place = { agentId, deviceId, onDeviceUpdate };
+  const place = useSensorPlace();
+  if (!place) return null;
   return (
-    <SensorScreen agentId={agentId} deviceId={deviceId} beside={<AddSnmpSensors place={place} />}>
+    <SensorScreen place={place} beside={<AddSnmpSensors place={place} />}>
       <SnmpReading place={place} />
       <OidSensors place={place} />
       <LinkedOverlays place={place} />
@@ -34,7 +32,7 @@ export function SnmpTab() {
   );
 }
 
-function OidSensors({ place }: { place: SnmpPlace }) {
+function OidSensors({ place }: { place: SensorPlace }) {
   const { agentId, deviceId } = place;
   const { answer, hasFailed, askAgain } = useAnswer(watchedValues(deviceId), { every: ONE_MINUTE });
   const sensors = useDevice(readOidSensors) ?? [];

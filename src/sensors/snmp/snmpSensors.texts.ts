@@ -54,8 +54,6 @@ export const snmpSensorTexts = {
   'ADD_SNMP.NO_MIBS': 'This device has not told yet what it offers.',
   'ADD_SNMP.MORE': 'More info',
   'ADD_SNMP.MORE_OF': 'More info on {{name}}',
-  'ADD_SNMP.ADD': 'Add {{name}}',
-  'ADD_SNMP.ADDED': 'Added',
   'ADD_SNMP.CHOOSE': 'Choose',
   'ADD_SNMP.CHOOSE_OF': 'Choose rows of {{name}}',
   'ADD_SNMP.ADD_ALL': 'Add all {{count}}',

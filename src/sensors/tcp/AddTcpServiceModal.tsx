@@ -11,15 +11,15 @@ import { Modal } from '@/kit/layers/Modal';
 import { ModalContent, ModalHeader } from '@/kit/layers/ModalParts';
 import { openLayer } from '@/kit/layers/openLayer';
 import { SearchInput } from '@/kit/SearchInput';
+import type { SensorPlace } from '../sensorPlace';
 import { CustomPort } from './CustomPort';
-import type { TcpPlace } from './changeTcpSensors';
 import { findServices } from './findServices';
 import { TcpServiceRow } from './TcpServiceRow';
 import { translate } from './tcp.texts';
 import { CUSTOM } from './tcpNames';
 
 interface AddTcpServiceModalProps extends OpenedProps {
-  place: TcpPlace;
+  place: SensorPlace;
 }
 
 /** The services that can be watched on a device. It stays open, so that several can be added. */

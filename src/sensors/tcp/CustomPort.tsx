@@ -8,11 +8,12 @@ import { useFormValues } from '@/kit/form/useFormValues';
 import { Input } from '@/kit/Input';
 import { translate as translateKit } from '@/kit/kit.texts';
 import type { OpenedProps } from '@/kit/layers/layerList';
-import { addingTcpSensor, addTcpSensor, type TcpPlace } from './changeTcpSensors';
+import type { SensorPlace } from '../sensorPlace';
+import { addingTcpSensor, addTcpSensor } from './changeTcpSensors';
 import { translate } from './tcp.texts';
 
 interface CustomPortProps extends OpenedProps {
-  place: TcpPlace;
+  place: SensorPlace;
   service: TcpService;
 }
 

@@ -1,14 +1,13 @@
 import { useWrite } from '@/api/useWrite';
 import type { TcpService } from '@/domain/organizations/tcpServiceTable';
 import { Badge } from '@/kit/Badge';
-import { Button } from '@/kit/Button';
 import { CardRow } from '@/kit/cards/CardRow';
-import { SvgIcon } from '@/kit/SvgIcon';
-import { addingTcpSensor, addTcpSensor, type TcpPlace } from './changeTcpSensors';
-import { translate } from './tcp.texts';
+import { AddMark } from '../AddMark';
+import type { SensorPlace } from '../sensorPlace';
+import { addingTcpSensor, addTcpSensor } from './changeTcpSensors';
 
 interface TcpServiceRowProps {
-  place: TcpPlace;
+  place: SensorPlace;
   tcpService: TcpService;
   /** Its port is watched already, for whatever service. */
   isWatched: boolean;
@@ -24,21 +23,7 @@ export function TcpServiceRow({ place, tcpService, isWatched }: TcpServiceRowPro
   return (
     <CardRow name={name} hint={description}>
       <Badge>{String(defaultPort)}</Badge>
-      {isWatched ? (
-        <Badge variant="success" iconName="tick">
-          {translate('DEVICE.DETAILS.VIGILS.ADD_TCP_SERVICE.ADDED')}
-        </Badge>
-      ) : (
-        <Button
-          type="option"
-          variant="positive"
-          loading={isBusy}
-          aria-label={translate('DEVICE.DETAILS.VIGILS.ADD_TCP_SERVICE.ADD', { name })}
-          onClick={() => void run()}
-        >
-          <SvgIcon iconName="plus" />
-        </Button>
-      )}
+      <AddMark name={name} isAdded={isWatched} isAdding={isBusy} onAdd={() => void run()} />
     </CardRow>
   );
 }

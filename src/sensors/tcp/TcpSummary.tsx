@@ -3,16 +3,16 @@ import { useDeviceHost } from '@/devices/detail/DeviceHost';
 import { tcpSensors } from '@/domain/devices/sensors/tcpSensors';
 import { Button } from '@/kit/Button';
 import { TitledCard } from '@/kit/cards/TitledCard';
+import { useSensorPlace } from '../sensorPlace';
 import { TcpSensorRow } from './TcpSensorRow';
 import { translate } from './tcp.texts';
-import { useTcpPlace } from './useTcpPlace';
 
 const SHOWN = 2;
 
 /** Among the facts of a device: the first of its watched services, and the way to the others. */
 export function TcpSummary() {
   const { deviceId, selectTab } = useDeviceHost();
-  const place = useTcpPlace();
+  const place = useSensorPlace();
   const { answer: sensors } = useAnswer(place && tcpSensors(place.agentId, deviceId));
   if (!sensors) return null;
   return (

@@ -6,23 +6,24 @@ import { TitledCard } from '@/kit/cards/TitledCard';
 import { openLayer } from '@/kit/layers/openLayer';
 import { Placeholder } from '@/kit/Placeholder';
 import { SvgIcon } from '@/kit/SvgIcon';
+import { ONE_MINUTE } from '@/platform/dates';
 import { useLive } from '@/platform/live';
 import { minutesBetweenReadings } from '../budget/readingFrequency';
 import { SensorConsumptionExceededBanner } from '../budget/SensorConsumptionExceededBanner';
 import { hasSensorsLeft } from '../budget/sensorLimit';
 import { SensorScreen } from '../SensorScreen';
+import { type SensorPlace, useSensorPlace } from '../sensorPlace';
 import { AddTcpServiceModal } from './AddTcpServiceModal';
-import { deleteTcpSensor, type TcpPlace } from './changeTcpSensors';
+import { deleteTcpSensor } from './changeTcpSensors';
 import { TcpSensorRow } from './TcpSensorRow';
 import { translate } from './tcp.texts';
-import { useTcpPlace } from './useTcpPlace';
 
 /** The services of a device that are watched on their ports. */
 export function TcpTab() {
-  const place = useTcpPlace();
+  const place = useSensorPlace();
   return (
     place && (
-      <SensorScreen agentId={place.agentId} deviceId={place.deviceId}>
+      <SensorScreen place={place}>
         <SensorConsumptionExceededBanner agentId={place.agentId} />
         <TcpSensors place={place} />
       </SensorScreen>
@@ -31,9 +32,9 @@ export function TcpTab() {
 }
 
 /** How often they are tried is said once the settings of the site are known. */
-function TcpSensors({ place }: { place: TcpPlace }) {
+function TcpSensors({ place }: { place: SensorPlace }) {
   const { agentId, deviceId } = place;
-  const asked = useAnswer(tcpSensors(agentId, deviceId), { every: 60_000 });
+  const asked = useAnswer(tcpSensors(agentId, deviceId), { every: ONE_MINUTE });
   const minutes = useLive(() => minutesBetweenReadings(agentId));
   return (
     <TitledCard

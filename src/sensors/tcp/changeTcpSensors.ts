@@ -1,5 +1,4 @@
 import { type WriteOptions, write } from '@/api/write';
-import type { DeviceHost } from '@/devices/detail/DeviceHost';
 import { store } from '@/domain/core/store';
 import type { TcpSensor } from '@/domain/devices/sensors/tcpSensor';
 import { tcpSensors } from '@/domain/devices/sensors/tcpSensors';
@@ -9,17 +8,12 @@ import type { TcpService } from '@/domain/organizations/tcpServiceTable';
 import { inject } from '@/platform/injector';
 import { sensorBudget } from '../budget/sensorBudget';
 import { explainLimit } from '../budget/sensorLimit';
+import type { SensorPlace } from '../sensorPlace';
 import { translate } from './tcp.texts';
 import { nameOfSensor } from './tcpNames';
 
-/** The device whose services are watched, and the screen around it that shows their number. */
-export interface TcpPlace extends Pick<DeviceHost, 'onDeviceUpdate'> {
-  agentId: number;
-  deviceId: number;
-}
-
 export async function addTcpSensor(
-  { agentId, deviceId, onDeviceUpdate }: TcpPlace,
+  { agentId, deviceId, onDeviceUpdate }: SensorPlace,
   service: TcpService,
   port: number,
 ): Promise<void> {
@@ -28,7 +22,7 @@ export async function addTcpSensor(
 }
 
 /** What a write that adds one needs, wherever its button stands. */
-export const addingTcpSensor = ({ agentId, deviceId }: TcpPlace): WriteOptions => ({
+export const addingTcpSensor = ({ agentId, deviceId }: SensorPlace): WriteOptions => ({
   failed: 'DEVICE.DETAILS.VIGILS.ADD_TCP_SERVICE.NOT_ADDED',
   renews: [tcpSensors(agentId, deviceId), sensorBudget(agentId)],
   tracks: ['VIGILS_ADD_TCP_SERVICE'],
@@ -36,7 +30,7 @@ export const addingTcpSensor = ({ agentId, deviceId }: TcpPlace): WriteOptions =
 });
 
 /** Asks first: with the sensor go its alerts. */
-export async function deleteTcpSensor(place: TcpPlace, sensor: TcpSensor): Promise<void> {
+export async function deleteTcpSensor(place: SensorPlace, sensor: TcpSensor): Promise<void> {
   const { agentId, deviceId } = place;
   const isSure = await inject('tvxPopup').confirm({
     type: 'negative',
@@ -61,7 +55,7 @@ export async function deleteTcpSensor(place: TcpPlace, sensor: TcpSensor): Promi
   if (isDeleted) tellHost(place);
 }
 
-function tellHost({ deviceId, onDeviceUpdate }: Omit<TcpPlace, 'agentId'>): void {
+function tellHost({ deviceId, onDeviceUpdate }: Omit<SensorPlace, 'agentId'>): void {
   const sensors = deviceSelectors.selectTcpSensorByDeviceId(store.getState(), deviceId) ?? [];
   onDeviceUpdate?.({ tcp_services: sensors, counters: { sensor_tcp: sensors.length } });
 }

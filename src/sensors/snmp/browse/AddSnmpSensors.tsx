@@ -8,17 +8,17 @@ import { openLayer } from '@/kit/layers/openLayer';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { hasSensorsLeft } from '../../budget/sensorLimit';
+import type { SensorPlace } from '../../sensorPlace';
 import { ChooseOverlays } from '../overlays/ChooseOverlays';
 import { mibOverlays, offeredOverlays } from '../overlays/mibOverlays';
 import { translate } from '../snmpSensors.texts';
-import type { SnmpPlace } from '../tellHost';
 import { BrowseMibs } from './BrowseMibs';
 
 /** The first collector that takes sensors one by one. */
 const OLDEST = '1.3.9';
 
 /** The ways to watch more of a device. */
-export function AddSnmpSensors({ place }: { place: SnmpPlace }) {
+export function AddSnmpSensors({ place }: { place: SensorPlace }) {
   const isRecent = useDevice((device) => {
     const site = device.getAgent();
     return site !== undefined && hasVersion(site, OLDEST);

@@ -11,10 +11,10 @@ import { openLayer } from '@/kit/layers/openLayer';
 import { Placeholder } from '@/kit/Placeholder';
 import { SearchInput } from '@/kit/SearchInput';
 import { useLive } from '@/platform/live';
+import { AddMark } from '../../AddMark';
+import type { SensorPlace } from '../../sensorPlace';
 import { watchedOids } from '../oidSensors';
 import { translate } from '../snmpSensors.texts';
-import type { SnmpPlace } from '../tellHost';
-import { AddMark } from './AddMark';
 import { addingOidSensor, addOidSensor } from './addSensors';
 import { ColumnRows } from './ColumnRows';
 import { MoreOidInfo } from './MoreOidInfo';
@@ -23,7 +23,7 @@ import { SuggestedOids } from './SuggestedOids';
 import { type MibNode, RESULTS_LIMIT, supportedMibs } from './supportedMibs';
 
 interface BrowseMibsProps extends OpenedProps {
-  place: SnmpPlace;
+  place: SensorPlace;
 }
 
 /** All that a device offers over SNMP. It stays open, so that several values can be added. */
@@ -71,7 +71,7 @@ export function BrowseMibs({ place, show, onCloseClick }: BrowseMibsProps) {
   );
 }
 
-function MibNodeRow({ place, node }: { place: SnmpPlace; node: MibNode }) {
+function MibNodeRow({ place, node }: { place: SensorPlace; node: MibNode }) {
   const { name, node_type } = node;
   const isAdded = useLive(() => watchedOids(place.deviceId).includes(watchedOid(node)));
   const { run, isBusy } = useWrite(

@@ -9,17 +9,17 @@ import { Modal } from '@/kit/layers/Modal';
 import { ModalContent, ModalHeader } from '@/kit/layers/ModalParts';
 import { useLive } from '@/platform/live';
 import type { OidValue } from '@/requests/devices/deviceSensorHandlers';
+import { AddMark } from '../../AddMark';
 import { explainLimit, hasSensorsLeft } from '../../budget/sensorLimit';
+import type { SensorPlace } from '../../sensorPlace';
 import { valueOfSensor, watchedOids } from '../oidSensors';
 import { translate } from '../snmpSensors.texts';
-import type { SnmpPlace } from '../tellHost';
-import { AddMark } from './AddMark';
 import { addingOidSensor, addOidSensor } from './addSensors';
 import { rowOf, toNewOidSensor } from './newOidSensor';
 import { columnValues, type MibNode } from './supportedMibs';
 
 interface ColumnRowsProps extends OpenedProps {
-  place: SnmpPlace;
+  place: SensorPlace;
   column: MibNode;
 }
 
@@ -81,7 +81,8 @@ export function ColumnRows({ place, column, show, onCloseClick }: ColumnRowsProp
                 <CardRow key={oid} name={nameOfRow(oid, value)}>
                   <span>
                     {valueOfSensor({
-                      ...{ ...column, oid },
+                      ...column,
+                      oid,
                       latest_value: value.value,
                       latest_enum_value: value.enum_value,
                     })}

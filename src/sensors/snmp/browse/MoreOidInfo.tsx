@@ -4,13 +4,13 @@ import { useAnswer } from '@/api/useAnswer';
 import { Label } from '@/kit/Label';
 import { Spinner } from '@/kit/Spinner';
 import type { OidValue } from '@/requests/devices/deviceSensorHandlers';
+import type { SensorPlace } from '../../sensorPlace';
 import { translate } from '../snmpSensors.texts';
-import type { SnmpPlace } from '../tellHost';
 import { watchedOid } from './newOidSensor';
 import { columnValues, type MibNode } from './supportedMibs';
 
 interface MoreOidInfoProps {
-  place: SnmpPlace;
+  place: SensorPlace;
   node: MibNode;
   maxChar?: number;
 }

@@ -3,17 +3,17 @@ import { useWrite } from '@/api/useWrite';
 import { CardRow } from '@/kit/cards/CardRow';
 import { useLive } from '@/platform/live';
 import type { NewOidSensor } from '@/requests/devices/deviceSensorHandlers';
+import { AddMark } from '../../AddMark';
+import type { SensorPlace } from '../../sensorPlace';
 import { watchedOids } from '../oidSensors';
 import { translate } from '../snmpSensors.texts';
-import type { SnmpPlace } from '../tellHost';
-import { AddMark } from './AddMark';
 import { addingOidSensor, addOidSensor } from './addSensors';
 import { fromSuggestion } from './newOidSensor';
 import { suggestedOids } from './supportedMibs';
 import './SuggestedOids.css';
 
 /** A short way to what most people watch on such a device; without it they search. */
-export function SuggestedOids({ place }: { place: SnmpPlace }) {
+export function SuggestedOids({ place }: { place: SensorPlace }) {
   const { answer: suggested = [] } = useAnswer(suggestedOids(place.agentId, place.deviceId));
   if (suggested.length === 0) return null;
   return (
@@ -30,7 +30,7 @@ export function SuggestedOids({ place }: { place: SnmpPlace }) {
 }
 
 interface SuggestedOidProps {
-  place: SnmpPlace;
+  place: SensorPlace;
   suggested: NewOidSensor;
 }
 

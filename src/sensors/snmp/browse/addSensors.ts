@@ -1,3 +1,4 @@
+import type { SensorPlace } from '../../sensorPlace';
 import '../snmpSensors.texts';
 import { failureFacts, isFailure } from '@/api/failure';
 import type { WriteOptions } from '@/api/write';
@@ -6,11 +7,11 @@ import { track } from '@/platform/track';
 import type { NewOidSensor, OidValue } from '@/requests/devices/deviceSensorHandlers';
 import { sensorBudget } from '../../budget/sensorBudget';
 import { explainLimit } from '../../budget/sensorLimit';
-import { type SnmpPlace, tellHost } from '../tellHost';
+import { tellHost } from '../tellHost';
 
 /** Watches one more value; one that was just read needn't be asked for again. */
 export async function addOidSensor(
-  place: SnmpPlace,
+  place: SensorPlace,
   sensor: NewOidSensor,
   known?: OidValue,
 ): Promise<void> {
@@ -28,7 +29,7 @@ export async function addOidSensor(
   tellHost(place);
 }
 
-export const addingOidSensor = ({ agentId }: SnmpPlace): WriteOptions => ({
+export const addingOidSensor = ({ agentId }: SensorPlace): WriteOptions => ({
   failed: 'ADD_SNMP.NOT_ADDED',
   renews: [sensorBudget(agentId)],
   explains: explainLimit(agentId),

@@ -9,13 +9,13 @@ import { ModalContent, ModalFooter } from '@/kit/layers/ModalParts';
 import { deviceOverlayApi } from '@/requests/devices/deviceOverlays';
 import { sensorBudget } from '../../budget/sensorBudget';
 import { explainLimit } from '../../budget/sensorLimit';
+import type { SensorPlace } from '../../sensorPlace';
 import { translate } from '../snmpSensors.texts';
-import type { SnmpPlace } from '../tellHost';
 import { type MibOverlay, mibOverlays, offeredOverlays } from './mibOverlays';
 import { OverlayRow } from './OverlayRow';
 
 interface ChooseOverlaysProps extends OpenedProps {
-  place: SnmpPlace;
+  place: SensorPlace;
 }
 
 /** Ready-made sets are ticked, and then linked together. */

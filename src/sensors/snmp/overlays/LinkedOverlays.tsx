@@ -1,12 +1,12 @@
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
-import type { SnmpPlace } from '../tellHost';
+import type { SensorPlace } from '../../sensorPlace';
 import { mibOverlays } from './mibOverlays';
 import { ScalarOverlay } from './ScalarOverlay';
 import { TableOverlay } from './TableOverlay';
 
 /** The ready-made sets that a device is read for, each in a card of its own. */
-export function LinkedOverlays({ place }: { place: SnmpPlace }) {
+export function LinkedOverlays({ place }: { place: SensorPlace }) {
   const reply = useAnswer(mibOverlays(place.deviceId));
   return (
     <Loaded reply={reply}>

@@ -6,20 +6,18 @@ import { WithCallToActionCell } from '@/components/variables/WithCallToActionCel
 import { CardRow } from '@/kit/cards/CardRow';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { richUnitParser } from '@/kit/values/richUnitParser';
-import { ONE_MINUTE } from '@/platform/dates';
 import { alertedVariables } from '@/requests/alerts/monitoringProfiles';
 import { deviceVariables, type Variable } from '@/requests/variables/variableRequests';
-import { translate } from '../snmpSensors.texts';
-import type { SnmpPlace } from '../tellHost';
-import { isLinkOld, type MibOverlay, type OverlayValue } from './mibOverlays';
+import type { SensorPlace } from '../../sensorPlace';
+import { untilNextLook, whyEmpty } from './emptyOverlay';
+import type { MibOverlay, OverlayValue } from './mibOverlays';
 import { UnlinkOverlay } from './UnlinkOverlay';
 import './ScalarOverlay.css';
 
-const UNTIL_READ = 10_000;
 const entity = { entityName: 'DEVICE' } as const;
 
 interface ScalarOverlayProps {
-  place: SnmpPlace;
+  place: SensorPlace;
   overlay: MibOverlay;
 }
 
@@ -28,7 +26,7 @@ export function ScalarOverlay({ place, overlay }: ScalarOverlayProps) {
   const { agentId, deviceId } = place;
   const { display_name, variable_path, layout } = overlay;
   const reply = useAnswer(deviceVariables(agentId, deviceId, variable_path), {
-    every: (known) => (known && known.length > 0 ? 5 * ONE_MINUTE : UNTIL_READ),
+    every: (known) => untilNextLook(Boolean(known?.length)),
   });
   const { answer: alerted = [] } = useAnswer(alertedVariables(agentId, deviceId));
   const isMissing = reply.answer?.length === 0;
@@ -37,9 +35,7 @@ export function ScalarOverlay({ place, overlay }: ScalarOverlayProps) {
       <HistoryModalManager>
         <TitledCard
           title={display_name}
-          hint={
-            isMissing && translate(isLinkOld(overlay) ? 'OVERLAYS.TELLS_NOTHING' : 'OVERLAYS.SOON')
-          }
+          hint={isMissing && whyEmpty(overlay)}
           actions={<UnlinkOverlay place={place} overlay={overlay} />}
           className="tvx-scalar-overlay"
         >
@@ -72,7 +68,7 @@ export function ScalarOverlay({ place, overlay }: ScalarOverlayProps) {
   );
 }
 
-interface ScalarValueProps extends Omit<SnmpPlace, 'onDeviceUpdate'> {
+interface ScalarValueProps extends Omit<SensorPlace, 'onDeviceUpdate'> {
   scalar: OverlayValue;
   variable: Variable | undefined;
   isAlerted: boolean;

@@ -5,17 +5,15 @@ import type { VariableColumn } from '@/components/variables/variableColumns';
 import { rowsAt } from '@/components/variables/variableRows';
 import { useDevice } from '@/devices/detail/DeviceHost';
 import { Placeholder } from '@/kit/Placeholder';
-import { ONE_MINUTE } from '@/platform/dates';
 import { deviceVariableTree } from '@/requests/variables/variableRequests';
+import type { SensorPlace } from '../../sensorPlace';
 import { translate } from '../snmpSensors.texts';
-import type { SnmpPlace } from '../tellHost';
-import { isLinkOld, type MibOverlay, type OverlayTable, type OverlayValue } from './mibOverlays';
+import { untilNextLook, whyEmpty } from './emptyOverlay';
+import type { MibOverlay, OverlayTable, OverlayValue } from './mibOverlays';
 import { UnlinkOverlay } from './UnlinkOverlay';
 
-const UNTIL_READ = 10_000;
-
 interface TableOverlayProps {
-  place: SnmpPlace;
+  place: SensorPlace;
   overlay: MibOverlay;
   table: OverlayTable;
 }
@@ -27,10 +25,7 @@ export function TableOverlay({ place, overlay, table }: TableOverlayProps) {
   const name = useDevice(({ enriched_name }) => enriched_name);
   const { answer, hasFailed, askAgain } = useAnswer(
     deviceVariableTree(agentId, deviceId, variable_path),
-    {
-      every: (known) =>
-        known && rowsAt(known, variable_path).length > 0 ? 5 * ONE_MINUTE : UNTIL_READ,
-    },
+    { every: (known) => untilNextLook(Boolean(known && rowsAt(known, variable_path).length)) },
   );
   const rows = useMemo(() => answer && rowsAt(answer, variable_path), [answer, variable_path]);
   const shown = useMemo(() => columns.map(toVariableColumn), [columns]);
@@ -48,7 +43,7 @@ export function TableOverlay({ place, overlay, table }: TableOverlayProps) {
         <Placeholder
           iconName="devices"
           title={translate('OVERLAYS.NO_VALUES')}
-          hint={translate(isLinkOld(overlay) ? 'OVERLAYS.TELLS_NOTHING' : 'OVERLAYS.SOON')}
+          hint={whyEmpty(overlay)}
         />
       }
       fileName={`${name}_${display_name}`}

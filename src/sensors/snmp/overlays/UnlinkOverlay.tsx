@@ -5,12 +5,12 @@ import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { deviceOverlayApi } from '@/requests/devices/deviceOverlays';
 import { sensorBudget } from '../../budget/sensorBudget';
+import type { SensorPlace } from '../../sensorPlace';
 import { translate } from '../snmpSensors.texts';
-import type { SnmpPlace } from '../tellHost';
 import { type MibOverlay, mibOverlays } from './mibOverlays';
 
 interface UnlinkOverlayProps {
-  place: SnmpPlace;
+  place: SensorPlace;
   overlay: MibOverlay;
 }
 

@@ -1,6 +1,5 @@
 import { question } from '@/api/question';
 import { soundRecords } from '@/api/soundRecords';
-import { now } from '@/platform/dates';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
 
 const MIB_OVERLAYS = `query mib_overlays($id: Int) {
@@ -67,9 +66,3 @@ export function offeredOverlays<One extends Pick<MibOverlay, 'display_name' | 'i
   const hasTraffic = all.some((one) => one.is_linked && isTraffic(one));
   return all.filter((one) => !one.is_linked && !(hasTraffic && isTraffic(one)));
 }
-
-const HOUR = 60 * 60 * 1000;
-
-/** By then the first values should have come. */
-export const isLinkOld = ({ link_creation_time }: Pick<MibOverlay, 'link_creation_time'>) =>
-  now() - Date.parse(link_creation_time ?? '') >= 2 * HOUR;

@@ -1,7 +1,7 @@
 import { Badge } from '@/kit/Badge';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { translate } from '../snmpSensors.texts';
+import { translate } from './sensors.texts';
 
 interface AddMarkProps {
   name: string;
@@ -15,7 +15,7 @@ export function AddMark({ name, isAdded, isAdding, onAdd }: AddMarkProps) {
   if (isAdded) {
     return (
       <Badge variant="success" iconName="tick">
-        {translate('ADD_SNMP.ADDED')}
+        {translate('SENSORS.ADDED')}
       </Badge>
     );
   }
@@ -24,7 +24,7 @@ export function AddMark({ name, isAdded, isAdding, onAdd }: AddMarkProps) {
       type="option"
       variant="positive"
       loading={isAdding}
-      aria-label={translate('ADD_SNMP.ADD', { name })}
+      aria-label={translate('SENSORS.ADD', { name })}
       onClick={onAdd}
     >
       <SvgIcon iconName="plus" />
