@@ -9,6 +9,7 @@ import { managingOutlets } from '../connections/managingOutlets';
 import { canReboot, canRebootThrough } from './actionRights';
 import { translate } from './actions.texts';
 import { askAbout } from './askAbout';
+import { lookAgain } from './lookAgain';
 import { noteRestart } from './restarts';
 import { isRunning, whileRunning } from './runningActions';
 import { sendWithLoader } from './sendWithLoader';
@@ -51,8 +52,7 @@ export async function rebootDevice(
     sendWithLoader(reboot, { ...texts, tracks: ['DEVICE_REBOOT'] }),
   );
   if (isAccepted) noteRestart([device]);
-  // It goes away now: whoever looks at it should see that.
-  device.refresh().catch(() => {});
+  lookAgain([device]);
 }
 
 const rightTo = (device: Device, controllerId?: number): Right =>

@@ -1,5 +1,6 @@
 import { tvxPopup } from '@/kit/layers/tvxPopup';
 import { inject } from '@/platform/injector';
+import { lookAgain } from '../actions/lookAgain';
 import { noteRestart } from '../actions/restarts';
 import { sendWithLoader } from '../actions/sendWithLoader';
 import { canCycle, outletName } from './outletControl';
@@ -32,6 +33,5 @@ export async function cycleOutlet(hostId: number, outletId: string): Promise<voi
     },
   );
   if (isAccepted) noteRestart(plugged);
-  // People look whether they come back.
-  for (const device of [host, ...plugged]) device.refresh().catch(() => {});
+  lookAgain([host, ...plugged]);
 }

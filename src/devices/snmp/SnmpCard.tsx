@@ -2,7 +2,7 @@ import { Button } from '@/kit/Button';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { inject } from '@/platform/injector';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
-import { Fact } from '../detail/Fact';
+import { Facts } from '../detail/Facts';
 import { translate } from './snmp.texts';
 
 /** How the agent reads the device over SNMP, without the secrets. */
@@ -41,15 +41,7 @@ export function SnmpCard() {
         </Button>
       }
     >
-      {facts.length > 0 && (
-        <dl>
-          {facts.map(([name, value]) => (
-            <Fact key={name} name={name}>
-              {value}
-            </Fact>
-          ))}
-        </dl>
-      )}
+      {facts.length > 0 && <Facts facts={facts} />}
     </TitledCard>
   );
 }

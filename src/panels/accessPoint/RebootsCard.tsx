@@ -1,6 +1,6 @@
 import { useDevice } from '@/devices/detail/DeviceHost';
+import { Facts } from '@/devices/detail/Facts';
 import { TitledCard } from '@/kit/cards/TitledCard';
-import { Facts } from '../controls/Facts';
 import { RebootRow } from '../controls/RebootRow';
 import { translate } from '../panels.texts';
 import { rebootFacts } from './rebootFacts';

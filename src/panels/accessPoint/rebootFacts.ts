@@ -1,4 +1,5 @@
 import type { DeviceDetails } from '@/requests/devices/deviceRecord';
+import { withDashes } from '../controls/factLines';
 import { translate } from '../panels.texts';
 
 interface Reboots {
@@ -25,18 +26,14 @@ export function rebootFacts(details: DeviceDetails | null | undefined): [string,
     reboot.reset_button_count,
   ].filter((count) => typeof count === 'number');
   const total = counts.length > 0 ? String(counts.reduce((sum, count) => sum + count, 0)) : '';
-  const shown = (value: unknown) => String(value ?? '--');
   const causes = `${LABELS}.DETAILS_LABELS` as const;
-  return [
+  return withDashes([
     [translate(`${LABELS}.INDICATORS.TOTAL.SUBTITLE`), total],
-    [translate(`${causes}.WATCHDOG_REBOOTS`), shown(reboot.watchdog_count)],
-    [translate(`${causes}.APPLICATION_REBOOTS`), shown(reboot.application_count)],
-    [translate(`${causes}.KERNEL_PANIC_REBOOTS`), shown(reboot.kernel_panic_count)],
-    [translate(`${causes}.USER_REBOOTS`), shown(reboot.user_count)],
-    [translate(`${causes}.RESET_BUTTON_REBOOTS`), shown(reboot.reset_button_count)],
-    [
-      translate(`${LABELS}.LAST_REBOOT_REASON.DETAILS_LABELS.REASON`),
-      shown(reboot.last_reboot_reason),
-    ],
-  ];
+    [translate(`${causes}.WATCHDOG_REBOOTS`), reboot.watchdog_count],
+    [translate(`${causes}.APPLICATION_REBOOTS`), reboot.application_count],
+    [translate(`${causes}.KERNEL_PANIC_REBOOTS`), reboot.kernel_panic_count],
+    [translate(`${causes}.USER_REBOOTS`), reboot.user_count],
+    [translate(`${causes}.RESET_BUTTON_REBOOTS`), reboot.reset_button_count],
+    [translate(`${LABELS}.LAST_REBOOT_REASON.DETAILS_LABELS.REASON`), reboot.last_reboot_reason],
+  ]);
 }

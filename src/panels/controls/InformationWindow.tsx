@@ -1,9 +1,9 @@
 import { useDevice } from '@/devices/detail/DeviceHost';
 import { DeviceModal } from '@/devices/detail/DeviceModal';
+import { Facts } from '@/devices/detail/Facts';
 import type { Device } from '@/domain/devices/Device';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { openLayer } from '@/kit/layers/openLayer';
-import { Facts } from './Facts';
 import './InformationWindow.css';
 
 interface Information {

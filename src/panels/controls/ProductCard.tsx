@@ -1,7 +1,7 @@
 import { useDevice } from '@/devices/detail/DeviceHost';
+import { Facts } from '@/devices/detail/Facts';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { translate } from '../panels.texts';
-import { Facts } from './Facts';
 import { FirmwareRow } from './FirmwareRow';
 import { productFacts } from './productFacts';
 

@@ -1,5 +1,6 @@
 import '../panels.texts';
 import '@/devices/actions/actions.texts';
+import { lookAgain } from '@/devices/actions/lookAgain';
 import { noteRestart } from '@/devices/actions/restarts';
 import { sendWithLoader } from '@/devices/actions/sendWithLoader';
 import type { Device } from '@/domain/devices/Device';
@@ -18,5 +19,5 @@ export async function updateFirmware(device: Device): Promise<void> {
     },
   );
   if (isAccepted) noteRestart([device]);
-  device.refresh().catch(() => {});
+  lookAgain([device]);
 }

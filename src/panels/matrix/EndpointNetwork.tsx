@@ -6,7 +6,7 @@ import { openNetworkForm } from '../network/NetworkForm';
 import { NetworkRow } from '../network/NetworkRow';
 import { OutdatedNotice } from '../network/OutdatedNotice';
 import { translate } from '../panels.texts';
-import { canAskHost, hostOf, isTransmitter } from './endpointHost';
+import { canAskHost, endpointKind, hostOf } from './endpointHost';
 
 /** How a transmitter or receiver gets its address; its controller sees to it. */
 export function EndpointNetwork() {
@@ -14,7 +14,7 @@ export function EndpointNetwork() {
   const device = useDevice((device) => {
     const host = hostOf(device);
     return {
-      kind: isTransmitter(device) ? ('TRANSMITTER' as const) : ('RECEIVER' as const),
+      kind: endpointKind(device),
       right: canAskHost(device, 'CONFIGURE_NETWORK'),
       hostId: host?.controller.id,
       outletId: host?.outlet.id,

@@ -9,7 +9,7 @@ import { RebootRow } from '../controls/RebootRow';
 import { WindowRow } from '../controls/WindowRow';
 import { translate } from '../panels.texts';
 import { openEndpoints } from './EndpointsWindow';
-import { canAskHost, canRebootEndpoint, hostOf, isTransmitter } from './endpointHost';
+import { canAskHost, canRebootEndpoint, endpointKind, hostOf } from './endpointHost';
 import { restoreFactorySettings } from './restoreFactorySettings';
 import { streamFacts } from './streamFacts';
 
@@ -17,7 +17,7 @@ import { streamFacts } from './streamFacts';
 export function MatrixEndpoint() {
   const { deviceId } = useDeviceHost();
   const device = useDevice((device) => ({
-    kind: isTransmitter(device) ? ('TRANSMITTER' as const) : ('RECEIVER' as const),
+    kind: endpointKind(device),
     restoring: canAskHost(device, 'FACTORY_RESET'),
     hasStream: streamFacts(device).length > 0,
     controllerId: hostOf(device)?.controller.id,

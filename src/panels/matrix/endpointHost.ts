@@ -36,7 +36,9 @@ export function canRebootEndpoint(device: Device): Right {
   return canAskHost(device, 'CYCLE');
 }
 
-export function isTransmitter({ internal_type }: Device): boolean {
+export function endpointKind({ internal_type }: Device): 'TRANSMITTER' | 'RECEIVER' {
   const { isWyrestormTransmitterType, isLibertyAVTransmitterType } = inject('internalTypeService');
-  return isWyrestormTransmitterType(internal_type) || isLibertyAVTransmitterType(internal_type);
+  const isTransmitter =
+    isWyrestormTransmitterType(internal_type) || isLibertyAVTransmitterType(internal_type);
+  return isTransmitter ? 'TRANSMITTER' : 'RECEIVER';
 }

@@ -1,4 +1,5 @@
 import { askAbout } from '@/devices/actions/askAbout';
+import { lookAgain } from '@/devices/actions/lookAgain';
 import { noteRestart } from '@/devices/actions/restarts';
 import { sendWithLoader } from '@/devices/actions/sendWithLoader';
 import type { Device } from '@/domain/devices/Device';
@@ -27,5 +28,5 @@ export async function restoreFactorySettings(device: Device): Promise<void> {
     },
   );
   if (isAccepted) noteRestart([device]);
-  for (const one of [host.controller, device]) one.refresh().catch(() => {});
+  lookAgain([host.controller, device]);
 }

@@ -5,9 +5,10 @@ import type { Device } from '@/domain/devices/Device';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { Label } from '@/kit/Label';
 import { dateText, fromNow, now } from '@/platform/dates';
+import { withValue } from '../controls/factLines';
 import { RebootRow } from '../controls/RebootRow';
 import { translate } from '../panels.texts';
-import { controllerDetails, withValue } from './controllerDetails';
+import { controllerDetails } from './controllerDetails';
 
 const LABELS = 'DEVICE.DETAILS.WIFI_ACCESS_POINT.DETAILS_LABELS';
 

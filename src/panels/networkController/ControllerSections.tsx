@@ -1,13 +1,13 @@
 import type { ComponentType } from 'react';
 import { useDevice, useDeviceHost } from '@/devices/detail/DeviceHost';
 import { DeviceTile } from '@/devices/detail/DeviceTile';
+import { Facts } from '@/devices/detail/Facts';
 import type { Device } from '@/domain/devices/Device';
 import { Card } from '@/kit/Card';
 import type { IconName } from '@/kit/SvgIcon';
 import type { TextKey } from '@/platform/texts';
 import { ClientGroups, useAccessPointClients } from '../accessPoint/ClientGroups';
 import { rebootFacts } from '../accessPoint/rebootFacts';
-import { Facts } from '../controls/Facts';
 import { translate } from '../panels.texts';
 import { ControlledDevices } from './ControlledDevices';
 import { ControllerSystem } from './ControllerSystem';

@@ -1,9 +1,10 @@
 import { useDevice, useDeviceHost } from '@/devices/detail/DeviceHost';
+import { Facts } from '@/devices/detail/Facts';
 import { humanFileSize } from '@/kit/values/humanFileSize';
 import { useAccessPointStatistics } from '../accessPoint/accessPointStatistics';
-import { Facts } from '../controls/Facts';
+import { withValue } from '../controls/factLines';
 import { translate } from '../panels.texts';
-import { controllerDetails, withValue } from './controllerDetails';
+import { controllerDetails } from './controllerDetails';
 
 const TEXTS = 'DEVICE.DETAILS.WIFI_ACCESS_POINT';
 

@@ -1,8 +1,9 @@
 import { useDevice } from '@/devices/detail/DeviceHost';
+import { Facts } from '@/devices/detail/Facts';
 import type { Device } from '@/domain/devices/Device';
-import { Facts } from '../controls/Facts';
+import { withValue } from '../controls/factLines';
 import { translate } from '../panels.texts';
-import { controllerDetails, withValue } from './controllerDetails';
+import { controllerDetails } from './controllerDetails';
 
 const TEXTS = 'DEVICE.DETAILS.WIFI_ACCESS_POINT.NETWORK_INFO';
 

@@ -1,9 +1,10 @@
 import { useDevice } from '@/devices/detail/DeviceHost';
+import { Facts } from '@/devices/detail/Facts';
 import type { Device } from '@/domain/devices/Device';
-import { Facts } from '../controls/Facts';
+import { withDashes } from '../controls/factLines';
 import { type ComparedLine, SideBySide } from '../controls/SideBySide';
 import { translate } from '../panels.texts';
-import { controllerDetails, withDashes } from './controllerDetails';
+import { controllerDetails } from './controllerDetails';
 
 const TEXTS = 'DEVICE.DETAILS.WIFI_ACCESS_POINT.RADIO';
 const LABELS = `${TEXTS}.DETAILS_LABELS` as const;

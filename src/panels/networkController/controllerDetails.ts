@@ -29,13 +29,3 @@ export function controllerDetails({ details }: Pick<Device, 'details'>) {
     radio_properties: told.radio_properties ?? undefined,
   };
 }
-
-type Line = readonly [name: string, value: string | number | null | undefined];
-
-/** What is missing or empty has no line. */
-export const withValue = (lines: readonly Line[]): [string, string][] =>
-  lines.flatMap(([name, value]) => (value ? [[name, String(value)] as [string, string]] : []));
-
-/** What is missing is said to be so. */
-export const withDashes = (lines: readonly Line[]): [string, string][] =>
-  lines.map(([name, value]) => [name, String(value ?? '--')]);
