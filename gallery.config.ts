@@ -5,6 +5,10 @@ import application from './vite.config.ts';
 export default mergeConfig(
   application,
   defineConfig({
-    build: { outDir: 'dist-gallery', rollupOptions: { input: 'gallery/index.html' } },
+    build: {
+      outDir: 'dist-gallery',
+      rollupOptions: { input: 'gallery/index.html' },
+      chunkSizeWarningLimit: Number.POSITIVE_INFINITY,
+    },
   }),
 );

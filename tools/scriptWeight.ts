@@ -17,6 +17,8 @@ export function scriptWeight(): Plugin {
     name: 'script-weight',
     apply: 'build',
     writeBundle(_options, bundle) {
+      // The gallery has other screens.
+      if (!bundle['index.html']) return;
       for (const { name, chunks, goal } of screens) {
         const weight = Math.round(bytesOf(chunks, bundle) / 1000);
         console.log(`${name} needs ${weight} KB of compressed script (the goal is ${goal}).`);

@@ -1,7 +1,12 @@
-import { useEffect, useState } from 'react';
+import { Suspense, useEffect, useState } from 'react';
+import { lazyPart } from '@/kit/lazyPart';
 import { openSampleSite } from '../../../gallery/Calls';
 import type { GalleryEntry } from '../../../gallery/galleryEntry';
-import { AgentSetupLauncherWrapper } from './AgentSetupLauncherWrapper';
+
+// As in the application, where it comes with a script of its own.
+const AgentSetupLauncherWrapper = lazyPart(
+  async () => (await import('./AgentSetupLauncherWrapper')).AgentSetupLauncherWrapper,
+);
 
 export const entry: GalleryEntry = {
   name: 'Set-up of a site',
@@ -13,5 +18,5 @@ export const entry: GalleryEntry = {
 function InPlace() {
   const [isSignedIn, setSignedIn] = useState(false);
   useEffect(() => void openSampleSite().then(() => setSignedIn(true)), []);
-  return isSignedIn && <AgentSetupLauncherWrapper showLogout />;
+  return <Suspense>{isSignedIn && <AgentSetupLauncherWrapper showLogout />}</Suspense>;
 }
