@@ -1,8 +1,17 @@
-import { defaultRangeExtractor, type Range, useVirtualizer } from '@tanstack/react-virtual';
-import { type ReactNode, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { afterPaint } from '@/platform/afterPaint';
 import { sessionLifetime } from '@/platform/lifetime';
 import { classNames } from '../htmlEnhancer';
+import { rowAt } from './inView';
+import { useSight } from './useSight';
 import './VirtualRows.css';
 
 interface VirtualRowsProps<Row> {
@@ -31,7 +40,7 @@ interface Place {
 const places = new Map<string, Place>();
 
 /** The next list most likely has as much room, and can draw its rows before it is measured. */
-let lastHeight = 0;
+let lastHeight: number | undefined;
 
 /** A scrolling list that holds only the rows that are seen, and five more on each side. */
 export function VirtualRows<Row>(props: VirtualRowsProps<Row>) {
@@ -54,39 +63,45 @@ function Rows<Row>({
     return left?.question === question && left.session === session ? left : undefined;
   });
   // The rows out of sight follow once the others are there.
-  const [overscan, setOverscan] = useState(0);
-  useEffect(() => afterPaint(() => setOverscan(5)), []);
-  const row = (index: number) => rows[index] as Row;
-  // The rows are laid out anew whenever this changes, which must not be at each step of scrolling.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: for other heights, too
-  const getItemKey = useCallback(
-    (index: number) => keyOf(rows[index] as Row),
-    [rows, keyOf, heightOf],
+  const [more, setMore] = useState(0);
+  useEffect(() => afterPaint(() => setMore(5)), []);
+
+  /** Where each row ends. */
+  const ends = useMemo(() => {
+    let end = 0;
+    return rows.map((row) => {
+      end += heightOf(row);
+      return end;
+    });
+  }, [rows, heightOf]);
+  const top = place?.offset ?? 0;
+  const first = useSight(area, ({ scrollTop }) => rowAt(ends, scrollTop), rowAt(ends, top));
+  const last = useSight(
+    area,
+    ({ scrollTop, clientHeight }) => rowAt(ends, scrollTop + clientHeight),
+    rowAt(ends, top + (lastHeight ?? innerHeight)),
   );
+  const from = Math.max(first - more, 0);
+  const drawn = rows.slice(from, last + more + 1).map((row, at) => ({ row, index: from + at }));
   // Scrolled away, the focused row stays: without it the next key would begin at the top of the page.
   const focused = useRef<string | number>(undefined);
-  const rangeExtractor = (range: Range) => {
-    const seen = defaultRangeExtractor(range);
-    if (focused.current === undefined) return seen;
-    const index = rows.findIndex((one) => keyOf(one) === focused.current);
-    return index < 0 || seen.includes(index) ? seen : [...seen, index].sort((a, b) => a - b);
-  };
-  const virtualizer = useVirtualizer({
-    count: rows.length,
-    getScrollElement: () => area.current,
-    getItemKey,
-    estimateSize: (index) => heightOf(row(index)),
-    overscan,
-    rangeExtractor,
-    initialOffset: place?.offset ?? 0,
-    initialRect: { width: 0, height: lastHeight },
+  if (focused.current !== undefined && !drawn.some(({ row }) => keyOf(row) === focused.current)) {
+    const index = rows.findIndex((row) => keyOf(row) === focused.current);
+    const row = rows[index];
+    if (row) drawn.splice(index < from ? 0 : drawn.length, 0, { row, index });
+  }
+
+  const leave = useEffectEvent((list: HTMLElement) => {
+    lastHeight = list.clientHeight;
+    places.set(name, { question, offset: list.scrollTop, followed: location.hash, session });
   });
-  const leave = useEffectEvent(() => {
-    lastHeight = virtualizer.scrollRect?.height ?? lastHeight;
-    const offset = virtualizer.scrollOffset ?? 0;
-    places.set(name, { question, offset, followed: location.hash, session });
-  });
-  useEffect(() => () => leave(), []);
+  useLayoutEffect(() => {
+    const list = area.current;
+    if (!list) return;
+    if (place) list.scrollTop = place.offset;
+    // While it still stands on the page: later it has no place and no height.
+    return () => leave(list);
+  }, [place]);
   useEffect(() => {
     if (!place) return;
     // The rows are drawn once the list knows its height.
@@ -100,25 +115,24 @@ function Rows<Row>({
 
   return (
     <div ref={area} className={classNames('tvx-virtual-rows', className)}>
-      <ul
-        aria-label={name}
-        data-testid="virtualRowsContainer"
-        style={{ height: virtualizer.getTotalSize() }}
-      >
-        {virtualizer.getVirtualItems().map(({ key, index, start, size }) => (
+      <ul aria-label={name} data-testid="virtualRowsContainer" style={{ height: ends.at(-1) ?? 0 }}>
+        {drawn.map(({ row, index }) => (
           <li
-            key={key}
+            key={keyOf(row)}
             aria-setsize={rows.length}
             aria-posinset={index + 1}
-            style={{ height: size, transform: `translateY(${start}px)` }}
+            style={{
+              height: heightOf(row),
+              transform: `translateY(${ends[index - 1] ?? 0}px)`,
+            }}
             onFocus={() => {
-              focused.current = keyOf(row(index));
+              focused.current = keyOf(row);
             }}
             onBlur={() => {
               focused.current = undefined;
             }}
           >
-            {children(row(index))}
+            {children(row)}
           </li>
         ))}
       </ul>

@@ -11,6 +11,18 @@ export function rowsToDraw(first: number, inView: number, count: number): number
   return Array.from({ length: Math.max(to - from, 0) }, (_, at) => from + at);
 }
 
+/** Which row stands at this height; below the last one it is the one that would come next. */
+export function rowAt(ends: readonly number[], height: number): number {
+  let from = 0;
+  let to = ends.length;
+  while (from < to) {
+    const middle = Math.floor((from + to) / 2);
+    if ((ends[middle] ?? 0) > height) to = middle;
+    else from = middle + 1;
+  }
+  return from;
+}
+
 /** The columns that aren't pinned, as far as they are in view, with a neighbour on each side. */
 export function columnsToDraw<Row>(
   { center }: TableLayout<Row>,

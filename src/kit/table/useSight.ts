@@ -7,6 +7,8 @@ import { type RefObject, useCallback, useSyncExternalStore } from 'react';
 export function useSight(
   area: RefObject<HTMLElement | null>,
   read: (area: HTMLElement) => number,
+  /** Holds for the first drawing, when there is nothing to read yet. */
+  expected = 0,
 ): number {
   const follow = useCallback(
     (lookAgain: () => void) => {
@@ -22,5 +24,5 @@ export function useSight(
     },
     [area],
   );
-  return useSyncExternalStore(follow, () => (area.current ? read(area.current) : 0));
+  return useSyncExternalStore(follow, () => (area.current ? read(area.current) : expected));
 }
