@@ -1,4 +1,5 @@
-import { type Action, configureStore, type ThunkAction } from '@reduxjs/toolkit';
+import { type Action, applyMiddleware, legacy_createStore } from 'redux';
+import { type ThunkAction, thunk } from 'redux-thunk';
 
 /**
  * The store's keys. Whoever owns a reducer adds its key:
@@ -40,10 +41,8 @@ function reduceRoot(current: RootState | undefined, action: Action): RootState {
   return isChanged || !current ? (state as unknown as RootState) : current;
 }
 
-export const store = configureStore({
-  reducer: reduceRoot,
-  middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }),
-});
+/** Made without the toolkit, which comes with the reducers: the sign-in screen does without both. */
+export const store = legacy_createStore(reduceRoot, applyMiddleware(thunk));
 
 export function addReducers(added: RootReducers): void {
   for (const [key, reduce] of Object.entries(added)) {

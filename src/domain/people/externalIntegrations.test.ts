@@ -2,12 +2,9 @@ import { expect, it } from 'vitest';
 import { inject } from '@/platform/injector';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { store } from '../core/store';
-import {
-  ExternalIntegrationsDisconnectByName,
-  externalIntegrationsReducer,
-  ID_DTOOLS,
-} from './externalIntegrations';
+import { ExternalIntegrationsDisconnectByName, ID_DTOOLS } from './externalIntegrations';
 import { ExternalIntegrationsInit } from './externalIntegrationsInit';
+import { externalIntegrationsReducer } from './externalIntegrationsReducer';
 
 const connected = () => store.getState().external_integrations;
 

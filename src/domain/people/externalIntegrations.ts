@@ -1,5 +1,5 @@
-import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
+import { createAction } from '../core/createAction';
 
 declare module '../core/store' {
   interface RootState {
@@ -17,7 +17,7 @@ export interface ExternalIntegration {
   company_id?: string;
 }
 
-interface ExternalIntegrationsState {
+export interface ExternalIntegrationsState {
   items: Record<number, ExternalIntegration>;
   isLoading: boolean;
 }
@@ -48,27 +48,3 @@ export const integrationOfChannel = ({
   id,
   serviceName: (type === 'TICKETING_SYSTEM' ? endpoint : type).toUpperCase(),
 });
-
-const initialState: ExternalIntegrationsState = { items: {}, isLoading: true };
-
-export const externalIntegrationsReducer = createReducer(initialState, (builder) =>
-  builder
-    .addCase(ExternalIntegrationsLoadedAction, (_state, { payload }) => ({
-      items: payload,
-      isLoading: false,
-    }))
-    .addCase(ExternalIntegrationsLoading, (state, { payload }) => {
-      state.isLoading = payload;
-    })
-    .addCase(ExternalIntegrationsConnect, ({ items }, { payload }) => {
-      items[payload.id] = payload;
-    })
-    .addCase(ExternalIntegrationsDisconnectById, ({ items }, { payload }) => {
-      delete items[payload];
-    })
-    .addCase(ExternalIntegrationsDisconnectByName, ({ items }, { payload }) => {
-      for (const { id, serviceName } of Object.values(items)) {
-        if (serviceName === payload) delete items[id];
-      }
-    }),
-);

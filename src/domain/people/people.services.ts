@@ -1,5 +1,5 @@
 import type { ServiceManifest } from '@/platform/serviceManifest';
-import { externalIntegrationsReducer } from './externalIntegrations';
+import { externalIntegrationsReducer } from './externalIntegrationsReducer';
 import { createPartnerService } from './partnerService';
 import { userReducer } from './userReducer';
 

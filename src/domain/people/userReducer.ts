@@ -1,5 +1,5 @@
-import { createAction } from '@reduxjs/toolkit';
 import type { User } from '@/domain/people/User';
+import { createAction } from '../core/createAction';
 import type { RootReducer } from '../core/store';
 
 declare module '../core/store' {

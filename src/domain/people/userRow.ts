@@ -1,6 +1,6 @@
-import { createAction } from '@reduxjs/toolkit';
 import type { User } from '@/domain/people/User';
 import { inject } from '@/platform/injector';
+import { createAction } from '../core/createAction';
 import { groomDto } from '../core/groomDto';
 import type { Groomed } from '../core/groomed';
 

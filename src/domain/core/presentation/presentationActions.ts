@@ -1,4 +1,4 @@
-import { createAction } from '@reduxjs/toolkit';
+import { createAction } from '@/domain/core/createAction';
 import type { Device } from '@/domain/devices/Device';
 import type { Agent } from '@/domain/sites/Agent';
 

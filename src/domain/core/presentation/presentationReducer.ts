@@ -1,4 +1,4 @@
-import type { ActionCreatorWithPayload } from '@reduxjs/toolkit';
+import type { createAction } from '../createAction';
 import type { RootReducer, RootState } from '../store';
 
 /** What a screen offers, decided once. Before that nothing is offered: every flag is absent. */
@@ -8,7 +8,7 @@ export interface Presentation<Items> {
 
 /** Decides everything anew on its one action, so that nothing of a former site or device survives. */
 export function presentationReducer<Payload, State extends object>(
-  trigger: ActionCreatorWithPayload<Payload>,
+  trigger: ReturnType<typeof createAction<Payload>>,
   undecided: State,
   decide: (payload: Payload, rootState: RootState) => State,
 ): RootReducer<State> {
