@@ -65,3 +65,15 @@ it('beside the interfaces one reads that only a part of a large network is watch
   await waitFor(() => expect(screen.queryByText(/^Only a part of the network/)).toBeNull());
   expect(service.records.sites.get(107_013)?.settings.big_networks_alert).toBe('SILENT');
 });
+
+it.each([
+  ['speed_test', 'Test now'],
+  ['route_analysis', 'Start test'],
+])('nobody waits for a test on a site that is offline: %s', async (tab, button) => {
+  await openApplication('owner', `/site/107011/tools?tab=${tab}`, { sites: 11 });
+  const asked = listen();
+  await press(button);
+  await screen.findByRole('dialog', { name: 'The site is offline' });
+  expect(asked('/network/ndt-server')).toEqual([]);
+  expect(asked('/network/mtr')).toEqual([]);
+});

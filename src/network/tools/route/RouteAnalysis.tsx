@@ -1,6 +1,7 @@
 import { Button } from '@/kit/Button';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { Field } from '@/kit/form/Field';
+import { classNames } from '@/kit/htmlEnhancer';
 import { Input } from '@/kit/Input';
 import { Placeholder } from '@/kit/Placeholder';
 import { SvgIcon } from '@/kit/SvgIcon';
@@ -48,7 +49,7 @@ export function RouteAnalysis({ test }: { test: RouteTestState }) {
         </div>
       }
     >
-      <div className="tvx-route__target">
+      <div className={classNames('tvx-route__target', isCustom && 'tvx-route__target--custom')}>
         <Field
           label={translate('ROUTE.TARGET')}
           value={target}
@@ -90,7 +91,6 @@ export function RouteAnalysis({ test }: { test: RouteTestState }) {
           problem={packetsProblem(packets)}
           onChange={(next) => change({ packets: next })}
           disabled={isRunning || result !== undefined}
-          className="tvx-route__packets"
         >
           {(control) => <Input {...control} inputMode="numeric" />}
         </Field>

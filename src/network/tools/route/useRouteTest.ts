@@ -1,10 +1,10 @@
-import '@/sites/site/site.texts';
+import './route.texts';
 import { useState } from 'react';
 import { inject } from '@/platform/injector';
 import { useLifetime } from '@/platform/lifetime';
 import { settings } from '@/platform/settings';
 import type { RouteResult } from '../../diagnostics/diagnosticsHandler';
-import { translate } from './route.texts';
+import { siteCanMeasure } from '../siteCanMeasure';
 import { CUSTOM } from './targets';
 
 export interface RouteTest {
@@ -30,13 +30,7 @@ export function useRouteTest() {
   const [form, setForm] = useState(atFirst);
 
   async function start(destination: string, packets: number): Promise<void> {
-    if (!inject('agentService').getCurrentAgent()?.isOnline()) {
-      void inject('tvxPopup').alert({
-        title: translate('AGENT_OFFLINE'),
-        subTitle: translate('CANNOT_PERFORM_ROUTE_ANALYSIS_OFFLINE'),
-      });
-      return;
-    }
+    if (!siteCanMeasure('CANNOT_PERFORM_ROUTE_ANALYSIS_OFFLINE')) return;
     if (test.isRunning) return;
     if (test.result) return setTest(READY);
     setTest({ ...READY, isRunning: true });

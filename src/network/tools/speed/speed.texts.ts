@@ -29,6 +29,7 @@ export const speedTexts = {
   'SPEED_TEST.ERROR.SPEED_TEST_COULD_NOT_PERFORMED': 'The speed was not measured',
   'SPEED_TEST.ERROR.ANOTHER_SPEED_TEST_IS_RUNNING':
     'The site is running another test. Try again once that has ended.',
+  'SPEED_TEST.ERROR.SITE_OFFLINE': 'The speed can be measured once the site is back.',
   'SPEED_TEST.ERROR.PLEASE_TRY_AGAIN': 'Try again in a moment.',
 
   'SPEED_TEST.AUTOMATIC_SPEED_TEST': 'Automatic speed test',

@@ -1,7 +1,9 @@
+import './speed.texts';
 import { useState } from 'react';
 import { now } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import { useLifetime } from '@/platform/lifetime';
+import { siteCanMeasure } from '../siteCanMeasure';
 import { runSpeedTest, type SpeedTestOutcome, type SpeedTestStep } from './runSpeedTest';
 import type { MeasuredSpeed } from './speedRows';
 
@@ -13,7 +15,7 @@ export function useSpeedTest() {
   const [measured, setMeasured] = useState<readonly MeasuredSpeed[]>([]);
 
   async function start(): Promise<void> {
-    if (step) return;
+    if (step || !siteCanMeasure('SPEED_TEST.ERROR.SITE_OFFLINE')) return;
     setStep({});
     try {
       const next = await runSpeedTest(screen, (news) => setStep((now) => ({ ...now, ...news })));
