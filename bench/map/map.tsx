@@ -1,9 +1,10 @@
 import '@/kit/base.css';
 import cytoscape from 'cytoscape';
 import dagre from 'cytoscape-dagre';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { createRoot } from 'react-dom/client';
 import { MapCanvas } from '@/network/map/MapCanvas';
+import type { MapDrawing } from '@/network/map/mapDrawing';
 import type { MapDevice, MapGraph } from '@/network/map/mapRecords';
 import { networkGraph } from '@/network/map/networkGraph';
 import type { MapMarks } from '@/network/map/nodeLook';
@@ -73,8 +74,10 @@ const marks: MapMarks = {
 
 function OwnMap({ graph }: { graph: MapGraph }) {
   const [saved] = useState({});
+  const drawing = useRef<MapDrawing>(null);
   const { arranged } = useArrangement(graph, '1');
-  return arranged && <MapCanvas {...arranged} marks={marks} saved={saved} onTap={() => {}} />;
+  if (!arranged) return null;
+  return <MapCanvas {...arranged} marks={marks} saved={saved} drawing={drawing} onTap={() => {}} />;
 }
 
 const nextFrame = () => new Promise(requestAnimationFrame);

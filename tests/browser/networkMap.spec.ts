@@ -29,6 +29,10 @@ test('the map of a network unfolds, finds, explains and is saved with every name
   await page.reload();
   await expect(panel.getByRole('heading', { name: 'Core Switch 3' })).toBeVisible();
 
+  await page.getByPlaceholder('Search devices').fill('Camera 5');
+  await page.getByRole('button', { name: '1 found' }).click();
+  await expect(page.getByText('PoE Switch', { exact: true })).toBeInViewport();
+
   const downloaded = page.waitForEvent('download');
   await page.getByRole('button', { name: 'Export' }).click();
   await page.getByRole('button', { name: /Drawing/ }).click();

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type RefObject, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Arrangement } from './arrangement';
 import { MiniMap } from './MiniMap';
 import { createMapDrawing, type MapDrawing, type View } from './mapDrawing';
@@ -16,19 +16,20 @@ interface MapCanvasProps {
   marks: MapMarks;
   /** Where the map was left, and is left again. */
   saved: { view?: View };
+  /** Takes the drawing, for what stands beside the map. */
+  drawing: RefObject<MapDrawing | null>;
   /** The id of a node or a link; empty beside all of them. */
   onTap: (id: string) => void;
 }
 
 /** The drawn graph with the words of its nodes. */
-export function MapCanvas({ graph, arrangement, marks, saved, onTap }: MapCanvasProps) {
+export function MapCanvas({ graph, arrangement, marks, saved, drawing, onTap }: MapCanvasProps) {
   const container = useRef<HTMLDivElement>(null);
-  const drawing = useRef<MapDrawing>(null);
   const drawn = useRef<Arrangement>(null);
   const [view, setView] = useState<View>();
   const { places } = arrangement;
 
-  const reach = useCallback((id: string) => drawing.current?.reveal(id), []);
+  const reach = useCallback((id: string) => drawing.current?.reveal(id), [drawing]);
 
   const tap = useEffectEvent((id: string, press: Event | undefined) => {
     // The words of a node are no part of the drawing, and links run below them.
@@ -68,7 +69,7 @@ export function MapCanvas({ graph, arrangement, marks, saved, onTap }: MapCanvas
       map.destroy();
       drawn.current = null;
     };
-  }, []);
+  }, [drawing]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: it draws what these have become
   useEffect(() => {
     if (drawing.current) draw(drawing.current);
@@ -93,6 +94,7 @@ export function MapCanvas({ graph, arrangement, marks, saved, onTap }: MapCanvas
         <MiniMap
           graph={graph}
           places={places}
+          found={marks.found}
           view={view}
           onMove={(middle) => drawing.current?.moveTo(middle)}
         />

@@ -1,6 +1,5 @@
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
 import { useAddressParams } from '@/components/useAddressParams';
-import { Label } from '@/kit/Label';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { NotLoaded } from '@/kit/NotLoaded';
 import { SearchInput } from '@/kit/SearchInput';
@@ -10,11 +9,14 @@ import { MapCanvas } from './MapCanvas';
 import { MapLegend } from './MapLegend';
 import { MapOptions } from './MapOptions';
 import { translate } from './map.texts';
+import type { MapDrawing } from './mapDrawing';
+import { SearchMatches } from './SearchMatches';
 import { savedViewOf } from './savedViews';
 import { useArrangement } from './useArrangement';
 import { useFolding } from './useFolding';
 import { useFoundDevices, useMapGraph } from './useMapGraph';
 import { useMapSelection } from './useMapSelection';
+import { useSearchMatches } from './useSearchMatches';
 import './MapScreen.css';
 
 export function MapScreen({ siteId }: { siteId: number }) {
@@ -25,6 +27,8 @@ export function MapScreen({ siteId }: { siteId: number }) {
   const { options, expandedLeafs, anchor, changeOptions, unfold } = useFolding(siteId);
   const { arranged, hasFailed } = useArrangement(useMapGraph(options, expandedLeafs), anchor);
   const { selected, select } = useMapSelection(arranged?.graph);
+  const drawing = useRef<MapDrawing>(null);
+  const matches = useSearchMatches(found, arranged, drawing);
   const marks = useMemo(() => ({ selected, found, options }), [selected, found, options]);
 
   function tap(id: string) {
@@ -43,17 +47,28 @@ export function MapScreen({ siteId }: { siteId: number }) {
           hint={translate('NETWORK_TOPOLOGY.NOT_DRAWN_HINT')}
         />
       ) : arranged ? (
-        <MapCanvas {...arranged} marks={marks} saved={savedViewOf(siteId)} onTap={tap} />
+        <MapCanvas
+          {...arranged}
+          marks={marks}
+          saved={savedViewOf(siteId)}
+          drawing={drawing}
+          onTap={tap}
+        />
       ) : (
         <LoadingBox loading center="both" width="100%" height="100%" />
       )}
       <div className="tvx-map-screen__tools">
-        <SearchInput
-          placeholder={translate('NETWORK_TOPOLOGY.SEARCH')}
-          value={searchText}
-          onChange={(search) => changeAddress({ search })}
-        />
-        {found?.size === 0 && <Label role="status">{translate('NETWORK_TOPOLOGY.NO_MATCH')}</Label>}
+        <div className="tvx-map-screen__search">
+          <SearchInput
+            placeholder={translate('NETWORK_TOPOLOGY.SEARCH')}
+            value={searchText}
+            onChange={(search) => changeAddress({ search })}
+            onEnterKeyPress={(search) =>
+              search === searchText ? matches.showNext() : changeAddress({ search })
+            }
+          />
+          {found && arranged && <SearchMatches found={found} {...matches} />}
+        </div>
         <MapOptions
           options={options}
           isPartlyFolded={expandedLeafs.size > 0}

@@ -2,17 +2,19 @@ import { memo, type PointerEvent } from 'react';
 import { type Arrangement, boundsOf, type Point } from './arrangement';
 import type { View } from './mapDrawing';
 import type { MapGraph } from './mapRecords';
+import { type MapMarks, searchResultOf } from './nodeLook';
 import './MiniMap.css';
 
 interface MiniMapProps {
   graph: MapGraph;
   places: Arrangement['places'];
+  found: MapMarks['found'];
   view: View;
   onMove: (middle: Point) => void;
 }
 
 /** All of the map, with a frame around what is in view. */
-export function MiniMap({ graph, places, view, onMove }: MiniMapProps) {
+export function MiniMap({ graph, places, found, view, onMove }: MiniMapProps) {
   const { left, top, width, height } = boundsOf(Object.values(places));
 
   function move(event: PointerEvent<SVGSVGElement>) {
@@ -30,7 +32,12 @@ export function MiniMap({ graph, places, view, onMove }: MiniMapProps) {
       onPointerDown={move}
       onPointerMove={move}
     >
-      <Thumbnail graph={graph} places={places} dot={Math.max(width / 40, height / 24)} />
+      <Thumbnail
+        graph={graph}
+        places={places}
+        found={found}
+        dot={Math.max(width / 40, height / 24)}
+      />
       <rect
         className="tvx-mini-map__view"
         x={-view.pan.x / view.zoom}
@@ -42,22 +49,24 @@ export function MiniMap({ graph, places, view, onMove }: MiniMapProps) {
   );
 }
 
-interface ThumbnailProps extends Pick<MiniMapProps, 'graph' | 'places'> {
+interface ThumbnailProps extends Pick<MiniMapProps, 'graph' | 'places' | 'found'> {
   dot: number;
 }
 
 /** Stays as it is while the view moves. One shape for all of a kind: there may be thousands. */
-const Thumbnail = memo(function Thumbnail({ graph, places, dot }: ThumbnailProps) {
+const Thumbnail = memo(function Thumbnail({ graph, places, found, dot }: ThumbnailProps) {
   const lines = { ONLINE: '', OFFLINE: '' };
   for (const { source, target, status } of graph.edges) {
     const [from, to] = [places[source], places[target]];
     if (from && to) lines[status] += `M${from.x} ${from.y}L${to.x} ${to.y}`;
   }
-  const dots = { ONLINE: '', OFFLINE: '' };
-  for (const { id, status } of graph.nodes) {
-    const place = places[id];
+  const dots = { ONLINE: '', OFFLINE: '', FOUND: '' };
+  for (const node of graph.nodes) {
+    const place = places[node.id];
     if (!place) continue;
-    dots[status] += `M${place.x - dot / 2} ${place.y - dot / 2}h${dot}v${dot}h${-dot}z`;
+    const isFound = searchResultOf(node, found) === 'RESULT';
+    dots[isFound ? 'FOUND' : node.status] +=
+      `M${place.x - dot / 2} ${place.y - dot / 2}h${dot}v${dot}h${-dot}z`;
   }
   return (
     <>
@@ -65,6 +74,7 @@ const Thumbnail = memo(function Thumbnail({ graph, places, dot }: ThumbnailProps
       <path className="tvx-mini-map__links tvx-mini-map__offline" d={lines.OFFLINE} />
       <path d={dots.ONLINE} />
       <path className="tvx-mini-map__offline" d={dots.OFFLINE} />
+      <path className="tvx-mini-map__found" d={dots.FOUND} />
     </>
   );
 });

@@ -45,7 +45,7 @@ export function NodeLabel({
       {device && <NodeBadges device={device} />}
       <span className="tvx-node__words">
         <span className="tvx-label">
-          <span>{label}</span>
+          <span title={label}>{label}</span>
           {options.highlight_alerted_devices && device?.isAlerted && (
             <Mark name="ALERTED" icon="alert" />
           )}

@@ -63,7 +63,7 @@ const LabelsInSight = memo(function LabelsInSight(props: InSight) {
         place={place}
         isSelected={node.id === marks.selected}
         options={marks.options}
-        searchResult={searchResultOf(node, marks)}
+        searchResult={searchResultOf(node, marks.found)}
         onPress={onPress}
         onReach={onReach}
       />

@@ -8,6 +8,9 @@ declare module '@/platform/texts' {
 export const mapTexts = {
   'NETWORK_TOPOLOGY.SEARCH': 'Search devices',
   'NETWORK_TOPOLOGY.NO_MATCH': 'No device matches',
+  'NETWORK_TOPOLOGY.HIDDEN_MATCH': 'Only devices not up to date match',
+  'NETWORK_TOPOLOGY.MATCHES': '{{count}} found',
+  'NETWORK_TOPOLOGY.NEXT_MATCH': 'Go to the next one',
   'NETWORK_TOPOLOGY.NO_DEVICES': 'No devices yet',
   'NETWORK_TOPOLOGY.NO_DEVICES_HINT': 'The map shows them as soon as the collector has found some.',
   'NETWORK_TOPOLOGY.NOT_DRAWN': 'The map could not be drawn',

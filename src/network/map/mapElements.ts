@@ -39,7 +39,7 @@ function nodeClasses(
   joined: ReadonlySet<string>,
   carrying: ReadonlySet<string>,
 ): string[] {
-  const result = searchResultOf(node, marks);
+  const result = searchResultOf(node, marks.found);
   return [
     node.type === 'CLUSTER' && 'cluster',
     node.status === 'OFFLINE' && 'offline',

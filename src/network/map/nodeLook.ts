@@ -12,11 +12,13 @@ export interface MapMarks {
 export type SearchResult = 'RESULT' | 'NO_RESULT' | 'EMPTY_SEARCH';
 
 /** A folded group matches when one of its devices does. */
-export function searchResultOf({ device, leafs }: MapNode, { found }: MapMarks): SearchResult {
+export function searchResultOf(node: MapNode, found: MapMarks['found']): SearchResult {
   if (!found) return 'EMPTY_SEARCH';
-  const ids = device ? [device.id] : leafs;
-  return ids.some((id) => found.has(id)) ? 'RESULT' : 'NO_RESULT';
+  return devicesOf(node).some((id) => found.has(id)) ? 'RESULT' : 'NO_RESULT';
 }
+
+/** The ids of the devices behind an icon. */
+export const devicesOf = ({ device, leafs }: MapNode) => (device ? [device.id] : leafs);
 
 export type Emphasis = 'selected' | 'connected' | undefined;
 
