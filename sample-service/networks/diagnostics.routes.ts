@@ -14,11 +14,23 @@ const PING_EVERY = 3600;
 
 /** Where speeds are measured; each site goes to the nearest one. */
 const SERVERS = [
-  { id: 7, location: { siteName: 'Frankfurt' } },
-  { id: 12, location: { siteName: 'Milan', state: 'MI' } },
-  { id: 31, location: { siteName: 'Denver', state: 'CO' } },
-] as const;
-const serverOf = (site: Site) => SERVERS[site.id % SERVERS.length] ?? SERVERS[0];
+  { latitude: 50.11, longitude: 8.68, server: { id: 7, location: { siteName: 'Frankfurt' } } },
+  {
+    latitude: 45.46,
+    longitude: 9.19,
+    server: { id: 12, location: { siteName: 'Milan', state: 'MI' } },
+  },
+  {
+    latitude: 39.74,
+    longitude: -104.99,
+    server: { id: 31, location: { siteName: 'Denver', state: 'CO' } },
+  },
+];
+function serverOf({ location }: Site) {
+  const degreesTo = ({ latitude, longitude }: (typeof SERVERS)[number]) =>
+    Math.hypot(latitude - location.latitude, longitude - location.longitude);
+  return SERVERS.reduce((best, one) => (degreesTo(one) < degreesTo(best) ? one : best)).server;
+}
 
 /** What a collector measures on its network, and what outside services tell of it. */
 export const addRoutes: AddRoutes = ({ site, everyone, world: { records, now, random } }) => {
