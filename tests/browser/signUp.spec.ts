@@ -1,6 +1,17 @@
-import { expect, test } from '@playwright/test';
+import { expect, type Page, test } from '@playwright/test';
 import { collectViolations } from './collectViolations';
 import { signIn } from './signIn';
+
+/** As when a phone changes its network: the service has done it, and nobody learns so. */
+const loseAnswer = (page: Page, address: string) =>
+  page.route(
+    address,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
 
 test('a visitor creates an account and lands where the first site is set up', async ({ page }) => {
   const violations = collectViolations(page);
@@ -31,6 +42,7 @@ test('a visitor creates an account and lands where the first site is set up', as
   await email.fill('eva@lund.test');
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByLabel('First name')).toHaveValue('Eva');
+  await loseAnswer(page, '**/portal-api/v1/user');
   await page.getByRole('button', { name: 'Create account' }).click();
 
   await expect(page.getByRole('button', { name: /Download and Install now/ })).toBeVisible();
@@ -63,6 +75,7 @@ test('whoever bought through a marketplace completes the account that it has pre
   await page.getByLabel('Repeat the password').fill('four grey herons');
   await page.getByLabel('Whose networks').click();
   await page.getByRole('radio', { name: 'My own home' }).press('Space');
+  await loseAnswer(page, '**/credentials');
   await page.getByRole('button', { name: 'Activate account' }).click();
   await expect(page.getByRole('button', { name: /Download and Install now/ })).toBeVisible();
 

@@ -7,6 +7,7 @@ import { Form } from '@/kit/form/Form';
 import { useFormValues } from '@/kit/form/useFormValues';
 import { Input } from '@/kit/Input';
 import { track } from '@/platform/track';
+import type { SignupData } from '@/requests/account/signupService';
 import {
   userCredentialsHandler,
   userSignupDataHandler,
@@ -18,20 +19,28 @@ import { toSignupData } from './personForm';
 import type { PreparedAccount } from './preparedAccount';
 import { signInNewAccount } from './signInNewAccount';
 import { translate } from './signUp.texts';
+import { unlessCreatedAlready } from './unlessCreatedAlready';
 import { whileCreating } from './whileCreating';
 
-export function MarketplaceForm({ account }: { account: PreparedAccount }) {
-  const { username, token } = account;
+interface MarketplaceFormProps {
+  account: PreparedAccount;
+  /** Its token is good no longer. */
+  refuseLink: () => void;
+}
+
+export function MarketplaceForm({ account, refuseLink }: MarketplaceFormProps) {
+  const { username } = account;
   const { params } = useCurrentStateAndParams();
   const { values, field } = useFormValues(account.person);
   const password = useNewPassword(username);
 
   async function activate() {
     track('SIGNUP_PROCESS_MARKETPLACE_ACTIVATE_USER', { email_address: username });
-    await whileCreating(async () => {
-      await userSignupDataHandler.setUserSignupData(username, token, toSignupData(values));
-      await userCredentialsHandler.activateAccount(username, token, password.password);
-    });
+    await whileCreating(() =>
+      activateAccount(account, toSignupData(values), password.password).catch((error) =>
+        unlessCreatedAlready(error, username, password.password),
+      ),
+    );
     forgetMarketplaceLink();
     track('SIGNUP_PROCESS_NEW_USER_CREATED', { is_marketplace_account: true }, false);
     void signInNewAccount(username, password.password, getLandingPageState(undefined, params));
@@ -46,7 +55,9 @@ export function MarketplaceForm({ account }: { account: PreparedAccount }) {
       explains={(error) => {
         const { status } = failureFacts(error);
         track('SIGNUP_PROCESS_MARKETPLACE_USER_ACTIVATION_FAILED', { error: status }, false);
-        return false;
+        if (status !== 401) return false;
+        refuseLink();
+        return true;
       }}
     >
       {/* Password managers keep the new password under it. */}
@@ -57,4 +68,13 @@ export function MarketplaceForm({ account }: { account: PreparedAccount }) {
       <PersonFields values={values} field={field} />
     </Form>
   );
+}
+
+async function activateAccount(
+  { username, token }: PreparedAccount,
+  person: SignupData,
+  password: string,
+): Promise<void> {
+  await userSignupDataHandler.setUserSignupData(username, token, person);
+  await userCredentialsHandler.activateAccount(username, token, password);
 }

@@ -56,7 +56,9 @@ export function MarketplaceScreen() {
   return (
     <SignUpPanel title={translate('SIGNUP.MARKETPLACE.TITLE')} target={{}}>
       <Loaded reply={reply}>
-        {(prepared) => <MarketplaceForm key={prepared.username} account={prepared} />}
+        {(prepared) => (
+          <MarketplaceForm key={prepared.username} account={prepared} refuseLink={refuseLink} />
+        )}
       </Loaded>
     </SignUpPanel>
   );

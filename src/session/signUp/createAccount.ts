@@ -3,6 +3,7 @@ import { signupService } from '@/requests/account/signupService';
 import type { Country } from '@/requests/catalogues/metadataHandlers';
 import { utmService } from '../utmService';
 import { type PersonForm, toSignupData } from './personForm';
+import { unlessCreatedAlready } from './unlessCreatedAlready';
 
 /** What opens the account, as the form edits it. */
 export interface AccountForm {
@@ -26,13 +27,16 @@ export async function createAccount(
 ): Promise<void> {
   const versions = await getCurrentAgreementVersions(country);
   const { utmSource, utmCampaign, utmMedium } = utmService.data.utmParams;
-  await signupService.createUser({
-    name: email.trim(),
-    password,
-    country: country?.iso_code ?? '',
-    pp_version: versions?.PP.full,
-    tc_version: versions?.TC.full,
-    signup_data: toSignupData(person),
-    utm: { source: utmSource, campaign: utmCampaign, medium: utmMedium },
-  });
+  const name = email.trim();
+  await signupService
+    .createUser({
+      name,
+      password,
+      country: country?.iso_code ?? '',
+      pp_version: versions?.PP.full,
+      tc_version: versions?.TC.full,
+      signup_data: toSignupData(person),
+      utm: { source: utmSource, campaign: utmCampaign, medium: utmMedium },
+    })
+    .catch((error) => unlessCreatedAlready(error, name, password));
 }
