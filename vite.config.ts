@@ -24,8 +24,8 @@ export default defineConfig({
     sampleService(),
   ],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
-  // Only a worker asks for the second one: found when that runs, it would reload the page under it.
-  optimizeDeps: { include: ['cytoscape', 'cytoscape-dagre'] },
+  // Only workers ask for the last two: found when one runs, they would reload the page under it.
+  optimizeDeps: { include: ['cytoscape', 'cytoscape-dagre', 'exceljs'] },
   // The library for spreadsheets comes as one file, and only to who needs it.
   build: { chunkSizeWarningLimit: 1000 },
   server: { port, strictPort: true },

@@ -4,8 +4,8 @@ import { formatInTimezone, now } from '@/platform/dates';
 import { saveFile } from '@/platform/files';
 import { inject } from '@/platform/injector';
 import { pause, sessionLifetime } from '@/platform/lifetime';
-import { buildDeviceWorkbook } from './buildDeviceWorkbook';
-import { hasSpreadsheets } from './loadSpreadsheets';
+import { deviceSheetOf } from './deviceSheet';
+import { startSheetWorker } from './startSheetWorker';
 import { translate } from './workbook.texts';
 
 const WORKBOOK = 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet';
@@ -17,10 +17,11 @@ export async function exportDeviceList(devices: readonly Device[]): Promise<void
   const { showLoader, hideLoader } = inject('globalLoaderService');
   const site = inject('agentService').getCurrentAgent()?.display_name ?? '';
   showLoader(translate('GENERATING_FILE'));
-  if (!(await hasSpreadsheets())) return hideLoader();
+  const worker = await startSheetWorker();
+  if (!worker) return hideLoader();
   try {
     await Promise.all([pause(SHOWN, sessionLifetime.signal), knowSwitches()]);
-    const file = await buildDeviceWorkbook(devices);
+    const file = await worker.writeSheet(deviceSheetOf(devices));
     hideLoader();
     const stamp = formatInTimezone(now(), undefined, 'YYYY-MM-DD_HH-mm-ss');
     await saveFile(file, `${site}_${stamp}.xlsx`, WORKBOOK, tellFailure);
@@ -28,6 +29,8 @@ export async function exportDeviceList(devices: readonly Device[]): Promise<void
     hideLoader();
     logFailure('The device list could not be exported', error);
     if (!sessionLifetime.signal.aborted) tellFailure();
+  } finally {
+    worker.end();
   }
 }
 

@@ -1,4 +1,3 @@
-import type { Workbook } from 'exceljs';
 import { inject } from '@/platform/injector';
 import { pause, sessionLifetime } from '@/platform/lifetime';
 import { applyDeviceChanges } from './applyDeviceChanges';
@@ -6,22 +5,23 @@ import { ChangeList } from './ChangeList';
 import { importQuestion } from './importQuestion';
 import { RowErrors } from './RowErrors';
 import { type DeviceChange, readWorkbook } from './readWorkbook';
+import type { SheetRow } from './sheetFile';
 import { translate } from './workbook.texts';
 
 /** So that people see what is done for them. */
 const SHOWN = 2000;
 
 /**
- * Takes over what was edited in an exported device list, once a person has seen the changes. Without a
- * workbook the file was none.
+ * Takes over what was edited in an exported device list, once a person has seen the changes. Without
+ * rows the file was none.
  */
 export async function importDeviceList(
-  workbook: Workbook | undefined,
+  rows: readonly SheetRow[] | undefined,
   path: string,
   onlyId?: number,
 ): Promise<void> {
   const fileName = path.split(/[\\/]/).at(-1) ?? '';
-  const read = workbook && readWorkbook(workbook, onlyId);
+  const read = rows && readWorkbook(rows, onlyId);
   if (!read) return tellForeign();
   const { changes, errors } = read;
   const { popup, isQuestion, hasLog } = importQuestion(read, fileName);

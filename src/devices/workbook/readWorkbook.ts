@@ -1,10 +1,9 @@
-import type { Workbook } from 'exceljs';
 import type { Device } from '@/domain/devices/Device';
 import { inject } from '@/platform/injector';
 import type { EditableFields } from './editableFields';
 import { readRow } from './readRow';
 import { findCells } from './sheetCells';
-import { SHEET_NAME } from './workbookColumns';
+import type { SheetRow } from './sheetFile';
 
 /** A row of the file, as people find it there. */
 interface FoundRow {
@@ -35,25 +34,25 @@ export interface ReadRows {
  * Compares an edited device list with the open site, or with a single device of it. Undefined when the
  * file is none that the export has written.
  */
-export function readWorkbook(workbook: Workbook, onlyId?: number): ReadRows | undefined {
-  const sheet = workbook.getWorksheet(SHEET_NAME);
-  const cellsOf = sheet && findCells(sheet);
+export function readWorkbook(rows: readonly SheetRow[], onlyId?: number): ReadRows | undefined {
+  const [titles, ...lines] = rows;
+  const cellsOf = titles && findCells(titles);
   if (!cellsOf) return undefined;
   const devices = devicesByMac();
   const read: ReadRows = { counted: 0, missing: 0, errors: [], changes: [] };
-  sheet.eachRow((row, line) => {
+  for (const row of lines) {
     const cells = cellsOf(row);
     const identifier = cells.text('Identifier');
-    if (line === 1 || !identifier) return;
+    if (!identifier) continue;
     const found = devices.get(identifier) ?? [];
-    if (onlyId !== undefined && !found.some(({ id }) => id === onlyId)) return;
+    if (onlyId !== undefined && !found.some(({ id }) => id === onlyId)) continue;
     read.counted++;
     if (found.length === 0) read.missing++;
-    const place = { line, name: cells.text('Name'), mac: cells.text('MAC Address') };
+    const place = { line: row.line, name: cells.text('Name'), mac: cells.text('MAC Address') };
     const result = readRow(cells, found);
     if (typeof result === 'string') read.errors.push({ ...place, err: result });
     else if (result) read.changes.push({ ...place, ...result });
-  });
+  }
   return read;
 }
 

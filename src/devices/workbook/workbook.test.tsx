@@ -5,7 +5,13 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
 import type { SampleService } from '../../../sample-service/service';
 import { openApplication } from '../../../tests/support/openApplication';
-import { buildDeviceWorkbook } from './buildDeviceWorkbook';
+import { deviceSheetOf } from './deviceSheet';
+import { writeSheet } from './sheetFile';
+
+// There are no workers here; `workbook.spec.ts` has them.
+vi.mock('./startSheetWorker', () => ({
+  startSheetWorker: async () => ({ ...(await import('./sheetFile')), end() {} }),
+}));
 
 const SITE = 107_001;
 const person = userEvent.setup();
@@ -26,7 +32,7 @@ const recordOf = (name: string) =>
 
 async function exportedSheet(devices = siteDevices()) {
   const workbook = new ExcelJS.Workbook();
-  await workbook.xlsx.load(await buildDeviceWorkbook(devices));
+  await workbook.xlsx.load(await writeSheet(deviceSheetOf(devices)));
   return workbook.worksheets[0] as Worksheet;
 }
 const titles = (sheet: Worksheet) => (sheet.getRow(1).values as string[]).slice(1, 14);

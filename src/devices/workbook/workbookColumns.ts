@@ -3,17 +3,10 @@ import { inject } from '@/platform/injector';
 import { isMacAddress } from '@/platform/networkAddress';
 import { readConnections } from '../connections/readConnections';
 import { type EditableFields, editableFieldsOf } from './editableFields';
+import type { CellValue, SheetColumn } from './sheetFile';
 
-export const SHEET_NAME = 'Device List';
-
-interface WorkbookColumn {
-  title: string;
-  /** In characters. */
-  width: number;
-  isHidden?: boolean;
-  /** The field that people change here; without one the cells are locked. */
-  edits?: keyof EditableFields;
-  value(device: Device): string | boolean;
+interface WorkbookColumn extends SheetColumn {
+  value(device: Device): CellValue;
 }
 
 const edited = (title: string, width: number, edits: keyof EditableFields): WorkbookColumn => ({
