@@ -53,7 +53,7 @@ export const bulkTexts = {
     devices,
   }: {
     devices?: unknown;
-  }) => (devices === 1 ? 'Yes, delete 1 device' : `Yes, delete ${devices} devices`),
+  }) => `Yes, delete ${counted('device', 'devices')({ count: devices })}`,
   'DEVICE.MULTIPLE_SELECTION.REMOVING_DEVICES': 'Deleting the devices',
   'EDIT_COLUMN.PROPERTIES': 'Properties',
   'EDIT_COLUMN.SETTINGS': 'Settings',

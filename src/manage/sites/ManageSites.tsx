@@ -80,6 +80,7 @@ export function ManageSites() {
             rows={rows}
             options={options}
             question={JSON.stringify([searchText, address.siteFilter, options])}
+            searchText={searchText}
             selection={selection}
             onSort={change}
           />

@@ -1,10 +1,12 @@
 import { StateLink } from '@/components/StateLink';
 import { trackOnManage } from '@/devices/row/trackOnManage';
 import { Checkbox } from '@/kit/Checkbox';
+import { Highlighted } from '@/kit/Highlighted';
 import { classNames } from '@/kit/htmlEnhancer';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { fromNow } from '@/platform/dates';
 import { useLive } from '@/platform/live';
+import { foundBy } from './foundBy';
 import type { SiteRow } from './siteRow';
 import { translate } from './sites.texts';
 import '@/kit/Badge.css';
@@ -13,6 +15,7 @@ import '@/devices/row/DeviceRowItem.css';
 
 interface SiteRowItemProps {
   site: SiteRow;
+  searchText: string;
   isSelected: boolean;
   /** A touch on the row selects the site instead of opening it. */
   isMultipleSelectionActive: boolean;
@@ -24,11 +27,14 @@ const page = 'Agents';
 /** One site that was found, in the columns of a list of devices. */
 export function SiteRowItem({
   site,
+  searchText,
   isSelected,
   isMultipleSelectionActive,
   onSelectedCallback,
 }: SiteRowItemProps) {
   const { id, display_name: name, address, isOnline } = site;
+  const mark = (text: string) => <Highlighted text={text} search={searchText.trim()} />;
+  const notes = [site.organization, ...foundBy(site, searchText)].filter(Boolean).join(' · ');
   const tickId = `site-${id}`;
   const since = useLive(() => fromNow(site.last_change, { withoutSuffix: true }));
   const className = 'tvx-device-row__name tvx-device-row__name--pressable';
@@ -57,7 +63,7 @@ export function SiteRowItem({
       <div className="tvx-device-columns__name" title={name}>
         {isMultipleSelectionActive ? (
           <label htmlFor={tickId} className={className}>
-            {name}
+            {mark(name)}
           </label>
         ) : (
           <StateLink
@@ -66,10 +72,14 @@ export function SiteRowItem({
             className={className}
             onFollow={() => trackOnManage('MANAGE_CLICK_RESULT', { page })}
           >
-            {name}
+            {mark(name)}
           </StateLink>
         )}
-        <small>{site.platform}</small>
+        <small>
+          {site.platform}
+          {notes && ' · '}
+          {mark(notes)}
+        </small>
       </div>
       <span className="tvx-device-columns__status">
         {isOnline ? (
@@ -95,7 +105,7 @@ export function SiteRowItem({
         )}
       </span>
       <span className="tvx-device-columns__location" title={site.customer}>
-        {site.customer}
+        {mark(site.customer)}
       </span>
     </div>
   );

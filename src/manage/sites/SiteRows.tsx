@@ -13,6 +13,7 @@ interface SiteRowsProps extends SiteTitlesProps {
   rows: readonly ListedSite[];
   /** What the rows answer. */
   question: string;
+  searchText: string;
 }
 
 const keyOf = (row: ListedSite) => (isGroup(row) ? `group ${row.group}` : row.id);
@@ -21,7 +22,14 @@ const keyOf = (row: ListedSite) => (isGroup(row) ? `group ${row.group}` : row.id
 const NARROW = 600;
 
 /** The sites that were found, in the form of every list of devices. */
-export function SiteRows({ rows, options, question, selection, onSort }: SiteRowsProps) {
+export function SiteRows({
+  rows,
+  options,
+  question,
+  searchText,
+  selection,
+  onSort,
+}: SiteRowsProps) {
   const { selectedIds, select } = selection;
   // With a finger a whole row is easier to hit than its box.
   const isTouched = useMediaQuery('(max-width: 700px)') && selectedIds.length > 0;
@@ -48,6 +56,7 @@ export function SiteRows({ rows, options, question, selection, onSort }: SiteRow
           ) : (
             <SiteRowItem
               site={row}
+              searchText={searchText}
               isSelected={selectedIds.includes(row.id)}
               isMultipleSelectionActive={isTouched}
               onSelectedCallback={select}

@@ -14,13 +14,16 @@ export interface SiteRow {
   last_change: string;
   ip_address: string;
   address: AddressHalves | '-';
+  hw_address: string;
+  organization: string;
   keeper: string;
   customer: string;
+  customerTag: string;
   isShared: boolean;
 }
 
 export function readSiteRow(site: Agent): SiteRow {
-  const { id, display_name, platform, status, ip_address, installation_info } = site;
+  const { id, display_name, platform, status, ip_address, installation_info: customer } = site;
   // Searches don't tell it; the list of sites may have.
   const isTarvexBox = Boolean(inject('agentService').getAgent(id)?.isTarvexBox());
   return {
@@ -32,8 +35,11 @@ export function readSiteRow(site: Agent): SiteRow {
     last_change: status.last_change ?? '',
     ip_address: ip_address ?? '',
     address: computeIPBlocksProp(ip_address),
+    hw_address: site.hw_address ?? '',
+    organization: site.organization?.name ?? '',
     keeper: site.keeper?.name ?? '',
-    customer: installation_info?.email ?? '',
+    customer: customer?.email ?? '',
+    customerTag: customer?.customer_id ?? '',
     isShared: site.access_right?.status === 'GRANTED',
   };
 }

@@ -30,6 +30,8 @@ export const manageSitesTexts = {
   'MANAGE.SITES.SITE': 'Site',
   'MANAGE.SITES.STATUS': 'Status',
   'MANAGE.SITES.CUSTOMER': 'Customer',
+  'MANAGE.SITES.CUSTOMER_TAG': 'Customer tag',
+  'MANAGE.SITES.MAC': 'MAC address',
   'MANAGE.SITES.SELECT_ALL': 'Select all',
   'MANAGE.SITES.COUNT': counted('site', 'sites'),
 };

@@ -127,6 +127,8 @@ export const SITE_SEARCH = `query searchSites(
       access_right { mode status }
       platform
       ip_address
+      hw_address
+      organization { name }
       keeper { name }
       installation_info { email customer_id contract_id }
     }
