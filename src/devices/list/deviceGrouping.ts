@@ -1,6 +1,7 @@
 import { valueAt } from '@/domain/core/valueAt';
 import type { Device } from '@/domain/devices/Device';
 import type { DeviceGroupHeader } from '@/domain/devices/openSite/deviceData';
+import { naturalKey } from './naturalKey';
 
 export type DeviceRow = Device | DeviceGroupHeader;
 
@@ -22,7 +23,7 @@ export function groupDevices(devices: readonly Device[], groupBy: string): Devic
     groups.set(key, { label, members });
   }
   return [...groups]
-    .sort(([a], [b]) => (a < b ? -1 : 1))
+    .sort(([a], [b]) => (naturalKey(a) < naturalKey(b) ? -1 : 1))
     .flatMap(([key, { label, members }]) => [headerOf(key, label, members), ...members]);
 }
 

@@ -37,6 +37,11 @@ const names = devices(
   { name: 'F4:5C:89:10:20:30', enriched_name: 'A Cisco device' },
   { enriched_name: 'BETA' },
 );
+const numbered = devices(
+  { enriched_name: 'Camera 10' },
+  { enriched_name: 'Camera 9' },
+  { enriched_name: 'camera' },
+);
 const changes = devices(
   { last_status_change: '2026-03-05T10:00:00Z' },
   { last_status_change: '2026-03-05T08:00:00Z' },
@@ -62,6 +67,7 @@ describe("a site's devices are sorted", () => {
     ],
     ['by delay; whoever does not answer always last', 'rtd.latest_median', delays, 'cabd', 'acbd'],
     ['by the name that people read, whatever its case', 'name', names, 'bac', 'acb'],
+    ['by name as people count', 'name', numbered, 'cba', 'abc'],
   ])('%s', (_, orderBy, given, ascending, descending) => {
     expect(ids(sortSiteDevices(given, orderBy, false))).toBe(ascending);
     expect(ids(sortSiteDevices(given, orderBy, true))).toBe(descending);

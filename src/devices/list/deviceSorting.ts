@@ -1,6 +1,7 @@
 import { valueAt } from '@/domain/core/valueAt';
 import type { Device } from '@/domain/devices/Device';
 import { now } from '@/platform/dates';
+import { naturalKey } from './naturalKey';
 
 const ONE_DAY = 24 * 60 * 60 * 1000;
 
@@ -57,7 +58,7 @@ function valueKey(property: string): (device: Device) => SortKey {
 
 function textOrNumber(value: unknown): SortKey {
   if (value === undefined || value === null) return undefined;
-  return typeof value === 'number' ? value : String(value).toLowerCase();
+  return typeof value === 'number' ? value : naturalKey(String(value));
 }
 
 /** Works the keys out once: comparing thousands of devices asks for each of them many times. */
