@@ -1,8 +1,8 @@
 import { type ComponentType, type ReactNode, Suspense } from 'react';
 import { Boundary } from '@/kit/Boundary';
+import { LoadingBox } from '@/kit/LoadingBox';
 import { lazyPart } from '@/kit/lazyPart';
 import { PartMissing } from '@/kit/PartMissing';
-import { Spinner } from '@/kit/Spinner';
 
 type Load = () => Promise<ComponentType>;
 
@@ -25,7 +25,10 @@ interface ScreenPartProps {
  * A tab or a card of a screen, whose script comes when it is first shown. One that breaks says so in its
  * place, and the others stay.
  */
-export function ScreenPart({ load, fallback = <Spinner /> }: ScreenPartProps) {
+export function ScreenPart({
+  load,
+  fallback = <LoadingBox loading width="100%" center="both" />,
+}: ScreenPartProps) {
   const Part = componentOf(load);
   return (
     <Boundary fallback={<PartMissing />}>
