@@ -3,8 +3,10 @@ import { TitledCard } from '@/kit/cards/TitledCard';
 import { openLayer } from '@/kit/layers/openLayer';
 import { Placeholder } from '@/kit/Placeholder';
 import { SvgIcon } from '@/kit/SvgIcon';
+import { StatusBanner } from '@/kit/status/StatusBanner';
 import { momentText } from '@/platform/dates';
 import { inject } from '@/platform/injector';
+import { useLifetime } from '@/platform/lifetime';
 import { askToUnlock } from '../access/askToUnlock';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
 import { DeviceTile } from '../detail/DeviceTile';
@@ -24,6 +26,7 @@ export function CameraTab() {
 
 function Camera() {
   const { deviceId } = useDeviceHost();
+  const lifetime = useLifetime();
   const device = useDevice((device) => ({
     name: device.enriched_name,
     isLocked: !isCameraUnlocked(device),
@@ -36,7 +39,7 @@ function Camera() {
 
   const withDevice = (act: typeof watchLive) => () => {
     const device = inject('deviceService').getDevice(deviceId);
-    if (device) void act(device);
+    if (device) void act(device, lifetime);
   };
   const showFacts = (about: 'profiles' | 'capabilities') => () => {
     if (isLocked) askToUnlock(deviceId);
@@ -54,7 +57,14 @@ function Camera() {
           </Button>
         }
       >
-        {snapshot && !hasFailed ? (
+        {snapshot && hasFailed && (
+          <StatusBanner
+            variant="notice"
+            firstRow={translate('CAMERA.NO_NEWER')}
+            secondRow={translate('CAMERA.SNAPSHOT_FAILED_HINT')}
+          />
+        )}
+        {snapshot ? (
           <figure>
             <img
               src={snapshot.address}

@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
@@ -32,7 +32,7 @@ it('plays the smallest picture that the camera sends', () => {
   expect(calculateLowerResolution({ details: null })).toBeUndefined();
 });
 
-it('shows a picture only to those who may look, and says why not', async () => {
+async function openCamera() {
   const { records } = await openApplication('owner', `/site/${SITE}/devices`, {
     sites: 1,
     devices: 80,
@@ -40,16 +40,24 @@ it('shows a picture only to those who may look, and says why not', async () => {
   const camera = [...records.devices.of(SITE).values()].find(
     (device) => device.internal_type === 50 && records.timeline.isHeard(device),
   );
-  vi.spyOn(URL, 'createObjectURL').mockReturnValue('blob:picture');
   const site = inject('agentService').getCurrentAgent();
   const [key] = camera?.device_access_keys ?? [];
   if (!site || !camera || !key) throw new Error('There is no camera');
   const target = { agentId: SITE, device_id: camera.id, tab: 'camera' };
   inject('router').stateService.go('app.agent.detail', target);
-  const { access_right, installation_info } = site;
-  const press = async (name: string) => person.click(await screen.findByRole('button', { name }));
-
   await screen.findByRole('heading', { name: 'Picture' });
+  return { site, camera, key };
+}
+
+/** What the loader says in turns. */
+const BUSY = /^(Loading|Asking the camera|Connecting to the camera|Please wait)\.\.\.$/;
+const press = async (name: string) => person.click(await screen.findByRole('button', { name }));
+
+it('shows a picture only to those who may look, and says why not', async () => {
+  const { site, camera, key } = await openCamera();
+  vi.spyOn(URL, 'createObjectURL').mockReturnValue('blob:picture');
+  const { access_right, installation_info } = site;
+
   key.authentication_status = 'REQUIRED';
   await inject('deviceService').fetchDevice(camera.id, true);
   await press('Take a snapshot');
@@ -74,5 +82,32 @@ it('shows a picture only to those who may look, and says why not', async () => {
   await press('Take the snapshot');
   const picture = await screen.findByRole('img', { name: /^What Camera/ });
   await waitFor(() => expect(picture.getAttribute('src')).toBe('blob:picture'));
+  await inject('userService').logout();
+});
+
+it('shows no live picture to somebody who has gone elsewhere meanwhile', async () => {
+  const { site, camera, key } = await openCamera();
+  key.authentication_status = 'AUTHENTICATED';
+  await inject('deviceService').fetchDevice(camera.id, true);
+  site.installation_info = { ...site.installation_info, email: 'anna@sample.test' };
+  const ask = globalThis.fetch;
+  let connect = () => {};
+  vi.stubGlobal('fetch', async (url: string, init?: RequestInit) => {
+    if (String(url).endsWith('/c2e') && init?.method === 'POST') {
+      await new Promise<void>((resolve) => {
+        connect = resolve;
+      });
+    }
+    return ask(url, init);
+  });
+  await press('Watch live');
+  await person.click(within(await screen.findByRole('dialog')).getByText('Watch live'));
+  await screen.findByText(BUSY);
+
+  await inject('router').stateService.go('app.agent.devices', { agentId: SITE });
+  await waitFor(() => expect(screen.queryByText(BUSY)).toBeNull());
+  connect();
+  await waitFor(() => expect(Object.keys(localStorage).join()).toContain('.c2eonvif'));
+  expect(screen.queryByText(/^Live picture of/)).toBeNull();
   await inject('userService').logout();
 });

@@ -15,6 +15,7 @@ export const cameraTexts = {
   'CAMERA.NO_SNAPSHOT_HINT': 'It is shown here and kept nowhere.',
   'CAMERA.LOCKED_HINT': 'The camera wants a password before it shows anything.',
   'CAMERA.SNAPSHOT_FAILED': 'There is no picture',
+  'CAMERA.NO_NEWER': 'There is no newer picture',
   'CAMERA.SNAPSHOT_FAILED_HINT': 'The camera or its site does not answer now.',
   'CAMERA.SNAPSHOT_OF': 'What {{name}} saw at {{time}}',
   'CAMERA.LIVE_OF': 'Live picture of {{name}}',

@@ -28,7 +28,10 @@ export function explainFailure(
     offerAgain(again, {
       iconClass: 'unreachable',
       title: translate('CONNECT.UNREACHABLE'),
-      subTitle: translate('CONNECT.UNREACHABLE_HINT', { name, port: service.port }),
+      // Without any answer the device is not to blame: it may be one's own connection.
+      subTitle: isFailure(error, NO_ANSWER)
+        ? failureText(error)
+        : translate('CONNECT.UNREACHABLE_HINT', { name, port: service.port }),
     });
     return true;
   }

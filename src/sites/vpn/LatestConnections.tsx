@@ -17,7 +17,7 @@ import './LatestConnections.css';
 
 /** Which devices of the site were reached from outside, to get there again. */
 export function LatestConnections() {
-  const { siteId } = useOpenSite();
+  const { siteId, isOnline } = useOpenSite();
   const { answer: isTold, isLoading, askAgain } = useAnswer(siteConnections(siteId));
   const rows = useLive(() => {
     const connections = inject('agentService').getCurrentAgent()?.latestConnections ?? [];
@@ -26,9 +26,11 @@ export function LatestConnections() {
   return (
     <TitledCard
       title={translate('VPN.LATEST')}
+      hint={!isOnline && translate('VPN.ONCE_BACK')}
       actions={
         <Button
           type="option"
+          disabled={!isOnline}
           leftIcon={<SvgIcon iconName="plus" size={2} />}
           onClick={addConnection}
         >

@@ -30,10 +30,10 @@ export function chooseConnection(device: Device, onCreated: () => void): void {
       return (
         <div className="tvx-choose-connection">
           <Button width="grow" onClick={add()}>
-            {translateConnect('DEVICE.DETAILS.CONNECT.CUSTOM_CONNECTION.TITLE')}
+            {translate('VPN.IN_WINDOW')}
           </Button>
           <Button width="grow" onClick={add('tcp')}>
-            {translateConnect('CONNECT.TCP')}
+            {translate('VPN.TUNNEL')}
           </Button>
         </div>
       );

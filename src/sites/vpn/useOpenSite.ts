@@ -8,6 +8,7 @@ export const useOpenSite = () =>
     return {
       siteId: site?.id ?? 0,
       zone: site?.timezone,
+      isOnline: Boolean(site?.isOnline()),
       hasTunnels: Boolean(site?.hasVPNCapability()),
     };
   });

@@ -48,7 +48,10 @@ export const vpnTexts = {
   'VPN.VPN_OPEN_DOWNLOAD_POPUP.IMPORTANT_FILE':
     'Keep the file to yourself: whoever has it gets into the network of the site.',
   'VPN.NEW_CONNECTION': 'Add a connection',
+  'VPN.IN_WINDOW': 'Web, SSH, RDP or Telnet, in a window',
+  'VPN.TUNNEL': 'TCP tunnel, for a client of your own',
   'VPN.LATEST': 'Latest connections',
+  'VPN.ONCE_BACK': 'Its devices can be reached once the site is back.',
   'VPN.NO_CONNECTIONS': 'Nobody has connected to a device of this site lately.',
   'VPN.NOT_TOLD': 'The latest connections could not be read.',
   'VPN.REMOVED_DEVICE': 'Removed device',
