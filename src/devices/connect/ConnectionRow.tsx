@@ -1,3 +1,4 @@
+import { useMediaQuery } from '@/components/useMediaQuery';
 import { c2eProtocols } from '@/domain/devices/c2eProtocols';
 import { Button } from '@/kit/Button';
 import { CardRow } from '@/kit/cards/CardRow';
@@ -21,6 +22,8 @@ interface ConnectionRowProps {
 
 /** One way into a device: opens it, and ends what stays open. */
 export function ConnectionRow({ way, isUnknown = false, isLatest = false }: ConnectionRowProps) {
+  // The address needs the room.
+  const isPhone = useMediaQuery('(max-width: 767px)');
   const { deviceId, deviceName, service, isConnecting, isTunnelOpen, isPageOpen, address, right } =
     way;
   const { port, isSecure, method } = service;
@@ -40,10 +43,11 @@ export function ConnectionRow({ way, isUnknown = false, isLatest = false }: Conn
     >
       {address && (
         <Button
-          leftIcon={<SvgIcon iconName="clipboard" size={2} />}
+          aria-label={translate('CONNECT.COPY')}
+          leftIcon={!isPhone && <SvgIcon iconName="clipboard" size={2} />}
           onClick={() => copyTunnel(address)}
         >
-          {translate('CONNECT.COPY')}
+          {isPhone ? <SvgIcon iconName="clipboard" /> : translate('CONNECT.COPY')}
         </Button>
       )}
       {!isTunnelOpen && (
@@ -81,9 +85,13 @@ function hintOf(way: Way, isLatest: boolean) {
   const { service, isTunnelOpen, isPageOpen, address } = way;
   const { port, isSecure } = service;
   if (address) {
+    const [host, tunnelPort] = address.split(':');
     return (
       <>
-        <b className="tvx-connection__address">{address}</b>{' '}
+        <b className="tvx-connection__address">
+          {host}
+          <wbr />:{tunnelPort}
+        </b>{' '}
         {translate('CONNECT.TUNNEL_TO', { port })}
       </>
     );
