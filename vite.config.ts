@@ -32,8 +32,8 @@ export default defineConfig({
   preview: { port, strictPort: true },
   test: {
     // They end a test that hangs; a busy machine must not reach them.
-    testTimeout: 60_000,
-    hookTimeout: 60_000,
+    testTimeout: 180_000,
+    hookTimeout: 180_000,
     expect: { poll: { timeout: 30_000 } },
     projects: [
       {

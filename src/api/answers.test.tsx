@@ -124,7 +124,7 @@ it('after the sign-out nothing of the former user is shown, and nothing is asked
 });
 
 it('a refusal finds the person on another screen, but not after the sign-out', async () => {
-  const alert = vi.spyOn(inject('tvxPopup'), 'alert');
+  const tell = vi.spyOn(inject('messageBannerListService'), 'pushMessage');
   for (const leave of [async () => {}, () => inject('userService').logout()]) {
     const { unmount } = render(<Alerts />);
     await waitFor(() => expect(toggle().checked).toBe(true));
@@ -135,6 +135,6 @@ it('a refusal finds the person on another screen, but not after the sign-out', a
     await leave();
     refuse();
     await new Promise((resolve) => setTimeout(resolve));
-    expect(alert).toHaveBeenCalledOnce();
+    expect(tell).toHaveBeenCalledOnce();
   }
 });

@@ -5,9 +5,12 @@ import { changeRecord } from './changeRecord';
 import { ApiFailure } from './failure';
 import { writeAll } from './writeAll';
 
-const alert = vi.fn();
-registerServices({ tvxPopup: () => ({ alert, popups: {} }) as never });
-afterEach(() => alert.mockClear());
+const pushMessage = vi.fn();
+registerServices({
+  tvxPopup: () => ({ popups: {} }) as never,
+  messageBannerListService: () => ({ pushMessage }) as never,
+});
+afterEach(() => pushMessage.mockClear());
 
 const refusal = (description: string, status = 409) =>
   new ApiFailure('PUT', 'http://a.test/lamp', status, {
@@ -65,8 +68,8 @@ it('work on many names what was refused, once, and sends no more at a time than 
   );
   expect(most).toBe(2);
   expect(outcome.done).toEqual([1, 3, 5]);
-  expect(alert).toHaveBeenCalledExactlyOnceWith(
-    expect.objectContaining({ subTitle: 'Lamp 2, Lamp 4: Bulb is hot' }),
+  expect(pushMessage).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({ message: 'Lamp 2, Lamp 4: Bulb is hot' }),
   );
 });
 
@@ -78,5 +81,7 @@ it('refusals of one kind may explain themselves, once for all', async () => {
     explains,
   });
   expect(explains).toHaveBeenCalledTimes(2);
-  expect(alert).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ subTitle: '3: HOT' }));
+  expect(pushMessage).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({ message: '3: HOT' }),
+  );
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useLifetime } from '@/platform/lifetime';
-import { type TellRefusal, tellInPopup, type WriteOptions, write } from './write';
+import { type TellRefusal, tellRefusal, type WriteOptions, write } from './write';
 
 interface ControlOptions extends WriteOptions {
   /** The control shows `refusal` itself; without it a popup tells. */
@@ -24,7 +24,7 @@ export function useWrite<Args extends readonly unknown[]>(
 
   const tell: TellRefusal = (what, reason) => {
     if (showsRefusal && !screen.aborted) setRefusal(reason);
-    else tellInPopup(what, reason);
+    else tellRefusal(what, reason);
   };
 
   async function run(...args: Args): Promise<boolean> {

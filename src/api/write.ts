@@ -21,16 +21,18 @@ export interface WriteOptions {
 /** Tells a person why something did not happen. */
 export type TellRefusal = (what: string, reason: string) => void;
 
-export const tellInPopup: TellRefusal = (what, reason) => {
-  void inject('tvxPopup').alert({
-    // What was refused may have been chosen in a popup that stays open.
-    forceOpening: true,
-    type: 'negative',
-    iconClass: 'notice2',
+/** Long enough to be read by somebody who looks elsewhere. */
+const READING_TIME = 12_000;
+
+/** A notice that passes by itself, so that work goes on. With `stays` it waits until it is closed. */
+export function tellRefusal(what: string, reason: string, { stays = false } = {}): void {
+  inject('messageBannerListService').pushMessage({
+    bannerType: 'negative',
     title: what,
-    subTitle: reason,
+    message: reason,
+    timeout: stays ? 0 : READING_TIME,
   });
-};
+}
 
 /**
  * Everything that changes something on the service goes through here. Resolves with whether it was
@@ -39,7 +41,7 @@ export const tellInPopup: TellRefusal = (what, reason) => {
 export async function write(
   action: () => Promise<unknown>,
   { failed, renews = [], explains, tracks }: WriteOptions,
-  tell: TellRefusal = tellInPopup,
+  tell: TellRefusal = tellRefusal,
 ): Promise<boolean> {
   const session = sessionLifetime.signal;
   try {

@@ -3,7 +3,7 @@ import { sessionLifetime } from '@/platform/lifetime';
 import { type TextKey, translate } from '@/platform/texts';
 import { failureText, isFailure, logFailure } from './failure';
 import { renewAnswers } from './sessionAnswers';
-import { tellInPopup, type WriteOptions } from './write';
+import { tellRefusal, type WriteOptions } from './write';
 
 export interface Refusal<Item> {
   item: Item;
@@ -98,5 +98,7 @@ export function tellOutcome({ failed }: Outcome<unknown>, what: TextKey): void {
   const lines = [...names].map(([reason, refused]) =>
     [refused.join(', '), reason].filter(Boolean).join(': '),
   );
-  tellInPopup(translate(what, { count: failed.length }), lines.join('\n'));
+  tellRefusal(translate(what, { count: failed.length }), lines.join('\n'), {
+    stays: failed.length > 1,
+  });
 }

@@ -1,4 +1,4 @@
-import { screen, waitFor, within } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it } from 'vitest';
 
@@ -24,15 +24,6 @@ async function openAlerts() {
 
 const isOn = (control: HTMLElement) => control.getAttribute('aria-checked') === 'true';
 
-/** Closes the notice and gives what it said. */
-async function readRefusal(): Promise<string | null> {
-  const notice = await screen.findByRole('dialog');
-  const text = notice.textContent;
-  await person.click(within(notice).getByRole('button', { name: 'OK' }));
-  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
-  return text;
-}
-
 it('a device gets rules of its own; what is refused goes back with the reason', async () => {
   const { service, device, failures } = await openAlerts();
   const choice = (name: string) => screen.findByRole('button', { name });
@@ -41,7 +32,7 @@ it('a device gets rules of its own; what is refused goes back with the reason', 
 
   failures.push({ path: '/device/', method: 'POST', status: 500, times: 1 });
   await person.click(await choice('Custom'));
-  expect(await readRefusal()).toContain('Unable to change the alert profile.');
+  await screen.findByText('Unable to change the alert profile.');
   expect(await pressed('Standard')).toBe('true');
   expect(device.personal_alert).toEqual({ id: 1 });
 
@@ -53,7 +44,7 @@ it('a device gets rules of its own; what is refused goes back with the reason', 
   const offline = await screen.findByRole('switch', { name: 'Device went offline: E-mail' });
   failures.push({ path: '/alert-profile/', method: 'PUT', status: 500, times: 1 });
   await person.click(offline);
-  await readRefusal();
+  await screen.findByText('The alert was not changed');
   expect(isOn(offline)).toBe(false);
   await person.click(screen.getByRole('switch', { name: 'Configuration changed: App' }));
   await waitFor(() => expect(rules()).toEqual([{ event_id: 6, medium_id: 2, enabled: true }]));
@@ -69,7 +60,7 @@ it('services are listed by port, and each is told as the service has accepted it
   ]);
   failures.push({ path: '/tcp-service/', method: 'POST', status: 500, times: 1 });
   await person.click(byApp);
-  await readRefusal();
+  await screen.findByText('The alert was not changed');
   expect(isOn(byApp)).toBe(false);
   await person.click(byApp);
   await waitFor(() => expect(ssh?.alert.mobile).toBe(true));

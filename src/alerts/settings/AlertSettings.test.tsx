@@ -28,8 +28,7 @@ it('switches the alerts of the account once a person is sure and the service agr
   records.failures.push({ path: '/alert/level', status: 500, times: 1 });
   await person.click(await alerts());
   await press('Yes, turn off');
-  await screen.findByRole('dialog', { name: 'Your alerts are as they were' });
-  await press('OK');
+  await screen.findByText('Your alerts are as they were');
   await waitUntil(true);
   expect(level()).toBe('ALL');
 

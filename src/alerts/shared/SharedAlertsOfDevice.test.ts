@@ -43,7 +43,6 @@ it('shows who is told of what, as shared alerts are added and removed', async ()
   service.records.failures.push({ path: '/event-profile/902', status: 500, times: 1 });
   await press('Remove Important device');
   await screen.findByText('The shared alert was not removed');
-  await press('OK');
   expect(toldOf('Device stopped answering')).toBe('#network-alerts');
   await press('Remove Important device');
   await waitFor(() =>
@@ -69,7 +68,7 @@ it('says why a site takes no further shared alert', async () => {
   if (site) site.event_profile_ids = Array.from({ length: 10 }, (_, index) => 901 + index);
   await press('Choose alerts');
   await press('Add: Configuration changes');
-  const refusal = await screen.findByRole('dialog', { name: 'Nothing was changed' });
-  expect(within(refusal).getByText(/10 shared alerts already/)).toBeTruthy();
+  await screen.findByText('Nothing was changed');
+  expect(screen.getByText(/10 shared alerts already/)).toBeTruthy();
   expect(device.event_profile_ids).toEqual([]);
 });

@@ -112,7 +112,6 @@ it('a switch asks first, and goes back when the answer is no or the service refu
   await press('Turn off');
   await screen.findByText('The alert was not switched');
   expect(stateOf('Clinics')).toBe(true);
-  await press('OK');
 
   await person.click(screen.getByRole('switch', { name: 'Clinics' }));
   await press('Turn off');
@@ -143,9 +142,8 @@ it('tells who changes an alert that a colleague has deleted, and offers to save 
   const editor = await screen.findByRole('dialog', { name: 'Edit shared alert' });
   service.records.eventProfiles.get(OWNER).delete(907);
   await press('Save');
-  await screen.findByRole('dialog', { name: 'This shared alert was deleted meanwhile' });
+  await screen.findByText('This shared alert was deleted meanwhile');
   expect(screen.queryByText('Not everything was saved')).toBeNull();
-  await press('OK');
   await waitFor(() => expect(screen.queryByRole('article', { name: 'Clinics' })).toBeNull());
   await person.click(within(editor).getByRole('button', { name: 'Save' }));
   await waitFor(() => expect(alertNamed('Clinics')?.channels).toEqual([301, 304, 307]));

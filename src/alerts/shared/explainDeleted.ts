@@ -1,6 +1,6 @@
 import { DeletedMeanwhile } from '@/api/changeRecord';
 import { renewAnswers } from '@/api/sessionAnswers';
-import { tellInPopup } from '@/api/write';
+import { tellRefusal } from '@/api/write';
 import { sharedAlerts } from './sharedAlerts';
 import { translate } from './sharedAlerts.texts';
 
@@ -8,6 +8,6 @@ import { translate } from './sharedAlerts.texts';
 export function explainDeleted(error: unknown, remedy = ''): boolean {
   if (!(error instanceof DeletedMeanwhile)) return false;
   renewAnswers([sharedAlerts]);
-  tellInPopup(translate('SHARED_ALERTS.DELETED_MEANWHILE'), remedy);
+  tellRefusal(translate('SHARED_ALERTS.DELETED_MEANWHILE'), remedy);
   return true;
 }

@@ -42,7 +42,7 @@ it('a site is snoozed for a while; every other way out leaves its alerts on', as
   failures.push({ path: '/settings/alert-level', status: 500, times: 1 });
   await person.click(await level());
   await press('Yes, turn off');
-  await press('OK');
+  await screen.findByText('The alerts of the site were not changed');
   await waitFor(async () => expect(await isOn(level())).toBe(true));
   expect(site.settings.alert_level).toBe('ALL');
 
@@ -84,8 +84,7 @@ it('speeds are proposed and stored, and whoever is told of slow internet may cha
   const slow = await screen.findByRole('switch', { name: 'Internet slower than your limits: App' });
   failures.push({ path: '/alert/', method: 'POST', status: 500, times: 1 });
   await person.click(slow);
-  const notice = await screen.findByRole('dialog');
-  await person.click(within(notice).getByRole('button', { name: 'OK' }));
+  await screen.findByText('The alert was not changed');
   expect(slow.getAttribute('aria-checked')).toBe('false');
   await person.click(slow);
   await waitFor(() =>
@@ -124,7 +123,7 @@ it('what people are told of a device is chosen in the list; a refusal puts it ba
   };
   failures.push({ path: '/alert-profile/', method: 'POST', status: 500, times: 1 });
   await choose('Standard');
-  await press('OK');
+  await screen.findByText('Unable to change the alert profile.');
   await noDialog();
   expect(device.personal_alert).toBeNull();
   await choose('Standard');

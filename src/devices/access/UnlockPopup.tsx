@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { tellInPopup } from '@/api/write';
+import { tellRefusal } from '@/api/write';
 import { Button } from '@/kit/Button';
 import { CircleSvgIcon } from '@/kit/cards/TintedIcon';
 import { useFormValues } from '@/kit/form/useFormValues';
@@ -44,7 +44,7 @@ export function UnlockPopup({ show, onCloseClick, deviceId, purpose }: UnlockPop
       );
       close();
     } else if (isLeft.current) {
-      tellInPopup(translate('DEVICE.UNLOCK.STILL_LOCKED', { device: name }), problem);
+      tellRefusal(translate('DEVICE.UNLOCK.STILL_LOCKED', { device: name }), problem);
     } else {
       setRefusal(problem);
       setChecking(false);

@@ -1,4 +1,4 @@
-import { tellInPopup } from '@/api/write';
+import { tellRefusal } from '@/api/write';
 import { kebabCase } from '@/domain/devices/facts/accessKeys';
 import { inject } from '@/platform/injector';
 import { translate } from './access.texts';
@@ -13,7 +13,7 @@ export function askToUnlock(deviceId: number, purpose = firstLocked(deviceId)): 
     device
       .authorize(kebabCase(purpose))
       .catch(() =>
-        tellInPopup(
+        tellRefusal(
           translate('DEVICE.UNLOCK.IMPOSSIBLE'),
           translate('DEVICE.UNLOCK.NO_INTEGRATION'),
         ),

@@ -91,14 +91,13 @@ it('people go on while a device checks their password, and learn how it ended', 
     await press('Continue in the background');
     location.hash = '/sites';
   };
-  await unlockAndLeave('wrong');
-  await letPass(20);
-  await screen.findByText(`${server.name} is still locked`);
-  await press('OK');
-  await unlockAndLeave('sample');
-  // It is told for a moment only.
-  for (let second = 0; second < 20 && !screen.queryByText(/is unlocked$/); second++) {
-    await letPass(1);
+  for (const [entered, outcome] of [
+    ['wrong', `${server.name} is still locked`],
+    ['sample', `${server.name} is unlocked`],
+  ] as const) {
+    await unlockAndLeave(entered);
+    // It is told for a moment only.
+    for (let second = 0; second < 20 && !screen.queryByText(outcome); second++) await letPass(1);
+    screen.getByText(outcome);
   }
-  screen.getByText(`${server.name} is unlocked`);
 });

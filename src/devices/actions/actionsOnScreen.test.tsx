@@ -56,7 +56,7 @@ it('a switch goes back when the service refuses; an offline device is only hidde
   const isImportant = () => screen.getByRole('switch', { name: /^Important/ });
   service.records.failures.push({ path: '/device/', method: 'PUT', status: 500, times: 1 });
   await person.click(isImportant());
-  await press('OK');
+  await screen.findByText('Unable to complete the request, please try again.');
   expect(isImportant().getAttribute('aria-checked')).toBe('false');
   await person.click(isImportant());
   await waitFor(() => expect(device.importance).toBe('VITAL'));

@@ -34,9 +34,7 @@ it('gives all selected devices another type, and names those that refuse it', as
   await screen.findByRole('button', { name: /^Type: Several/ });
   service.records.failures.push({ path: '/graphql', status: 500, times: 1 });
   await makeThemPrinters();
-  // The column stands in a popup here, which must not keep the refusal back.
-  await screen.findByRole('dialog', { name: 'The devices were not changed' });
-  await person.click(screen.getByRole('button', { name: 'OK' }));
+  await screen.findByText('The devices were not changed');
 
   service.records.devices.of(SITE).delete(id);
   await makeThemPrinters();

@@ -50,7 +50,6 @@ it('a node is restarted through its controller, when that can be reached', async
   controller.status = 'ONLINE';
   await reboot();
   await screen.findByText('Ordered failure');
-  await press('OK');
   await reboot();
   await screen.findByText('Operation Done');
 });

@@ -27,7 +27,7 @@ it('an ignored device comes back into the lists once the service agrees', async 
   await screen.findByRole('link', { name: 'Devices', current: 'page' });
   service.records.failures.push({ path: '/blacklist', status: 500, times: 1 });
   await press(`Show ${ignored.name} again`);
-  await press('OK');
+  await screen.findByText('The device is still ignored');
   await press(`Show ${ignored.name} again`);
   await screen.findByText('No device is ignored');
   expect(ignored.details.is_blacklisted).toBe(false);

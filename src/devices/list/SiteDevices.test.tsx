@@ -155,7 +155,6 @@ describe('the devices of a site', () => {
     service.records.failures.push({ path: '/device', method: 'DELETE', status: 500, times: 1 });
     await remove('Yes, Remove all');
     await screen.findByText('Unable to remove some devices, please try again.');
-    await person.click(button('OK'));
     await remove('Yes, Remove all');
     await waitFor(() => expect(figure('Offline')).toBe(0));
     expect(siteDevices()).toHaveLength(all - offline);

@@ -37,7 +37,7 @@ it('gives back its devices once the service has taken it apart', async () => {
   service.records.failures.push({ path: '/cluster/', status: 500, times: 1 });
   await press('unMergeDeviceActionRowButton');
   await press('unMergeDeviceButton');
-  await person.click(await screen.findByRole('button', { name: 'OK' }));
+  await screen.findByText('The device was not split');
   await screen.findByText('Merged from several interfaces');
 
   await press('unMergeDeviceActionRowButton');

@@ -50,7 +50,6 @@ it('devices are linked to an outlet and taken off, each time with what the servi
   await person.click(card().getByRole('button', { name: 'Unlink UPS 2' }));
   await person.click(await screen.findByRole('button', { name: 'Yes' }));
   await screen.findByText('Your last operation may not have been saved.');
-  await person.click(screen.getByRole('button', { name: 'OK' }));
   expect(card().getByRole('link', { name: 'UPS 2' })).toBeTruthy();
 
   await person.click(card().getByRole('button', { name: 'Unlink all' }));

@@ -1,4 +1,4 @@
-import { screen, waitFor, within } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
@@ -71,8 +71,7 @@ it('a controller is tried again, and stays until the service has disconnected it
     await press('Yes, disconnect');
   };
   await disconnect();
-  const refusal = await screen.findByRole('dialog', { name: /still connected/ });
-  await person.click(within(refusal).getByRole('button', { name: 'OK' }));
+  await screen.findByText(/still connected/);
   expect(screen.getAllByTestId('unifi-controllers')).toHaveLength(1);
   await disconnect();
   await waitFor(() => expect(screen.queryByTestId('unifi-controllers')).toBeNull());

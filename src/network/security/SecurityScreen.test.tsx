@@ -36,7 +36,6 @@ it('a finding moves once the service has accepted that it is safe, and stays whe
   const question = await screen.findByRole('dialog');
   await person.click(within(question).getByRole('button', { name: 'Mark as safe' }));
   await screen.findByText('The finding was not marked as safe');
-  await press('OK');
   expect(screen.queryByRole('button', { name: 'Unmark' })).toBeNull();
 
   await person.click(markFirst as HTMLElement);

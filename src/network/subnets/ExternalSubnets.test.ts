@@ -1,4 +1,4 @@
-import { screen, waitFor, within } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it } from 'vitest';
 import { inject } from '@/platform/injector';
@@ -61,8 +61,7 @@ it('a refused deletion leaves the subnet, and a failed load is not an empty list
   };
   await press('Edit Branch office');
   await remove();
-  const refusal = await screen.findByRole('dialog', { name: /was not deleted/ });
-  await person.click(within(refusal).getByRole('button', { name: 'OK' }));
+  await screen.findByText(/was not deleted/);
   await remove();
   await screen.findByText(/No subnet yet/);
   await waitFor(() => expect(service.records.subnets.get(SITE).size).toBe(0));

@@ -24,7 +24,7 @@ it('the settings of a site lead to how often its sensors are read, and where the
 
   failures.push({ path: 'sensor-hourly-frequency', status: 500, times: 1 });
   await person.click(await choice('5 min'));
-  await person.click(within(await screen.findByRole('dialog')).getByRole('button', { name: 'OK' }));
+  await screen.findByText('The sensors are read as often as before');
   expect(await isChosen('30 min')).toBe(true);
 
   await person.click(await choice('5 min'));

@@ -50,10 +50,7 @@ it('values of a device are added, renamed and deleted', async () => {
   service.records.failures.push({ path: '/oid-sensor/', method: 'DELETE', status: 500, times: 1 });
   await press('Edit Load');
   await press('Delete sensor');
-  const notice = (await screen.findByText('The sensor is still there')).closest<HTMLElement>(
-    '[role="dialog"]',
-  );
-  await person.click(within(notice ?? document.body).getByRole('button', { name: 'OK' }));
+  await screen.findByText('The sensor is still there');
   await press('Delete sensor');
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Load' })).toBeNull());
   expect([...sensors.values()].includes(added as never)).toBe(false);

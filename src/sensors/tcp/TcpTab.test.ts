@@ -1,4 +1,4 @@
-import { screen, waitFor, within } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it } from 'vitest';
 import { inject } from '@/platform/injector';
@@ -40,9 +40,7 @@ it('a port of a device is watched until somebody stops it', async () => {
   failures.push({ path: '/tcp-service/', method: 'DELETE', status: 500, times: 1 });
   await press('Stop watching Custom service, port 8081');
   await press('Stop watching');
-  const refusal = await screen.findByText('The service is still watched');
-  const notice = refusal.closest<HTMLElement>('[role="dialog"]') ?? document.body;
-  await person.click(within(notice).getByRole('button', { name: 'OK' }));
+  await screen.findByText('The service is still watched');
   await screen.findByText('Port 8081');
 
   // A colleague is faster, and the next answer has records that tell nothing.

@@ -36,8 +36,7 @@ it('asks for the deletion of an account, and tells of it from then on', async ()
     await person.click(await screen.findByText('Yes, delete it'));
   };
   await ask();
-  await popup('The account can not be deleted now');
-  await person.click(screen.getByText('OK'));
+  await screen.findByText('The account can not be deleted now');
   expect(screen.queryByText(/going to be deleted/)).toBeNull();
 
   // What is read after the request does not decide whether it succeeded.

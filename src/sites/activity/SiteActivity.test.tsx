@@ -42,7 +42,6 @@ it('keeps a note until the service has taken it, and shows it until it is delete
   await person.click(within(row as HTMLElement).getByRole('button', { name: /^Delete the note/ }));
   await person.click(screen.getByTestId('delete-note-button'));
   await screen.findByText('The note is still there');
-  await person.click(screen.getByRole('button', { name: 'OK' }));
   await person.click(screen.getByTestId('delete-note-button'));
   await waitFor(() => expect(screen.queryByText('Paint is wet')).toBeNull());
   expect(notes()).toHaveLength(0);

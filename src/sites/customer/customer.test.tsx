@@ -118,7 +118,6 @@ it('puts a switch of a device back when it is refused', async () => {
   records.failures.push({ path: '/customer-data/visibility', status: 500, times: 1 });
   await person.click(visible);
   await screen.findByText('Unable to change the device option.');
-  await press('OK');
   expect(visible.checked).toBe(true);
 
   await person.click(visible);
@@ -146,7 +145,6 @@ it('has a store and a keeper in the retail programme, chosen from lists', async 
   records.failures.push({ path: '/timezone', status: 500, times: 1 });
   await choose('Time zone', /Asia\/Tokyo/);
   await screen.findByText('The time zone was not changed');
-  await press('OK');
   await choose('Time zone', /Asia\/Tokyo/);
   await screen.findByText('Asia/Tokyo');
   expect(site?.timezone).toBe('Asia/Tokyo');

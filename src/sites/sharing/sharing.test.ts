@@ -48,7 +48,6 @@ it('a guest is invited, or one reads why not, and is removed once the service ag
   await press('Yes, remove');
   await screen.findByText('The guest was not removed');
   await isUnlisted('newcomer@sample.test');
-  await press('OK');
   await press('Remove lena@doorworks.test');
   await press('Yes, remove');
   await waitFor(() => expect(screen.queryByText('lena@doorworks.test')).toBeNull());
@@ -122,7 +121,6 @@ it('a guest leaves a site, which is gone even if the sites can not be read again
   await press('Leave this site');
   await press('Yes, Remove');
   await screen.findByText('You still have the site');
-  await press('OK');
   service.records.failures.push({ path: '/search', status: 500 });
   await press('Leave this site');
   await press('Yes, Remove');

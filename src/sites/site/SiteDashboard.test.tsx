@@ -69,12 +69,11 @@ describe('the dashboard of a site', () => {
       await person.click(await screen.findByRole('button', { name: 'Which part?' }));
       expect(screen.getByText(/192\.168\.12\.0 to 192\.168\.15\.255 are watched/)).toBeDefined();
       await person.click(screen.getByRole('checkbox', { name: /^Never show this again/ }));
-      await person.click(screen.getByRole('button', { name: 'Close' }));
+      await person.click(screen.getByText('Close', { selector: 'span' }));
     }
     service.records.failures.push({ path: '/big-networks-alert', status: 500, times: 1 });
     await dismiss();
     await screen.findByText('The warning stays');
-    await person.click(screen.getByRole('button', { name: 'OK' }));
     await dismiss();
     await waitFor(() => expect(screen.queryByText(/^Only a part of the network/)).toBeNull());
     expect(site(LARGE_NETWORK).settings.big_networks_alert).toBe('SILENT');

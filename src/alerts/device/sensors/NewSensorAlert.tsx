@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { tellInPopup } from '@/api/write';
+import { tellRefusal } from '@/api/write';
 import { Field } from '@/kit/form/Field';
 import { FormPopup } from '@/kit/form/FormPopup';
 import { TickField } from '@/kit/form/TickField';
@@ -45,7 +45,7 @@ export function NewSensorAlert({ deviceId, sensorId, show, onCloseClick }: NewSe
       mobile,
     });
     if (email === channel.email && mobile === channel.mobile) return;
-    tellInPopup(translate('ALERTS.SENSOR_ALERT_IN_PART'), translate('ALERTS.SENSOR_ALERT_TRY'));
+    tellRefusal(translate('ALERTS.SENSOR_ALERT_IN_PART'), translate('ALERTS.SENSOR_ALERT_TRY'));
   }
 
   const value = (name: 'first' | 'second', label: string) => (
