@@ -37,7 +37,7 @@ export function configureDevice(
     if ([...sensors.values()].some((sensor) => sensor.port === port)) return undefined;
     if (isFull()) return 'SENSOR_LIMIT_EXCEEDED';
     const id = nextId(sensors);
-    sensors.set(id, createSensor(device, { id, service_id, port }));
+    sensors.set(id, createSensor(world, device, { id, service_id, port }));
     return undefined;
   };
   const tryKey = ({ purpose, username, password }: Record<string, string>) => {

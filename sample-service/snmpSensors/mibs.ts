@@ -32,7 +32,7 @@ export interface MibNode {
 }
 
 type Told = Pick<MibNode, 'name' | 'description' | 'read'> &
-  Partial<Pick<MibNode, 'possible_values'>> & { at: string; type: ValueType };
+  Partial<Pick<MibNode, 'asn1' | 'possible_values'>> & { at: string; type: ValueType };
 
 const ASN1 = { [TEXT]: 'OCTET STRING', [NUMBER]: 'Gauge32', [ENUM]: 'INTEGER' };
 
@@ -43,13 +43,13 @@ const mib = (
   nodes: readonly Told[],
 ): MibNode[] =>
   nodes.map(({ at, type, ...node }) => ({
+    asn1: ASN1[type],
     ...node,
     oid: `${mib_oid}.${at}`,
     value_type: type,
     node_type,
     mib_oid,
     mib_name,
-    asn1: ASN1[type],
   }));
 
 const busy = (name: string, low: number, high: number) => (asked: Asked) =>
@@ -70,6 +70,7 @@ export const MIB_NODES: readonly MibNode[] = [
     {
       at: '3',
       type: NUMBER,
+      asn1: 'TimeTicks',
       name: 'sysUpTime',
       description: 'Hundredths of a second since the management part of the device was started.',
       read: ({ upFor }) => Math.round(upFor / 10),

@@ -1,5 +1,6 @@
 import { TCP_SERVICES } from '../catalogues/tcpServices';
 import { LazyMap } from '../core/LazyMap';
+import type { World } from '../core/records';
 import type { Device } from '../devices/devices.records';
 
 declare module '../core/records' {
@@ -23,28 +24,37 @@ export interface TcpSensor {
 }
 
 const MOST = 2;
+const TRIED_EVERY = 5 * 60_000;
 
-export const createSensor = (
+export function createSensor(
+  { now, records }: World,
   device: Device,
-  { id, service_id, port, email = false, isTried = () => true }: NewSensor,
-): TcpSensor => ({
-  id,
-  service_id,
-  port,
-  get status() {
-    if (!isTried()) return undefined;
-    const isOpen = openPorts(device).includes(port);
-    return device.status === 'ONLINE' && isOpen ? 'ONLINE' : 'OFFLINE';
-  },
-  get last_update() {
-    return isTried() ? device.last_status_change : null;
-  },
-  alert: { email, mobile: false },
-});
+  { id, service_id, port, email = false, triedAt = 0 }: NewSensor,
+): TcpSensor {
+  const isTried = () => now() >= triedAt;
+  return {
+    id,
+    service_id,
+    port,
+    get status() {
+      if (!isTried()) return undefined;
+      const isOpen = openPorts(device).includes(port);
+      return device.status === 'ONLINE' && isOpen ? 'ONLINE' : 'OFFLINE';
+    },
+    /** The collector also tries devices that are away; only without itself nothing is tried. */
+    get last_update() {
+      if (!isTried()) return null;
+      const heard = records.timeline.lastHeardOf({ id: device.agent_id });
+      return new Date(Math.max(heard - (heard % TRIED_EVERY), triedAt)).toISOString();
+    },
+    alert: { email, mobile: false },
+  };
+}
 
 interface NewSensor extends Pick<TcpSensor, 'id' | 'service_id' | 'port'> {
   email?: boolean;
-  isTried?: () => boolean;
+  /** When the collector gets to it; by default it was there before. */
+  triedAt?: number;
 }
 
 function openPorts({ details }: Device): number[] {
@@ -53,15 +63,17 @@ function openPorts({ details }: Device): number[] {
 }
 
 /** The site's own equipment has the first of its open ports watched. */
-function createSensors(device: Device): Map<number, TcpSensor> {
-  const services = openPorts(device).flatMap(
-    (port) => TCP_SERVICES.find(({ default_port }) => default_port === port) ?? [],
-  );
-  const watched = device.importance === 'VITAL' ? services.slice(0, MOST) : [];
-  const sensors = watched.map(({ id: service_id, default_port: port }, index) =>
-    createSensor(device, { id: index + 1, service_id, port, email: index === 0 }),
-  );
-  return new Map(sensors.map((sensor) => [sensor.id, sensor]));
-}
+const createSensors =
+  (world: World) =>
+  (device: Device): Map<number, TcpSensor> => {
+    const services = openPorts(device).flatMap(
+      (port) => TCP_SERVICES.find(({ default_port }) => default_port === port) ?? [],
+    );
+    const watched = device.importance === 'VITAL' ? services.slice(0, MOST) : [];
+    const sensors = watched.map(({ id: service_id, default_port: port }, index) =>
+      createSensor(world, device, { id: index + 1, service_id, port, email: index === 0 }),
+    );
+    return new Map(sensors.map((sensor) => [sensor.id, sensor]));
+  };
 
-export const records = { tcp_sensors: () => new LazyMap(createSensors) };
+export const records = { tcp_sensors: (world: World) => new LazyMap(createSensors(world)) };

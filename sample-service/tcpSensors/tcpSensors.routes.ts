@@ -27,8 +27,7 @@ export const addRoutes: AddRoutes = ({ device, world }) => {
     }
     const id = nextId(sensors);
     const triedAt = world.now() + FIRST_TRY;
-    const isTried = () => world.now() >= triedAt;
-    sensors.set(id, createSensor(c.var.device, { id, service_id, port, isTried }));
+    sensors.set(id, createSensor(world, c.var.device, { id, service_id, port, triedAt }));
     return created(c, id);
   });
   addCollection(device, '/tcp-service', (c) => tcp_sensors.get(c.var.device));

@@ -66,9 +66,12 @@ const readVariables =
 const textOf = (reading: Reading, at: number): string =>
   String(typeof reading === 'function' ? reading(at) : reading);
 
-/** Since when a value is as it was read last. What can't change tells when it was read. */
+/**
+ * Since when a value is as it was read last. Figures and what can't change tell when they were read:
+ * to look for the last change of all the ports that carry nothing would take seconds.
+ */
 function lastChange(reading: Reading, lastRead: number): number {
-  if (typeof reading !== 'function') return lastRead;
+  if (typeof reading !== 'function' || typeof reading(lastRead) === 'number') return lastRead;
   const value = textOf(reading, lastRead);
   let at = lastRead;
   while (lastRead - at < MONTH && textOf(reading, at - READ_EVERY) === value) at -= READ_EVERY;

@@ -29,9 +29,11 @@ export function LoadingBox({
   children,
   ...props
 }: LoadingBoxProps) {
+  const isAlone = loading && (hideChildrenOnLoading || !children);
   return (
     <Box
       aria-busy={loading}
+      justifyContent={isAlone ? 'center' : undefined}
       {...props}
       style={{ ...style, ...(backgroundColor && { backgroundColor: fillColor(backgroundColor) }) }}
     >

@@ -8,6 +8,8 @@ declare module '@/platform/texts' {
 export const sensorTexts = {
   'SENSORS.ADD': 'Add {{name}}',
   'SENSORS.ADDED': 'Added',
+  'SNMP_SENSORS.UPDATED': 'Updated {{time}}',
+  'SNMP_SENSORS.NOT_READ': 'Not read yet',
 };
 
 export const translate = withTexts(sensorTexts);

@@ -19,9 +19,7 @@ test('a sensor is added and has its first value, and the busiest port of a switc
 
   await page.getByRole('tab', { name: 'Interfaces' }).click();
   const ports = page.getByRole('table', { name: 'Ports' });
-  const sortByTraffic = ports.getByRole('button', { name: 'In, Mbps' });
-  await sortByTraffic.click();
-  await sortByTraffic.click();
+  await ports.getByRole('button', { name: 'In, Mbps' }).click();
   const busiest = ports.getByRole('row').nth(1);
   const rate = Number(await busiest.getByRole('cell').nth(5).textContent());
   expect(rate).toBeGreaterThan(1);

@@ -4,7 +4,7 @@ import { classNames } from '@/kit/htmlEnhancer';
 import { HeaderSortBox } from '@/kit/table/HeaderSortBox';
 import { translate } from './interfaces.texts';
 import { PortMark } from './PortMark';
-import { inOrder, type PortColumn, type PortSorting, portColumns } from './portColumns';
+import { columnsOf, inOrder, nextSorting, type PortColumn, type PortSorting } from './portColumns';
 import { isMissing, isUnknown, type ShownPort } from './readPorts';
 import './PortTable.css';
 
@@ -20,16 +20,13 @@ interface PortTableProps {
 /** All ports with what passes through them. Unlike other tables it opens a row in its place. */
 export function PortTable({ ports, chosen, onChoose, details }: PortTableProps) {
   const [sorting, sort] = useState<PortSorting>();
-  const sortBy = (id: PortColumn['id']) => {
-    if (sorting?.id !== id) sort({ id, isDown: false });
-    else sort(sorting.isDown ? undefined : { id, isDown: true });
-  };
+  const columns = columnsOf(ports);
   return (
     <Card className="tvx-port-table">
       <table aria-label={translate('DEVICE.INTERFACES.PORTS')}>
         <thead>
           <tr>
-            {portColumns.map(({ id, isFigure }) => {
+            {columns.map(({ id, isFigure }) => {
               const order = sorting?.id === id && (sorting.isDown ? 'desc' : 'asc');
               return (
                 <th
@@ -41,7 +38,7 @@ export function PortTable({ ports, chosen, onChoose, details }: PortTableProps) 
                   <HeaderSortBox
                     title={translate(`DEVICE.INTERFACES.COLUMN.${id}`)}
                     sorted={order}
-                    onClick={() => sortBy(id)}
+                    onClick={() => sort(nextSorting(id, sorting))}
                   />
                 </th>
               );
@@ -53,16 +50,13 @@ export function PortTable({ ports, chosen, onChoose, details }: PortTableProps) 
             <Fragment key={port.index}>
               <PortRow
                 port={port}
+                columns={columns}
                 isChosen={port.index === chosen}
                 onChoose={() => onChoose(port.index)}
               />
               {details && port.index === chosen && (
                 <tr>
-                  <td
-                    ref={revealRow}
-                    colSpan={portColumns.length}
-                    className="tvx-port-table__details"
-                  >
+                  <td ref={revealRow} colSpan={columns.length} className="tvx-port-table__details">
                     {details}
                   </td>
                 </tr>
@@ -84,11 +78,12 @@ function revealRow(details: HTMLElement | null): void {
 
 interface PortRowProps {
   port: ShownPort;
+  columns: readonly PortColumn[];
   isChosen: boolean;
   onChoose: () => void;
 }
 
-function PortRow({ port, isChosen, onChoose }: PortRowProps) {
+function PortRow({ port, columns, isChosen, onChoose }: PortRowProps) {
   return (
     <tr
       className={classNames(
@@ -99,7 +94,7 @@ function PortRow({ port, isChosen, onChoose }: PortRowProps) {
         !port.plugged && !isUnknown(port) && 'tvx-port-row--empty',
       )}
     >
-      {portColumns.map(({ id, isFigure, text }) => (
+      {columns.map(({ id, isFigure, text }) => (
         <td key={id} className={cellClass(id, isFigure)}>
           {id === 'NUMBER' ? (
             // It covers the whole row.

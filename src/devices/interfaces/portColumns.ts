@@ -16,7 +16,7 @@ const hasLink = ({ operation, plugged }: ShownPort) => operation === 'operation-
 const rate = (way: 'in' | 'out') => (port: ShownPort) =>
   hasLink(port) ? port[way].toFixed(1) : NOTHING;
 
-export const portColumns: readonly PortColumn[] = [
+const portColumns: readonly PortColumn[] = [
   { id: 'NUMBER', isFigure: true, text: ({ number }) => number },
   { id: 'PLUGGED', text: pluggedText },
   { id: 'STATUS', text: statusText },
@@ -26,9 +26,25 @@ export const portColumns: readonly PortColumn[] = [
   { id: 'OUT', isFigure: true, text: rate('out'), value: (port) => port.out },
 ];
 
+/** Most devices give no power through their ports. */
+export const columnsOf = (ports: readonly ShownPort[]): readonly PortColumn[] =>
+  ports.some(({ poe }) => poe.state !== 'no-poe')
+    ? portColumns
+    : portColumns.filter(({ id }) => id !== 'POWER');
+
 export interface PortSorting {
   id: PortColumn['id'];
   isDown: boolean;
+}
+
+/** Of figures people look for the highest; after both ways the order is that of the device again. */
+export function nextSorting(
+  id: PortColumn['id'],
+  sorting: PortSorting | undefined,
+): PortSorting | undefined {
+  const isDownFirst = portColumns.find((column) => column.id === id)?.value !== undefined;
+  if (sorting?.id !== id) return { id, isDown: isDownFirst };
+  return sorting.isDown === isDownFirst ? { id, isDown: !isDownFirst } : undefined;
 }
 
 /** Without an order the ports stand as the device has them. */

@@ -1,4 +1,6 @@
+import { useAnswer } from '@/api/useAnswer';
 import { deviceLink } from '@/components/deviceLink';
+import { Loaded } from '@/components/Loaded';
 import { StateLink } from '@/components/StateLink';
 import { TableWrapper } from '@/components/table/TableWrapper';
 import { TitledCard } from '@/kit/cards/TitledCard';
@@ -6,6 +8,7 @@ import type { Column } from '@/kit/table/column';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from './budget.texts';
+import { sensorBudget } from './sensorBudget';
 import './DevicesWithSensors.css';
 
 interface DeviceSensors {
@@ -48,6 +51,7 @@ const columns: Column<DeviceSensors>[] = [
   },
 ];
 
+/** Those with the most come first: there people make room for others. */
 const readDevices = (): DeviceSensors[] =>
   inject('deviceService')
     .data.devices.map(({ id, agent_id, enriched_name, vigilsSnmpCount, vigilsTcpCount }) => ({
@@ -57,27 +61,26 @@ const readDevices = (): DeviceSensors[] =>
       snmp: vigilsSnmpCount ?? 0,
       tcp: vigilsTcpCount ?? 0,
     }))
-    .filter(({ snmp, tcp }) => snmp + tcp > 0);
+    .filter(({ snmp, tcp }) => snmp + tcp > 0)
+    .sort((a, b) => b.snmp + b.tcp - a.snmp - a.tcp || a.name.localeCompare(b.name));
 
 /** Where the sensors of the open site are, for whoever needs one somewhere else. */
-export function DevicesWithSensors() {
+export function DevicesWithSensors({ agentId }: { agentId: number }) {
+  const budget = useAnswer(sensorBudget(agentId));
   const devices = useLive(readDevices);
   const title = translate('DEVICE.SNMP_TCP_TRIGGERS_SETTINGS.DEVICES');
   if (devices.length === 0) {
     return (
       <TitledCard title={title}>
-        <p>{translate('DEVICE.SNMP_TCP_TRIGGERS_SETTINGS.NO_DEVICES')}</p>
+        <Loaded reply={budget}>
+          {() => <p>{translate('DEVICE.SNMP_TCP_TRIGGERS_SETTINGS.NO_DEVICES')}</p>}
+        </Loaded>
       </TitledCard>
     );
   }
   return (
     <TitledCard title={title} count={devices.length} className="tvx-devices-with-sensors">
-      <TableWrapper
-        aria-label={title}
-        columns={columns}
-        data={devices}
-        initialSortBy={[{ id: 'name', desc: false }]}
-      />
+      <TableWrapper aria-label={title} columns={columns} data={devices} />
     </TitledCard>
   );
 }

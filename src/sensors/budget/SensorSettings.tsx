@@ -21,7 +21,7 @@ export function SensorSettings() {
         <MetricsUsage agentId={siteId} showOnlyMetricsConsumption />
         {maySetFrequency && <FrequencySelector agentId={siteId} />}
       </div>
-      <DevicesWithSensors />
+      <DevicesWithSensors agentId={siteId} />
     </SettingsPage>
   );
 }

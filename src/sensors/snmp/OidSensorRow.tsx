@@ -6,11 +6,12 @@ import { CardRow } from '@/kit/cards/CardRow';
 import { Label } from '@/kit/Label';
 import { openLayer } from '@/kit/layers/openLayer';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { fromNow, momentText } from '@/platform/dates';
+import { momentText } from '@/platform/dates';
 import { inject } from '@/platform/injector';
+import { ReadingAge } from '../ReadingAge';
 import type { SensorPlace } from '../sensorPlace';
 import { EditOidSensor } from './EditOidSensor';
-import { isValueOld, type ShownSensor } from './oidSensors';
+import type { ShownSensor } from './oidSensors';
 import { translate } from './snmpSensors.texts';
 
 interface OidSensorRowProps {
@@ -30,13 +31,7 @@ export function OidSensorRow({ place, sensor, hasAlerts }: OidSensorRowProps) {
           {name}
         </Label>
       }
-      hint={
-        <span className={isValueOld(update_time) ? 'tvx-oid-sensors__old' : undefined}>
-          {update_time
-            ? translate('SNMP_SENSORS.UPDATED', { time: fromNow(update_time) })
-            : translate('SNMP_SENSORS.NOT_READ')}
-        </span>
-      }
+      hint={<ReadingAge time={update_time} />}
     >
       <b className="tvx-oid-sensors__value">{value}</b>
       {hasAlerts && (

@@ -27,6 +27,8 @@ const press = async (name: string | RegExp) =>
 it('values of a device are added, renamed and deleted', async () => {
   const { service, sensors } = await openSensors();
   await screen.findByText('Reading data');
+  const uptime = (await screen.findByRole('button', { name: 'Uptime' })).closest('li');
+  expect(uptime?.textContent).toMatch(/\d+ (min|hr|day)/);
   await press('Single values');
   await press('Add Processor load (%)');
   await waitFor(() => expect([...sensors.values()].at(-1)?.oid).toMatch(/\.11\.9\.0$/));

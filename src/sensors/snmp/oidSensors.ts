@@ -1,7 +1,7 @@
 import { question } from '@/api/question';
 import type { Device } from '@/domain/devices/Device';
 import type { OidSensor } from '@/domain/devices/sensors/OidSensor';
-import { now } from '@/platform/dates';
+import { fromNow, now } from '@/platform/dates';
 import { figure } from '@/platform/figures';
 import { inject } from '@/platform/injector';
 
@@ -11,27 +11,30 @@ export const watchedValues = question('watchedValues', async (_lifetime, deviceI
   return true;
 });
 
-const DAY = 24 * 60 * 60 * 1000;
 const TEXT = 1;
+/** Hundredths of a second: nobody reads an uptime as 4,320,000. */
+const TICKS = 'TimeTicks';
+const TICK = 10;
 
 type Told = Pick<
   OidSensor,
-  'name' | 'custom_name' | 'oid' | 'value_type' | 'latest_value' | 'latest_enum_value'
+  'name' | 'custom_name' | 'oid' | 'value_type' | 'latest_value' | 'latest_enum_value' | 'oid_info'
 >;
 
 export const nameOfSensor = ({ custom_name, name, oid }: Told): string =>
   custom_name ?? `${name} | ${oid}`;
 
 /** The latest value as people read it; a dash for what was not measured. */
-export function valueOfSensor({ latest_value, latest_enum_value, value_type }: Told): string {
+export function valueOfSensor(sensor: Told): string {
+  const { latest_value, latest_enum_value, value_type, oid_info } = sensor;
   if (latest_enum_value) return latest_enum_value;
   if (latest_value === null || latest_value === undefined || latest_value === '') return '–';
   const isFigure = value_type !== TEXT && Number.isFinite(Number(latest_value));
+  if (isFigure && oid_info?.asn1 === TICKS) {
+    return fromNow(now() - Number(latest_value) * TICK, { withoutSuffix: true });
+  }
   return isFigure ? figure(latest_value) : String(latest_value);
 }
-
-export const isValueOld = (update_time: string | null | undefined): boolean =>
-  Boolean(update_time) && now() - Date.parse(update_time ?? '') > DAY;
 
 export const readOidSensors = (device: Device) =>
   (device.sensors?.oid ?? []).map((sensor) => ({

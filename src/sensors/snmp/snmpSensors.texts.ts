@@ -22,8 +22,6 @@ export const snmpSensorTexts = {
   'SNMP_SENSORS.READ_EVERY': 'Read every {{minutes}} minutes',
   'SNMP_SENSORS.NONE': 'No value of this device is watched yet',
   'SNMP_SENSORS.NONE_HINT': 'Add one to see it here, and to be told when it changes.',
-  'SNMP_SENSORS.UPDATED': 'Updated {{time}}',
-  'SNMP_SENSORS.NOT_READ': 'Not read yet',
   'SNMP_SENSORS.ALERTS_OF': 'Alerts about {{name}}',
   'SNMP_SENSORS.EDIT_OF': 'Edit {{name}}',
   'SNMP_SENSORS.VERSION': 'SNMP version {{version}}',

@@ -3,6 +3,7 @@ import { Badge } from '@/kit/Badge';
 import { Button } from '@/kit/Button';
 import { CardRow } from '@/kit/cards/CardRow';
 import { SvgIcon } from '@/kit/SvgIcon';
+import { ReadingAge } from '../ReadingAge';
 import { translate } from './tcp.texts';
 import { nameOfSensor } from './tcpNames';
 
@@ -14,10 +15,19 @@ interface TcpSensorRowProps {
 
 /** One watched port, and whether anything answered there the last time. */
 export function TcpSensorRow({ tcpSensor, onDeleteTcpSensor }: TcpSensorRowProps) {
-  const { description, port, status } = tcpSensor;
+  const { description, port, status, lastUpdate } = tcpSensor;
   const name = nameOfSensor(tcpSensor);
   return (
-    <CardRow name={name} hint={description}>
+    <CardRow
+      name={name}
+      hint={
+        <>
+          {description}
+          {description && lastUpdate && ' · '}
+          {lastUpdate && <ReadingAge time={lastUpdate} />}
+        </>
+      }
+    >
       {!status && <Badge>{translate('DEVICE.DETAILS.VIGILS.NOT_TRIED', { port })}</Badge>}
       {status === 'ONLINE' && (
         <Badge variant="success" iconName="online">
