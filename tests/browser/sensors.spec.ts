@@ -21,7 +21,7 @@ test('a sensor is added and has its first value, and the busiest port of a switc
   const ports = page.getByRole('table', { name: 'Ports' });
   await ports.getByRole('button', { name: 'In, Mbps' }).click();
   const busiest = ports.getByRole('row').nth(1);
-  const rate = Number(await busiest.getByRole('cell').nth(5).textContent());
+  const rate = Number(await busiest.getByRole('cell').nth(-2).textContent());
   expect(rate).toBeGreaterThan(1);
   await busiest.getByRole('button').click();
   const legend = page.getByRole('group', { name: 'Show', exact: true });
