@@ -1,7 +1,6 @@
 import { translate } from './bulk.texts';
-import { ColumnProperty } from './ColumnProperty';
 import type { ColumnValue } from './columnValue';
-import { editField } from './EditFieldPopup';
+import { TypedProperty } from './TypedProperty';
 import { useDeviceEdit } from './useDeviceEdit';
 
 const FIELDS = { READ: 'snmp_read_community', READ_WRITE: 'snmp_write_community' } as const;
@@ -24,22 +23,15 @@ export function CommunityProperty({ deviceIds, right, value }: CommunityProperty
     return edit({ input, change: {}, what, device_setting: 'SNMP Credentials' });
   }
   return (
-    <ColumnProperty
+    <TypedProperty
       property={what}
       value={value}
       isBusy={isBusy}
-      onEdit={() =>
-        value &&
-        editField({
-          title: translate('MANAGE.EDIT_SNMP_V2_COMMUNITIES'),
-          subTitle: translate('EDIT_COLUMN.DEVICES', { count: deviceIds.length }),
-          label: what,
-          value,
-          isSecret: true,
-          failed: 'EDIT_COLUMN.NOT_CHANGED',
-          onSave: save,
-        })
-      }
+      title={translate('MANAGE.EDIT_SNMP_V2_COMMUNITIES')}
+      subTitle={translate('EDIT_COLUMN.DEVICES', { count: deviceIds.length })}
+      isSecret
+      failed="EDIT_COLUMN.NOT_CHANGED"
+      onSave={save}
     />
   );
 }

@@ -12,7 +12,7 @@ import type { TextKey } from '@/platform/texts';
 import { translate } from './bulk.texts';
 import type { ColumnValue } from './columnValue';
 
-interface EditFieldOptions {
+export interface EditFieldOptions {
   title: string;
   subTitle?: string;
   label: string;

@@ -1,7 +1,6 @@
 import { translate } from './bulk.texts';
-import { ColumnProperty } from './ColumnProperty';
 import type { ColumnValue } from './columnValue';
-import { editField } from './EditFieldPopup';
+import { TypedProperty } from './TypedProperty';
 import { type TextField, textFields } from './textFields';
 import { useDeviceEdit } from './useDeviceEdit';
 
@@ -17,22 +16,15 @@ export function TextProperty({ deviceIds, field, value }: TextPropertyProps) {
   const { caption, counted, toChange, emptied }: TextField = textFields[field];
   const what = translate(caption);
   return (
-    <ColumnProperty
+    <TypedProperty
       property={what}
       value={value}
       isBusy={isBusy}
-      onEdit={() =>
-        value &&
-        editField({
-          title: translate('MANAGE.EDIT_DEVICE_FIELD', { fieldName: what }),
-          subTitle: translate('EDIT_COLUMN.DEVICES', { count: deviceIds.length }),
-          label: what,
-          value,
-          emptying: emptied && EMPTYING[emptied](),
-          failed: 'EDIT_COLUMN.NOT_CHANGED',
-          onSave: (text) => edit({ input: toChange(text), what, device_property: counted }),
-        })
-      }
+      title={translate('MANAGE.EDIT_DEVICE_FIELD', { fieldName: what })}
+      subTitle={translate('EDIT_COLUMN.DEVICES', { count: deviceIds.length })}
+      emptying={emptied && EMPTYING[emptied]()}
+      failed="EDIT_COLUMN.NOT_CHANGED"
+      onSave={(text) => edit({ input: toChange(text), what, device_property: counted })}
     />
   );
 }

@@ -1,8 +1,7 @@
 import '@/components/forms.texts';
 import { translate as translateBulk } from '@/devices/bulk/bulk.texts';
-import { ColumnProperty } from '@/devices/bulk/ColumnProperty';
 import type { ColumnValue } from '@/devices/bulk/columnValue';
-import { editField } from '@/devices/bulk/EditFieldPopup';
+import { TypedProperty } from '@/devices/bulk/TypedProperty';
 import { isMailAddress } from '@/session/signIn/isMailAddress';
 import { translate } from './bulk.texts';
 import type { CustomerField } from './siteSummary';
@@ -28,23 +27,16 @@ export function CustomerProperty({ field, value }: CustomerPropertyProps) {
   const { sites, edit, isBusy } = useSiteEdit();
   const what = translate(captions[field]);
   return (
-    <ColumnProperty
+    <TypedProperty
       property={what}
       value={value}
       isBusy={isBusy}
-      onEdit={() =>
-        value &&
-        editField({
-          title: translate('MANAGE.EDIT_SITE_FIELD', { fieldName: what }),
-          subTitle: translate('AGENT_SIDE_COLUMN.SELECTED', { count: sites.length }),
-          label: what,
-          value,
-          problemOf: field === 'email' ? problemOfAddress : undefined,
-          emptying: { text: translateBulk('EDIT_COLUMN.EMPTY'), iconName: 'delete' },
-          failed: 'AGENT_SIDE_COLUMN.NOT_CHANGED',
-          onSave: (text) => edit({ installation_info: { [field]: text } }, what),
-        })
-      }
+      title={translate('MANAGE.EDIT_SITE_FIELD', { fieldName: what })}
+      subTitle={translate('AGENT_SIDE_COLUMN.SELECTED', { count: sites.length })}
+      problemOf={field === 'email' ? problemOfAddress : undefined}
+      emptying={{ text: translateBulk('EDIT_COLUMN.EMPTY'), iconName: 'delete' }}
+      failed="AGENT_SIDE_COLUMN.NOT_CHANGED"
+      onSave={(text) => edit({ installation_info: { [field]: text } }, what)}
     />
   );
 }
