@@ -2,6 +2,7 @@ import '../devices.labels.texts';
 import { useState } from 'react';
 import { cameFrom } from '@/components/cameFrom';
 import { StateLink } from '@/components/StateLink';
+import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
 import { Placeholder } from '@/kit/Placeholder';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
@@ -18,6 +19,7 @@ const deviceList = 'app.agent.devices';
 
 /** Devices of the open site that somebody doesn't want to see in its lists. */
 export function IgnoredDevices() {
+  const siteId = useOpenSiteId();
   const [wayBack] = useState(() => cameFrom([deviceList]) ?? { to: deviceList });
   const [sortChoices] = useState(getSortChoices);
   const [order, setOrder] = useState(() => orderBy(sortChoices[0] as SortChoice));
@@ -40,6 +42,7 @@ export function IgnoredDevices() {
       {rows.length > 0 && (
         <DeviceRows
           rows={rows}
+          question={`ignored ${siteId}`}
           order={order}
           sortChoices={sortChoices}
           onSort={setOrder}

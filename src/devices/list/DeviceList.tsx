@@ -22,6 +22,8 @@ interface DeviceListProps extends Partial<GivenDevicesOptions> {
   filterUpdatedCallback?: (
     filters: ChosenDeviceFilters & { activeCategory: DeviceCategory | undefined },
   ) => void;
+  /** What the devices answer, apart from their order: those of another question begin at the top. */
+  question?: string;
   isLoading?: boolean;
   /** Others are looked for: these answer the former search. */
   isFormer?: boolean;
@@ -53,6 +55,7 @@ export function DeviceList({
   disableFrontendFilters = false,
   onSelectionChanged,
   filterUpdatedCallback,
+  question = '',
   isLoading = false,
   isFormer = false,
   hideCheckbox = false,
@@ -145,6 +148,7 @@ export function DeviceList({
           {!isLoading && rows.length > 0 && (
             <DeviceRows
               rows={rows}
+              question={question}
               groupedBy={activeFilters.groupBy.name}
               order={activeFilters}
               sortChoices={list.sortChoices}

@@ -14,7 +14,7 @@ import './DeviceRows.css';
 interface DeviceRowsProps extends ListOrder {
   rows: readonly PlainRow[];
   /** What they answer, apart from their order. */
-  question?: string;
+  question: string;
   /** What the rows are grouped by, as people call it. */
   groupedBy?: string;
   /** Absent where nothing can be selected. */
@@ -38,7 +38,7 @@ const NARROW = 600;
 /** The rows of a device list below their titles; only those in view are drawn. */
 export function DeviceRows({
   rows,
-  question = location.hash,
+  question,
   groupedBy = '',
   selectionBox,
   isSelecting = false,

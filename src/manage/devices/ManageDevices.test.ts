@@ -19,11 +19,14 @@ it('asks for nothing below three letters, and keeps what was found while the oth
   expect(found()).not.toContain('Core Switch');
   await person.type(search, 're');
   await tick('Core Switch');
+  const box = screen.getByRole<HTMLInputElement>('checkbox', { name: 'Core Switch' });
   await person.click(screen.getByRole('tab', { name: 'Sites' }));
+  await waitFor(() => expect(location.hash).toContain('tab=agent'));
   await person.click(screen.getByRole('tab', { name: 'Devices' }));
-  expect(screen.getByRole<HTMLInputElement>('checkbox', { name: 'Core Switch' }).checked).toBe(
-    true,
-  );
+  await waitFor(() => expect(location.hash).toContain('tab=device'));
+  // A row that was drawn anew would have lost its place, and whatever was pressed meanwhile.
+  expect(screen.getByRole('checkbox', { name: 'Core Switch' })).toBe(box);
+  expect(box.checked).toBe(true);
   expect(location.hash).toContain('search=core');
 });
 

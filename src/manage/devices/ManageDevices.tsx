@@ -8,10 +8,9 @@ import { type ListChoices, readListAddress, writeListAddress } from '@/devices/l
 import { getStatusFilters } from '@/devices/list/siteChoices';
 import { DeviceSearch } from '@/devices/search/DeviceSearch';
 import { endSelection } from '@/devices/selection/deviceEdits';
-import { Placeholder } from '@/kit/Placeholder';
 import { inject } from '@/platform/injector';
-import { translate } from '../manage.texts';
-import { SEARCH_LIMIT } from './deviceSearch';
+import { SearchFirst } from '../SearchFirst';
+import { SEARCH_LIMIT } from '../searchLimits';
 import { useDeviceSearch } from './useDeviceSearch';
 
 const CATEGORIES = ['all'];
@@ -42,6 +41,7 @@ export function ManageDevices() {
       groupByOptions={choices.groupChoices}
       statusFilterProperties={choices.statusFilters}
       filterUpdatedCallback={change}
+      question={JSON.stringify(['manage', writeListAddress(options, choices)])}
       isLoading={found.isFirst}
       isFormer={found.isFormer}
       showsSites
@@ -75,12 +75,6 @@ export function ManageDevices() {
     if (found.hasFailed)
       return <ErrorPlaceholder show onTryAgainClickCallback={found.searchAgain} />;
     if (found.isEnough) return undefined;
-    return (
-      <Placeholder
-        iconName="search"
-        title={translate('MANAGE.SEARCH_FIRST')}
-        hint={translate('MANAGE.SEARCH_FIRST_HINT')}
-      />
-    );
+    return <SearchFirst />;
   }
 }

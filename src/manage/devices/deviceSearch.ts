@@ -8,9 +8,7 @@ import { inject } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
 import type { DeviceFilters } from '@/requests/devices/deviceFilters';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
-
-/** The most that one search asks for. */
-export const SEARCH_LIMIT = 300;
+import { SEARCH_LIMIT } from '../searchLimits';
 
 /** Decides which devices come when there are more than one search brings. */
 interface SearchOrder {

@@ -5,10 +5,8 @@ import { siteNameOf } from '@/devices/row/siteNameOf';
 import type { Device } from '@/domain/devices/Device';
 import { rootScope } from '@/platform/rootScope';
 import { buildFilters } from '@/requests/devices/deviceFilters';
+import { isEnoughToSearch } from '../searchLimits';
 import { enterDeviceSearch } from './deviceSearch';
-
-/** A shorter text would find half of the account. */
-export const MIN_CHAR_TO_SEARCH = 3;
 
 /** What the devices of all sites are searched for, and those that were found. */
 export function useDeviceSearch({
@@ -19,7 +17,7 @@ export function useDeviceSearch({
 }: SearchedListOptions) {
   const [search] = useState(enterDeviceSearch);
   const wanted = searchText.trim();
-  const isEnough = wanted.length >= MIN_CHAR_TO_SEARCH || filters.length > 0;
+  const isEnough = isEnoughToSearch(wanted, filters);
   const isByChange = sortBy.property === 'last_status_change';
   const order = isByChange
     ? ({ property: 'LAST_STATUS_CHANGE', descending } as const)

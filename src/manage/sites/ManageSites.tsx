@@ -8,7 +8,7 @@ import { useLive } from '@/platform/live';
 import { AgentEditColumn } from '@/sites/bulk/AgentEditColumn';
 import { translate as translateSelection } from '@/sites/bulk/bulk.texts';
 import { afterChange, type SiteChange } from '@/sites/bulk/siteChange';
-import { SEARCH_LIMIT } from '../devices/deviceSearch';
+import { SEARCH_LIMIT } from '../searchLimits';
 import { listSites } from './listSites';
 import { SiteListFilters } from './SiteListFilters';
 import { SiteRows } from './SiteRows';

@@ -1,7 +1,7 @@
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { Placeholder } from '@/kit/Placeholder';
-import { translate as translateManage } from '../manage.texts';
+import { SearchFirst } from '../SearchFirst';
 import { translate } from './sites.texts';
 import type { useSiteSearch } from './useSiteSearch';
 
@@ -18,15 +18,7 @@ export function SitesPlaceholder({
     const text = translate('MANAGE.SITES.LOADING');
     return <LoadingBox loading width="100%" center="both" bottomText={text} />;
   }
-  if (!isEnough) {
-    return (
-      <Placeholder
-        iconName="search"
-        title={translateManage('MANAGE.SEARCH_FIRST')}
-        hint={translateManage('MANAGE.SEARCH_FIRST_HINT')}
-      />
-    );
-  }
+  if (!isEnough) return <SearchFirst />;
   const reason = sites.length === 0 ? 'NO_MATCH' : 'NONE';
   return (
     <Placeholder

@@ -4,8 +4,7 @@ import { inject } from '@/platform/injector';
 import type { DeviceFilter } from '@/requests/devices/deviceFilters';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
 import { buildSiteFilters } from '@/requests/sites/siteFilters';
-import { SEARCH_LIMIT } from '../devices/deviceSearch';
-import { MIN_CHAR_TO_SEARCH } from '../devices/useDeviceSearch';
+import { isEnoughToSearch, SEARCH_LIMIT } from '../searchLimits';
 
 const searchedSites = question(
   'searchedSites',
@@ -23,7 +22,7 @@ const searchedSites = question(
 /** What the sites are searched for, and those that were found. */
 export function useSiteSearch(text: string, filters: readonly DeviceFilter[]) {
   const wanted = text.trim();
-  const isEnough = wanted.length >= MIN_CHAR_TO_SEARCH || filters.length > 0;
+  const isEnough = isEnoughToSearch(wanted, filters);
   const { answer, isFormer, isLoading, hasFailed, askAgain } = useAnswer(
     isEnough ? searchedSites(wanted, buildSiteFilters(filters)) : undefined,
     { keepsFormer: true },
