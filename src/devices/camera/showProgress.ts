@@ -1,3 +1,4 @@
+import '../actions/actions.texts';
 import { inject } from '@/platform/injector';
 import { runAfter } from '@/platform/lifetime';
 import type { TextKey } from '@/platform/texts';
