@@ -21,6 +21,12 @@ export const addRoutes: AddRoutes = ({ device, world }) => {
     return outlet;
   }
 
+  const hangingOn = ({ id, agent_id }: Device, outlet: Outlet) =>
+    links
+      .get(agent_id)
+      .filter((link) => link.host_device_id === id && link.outlet === outlet)
+      .flatMap((link) => devices.of(agent_id).get(link.attached_device_id) ?? []);
+
   device.put('/outlet/:outlet/video-configuration', async (c) => {
     const outlet = outletOf(c.var.device, c.req.param('outlet'));
     const { possible_inputs, hdmi } = outlet.details ?? {};
@@ -53,17 +59,16 @@ export const addRoutes: AddRoutes = ({ device, world }) => {
       gateway: isAddress,
     });
     changeDetails(outlet, { network: Object.assign({}, outlet.details?.network, body) });
+    // What hangs on it, or the device itself where it is a port of its own.
+    const hanging = hangingOn(c.var.device, outlet);
+    for (const device of hanging.length > 0 ? hanging : [c.var.device]) device.restart();
     return done(c);
   });
 
   device.put('/outlet/:outlet/factory-reset', (c) => {
     const outlet = outletOf(c.var.device, c.req.param('outlet'));
     refuseUnless(outlet, 'FACTORY_RESET');
-    const { id, agent_id } = c.var.device;
-    for (const link of links.get(agent_id)) {
-      if (link.host_device_id === id && link.outlet === outlet)
-        devices.of(agent_id).get(link.attached_device_id)?.restart();
-    }
+    for (const device of hangingOn(c.var.device, outlet)) device.restart();
     return done(c);
   });
 };

@@ -1,6 +1,7 @@
 import { useAnswer } from '@/api/useAnswer';
 import { limitColors } from '@/components/progress/limitColors';
 import { TvxProgressBar } from '@/components/progress/TvxProgressBar';
+import { figure } from '@/platform/figures';
 import { translate } from './connect.texts';
 import { connectionTraffic } from './connectionsQuestion';
 import './TrafficUsage.css';
@@ -8,8 +9,10 @@ import './TrafficUsage.css';
 /** How much of what may go through the remote connections of a site is used. */
 export function TrafficUsage({ siteId }: { siteId: number }) {
   const { answer } = useAnswer(connectionTraffic(siteId));
-  if (!answer) return null;
-  const { percentage, isExceeded, limit } = answer;
+  // Some services count nothing and answer with an empty record.
+  if (!answer || Number.isNaN(answer.limit)) return null;
+  const { percentage, isExceeded } = answer;
+  const limit = figure(answer.limit.toFixed(1));
   return (
     <div className="tvx-traffic-usage">
       <TvxProgressBar

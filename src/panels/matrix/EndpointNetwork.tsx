@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { useDevice } from '@/devices/detail/DeviceHost';
+import { isRestarting } from '@/devices/actions/restarts';
+import { useDevice, useDeviceHost } from '@/devices/detail/DeviceHost';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { hasText } from '@/platform/texts';
 import { openNetworkForm } from '../network/NetworkForm';
@@ -10,6 +11,7 @@ import { canAskHost, endpointKind, hostOf } from './endpointHost';
 
 /** How a transmitter or receiver gets its address; its controller sees to it. */
 export function EndpointNetwork() {
+  const { deviceId } = useDeviceHost();
   const [isSaved, setSaved] = useState(false);
   const device = useDevice((device) => {
     const host = hostOf(device);
@@ -19,6 +21,7 @@ export function EndpointNetwork() {
       hostId: host?.controller.id,
       outletId: host?.outlet.id,
       network: host?.outlet.details?.network,
+      isRestarting: isRestarting(device),
     };
   });
   if (!device) return null;
@@ -29,6 +32,7 @@ export function EndpointNetwork() {
     if (hostId === undefined || outletId === undefined) return;
     openNetworkForm({
       title: translate(`DEVICE.DETAILS.WYRESTORM.NETWORK_CONFIGURATION.EDIT_MODAL.${kind}.TITLE`),
+      deviceId,
       hostId,
       outletId,
       network,
@@ -38,7 +42,7 @@ export function EndpointNetwork() {
   }
   return (
     <TitledCard title={translate('PANELS.NETWORK.TITLE')} hint={right !== true && translate(right)}>
-      {isSaved && <OutdatedNotice />}
+      {isSaved && device.isRestarting && <OutdatedNotice />}
       <ul>
         <NetworkRow
           name={translate(hasText(mode) ? mode : 'UNKNOWN')}

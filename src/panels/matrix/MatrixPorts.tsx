@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { isRestarting } from '@/devices/actions/restarts';
 import { useDevice, useDeviceHost } from '@/devices/detail/DeviceHost';
 import type { Device } from '@/domain/devices/Device';
 import { TitledCard } from '@/kit/cards/TitledCard';
@@ -31,17 +32,18 @@ function portsOf({ outlet }: Device) {
 
 /** How the controller itself is reached: by people, and by what it controls. */
 export function MatrixPorts() {
-  const { deviceId: hostId } = useDeviceHost();
+  const { deviceId } = useDeviceHost();
   const [isSaved, setSaved] = useState(false);
   const device = useDevice((device) => ({
     ports: portsOf(device),
     right: canControl(device),
+    isRestarting: isRestarting(device),
   }));
   if (!device?.ports.length) return null;
   const { ports, right } = device;
   return (
     <TitledCard title={translate('PANELS.NETWORK.TITLE')} hint={right !== true && translate(right)}>
-      {isSaved && <OutdatedNotice />}
+      {isSaved && device.isRestarting && <OutdatedNotice />}
       <ul>
         {ports.map(({ id, network, isEditable }) => (
           <NetworkRow
@@ -54,7 +56,8 @@ export function MatrixPorts() {
                 ? () =>
                     openNetworkForm({
                       title: translate(PORTS[id].title),
-                      hostId,
+                      deviceId,
+                      hostId: deviceId,
                       outletId: id,
                       network,
                       hasModes: false,

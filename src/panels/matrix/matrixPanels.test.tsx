@@ -58,13 +58,13 @@ it('a receiver is managed at the outlet of its controller', async () => {
   await press('Yes, restore');
   await waitFor(() => expect(showcase.deviceNamed('Foyer Decoder').status).toBe('OFFLINE'));
   expect(showcase.deviceNamed('Stage Encoder').status).toBe('ONLINE');
-  const written = asked.mock.calls
-    .filter(([{ method }]) => method === 'PUT')
-    .map(([{ url }]) => url.split('/device/')[1]);
-  expect(written).toEqual([
-    `${host}/outlet/2/network-configuration`,
-    `${host}/outlet/2/factory-reset`,
-  ]);
+  await waitFor(() => {
+    const written = asked.mock.calls.filter(([{ method }]) => method === 'PUT');
+    expect(written.map(([{ url }]) => url.split('/device/')[1])).toEqual([
+      `${host}/outlet/2/network-configuration`,
+      `${host}/outlet/2/factory-reset`,
+    ]);
+  });
 
   await press('Show: Transmitters and receivers');
   const list = await screen.findByRole('dialog', { name: 'Transmitters and receivers' });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { noteRestart } from '@/devices/actions/restarts';
 import { Field } from '@/kit/form/Field';
 import { FormPopup } from '@/kit/form/FormPopup';
 import { ipAddressProblem, subnetMaskProblem } from '@/kit/form/networkProblems';
@@ -20,6 +21,8 @@ const UNTIL_RESTART = 1000;
 
 interface EditedNetwork {
   title: string;
+  /** The device whose address it is: it restarts with a new one. */
+  deviceId: number;
   hostId: number;
   outletId: string;
   network: OutletNetwork | undefined;
@@ -34,7 +37,8 @@ export function openNetworkForm(edited: EditedNetwork): void {
 }
 
 function NetworkForm(props: EditedNetwork & OpenedProps) {
-  const { title, hostId, outletId, network, hasModes, onSaved, show, onCloseClick } = props;
+  const { title, deviceId, hostId, outletId, network, hasModes, onSaved, show, onCloseClick } =
+    props;
   const { values, field } = useFormValues(() => toNetworkValues(network));
   const [stage, setStage] = useState<TextKey>();
   const isFixed = !hasModes || values.mode === 'static';
@@ -50,6 +54,7 @@ function NetworkForm(props: EditedNetwork & OpenedProps) {
       const configuration = toConfiguration(values, hasModes);
       await performOutletNetworkConfiguration(hostId, outletId, configuration);
       inject('globalLoaderService').showSuccess(translate(`${TEXTS}.NETWORK_CONFIGURATION_SAVED`));
+      noteRestart([{ id: deviceId }]);
       onSaved();
     } finally {
       settled.abort();
