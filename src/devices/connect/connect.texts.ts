@@ -36,6 +36,7 @@ export const connectTexts = {
   'CONNECT.SESSION_NOT_KEPT': 'Colleagues can not close this tunnel',
   'CONNECT.CONNECTING_TO': 'Connecting to {{name}}',
   'CONNECT.PATIENCE': '{{protocol}}, port {{port}}. This can take up to a minute.',
+  'CONNECT.GO_BACK': 'Close this window',
   'CONNECT.UNREACHABLE': 'Service Unreachable',
   'CONNECT.UNREACHABLE_HINT': '{{name}} does not answer on port {{port}}.',
   'CONNECT.BLOCKED': 'Popup blocked',

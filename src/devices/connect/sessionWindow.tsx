@@ -1,4 +1,5 @@
 import { createRoot } from 'react-dom/client';
+import { Button } from '@/kit/Button';
 import { openPopOut } from '@/kit/layers/openPopOut';
 import { Spinner } from '@/kit/Spinner';
 import { SvgIcon } from '@/kit/SvgIcon';
@@ -6,6 +7,7 @@ import { isInDesktopShell } from '@/platform/electronEventService';
 import { browserControls } from '@/platform/externalBrowser';
 import { inject } from '@/platform/injector';
 import { isNativeApp } from '@/platform/platformDetector';
+import { translate } from './connect.texts';
 import './sessionWindow.css';
 
 /** The relay needs a moment until it answers. */
@@ -70,6 +72,8 @@ function inBrowser(title: string, hint: string): SessionWindow {
         <div role="alert" className="tvx-session-window tvx-session-window--failed">
           <SvgIcon iconName="unreachable" size="large" />
           <h1>{problem}</h1>
+          {/* On a phone it hides the page that offers what can be done. */}
+          <Button onClick={() => opened.close()}>{translate('CONNECT.GO_BACK')}</Button>
         </div>,
       );
     },

@@ -1,4 +1,6 @@
 import { useAnswer } from '@/api/useAnswer';
+import { deviceLink } from '@/components/deviceLink';
+import { StateLink } from '@/components/StateLink';
 import { ConnectionRow } from '@/devices/connect/ConnectionRow';
 import { siteConnections } from '@/devices/connect/connectionsQuestion';
 import { Button } from '@/kit/Button';
@@ -54,7 +56,7 @@ export function LatestConnections() {
         <section key={id} aria-label={name} className="tvx-latest-connections">
           <h3>
             <SvgIcon iconName={icon} size={2} />
-            {name}
+            <DeviceName id={id} name={name} />
           </h3>
           <ul>
             {ways.map((way) => (
@@ -65,6 +67,12 @@ export function LatestConnections() {
       ))}
     </TitledCard>
   );
+}
+
+/** Leads to the device, as long as there is one. */
+function DeviceName({ id, name }: { id: number; name: string }) {
+  const device = inject('deviceService').getDevice(id);
+  return device ? <StateLink {...deviceLink(device)}>{name}</StateLink> : name;
 }
 
 function addConnection(): void {
