@@ -7,7 +7,7 @@ export default mergeConfig(
   defineConfig({
     build: {
       outDir: 'dist-gallery',
-      rollupOptions: { input: 'gallery/index.html' },
+      rolldownOptions: { input: 'gallery/index.html' },
       chunkSizeWarningLimit: Number.POSITIVE_INFINITY,
     },
   }),

@@ -4,6 +4,7 @@ import { loadEnv } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { contentPolicy } from './tools/contentPolicy.ts';
 import { fileList } from './tools/fileList.ts';
+import { firstScripts, signInAhead } from './tools/firstScripts.ts';
 import { iconSprite } from './tools/iconSprite.ts';
 import { sampleService } from './tools/sampleService.ts';
 import { scriptWeight } from './tools/scriptWeight.ts';
@@ -19,6 +20,7 @@ export default defineConfig({
     iconSprite(),
     styleVocabulary(),
     contentPolicy(SCRIPT_HOSTS),
+    signInAhead(),
     scriptWeight(),
     fileList(),
     sampleService(),
@@ -26,8 +28,11 @@ export default defineConfig({
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
   // Only workers ask for the last two: found when one runs, they would reload the page under it.
   optimizeDeps: { include: ['cytoscape', 'cytoscape-dagre', 'exceljs'] },
-  // The library for spreadsheets comes as one file, and only to who needs it.
-  build: { chunkSizeWarningLimit: 1000 },
+  build: {
+    // The library for spreadsheets comes as one file, and only to who needs it.
+    chunkSizeWarningLimit: 1000,
+    rolldownOptions: { output: { codeSplitting: firstScripts } },
+  },
   server: { port, strictPort: true },
   preview: { port, strictPort: true },
   test: {

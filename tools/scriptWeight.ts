@@ -3,12 +3,8 @@ import type { Plugin, Rolldown } from 'vite';
 
 /** What a first visit loads until a screen shows, by the names of its scripts, and what it should weigh. */
 const screens = [
-  { name: 'The sign-in screen', chunks: ['WelcomeScreen'], goal: 160 },
-  {
-    name: 'The sites list',
-    chunks: ['WelcomeScreen', 'listServices', 'shellStateResolve', 'AppFrame', 'SitesExplorer'],
-    goal: 275,
-  },
+  { name: 'The sign-in screen', chunks: ['signIn'], goal: 160 },
+  { name: 'The sites list', chunks: ['signIn', 'firstList'], goal: 275 },
 ];
 
 /** Says after each build how much script the first screens need; a feature more never stops a build. */
