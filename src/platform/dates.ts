@@ -11,6 +11,7 @@ dayjs.extend(utc);
 export type Instant = number | string | Date | null | undefined;
 
 export const ONE_MINUTE = 60_000;
+export const ONE_DAY = 24 * 60 * ONE_MINUTE;
 
 /** Every visit of the demo begins at the same moment, so that it finds the same story. */
 const DEMO_START = Date.UTC(2019, 8, 12, 9, 52, 35);

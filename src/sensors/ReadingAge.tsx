@@ -1,13 +1,11 @@
 import { classNames } from '@/kit/htmlEnhancer';
-import { fromNow, now } from '@/platform/dates';
+import { fromNow, now, ONE_DAY } from '@/platform/dates';
 import { translate } from './sensors.texts';
 import './ReadingAge.css';
 
-const DAY = 24 * 60 * 60 * 1000;
-
 /** When a sensor was read last; it stands out after a day without a reading. */
 export function ReadingAge({ time }: { time: string | null | undefined }) {
-  const isOld = time ? now() - Date.parse(time) > DAY : false;
+  const isOld = time ? now() - Date.parse(time) > ONE_DAY : false;
   return (
     <span className={classNames(isOld && 'tvx-reading-age--old')}>
       {time

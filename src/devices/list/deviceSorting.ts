@@ -1,9 +1,7 @@
 import { valueAt } from '@/domain/core/valueAt';
 import type { Device } from '@/domain/devices/Device';
-import { now } from '@/platform/dates';
+import { now, ONE_DAY } from '@/platform/dates';
 import { naturalKey } from './naturalKey';
-
-const ONE_DAY = 24 * 60 * 60 * 1000;
 
 type SortKey = string | number | undefined;
 

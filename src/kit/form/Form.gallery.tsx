@@ -13,6 +13,7 @@ import { Field } from './Field';
 import { Form } from './Form';
 import { FormPart } from './FormPart';
 import { FormPopup } from './FormPopup';
+import { isMailAddress } from './isMailAddress';
 import { hostProblem, ipAddressProblem, portProblem, subnetMaskProblem } from './networkProblems';
 import { RadioGroup } from './RadioGroup';
 import { SwitchField } from './SwitchField';
@@ -99,7 +100,7 @@ const clocks = [
 ] as const;
 
 const mailProblem = (text: string) =>
-  /^\S+@\S+\.\S+$/.test(text.trim()) ? undefined : 'Enter a complete address';
+  isMailAddress(text.trim()) ? undefined : 'Enter a complete address';
 
 function SiteData() {
   return (

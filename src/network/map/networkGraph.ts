@@ -1,10 +1,11 @@
+import { ONE_DAY } from '@/platform/dates';
 import type { TopologyLink } from '@/requests/devices/linkRecord';
 import { createClusteredNodesAndEdges, leafGroups } from './clusters';
 import { invertLinks } from './invertLinks';
 import { INTERNET, type MapDevice, type MapEdge, type MapGraph, type MapNode } from './mapRecords';
 
 /** A device that has been gone for longer is no part of the network as it is now. */
-const WEEK = 7 * 24 * 60 * 60 * 1000;
+const WEEK = 7 * ONE_DAY;
 
 export const isOutdatedAt = (now: number) => (device: MapDevice) =>
   !device.isOnline && !device.isImportant && now - Date.parse(device.lastStatusChange ?? '') > WEEK;

@@ -1,3 +1,4 @@
+import { ONE_DAY } from '@/platform/dates';
 import type { IssueType, SecurityIssue } from '@/requests/sites/securityRecords';
 
 export type FindingKind = 'open_ports' | 'default_passwords' | 'upnp';
@@ -13,8 +14,6 @@ export interface Findings {
   /** Somebody has marked them as safe. */
   safe: Finding[];
 }
-
-const DAY = 86_400_000;
 
 const kinds: Record<IssueType, FindingKind> = {
   TCP_OPEN_PORT: 'open_ports',
@@ -36,7 +35,7 @@ export function sortFindings(
   for (const issue of [...issues].sort(latestFirst)) {
     // A later service may find more than we know.
     const kind = sorted[kinds[issue.type]];
-    const isNew = issue.status === 'OPEN' && now - Date.parse(issue.last_update) <= DAY;
+    const isNew = issue.status === 'OPEN' && now - Date.parse(issue.last_update) <= ONE_DAY;
     if (issue.status === 'OPEN') kind?.open.push({ ...issue, isNew });
     if (issue.status === 'ACKNOWLEDGED') kind?.safe.push({ ...issue, isNew });
   }

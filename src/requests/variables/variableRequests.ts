@@ -1,7 +1,7 @@
 import { buildAddress, type Parameters } from '@/api/address';
 import { question } from '@/api/question';
 import { httpClient } from '@/api/sessionClient';
-import { now } from '@/platform/dates';
+import { now, ONE_DAY } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 
 /** A value that the service keeps about a site or a device. */
@@ -93,13 +93,11 @@ export async function getVariableHistory(
   return data ?? [];
 }
 
-const DAY = 86_400_000;
-
 export const variableHistory = question(
   'variableHistory',
   async (lifetime, siteId: number, variableId: number, days: number) => {
     const to = now();
-    const from = to - days * DAY;
+    const from = to - days * ONE_DAY;
     return { from, points: await getVariableHistory(siteId, variableId, from, to, lifetime) };
   },
 );

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { isFailure, logFailure } from '@/api/failure';
+import { isMailAddress } from '@/kit/form/isMailAddress';
 import { inject } from '@/platform/injector';
 import { track } from '@/platform/track';
 import { translate } from '../session.texts';
-import { isMailAddress } from './isMailAddress';
 import { type Explanation, explainSignInFailure, isCodeRequest } from './signInFailure';
 import { type Credentials, isOwnerOfSession, retryStoredSession, signInWith } from './signInWith';
 

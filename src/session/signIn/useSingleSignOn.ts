@@ -1,8 +1,8 @@
 import '../session.texts';
 import { logFailure } from '@/api/failure';
 import { neededScript } from '@/components/neededScript';
+import { isMailAddress } from '@/kit/form/isMailAddress';
 import { inject } from '@/platform/injector';
-import { isMailAddress } from './isMailAddress';
 import { type Explanation, explainSingleSignOnFailure } from './signInFailure';
 import type { Target } from './startSingleSignOn';
 

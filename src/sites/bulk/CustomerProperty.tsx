@@ -2,7 +2,7 @@ import '@/components/forms.texts';
 import { translate as translateBulk } from '@/devices/bulk/bulk.texts';
 import type { ColumnValue } from '@/devices/bulk/columnValue';
 import { TypedProperty } from '@/devices/bulk/TypedProperty';
-import { isMailAddress } from '@/session/signIn/isMailAddress';
+import { isMailAddress } from '@/kit/form/isMailAddress';
 import { translate } from './bulk.texts';
 import type { CustomerField } from './siteSummary';
 import { useSiteEdit } from './useSiteEdit';

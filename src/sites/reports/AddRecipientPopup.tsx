@@ -1,12 +1,12 @@
 import { write } from '@/api/write';
 import { Field } from '@/kit/form/Field';
 import { FormPopup } from '@/kit/form/FormPopup';
+import { isMailAddress } from '@/kit/form/isMailAddress';
 import { useFormValues } from '@/kit/form/useFormValues';
 import { Input } from '@/kit/Input';
 import { translate as translateKit } from '@/kit/kit.texts';
 import { inject } from '@/platform/injector';
 import { track } from '@/platform/track';
-import { isMailAddress } from '@/session/signIn/isMailAddress';
 import { translate } from './reports.texts';
 import { reportRecipients, reportsService } from './reportsService';
 

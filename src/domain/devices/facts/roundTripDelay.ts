@@ -1,7 +1,7 @@
-import { now } from '@/platform/dates';
+import { now, ONE_DAY } from '@/platform/dates';
 import type { RoundTripDelayRecord } from '@/requests/devices/deviceMonitoringHandlers';
 
-const SEVEN_DAYS = 7 * 24 * 60 * 60 * 1000;
+const SEVEN_DAYS = 7 * ONE_DAY;
 
 /** How long the device takes to answer, from the last measurement; milliseconds. */
 export interface RoundTripDelay {

@@ -1,11 +1,10 @@
 import { logFailure } from '@/api/failure';
-import { now } from '@/platform/dates';
+import { now, ONE_DAY } from '@/platform/dates';
 import { $localStorage } from '@/platform/localStorage';
 import { fetchTcpServices, type TcpServiceAsset } from '@/requests/catalogues/assetRequests';
 
 const CATALOGUE = 'tarvex.tcp.services';
 const READ_AT = 'tarvex.tcp.services.update.date';
-const DAY = 24 * 60 * 60 * 1000;
 const KEPT_DAYS = 5;
 
 type TcpCatalogue = Record<string, TcpServiceAsset>;
@@ -30,7 +29,7 @@ export async function readTcpCatalogue(noPrefix = false): Promise<TcpCatalogue> 
   const stored = $localStorage.getObject<TcpCatalogue>(CATALOGUE, {}, noPrefix);
   const readAt = $localStorage.getObject<number>(READ_AT, 0, noPrefix);
   const hasStored = Object.keys(stored).length > 0;
-  const age = Math.round((now() - readAt) / DAY);
+  const age = Math.round((now() - readAt) / ONE_DAY);
   if (hasStored && age <= KEPT_DAYS) return stored;
 
   const answer = await ask().catch((error) => {
