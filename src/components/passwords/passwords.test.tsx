@@ -51,7 +51,8 @@ it('asks the service about a password that keeps all other rules, and tells it n
   await type('Password', 'sunshine2024');
   await waitFor(() => expect(rules()).toEqual(['+', '+', '+', '+', '-']));
   const asked = askService.mock.calls.map(([address]) => String(address));
-  expect(asked).toHaveLength(5);
+  // Not of each of its beginnings.
+  expect(asked.length).toBeLessThan(5);
   expect(asked.join()).not.toContain('sunshine');
 
   await type('Password', 'quay-lamp-otter');
@@ -71,13 +72,15 @@ it('takes no answer about a password that was typed before, and no failure for a
       ),
   );
   render(<NewPassword />);
-  await user.type(screen.getByLabelText('Password'), 'harbour-1');
-  await user.type(screen.getByLabelText('Password'), '2');
-  await waitFor(() => expect(answers).toHaveLength(3));
-  answers[1]?.(true);
+  await user.click(screen.getByLabelText('Password'));
+  await user.paste('harbour-1');
+  await waitFor(() => expect(answers).toHaveLength(1));
+  await user.paste('2');
+  await waitFor(() => expect(answers).toHaveLength(2));
+  answers[0]?.(true);
   await new Promise((resolve) => setTimeout(resolve));
   expect(rules()[4]).toBeUndefined();
-  answers[2]?.(false);
+  answers[1]?.(false);
   await waitFor(() => expect(rules()[4]).toBe('+'));
 
   vi.stubGlobal('fetch', () => Promise.reject(new TypeError('no network')));

@@ -2,6 +2,12 @@ import '../forms.texts';
 import { useEffect, useState } from 'react';
 import { isUncommon, type PasswordRule, passwordRules } from './passwordRules';
 
+/**
+ * Until then people are typing: whoever saw the digests of all beginnings of a password could find it
+ * letter by letter.
+ */
+const PAUSE_IN_TYPING = 500;
+
 /** A new password, typed twice, with the rules that it must keep. */
 export function useNewPassword(email?: string) {
   const [password, setPassword] = useState('');
@@ -13,11 +19,13 @@ export function useNewPassword(email?: string) {
   useEffect(() => {
     if (!isAsked) return;
     let isTyped = true;
-    void isUncommon(password).then((answer) => {
+    const pause = setTimeout(async () => {
+      const answer = await isUncommon(password);
       if (isTyped) setLatest({ password, isUncommon: answer });
-    });
+    }, PAUSE_IN_TYPING);
     return () => {
       isTyped = false;
+      clearTimeout(pause);
     };
   }, [isAsked, password]);
 

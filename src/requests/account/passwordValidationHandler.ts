@@ -3,6 +3,8 @@ import { inject } from '@/platform/injector';
 
 const validation = tvxResource('password/validation', {
   base: () => inject('configService').getPivotUrl(),
+  // Somebody waits with a password that may be as good as any.
+  actions: { get: { method: 'GET', timeout: 5000 } },
 });
 
 interface Validation {
