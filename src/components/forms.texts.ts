@@ -12,6 +12,7 @@ export const formTexts = {
   'COUNTRY.ARE_YOU_FROM': 'Are you from {{country}} ?',
   'COUNTRY.CHOOSE': 'Please Select Your Country',
   'COUNTRY.NO': 'No',
+  'COUNTRY.NOT_LOADED': 'The countries could not be loaded',
   'COUNTRY.SEARCH': 'Search countries',
   'COUNTRY.TITLE': 'Select your Country',
   'COUNTRY.YES': "Yes, I'm from {{country}}",

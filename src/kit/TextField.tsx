@@ -18,6 +18,8 @@ interface TextFieldProps
   /** For the input alone, not for the frame around it. */
   inputProps?: InputProps | undefined;
   focusedLabelClassName?: string | undefined;
+  /** The label stands above from the start, so that nothing moves in a form of several fields. */
+  labelStands?: boolean | undefined;
 }
 
 /** A text input whose label makes room once there is something to read. */
@@ -35,6 +37,7 @@ export function TextField({
   onBlur,
   inputProps,
   focusedLabelClassName,
+  labelStands = false,
   className,
   ...props
 }: TextFieldProps) {
@@ -49,7 +52,7 @@ export function TextField({
   }
   // Browsers draw the format of a date inside the empty field.
   const hasFormat = /date|time|month|week/.test(inputProps?.type ?? props.type ?? '');
-  const isFloating = isFocused || text !== '' || hasFormat;
+  const isFloating = labelStands || isFocused || text !== '' || hasFormat;
   const hasErrorLine = error && !noErrorMessage;
   const [layout, inputAttributes] = splitLayout(props);
 

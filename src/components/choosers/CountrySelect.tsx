@@ -1,4 +1,6 @@
+import { failureText } from '@/api/failure';
 import { useAnswer } from '@/api/useAnswer';
+import { tellInPopup } from '@/api/write';
 import { inject } from '@/platform/injector';
 import type { Country } from '@/requests/catalogues/metadataHandlers';
 import { translate } from '../forms.texts';
@@ -29,8 +31,10 @@ export function CountrySelect({
 
   async function open() {
     // They may still be on their way, or have failed to come before.
-    const countries = await loadCountries().catch(() => undefined);
-    if (!countries) return void inject('tvxPopup').error();
+    const countries = await loadCountries().catch((error) => {
+      tellInPopup(translate('COUNTRY.NOT_LOADED'), failureText(error));
+    });
+    if (!countries) return;
     const proposed = chosen ? undefined : countryOfLanguage(navigator.language ?? '', countries);
     if (proposed) {
       const isRight = await isFrom(proposed, displayImportanceMsg);

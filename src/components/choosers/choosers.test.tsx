@@ -71,7 +71,7 @@ it('says so when the countries can not be had', async () => {
   vi.spyOn(inject('countryService'), 'getCountries').mockRejectedValue(new Error('offline'));
   render(<CountryOf />);
   await press('Please Select Your Country');
-  expect(await screen.findByText(/Something went wrong/)).toBeTruthy();
+  expect(await screen.findByText('The countries could not be loaded')).toBeTruthy();
 });
 
 it.each([

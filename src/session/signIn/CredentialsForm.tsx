@@ -51,6 +51,7 @@ export function CredentialsForm({
         onChange={({ target }) => onChange({ ...credentials, email: target.value })}
         error={problem?.message === 'LOGIN.INVALID_EMAIL'}
         noErrorMessage
+        labelStands
         autoComplete="username"
         inputProps={{ ref: emailField }}
         autoFocus={!email}
@@ -62,6 +63,7 @@ export function CredentialsForm({
         onChange={({ target }) => onChange({ ...credentials, password: target.value })}
         error={problem?.message === 'LOGIN.INVALID_PASSWORD'}
         noErrorMessage
+        labelStands
         autoComplete="current-password"
         inputProps={{ ref: passwordField }}
         autoFocus={Boolean(email)}
