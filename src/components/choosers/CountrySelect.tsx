@@ -1,6 +1,5 @@
 import { failureText } from '@/api/failure';
 import { useAnswer } from '@/api/useAnswer';
-import { tellInPopup } from '@/api/write';
 import { inject } from '@/platform/injector';
 import type { Country } from '@/requests/catalogues/metadataHandlers';
 import { translate } from '../forms.texts';
@@ -32,7 +31,10 @@ export function CountrySelect({
   async function open() {
     // They may still be on their way, or have failed to come before.
     const countries = await loadCountries().catch((error) => {
-      tellInPopup(translate('COUNTRY.NOT_LOADED'), failureText(error));
+      void inject('tvxPopup').alert({
+        title: translate('COUNTRY.NOT_LOADED'),
+        subTitle: failureText(error),
+      });
     });
     if (!countries) return;
     const proposed = chosen ? undefined : countryOfLanguage(navigator.language ?? '', countries);
