@@ -6,6 +6,7 @@ import { addRecords, type Records, type World } from './core/records';
 import { createRouter } from './core/router';
 import type { SampleSocket } from './core/sockets';
 import { DEMO } from './demo/demoAccount';
+import { HARBOUR_CLINIC } from './sites/harbourClinic';
 
 export interface SampleOptions {
   /** Sites of the owner. */
@@ -29,8 +30,6 @@ export interface SampleService {
   connect(url: URL, socket: SampleSocket): boolean;
 }
 
-const FIRST_SITE_ID = 107_001;
-
 /** The cloud service in memory. README.md tells how to use and extend it. */
 export function createSampleService({
   isDemo = false,
@@ -45,7 +44,7 @@ export function createSampleService({
     now,
     start: now(),
     isCalm,
-    main: isDemo ? { ...DEMO, isDemo } : { ownerId: OWNER_ID, siteId: FIRST_SITE_ID, isDemo },
+    main: isDemo ? { ...DEMO, isDemo } : { ownerId: OWNER_ID, siteId: HARBOUR_CLINIC, isDemo },
     random: (name) => new Random(`${seed} ${name}`),
     siteFields: areas.siteFields,
     deviceFields: areas.deviceFields,

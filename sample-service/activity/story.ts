@@ -1,14 +1,12 @@
 import type { Random } from '../core/random';
 import type { World } from '../core/records';
+import { DAY, MINUTE } from '../core/time';
 import { deviceAt } from '../devices/deviceIds';
 import type { Device } from '../devices/devices.records';
 import { isSeenBy } from '../sites/siteAccess';
 import type { Site } from '../sites/sites.records';
 import type { Span } from '../timeline/spans';
 import type { Activity } from './activity.records';
-
-const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
 
 const connectionOpened = { type: 'click2enter', description: 'Remote connection opened' };
 

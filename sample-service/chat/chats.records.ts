@@ -1,5 +1,6 @@
 import { LazyMap } from '../core/LazyMap';
 import type { World } from '../core/records';
+import { HOUR } from '../core/time';
 import type { Site } from '../sites/sites.records';
 
 declare module '../core/records' {
@@ -28,7 +29,6 @@ export interface Chat {
 }
 
 export const OPERATOR = 'Ida, Tarvex support';
-const HOUR = 3_600_000;
 
 /** Who looks after the site has written already where a chat is under way, or was. */
 function begin({ records, start }: World, siteId: number): Chat {

@@ -1,8 +1,7 @@
 import type { World } from '../core/records';
+import { MINUTE } from '../core/time';
 import type { Site } from '../sites/sites.records';
 import { OPERATOR, say, setStatus } from './chats.records';
-
-const MINUTE = 60_000;
 
 /** Ida reads what was written, looks at the site, and answers. */
 export function answerSoon(world: World, site: Site, to: string): void {

@@ -1,5 +1,6 @@
 import { LazyMap } from '../core/LazyMap';
 import { deviceAt } from '../devices/deviceIds';
+import { HARBOUR_CLINIC } from '../sites/harbourClinic';
 
 export type Status = 'ACTIVE' | 'UNAUTHENTICATED' | 'DISABLED' | 'INCOMPLETE';
 
@@ -60,7 +61,6 @@ const MERAKI: Record<number, Status> = {
   107006: 'DISABLED',
 };
 
-const HARBOUR_CLINIC = 107_001;
 /** Its place among the devices of the site. */
 const WIFI_CONTROLLER = 134;
 

@@ -5,6 +5,8 @@ type Accepts = (value: unknown) => boolean;
 export const isSwitch: Accepts = (value) => typeof value === 'boolean';
 /** Emptied fields come as an empty text or as null. */
 export const isText: Accepts = (value) => value === null || typeof value === 'string';
+export const isMailAddress: Accepts = (value) => /^\S+@\S+$/.test(String(value));
+
 export const isOneOf =
   (...choices: unknown[]): Accepts =>
   (value) =>

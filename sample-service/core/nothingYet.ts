@@ -1,10 +1,7 @@
 import type { Env, Hono } from 'hono';
 import type { ApiRoutes } from './routes';
 
-/**
- * What the application asks for early and the sample set holds nothing of. A route of an area
- * comes first, so nothing has to be taken out here when one is written.
- */
+/** What the application asks for early and nobody has written a route for yet. */
 const NOTHING_YET = {
   user: {
     '/bi/info': {},
@@ -12,22 +9,17 @@ const NOTHING_YET = {
     '/dashboard': [],
     '/documentation-system': [],
     '/marketplace': {},
-    '/not-configured-agent': [],
     '/public-api/usage': {},
     '/report/:type': [],
     '/ticketing-system': [],
   },
   site: {
     '/activity-log': [],
-    '/alert': {},
     '/dhcp/requests': { devices: [], unknown_devices_count: 0 },
     '/ip-conflicts': [],
-    '/network/speed-test/latest': { result: null },
   },
   device: {
-    '/interface': [],
     '/logs': [],
-    '/variable': [],
   },
 };
 

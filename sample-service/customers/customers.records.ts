@@ -1,4 +1,5 @@
 import { LazyMap } from '../core/LazyMap';
+import { HARBOUR_CLINIC } from '../sites/harbourClinic';
 
 /** Somebody who uses the customer application of a site. */
 export interface Customer {
@@ -15,7 +16,6 @@ declare module '../core/records' {
   }
 }
 
-const HARBOUR_CLINIC = 107_001;
 const reception: Customer = { id: 1, name: 'reception@harbour.test', confirmed: 1 };
 
 export const records = {

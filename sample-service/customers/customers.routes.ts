@@ -1,4 +1,4 @@
-import { isText, refuseNonsense } from '../core/changes';
+import { isMailAddress, isText, refuseNonsense } from '../core/changes';
 import { notFound, Refusal } from '../core/refusal';
 import { created, done, nextId } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
@@ -47,5 +47,3 @@ export const addRoutes: AddRoutes = ({ site, device, everyone, world }) => {
     return c.json({ actions: actions.toSorted((a, b) => a.time - b.time) });
   });
 };
-
-const isMailAddress = (value: unknown) => /^\S+@\S+$/.test(String(value));

@@ -2,12 +2,12 @@ import { readEach } from '../core/eachRecord';
 import { Refusal, refuseOtherFields } from '../core/refusal';
 import { done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
+import { HOUR } from '../core/time';
 import { delayOf, delaysBetween } from './delays';
 import type { DelayThresholds } from './delays.records';
 import type { Device } from './devices.records';
 
 const STEP = 5 * 60_000;
-const HOUR = 3_600_000;
 /** Hours back, from which the service knows what is usual. */
 const OF_A_DAY = [0, 6, 12, 18];
 

@@ -1,8 +1,8 @@
+import { HOUR } from '../core/time';
 import { roll } from '../timeline/roll';
 import type { Timeline } from '../timeline/Timeline';
 import type { Device } from './devices.records';
 
-const HOUR = 3_600_000;
 /** In an hour. */
 const PINGS = 60;
 const PINGS_AS_ONE_IS_LOST = 15;

@@ -1,10 +1,10 @@
 import type { Random } from '../core/random';
 import { unreachable } from '../core/refusal';
 import type { AddRoutes } from '../core/routes';
+import { MINUTE } from '../core/time';
 import type { Site } from '../sites/sites.records';
 import type { Measure } from '../timeline/measures';
 
-const MINUTE = 60_000;
 const MONTH = 43_200 * MINUTE;
 /** The line gets slower in the evening. */
 const USE_BY_OTHERS: Measure = { name: 'line', low: 0.05, high: 0.7, rhythm: 'EVENING' };

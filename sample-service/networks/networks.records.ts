@@ -1,5 +1,6 @@
 import { LazyMap } from '../core/LazyMap';
 import type { World } from '../core/records';
+import { HARBOUR_CLINIC } from '../sites/harbourClinic';
 
 /** A network behind a router that the collector was told to look into. */
 export interface Subnet {
@@ -17,13 +18,11 @@ declare module '../core/records' {
   }
 }
 
-const FIRST_SITE = 107_001;
-
 export const records = {
   subnets: ({ random }: World) =>
     new LazyMap((siteId: number) => {
       const subnets = new Map<number, Subnet>();
-      if (siteId === FIRST_SITE || random(`subnets of ${siteId}`).chance(0.2)) {
+      if (siteId === HARBOUR_CLINIC || random(`subnets of ${siteId}`).chance(0.2)) {
         subnets.set(1, {
           id: 1,
           name: 'Branch office',

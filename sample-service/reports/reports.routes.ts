@@ -1,11 +1,10 @@
 import type { Context } from 'hono';
-import { isSwitch, isText, refuseNonsense } from '../core/changes';
+import { isMailAddress, isSwitch, isText, refuseNonsense } from '../core/changes';
 import { notFound } from '../core/refusal';
 import { done } from '../core/resources';
 import type { AddRoutes, OnSite } from '../core/routes';
 import { checkDocument, type ReportDocument } from './reportDocument';
 
-const isMailAddress = (value: unknown) => /^\S+@\S+$/.test(String(value));
 const areMailAddresses = (value: unknown) => Array.isArray(value) && value.every(isMailAddress);
 const arePeople = (value: unknown) => areMailAddresses(value) && (value as string[]).length > 0;
 const isRecord = (value: unknown) => typeof value === 'object' && value !== null;

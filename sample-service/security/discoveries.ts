@@ -1,8 +1,8 @@
 import { readEach } from '../core/eachRecord';
 import type { World } from '../core/records';
+import { HOUR } from '../core/time';
 import { deviceAt } from '../devices/deviceIds';
 
-const HOUR = 3_600_000;
 /** Beyond the devices of the largest site. */
 const VISITOR = 19_000;
 

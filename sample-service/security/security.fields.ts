@@ -1,4 +1,5 @@
 import type { World } from '../core/records';
+import { HOUR } from '../core/time';
 import type { Device } from '../devices/devices.records';
 import type { Site } from '../sites/sites.records';
 import { discoveriesOf } from './discoveries';
@@ -38,8 +39,6 @@ export const siteFields = (site: Site, world: World) => ({
     },
   },
 });
-
-const HOUR = 3_600_000;
 
 /** On most sites something joins the network every few days. */
 export const deviceFields = (device: Device, { records, start, random }: World) => {

@@ -1,6 +1,7 @@
 import { LazyMap } from '../core/LazyMap';
 import type { World } from '../core/records';
 import { ago } from '../core/time';
+import { HARBOUR_CLINIC } from '../sites/harbourClinic';
 import { makers, supportTeams } from './supporters';
 
 /** That somebody of another account may work on a site, or has been asked to. */
@@ -18,8 +19,6 @@ declare module '../core/records' {
     accesses: LazyMap<number, Map<string, Access>>;
   }
 }
-
-const HARBOUR_CLINIC = 107_001;
 
 export const records = {
   accesses: ({ start }: World) =>

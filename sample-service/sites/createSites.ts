@@ -2,10 +2,10 @@ import { OWNER_ID } from '../accounts/people';
 import type { World } from '../core/records';
 import { createLakeHouse } from '../demo/lakeHouse';
 import { createSite } from './createSite';
+import { HARBOUR_CLINIC } from './harbourClinic';
 import type { AccessRight, Site } from './sites.records';
 import { makeSpecial } from './specialSites';
 
-const FIRST_SITE_ID = 107_001;
 const DEPUTY_ID = 71_002;
 const COLLEAGUE = { id: 72_010, name: 'ines.carvalho@sample.test' };
 
@@ -14,7 +14,7 @@ export function createSites(world: World): Map<number, Site> {
   const { size } = world.records;
   if (world.main.isDemo) return createLakeHouse(world);
   const newSite = (index: number, access: AccessRight) =>
-    createSite(world, FIRST_SITE_ID + index, index, access);
+    createSite(world, HARBOUR_CLINIC + index, index, access);
   const sites = Array.from({ length: size.sites }, (_, index) =>
     newSite(index, index % 20 === 13 ? from('GRANTED', OWNER_ID) : owned),
   );

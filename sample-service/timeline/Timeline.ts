@@ -1,3 +1,4 @@
+import { HOUR } from '../core/time';
 import { placeOnSite } from '../devices/deviceIds';
 import type { Plot } from './absences';
 import { type Condition, findCondition, type Known } from './condition';
@@ -22,8 +23,6 @@ interface Absent {
   asOf: number;
   until: number;
 }
-
-const HOUR = 3_600_000;
 
 /**
  * What happens to the sites and their devices. It follows from the seed, the time and what people

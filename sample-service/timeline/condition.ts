@@ -1,3 +1,4 @@
+import { HOUR } from '../core/time';
 import type { Spans } from './spans';
 
 export interface Condition {
@@ -13,7 +14,6 @@ export interface Known extends Condition {
   until: number;
 }
 
-const HOUR = 3_600_000;
 const WEEK = 168 * HOUR;
 
 /** How something is at a moment, told by its outages, of which the latest are looked at first. */

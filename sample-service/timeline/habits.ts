@@ -1,8 +1,5 @@
+import { DAY, HOUR, MINUTE } from '../core/time';
 import type { Habit } from './absences';
-
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
 
 const FAILS: Habit = {
   every: 4 * DAY,

@@ -1,3 +1,4 @@
+import { DAY, MINUTE } from '../core/time';
 import type { Plot } from './absences';
 import { roll } from './roll';
 
@@ -10,8 +11,6 @@ export interface Measure {
   rhythm?: 'WORK' | 'EVENING' | 'FILLING';
 }
 
-const MINUTE = 60_000;
-const DAY = 1440 * MINUTE;
 /** What is measured holds for some minutes. */
 const STEP = 5 * MINUTE;
 

@@ -1,3 +1,4 @@
+import { HOUR } from '../core/time';
 import type { Device } from '../devices/devices.records';
 import type { Timeline } from './Timeline';
 
@@ -9,7 +10,6 @@ export interface NetworkEvent {
 
 /** A site that is back by then was only disconnected. */
 export const SITE_PATIENCE = 5 * 60_000;
-const HOUR = 3_600_000;
 const SWITCH = 8;
 
 export const eventAt = (event: string, at: number, details?: object): NetworkEvent => ({

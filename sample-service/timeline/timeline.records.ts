@@ -1,4 +1,5 @@
 import type { World } from '../core/records';
+import { MINUTE } from '../core/time';
 import { deviceAt } from '../devices/deviceIds';
 import { importantOf, sitePlans } from '../equipment/sitePlan';
 import { Timeline } from './Timeline';
@@ -14,7 +15,6 @@ const STORY = 'story 33352';
 const POE_SWITCH = 8;
 /** A visitor to the demo shall find a house that works, and one thing that doesn't. */
 const FAMILY_NAS = 5;
-const MINUTE = 60_000;
 
 function createTimeline({ records, random, now, start, isCalm, main }: World): Timeline {
   const seed = random(STORY).between(1, 1e9);

@@ -1,8 +1,7 @@
 import type { World } from '../core/records';
+import { DAY } from '../core/time';
 import type { Device } from '../devices/devices.records';
 import { type Span, type Spans, without } from './spans';
-
-const DAY = 86_400_000;
 
 export const deviceFields = (device: Device, { records, now }: World) => {
   /** In per cent: how long the site was watched, and the device up meanwhile. */

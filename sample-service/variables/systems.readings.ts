@@ -1,5 +1,6 @@
 import { placeOnSite, siteOfDevice } from '../devices/deviceIds';
 import type { Device } from '../devices/devices.records';
+import { HARBOUR_CLINIC } from '../sites/harbourClinic';
 import { managementBoard } from './managementBoard';
 import type { AreaReadings, Follow, Readings } from './reading';
 import { hypervisor, linux, windows } from './servers';
@@ -7,7 +8,6 @@ import { workstation } from './workstation';
 
 type System = (follow: Follow, device: Device) => Readings;
 
-const FIRST_SITE = 107_001;
 const SERVER = 10;
 /** Servers come at every seventh place. */
 const BETWEEN_SERVERS = 7;
@@ -16,7 +16,7 @@ const SERVERS: readonly System[] = [windows, linux, hypervisor, managementBoard(
 function systemFor({ id, user_type, vendor }: Device): System {
   if (user_type !== SERVER) return workstation;
   if (vendor === 'HP') return managementBoard('hp_ilo', 'HP');
-  const turn = Math.floor(placeOnSite(id) / BETWEEN_SERVERS) + siteOfDevice(id) - FIRST_SITE;
+  const turn = Math.floor(placeOnSite(id) / BETWEEN_SERVERS) + siteOfDevice(id) - HARBOUR_CLINIC;
   return SERVERS[turn % SERVERS.length] ?? windows;
 }
 

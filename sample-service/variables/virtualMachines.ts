@@ -1,6 +1,5 @@
+import { DAY } from '../core/time';
 import { GIB, listed, type Readings } from './reading';
-
-const DAY = 86_400_000;
 
 const MACHINES: readonly [name: string, system: string, gib: number, processors: number][] = [
   ['booking-db', 'Debian GNU/Linux 12 (64-bit)', 32, 8],
