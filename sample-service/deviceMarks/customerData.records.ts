@@ -7,7 +7,7 @@ declare module '../core/records' {
   }
 }
 
-export interface CustomerData {
+interface CustomerData {
   device_id: number;
   visibility?: boolean | null;
   power_management?: boolean | null;

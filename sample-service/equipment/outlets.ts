@@ -101,7 +101,7 @@ export const createZone = (record: Outlet): SwitchedOutlet => ({
 
 const SECONDS_TO_FOLLOW = 20;
 
-export interface PlayerOutlet extends Outlet {
+interface PlayerOutlet extends Outlet {
   setWifi(status: 'ON' | 'OFF'): void;
 }
 

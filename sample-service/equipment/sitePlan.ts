@@ -10,7 +10,7 @@ import { type Attachable, type Wire, wire } from './wiring';
 type Known = 'importance' | 'has_custom_offline' | 'is_jammed';
 
 /** As much of a device as tells how it is, so that a site is counted before its devices are made. */
-export interface PlannedDevice extends Attachable, Pick<Device, Known>, Place {
+interface PlannedDevice extends Attachable, Pick<Device, Known>, Place {
   wires: readonly Wire[];
 }
 

@@ -12,7 +12,7 @@ declare module '../core/records' {
   }
 }
 
-export interface ManualLink {
+interface ManualLink {
   attached: Device;
   host: Device;
   outlet: Outlet;

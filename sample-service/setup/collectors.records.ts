@@ -4,13 +4,13 @@ import { nextId } from '../core/resources';
 import { hardwareAddress } from '../devices/hardwareAddress';
 
 /** Where a collector's own page is reached, on the network that it stands in. */
-export interface CollectorPlace {
+interface CollectorPlace {
   private_ip: string;
   port: number;
 }
 
 /** A collector that is installed, and belongs to no site yet. */
-export interface WaitingCollector extends CollectorPlace {
+interface WaitingCollector extends CollectorPlace {
   id: number;
   mac_address: string;
   platform: string;

@@ -1,7 +1,7 @@
 import type { PortTraffic } from '../ports/portTraffic';
 import type { Measure } from '../timeline/measures';
 
-export type ValueType = 1 | 2 | 3;
+type ValueType = 1 | 2 | 3;
 export const [TEXT, NUMBER, ENUM] = [1, 2, 3] as const;
 
 /** What a reading can depend on. */

@@ -4,6 +4,7 @@ import { store } from '@/domain/core/store';
 import { selectCurrentUser } from '@/domain/people/userSelectors';
 import { inject } from '@/platform/injector';
 import type { SampleService } from '../../sample-service/service';
+import { holdAnswers } from '../../tests/support/holdAnswers';
 import { serveSample } from '../../tests/support/sampleSession';
 
 const users = inject('userService');
@@ -47,20 +48,23 @@ it('lets people in also when neither can be read', async () => {
 });
 
 it('lets who navigates meanwhile wait until the user is complete', async () => {
-  service.records.failures.push({ path: '/rules/presentation', delay: 50 });
+  const answer = holdAnswers('/rules/presentation');
   const entry = signIn();
-  await waitFor(() => expect(users.getUser().isLogged()).toBe(true), { interval: 1 });
-  await users.loginWithStoredCredentials();
+  await waitFor(() => expect(users.getUser().isLogged()).toBe(true));
+  const follower = users.loginWithStoredCredentials();
+  answer();
+  await follower;
   expect(selectCurrentUser(store.getState())).toMatchObject({ id: 71_001 });
   await entry;
 });
 
 it('admits nobody whose session ended meanwhile', async () => {
-  service.records.failures.push({ path: '/rules/presentation', delay: 50 });
+  const answer = holdAnswers('/rules/presentation');
   const entry = signIn();
   entry.catch(() => {});
-  await waitFor(() => expect(users.getUser().isLogged()).toBe(true), { interval: 1 });
+  await waitFor(() => expect(users.getUser().isLogged()).toBe(true));
   await users.logout();
+  answer();
   await expect(entry).rejects.toThrow();
   expect(store.getState().user.current).toBeNull();
 });

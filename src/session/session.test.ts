@@ -6,6 +6,7 @@ import { httpClient, sendForHandler } from '@/api/sessionClient';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
 import type { SampleService } from '../../sample-service/service';
+import { holdAnswers } from '../../tests/support/holdAnswers';
 import { serveSample, signInAs } from '../../tests/support/sampleSession';
 import { keepRequests } from '../../tests/support/sentRequests';
 import { sessionRequests } from './sessionRequests';
@@ -194,11 +195,10 @@ describe('a session', () => {
   });
 
   it('forgets its key before the service has answered', async () => {
-    service.records.failures.push({ path: '/key-api/', method: 'DELETE', delay: 2000, times: 1 });
+    const answer = holdAnswers('/key-api/');
     const signOut = users.logout();
-    await waitFor(() => expect(localStorage.getItem('tarvex.key')).toBeNull(), {
-      timeout: 1900,
-    });
+    await waitFor(() => expect(localStorage.getItem('tarvex.key')).toBeNull());
+    answer();
     await signOut;
   });
 

@@ -3,7 +3,7 @@ import { isAndroid, isIOS } from '@/platform/platformDetector';
 import { addressParameter } from './addressParameter';
 
 /** What brought somebody here: kept for the visits after, told to analytics and with a new account. */
-export interface UtmParams {
+interface UtmParams {
   utmSource?: string | undefined;
   utmMedium?: string | undefined;
   utmCampaign?: string | undefined;

@@ -67,7 +67,8 @@ it('a site is snoozed for a while; every other way out leaves its alerts on', as
 
 it('once a snooze is over the page says so by itself', async () => {
   const { site } = await openAlerts();
-  const soon = Math.ceil(Date.now() / 1000) + 2;
+  // So long that a busy machine has shown it by then.
+  const soon = Math.ceil(Date.now() / 1000) + 5;
   Object.assign(site.settings, { alert_level: 'NONE', wake_up_timestamp: soon });
   rootScope.$broadcast('AgentAlertLevelUpdateEvent', { id: SITE, alertLevel: 'NONE' });
   await screen.findByText('Snoozed');

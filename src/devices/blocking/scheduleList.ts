@@ -3,7 +3,7 @@ import type { CustomerSchedule } from '@/requests/devices/deviceReadHandlers';
 
 export type ScheduleAction = NonNullable<CustomerSchedule['actions']>[number];
 
-export interface ScheduleDay {
+interface ScheduleDay {
   /** 0 for Monday to 6 for Sunday. */
   weekDay: number;
   intervals: ScheduleInterval[];

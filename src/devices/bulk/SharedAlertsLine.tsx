@@ -11,7 +11,7 @@ import { translate } from './bulk.texts';
 import { ColumnProperty } from './ColumnProperty';
 import { type SharedAlertsValue, withoutAlert } from './sharedAlerts';
 
-export type AlertChange = { event_profile_ids: number[] } | { event_profile_ids_add: number[] };
+type AlertChange = { event_profile_ids: number[] } | { event_profile_ids_add: number[] };
 
 interface SharedAlertsLineProps {
   value: SharedAlertsValue | undefined;

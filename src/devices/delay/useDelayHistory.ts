@@ -35,7 +35,7 @@ const measuredDelays = question(
   },
 );
 
-export interface ChosenPeriod {
+interface ChosenPeriod {
   days: number;
   /** Without one it goes on until now. */
   lastDay?: Date | undefined;

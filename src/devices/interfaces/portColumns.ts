@@ -62,7 +62,7 @@ export function inOrder(ports: readonly ShownPort[], sorting: PortSorting | unde
   );
 }
 
-export function pluggedText(port: ShownPort): string {
+function pluggedText(port: ShownPort): string {
   const { plugged, others } = port;
   if (plugged) return plugged.name;
   if (others.length > 0) return translate('DEVICE.INTERFACES.ONE_OF', { count: others.length });

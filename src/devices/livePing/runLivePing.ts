@@ -8,12 +8,12 @@ import { findPingAddress, forgetPingAddress } from './pingSession';
 const ATTEMPTS = 10;
 const PAUSE = 2000;
 
-export interface PingTarget {
+interface PingTarget {
   siteId: number;
   address: string;
 }
 
-export interface PingListener {
+interface PingListener {
   /** All replies so far; a line that broke begins anew. */
   onReplies(replies: readonly PingReply[]): void;
   onFailed(): void;

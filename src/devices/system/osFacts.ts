@@ -1,7 +1,7 @@
 import type { Variable } from '@/requests/variables/variableRequests';
 
 /** What is told of a system, from top to bottom. */
-export type OsSection =
+type OsSection =
   'BASIC_INFO' | 'MEMORY' | 'PHYSICAL_DISKS' | 'LOGICAL_DISKS' | 'VIRTUAL_MACHINES' | 'SENSORS';
 
 const computer: readonly OsSection[] = ['BASIC_INFO', 'MEMORY', 'PHYSICAL_DISKS', 'LOGICAL_DISKS'];

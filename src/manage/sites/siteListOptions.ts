@@ -19,7 +19,7 @@ export const getGroupChoices = () =>
     { property: 'platform', name: translate('MANAGE.SITES.PLATFORM') },
   ] as const;
 
-export interface SiteCategory {
+interface SiteCategory {
   category_id: string;
   name: string;
   has: (site: SiteRow) => boolean;

@@ -4,7 +4,7 @@ import type { MapDevice, MapEdge, MapGraph, MapNode } from './mapRecords';
 const UNLINKED = 'unlinked';
 
 /** What carries others is never folded away: whoever looks for a fault looks for it first. */
-export const networkEquipment = ['router', 'firewall', 'switch', 'poe-switch', 'wifi'];
+const networkEquipment = ['router', 'firewall', 'switch', 'poe-switch', 'wifi'];
 
 /** The end devices, by the ids of what they hang on. */
 export function leafGroups(devices: readonly MapDevice[], edges: readonly MapEdge[]) {

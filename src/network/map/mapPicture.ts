@@ -23,7 +23,7 @@ interface Picture {
 }
 
 /** Draws an icon as a part of the picture. */
-export type DrawIcon = (icon: string, color: string, place: Record<string, number>) => string;
+type DrawIcon = (icon: string, color: string, place: Record<string, number>) => string;
 
 /** All of the map as a drawing that needs nothing of the page: every label, and nothing selected. */
 export function mapPicture(

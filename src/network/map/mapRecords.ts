@@ -19,7 +19,7 @@ export interface MapDevice {
   lastStatusChange?: string | null | undefined;
 }
 
-export type MapNodeType = 'DEVICE' | 'DUMMY' | 'CLUSTER' | 'INTERNET' | 'INTERNET_NO_GATEWAY';
+type MapNodeType = 'DEVICE' | 'DUMMY' | 'CLUSTER' | 'INTERNET' | 'INTERNET_NO_GATEWAY';
 
 export interface MapNode {
   /** Of the device, "Internet", or "cluster_" and the key of the group. */

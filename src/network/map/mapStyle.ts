@@ -1,7 +1,7 @@
 import type { StylesheetJson } from 'cytoscape';
 import type { MapColors } from './readColors';
 
-export const ICON_SIZE = 40;
+const ICON_SIZE = 40;
 
 /** How the graph is drawn. Everything but the words: those are part of the page. */
 export function mapStyle(colors: MapColors): StylesheetJson {

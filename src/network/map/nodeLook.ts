@@ -20,7 +20,7 @@ export function searchResultOf(node: MapNode, found: MapMarks['found']): SearchR
 /** The ids of the devices behind an icon. */
 export const devicesOf = ({ device, leafs }: MapNode) => (device ? [device.id] : leafs);
 
-export type Emphasis = 'selected' | 'connected' | undefined;
+type Emphasis = 'selected' | 'connected' | undefined;
 
 export function emphasisOf(id: string, selected: string, joined: ReadonlySet<string>): Emphasis {
   if (id === selected) return 'selected';

@@ -76,5 +76,5 @@ async function change(issue: SecurityIssue, action: Change): Promise<void> {
   else hideLoader();
 }
 
-export const nameOfDevice = ({ device_id }: SecurityIssue): string | undefined =>
+const nameOfDevice = ({ device_id }: SecurityIssue): string | undefined =>
   inject('deviceService').getDevice(device_id ?? 0)?.enriched_name;

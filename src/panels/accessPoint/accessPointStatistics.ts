@@ -20,7 +20,7 @@ interface InterfaceCounters {
 }
 
 /** What an access point or its controller counts. */
-export interface AccessPointStatistics {
+interface AccessPointStatistics {
   cpu?: string | undefined;
   ram?: { total: number; available: number; usedPerc: string | undefined };
   /** By interface. */

@@ -1,7 +1,7 @@
 import type { OutletNetwork } from '@/requests/devices/deviceRecord';
 
 /** What the form edits. A port of a controller has no choice of modes: its address is always fixed. */
-export interface NetworkValues {
+interface NetworkValues {
   mode: string;
   address: string;
   subnetMask: string;

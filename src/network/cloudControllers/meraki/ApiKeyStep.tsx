@@ -9,7 +9,7 @@ import { merakiConnection } from '../connectionQuestions';
 import { externalServicesApi } from '../externalServicesApi';
 import { keepApiKey } from './keepApiKey';
 
-export interface KeyAnswers {
+interface KeyAnswers {
   organizations: MerakiOrganization[];
   remoteConnectionId: number;
   /** Kept only while the steps are open. */

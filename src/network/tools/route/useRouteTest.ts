@@ -7,7 +7,7 @@ import type { RouteResult } from '../../diagnostics/diagnosticsHandler';
 import { siteCanMeasure } from '../siteCanMeasure';
 import { CUSTOM } from './targets';
 
-export interface RouteTest {
+interface RouteTest {
   isRunning: boolean;
   hasFailed: boolean;
   result: RouteResult | undefined;
