@@ -56,6 +56,11 @@ export function renewAnswers(stale: readonly (Question<unknown> | QuestionKind)[
   for (const { key } of stale) void answers.client.invalidateQueries({ queryKey: key });
 }
 
+/** What came with another answer: screens show it at once, and ask for it all the same. */
+export function alreadyAnswered<Answer>({ key }: Question<Answer>, answer: Answer): void {
+  answers.client.setQueryData(key, answer);
+}
+
 /** The service is there again: screens that show a failure get another answer. */
 export function askFailedAgain(): void {
   void answers.client.refetchQueries({

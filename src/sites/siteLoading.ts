@@ -5,6 +5,7 @@ import { agentsThunks } from '@/domain/sites/agentsThunks';
 import { LOAD_NOT_USABLE_AGENTS, notUsableAgentsLoaded } from '@/domain/sites/notUsableAgents';
 import { updateAgentsFeatures } from '@/domain/sites/siteFeatures';
 import { inject } from '@/platform/injector';
+import { listAtOnce } from './explorer/matchingSites';
 import { noteNews } from './siteNews';
 
 /** The user's switches are read each time: they may change from one refresh to the next. */
@@ -26,7 +27,7 @@ export const refreshSites = (): Promise<void> =>
 
 async function fetchAgentsSitesExplorer(): Promise<void> {
   await Promise.all([
-    noteNews(store.dispatch(agentsThunks.loadParallel())),
+    noteNews(store.dispatch(agentsThunks.loadParallel())).then(listAtOnce),
     store.dispatch(LOAD_NOT_USABLE_AGENTS()),
   ]);
 }

@@ -66,7 +66,7 @@ test('a double click signs in like a single one', async ({ page }) => {
   await expect(page.getByText('300 sites')).toBeVisible();
 });
 
-test('seven answers in a row at most stand between the press on "Sign in" and the list', async ({
+test('six answers in a row at most stand between the press on "Sign in" and the list', async ({
   page,
 }) => {
   await page.goto('/', { waitUntil: 'networkidle' });
@@ -91,7 +91,7 @@ test('seven answers in a row at most stand between the press on "Sign in" and th
       for (const answer of asked.splice(0)) answer();
     }
   }
-  expect(rows).toBeLessThanOrEqual(7);
+  expect(rows).toBeLessThanOrEqual(6);
 });
 
 test('an account with a second factor asks for its code', async ({ page }) => {

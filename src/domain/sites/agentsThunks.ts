@@ -32,10 +32,11 @@ export const allSites = askedAhead(async () => {
   return { sites: completed(fresh, lasting), asked };
 });
 
-/** The first load. */
-const loadParallel = (): AppThunk<Promise<void>> => async () => {
+/** The first load; its sites come in the order of their names. */
+const loadParallel = (): AppThunk<Promise<AgentRecord[]>> => async () => {
   const { sites, asked } = await allSites.take();
   takeInSites(sites, { asked, isComplete: true });
+  return sites;
 };
 
 /**

@@ -1,13 +1,11 @@
 import { useSelector } from 'react-redux';
-import { question } from '@/api/question';
 import { useAnswer } from '@/api/useAnswer';
-import { type RootState, store } from '@/domain/core/store';
+import type { RootState } from '@/domain/core/store';
 import { selectLatestUserAgentsPollingTimestamp } from '@/domain/core/systemReducer';
 import { agentsSelectors } from '@/domain/sites/agentsSelectors';
-import { agentsThunks } from '@/domain/sites/agentsThunks';
-import { fetchAgentsHealthStatus } from '@/requests/sites/siteHealthRequest';
 import type { Sort } from '../list/sort';
-import type { StatusCounters, StatusId } from '../list/statusOptions';
+import type { StatusId } from '../list/statusOptions';
+import { matchingSites, siteHealth } from './matchingSites';
 
 interface SiteQuestion {
   searchText: string;
@@ -16,18 +14,6 @@ interface SiteQuestion {
 }
 
 const NONE: readonly number[] = [];
-
-const matchingSites = question(
-  'matchingSites',
-  async (_lifetime, textMatch: string, status: StatusId[], sort: Record<string, boolean>) => ({
-    ids: await store.dispatch(agentsThunks.load({ textMatch, filters: { status }, sort })),
-    question: JSON.stringify([textMatch, status, sort]),
-  }),
-);
-
-const siteHealth = question('siteHealth', async (lifetime, textMatch: string) =>
-  countHealth(await fetchAgentsHealthStatus(textMatch, lifetime)),
-);
 
 /**
  * The sites that match, in the order of the service, and how many of each state match the text. Asked
@@ -56,9 +42,4 @@ export function useExplorerSites({ searchText, statusFilter, sort }: SiteQuestio
       health.askAgain();
     },
   };
-}
-
-function countHealth(statuses: readonly string[]): StatusCounters {
-  const count = (status: string) => statuses.filter((one) => one === status).length;
-  return { Healthy: count('HEALTHY'), Issues: count('ISSUES'), Down: count('DOWN') };
 }
