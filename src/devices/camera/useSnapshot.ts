@@ -1,7 +1,6 @@
-import { tellDemo } from '@/components/tellDemo';
-import '../actions/actions.texts';
 import { useEffect, useState } from 'react';
 import { logFailure } from '@/api/failure';
+import { tellDemo } from '@/components/tellDemo';
 import type { Device } from '@/domain/devices/Device';
 import { now } from '@/platform/dates';
 import { isDemo } from '@/platform/demo';

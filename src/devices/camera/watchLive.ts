@@ -1,6 +1,5 @@
-import { tellDemo } from '@/components/tellDemo';
-import '../actions/actions.texts';
 import { write } from '@/api/write';
+import { tellDemo } from '@/components/tellDemo';
 import type { Device } from '@/domain/devices/Device';
 import { openLayer } from '@/kit/layers/openLayer';
 import { isDemo } from '@/platform/demo';

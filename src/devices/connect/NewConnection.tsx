@@ -17,6 +17,7 @@ import './NewConnection.css';
 
 interface NewConnectionProps extends OpenedProps {
   deviceId: number;
+  deviceName: string;
   /** Without one people choose. */
   protocol?: 'tcp';
   /** Runs within the press, so that a window may open. */
@@ -35,6 +36,7 @@ export function NewConnection({
   show,
   onCloseClick,
   deviceId,
+  deviceName,
   protocol: given,
   onConnect,
 }: NewConnectionProps) {
@@ -61,7 +63,10 @@ export function NewConnection({
       show={show}
       // A press beside it would lose what was typed.
       onHide={(reason) => reason !== 'backdrop' && onCloseClick()}
-      title={translate(given ? 'CONNECT.TCP' : 'DEVICE.DETAILS.CONNECT.CUSTOM_CONNECTION.TITLE')}
+      title={translate(
+        given ? 'CONNECT.TCP_TO' : 'DEVICE.DETAILS.CONNECT.CUSTOM_CONNECTION.TITLE',
+        { name: deviceName },
+      )}
       cardClassName="tvx-c2e-popup"
       buttons={[
         {

@@ -30,6 +30,7 @@ export function addConnection(device: Device, { protocol, ...told }: AddOptions 
   }
   openLayer(NewConnection, {
     deviceId: device.id,
+    deviceName: device.enriched_name,
     ...(protocol && { protocol }),
     onConnect(service, port) {
       track('CONNECT_CREATE_REMOTE_CONNECTION', { protocol: service });

@@ -11,6 +11,7 @@ export const connectTexts = {
   'CONNECT.CONNECT_TO': 'Connect to {{name}} on port {{port}}',
   'CONNECT.OTHER_PORT': 'Other port',
   'CONNECT.TCP': 'TCP tunnel',
+  'CONNECT.TCP_TO': 'TCP tunnel to {{name}}',
   'CONNECT.NOTHING': 'No service was found on this device. You can try another port.',
   'CONNECT.PORT': 'Port {{port}}',
   'CONNECT.IN_WINDOW': 'opens in a new window',
@@ -49,7 +50,7 @@ export const connectTexts = {
 
   'MERGE_DEVICES.CONNECT_POPUP':
     'The address by which this merged device is reached is offline. Choose another one as its preferred interface.',
-  'DEVICE.DETAILS.CONNECT.CUSTOM_CONNECTION.TITLE': 'Connect through another port',
+  'DEVICE.DETAILS.CONNECT.CUSTOM_CONNECTION.TITLE': 'Connect to {{name}}',
   'DEVICE.DETAILS.CONNECT.CONNECTIONS_NUMBER_LIMIT.TITLE': 'No more connections',
   'DEVICE.DETAILS.CONNECT.CONNECTIONS_NUMBER_LIMIT.SUBTITLE':
     'This device holds no more connections of your own. Remove one that you no longer need.',

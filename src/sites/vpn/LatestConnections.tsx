@@ -11,6 +11,7 @@ import { SvgIcon } from '@/kit/SvgIcon';
 import { StatusBanner } from '@/kit/status/StatusBanner';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
+import { translate as translateAny } from '@/platform/texts';
 import { FindDevice } from './FindDevice';
 import { latestRows } from './latestRows';
 import { useOpenSite } from './useOpenSite';
@@ -57,6 +58,9 @@ export function LatestConnections() {
           <h3>
             <SvgIcon iconName={icon} size={2} />
             <DeviceName id={id} name={name} />
+            {isOnline && ways[0] && ways[0].right !== true && (
+              <small>{translateAny('KIT.OFFLINE')}</small>
+            )}
           </h3>
           <ul>
             {ways.map((way) => (
