@@ -1,5 +1,5 @@
 import './session.texts';
-import { isFailure } from '@/api/failure';
+import { isFailure, logFailure } from '@/api/failure';
 import type { User } from '@/domain/people/User';
 import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';
@@ -122,7 +122,9 @@ export function createAuthService() {
       const replacedKeyId = data.currentAuthKeyId;
       await service.fetchSession(key, userId);
       if (replacedKeyId && replacedKeyId !== keyId) {
-        await service.deleteAuthKey(userId, replacedKeyId).catch(() => {});
+        await service
+          .deleteAuthKey(userId, replacedKeyId)
+          .catch((error) => logFailure('The former auth key stays', error));
       }
       authKey = key;
       keyOwnerId = userId;
@@ -142,7 +144,10 @@ export function createAuthService() {
         rootScope.$broadcast('SessionTokenUpdated', token);
         scheduleRenewal(
           expiration,
-          () => service.renewSession().catch(() => {}),
+          () =>
+            service
+              .renewSession()
+              .catch((error) => logFailure('The session token was not renewed', error)),
           renewalTimer.signal,
         );
         return token;

@@ -1,3 +1,4 @@
+import { logFailure } from '@/api/failure';
 import { inject } from '@/platform/injector';
 
 /**
@@ -7,5 +8,5 @@ import { inject } from '@/platform/injector';
 export function readLearnedDevices(): void {
   inject('deviceService')
     .getDevices()
-    .catch(() => {});
+    .catch((error) => logFailure('The devices were not read', error));
 }
