@@ -95,20 +95,23 @@ export const momentText = (instant: Instant, zone?: Zone): string =>
 export const dateText = (instant: Instant, zone?: Zone): string =>
   formatInTimezone(instant, zone, 'YYYY MMM DD');
 
-const moment = new Intl.DateTimeFormat(undefined, {
-  year: 'numeric',
-  month: 'short',
-  day: 'numeric',
-  hour: 'numeric',
-  minute: 'numeric',
-  hour12: true,
-  timeZoneName: 'short',
-});
+let moment: Intl.DateTimeFormat | undefined;
 
 /** On the clocks of this device, as its language writes it; empty without a valid date. */
 export function formatHere(instant: Instant): string {
   const time = dayjs(instant ?? null);
-  return time.isValid() ? moment.format(time.valueOf()) : '';
+  if (!time.isValid()) return '';
+  // Made at the first need: a phone stands still for it, which nobody wants while they sign in.
+  moment ??= new Intl.DateTimeFormat(undefined, {
+    year: 'numeric',
+    month: 'short',
+    day: 'numeric',
+    hour: 'numeric',
+    minute: 'numeric',
+    hour12: true,
+    timeZoneName: 'short',
+  });
+  return moment.format(time.valueOf());
 }
 
 /** Which day it is for the clocks of a zone, as calendars take it: they show the days of this device. */
