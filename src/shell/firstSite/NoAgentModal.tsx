@@ -23,7 +23,7 @@ export function NoAgentModal() {
         </Button>
       </section>
       {hasOffer && (
-        <div className="tvx-no-agent__offer" data-testid="discoverBrontelButtonContainer">
+        <div className="tvx-no-agent__offer tvx-night" data-testid="discoverBrontelButtonContainer">
           {translate('NOT_INTERESTED_IN')}
           <Button
             type="navigation"
