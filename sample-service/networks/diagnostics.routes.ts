@@ -32,8 +32,8 @@ function serverOf({ location }: Site) {
   return SERVERS.reduce((best, one) => (degreesTo(one) < degreesTo(best) ? one : best)).server;
 }
 
-/** What a collector measures on its network, and what outside services tell of it. */
-export const addRoutes: AddRoutes = ({ site, everyone, world: { records, now, random } }) => {
+/** What a collector measures on its network. */
+export const addRoutes: AddRoutes = ({ site, world: { records, now, random } }) => {
   /** Null while the site was offline. */
   const speedAt = (site: Site, time: number) => {
     const use = records.timeline.valueOf(site, USE_BY_OTHERS, time);
@@ -150,17 +150,6 @@ export const addRoutes: AddRoutes = ({ site, everyone, world: { records, now, ra
       timestamp: new Date(at).toISOString(),
     }));
     return c.json({ result });
-  });
-
-  everyone.get('/public-ip', (c) => c.text('203.0.113.24\n'));
-  everyone.get('/dtools/Subscribe/Projects', (c) => {
-    if (c.req.header('X-DTSI-ApiKey') !== 'sample') return c.json({ Message: 'Unknown key' }, 401);
-    const projects = [
-      { Id: 'p-1', Name: 'Lake house', Client: 'Ida Brandt' },
-      { Id: 'p-2', Name: 'Harbour office', Client: 'Marc Delaunay' },
-    ];
-    const { id } = c.req.query();
-    return c.json(id ? (projects.find((one) => one.Id === id) ?? {}) : { Projects: projects });
   });
 };
 

@@ -111,9 +111,3 @@ it.each([
   const [, sent] = asked.mock.lastCall ?? [];
   expect(new Headers(sent?.headers).has('X-Session-Token')).toBe(false);
 });
-
-it('projects come for the key that the planning service knows, which gets nothing of ours', async () => {
-  const { getProjects } = inject('dtoolsService');
-  expect((await getProjects('sample')).Projects).toHaveLength(2);
-  await expect(getProjects('wrong')).rejects.toMatchObject({ status: 401 });
-});
