@@ -16,6 +16,7 @@ import {
 import { snmpStatus } from '@/requests/devices/deviceQuestions';
 import type { SensorPlace } from '../sensorPlace';
 import { supportedMibs } from './browse/supportedMibs';
+import { mibOverlays } from './overlays/mibOverlays';
 import { translate } from './snmpSensors.texts';
 
 /** Long enough to see that something was tried. */
@@ -28,6 +29,8 @@ export function SnmpReading({ place: { agentId, deviceId } }: { place: SensorPla
   const { answer, hasFailed } = useAnswer(snmpStatus(deviceId));
   const { answer: offered } = useAnswer(supportedMibs(deviceId, ''));
   const [checked, setChecked] = useState<SnmpStatus['status']>();
+  // A device that can be read now also tells what it offers.
+  const told = [snmpStatus(deviceId), supportedMibs(deviceId, ''), mibOverlays(deviceId)];
   const canCheck = useDevice((device) => {
     const site = device.getAgent();
     return {
@@ -44,17 +47,19 @@ export function SnmpReading({ place: { agentId, deviceId } }: { place: SensorPla
       ]);
       if (status) setChecked(status);
     },
-    { failed: 'DEVICE.SNMP_BANNER.NOT_CHECKED', renews: [snmpStatus(deviceId)] },
+    { failed: 'DEVICE.SNMP_BANNER.NOT_CHECKED', renews: told },
   );
   async function editCredentials() {
     const device = inject('deviceService').getDevice(deviceId);
     const outcome = device && (await inject('SNMPCredentialService').editSnmpCommunity(device));
     if (!outcome?.status) return;
     setChecked(outcome.status);
-    renewAnswers([snmpStatus(deviceId)]);
+    renewAnswers(told);
   }
 
-  const status = checked ?? answer?.status ?? 'CHECKING';
+  // Checks start from a failure, and the service may get through only after one has ended.
+  const status =
+    answer?.status === 'READING_DATA' ? answer.status : (checked ?? answer?.status ?? 'CHECKING');
   if (!canCheck?.isAble || (status === 'CHECKING' && hasFailed)) return null;
   if (status === 'NOT_FOUND' || status === 'NOT_READING_DATA') {
     return (

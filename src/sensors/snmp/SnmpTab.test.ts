@@ -114,3 +114,22 @@ it('what is wrong with one sensor hides no other, and one that a colleague has d
   await press('Delete sensor');
   await screen.findByText('No value of this device is watched yet');
 });
+
+it('a device that could not be read offers its values as soon as its credentials are right', async () => {
+  const { service, device } = await openSensors();
+  const known = device.snmp_authentication;
+  device.snmp_authentication = null;
+  service.records.oid_sensors.get(device).clear();
+  device.overlayLinks().clear();
+  location.hash = `/site/${SITE}/devices`;
+  location.hash = `/site/${SITE}/device/${SWITCH}?tab=snmp`;
+  await screen.findByText('No SNMP found on this device');
+  await screen.findByText('This device has not told yet what it offers.');
+  expect(screen.queryByRole('button', { name: 'Single values' })).toBeNull();
+
+  device.snmp_authentication = known;
+  await press('Try again');
+  await screen.findByText('Reading data');
+  await screen.findByRole('button', { name: 'Single values' });
+  await screen.findByText('3 sets fit this device');
+});

@@ -12,6 +12,7 @@ import { minutesBetweenReadings } from '../budget/readingFrequency';
 import { SensorScreen } from '../SensorScreen';
 import { type SensorPlace, useSensorPlace } from '../sensorPlace';
 import { AddSnmpSensors } from './browse/AddSnmpSensors';
+import { supportedMibs } from './browse/supportedMibs';
 import { OidSensorRow } from './OidSensorRow';
 import { readOidSensors, watchedValues } from './oidSensors';
 import { LinkedOverlays } from './overlays/LinkedOverlays';
@@ -35,6 +36,7 @@ export function SnmpTab() {
 function OidSensors({ place }: { place: SensorPlace }) {
   const { agentId, deviceId } = place;
   const { answer, hasFailed, askAgain } = useAnswer(watchedValues(deviceId), { every: ONE_MINUTE });
+  const { answer: offered } = useAnswer(supportedMibs(deviceId, ''));
   const sensors = useDevice(readOidSensors) ?? [];
   const hasAlerts = useLive(showsAlerts);
   useAnswer(hasAlerts ? sensorAlerts(deviceId) : undefined);
@@ -52,7 +54,9 @@ function OidSensors({ place }: { place: SensorPlace }) {
         <Placeholder
           iconName="devices"
           title={translate('SNMP_SENSORS.NONE')}
-          hint={translate('SNMP_SENSORS.NONE_HINT')}
+          hint={translate(
+            offered?.data.length === 0 ? 'ADD_SNMP.NO_MIBS' : 'SNMP_SENSORS.NONE_HINT',
+          )}
         />
       )}
       {answer && sensors.length > 0 && (

@@ -13,18 +13,21 @@ import { ChooseOverlays } from '../overlays/ChooseOverlays';
 import { mibOverlays, offeredOverlays } from '../overlays/mibOverlays';
 import { translate } from '../snmpSensors.texts';
 import { BrowseMibs } from './BrowseMibs';
+import { supportedMibs } from './supportedMibs';
 
 /** The first collector that takes sensors one by one. */
 const OLDEST = '1.3.9';
 
-/** The ways to watch more of a device. */
+/** The ways to watch more of a device, once it has told what it offers. */
 export function AddSnmpSensors({ place }: { place: SensorPlace }) {
   const isRecent = useDevice((device) => {
     const site = device.getAgent();
     return site !== undefined && hasVersion(site, OLDEST);
   });
   const { answer: overlays = [] } = useAnswer(mibOverlays(place.deviceId));
+  const { answer: offered } = useAnswer(supportedMibs(place.deviceId, ''));
   const sets = offeredOverlays(overlays).length;
+  if (sets === 0 && offered?.data.length === 0) return null;
 
   function browse() {
     if (!isRecent) {
