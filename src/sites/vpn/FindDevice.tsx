@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { SearchInputBox } from '@/components/SearchInputBox';
 import { SharedDeviceRow } from '@/components/SharedDeviceRow';
 import { type StatusFilter, StatusFilterBar } from '@/components/StatusFilterBar';
+import { useMediaQuery } from '@/components/useMediaQuery';
 import type { Device } from '@/domain/devices/Device';
 import { Placeholder } from '@/kit/Placeholder';
 import { chooseConnection } from './chooseConnection';
@@ -32,6 +33,7 @@ export function FindDevice({ onConnectionCreated }: { onConnectionCreated: () =>
   const [candidates] = useState(reachableDevices);
   const [text, setText] = useState('');
   const [filter, setFilter] = useState(filters[0]);
+  const isPhone = useMediaQuery('(max-width: 767px)');
   const isLongEnough = text.length >= MIN_CHAR_TO_SEARCH;
   const found = isLongEnough ? matching(candidates, text) : [];
   const shown = found.filter((device) => filter?.filterFn(device));
@@ -58,6 +60,8 @@ export function FindDevice({ onConnectionCreated }: { onConnectionCreated: () =>
           key={device.id}
           device={device}
           callback={() => chooseConnection(device, onConnectionCreated)}
+          // On a phone names need the room, unless the address is what was looked for.
+          rightSide={(!isPhone || device.ip?.includes(text)) && <small>{device.ip}</small>}
         />
       ))}
       {shown.length > MOST && <p>{translate('VPN.MORE_FOUND', { count: shown.length - MOST })}</p>}
