@@ -21,7 +21,7 @@ export function ConnectionFacts() {
     return (
       <Fact key={`${kind} ${host.id} ${outletId}`} name={translate(names[kind])}>
         <span className="tvx-connection">
-          <StateLink {...deviceLink(host)}>
+          <StateLink {...linkTo(connection)}>
             {[host.name, port].filter(Boolean).join(', ')}
           </StateLink>
           <State {...connection} />
@@ -29,6 +29,14 @@ export function ConnectionFacts() {
       </Fact>
     );
   });
+}
+
+/** To the ports or outlets of the host; one that is down tells first what is wrong with it. */
+function linkTo({ kind, host, port, isPoe, radio }: Connection) {
+  const { to, params } = deviceLink(host);
+  if (host.isDown || !port || radio || kind === 'control') return { to, params };
+  const tab = kind === 'network' || isPoe ? 'interfaces' : 'config';
+  return { to, params: { ...params, tab } };
 }
 
 /** What is particular about the way in; most have nothing. */
