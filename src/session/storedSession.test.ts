@@ -17,6 +17,18 @@ describe('after a reload', () => {
     expect(user.getUsername()).toBe('owner@sample.test');
   });
 
+  it('whoever acts as another user goes on so, until that person signs in anew', async () => {
+    const nameOf = async (user: Promise<{ name?: string | undefined }>) => (await user).name;
+    let users = await reload();
+    await users.login('owner@sample.test', 'sample', undefined, '71003');
+    users = await reload();
+    expect(await nameOf(users.loginWithStoredCredentials())).toBe('minion@sample.test');
+    await users.logout();
+    await users.login('owner@sample.test', 'sample');
+    users = await reload();
+    expect(await nameOf(users.loginWithStoredCredentials())).toBe('owner@sample.test');
+  });
+
   it('who follows a link meanwhile does not cut off the sign-in', async () => {
     service.records.failures.push({ path: '/token-api/', delay: 20 });
     const users = await reload();

@@ -1,4 +1,5 @@
 import { inject } from '@/platform/injector';
+import { actingAs, forgetActingAs } from './actingAs';
 import { addressParameter } from './addressParameter';
 
 export interface StoredSession {
@@ -31,13 +32,17 @@ export async function readStoredSession(
     if (username && password) return { username, password };
     return Promise.reject();
   }
+  const userId = handedOver.userId ?? number('tarvex.userId');
   const session = {
     key,
     keyId: handedOver.keyId ?? number('tarvex.keyId'),
-    userId: handedOver.userId ?? number('tarvex.userId'),
+    userId,
     cellUrl: handedOver.cellUrl ?? stored('tarvex.cellApiEndpoint'),
     wssEndpoint: handedOver.wssEndpoint ?? stored('tarvex.wssEndpoint'),
-    alias: handedOver.alias ?? addressParameter('alias'),
+    alias:
+      handedOver.alias ??
+      addressParameter('alias') ??
+      (handedOver.key ? undefined : actingAs(userId)),
   };
   if (!session.cellUrl || !session.userId) return Promise.reject();
   return session as StoredSession;
@@ -45,6 +50,7 @@ export async function readStoredSession(
 
 /** The name and the cell stay, and so does what somebody else has stored from another tab. */
 export async function forgetStoredSession(userId: number | undefined): Promise<void> {
+  forgetActingAs();
   const storage = inject('$localStorage');
   const owner = storage.get('tarvex.userId');
   if (userId && owner && owner !== String(userId)) return;

@@ -1,4 +1,4 @@
-import { isFailure, logFailure } from '@/api/failure';
+import { isFailure, isSilence, logFailure } from '@/api/failure';
 import { store } from '@/domain/core/store';
 import { actingUserId } from '@/domain/people/actingUserId';
 import { User } from '@/domain/people/User';
@@ -19,6 +19,7 @@ import { userCredentialsHandler } from '@/requests/account/userCredentialsHandle
 import { userAliasHandler, userFeatureHandler } from '@/requests/account/userHandlers';
 import type { UserFeatures } from '@/requests/account/userRecord';
 import { userAlertLevelHandler } from '@/requests/alerts/alertingHandlers';
+import { forgetActingAs, keepActingAs } from './actingAs';
 import { cleanUpAfterSignOut } from './cleanUpAfterSignOut';
 import { findCell } from './findCell';
 import { announceSignIn, loadAfterSignIn } from './loadAfterSignIn';
@@ -79,6 +80,7 @@ export function createUserService() {
     if (user !== signedIn || !signedIn.isLogged()) {
       throw new Error('The session ended before the sign-in was complete');
     }
+    keepActingAs(signedIn);
     store.dispatch(CREATE_OR_UPDATE_USER(userRowOf(signedIn)));
     store.dispatch(UserLoginAction(signedIn));
     rootScope.$broadcast('UserLoggedInEvent');
@@ -194,6 +196,7 @@ export function createUserService() {
       return signedIn;
     } catch (error) {
       auth.cleanData();
+      if (!isSilence(error)) forgetActingAs();
       // Without an answer the stored session may still be good, and a refused key that was handed
       // over says nothing about it: the next try needs it.
       if (isFailure(error, 401) && !handedOver.key) await service.logout();

@@ -1,5 +1,6 @@
 import { isTrustedHost } from '@/api/ownOrigins';
 import { inject } from '@/platform/injector';
+import { tabStorage } from '@/platform/tabStorage';
 
 /** Lasts as long as the tab, so it outlives the way to the identity provider and back. */
 const EXPECTED = 'tarvex.expectedCell';
@@ -8,7 +9,7 @@ const EXPECTED = 'tarvex.expectedCell';
 export function expectCell(): void {
   const config = inject('configService');
   const endpoints = [config.getUrl(), config.getWssEndpoint()].filter(Boolean);
-  sessionStorage.setItem(EXPECTED, JSON.stringify(endpoints));
+  tabStorage.set(EXPECTED, endpoints);
 }
 
 /**
@@ -28,7 +29,7 @@ export function isTrustedCell(url: string): boolean {
 function namedByPivot(): string[] {
   const storage = inject('$localStorage');
   const stored = [storage.get('tarvex.cellApiEndpoint'), storage.get('tarvex.wssEndpoint')];
-  const expected: string[] = JSON.parse(sessionStorage.getItem(EXPECTED) ?? '[]');
+  const expected = tabStorage.get<string[]>(EXPECTED) ?? [];
   return [...stored, ...expected].filter((url) => url !== undefined).map(hostOf);
 }
 

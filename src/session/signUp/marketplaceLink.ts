@@ -1,10 +1,12 @@
+import { tabStorage } from '@/platform/tabStorage';
+
 /** What the link of a marketplace says: for whom an account is prepared, and the token that opens it. */
 export interface MarketplaceLink {
   u: string;
   t: string;
 }
 
-/** Lasts as long as the tab, so that a reload goes on with the form. */
+/** A reload goes on with the form. */
 const KEPT = 'tarvex.marketplaceLink';
 const ROUTE = '#/marketplace';
 
@@ -12,18 +14,18 @@ let link: MarketplaceLink | undefined;
 
 export function keepMarketplaceLink(opened: MarketplaceLink): void {
   link = opened;
-  inStorage((storage) => storage.setItem(KEPT, JSON.stringify(opened)));
+  tabStorage.set(KEPT, opened);
 }
 
 export function readMarketplaceLink(): MarketplaceLink | undefined {
-  link ??= JSON.parse(inStorage((storage) => storage.getItem(KEPT)) ?? 'null') ?? undefined;
+  link ??= tabStorage.get<MarketplaceLink>(KEPT);
   return link;
 }
 
 /** The account is complete, or the link was good for nothing. */
 export function forgetMarketplaceLink(): void {
   link = undefined;
-  inStorage((storage) => storage.removeItem(KEPT));
+  tabStorage.remove(KEPT);
 }
 
 /** The token leaves the address at once, where scripts of others could read it. */
@@ -35,13 +37,4 @@ export function hideMarketplaceLink(): void {
   params.delete('u');
   params.delete('t');
   history.replaceState(history.state, '', params.size ? `${ROUTE}?${params}` : ROUTE);
-}
-
-/** Some browsers are told to store nothing: then the link lasts as long as the page. */
-function inStorage<Result>(act: (storage: Storage) => Result): Result | undefined {
-  try {
-    return act(sessionStorage);
-  } catch {
-    return undefined;
-  }
 }
