@@ -46,15 +46,15 @@ it('a finding moves once the service has accepted that it is safe, and stays whe
   expect(service.records.securityIssues.get(SITE).get(2)?.status).toBe('ACKNOWLEDGED');
 });
 
-it('a finding that a colleague has deleted goes once somebody else tries to', async () => {
+it('a finding that a colleague has deleted meanwhile is gone all the same', async () => {
   await open('owner', `/site/${SITE}/security`);
   await screen.findByText('Port 443');
   service.records.securityIssues.get(SITE).delete(1);
   await press('Delete Port 443');
   const question = await screen.findByRole('dialog');
   await person.click(within(question).getByRole('button', { name: 'Delete' }));
-  await screen.findByText('The finding was not deleted');
   await waitFor(() => expect(screen.queryByText('Port 443')).toBeNull());
+  expect(screen.queryByText('The finding was not deleted')).toBeNull();
 });
 
 it('whoever comes to a running scan sees that it runs; switched on meanwhile, no second one starts', async () => {

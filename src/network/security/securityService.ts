@@ -1,4 +1,5 @@
 import { logFailure } from '@/api/failure';
+import { goneAnyway } from '@/api/goneAnyway';
 import { beforeAsking } from '@/domain/core/acceptedWrites';
 import { siteLifetime } from '@/domain/sites/siteLifetime';
 import { sitesWritten, takeInSites } from '@/domain/sites/takeInSites';
@@ -82,7 +83,7 @@ export function createSecurityService() {
     unsetIssueAsSafe: (kind: IssueKind, issue: SecurityIssue) =>
       change(kind, issue, securityHandler.unmark, { ...issue, status: 'OPEN' }),
     deleteIssue: (kind: IssueKind, issue: SecurityIssue) =>
-      change(kind, issue, securityHandler.deleteIssue),
+      change(kind, issue, (place) => goneAnyway(securityHandler.deleteIssue(place))),
 
     clearTimeouts(): void {
       nextWatch();
