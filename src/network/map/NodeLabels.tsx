@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import type { Arrangement, Point } from './arrangement';
-import type { View } from './mapDrawing';
+import { LEGIBLE, type View } from './mapDrawing';
 import type { MapGraph } from './mapRecords';
 import { NodeLabel } from './NodeLabel';
 import { type MapMarks, searchResultOf } from './nodeLook';
@@ -17,8 +17,6 @@ interface NodeLabelsProps {
 
 /** In steps of this size the words come and go: following each movement would draw them all the time. */
 const STEP = 300;
-/** Smaller words can't be read. */
-const LEGIBLE = 0.35;
 
 /** The words move with the drawing; those far out of sight are left out. */
 export function NodeLabels({ view, ...props }: NodeLabelsProps) {

@@ -15,6 +15,8 @@ export interface View {
 
 /** What is smaller can't be read: a large map begins at its top instead. */
 const READABLE = 0.8;
+/** Smaller words can't be read: below this the map shows icons alone. */
+export const LEGIBLE = 0.35;
 /** Between what was chosen and the edge of the map. */
 const MARGIN = 110;
 /** What stands over the upper edge of the map, and what is left free at the others. */
@@ -54,8 +56,14 @@ export function createMapDrawing(container: HTMLElement, options: MapDrawingOpti
     const tapped = isLink ? nearestLink(target, position) : target;
     options.onTap(tapped === cy ? '' : tapped.id(), originalEvent);
   });
-  cy.on('mouseover', 'node, edge', () => container.classList.add('tvx-network-map--pointing'));
-  cy.on('mouseout', 'node, edge', () => container.classList.remove('tvx-network-map--pointing'));
+  cy.on('mouseover', 'node, edge', ({ target }) => {
+    container.classList.add('tvx-network-map--pointing');
+    container.title = cy.zoom() < LEGIBLE ? (target.data('label') ?? '') : '';
+  });
+  cy.on('mouseout', 'node, edge', () => {
+    container.classList.remove('tvx-network-map--pointing');
+    container.title = '';
+  });
 
   return {
     readView,

@@ -19,7 +19,8 @@ export function mapElements(
       const position = places[node.id];
       if (!position) return [];
       const classes = nodeClasses(node, marks, joined, carrying);
-      const data = { id: node.id, icon: getIconLink(node.icon, iconColor(classes, colors)) };
+      const icon = getIconLink(node.icon, iconColor(classes, colors));
+      const data = { id: node.id, label: node.label, icon };
       return { group: 'nodes' as const, data, position: { ...position }, classes };
     }),
     ...graph.edges.flatMap((edge) => {
