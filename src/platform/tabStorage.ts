@@ -1,23 +1,18 @@
-/**
- * What lasts as long as the browser's tab, reloads included. Some browsers are told to store nothing: then
- * nothing is found.
- */
+/** What lasts as long as the browser's tab, reloads included. */
 export const tabStorage = {
-  set(name: string, value: unknown): void {
-    try {
-      sessionStorage.setItem(name, JSON.stringify(value));
-    } catch {}
-  },
-  get<Stored>(name: string): Stored | undefined {
-    try {
-      return JSON.parse(sessionStorage.getItem(name) ?? 'null') ?? undefined;
-    } catch {
-      return undefined;
-    }
-  },
-  remove(name: string): void {
-    try {
-      sessionStorage.removeItem(name);
-    } catch {}
-  },
+  set: (name: string, value: unknown) =>
+    inStorage((storage) => storage.setItem(name, JSON.stringify(value))),
+  get: <Stored>(name: string): Stored | undefined =>
+    inStorage((storage) => JSON.parse(storage.getItem(name) ?? 'null')) ?? undefined,
+  remove: (name: string) => inStorage((storage) => storage.removeItem(name)),
 };
+
+/** Some browsers are told to store nothing: then nothing is found. */
+function inStorage<Result>(act: (storage: Storage) => Result): Result | undefined {
+  try {
+    return act(sessionStorage);
+  } catch (error) {
+    console.warn('The tab stores nothing', error);
+    return undefined;
+  }
+}
