@@ -1,3 +1,4 @@
+import { useDevice } from '@/devices/detail/DeviceHost';
 import type { TcpSensor } from '@/domain/devices/sensors/tcpSensor';
 import { Badge } from '@/kit/Badge';
 import { Button } from '@/kit/Button';
@@ -17,6 +18,8 @@ interface TcpSensorRowProps {
 export function TcpSensorRow({ tcpSensor, onDeleteTcpSensor }: TcpSensorRowProps) {
   const { description, port, status, lastUpdate } = tcpSensor;
   const name = nameOfSensor(tcpSensor);
+  // While its site is offline nobody knows how it is now.
+  const isFormer = useDevice((device) => device.getAgent()?.isOnline() === false);
   return (
     <CardRow
       name={name}
@@ -30,12 +33,12 @@ export function TcpSensorRow({ tcpSensor, onDeleteTcpSensor }: TcpSensorRowProps
     >
       {!status && <Badge>{translate('DEVICE.DETAILS.VIGILS.NOT_TRIED', { port })}</Badge>}
       {status === 'ONLINE' && (
-        <Badge variant="success" iconName="online">
+        <Badge {...(!isFormer && { variant: 'success', iconName: 'online' })}>
           {translate('DEVICE.DETAILS.VIGILS.ONLINE', { port })}
         </Badge>
       )}
       {status && status !== 'ONLINE' && (
-        <Badge variant="negative" iconName="offline">
+        <Badge {...(!isFormer && { variant: 'negative', iconName: 'offline' })}>
           {translate('DEVICE.DETAILS.VIGILS.OFFLINE', { port })}
         </Badge>
       )}
