@@ -26,6 +26,8 @@ interface ManyOptions<Item> extends Omit<WriteOptions, 'tracks'> {
   tell?: (outcome: Outcome<Item>) => void;
   /** How many are sent at a time. */
   atOnce?: number;
+  /** Told after each of them, so that people see how far it is. */
+  onProgress?: (ended: number) => void;
 }
 
 /**
@@ -43,11 +45,13 @@ export async function writeAll<Item>(
     explains,
     tell = (outcome) => tellOutcome(outcome, failed),
     atOnce = 6,
+    onProgress,
   }: ManyOptions<Item>,
 ): Promise<Outcome<Item>> {
   const session = sessionLifetime.signal;
   const errors = new Map<Item, unknown>();
   const waiting = [...items];
+  let ended = 0;
   const work = async () => {
     for (let item = waiting.shift(); item !== undefined; item = waiting.shift()) {
       try {
@@ -56,6 +60,8 @@ export async function writeAll<Item>(
         logFailure(translate(failed, { count: 1 }), error);
         errors.set(item, error);
       }
+      ended++;
+      if (!session.aborted) onProgress?.(ended);
     }
   };
   await Promise.all(Array.from({ length: atOnce }, work));

@@ -30,8 +30,10 @@ export async function deleteDevices(
   });
   if (!isSure) return undefined;
 
-  const { showLoader, hideLoader } = inject('globalLoaderService');
-  showLoader(translate('DEVICE.MULTIPLE_SELECTION.REMOVING_DEVICES'), false);
+  const { showLoader, hideLoader, setMessage } = inject('globalLoaderService');
+  const progress = (ended: number) =>
+    translate('DEVICE.MULTIPLE_SELECTION.REMOVING_DEVICES', { ended, total: devices.length });
+  showLoader(progress(0), false);
   const session = sessionLifetime.signal;
   const places = new Map(devices.map((device, place) => [device, place]));
   const outcome = await writeAll(
@@ -46,6 +48,7 @@ export async function deleteDevices(
       nameOf: (device) => device.enriched_name,
       siteOf: siteNameOf,
       atOnce: devices.length,
+      onProgress: (ended) => setMessage(progress(ended)),
       tell(outcome) {
         hideLoader();
         tell({ outcome, done: 'EDIT_COLUMN.DELETED', refused: 'EDIT_COLUMN.NOT_DELETED' });

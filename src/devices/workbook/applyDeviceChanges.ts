@@ -10,6 +10,7 @@ import type { DeviceChange, RowError } from './readWorkbook';
 export async function applyDeviceChanges(
   changes: readonly DeviceChange[],
   isOneDevice = false,
+  onProgress?: (ended: number) => void,
 ): Promise<RowError[]> {
   const { getDevice } = inject('deviceService');
   // Whoever opens another site meanwhile has still asked for all of them.
@@ -26,6 +27,7 @@ export async function applyDeviceChanges(
       nameOf: ({ name }) => name,
       // The report names them, with their rows.
       tell() {},
+      onProgress,
     },
   );
   rootScope.$broadcast(isOneDevice ? 'DeviceDetailUpdatedEvent' : 'DeviceListUpdatedEvent');

@@ -57,9 +57,12 @@ async function tellForeign(): Promise<void> {
 
 async function applyAndReport(changes: readonly DeviceChange[], isOneDevice: boolean) {
   const session = sessionLifetime.signal;
-  const { showLoader, hideLoader } = inject('globalLoaderService');
-  showLoader(translate('UPDATING_DEVICES', { plural: changes.length > 1 }));
-  const applying = applyDeviceChanges(changes, isOneDevice);
+  const { showLoader, hideLoader, setMessage } = inject('globalLoaderService');
+  const total = changes.length;
+  const progress = (ended: number) =>
+    translate('UPDATING_DEVICES', { plural: total > 1, ended, total });
+  showLoader(progress(0), false);
+  const applying = applyDeviceChanges(changes, isOneDevice, (ended) => setMessage(progress(ended)));
   await Promise.allSettled([applying, pause(SHOWN, session)]);
   const errors = await applying;
   if (session.aborted) return;

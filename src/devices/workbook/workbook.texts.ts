@@ -28,8 +28,10 @@ const nothingYet = ({ sameDevice }: Counts): string => {
 
 export const workbookTexts = {
   GENERATING_FILE: 'Writing the file...',
-  UPDATING_DEVICES: ({ plural }: { plural?: unknown }) =>
-    plural ? 'Changing the devices...' : 'Changing the device...',
+  UPDATING_DEVICES: ({ plural, ended, total }: Record<string, unknown>) =>
+    plural
+      ? `Changing the devices: ${figure(ended)} of ${figure(total)}`
+      : 'Changing the device...',
   SHOW_CURRENT_DEVICES_ERROR: ({ plural, fileName }: { plural?: unknown; fileName?: unknown }) =>
     [plural ? 'Errors' : 'Error', fileName].filter(Boolean).join(' in '),
 
