@@ -33,10 +33,16 @@ export async function onDevicesUpdate(
   await readChanged(ids, getDevice);
 }
 
-/** For changes of which only the service knows what has become of them. */
-export async function readChanged(ids: readonly number[], getDevice: GetDevice): Promise<void> {
+/** For changes of which only the service knows what has become of them. False when it didn't tell. */
+export async function readChanged(ids: readonly number[], getDevice: GetDevice): Promise<boolean> {
   devicesWritten(ids.map((id) => ({ id })));
-  await readFound(ids, getDevice).catch((error) => logFailure('The devices were not read', error));
+  try {
+    await readFound(ids, getDevice);
+    return true;
+  } catch (error) {
+    logFailure('The devices were not read', error);
+    return false;
+  }
 }
 
 const isOfOpenSite = (id: number) => inject('deviceService').getDevice(id) !== undefined;

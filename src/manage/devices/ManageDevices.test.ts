@@ -52,3 +52,15 @@ it('deletes what it can; the others are named and stay selected', async () => {
   await waitFor(() => expect([first, third].filter((name) => found().includes(name))).toEqual([]));
   expect(screen.getByRole<HTMLInputElement>('checkbox', { name: second }).checked).toBe(true);
 });
+
+it('says which device has refused its new password', async () => {
+  await openApplication('manage', '/manage?search=access', { sites: 1, devices: 40 });
+  await tick('Access Point');
+  await press('Show details');
+  await press(/^Access keys/);
+  await person.type(await screen.findByRole('textbox', { name: 'User name' }), 'admin');
+  await person.type(screen.getByLabelText('Password'), 'wrong');
+  await press('Apply');
+  const [card] = await screen.findAllByRole('alert', { name: '1 device is still locked' });
+  expect(card?.textContent).toContain('Access PointHarbour ClinicIt refused the password');
+});
