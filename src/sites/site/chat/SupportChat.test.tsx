@@ -80,7 +80,6 @@ it('lets people go on once a chat that they only read is left, or could not be',
   await press('Later');
   await screen.findByText('Something went wrong. Try again in a moment.');
   expect(isBlocked()).toBe(false);
-  await press('OK');
 
   await press('Support chat');
   expect(chat.openChat).toHaveBeenCalledOnce();
