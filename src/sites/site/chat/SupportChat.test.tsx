@@ -1,6 +1,7 @@
 import { cleanup, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { MessageBannerList } from '@/components/banners/MessageBannerList';
 import { Layers } from '@/kit/layers/Layers';
 import { inject, registerServices } from '@/platform/injector';
 import { signInAs } from '../../../../tests/support/sampleSession';
@@ -48,6 +49,7 @@ beforeEach(async () => {
     <>
       <SupportChat siteName="Riverside Office" />
       <Layers />
+      <MessageBannerList />
     </>,
   );
 });
