@@ -5,7 +5,7 @@ import { changeRecord } from './changeRecord';
 import { ApiFailure } from './failure';
 import { writeAll } from './writeAll';
 
-const pushMessage = vi.fn();
+const pushMessage = vi.fn(() => () => {});
 registerServices({
   tvxPopup: () => ({ popups: {} }) as never,
   messageBannerListService: () => ({ pushMessage }) as never,

@@ -24,14 +24,22 @@ export type TellRefusal = (what: string, reason: string) => void;
 /** Long enough to be read by somebody who looks elsewhere. */
 const READING_TIME = 12_000;
 
-/** A notice that passes by itself, so that work goes on. With `stays` it waits until it is closed. */
+let latest = { text: '', takeAway: () => {} };
+
+/**
+ * A notice that passes by itself, so that work goes on. With `stays` it waits until it is closed. Whoever
+ * tries again and is refused again reads it once.
+ */
 export function tellRefusal(what: string, reason: string, { stays = false } = {}): void {
-  inject('messageBannerListService').pushMessage({
+  const text = `${what}\n${reason}`;
+  if (latest.text === text) latest.takeAway();
+  const takeAway = inject('messageBannerListService').pushMessage({
     bannerType: 'negative',
     title: what,
     message: reason,
     timeout: stays ? 0 : READING_TIME,
   });
+  latest = { text, takeAway };
 }
 
 /**

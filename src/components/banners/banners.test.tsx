@@ -1,7 +1,9 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { tellRefusal } from '@/api/write';
 import '@/kit/kit.texts';
 import { Popup } from '@/kit/layers/Popup';
+import { registerServices } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
 import { MessageBannerList } from './MessageBannerList';
 import { messageBannerListService } from './messageBannerListService';
@@ -62,6 +64,19 @@ it('tells once that a person has closed a message banner', () => {
   pass(5000);
   expect(titles()).toEqual(['Sent']);
   expect(onCloseButton).toHaveBeenCalledOnce();
+});
+
+it('a refusal that comes again is read once, and one of many things until it is closed', () => {
+  registerServices({ messageBannerListService: () => messageBannerListService });
+  render(<MessageBannerList />);
+  tellRefusal('Not saved', 'The service does not answer');
+  pass(5000);
+  tellRefusal('Not saved', 'The service does not answer');
+  tellRefusal('3 not deleted', 'Lamp 1, Lamp 2, Lamp 3', { stays: true });
+  pass(11_000);
+  expect(titles()).toEqual(['Not saved', '3 not deleted']);
+  pass(2000);
+  expect(titles()).toEqual(['3 not deleted']);
 });
 
 it('tells within reach of people while a popup stands over the page', () => {
