@@ -6,6 +6,7 @@ import { SearchInput } from '@/kit/SearchInput';
 import type { Column, ColumnFilter } from '@/kit/table/column';
 import type { TableProps } from '@/kit/table/TableProps';
 import { translate } from '@/kit/table/table.texts';
+import type { Condition } from '@/requests/search/condition';
 import { TableWrapper } from './TableWrapper';
 import { useKnownRules } from './useKnownRules';
 import { useRestingView } from './useRestingView';
@@ -18,7 +19,14 @@ import './ServedTable.css';
  */
 export interface ServedColumn<Row> extends Column<Row> {
   sort?: false | undefined;
+  /** Fields that the service sorts by in place of the `id`; with a minus, the other way round. */
+  sortFields?: readonly string[] | undefined;
   filter?: Exclude<ColumnFilter<Row>, 'choice'> | undefined;
+  /**
+   * What the service is asked for when people filter by this value: every group must hold, and of a group
+   * one condition. Without it, the field named by the `id` equals what was chosen.
+   */
+  toRule?(value: unknown): Condition[][];
 }
 
 /** What people may do with the table and how it looks; the rows and all about them come with `list`. */

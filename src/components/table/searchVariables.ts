@@ -1,18 +1,33 @@
+import type { Condition } from '@/requests/search/condition';
+import type { ServedColumn } from './ServedTable';
 import { type ListView, PAGE_SIZE } from './useServedList';
 
+type AskingColumn = Pick<ServedColumn<never>, 'id' | 'toRule' | 'sortFields'>;
+
 /**
- * A view in the form of the service's searches, for columns whose `id` is the field that they show, such
- * as `status.value`.
+ * A view in the form of the service's searches. Columns say what they ask by `toRule` and `sortFields`;
+ * the `id` of all others is the field that they show, such as `status.value`.
  */
-export const searchVariables = ({ text, filters, sortBy, page }: ListView) => ({
-  from: page * PAGE_SIZE,
-  size: PAGE_SIZE,
-  filters: {
-    ...(text && { text_match: text }),
-    fields: filters.map(({ id, value }) => [{ field: id, values: [value].flat() }]),
-  },
-  sorting: sortBy.map(({ id, desc }) => ({
-    field: id,
-    direction: desc ? 'DESCENDING' : 'ASCENDING',
-  })),
-});
+export function searchVariables(
+  { text, filters, sortBy, page }: ListView,
+  columns: readonly AskingColumn[] = [],
+) {
+  const columnOf = (id: string) => columns.find((column) => column.id === id);
+  return {
+    from: page * PAGE_SIZE,
+    size: PAGE_SIZE,
+    filters: {
+      ...(text && { text_match: text }),
+      fields: filters.flatMap(({ id, value }): Condition[][] => {
+        const toRule = columnOf(id)?.toRule;
+        return toRule ? toRule(value) : [[{ field: id, values: [value].flat() as string[] }]];
+      }),
+    },
+    sorting: sortBy.flatMap(({ id, desc }) =>
+      (columnOf(id)?.sortFields ?? [id]).map((field) => ({
+        field: field.replace(/^-/, ''),
+        direction: desc === field.startsWith('-') ? 'ASCENDING' : 'DESCENDING',
+      })),
+    ),
+  };
+}
