@@ -57,7 +57,7 @@ const queryError = (data: unknown): string | undefined =>
   (data as { errors?: { message?: string }[] } | undefined)?.errors?.[0]?.message;
 
 /** Single-sign-on tokens and reset codes travel as path segments: anything long is one of them. */
-function safePath(url: string): string {
+export function safePath(url: string): string {
   const { pathname } = new URL(url, location.href);
   return pathname.replace(/[^/]{25,}/g, '…');
 }

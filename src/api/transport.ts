@@ -1,8 +1,9 @@
 import { liveChanged } from '@/platform/live';
-import { ApiFailure, isFailure, NO_ANSWER } from './failure';
+import { ApiFailure, isFailure, logFailure, NO_ANSWER, safePath } from './failure';
 import { destinationOf } from './ownOrigins';
 import { noteReach } from './reach';
 import { mayRenew, takeQuickRepeat, takeRenewal } from './repeatAllowance';
+import { withoutEmptyPlaces } from './withoutEmptyPlaces';
 
 const MINOR_VERSION = '15';
 const QUICK = 1000;
@@ -23,6 +24,8 @@ export interface ApiRequest {
   /** Milliseconds; without it the request waits as long as it takes. */
   timeout?: number;
   answer?: 'json' | 'text' | 'bytes';
+  /** The answer is written back whole, so it keeps what screens have no use for. */
+  isWrittenBack?: boolean;
   /** Without the session's headers: sign-in itself, and requests outside the session. */
   isAnonymous?: boolean;
   /** When it ends, the request is given up and its answer reaches nobody. Only for reads. */
@@ -110,7 +113,7 @@ async function exchange<T>(request: ApiRequest, rules: ClientRules): Promise<Api
   let data: unknown;
   try {
     answer = await fetch(url, message);
-    data = await read(answer, answer.ok ? request.answer : 'json');
+    data = await read(answer, answer.ok ? request.answer : 'json', request);
   } catch {
     lifetime?.throwIfAborted();
     if (isForCell) noteReach(false);
@@ -145,12 +148,20 @@ function headersFor(request: ApiRequest, rules: ClientRules): Headers {
   return headers;
 }
 
-async function read(answer: Response, as: ApiRequest['answer'] = 'json'): Promise<unknown> {
+async function read(
+  answer: Response,
+  as: ApiRequest['answer'] = 'json',
+  { method, url, label, isWrittenBack }: ApiRequest,
+): Promise<unknown> {
   if (as === 'bytes') return answer.arrayBuffer();
   const text = await answer.text();
   if (as === 'text' || text === '') return text;
   try {
-    return JSON.parse(text);
+    const data: unknown = JSON.parse(text);
+    if (isWrittenBack) return data;
+    return withoutEmptyPlaces(data, text, (count) =>
+      logFailure(`${label ?? `${method} ${safePath(url)}`} goes without broken records:`, count),
+    );
   } catch {
     return text;
   }

@@ -17,6 +17,8 @@ export interface Action {
   isAnonymous?: boolean;
   timeout?: number;
   answer?: 'bytes';
+  /** See `ApiRequest`. */
+  isWrittenBack?: boolean;
   /** Replaces the reading of the answer; gets its text, or its bytes. */
   transform?: (body: never, headers: Headers) => unknown;
 }
@@ -84,6 +86,7 @@ export function tvxResource<Custom extends string = never>(
       isAnonymous: action.isAnonymous ?? false,
       timeout: action.timeout ?? 0,
       answer: action.answer ?? (action.transform ? 'text' : 'json'),
+      isWrittenBack: action.isWrittenBack ?? false,
       lifetime: method === 'GET' ? lifetime : undefined,
     });
     const result = action.transform

@@ -9,6 +9,7 @@ export const kitTexts = {
   OK: 'OK',
   CANCEL: 'Cancel',
   'KIT.ADD': 'Add',
+  'KIT.CANT_BE_SHOWN': "This can't be shown now",
   'KIT.CLEAR': 'Clear',
   'KIT.CLEAR_SEARCH': 'Clear the search',
   'KIT.HOLD_TO_SHOW': 'Hold to show the password',

@@ -9,7 +9,9 @@ import {
   useState,
 } from 'react';
 import { createPortal } from 'react-dom';
+import { Boundary } from '../Boundary';
 import { classNames } from '../htmlEnhancer';
+import { BrokenLayer } from './BrokenLayer';
 import { enterStack } from './layerStack';
 import { ModalContext } from './ModalLayer';
 import { stayInside } from './stayInside';
@@ -106,7 +108,7 @@ function AnchoredElement({
       className={classNames('tvx-anchored-layer', className)}
       style={{ ...style, ...floatingStyles }}
     >
-      {floating && children}
+      {floating && <Boundary fallback={<BrokenLayer onClose={onClose} />}>{children}</Boundary>}
     </div>
   );
 }

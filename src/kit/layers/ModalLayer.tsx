@@ -9,7 +9,9 @@ import {
   useState,
 } from 'react';
 import { createPortal } from 'react-dom';
+import { Boundary } from '../Boundary';
 import { classNames } from '../htmlEnhancer';
+import { BrokenLayer } from './BrokenLayer';
 import { enterStack, isWholeClick } from './layerStack';
 import { stayInside } from './stayInside';
 import { useNewWindow } from './useNewWindow';
@@ -127,7 +129,13 @@ function ModalDialog({
         onHide?.('back');
       }}
     >
-      {standing && <ModalContext value={standing}>{children}</ModalContext>}
+      {standing && (
+        <ModalContext value={standing}>
+          <Boundary fallback={<BrokenLayer onClose={() => onHide?.('back')} />}>
+            {children}
+          </Boundary>
+        </ModalContext>
+      )}
     </dialog>
   );
 }

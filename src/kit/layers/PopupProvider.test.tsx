@@ -1,10 +1,11 @@
 import { cleanup, renderHook, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { ApiFailure } from '@/api/failure';
 import { loadTranslations } from '@/platform/texts';
 import '@/kit/kit.texts';
 import { Button } from '../Button';
+import type { OpenedProps } from './layerList';
 import { Popup } from './Popup';
 import { PopupProvider, usePopupManager } from './PopupProvider';
 import { useGenericErrorAlert } from './useGenericErrorAlert';
@@ -64,4 +65,25 @@ it('an error is told in the words of its code, or in those of the screen', async
   alarm(locked, { title: 'Core switch' });
   const alert = await screen.findByRole('alertdialog', { name: 'Core switch' });
   expect(alert.textContent).toContain('The device is locked');
+});
+
+function Broken(): never {
+  throw new Error('One record was odd');
+}
+const BrokenContent = ({ show, onCloseClick }: OpenedProps) => (
+  <Popup.Alert show={show} onCloseClick={() => onCloseClick()} message={<Broken />} />
+);
+
+it.each([
+  ['a popup whose content breaks', BrokenContent],
+  ['one that breaks as a whole', Broken],
+])('%s says so, and closes', async (_, Component) => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.stubGlobal('reportError', vi.fn());
+  const { manager } = provide().result.current;
+  const { onCloseClick } = manager.open(Component, {});
+  expect((await screen.findByRole('alert')).textContent).toContain("This can't be shown now");
+  await user.click(screen.getByRole('button', { name: 'Close' }));
+  await onCloseClick();
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
 });

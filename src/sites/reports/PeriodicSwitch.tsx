@@ -2,7 +2,7 @@ import { useAnswer } from '@/api/useAnswer';
 import { SwitchField } from '@/kit/form/SwitchField';
 import { Label } from '@/kit/Label';
 import { inject } from '@/platform/injector';
-import type { ReportDocument } from './reportDocument';
+import { hasActiveSection, type ReportDocument } from './reportDocument';
 import type { ReportRecipient } from './reportHandlers';
 import { translate } from './reports.texts';
 import { periodicReport, reportDocument, reportRecipients, reportsService } from './reportsService';
@@ -58,8 +58,7 @@ const hasContent = (
   document: ReportDocument | undefined,
 ): boolean =>
   Boolean(
-    recipients?.some(({ is_periodic }) => is_periodic) &&
-      document?.sections.some(({ active }) => active),
+    recipients?.some(({ is_periodic }) => is_periodic) && document && hasActiveSection(document),
   );
 
 async function tellWhatIsMissing(): Promise<void> {

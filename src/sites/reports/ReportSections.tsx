@@ -10,6 +10,7 @@ import {
   includeSection,
   type ReportFormat,
   type ReportSection,
+  soundSections,
 } from './reportDocument';
 import { translate } from './reports.texts';
 import { reportDocument, reportsService } from './reportsService';
@@ -30,9 +31,9 @@ export function ReportSections({ siteId, format }: ReportSectionsProps) {
       actions={<small>{translate('CUSTOM_REPORTS.SAVED_AT_ONCE')}</small>}
     >
       <Loaded reply={useAnswer(reportDocument(siteId, format))}>
-        {({ sections }) => (
+        {(document) => (
           <ul>
-            {sections.map((section) => (
+            {soundSections(document).map((section) => (
               <SectionRow key={section.name} siteId={siteId} format={format} section={section} />
             ))}
           </ul>

@@ -1,3 +1,5 @@
+import { soundRecords } from '@/api/soundRecords';
+
 /** The report that is sent now, and the one that the service sends every month. */
 export type ReportFormat = 'manual' | 'periodic';
 
@@ -24,6 +26,13 @@ export interface ReportFilter {
   operator: 'contains' | 'eq';
 }
 
+/** What can be shown. The document keeps the rest, since it is written back whole. */
+export const soundSections = ({ sections }: ReportDocument): ReportSection[] =>
+  soundRecords(sections, 'A report', ['name']);
+
+export const hasActiveSection = (document: ReportDocument): boolean =>
+  soundSections(document).some(({ active }) => active);
+
 export type DocumentChange = (document: ReportDocument) => ReportDocument;
 
 /** Their order and filters can be chosen. */
@@ -38,7 +47,7 @@ const changeSection =
   (document) => ({
     ...document,
     sections: document.sections.map((section) =>
-      section.name === name ? change(section) : section,
+      section?.name === name ? change(section) : section,
     ),
   });
 

@@ -10,7 +10,9 @@ export interface ReportRecipient {
 }
 
 const report = siteResource('/report/:type?');
-const format = siteResource('/report/format/:format');
+const format = siteResource('/report/format/:format', {
+  get: { method: 'GET', isWrittenBack: true },
+});
 const recipients = siteResource('/report/recipient/:email?');
 const periodicRecipients = siteResource('/report/recipient/periodic');
 const periodicReport = siteResource('/settings/periodical-tasks/report-periodic');

@@ -4,7 +4,7 @@ import { inject } from '@/platform/injector';
 import { pause, sessionLifetime } from '@/platform/lifetime';
 import type { TextKey } from '@/platform/texts';
 import { track } from '@/platform/track';
-import type { ReportDocument } from './reportDocument';
+import { hasActiveSection, type ReportDocument } from './reportDocument';
 import { translate } from './reports.texts';
 import { reportsService } from './reportsService';
 
@@ -34,7 +34,7 @@ export async function sendReport(
   const { words, event, send } = kinds[kind];
   const people = kind === 'devices' ? [inject('userService').getUserName() ?? ''] : addresses;
   if (people.length === 0) return tellMissing('CUSTOM_REPORTS.AT_LEAST_ONE_RECIPIENT');
-  if (!document.sections.some(({ active }) => active)) {
+  if (!hasActiveSection(document)) {
     return tellMissing('CUSTOM_REPORTS.AT_LEAST_ONE_SECTION', 'control');
   }
   const isSure = await inject('tvxPopup').confirm({
