@@ -1,6 +1,7 @@
 import { readEach } from '../core/eachRecord';
 import type { World } from '../core/records';
 import { importantOf, sitePlans } from '../equipment/sitePlan';
+import { HARBOUR_CLINIC } from '../sites/harbourClinic';
 import { createDevice } from './createDevice';
 import { deviceAt } from './deviceIds';
 import type { Device } from './devices.records';
@@ -61,6 +62,12 @@ export class DeviceTable {
     const isMissedAt = (place: number) =>
       plan[place] !== undefined && isMissed({ ...plan[place], status: 'OFFLINE' });
     return absent.filter(isMissedAt).length;
+  }
+
+  /** Hosts in other networks; at the start only the large site has any. */
+  countExternal(siteId: number): number {
+    if (siteId === HARBOUR_CLINIC) this.of(siteId);
+    return this.countMade(siteId, ({ hw_address }) => hw_address.startsWith('EX:TN')) ?? 0;
   }
 
   private countMade(siteId: number, test: (device: Device) => boolean): number | undefined {

@@ -14,6 +14,7 @@ export const schema: SchemaPart = {
       id: Int!
       agent_id: Int
       agent_name: String
+      agent_status: String
       name: String
       hw_address: String
       ip_addresses: [String]
@@ -46,6 +47,7 @@ export const schema: SchemaPart = {
       zone: String
       serial: String
       is_blacklisted: Boolean
+      user_host: String
     }
 
     type DeviceCounters {
@@ -53,6 +55,7 @@ export const schema: SchemaPart = {
       sensor_snmp: Int
       sensor_tcp: Int
       sensor_custom_driver: Int
+      sensor_total: Int
       usage: SensorUsage
     }
 

@@ -1,3 +1,4 @@
+import { withSavedRule } from '../savedFilters/savedRule';
 import { named } from '../search/named';
 import type { Asker } from '../search/schema';
 import { type Condition, type Page, type Selection, select } from '../search/select';
@@ -8,6 +9,7 @@ import type { Device } from './devices.records';
 /** `DeviceFilters` of the schema. */
 export interface DeviceFilters {
   device_ids?: number[];
+  custom_filter_id?: number | null;
   agent_filters?: AgentFilters;
   text_match?: string;
   agent_name?: string;
@@ -44,7 +46,7 @@ export function findDevices(
   sites: AgentFilters = {},
 ): Page<Device> {
   const { devices } = asker.world.records;
-  const { data } = findSites(asker, { filters: byAgentFilters(sites) });
+  const { data } = findSites(asker, { filters: byAgentFilters(asker, sites) });
   const rows = data.flatMap(({ id }) => [...devices.of(id).values()]);
   return select(rows, selection, SEARCHED);
 }
@@ -54,6 +56,7 @@ export function findDevicesBy(
   asker: Asker,
   {
     device_ids,
+    custom_filter_id,
     agent_filters,
     text_match,
     ip_address,
@@ -75,6 +78,7 @@ export function findDevicesBy(
   const sites = device_ids && { agent_ids: [...new Set(device_ids.map(siteOfDevice))] };
   // Merged devices are found as one; their parts only by their ids.
   const isWhole: Condition[][] = device_ids ? [] : [[{ field: 'main_id', operation: 'IS_NULL' }]];
-  const filters = { fields: [...(conditions.fields ?? []), ...isWhole], text_match };
+  const own = { fields: [...(conditions.fields ?? []), ...isWhole], text_match };
+  const filters = withSavedRule(asker, own, custom_filter_id);
   return findDevices(asker, { ...page, filters }, { ...sites, ...agent_filters });
 }

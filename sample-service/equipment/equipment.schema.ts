@@ -16,7 +16,14 @@ export const schema: SchemaPart = {
       last_update: String
     }
 
+    type SetupIntegration {
+      type: String
+      "LOCKED while it waits for credentials, else UNLOCKED"
+      status: String
+    }
+
     extend type Device {
+      setup_integrations: [SetupIntegration]
       interfaces: [MergedInterface]
       snmp_status: SnmpStatus
     }

@@ -5,6 +5,7 @@ import { createSnmpCredentials, doFit, type SnmpCredentials, SPEAKS_SNMP } from 
 declare module '../devices/devices.records' {
   interface Device {
     snmp_authentication: SnmpCredentials | null;
+    snmp_status(): { status: string; last_update: string };
     /** Somebody has asked the collector to look again. */
     noteSnmpCheck(): void;
   }

@@ -43,7 +43,11 @@ export const siteFields = (site: Site, { records, random }: World) => {
     },
     counters: {
       get network_interfaces() {
-        return { attached_networks: 1, routed_networks: routed().length, external_hosts: 0 };
+        return {
+          attached_networks: 1,
+          routed_networks: routed().length,
+          external_hosts: records.devices.countExternal(site.id),
+        };
       },
       get software_integrations() {
         return site.software_integrations.length;

@@ -96,7 +96,8 @@ export function createSite(world: World, id: number, index: number, access: Acce
       big_networks_alert: 'ACTIVE',
     },
     feature: { limit: [{ name: 'big_networks', value: 22 }] },
-    event_profile_ids: random.chance(0.3) ? [901] : [],
+    // A colleague's site is watched by the colleague's alerts.
+    event_profile_ids: random.chance(0.3) ? [access.granting_user ? 77_001 : 901] : [],
     software_integrations: random.chance(0.15) ? ['ITGLUE', 'ZENDESK'] : [],
   };
   return world.siteFields.reduce((all, fields) => merge(all, fields(all, world)), site as Site);

@@ -1,3 +1,4 @@
+import { withSavedRule } from '../savedFilters/savedRule';
 import { named } from '../search/named';
 import type { Asker } from '../search/schema';
 import {
@@ -18,6 +19,7 @@ export interface AgentFilters {
   owned_only?: boolean;
   /** Only sites whose collector offers all of these. */
   features?: string[] | null;
+  custom_filter_id?: number | null;
 }
 
 const SEARCHED = [
@@ -42,12 +44,10 @@ export const findNotUsableSites = (asker: Asker, size?: number): Page<Site> =>
     SEARCHED,
   );
 
-export function byAgentFilters({
-  agent_ids,
-  status,
-  owned_only,
-  features,
-}: AgentFilters = {}): Filtering {
+export function byAgentFilters(
+  asker: Asker,
+  { agent_ids, status, owned_only, features, custom_filter_id }: AgentFilters = {},
+): Filtering {
   const { fields } = named({
     id: agent_ids,
     'status.value': status,
@@ -56,7 +56,7 @@ export function byAgentFilters({
   const offered = (features ?? []).map((feature): Condition[] => [
     { field: 'feature.limit.name', values: [feature], operation: 'MATCH' },
   ]);
-  return { fields: [...(fields ?? []), ...offered] };
+  return withSavedRule(asker, { fields: [...(fields ?? []), ...offered] }, custom_filter_id);
 }
 
 const allSitesOf = ({ world: { records }, user, me }: Asker): Site[] =>

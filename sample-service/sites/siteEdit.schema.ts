@@ -42,7 +42,7 @@ export const schema: SchemaPart = {
   `,
   mutation: {
     update_agents: ({ agent_ids, agent_data }: Edit, asker) => {
-      const { data } = findSites(asker, { filters: byAgentFilters({ agent_ids }) });
+      const { data } = findSites(asker, { filters: byAgentFilters(asker, { agent_ids }) });
       const added = agent_data.event_profile_ids_add;
       const full = findFullSites(asker.world.records, agent_ids, added);
       const isFree = (id: number) => full.every(({ agent_id }) => agent_id !== id);

@@ -80,6 +80,7 @@ export const schema: SchemaPart = {
     }
 
     type SecurityIssueCounters {
+      total: Int
       tcp_open_port: Int
       upnp_port_forwarding: Int
     }
@@ -136,7 +137,7 @@ export const schema: SchemaPart = {
   `,
   query: {
     agents: ({ filters, limit }: { filters?: AgentFilters; limit?: number }, asker) =>
-      findSites(asker, { filters: byAgentFilters(filters), size: limit }),
+      findSites(asker, { filters: byAgentFilters(asker, filters), size: limit }),
     notUsableAgents: ({ limit }: { limit?: number }, asker) => findNotUsableSites(asker, limit),
   },
   search: {

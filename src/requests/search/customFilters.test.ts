@@ -1,0 +1,52 @@
+import { expect, it } from 'vitest';
+import { signInAs } from '../../../tests/support/sampleSession';
+import { customFilters, customFiltersAPI, type NewCustomFilter } from './customFilters';
+import { graphqlHandler } from './graphqlHandler';
+
+const OFFLINE: NewCustomFilter = {
+  entity_name: 'AGENT',
+  name: 'Offline',
+  visibility: 'VISIBLE',
+  rule_filter: { fields: [[{ field: 'status.value', values: ['OFFLINE'] }]] },
+  rule_sort: [],
+};
+
+const SITES = `query sitesOfFilter($id: Int) {
+  agents(filters: { custom_filter_id: $id }) { data { status { value } } }
+}`;
+
+const statusesIn = async (id: number) => {
+  const query = { query: SITES, variables: { id } };
+  const { data } = await graphqlHandler.customQuery<{
+    agents: { data: { status: { value: string } }[] };
+  }>(query);
+  return new Set(data.agents.data.map(({ status }) => status.value));
+};
+
+it('keeps a selection, and finds by it what it selects now', async () => {
+  await signInAs('owner', { sites: 30 });
+  const id = await customFiltersAPI.create(OFFLINE);
+  expect(await statusesIn(id)).toEqual(new Set(['OFFLINE']));
+
+  const [saved] = await customFiltersAPI.loadAll({ custom_filter_ids: [id] });
+  if (!saved) throw new Error('The new filter is missing');
+  const rule_filter = { fields: [[{ field: 'status.value', values: ['ONLINE'] }]] };
+  await customFiltersAPI.updateOne({ ...saved, rule_filter });
+  expect(await statusesIn(id)).toEqual(new Set(['ONLINE']));
+
+  await customFiltersAPI.removeOne(id);
+  expect(await statusesIn(id)).toEqual(new Set());
+});
+
+it('lists built-in ones first, then the latest, and none of a single table', async () => {
+  await signInAs('owner', { sites: 1 });
+  const hidden = await customFiltersAPI.create({ ...OFFLINE, visibility: 'HIDDEN' });
+  const latest = await customFiltersAPI.create(OFFLINE);
+
+  const listed = await customFilters().ask(new AbortController().signal);
+  const [first, second, ...others] = listed.map(({ id }) => id);
+  expect(listed[0]?.visibility).toBe('BUILT_IN');
+  expect([first, second]).toEqual([1, latest]);
+  expect(others).toEqual(others.toSorted((one, other) => other - one));
+  expect(others).not.toContain(hidden);
+});

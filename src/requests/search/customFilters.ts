@@ -1,0 +1,91 @@
+import { createdName } from '@/api/created';
+import { graphqlQuery } from '@/api/graphql';
+import { question } from '@/api/question';
+import { httpClient } from '@/api/sessionClient';
+import { soundRecords } from '@/api/soundRecords';
+import { userAddress } from '@/api/userAddress';
+import type { Rule, SortEntry } from './rule';
+
+export type FilteredEntity = 'AGENT' | 'DEVICE';
+
+/** "HIDDEN" ones were made for one table of a dashboard; "BUILT_IN" ones come with the service. */
+export type CustomFilterVisibility = 'VISIBLE' | 'HIDDEN' | 'BUILT_IN';
+
+/** A selection of sites or devices that was saved under a name. */
+export interface CustomFilter {
+  id: number;
+  user_id: number;
+  entity_name: FilteredEntity;
+  name: string;
+  visibility: CustomFilterVisibility;
+  rule_filter: Rule;
+  rule_sort: SortEntry[];
+  /** How many it yields at most. */
+  rule_size?: number | null;
+  creation_time?: string;
+  last_update?: string;
+}
+
+export type NewCustomFilter = Pick<
+  CustomFilter,
+  'entity_name' | 'name' | 'visibility' | 'rule_filter' | 'rule_sort' | 'rule_size'
+>;
+
+interface CustomFilterFilters {
+  entity_names?: FilteredEntity[];
+  visibilities?: CustomFilterVisibility[];
+  custom_filter_ids?: number[];
+}
+
+const LOAD_ALL = `query loadAll($filters: CustomFilterFilters) {
+  custom_filters(filters: $filters) {
+    data {
+      id
+      user_id
+      entity_name
+      name
+      visibility
+      rule_filter { fields { field values operation } text_match }
+      rule_sort { field direction }
+      rule_size
+      creation_time
+      last_update
+    }
+  }
+}`;
+
+const filters = () => userAddress('custom-filter');
+const filter = (custom_filter_id: number) =>
+  userAddress('custom-filter/:custom_filter_id', { custom_filter_id });
+
+export const customFiltersAPI = {
+  /** Resolves with the id of the new filter. */
+  async create(created: NewCustomFilter): Promise<number> {
+    const { headers } = await httpClient.post(filters(), created);
+    return Number(createdName(headers));
+  },
+  async loadAll(wanted: CustomFilterFilters = {}, lifetime?: AbortSignal): Promise<CustomFilter[]> {
+    const { data } = await graphqlQuery<{ custom_filters: { data: CustomFilter[] } }>(
+      { fetchPolicy: 'no-cache', query: LOAD_ALL, variables: { filters: wanted }, lifetime },
+      'loadAll',
+    );
+    const needed = ['id', 'entity_name', 'name', 'rule_filter'] as const;
+    return soundRecords(data.custom_filters.data, 'The list of saved filters', needed);
+  },
+  /** The service takes the record as a whole. */
+  updateOne: (changed: CustomFilter) => httpClient.put(filter(changed.id), changed),
+  removeOne: (id: number) => httpClient.delete(filter(id)),
+};
+
+/** Those that people can choose, the built-in ones first, then the latest. Writes renew it. */
+export const customFilters = question('customFilters', async (lifetime) => {
+  const listed = await customFiltersAPI.loadAll(
+    { visibilities: ['VISIBLE', 'BUILT_IN'] },
+    lifetime,
+  );
+  return listed.sort(
+    (one, other) =>
+      Number(other.visibility === 'BUILT_IN') - Number(one.visibility === 'BUILT_IN') ||
+      other.id - one.id,
+  );
+});
