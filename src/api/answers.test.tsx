@@ -45,7 +45,7 @@ function Alerts({ siteId = SITE, showsRefusal = true }) {
         loading={change.isBusy}
         onChange={({ target }) => void change.run(target.checked)}
       />
-      {change.refusal && <p role="alert">{change.refusal}</p>}
+      {change.refusal && <p role="alert">{Object.values(change.refusal).join(' ')}</p>}
     </>
   );
 }
@@ -76,7 +76,9 @@ it('a control shows what was chosen while it waits, and goes back with the reaso
   await person.click(toggle());
   expect(toggle().checked).toBe(false);
   refuse();
-  expect((await screen.findByRole('alert')).textContent).toBe('The site is moving house');
+  expect((await screen.findByRole('alert')).textContent).toBe(
+    'Something went wrong. Try again in a moment. The site is moving house',
+  );
   expect(toggle().checked).toBe(true);
 });
 

@@ -73,6 +73,22 @@ it('work on many names what was refused, once, and sends no more at a time than 
   );
 });
 
+it('a notice names a few of hundreds', async () => {
+  await writeAll(
+    Array.from({ length: 197 })
+      .fill(0)
+      .map((_, lamp) => lamp),
+    () => Promise.reject(refusal('HOT')),
+    {
+      failed: 'SOMETHING_WENT_WRONG',
+      nameOf: String,
+    },
+  );
+  expect(pushMessage).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({ message: '0, 1, 2, 3, 4, 5 and 191 more: HOT' }),
+  );
+});
+
 it('refusals of one kind may explain themselves, once for all', async () => {
   const explains = vi.fn((error: unknown) => (error as ApiFailure).code === 'FULL');
   await writeAll([1, 2, 3], (lamp) => Promise.reject(refusal(lamp < 3 ? 'FULL' : 'HOT')), {

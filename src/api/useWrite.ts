@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useLifetime } from '@/platform/lifetime';
-import { type TellRefusal, tellRefusal, type WriteOptions, write } from './write';
+import { type Refused, type TellRefusal, tellRefusal, type WriteOptions, write } from './write';
 
 interface ControlOptions extends WriteOptions {
-  /** The control shows `refusal` itself; without it a popup tells. */
+  /** The control shows `refusal` itself; without it a notice tells. */
   showsRefusal?: boolean;
 }
 
@@ -20,10 +20,10 @@ export function useWrite<Args extends readonly unknown[]>(
 ) {
   const screen = useLifetime();
   const [running, setRunning] = useState<Args>();
-  const [refusal, setRefusal] = useState<string>();
+  const [refusal, setRefusal] = useState<Refused>();
 
   const tell: TellRefusal = (what, reason) => {
-    if (showsRefusal && !screen.aborted) setRefusal(reason);
+    if (showsRefusal && !screen.aborted) setRefusal({ what, reason });
     else tellRefusal(what, reason);
   };
 

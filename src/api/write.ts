@@ -18,28 +18,43 @@ export interface WriteOptions {
   tracks?: readonly [event: string, properties?: Record<string, unknown>];
 }
 
-/** Tells a person why something did not happen. */
+/** What did not happen, and why. */
+export interface Refused {
+  what: string;
+  reason: string;
+}
+
 export type TellRefusal = (what: string, reason: string) => void;
 
 /** Long enough to be read by somebody who looks elsewhere. */
 const READING_TIME = 12_000;
 
-let latest = { text: '', takeAway: () => {} };
+/** The last notice about each thing that did not happen. */
+const toldLast = new Map<string, { reason: string; takeAway: () => void }>();
 
 /**
  * A notice that passes by itself, so that work goes on. With `stays` it waits until it is closed. Whoever
  * tries again and is refused again reads it once.
  */
 export function tellRefusal(what: string, reason: string, { stays = false } = {}): void {
-  const text = `${what}\n${reason}`;
-  if (latest.text === text) latest.takeAway();
+  const former = toldLast.get(what);
+  if (former?.reason === reason) former.takeAway();
   const takeAway = inject('messageBannerListService').pushMessage({
     bannerType: 'negative',
     title: what,
     message: reason,
     timeout: stays ? 0 : READING_TIME,
   });
-  latest = { text, takeAway };
+  toldLast.set(what, { reason, takeAway });
+}
+
+/**
+ * Asked for before a new try: takes the notice of the former one away once the new one has succeeded.
+ * Another refusal of the kind may come meanwhile, and stays.
+ */
+export function formerRefusal(what: string): () => void {
+  const former = toldLast.get(what);
+  return () => former?.takeAway();
 }
 
 /**
@@ -52,6 +67,7 @@ export async function write(
   tell: TellRefusal = tellRefusal,
 ): Promise<boolean> {
   const session = sessionLifetime.signal;
+  const takeRefusalAway = formerRefusal(translate(failed));
   try {
     await action();
   } catch (error) {
@@ -63,6 +79,7 @@ export async function write(
       tell(translate(failed), failureText(error));
     return false;
   }
+  takeRefusalAway();
   if (tracks) track(...tracks);
   if (!session.aborted) renewAnswers(renews);
   return true;

@@ -1,9 +1,11 @@
+import { translate } from '@/kit/kit.texts';
+import { figure } from '@/platform/figures';
 import { inject } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
-import { type TextKey, translate } from '@/platform/texts';
+import type { TextKey } from '@/platform/texts';
 import { failureText, isFailure, logFailure } from './failure';
 import { renewAnswers } from './sessionAnswers';
-import { tellRefusal, type WriteOptions } from './write';
+import { formerRefusal, tellRefusal, type WriteOptions } from './write';
 
 export interface Refusal<Item> {
   item: Item;
@@ -49,6 +51,7 @@ export async function writeAll<Item>(
   }: ManyOptions<Item>,
 ): Promise<Outcome<Item>> {
   const session = sessionLifetime.signal;
+  const takeRefusalAway = formerRefusal(translate(failed, { count: items.length }));
   const errors = new Map<Item, unknown>();
   const waiting = [...items];
   let ended = 0;
@@ -77,6 +80,7 @@ export async function writeAll<Item>(
   };
   if (session.aborted) return outcome;
   if (outcome.done.length > 0) renewAnswers(renews);
+  if (errors.size === 0) takeRefusalAway();
   const explained = explainOnce([...errors.values()], explains);
   const untold = outcome.failed.filter(({ item }) => !explained.has(errors.get(item)));
   tell({ ...outcome, failed: untold });
@@ -96,13 +100,24 @@ function explainOnce(errors: readonly unknown[], explains?: (error: unknown) => 
   return new Set(errors.filter(isExplained));
 }
 
+/** More names would fill the notice and help nobody. */
+const NAMED = 6;
+
+const fewOf = (names: readonly string[]): string =>
+  names.length <= NAMED + 1
+    ? names.join(', ')
+    : translate('KIT.AND_MORE', {
+        names: names.slice(0, NAMED).join(', '),
+        count: figure(names.length - NAMED),
+      });
+
 /** Names what was refused, once, also where one request has answered for many things. */
 export function tellOutcome({ failed }: Outcome<unknown>, what: TextKey): void {
   if (failed.length === 0) return;
   const names = new Map<string, string[]>();
   for (const { name, reason } of failed) names.set(reason, [...(names.get(reason) ?? []), name]);
   const lines = [...names].map(([reason, refused]) =>
-    [refused.join(', '), reason].filter(Boolean).join(': '),
+    [fewOf(refused), reason].filter(Boolean).join(': '),
   );
   tellRefusal(translate(what, { count: failed.length }), lines.join('\n'), {
     stays: failed.length > 1,

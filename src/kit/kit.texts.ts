@@ -43,6 +43,7 @@ export const kitTexts = {
   'KIT.DISCARD': 'Discard',
   'KIT.FIELDS_CHANGED': ({ count }) =>
     count === 1 ? '1 field changed' : `${count} fields changed`,
+  'KIT.AND_MORE': '{{names}} and {{count}} more',
   'KIT.DELETED_MEANWHILE': 'It was deleted meanwhile.',
   FORBIDDEN: 'Forbidden',
   ERROR: 'Something is not right',

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useWrite } from '@/api/useWrite';
 import { Field } from '@/kit/form/Field';
 import { FormContext } from '@/kit/form/formContext';
+import { RefusalText } from '@/kit/form/RefusalText';
 import { Input } from '@/kit/Input';
 import { translate } from './delay.texts';
 
@@ -36,7 +37,8 @@ export function ThresholdField({ label, unit, value, most, onSave }: ThresholdFi
       <Field
         label={label}
         value={typed ?? String(wanted ?? value)}
-        problem={isPossible ? refusal : translate('DEVICE.DELAY.OUT_OF_RANGE', { most })}
+        problem={isPossible ? undefined : translate('DEVICE.DELAY.OUT_OF_RANGE', { most })}
+        refusal={refusal && <RefusalText {...refusal} />}
         onChange={setTyped}
       >
         {(control) => (

@@ -6,6 +6,7 @@ import { Input } from '../Input';
 import { translate } from '../kit.texts';
 import { SvgIcon } from '../SvgIcon';
 import { FieldNote } from './FieldNote';
+import { RefusalText } from './RefusalText';
 import './EditableField.css';
 
 interface EditableFieldProps extends WriteOptions {
@@ -90,7 +91,7 @@ function Editor({
       <Button type="option" aria-label={translate('CANCEL')} onClick={onClose}>
         <SvgIcon iconName="close" />
       </Button>
-      <FieldNote id={id} problem={problem ?? refusal} />
+      <FieldNote id={id} problem={problem ?? (refusal && <RefusalText {...refusal} />)} />
     </form>
   );
 }

@@ -25,7 +25,7 @@ interface FieldProps<Value>
   /** Stands below the control; a problem takes its place. */
   hint?: ReactNode;
   /** What the service has said about the value that was sent. */
-  refusal?: string | undefined;
+  refusal?: ReactNode;
   onChange: (value: Value) => void;
   /** Shown below the control, with how much of it is used. */
   maxLength?: number | undefined;

@@ -5,7 +5,7 @@ import './Field.css';
 interface FieldNoteProps {
   id: string;
   hint?: ReactNode;
-  problem?: string | undefined;
+  problem?: ReactNode;
   /** How much of the longest text is used. */
   used?: ReactNode;
 }

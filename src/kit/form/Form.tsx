@@ -7,6 +7,7 @@ import { classNames } from '../htmlEnhancer';
 import { translate } from '../kit.texts';
 import { SvgIcon } from '../SvgIcon';
 import { FormContext } from './formContext';
+import { RefusalText } from './RefusalText';
 import { useCheck } from './useCheck';
 import { useLock } from './useLock';
 import './Form.css';
@@ -102,10 +103,7 @@ export function Form({
           {refusal && (
             <p role="alert" className="tvx-form__refusal">
               <SvgIcon iconName="alert" size={2} />
-              <span>
-                <b>{translate(failed)}</b>
-                {refusal}
-              </span>
+              <RefusalText {...refusal} />
             </p>
           )}
           {onCancel && <Button onClick={cancel}>{cancelText}</Button>}

@@ -4,6 +4,7 @@ import type { WriteOptions } from '@/api/write';
 import { Spinner } from '../Spinner';
 import { Toggle } from '../Toggle';
 import { FieldNote } from './FieldNote';
+import { RefusalText } from './RefusalText';
 import './Field.css';
 
 interface SwitchFieldProps extends WriteOptions {
@@ -36,7 +37,11 @@ export function SwitchField({
     <div className="tvx-switch-field" aria-busy={isBusy}>
       <div>
         <label htmlFor={id}>{label}</label>
-        <FieldNote id={`${id}-note`} hint={hint} problem={refusal} />
+        <FieldNote
+          id={`${id}-note`}
+          hint={hint}
+          problem={refusal && <RefusalText {...refusal} />}
+        />
       </div>
       {isBusy && <Spinner width={16} />}
       <Toggle

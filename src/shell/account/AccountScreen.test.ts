@@ -43,5 +43,6 @@ it('asks for the deletion of an account, and tells of it from then on', async ()
   service.records.failures.push({ path: '/user/71005', method: 'GET', status: 500, times: 1 });
   await ask();
   await popup('Your request is on its way');
+  expect(screen.queryByText('The account can not be deleted now')).toBeNull();
   await waitFor(() => expect(screen.getByText(/going to be deleted/)).toBeTruthy());
 });
