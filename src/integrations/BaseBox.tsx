@@ -3,7 +3,9 @@ import { Badge } from '@/kit/Badge';
 import { Box } from '@/kit/Box';
 import { Label } from '@/kit/Label';
 import { SvgIcon } from '@/kit/SvgIcon';
+import type { TextKey } from '@/platform/texts';
 import { translate } from './integrations.texts';
+import '@/kit/Card.css';
 import './BaseBox.css';
 
 interface BaseBoxProps {
@@ -13,9 +15,11 @@ interface BaseBoxProps {
   /** Shown until it is connected. */
   description?: string | undefined;
   isConnected?: boolean | undefined;
+  /** Something is left to choose. */
+  isUnfinished?: boolean | undefined;
   showNewLabel?: boolean | undefined;
-  /** What a press does, in words. */
-  actionButton: string;
+  /** It opens elsewhere, and is never connected. */
+  leadsOutside?: boolean | undefined;
   onClick: () => void;
 }
 
@@ -25,12 +29,18 @@ export function BaseBox({
   image,
   description,
   isConnected = false,
+  isUnfinished = false,
   showNewLabel = false,
-  actionButton,
+  leadsOutside = false,
   onClick,
 }: BaseBoxProps) {
   return (
-    <button type="button" className="tvx-card tvx-base-box" title={actionButton} onClick={onClick}>
+    <button
+      type="button"
+      className="tvx-card tvx-base-box"
+      title={leadsOutside ? undefined : translate(hintOf(isConnected, isUnfinished))}
+      onClick={onClick}
+    >
       <ElementPicture name={boxTitle} picture={image} />
       <Box Component="span" flexDirection="column" className="tvx-base-box__texts">
         <Box Component="span" gap="xs" alignItems="center">
@@ -38,8 +48,14 @@ export function BaseBox({
             {boxTitle}
           </Label>
           {showNewLabel && <Badge variant="positive">{translate('INTEGRATIONS.NEW')}</Badge>}
+          {leadsOutside && <SvgIcon iconName="open-outside" size="small" />}
         </Box>
-        {isConnected ? (
+        {isUnfinished ? (
+          <Box Component="span" gap="xs" alignItems="center" className="tvx-base-box__unfinished">
+            <SvgIcon iconName="warning" size="small" />
+            {translate('INTEGRATIONS.UNFINISHED')}
+          </Box>
+        ) : isConnected ? (
           <Box Component="span" gap="xs" alignItems="center" className="tvx-base-box__connected">
             <SvgIcon iconName="circle-filled" size="small" />
             {translate('INTEGRATIONS.CONNECTED')}
@@ -54,4 +70,9 @@ export function BaseBox({
       </Box>
     </button>
   );
+}
+
+function hintOf(isConnected: boolean, isUnfinished: boolean): TextKey {
+  if (isUnfinished) return 'INTEGRATIONS.FINISH';
+  return isConnected ? 'INTEGRATIONS.MANAGE' : 'INTEGRATIONS.CONNECT';
 }

@@ -8,12 +8,13 @@ export const entry: GalleryEntry = {
 };
 
 function Boxes() {
-  const box = { actionButton: 'Connect', onClick() {} };
+  const box = { onClick() {} };
   return (
     <div style={{ display: 'grid', gap: 10, gridTemplateColumns: 'repeat(auto-fill, 220px)' }}>
       <BaseBox {...box} boxTitle="Brackendesk" isConnected />
       <BaseBox {...box} boxTitle="Slatebook" showNewLabel />
-      <BaseBox {...box} boxTitle="Portwatch" description="Remote help" />
+      <BaseBox {...box} boxTitle="Portwatch" description="Remote help" leadsOutside />
+      <BaseBox {...box} boxTitle="Oskarhelp" isConnected isUnfinished />
       <BaseBox {...box} boxTitle="A service with a name that is far too long for its box" />
     </div>
   );

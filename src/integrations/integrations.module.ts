@@ -1,8 +1,24 @@
 import './integrations.labels.texts';
+import { inAddress } from '@/components/inAddress';
+import { maySeeIntegrations, maySeeScripts } from '@/domain/people/userRights';
 import type { Feature } from '@/platform/feature';
 
 export const feature: Feature = {
   name: 'integrations',
+  states: [
+    {
+      name: 'app.external_integrations',
+      url: '/integrations?tab',
+      params: { tab: inAddress },
+      title: 'SIDEMENU.SETUP.SERVICES_DRIVERS',
+      scroll: false,
+      component: async () => (await import('./IntegrationsScreen')).IntegrationsScreen,
+      access: {
+        isEntry: true,
+        isAllowed: (user) => maySeeIntegrations(user) === true || maySeeScripts(user),
+      },
+    },
+  ],
   menu: [
     {
       state: 'app.external_integrations',

@@ -69,6 +69,8 @@ export interface Settings {
   PUBLIC_IP_SERVICES: string[];
   /** The project API of the integrators' planning service. */
   DTOOLS_API: string;
+  /** Further services that the integrations page leads to, such as those of the provider's own shop. */
+  OTHER_SERVICES: { name: string; words: string; address: string }[];
   /** Whoever knows it can lift the protection of an exported device list in a spreadsheet program. */
   WORKBOOK_PASSWORD: string;
   /** The vendor's console on the internet, which is no controller that a collector could ask. */
@@ -86,6 +88,8 @@ export interface Settings {
     USER_AGENTS_MAX_SIZE: number;
     /** Devices that know their neighbours have a tab with them. */
     ENABLE_LLDP_TAB: boolean;
+    /** Until this day, such as '2027-03-31', services that came lately are marked as new; empty: none is. */
+    NEW_SERVICES_EXPIRATION: string;
   };
 }
 
@@ -127,6 +131,7 @@ const defaults: Settings = {
   BOX_SHOP_URL: '/shop/tarvex-box?country={country}',
   PUBLIC_IP_SERVICES: ['/public-ip'],
   DTOOLS_API: '/dtools/',
+  OTHER_SERVICES: [],
   WORKBOOK_PASSWORD: 'qelbin',
   UNIFI_CLOUD_CONSOLE: 'unifi.ui.com',
   ROUTE_TARGETS: [
@@ -139,6 +144,7 @@ const defaults: Settings = {
     USER_AGENTS_DYNAMIC_DATA_POLLING: 60_000,
     USER_AGENTS_MAX_SIZE: 10_000,
     ENABLE_LLDP_TAB: true,
+    NEW_SERVICES_EXPIRATION: '',
   },
 };
 

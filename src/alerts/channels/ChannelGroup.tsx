@@ -1,6 +1,8 @@
+import { Suspense } from 'react';
 import { Button } from '@/kit/Button';
 import { CardRow } from '@/kit/cards/CardRow';
 import { CardHeading } from '@/kit/cards/TitledCard';
+import { Spinner } from '@/kit/Spinner';
 import { SvgIcon } from '@/kit/SvgIcon';
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
 import { translate } from './channels.texts';
@@ -9,8 +11,10 @@ import {
   type AddedChannelType,
   CONTACT_CHANNELS_TYPES,
   type ContactChannelType,
+  type TicketingSystem,
 } from './contactChannelTypes';
 import { deleteChannel } from './deleteChannel';
+import { hasTicketSystemRow, TicketSystemRow } from './ticketSystemRow';
 
 interface ChannelGroupProps {
   type: ContactChannelType;
@@ -18,7 +22,7 @@ interface ChannelGroupProps {
   onAdd: (type: AddedChannelType) => void;
 }
 
-/** One kind of channels, with the way to add another. Ticket systems are only named. */
+/** One kind of channels, with the way to add another. Ticket systems have lines of their own. */
 export function ChannelGroup({ type, channels = [], onAdd }: ChannelGroupProps) {
   const { icon, label, addLabel } = CONTACT_CHANNELS_TYPES[type];
   return (
@@ -43,13 +47,23 @@ export function ChannelGroup({ type, channels = [], onAdd }: ChannelGroupProps) 
       />
       {channels.length > 0 && (
         <ul>
-          {channels.map((channel) => (
-            <ChannelRow
-              key={channel.id}
-              channel={channel}
-              canDelete={type !== 'TICKETING_SYSTEM'}
-            />
-          ))}
+          <Suspense fallback={<Spinner />}>
+            {channels.map((channel) =>
+              type === 'TICKETING_SYSTEM' && hasTicketSystemRow() ? (
+                <TicketSystemRow
+                  key={channel.id}
+                  system={channel.endpoint as TicketingSystem}
+                  channel={channel}
+                />
+              ) : (
+                <ChannelRow
+                  key={channel.id}
+                  channel={channel}
+                  canDelete={type !== 'TICKETING_SYSTEM'}
+                />
+              ),
+            )}
+          </Suspense>
         </ul>
       )}
     </section>

@@ -9,8 +9,12 @@ import {
   type AddedChannelType,
   CONTACT_CHANNELS_TYPES,
   type ContactChannelType,
+  TICKETING_SYSTEM_LABELS,
+  type TicketingSystem,
 } from './contactChannelTypes';
 import { divideChannels } from './divideChannels';
+import { OtherTicketSystems } from './OtherTicketSystems';
+import { hasTicketSystemRow } from './ticketSystemRow';
 import './triggerContactsEvent';
 import { useContactsChannelGroup } from './useContactsChannelGroup';
 
@@ -23,6 +27,7 @@ export function ChannelSections() {
   const { configuredChannels, notConfiguredGroups } = divideChannels(groups);
   const configured = Object.keys(configuredChannels) as ContactChannelType[];
   const others = notConfiguredGroups.filter(isType);
+  const otherSystems = hasTicketSystemRow() ? notConfiguredGroups.filter(isTicketSystem) : [];
 
   function add(type: AddedChannelType) {
     if (channels.length < MOST_CHANNELS) setAdded(type);
@@ -58,7 +63,7 @@ export function ChannelSections() {
           </Card>
         </>
       )}
-      {others.length > 0 && (
+      {others.length + otherSystems.length > 0 && (
         <>
           <p className="tvx-contact-channels__part">
             <b>{translate('ALERTS_SETTINGS.CONTACT_CHANNELS.NOT_CONFIGURED')}</b>
@@ -67,6 +72,7 @@ export function ChannelSections() {
             {others.map((type) => (
               <ChannelGroup key={type} type={type} onAdd={add} />
             ))}
+            {otherSystems.length > 0 && <OtherTicketSystems systems={otherSystems} />}
           </Card>
         </>
       )}
@@ -75,9 +81,10 @@ export function ChannelSections() {
   );
 }
 
-/** The others are ticket systems. */
 const isType = (group: string): group is ContactChannelType =>
   Object.hasOwn(CONTACT_CHANNELS_TYPES, group);
+const isTicketSystem = (group: string): group is TicketingSystem =>
+  Object.hasOwn(TICKETING_SYSTEM_LABELS, group);
 
 function tellLimit(): void {
   void inject('tvxPopup').alert({

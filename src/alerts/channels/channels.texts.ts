@@ -7,6 +7,10 @@ declare module '@/platform/texts' {
 
 export const channelTexts = {
   'CHANNELS.YOU': 'You',
+  'CHANNELS.TELEGRAM': 'Telegram',
+  'CHANNELS.OTHER_TICKET_SYSTEMS': 'Ticket systems',
+  'CHANNELS.SHOW_TICKET_SYSTEMS': 'Show them',
+  'CHANNELS.HIDE_TICKET_SYSTEMS': 'Hide them',
   'CHANNELS.SEARCH': 'Search names and addresses',
   'CHANNELS.REMOVE': 'Leave out {{name}}',
   'MONITORING_PROFILES.CONTACT_CHANNELS.SEARCH': 'Search channels',

@@ -35,20 +35,22 @@ export function TabsHeader<Key extends string>({
           <h1>{title}</h1>
           {children}
         </div>
-        <Tabs
-          px="none"
-          py="none"
-          gap="lg"
-          aria-label={title}
-          value={tabs.findIndex(({ key }) => key === selected)}
-          onChange={(index) => tabs[index] && onSelect(tabs[index].key)}
-        >
-          {tabs.map(({ key, label, count }) => (
-            <Tab key={key} label={label}>
-              {count !== undefined && <small>{count}</small>}
-            </Tab>
-          ))}
-        </Tabs>
+        {tabs.length > 1 && (
+          <Tabs
+            px="none"
+            py="none"
+            gap="lg"
+            aria-label={title}
+            value={tabs.findIndex(({ key }) => key === selected)}
+            onChange={(index) => tabs[index] && onSelect(tabs[index].key)}
+          >
+            {tabs.map(({ key, label, count }) => (
+              <Tab key={key} label={label}>
+                {count !== undefined && <small>{count}</small>}
+              </Tab>
+            ))}
+          </Tabs>
+        )}
       </header>
       <StripPlace />
     </>

@@ -66,7 +66,7 @@ describe('a signed-in user', () => {
   it('keeps channels in step with alerts, integrations and the store', async () => {
     const zendesk = { type: 'TICKETING_SYSTEM', description: 'Desk', endpoint: 'zendesk' } as const;
     const { id } = await user.addCommunicationChannel({ ...zendesk });
-    expect(integrations()).toContainEqual({ id, serviceName: 'ZENDESK' });
+    expect(integrations()).toContainEqual({ id, kind: 'channel', serviceName: 'ZENDESK' });
 
     const alert = alertNamed('Site down');
     await alert?.addCommunicationChannel({ ...zendesk, id });

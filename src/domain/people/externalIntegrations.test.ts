@@ -2,7 +2,11 @@ import { expect, it } from 'vitest';
 import { inject } from '@/platform/injector';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { store } from '../core/store';
-import { ExternalIntegrationsDisconnectByName, ID_DTOOLS } from './externalIntegrations';
+import {
+  ExternalIntegrationsDisconnectByName,
+  ID_DTOOLS,
+  selectIsServiceConnected,
+} from './externalIntegrations';
 import { ExternalIntegrationsInit } from './externalIntegrationsInit';
 import { externalIntegrationsReducer } from './externalIntegrationsReducer';
 
@@ -16,36 +20,47 @@ it('gathers what the user has connected, and keeps it when a later load fails', 
     path: '/documentation-system',
     status: 200,
     body: [
-      { id: 1, name: 'itglue', ...keys },
-      { id: 2, name: 'SYNCROMSP-DOC', ...keys },
+      { id: 301, name: 'itglue', ...keys },
+      { id: 2, name: 'syncromsp-doc', ...keys },
       { id: 3, name: 'CONNECTWISE-DOC', ...keys },
+      { id: 4, name: null },
     ],
     times: 1,
   });
   await store.dispatch(ExternalIntegrationsInit());
 
-  const items = {
-    [ID_DTOOLS]: { id: ID_DTOOLS, serviceName: 'DTOOLS' },
-    1: { id: 1, serviceName: 'ITGLUE' },
-    2: { id: 2, serviceName: 'SYNCROMSP-DOC', url: keys.url },
-    3: { id: 3, serviceName: 'CONNECTWISE-DOC', ...keys },
-    301: { id: 301, serviceName: 'EMAIL' },
-    302: { id: 302, serviceName: 'SLACK' },
-    303: { id: 303, serviceName: 'MICROSOFT_TEAMS' },
-    304: { id: 304, serviceName: 'EMAIL' },
-    305: { id: 305, serviceName: 'TELEGRAM' },
-    306: { id: 306, serviceName: 'WEBHOOK' },
-    307: { id: 307, serviceName: 'CONNECTWISE' },
-  };
-  expect(connected()).toEqual({ isLoading: false, items });
+  const named = () =>
+    Object.values(connected().items).map(({ kind, id, serviceName }) => [kind, id, serviceName]);
+  // A documentation system may have the number of a channel.
+  const all = [
+    ['system', ID_DTOOLS, 'DTOOLS'],
+    ['system', 301, 'ITGLUE'],
+    ['system', 2, 'SYNCROMSP-DOC'],
+    ['system', 3, 'CONNECTWISE-DOC'],
+    ['channel', 301, 'EMAIL'],
+    ['channel', 302, 'SLACK'],
+    ['channel', 303, 'MICROSOFT_TEAMS'],
+    ['channel', 304, 'EMAIL'],
+    ['channel', 305, 'TELEGRAM'],
+    ['channel', 306, 'WEBHOOK'],
+    ['channel', 307, 'CONNECTWISE'],
+  ];
+  expect(named()).toEqual(all);
+  expect(selectIsServiceConnected(store.getState(), 'syncromsp-doc')?.url).toBe(keys.url);
+  expect(selectIsServiceConnected(store.getState(), 'CONNECTWISE-DOC')).toMatchObject(keys);
 
   service.records.failures.push({ path: '/documentation-system', status: 500 });
-  await store.dispatch(ExternalIntegrationsInit());
-  expect(connected()).toEqual({ isLoading: false, items });
+  await expect(store.dispatch(ExternalIntegrationsInit())).rejects.toMatchObject({ status: 500 });
+  expect(connected().isLoading).toBe(false);
+  expect(named()).toEqual(all);
+
+  await inject('userService').getUser().deleteCommunicationChannel(301);
+  expect(named()).toEqual(all.filter((one) => String(one) !== 'channel,301,EMAIL'));
 });
 
 it('disconnects by the name in upper case', () => {
-  const state = { isLoading: false, items: { [-1]: { id: -1, serviceName: 'DTOOLS' } } };
+  const dtools = { id: ID_DTOOLS, kind: 'system', serviceName: 'DTOOLS' } as const;
+  const state = { isLoading: false, items: { 'system -1': dtools } };
   const disconnect = (name: string) =>
     externalIntegrationsReducer(state, ExternalIntegrationsDisconnectByName(name));
   expect(disconnect('dtools').items).toEqual(state.items);

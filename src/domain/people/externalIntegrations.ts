@@ -1,5 +1,6 @@
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
 import { createAction } from '../core/createAction';
+import type { RootState } from '../core/store';
 
 declare module '../core/store' {
   interface RootState {
@@ -10,6 +11,8 @@ declare module '../core/store' {
 /** A service that the user has connected. */
 export interface ExternalIntegration {
   id: number;
+  /** The service counts each kind from one. */
+  kind: 'system' | 'channel';
   /** In upper case, such as "DTOOLS" or "ZENDESK". */
   serviceName: string;
   url?: string;
@@ -18,20 +21,25 @@ export interface ExternalIntegration {
 }
 
 export interface ExternalIntegrationsState {
-  items: Record<number, ExternalIntegration>;
+  /** By `integrationKey`. */
+  items: Record<string, ExternalIntegration>;
   isLoading: boolean;
 }
+
+export const integrationKey = ({ kind, id }: Pick<ExternalIntegration, 'kind' | 'id'>): string =>
+  `${kind} ${id}`;
 
 /** D-Tools has no id on the service. */
 export const ID_DTOOLS = -1;
 
-export const ExternalIntegrationsLoadedAction = createAction<Record<number, ExternalIntegration>>(
+export const ExternalIntegrationsLoadedAction = createAction<ExternalIntegration[]>(
   'EXTERNAL_INTEGRATION_LOADED',
 );
 export const ExternalIntegrationsLoading = createAction<boolean>('EXTERNAL_INTEGRATION_LOADING');
 export const ExternalIntegrationsConnect = createAction<ExternalIntegration>(
   'EXTERNAL_INTEGRATION_CONNECT',
 );
+/** For contact channels; documentation systems go by their names. */
 export const ExternalIntegrationsDisconnectById = createAction<number>(
   'EXTERNAL_INTEGRATION_DISCONNECT_BY_ID',
 );
@@ -46,5 +54,13 @@ export const integrationOfChannel = ({
   endpoint,
 }: CommunicationChannel): ExternalIntegration => ({
   id,
+  kind: 'channel',
   serviceName: (type === 'TICKETING_SYSTEM' ? endpoint : type).toUpperCase(),
 });
+
+/** The connection itself, if the service of this name is connected. */
+export const selectIsServiceConnected = (
+  { external_integrations: { items } }: RootState,
+  name: string,
+): ExternalIntegration | undefined =>
+  Object.values(items).find(({ serviceName }) => serviceName === name.toUpperCase());

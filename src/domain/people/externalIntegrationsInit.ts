@@ -1,4 +1,5 @@
-import { logFailure } from '@/api/failure';
+import { keptQuestion } from '@/api/question';
+import { soundRecords } from '@/api/soundRecords';
 import { inject } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
 import type { UserSettings } from '@/requests/account/userRecord';
@@ -6,7 +7,7 @@ import {
   type ConnectedService,
   externalIntegrationHandler,
 } from '@/requests/integrations/externalIntegrationHandler';
-import type { AppThunk } from '../core/store';
+import { type AppThunk, store } from '../core/store';
 import {
   type ExternalIntegration,
   ExternalIntegrationsLoadedAction,
@@ -15,38 +16,55 @@ import {
   integrationOfChannel,
 } from './externalIntegrations';
 
-/** Loads what the user has connected. After a failure the known integrations stay. */
-export const ExternalIntegrationsInit = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const session = sessionLifetime.signal;
-  const user = inject('userService').getUser();
-  dispatch(ExternalIntegrationsLoading(true));
-  try {
-    const [settings, systems, channels] = await Promise.all([
-      inject('settingsService').getSettings(),
-      externalIntegrationHandler.getConnectedServices(),
-      user.fetchCommunicationChannels(),
-    ]);
-    if (session.aborted) return;
-    const items = [
-      ...dtoolsOf(settings),
-      ...systems.map(integrationOfSystem),
-      ...channels.map(integrationOfChannel),
-    ];
-    dispatch(ExternalIntegrationsLoadedAction(Object.fromEntries(items.map((i) => [i.id, i]))));
-  } catch (error) {
-    if (session.aborted) return;
-    logFailure('Could not load the connected services', error);
-    dispatch(ExternalIntegrationsLoading(false));
-  }
-};
+/** Loads what the user has connected. After a failure all is as it was before. */
+export const ExternalIntegrationsInit =
+  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+    const session = sessionLifetime.signal;
+    const wasUnknown = getState().external_integrations.isLoading;
+    const user = inject('userService').getUser();
+    dispatch(ExternalIntegrationsLoading(true));
+    try {
+      const [settings, systems, channels] = await Promise.all([
+        inject('settingsService').getSettings(),
+        externalIntegrationHandler.getConnectedServices(),
+        user.fetchCommunicationChannels(true),
+      ]);
+      if (session.aborted) return;
+      const known = soundRecords(systems, 'Connected documentation systems', ['id', 'name']);
+      dispatch(
+        ExternalIntegrationsLoadedAction([
+          ...dtoolsOf(settings),
+          ...known.map(integrationOfSystem),
+          ...channels.map(integrationOfChannel),
+        ]),
+      );
+    } catch (error) {
+      if (session.aborted) return;
+      dispatch(ExternalIntegrationsLoading(wasUnknown));
+      throw error;
+    }
+  };
+
+/** What is connected, once it has been read. */
+export const connectedServices = keptQuestion(
+  'connectedServices',
+  () => store.dispatch(ExternalIntegrationsInit()),
+  {
+    kept: () => {
+      const { items, isLoading } = store.getState().external_integrations;
+      return isLoading && Object.keys(items).length === 0 ? undefined : Object.values(items);
+    },
+  },
+);
 
 const dtoolsOf = ({ dtools }: UserSettings): ExternalIntegration[] =>
-  dtools ? [{ id: ID_DTOOLS, serviceName: 'DTOOLS' }] : [];
+  dtools ? [{ id: ID_DTOOLS, kind: 'system', serviceName: 'DTOOLS' }] : [];
 
 function integrationOfSystem(system: ConnectedService): ExternalIntegration {
   const { id, name, url, public_key, company_id } = system;
-  const integration = { id, serviceName: name.toUpperCase() };
-  if (name === 'SYNCROMSP-DOC') return { ...integration, url };
-  if (name === 'CONNECTWISE-DOC') return { ...integration, url, public_key, company_id };
+  const serviceName = name.toUpperCase();
+  const integration = { id, kind: 'system', serviceName } as const;
+  if (serviceName === 'SYNCROMSP-DOC') return { ...integration, url };
+  if (serviceName === 'CONNECTWISE-DOC') return { ...integration, url, public_key, company_id };
   return integration;
 }

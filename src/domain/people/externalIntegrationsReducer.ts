@@ -6,6 +6,7 @@ import {
   ExternalIntegrationsLoadedAction,
   ExternalIntegrationsLoading,
   type ExternalIntegrationsState,
+  integrationKey,
 } from './externalIntegrations';
 
 const initialState: ExternalIntegrationsState = { items: {}, isLoading: true };
@@ -13,21 +14,21 @@ const initialState: ExternalIntegrationsState = { items: {}, isLoading: true };
 export const externalIntegrationsReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(ExternalIntegrationsLoadedAction, (_state, { payload }) => ({
-      items: payload,
+      items: Object.fromEntries(payload.map((item) => [integrationKey(item), item])),
       isLoading: false,
     }))
     .addCase(ExternalIntegrationsLoading, (state, { payload }) => {
       state.isLoading = payload;
     })
     .addCase(ExternalIntegrationsConnect, ({ items }, { payload }) => {
-      items[payload.id] = payload;
+      items[integrationKey(payload)] = payload;
     })
     .addCase(ExternalIntegrationsDisconnectById, ({ items }, { payload }) => {
-      delete items[payload];
+      delete items[integrationKey({ kind: 'channel', id: payload })];
     })
     .addCase(ExternalIntegrationsDisconnectByName, ({ items }, { payload }) => {
-      for (const { id, serviceName } of Object.values(items)) {
-        if (serviceName === payload) delete items[id];
+      for (const item of Object.values(items)) {
+        if (item.serviceName === payload) delete items[integrationKey(item)];
       }
     }),
 );

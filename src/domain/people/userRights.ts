@@ -86,6 +86,10 @@ export const maySeeEndpoints = (
   return isIncluded(user.features.endpoint_module?.visible);
 };
 
+/** Outside services that the account works with. */
+export const maySeeIntegrations = ({ presentation_rules }: Pick<Account, RulesOnly>): Right =>
+  isIncluded(presentation_rules.side_menu?.can_see_external_integrations);
+
 export const maySeeScripts = (user: Account & Pick<User, 'isMinion'>): Right => {
   if (user.isMinion()) return 'RIGHTS.ROLE';
   return isIncluded(user.presentation_rules.side_menu?.can_see_automation_and_scripts);

@@ -1,0 +1,45 @@
+import { screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, expect, it, vi } from 'vitest';
+import { inject } from '@/platform/injector';
+import { settings } from '@/platform/settings';
+import { openApplication } from '../../tests/support/openApplication';
+
+const person = userEvent.setup();
+const open = (account = 'owner') =>
+  openApplication(account, '/integrations', { sites: 1, devices: 1 });
+const group = (name: string) => screen.findByRole('region', { name });
+
+afterEach(async () => {
+  vi.restoreAllMocks();
+  await inject('userService').logout();
+});
+
+it('tells what is connected, and leads to where it is set up', async () => {
+  await open();
+  const telegram = await within(await group('Messages')).findByRole('button', { name: /Telegram/ });
+  expect(telegram.textContent).toContain('Connected');
+  await person.click(telegram);
+  await screen.findByRole('dialog', { name: 'Add a Telegram chat' });
+});
+
+it('sends people to a browser who are in the phone app', async () => {
+  vi.spyOn(navigator, 'userAgent', 'get').mockReturnValue('TarvexTestBrowser');
+  await open();
+  await person.click(await screen.findByRole('button', { name: /Telegram/ }));
+  await screen.findByText(/Services are connected in a browser/);
+  expect(location.hash).toContain('/integrations');
+});
+
+it('names the services of the deployment, which open elsewhere', async () => {
+  settings.OTHER_SERVICES = [
+    { name: 'Portwatch', words: 'Remote help', address: 'https://portwatch.example/' },
+  ];
+  const opened = vi.spyOn(window, 'open').mockReturnValue(null);
+  await open();
+  await person.click(await screen.findByRole('button', { name: /Portwatch/ }));
+  await waitFor(() =>
+    expect(opened).toHaveBeenCalledWith('https://portwatch.example/', '_blank', 'noopener'),
+  );
+  settings.OTHER_SERVICES = [];
+});
