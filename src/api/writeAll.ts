@@ -1,9 +1,8 @@
 import { translate } from '@/kit/kit.texts';
 import { figure } from '@/platform/figures';
-import { inject } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
 import type { TextKey } from '@/platform/texts';
-import { failureText, isFailure, logFailure } from './failure';
+import { failureText, logFailure } from './failure';
 import { renewAnswers } from './sessionAnswers';
 import { formerRefusal, tellRefusal, type WriteOptions } from './write';
 
@@ -21,7 +20,7 @@ export interface Outcome<Item> {
   failed: Refusal<Item>[];
 }
 
-interface ManyOptions<Item> extends Omit<WriteOptions, 'tracks'> {
+export interface ManyOptions<Item> extends Omit<WriteOptions, 'tracks'> {
   nameOf: (item: Item) => string;
   siteOf?: (item: Item) => string | undefined;
   /** Tells what was refused in its own place; without it a popup tells. */
@@ -87,11 +86,10 @@ export async function writeAll<Item>(
   return outcome;
 }
 
-/** Errors of one kind explain themselves once; the general "Forbidden" has been told already. */
+/** Errors of one kind explain themselves once. */
 function explainOnce(errors: readonly unknown[], explains?: (error: unknown) => boolean) {
   const kinds = new Map<string, boolean>();
   const isExplained = (error: unknown) => {
-    if (isFailure(error, 403) && inject('tvxPopup').popups.forbidden) return true;
     const kind = failureText(error);
     const known = kinds.get(kind) ?? explains?.(error) ?? false;
     kinds.set(kind, known);

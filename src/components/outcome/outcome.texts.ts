@@ -1,4 +1,5 @@
 import { counted } from '@/platform/counted';
+import { figure } from '@/platform/figures';
 import { withTexts } from '@/platform/texts';
 
 type OutcomeTexts = typeof outcomeTexts;
@@ -8,6 +9,9 @@ declare module '@/platform/texts' {
 
 export const outcomeTexts = {
   'OUTCOME.PARTLY': '{{done}}, {{refused}} refused',
+  'OUTCOME.DELETE': 'Delete',
+  'OUTCOME.DELETING': ({ ended, total }: { ended?: unknown; total?: unknown }) =>
+    total === 1 ? 'Deleting' : `Deleting: ${figure(ended)} of ${figure(total)}`,
   'OUTCOME.DEVICES_CHANGED': counted('device changed', 'devices changed'),
   'OUTCOME.DEVICES_NOT_CHANGED': counted('device was not changed', 'devices were not changed'),
   'OUTCOME.SITES_CHANGED': counted('site changed', 'sites changed'),

@@ -1,7 +1,7 @@
 import { useCurrentStateAndParams, useRouter } from '@uirouter/react';
 import { Activity, type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { SidePanel } from './SidePanel';
-import { type PanelDescriptor, SidePanelContext } from './sidePanelManager';
+import { OpenRecordContext, type PanelDescriptor, SidePanelContext } from './sidePanelManager';
 
 interface OpenedPanel extends PanelDescriptor {
   /** What it tells belongs to that site. */
@@ -44,6 +44,9 @@ export function SidePanelProvider({
       close(panelId?: string) {
         if (panelId === undefined || panelId === opened.current?.panelId) replace(undefined);
       },
+      forget(records: readonly (string | number)[]) {
+        if (opened.current && records.includes(opened.current.record)) replace(undefined);
+      },
     };
   }, [globals]);
 
@@ -54,7 +57,9 @@ export function SidePanelProvider({
   useEffect(() => onShrinkMenu?.(isMenuShrunk), [isMenuShrunk, onShrinkMenu]);
   return (
     <SidePanelContext value={manager}>
-      {children}
+      <OpenRecordContext value={stateNames && !isAway ? panel?.record : undefined}>
+        {children}
+      </OpenRecordContext>
       {panel && (
         <Activity mode={isAway ? 'hidden' : 'visible'}>
           <SidePanel

@@ -27,9 +27,14 @@ interface SidePanelManager {
   open(panel: PanelDescriptor): void;
   /** With an id, only the panel of that id. */
   close(panelId?: string): void;
+  /** Closes the panel if it shows the details of one of these, which are gone. */
+  forget(records: readonly (string | number)[]): void;
 }
 
 export const SidePanelContext = createContext<SidePanelManager | undefined>(undefined);
+
+/** Whose details stand beside the screen that they were opened on. */
+export const OpenRecordContext = createContext<string | number | undefined>(undefined);
 
 /** Opens and closes the panel beside the screen. */
 export function useSidePanelManager(): SidePanelManager {

@@ -12,7 +12,14 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { question } from '@/api/question';
 import { sessionLifetime } from '@/platform/lifetime';
 import '@/kit/kit.texts';
+import { globalLoaderService } from '@/kit/layers/globalLoaderService';
+import { Layers } from '@/kit/layers/Layers';
+import { tvxPopup } from '@/kit/layers/tvxPopup';
+import { registerServices } from '@/platform/injector';
 import { viewInAddress } from '../inAddress';
+import { SidePanelProvider } from '../sidePanel/SidePanelProvider';
+import { useRowPanels } from '../sidePanel/useRowPanels';
+import { DeleteSelected } from './DeleteSelected';
 import { type ServedColumn, ServedTable } from './ServedTable';
 import { type ListView, PAGE_SIZE, useServedList } from './useServedList';
 import { useViewInAddress } from './useViewInAddress';
@@ -35,13 +42,46 @@ const searchedSites = question('searchedSites', async (_lifetime, view: ListView
   return { rows, count: found.length };
 });
 
-const columns: ServedColumn<Site>[] = [{ id: 'name', title: 'Site', value: ({ name }) => name }];
+const columns: ServedColumn<Site>[] = [
+  { id: 'name', title: 'Site', value: ({ name }) => name },
+  { id: 'details', title: '', cell: (site) => <Details site={site} /> },
+];
+
+function Details({ site: { id, name } }: { site: Site }) {
+  const { open } = useRowPanels();
+  return (
+    <button type="button" onClick={() => open('DETAILS', id, `Details of ${name}`)}>
+      Show {name}
+    </button>
+  );
+}
+
+async function remove({ id }: Site) {
+  if (id === 1) throw new Error('In use');
+  sites = sites.filter((site) => site.id !== id);
+}
 
 function Sites() {
   const list = useServedList(searchedSites, { view: useViewInAddress() });
   return (
     <>
-      <ServedTable aria-label="Sites" list={list} columns={columns} isSelectable />
+      <ServedTable
+        aria-label="Sites"
+        list={list}
+        columns={columns}
+        openRow={useRowPanels().openRow}
+        actions={
+          <DeleteSelected
+            list={list}
+            remove={remove}
+            asks={{ title: 'Delete these sites?' }}
+            done="OUTCOME.SITES_CHANGED"
+            refused="OUTCOME.SITES_NOT_CHANGED"
+            nameOf={({ name }) => name}
+            renews={[searchedSites]}
+          />
+        }
+      />
       <output>{list.selected.map(({ name }) => name).join()}</output>
       <button type="button" onClick={list.askAgain}>
         Refresh
@@ -50,6 +90,7 @@ function Sites() {
   );
 }
 
+registerServices({ tvxPopup: () => tvxPopup, globalLoaderService: () => globalLoaderService });
 const person = userEvent.setup();
 let router: UIRouterReact;
 
@@ -67,7 +108,10 @@ async function open(params = {}) {
   await router.stateService.go('sites', params);
   render(
     <UIRouter router={router}>
-      <UIView />
+      <SidePanelProvider>
+        <UIView />
+      </SidePanelProvider>
+      <Layers />
     </UIRouter>,
   );
 }
@@ -107,6 +151,24 @@ it('keeps ticks from page to page, until something else is searched', async () =
   expect(asked.mock.calls).toMatchObject([[{ text: '24', page: 0 }]]);
   expect(selected()).toBe('');
   await waitFor(() => expect(location.hash).toBe('#/sites?search=24'));
+});
+
+it('what could not be deleted is named above the rows and stays selected; the panel of what has gone is closed', async () => {
+  await open();
+  await screen.findByText('Site 0.');
+  await press('Show Site 0.');
+  const row = screen.getByRole('row', { name: /Site 0\./ });
+  expect(row.className).toContain('open');
+  screen.getByText('Details of Site 0.');
+  await tick('Site 0.');
+  await tick('Site 1.');
+  await press('Delete');
+  await press('Yes, delete');
+  const refused = await screen.findByRole('alert');
+  expect(refused.textContent).toContain('Site 1.');
+  expect(selected()).toBe('Site 1.');
+  expect(screen.queryByText('Details of Site 0.')).toBeNull();
+  await waitFor(() => expect(screen.queryByText('Site 0.')).toBeNull());
 });
 
 it('two quick presses on a title ask once', async () => {

@@ -7,6 +7,8 @@ import type { Column, ColumnFilter } from '@/kit/table/column';
 import type { TableProps } from '@/kit/table/TableProps';
 import { translate } from '@/kit/table/table.texts';
 import type { Condition } from '@/requests/search/condition';
+import { OutcomeCard } from '../outcome/OutcomeCard';
+import { WithOutcome } from '../outcome/WithOutcome';
 import { TableWrapper } from './TableWrapper';
 import { useKnownRules } from './useKnownRules';
 import { useRestingView } from './useRestingView';
@@ -73,51 +75,54 @@ export function ServedTable<Row extends object>({
   if (answered !== question && !list.isBusy) setAnswered(question);
 
   return (
-    <Card className="tvx-served-table">
-      <TableWrapper
-        {...props}
-        isServed
-        data={list.rows}
-        rowId={list.rowId}
-        count={list.count}
-        question={answered}
-        isBusy={list.isBusy}
-        hasFailed={list.hasFailed}
-        onTryAgain={list.askAgain}
-        filters={shown.filters}
-        onFiltersChange={(filters) => choose({ filters })}
-        sortBy={shown.sortBy}
-        onSortByChange={(sortBy) => choose({ sortBy })}
-        selected={isSelectable ? list.selected : undefined}
-        onSelect={list.select}
-        actions={actions}
-        empty={
-          list.view.text && list.count === 0 ? (
-            <Placeholder
-              iconName="search"
-              title={translate('TABLE.NOT_FOUND', { text: list.view.text })}
-            />
-          ) : (
-            empty
-          )
-        }
-        tools={
-          <>
-            {search !== false && (
-              <SearchInput
-                placeholder={search}
-                value={shown.text}
-                debounceTimeout={0}
-                onChange={(text) => choose({ text })}
+    <WithOutcome>
+      <Card className="tvx-served-table">
+        <OutcomeCard />
+        <TableWrapper
+          {...props}
+          isServed
+          data={list.rows}
+          rowId={list.rowId}
+          count={list.count}
+          question={answered}
+          isBusy={list.isBusy}
+          hasFailed={list.hasFailed}
+          onTryAgain={list.askAgain}
+          filters={shown.filters}
+          onFiltersChange={(filters) => choose({ filters })}
+          sortBy={shown.sortBy}
+          onSortByChange={(sortBy) => choose({ sortBy })}
+          selected={isSelectable ? list.selected : undefined}
+          onSelect={list.select}
+          actions={actions}
+          empty={
+            list.view.text && list.count === 0 ? (
+              <Placeholder
+                iconName="search"
+                title={translate('TABLE.NOT_FOUND', { text: list.view.text })}
               />
-            )}
-            {tools}
-          </>
-        }
-      />
-      {list.pageCount > 1 && (
-        <Pagination count={list.pageCount} page={list.view.page} onChange={goTo} />
-      )}
-    </Card>
+            ) : (
+              empty
+            )
+          }
+          tools={
+            <>
+              {search !== false && (
+                <SearchInput
+                  placeholder={search}
+                  value={shown.text}
+                  debounceTimeout={0}
+                  onChange={(text) => choose({ text })}
+                />
+              )}
+              {tools}
+            </>
+          }
+        />
+        {list.pageCount > 1 && (
+          <Pagination count={list.pageCount} page={list.view.page} onChange={goTo} />
+        )}
+      </Card>
+    </WithOutcome>
   );
 }

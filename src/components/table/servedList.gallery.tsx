@@ -1,14 +1,19 @@
 import { useEffect, useState } from 'react';
 import { searchQuery } from '@/api/graphql';
 import { question } from '@/api/question';
-import { writeAll } from '@/api/writeAll';
 import { Badge } from '@/kit/Badge';
 import { Button } from '@/kit/Button';
+import { Card } from '@/kit/Card';
+import { KeyValueRow, Summary, Value } from '@/kit/rows/KeyValueRow';
 import { Spinner } from '@/kit/Spinner';
-import { inject } from '@/platform/injector';
+import { SvgIcon } from '@/kit/SvgIcon';
 import { deviceHandler } from '@/requests/devices/deviceHandler';
 import { openSampleSite } from '../../../gallery/Calls';
 import type { GalleryEntry } from '../../../gallery/galleryEntry';
+import { SidePanelFrame } from '../sidePanel/SidePanelFrame';
+import { SidePanelProvider } from '../sidePanel/SidePanelProvider';
+import { useRowPanels } from '../sidePanel/useRowPanels';
+import { DeleteSelected } from './DeleteSelected';
 import { type ServedColumn, ServedTable } from './ServedTable';
 import { searchVariables } from './searchVariables';
 import { type ListView, useServedList } from './useServedList';
@@ -90,7 +95,42 @@ const columns: ServedColumn<FoundDevice>[] = [
     value: (device) => device.main_ip_address,
     sort: false,
   },
+  {
+    id: 'details',
+    title: '',
+    width: 56,
+    pinned: 'right',
+    cell: (device) => <ShowDetails device={device} />,
+  },
 ];
+
+/** Opens the details of its row beside the table. */
+function ShowDetails({ device }: { device: FoundDevice }) {
+  const panels = useRowPanels();
+  const panel = (
+    <SidePanelFrame title={device.name} onClose={panels.close}>
+      <Card p="md">
+        <KeyValueRow>
+          <Summary>IP address</Summary>
+          <Value>{device.main_ip_address ?? '–'}</Value>
+        </KeyValueRow>
+      </Card>
+    </SidePanelFrame>
+  );
+  return (
+    <Button
+      type="navigation"
+      height="small"
+      aria-label={`Details of ${device.name}`}
+      onClick={() => panels.open('DEVICE_DETAILS', device.id, panel)}
+    >
+      <SvgIcon iconName="more" />
+    </Button>
+  );
+}
+
+/** Every site has its "Access point". */
+const nameOf = ({ name, agent_name }: FoundDevice) => `${name}, ${agent_name}`;
 
 function Devices() {
   const list = useServedList(searchedDevices, {
@@ -102,49 +142,24 @@ function Devices() {
       search="Search devices"
       list={list}
       columns={columns}
+      openRow={useRowPanels().openRow}
       isDimmed={({ status }) => status !== 'ONLINE'}
-      actions={<RemoveDevices devices={list.selected} onRemoved={list.select} />}
+      actions={
+        <DeleteSelected
+          list={list}
+          remove={({ agent_id, id }) => deviceHandler.deleteDevice(agent_id, id, 'remove')}
+          asks={{
+            title: list.selected.length === 1 ? 'Delete this device?' : 'Delete these devices?',
+            subTitle: list.selected.map(nameOf).join('\n'),
+          }}
+          done="EDIT_COLUMN.DELETED"
+          refused="EDIT_COLUMN.NOT_DELETED"
+          nameOf={({ name }) => name}
+          siteOf={({ agent_name }) => agent_name}
+          renews={[searchedDevices]}
+        />
+      }
     />
-  );
-}
-
-interface RemoveDevicesProps {
-  devices: readonly FoundDevice[];
-  /** Gets those that are still there. */
-  onRemoved: (left: readonly FoundDevice[]) => void;
-}
-
-/** Every site has its "Access point". */
-const nameOf = ({ name, agent_name }: FoundDevice) => `${name}, ${agent_name}`;
-
-/** Asks first. What is refused is named with the reasons, and stays selected. */
-function RemoveDevices({ devices, onRemoved }: RemoveDevicesProps) {
-  const [isBusy, setBusy] = useState(false);
-
-  async function askAndRemove() {
-    const isSure = await inject('tvxPopup').confirm({
-      type: 'negative',
-      iconClass: 'delete',
-      title: devices.length === 1 ? 'Remove this device?' : `Remove ${devices.length} devices?`,
-      subTitle: devices.map(nameOf).join('\n'),
-      okText: 'Remove',
-      okType: 'tvx-destructive',
-    });
-    if (!isSure) return;
-    setBusy(true);
-    const { failed } = await writeAll(
-      devices,
-      ({ agent_id, id }) => deviceHandler.deleteDevice(agent_id, id, 'remove'),
-      { failed: 'SOMETHING_WENT_WRONG', nameOf, renews: [searchedDevices] },
-    );
-    setBusy(false);
-    onRemoved(failed.map(({ item }) => item));
-  }
-
-  return (
-    <Button height="small" variant="negative" loading={isBusy} onClick={() => void askAndRemove()}>
-      Remove
-    </Button>
   );
 }
 
@@ -152,8 +167,10 @@ function SignedIn() {
   const [isReady, setReady] = useState(false);
   useEffect(() => void openSampleSite().then(() => setReady(true)), []);
   return isReady ? (
-    <div style={{ display: 'grid', height: 620 }}>
-      <Devices />
+    <div style={{ display: 'flex', height: 620 }}>
+      <SidePanelProvider>
+        <Devices />
+      </SidePanelProvider>
     </div>
   ) : (
     <Spinner />

@@ -1,5 +1,4 @@
 import { counted } from '@/platform/counted';
-import { figure } from '@/platform/figures';
 import { withTexts } from '@/platform/texts';
 
 type BulkTexts = typeof bulkTexts;
@@ -58,16 +57,6 @@ export const bulkTexts = {
   }: {
     devices?: unknown;
   }) => `Yes, delete ${counted('device', 'devices')({ count: devices })}`,
-  'DEVICE.MULTIPLE_SELECTION.REMOVING_DEVICES': ({
-    ended,
-    total,
-  }: {
-    ended?: unknown;
-    total?: unknown;
-  }) =>
-    total === 1
-      ? 'Deleting the device'
-      : `Deleting the devices: ${figure(ended)} of ${figure(total)}`,
   'EDIT_COLUMN.PROPERTIES': 'Properties',
   'EDIT_COLUMN.SETTINGS': 'Settings',
   'EDIT_COLUMN.SAME_VALUES': 'Same Values',

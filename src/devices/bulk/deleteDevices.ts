@@ -1,5 +1,6 @@
-import { type Outcome, writeAll } from '@/api/writeAll';
-import type { ToldOutcome } from '@/components/outcome/outcomeContext';
+import type { Outcome } from '@/api/writeAll';
+import { deleteMany } from '@/components/outcome/deleteMany';
+import type { TellOutcome } from '@/components/outcome/outcomeContext';
 import type { Device } from '@/domain/devices/Device';
 import { inject } from '@/platform/injector';
 import { runAfter, sessionLifetime } from '@/platform/lifetime';
@@ -14,29 +15,11 @@ const SPACING = 50;
 /** Asks first. Resolves with nothing when the person has thought better of it. */
 export async function deleteDevices(
   devices: readonly Device[],
-  tell: (told: ToldOutcome) => void,
+  tell: TellOutcome,
 ): Promise<Outcome<Device> | undefined> {
-  const isSure = await inject('tvxPopup').confirm({
-    forceOpening: true,
-    type: 'negative',
-    iconClass: 'delete',
-    title: translate('DEVICE.MULTIPLE_SELECTION.DELETE_DEVICES.CONFIRM_POPUP.TITLE'),
-    subTitle: translate('DEVICE.MULTIPLE_SELECTION.DELETE_DEVICES.CONFIRM_POPUP.SUBTITLE'),
-    okText: translate(
-      'DEVICE.MULTIPLE_SELECTION.DELETE_DEVICES.CONFIRM_POPUP.YES_REMOVE_N_DEVICE',
-      { devices: devices.length },
-    ),
-    okType: 'tvx-destructive',
-  });
-  if (!isSure) return undefined;
-
-  const { showLoader, hideLoader, setMessage } = inject('globalLoaderService');
-  const progress = (ended: number) =>
-    translate('DEVICE.MULTIPLE_SELECTION.REMOVING_DEVICES', { ended, total: devices.length });
-  showLoader(progress(0), false);
   const session = sessionLifetime.signal;
   const places = new Map(devices.map((device, place) => [device, place]));
-  const outcome = await writeAll(
+  const outcome = await deleteMany(
     devices,
     async (device) => {
       const wait = SPACING * (places.get(device) ?? 0);
@@ -44,17 +27,23 @@ export async function deleteDevices(
       await sendRemoval(device);
     },
     {
-      failed: 'EDIT_COLUMN.NOT_DELETED',
+      asks: {
+        title: translate('DEVICE.MULTIPLE_SELECTION.DELETE_DEVICES.CONFIRM_POPUP.TITLE'),
+        subTitle: translate('DEVICE.MULTIPLE_SELECTION.DELETE_DEVICES.CONFIRM_POPUP.SUBTITLE'),
+        okText: translate(
+          'DEVICE.MULTIPLE_SELECTION.DELETE_DEVICES.CONFIRM_POPUP.YES_REMOVE_N_DEVICE',
+          { devices: devices.length },
+        ),
+      },
+      done: 'EDIT_COLUMN.DELETED',
+      refused: 'EDIT_COLUMN.NOT_DELETED',
       nameOf: (device) => device.enriched_name,
       siteOf: siteNameOf,
       atOnce: devices.length,
-      onProgress: (ended) => setMessage(progress(ended)),
-      tell(outcome) {
-        hideLoader();
-        tell({ outcome, done: 'EDIT_COLUMN.DELETED', refused: 'EDIT_COLUMN.NOT_DELETED' });
-      },
     },
+    tell,
   );
+  if (!outcome) return undefined;
   const isInventory = inject('router').globals.current.name === 'app.inventoryDashboard';
   track(
     isInventory ? 'INVENTORY_DASHBOARD_DEVICES_DELETE_SELECTED_DEVICE' : 'MANAGE_DELETE_DEVICES',

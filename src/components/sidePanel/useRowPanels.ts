@@ -1,0 +1,23 @@
+import { useRouter } from '@uirouter/react';
+import { type ReactNode, use } from 'react';
+import type { RowId } from '@/kit/table/useRows';
+import { OpenRecordContext, useSidePanelManager } from './sidePanelManager';
+
+/**
+ * The panel beside a table, for its cells and for the table itself: `openRow` marks the row whose details
+ * it shows. It stays with the screen that it was opened on.
+ */
+export function useRowPanels() {
+  const { globals } = useRouter();
+  const { open, close, forget } = useSidePanelManager();
+  return {
+    openRow: use(OpenRecordContext),
+    open(panelId: string, row: RowId, content: ReactNode, onClose?: () => void): void {
+      const stateNames = [globals.current.name ?? ''];
+      open({ panelId, record: row, content, onClose, options: { stateNames, forceExpand: true } });
+    },
+    close,
+    /** The rows are gone: closes the panel if it shows one of them. */
+    forget,
+  };
+}
