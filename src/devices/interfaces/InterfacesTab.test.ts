@@ -19,6 +19,17 @@ async function openPorts() {
   return service;
 }
 
+it('ports without their numbers or their index are listed all the same', async () => {
+  const service = await openApplication('owner', '/sites', { sites: 1, devices: 20 });
+  const adds = [{ name: 'Gi0/31' }, { if_index: 32 }, {}, null];
+  service.records.failures.push({ path: `/${SWITCH}/interface`, method: 'GET', adds });
+  location.hash = `/site/${SITE}/device/${SWITCH}?tab=interfaces`;
+  await press('Port 31');
+  expect(rowOf(31).nextElementSibling?.textContent).toContain('Link speed');
+  expect(screen.queryByRole('button', { name: 'Port' })).toBeNull();
+  expect(rowOf(32).textContent).toContain('Nothing plugged in');
+});
+
 const press = async (name: string | RegExp) =>
   person.click(await screen.findByRole('button', { name }));
 const rowOf = (port: number) =>

@@ -17,16 +17,16 @@ export function InterfacesTab() {
   const { deviceId, isNarrowView } = useDeviceHost();
   const reply = useAnswer(devicePorts(deviceId), { every: ONE_MINUTE });
   const ports = useDevice(readPorts) ?? [];
-  const [chosen, choose] = useState<number>();
+  const [chosen, choose] = useState<string>();
   const isBeside = useMediaQuery('(min-width: 1200px)') && !isNarrowView;
-  const port = ports.find(({ index }) => index === chosen);
+  const port = ports.find(({ id }) => id === chosen);
   const details = port && (
-    <PortDetails key={port.index} port={port} onClose={() => choose(undefined)} />
+    <PortDetails key={port.id} port={port} onClose={() => choose(undefined)} />
   );
   const choice = {
     ports,
     chosen,
-    onChoose: (index: number) => choose(index === chosen ? undefined : index),
+    onChoose: (id: string) => choose(id === chosen ? undefined : id),
   };
   return (
     <Loaded reply={reply}>

@@ -60,7 +60,9 @@ export function PortDetails({ port, onClose }: PortDetailsProps) {
               : translate('DEVICE.INTERFACES.NO_LINK')}
           </Fact>
         </dl>
-        <PortHistory index={index} number={number} missingSince={since ?? undefined} />
+        {index !== undefined && (
+          <PortHistory index={index} number={number} missingSince={since ?? undefined} />
+        )}
       </DevicesAtPort>
     </TitledCard>
   );

@@ -15,9 +15,9 @@ const BLOCK = 12;
 
 interface PortChoice {
   ports: readonly ShownPort[];
-  /** Its index. */
-  chosen: number | undefined;
-  onChoose: (index: number) => void;
+  /** Its id. */
+  chosen: string | undefined;
+  onChoose: (id: string) => void;
 }
 
 /** The ports as they stand on the switch; those of a device in another order are only listed. */
@@ -25,7 +25,7 @@ export function PortPanel({ ports, chosen, onChoose }: PortChoice) {
   const members = byStackMember(ports).filter((one) => isCounted(one.ports));
   if (members.length === 0) return null;
   const shown = members.flatMap((one) => one.ports);
-  const entrance = shown.find(({ index }) => index === chosen) ?? shown[0];
+  const entrance = shown.find(({ id }) => id === chosen) ?? shown[0];
   return (
     <TitledCard
       title={translate('DEVICE.INTERFACES.PORTS')}
@@ -65,13 +65,13 @@ function FrontPanel({ ports, chosen, onChoose, entrance }: FrontPanelProps) {
   return (
     <div className="tvx-port-panel__case">
       {blocks.map((block) => (
-        <div key={block[0]?.index} className="tvx-port-panel__block">
+        <div key={block[0]?.id} className="tvx-port-panel__block">
           {block.map((port) => (
             <button
-              key={port.index}
+              key={port.id}
               type="button"
               tabIndex={port === entrance ? 0 : -1}
-              aria-pressed={port.index === chosen}
+              aria-pressed={port.id === chosen}
               aria-label={nameOfPort(port)}
               title={nameOfPort(port)}
               className={classNames(
@@ -82,7 +82,7 @@ function FrontPanel({ ports, chosen, onChoose, entrance }: FrontPanelProps) {
                 isMissing(port) && 'tvx-port--missing',
                 isUnknown(port) && 'tvx-port--unknown',
               )}
-              onClick={() => onChoose(port.index)}
+              onClick={() => onChoose(port.id)}
             >
               <span>
                 <PortMark port={port} />

@@ -10,9 +10,9 @@ import './PortTable.css';
 
 interface PortTableProps {
   ports: readonly ShownPort[];
-  /** Its index. */
-  chosen: number | undefined;
-  onChoose: (index: number) => void;
+  /** Its id. */
+  chosen: string | undefined;
+  onChoose: (id: string) => void;
   /** What is known of the chosen port, where it has no place beside the table. */
   details?: ReactNode;
 }
@@ -47,14 +47,14 @@ export function PortTable({ ports, chosen, onChoose, details }: PortTableProps) 
         </thead>
         <tbody>
           {inOrder(ports, sorting).map((port) => (
-            <Fragment key={port.index}>
+            <Fragment key={port.id}>
               <PortRow
                 port={port}
                 columns={columns}
-                isChosen={port.index === chosen}
-                onChoose={() => onChoose(port.index)}
+                isChosen={port.id === chosen}
+                onChoose={() => onChoose(port.id)}
               />
-              {details && port.index === chosen && (
+              {details && port.id === chosen && (
                 <tr>
                   <td ref={revealRow} colSpan={columns.length} className="tvx-port-table__details">
                     {details}

@@ -30,8 +30,10 @@ export interface DeviceAtPort {
 
 /** A port as the screen shows it. */
 export interface ShownPort {
-  /** By which the service knows it. */
-  index: number;
+  /** Tells it apart from the others. */
+  id: string;
+  /** By which the service knows it; without it there is no history. */
+  index: number | undefined;
   outletId: string | undefined;
   member: string | undefined;
   /** On the case. */
@@ -56,10 +58,12 @@ export interface ShownPort {
 export function readPorts(host: Device): ShownPort[] {
   const { patched_interfaces } = inject('userService').getUser().features;
   const ports = inject('interfacesService').data.interfaces[host.id] ?? [];
-  return sortInterfaces(ports, Boolean(patched_interfaces)).map((port) => readPort(host, port));
+  return sortInterfaces(ports, Boolean(patched_interfaces)).map((port, place) =>
+    readPort(host, port, place),
+  );
 }
 
-function readPort(host: Device, port: DevicePort): ShownPort {
+function readPort(host: Device, port: DevicePort, placeInList: number): ShownPort {
   const { data } = inject('deviceService');
   const { portNumber = '', interface: told } = port;
   // The device is read more often than its ports.
@@ -70,7 +74,8 @@ function readPort(host: Device, port: DevicePort): ShownPort {
   const member = stack_index == null ? undefined : String(stack_index);
   const place = numberOnCase(portNumber);
   return {
-    index: told?.if_index ?? 0,
+    id: String(told?.if_index ?? `place ${placeInList}`),
+    index: told?.if_index ?? undefined,
     outletId: outlet?.id,
     member,
     place,

@@ -25,7 +25,7 @@ const looks: Record<IssueType, { name: TextKey; icon: IconName }> = {
 
 /** Something that a scan has found, and what people do about it. */
 export function FindingRow({ finding, timezone }: { finding: Finding; timezone: Zone }) {
-  const { type, key, status, last_update, isNew } = finding;
+  const { id, type, key, status, last_update, isNew } = finding;
   const device = useLive(() => {
     // An open port is one of the site, seen from outside.
     const one =
@@ -61,16 +61,20 @@ export function FindingRow({ finding, timezone }: { finding: Finding; timezone: 
         </>
       }
     >
-      <Button onClick={() => void (isOpen ? markAsSafe : unmark)(finding)}>
-        {translate(isOpen ? 'SECURITY.MARK_AS_SAFE' : 'SECURITY.UNMARK')}
-      </Button>
-      <Button
-        type="navigation"
-        aria-label={translate('SECURITY.DELETE', { name })}
-        onClick={() => void deleteFinding(finding)}
-      >
-        <SvgIcon iconName="delete" />
-      </Button>
+      {id != null && (
+        <>
+          <Button onClick={() => void (isOpen ? markAsSafe : unmark)(finding)}>
+            {translate(isOpen ? 'SECURITY.MARK_AS_SAFE' : 'SECURITY.UNMARK')}
+          </Button>
+          <Button
+            type="navigation"
+            aria-label={translate('SECURITY.DELETE', { name })}
+            onClick={() => void deleteFinding(finding)}
+          >
+            <SvgIcon iconName="delete" />
+          </Button>
+        </>
+      )}
     </CardRow>
   );
 }

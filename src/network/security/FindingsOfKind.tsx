@@ -6,7 +6,7 @@ import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { FindingRow } from './FindingRow';
 import { securityKinds } from './findingKinds';
-import type { FindingKind } from './findings';
+import type { Finding, FindingKind } from './findings';
 import { PortScanSwitch, UpnpScanSwitch } from './ScanSwitches';
 import { scanText } from './scanText';
 import { translate } from './security.texts';
@@ -17,6 +17,8 @@ const switches: Partial<Record<FindingKind, () => React.ReactNode>> = {
   open_ports: PortScanSwitch,
   upnp: UpnpScanSwitch,
 };
+
+const keyOf = ({ id, type, key, device_id }: Finding) => id ?? `${type} ${key} ${device_id}`;
 
 /** What is still to look at comes before what somebody has marked as safe. */
 export function FindingsOfKind({ siteId, kind }: { siteId: number; kind: FindingKind }) {
@@ -44,7 +46,7 @@ export function FindingsOfKind({ siteId, kind }: { siteId: number; kind: Finding
           {open.length > 0 ? (
             <ul>
               {open.map((finding) => (
-                <FindingRow key={finding.id} finding={finding} timezone={timezone} />
+                <FindingRow key={keyOf(finding)} finding={finding} timezone={timezone} />
               ))}
             </ul>
           ) : (
@@ -57,7 +59,7 @@ export function FindingsOfKind({ siteId, kind }: { siteId: number; kind: Finding
               </h3>
               <ul>
                 {safe.map((finding) => (
-                  <FindingRow key={finding.id} finding={finding} timezone={timezone} />
+                  <FindingRow key={keyOf(finding)} finding={finding} timezone={timezone} />
                 ))}
               </ul>
             </>

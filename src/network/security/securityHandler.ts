@@ -2,14 +2,14 @@ import type { PortScan, SecurityIssue } from '@/requests/sites/securityRecords';
 import { siteResource } from '@/requests/sites/siteResource';
 
 const issues = siteResource('/security/issue', {
-  query: { method: 'GET', isList: true, needs: ['id', 'type', 'key', 'last_update'] },
+  query: { method: 'GET', isList: true, needs: ['type', 'key', 'last_update'] },
 });
 const issue = siteResource('/security/issue/:kind/:issue_id');
 const safe = siteResource('/security/issue/:kind/:issue_id/safe');
 const scans = siteResource('/security/tcp-ports-scan');
 const automaticScan = siteResource('/settings/periodical-tasks/tcp-ports-scan');
 
-type Place = { agent_id: number; kind: string; issue_id: number };
+export type Place = { agent_id: number; kind: string; issue_id: SecurityIssue['id'] };
 
 export const securityHandler = {
   getIssues: (agent_id: number, lifetime?: AbortSignal) =>

@@ -7,7 +7,7 @@ import { inject } from '@/platform/injector';
 import { latestLifetime, runEvery } from '@/platform/lifetime';
 import { rootScope } from '@/platform/rootScope';
 import type { IssueType, PortScan, SecurityIssue } from '@/requests/sites/securityRecords';
-import { securityHandler } from './securityHandler';
+import { type Place, securityHandler } from './securityHandler';
 
 declare module '@/platform/injector' {
   interface Services {
@@ -109,7 +109,7 @@ export function createSecurityService() {
   async function change(
     kind: IssueKind,
     issue: SecurityIssue,
-    send: (place: { agent_id: number; kind: string; issue_id: number }) => Promise<unknown>,
+    send: (place: Place) => Promise<unknown>,
     next?: SecurityIssue,
   ): Promise<void> {
     const { id } = openSite();

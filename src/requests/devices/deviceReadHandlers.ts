@@ -1,8 +1,8 @@
-import { quickGet, quickListOf } from '../sites/siteResource';
+import { quickGet, quickList } from '../sites/siteResource';
 import { at, deviceResource } from './deviceResource';
 
 const logs = deviceResource('/logs');
-const interfaces = deviceResource('/interface', quickListOf('if_index', 'port_number'));
+const interfaces = deviceResource('/interface', quickList);
 const camera = deviceResource('/multimedia/camera/:resource', {
   get: { timeout: 15_000, answer: 'bytes', transform: (data: ArrayBuffer) => ({ data }) },
 });
@@ -15,10 +15,11 @@ export const deviceLogsHandler = {
 
 /** A network interface as the device tells it over SNMP. */
 export interface InterfaceRecord {
-  if_index: number;
+  /** Its history is asked for by it. */
+  if_index?: number | null;
   /** Of a stack with the numbers of its member and module, such as "1/0/7". */
-  port_number: string;
-  name?: string;
+  port_number?: string | null;
+  name?: string | null;
   admin_status?: 'up' | 'down';
   operational_status?: string;
   /** Megabits a second. */

@@ -3,7 +3,8 @@ export type IssueType =
 
 /** Something that a scan has found. */
 export interface SecurityIssue {
-  id: number;
+  /** Without it nothing can be done about it. */
+  id?: number | null;
   type: IssueType;
   /** "ACKNOWLEDGED": somebody has marked it as safe. */
   status: 'OPEN' | 'ACKNOWLEDGED';

@@ -40,7 +40,10 @@ export function createInterfacesService() {
       const { signal } = siteLifetime;
       const { getInterfaces } = deviceInterfaceHandler;
       const records = await getInterfaces(siteOf(devices, hostId), hostId, signal);
-      const ports = records.map((record) => portOf(devices, hostId, record)).sort(byPortNumber);
+      const ports = records
+        .filter(isNamed)
+        .map((record) => portOf(devices, hostId, record))
+        .sort(byPortNumber);
       data.interfaces[hostId] = ports;
       liveChanged();
       return ports;
@@ -51,17 +54,23 @@ export function createInterfacesService() {
   };
 }
 
+/** However the device calls it. */
+const isNamed = ({ port_number, if_index, name }: InterfaceRecord) =>
+  Boolean(port_number ?? if_index ?? name);
+
 function portOf(devices: DeviceData, hostId: number, record: InterfaceRecord): DevicePort {
-  const { if_index, port_number, name } = record;
+  const { if_index, name } = record;
+  const port_number = record.port_number ?? name ?? if_index ?? undefined;
   const host = findDevice(devices, hostId);
-  const outlet = Object.values(host?.outlet ?? {}).find(
-    ({ details }) => details?.if_index === if_index,
-  );
-  const links = devices.link_map[hostId]?.[if_index] ?? [];
+  const isIndexed = if_index !== undefined && if_index !== null;
+  const outlet = isIndexed
+    ? Object.values(host?.outlet ?? {}).find(({ details }) => details?.if_index === if_index)
+    : undefined;
+  const links = isIndexed ? (devices.link_map[hostId]?.[if_index] ?? []) : [];
   const latest = links.at(-1);
   return {
-    portNumber: port_number,
-    computed_name: outlet?.custom_name || name || port_number,
+    ...(port_number !== undefined && { portNumber: String(port_number) }),
+    computed_name: outlet?.custom_name || name || String(port_number ?? ''),
     interface: record,
     ...(outlet && { outlet }),
     connected_devices: links.map(({ id }) => {
