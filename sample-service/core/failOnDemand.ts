@@ -10,9 +10,10 @@ export async function failOnDemand(
   const { pathname } = new URL(request.url);
   // The way to take a failure back stays open.
   if (pathname.startsWith('/sample/')) return answerNormally();
+  const sent = failures.some(({ sends }) => sends) ? await request.clone().text() : '';
   const failure = failures.find(
-    ({ path = '', method = request.method }) =>
-      method.toUpperCase() === request.method && isPartOf(pathname, path),
+    ({ path = '', method = request.method, sends = '' }) =>
+      method.toUpperCase() === request.method && isPartOf(pathname, path) && sent.includes(sends),
   );
   if (!failure) return answerNormally();
   if (failure.times !== undefined && --failure.times <= 0) {

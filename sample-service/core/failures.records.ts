@@ -3,6 +3,8 @@ export interface Failure {
   /** Part of the request's path; `*` stands for any text. Without it every path fails. */
   path?: string;
   method?: string;
+  /** Part of what the request sends, such as a name that a service may not know. */
+  sends?: string;
   /** Without a status, and without `noAnswer`, the request is only delayed. */
   status?: number;
   body?: unknown;

@@ -1,3 +1,4 @@
+import { askedApart } from '@/api/askedApart';
 import { question } from '@/api/question';
 import { graphqlHandler } from '../search/graphqlHandler';
 import type { DeviceInterface, DeviceRecord } from './deviceRecord';
@@ -11,7 +12,11 @@ const MERGED_INTERFACES = `query merged_interfaces($ids: [Int]) {
 }`;
 
 const SNMP_STATUS = `query snmp_status($ids: [Int]) {
-  devices(filters: { device_ids: $ids }) { data { snmp_status { status last_update } } }
+  devices(filters: { device_ids: $ids }) { data { snmp_status { status } } }
+}`;
+
+const SNMP_CHECK = `query snmp_check($ids: [Int]) {
+  devices(filters: { device_ids: $ids }) { data { snmp_status { last_update } } }
 }`;
 
 const DOCUMENTATION = `query getConnectedService($ids: [Int]) {
@@ -50,12 +55,13 @@ interface SnmpCheck {
 
 /** Whether the site's collector reads the device over SNMP. */
 export const snmpStatus = question('snmpStatus', async (lifetime, deviceId: number) => {
-  const device = await askAbout<{ snmp_status?: SnmpCheck | null }>(
-    SNMP_STATUS,
-    deviceId,
-    lifetime,
-  );
-  return device?.snmp_status ?? null;
+  const ask = (query: string) =>
+    askAbout<{ snmp_status?: SnmpCheck | null }>(query, deviceId, lifetime);
+  const [device, check] = await Promise.all([
+    ask(SNMP_STATUS),
+    askedApart('The SNMP status', ask(SNMP_CHECK)),
+  ]);
+  return device?.snmp_status ? { ...check?.snmp_status, ...device.snmp_status } : null;
 });
 
 export interface DocumentationPage {

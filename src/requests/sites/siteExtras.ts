@@ -1,4 +1,4 @@
-import { logFailure } from '@/api/failure';
+import { askedApart } from '@/api/askedApart';
 import { searchQuery } from '@/api/graphql';
 import type { SiteChanges } from './agentRecord';
 
@@ -14,24 +14,19 @@ const PLACES = `query fetchSitePlaces($size: Int, $filtering: AgentSearchFilters
   }
 }`;
 
-/**
- * What a list of sites can do without. A service that does not know one of these fields refuses the
- * whole query, so each is asked for by itself.
- */
+/** What a list of sites can do without. */
 export async function fetchSiteExtras(
   variables: Record<string, unknown>,
   lifetime: AbortSignal,
 ): Promise<SiteChanges[]> {
   const answers = await Promise.all(
     [BOXES, PLACES].map(async (query) => {
-      try {
-        const options = { query, variables, fetchPolicy: 'no-cache', lifetime } as const;
-        const { data } = await searchQuery<{ agents: { data: SiteChanges[] } }>(options);
-        return data.agents.data.filter(Boolean);
-      } catch (error) {
-        logFailure('The list of sites goes without some details', error);
-        return [];
-      }
+      const options = { query, variables, fetchPolicy: 'no-cache', lifetime } as const;
+      const answer = await askedApart(
+        'The list of sites',
+        searchQuery<{ agents: { data: SiteChanges[] } }>(options),
+      );
+      return answer?.data.agents.data.filter(Boolean) ?? [];
     }),
   );
   return answers.flat();

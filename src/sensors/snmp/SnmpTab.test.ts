@@ -6,6 +6,8 @@ import { openApplication } from '../../../tests/support/openApplication';
 
 const SITE = 107_001;
 const SWITCH = 20_002;
+/** A ready-made set. */
+const ENVIRONMENT = 2;
 const person = userEvent.setup();
 
 afterEach(() => inject('userService').logout());
@@ -113,6 +115,22 @@ it('what is wrong with one sensor hides no other, and one that a colleague has d
   sensors.clear();
   await press('Delete sensor');
   await screen.findByText('No value of this device is watched yet');
+});
+
+it('a service that knows some things by other names still tells what a device offers', async () => {
+  const service = await openApplication('owner', '/sites', { sites: 1, devices: 20 });
+  const { failures } = service.records;
+  for (const sends of ['text_match', 'scalars', 'last_update'])
+    failures.push({ path: '/graphql', sends, status: 400 });
+  const device = service.records.devices.of(SITE).get(SWITCH);
+  device?.overlayLinks().set(ENVIRONMENT, 0);
+  location.hash = `/site/${SITE}/device/${SWITCH}?tab=snmp`;
+  await screen.findByText('Reading data');
+  await screen.findByText('temperature');
+  await press('Single values');
+  await person.type(await screen.findByRole('searchbox'), 'sysName');
+  await press('Add sysName');
+  await screen.findByText('Added');
 });
 
 it('a device that could not be read offers its values as soon as its credentials are right', async () => {

@@ -14,7 +14,8 @@ export function toNewOidSensor(node: MibNode): NewOidSensor {
     name,
     value_type,
     description: description ?? '',
-    mib_oid,
+    // What people enter by hand is its own MIB, too.
+    mib_oid: mib_oid ?? oid,
     oid: watchedOid(node),
     custom_name: node_type === 'COLUMN' ? `${rowOf(oid)} | ${name}` : name,
   };

@@ -1,3 +1,5 @@
+import { askedApart } from '@/api/askedApart';
+import { isSilence } from '@/api/failure';
 import { question } from '@/api/question';
 import {
   oidSensorSuggestionHandler,
@@ -12,7 +14,22 @@ const SUPPORTED_MIBS = `query supported_mibs($id: Int, $text: String, $limit: In
   devices(filters: { device_ids: [$id] }) {
     data { supported_mib(filters: { node_type: ["SCALAR", "COLUMN"], text_match: $text }, limit: $limit) {
       mib_count
-      data { oid name description value_type node_type mib_oid mib_name }
+      data { oid name description value_type node_type }
+    } }
+  }
+}`;
+
+/** For a service that searches in another way. */
+const ALL_SUPPORTED_MIBS = `query all_supported_mibs($id: Int) {
+  devices(filters: { device_ids: [$id] }) {
+    data { supported_mib { mib_count data { oid name description value_type node_type } } }
+  }
+}`;
+
+const MIBS_OF_NODES = `query mibs_of_nodes($id: Int, $text: String, $limit: Int) {
+  devices(filters: { device_ids: [$id] }) {
+    data { supported_mib(filters: { node_type: ["SCALAR", "COLUMN"], text_match: $text }, limit: $limit) {
+      data { oid mib_oid }
     } }
   }
 }`;
@@ -24,8 +41,8 @@ export interface MibNode {
   description?: string | null;
   value_type: number;
   node_type: 'SCALAR' | 'COLUMN';
-  mib_oid: string;
-  mib_name?: string | null;
+  /** The MIB that it belongs to. */
+  mib_oid?: string | undefined;
 }
 
 interface SupportedMib {
@@ -36,18 +53,37 @@ interface SupportedMib {
 /** What a device offers over SNMP, with these letters in it. */
 export const supportedMibs = question(
   'supportedMibs',
-  async (lifetime, deviceId: number, text: string): Promise<SupportedMib> => {
-    const { data } = await graphqlHandler.customQuery<{
-      devices: { data: { supported_mib?: SupportedMib | null }[] };
-    }>({
-      query: SUPPORTED_MIBS,
-      variables: { id: deviceId, text, limit: RESULTS_LIMIT },
-      fetchPolicy: 'no-cache',
-      lifetime,
-    });
-    return data.devices.data[0]?.supported_mib ?? { mib_count: 0, data: [] };
+  async (lifetime, id: number, text: string): Promise<SupportedMib> => {
+    const ask = async (query: string) => {
+      const { data } = await graphqlHandler.customQuery<{
+        devices: { data: { supported_mib?: SupportedMib | null }[] };
+      }>({
+        query,
+        variables: { id, text, limit: RESULTS_LIMIT },
+        fetchPolicy: 'no-cache',
+        lifetime,
+      });
+      return data.devices.data[0]?.supported_mib ?? { mib_count: 0, data: [] };
+    };
+    const [found, mibs] = await Promise.all([
+      ask(SUPPORTED_MIBS).catch(async (error) => {
+        if (isSilence(error) || lifetime?.aborted) throw error;
+        const { mib_count, data } = await ask(ALL_SUPPORTED_MIBS);
+        return { mib_count, data: data.filter(hasLetters(text)).slice(0, RESULTS_LIMIT) };
+      }),
+      askedApart('What a device offers over SNMP', ask(MIBS_OF_NODES)),
+    ]);
+    const mibOf = new Map(mibs?.data.map(({ oid, mib_oid }) => [oid, mib_oid]));
+    return {
+      ...found,
+      data: found.data.map((node) => ({ ...node, mib_oid: mibOf.get(node.oid) })),
+    };
   },
 );
+
+const hasLetters = (text: string) => (node: MibNode) =>
+  ['SCALAR', 'COLUMN'].includes(node.node_type) &&
+  `${node.name} ${node.description} ${node.oid}`.toLowerCase().includes(text.toLowerCase());
 
 /** What a column has in each of its rows now, by OID. */
 export const columnValues = question(

@@ -42,7 +42,7 @@ export function ScalarOverlay({ place, overlay }: ScalarOverlayProps) {
           <Loaded reply={reply}>
             {(variables) => (
               <ul>
-                {(layout.scalars ?? []).map((scalar) => {
+                {(layout.scalars ?? variables.map(nameless(variable_path))).map((scalar) => {
                   const path = `${variable_path}/${scalar.variable_path_suffix}`;
                   const variable = variables.find((one) => one.path === path);
                   return (
@@ -67,6 +67,14 @@ export function ScalarOverlay({ place, overlay }: ScalarOverlayProps) {
     </CallToActionContext>
   );
 }
+
+/** Without the names that people gave to the values, those of the variables are left. */
+const nameless =
+  (overlayPath: string) =>
+  ({ path, unit }: Variable): OverlayValue => {
+    const suffix = path.slice(overlayPath.length + 1);
+    return { display_name: suffix, variable_path_suffix: suffix, units: unit };
+  };
 
 interface ScalarValueProps extends Omit<SensorPlace, 'onDeviceUpdate'> {
   scalar: OverlayValue;

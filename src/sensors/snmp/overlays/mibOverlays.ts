@@ -1,3 +1,4 @@
+import { askedApart } from '@/api/askedApart';
 import { question } from '@/api/question';
 import { soundRecords } from '@/api/soundRecords';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
@@ -7,10 +8,15 @@ const MIB_OVERLAYS = `query mib_overlays($id: Int) {
     data { mib_overlay {
       id name display_name description category sensor_cost variable_path is_linked link_creation_time
       layout {
-        scalars { display_name variable_path_suffix units value_type }
         tables { display_name variable_path columns { display_name variable_path_suffix units value_type } }
       }
     } }
+  }
+}`;
+
+const SCALARS = `query mib_overlay_scalars($id: Int) {
+  devices(filters: { device_ids: [$id] }) {
+    data { mib_overlay { id layout { scalars { display_name variable_path_suffix units value_type } } } }
   }
 }`;
 
@@ -38,21 +44,29 @@ export interface MibOverlay {
   variable_path: string;
   is_linked: boolean;
   link_creation_time?: string | null;
-  /** Either single values or tables, of which the first is shown. */
+  /**
+   * Either single values or tables, of which the first is shown. A service that does not tell the single
+   * values here still has the variables.
+   */
   layout: { scalars?: OverlayValue[] | null; tables?: OverlayTable[] | null };
 }
 
 /** The sets that a device can be read for, linked or not. */
 export const mibOverlays = question('mibOverlays', async (lifetime, deviceId: number) => {
-  const { data } = await graphqlHandler.customQuery<{
-    devices: { data: { mib_overlay?: MibOverlay[] | null }[] };
-  }>({
-    query: MIB_OVERLAYS,
-    variables: { id: deviceId },
-    fetchPolicy: 'no-cache',
-    lifetime,
+  const ask = async <Overlay>(query: string) => {
+    const { data } = await graphqlHandler.customQuery<{
+      devices: { data: { mib_overlay?: Overlay[] | null }[] };
+    }>({ query, variables: { id: deviceId }, fetchPolicy: 'no-cache', lifetime });
+    return data.devices.data[0]?.mib_overlay ?? [];
+  };
+  const [overlays, withScalars = []] = await Promise.all([
+    ask<MibOverlay>(MIB_OVERLAYS),
+    askedApart('A ready-made set', ask<Pick<MibOverlay, 'id' | 'layout'>>(SCALARS)),
+  ]);
+  return soundRecords(overlays, 'Ready-made sets', ['id', 'layout']).map((overlay) => {
+    const scalars = withScalars.find((one) => one?.id === overlay.id)?.layout?.scalars;
+    return { ...overlay, layout: { ...overlay.layout, scalars } };
   });
-  return soundRecords(data.devices.data[0]?.mib_overlay ?? [], 'Ready-made sets', ['id', 'layout']);
 });
 
 const TRAFFIC = 'Network Traffic';
