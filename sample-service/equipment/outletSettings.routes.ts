@@ -67,7 +67,7 @@ export const addRoutes: AddRoutes = ({ device, world }) => {
 
   device.put('/outlet/:outlet/factory-reset', (c) => {
     const outlet = outletOf(c.var.device, c.req.param('outlet'));
-    refuseUnless(outlet, 'FACTORY_RESET');
+    if (outlet.type !== 'AV_CONTROLLER') throw new Refusal(409, 'NOT_SUPPORTED');
     for (const device of hangingOn(c.var.device, outlet)) device.restart();
     return done(c);
   });

@@ -11,7 +11,7 @@ export interface Outlet {
   switching?: boolean;
   wifi_status?: 'ON' | 'OFF';
   ethernet_status?: 'UP' | 'DOWN';
-  /** What can be done with it: "TOGGLE", "CYCLE", "FACTORY_RESET", "CONFIGURE_NETWORK". */
+  /** What can be done with it: "TOGGLE", "CYCLE", "CONFIGURE_NETWORK". */
   capabilities?: string[];
   details?: {
     if_index?: number;

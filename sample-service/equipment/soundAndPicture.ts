@@ -44,7 +44,7 @@ const endpoint = (id: number, name: string): Outlet => ({
   id: String(id),
   type: 'AV_CONTROLLER',
   name,
-  capabilities: ['CYCLE', 'FACTORY_RESET', 'CONFIGURE_NETWORK'],
+  capabilities: ['CYCLE', 'CONFIGURE_NETWORK'],
   details: {
     network: {
       ip_mode: 'autoip',

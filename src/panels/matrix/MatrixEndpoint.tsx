@@ -18,7 +18,7 @@ export function MatrixEndpoint() {
   const { deviceId } = useDeviceHost();
   const device = useDevice((device) => ({
     kind: endpointKind(device),
-    restoring: canAskHost(device, 'FACTORY_RESET'),
+    restoring: canAskHost(device),
     hasStream: streamFacts(device).length > 0,
     controllerId: hostOf(device)?.controller.id,
   }));

@@ -22,11 +22,12 @@ export function hostOf(device: Device): EndpointHost | undefined {
   return controller && { controller, outlet: controller.outlet[link.outlet_id] ?? link.outlet };
 }
 
-/** `ability` is one of the capabilities of an outlet. */
-export function canAskHost(device: Device, ability: string): Right {
+/** `ability` is one of the capabilities of an outlet; what every controller does needs none. */
+export function canAskHost(device: Device, ability?: 'CYCLE' | 'CONFIGURE_NETWORK'): Right {
   const host = hostOf(device);
   if (!host) return 'DEVICE.DETAILS.WYRESTORM.NO_CONTROLLER';
-  if (!host.outlet.capabilities?.includes(ability)) return 'DEVICE.DETAILS.WYRESTORM.NOT_OFFERED';
+  if (ability && !host.outlet.capabilities?.includes(ability))
+    return 'DEVICE.DETAILS.WYRESTORM.NOT_OFFERED';
   return canReach(host.controller) === true || 'OUTLET.RIGHTS.HOST_OFFLINE';
 }
 
