@@ -1,7 +1,10 @@
 import { cleanup, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
+import { registerServices } from '@/platform/injector';
+import type { Right } from '@/platform/right';
 import { Button } from './Button';
+import './kit.texts';
 import { SvgIcon } from './SvgIcon';
 
 afterEach(cleanup);
@@ -36,6 +39,26 @@ it.each(['disabled', 'loading'])(
     for (const handler of [onClick, onRowClick, onSubmit]) expect(handler).toHaveBeenCalledOnce();
   },
 );
+
+it('says why it is off to who hears it read, points at it or presses it', async () => {
+  const showError = vi.fn();
+  registerServices({ globalLoaderService: () => ({ showError }) as never });
+  const onClick = vi.fn();
+  const draw = (right: Right) => (
+    <Button right={right} onClick={onClick}>
+      Reboot
+    </Button>
+  );
+  const { rerender } = render(draw('KIT.OFFLINE'));
+  const button = screen.getByRole('button', { name: 'Reboot', description: 'Offline' });
+  await userEvent.click(button);
+  expect(showError).toHaveBeenCalledWith('Offline', 'lock');
+  expect(onClick).not.toHaveBeenCalled();
+
+  rerender(draw(true));
+  await userEvent.click(button);
+  expect(onClick).toHaveBeenCalledOnce();
+});
 
 it('sizes an icon that stands alone by its own height', () => {
   const sizeAt = (height?: 'small' | number) => {

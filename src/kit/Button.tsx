@@ -8,6 +8,9 @@ import {
   type ReactNode,
   type Ref,
 } from 'react';
+import { injectOptional } from '@/platform/injector';
+import type { Right } from '@/platform/right';
+import { type TextKey, translate } from '@/platform/texts';
 import { Box } from './Box';
 import { classNames, htmlEnhancer } from './htmlEnhancer';
 import type { LayoutAttributes } from './layoutAttributes';
@@ -26,6 +29,8 @@ export interface ButtonProps
   type?: 'dialog' | 'action' | 'option' | 'navigation' | undefined;
   width?: 'fit' | 'grow' | number | undefined;
   height?: 'regular' | 'small' | number | undefined;
+  /** Off unless it is `true`, and tells why: to who points at it, presses it, or hears it read. */
+  right?: Right | undefined;
   loading?: boolean | undefined;
   selected?: boolean | undefined;
   /** Sends the form that the button stands in. */
@@ -42,7 +47,8 @@ export function Button({
   type = 'dialog',
   width = 'fit',
   height = 'regular',
-  disabled = false,
+  right = true,
+  disabled = right !== true,
   loading = false,
   selected = false,
   submits = false,
@@ -62,6 +68,8 @@ export function Button({
     // Neither the form nor a row behind the button takes the click for its own.
     event.preventDefault();
     event.stopPropagation();
+    // Nothing rests on a touch screen.
+    if (right !== true) tellWhyNot(right);
   }
 
   return (
@@ -72,6 +80,7 @@ export function Button({
       aria-pressed={selected || undefined}
       {...htmlEnhancer({
         ...props,
+        ...(right !== true && { title: translate(right) }),
         className: classNames(
           'tvx-button',
           `tvx-button--${variant}`,
@@ -113,6 +122,10 @@ export function Button({
       )}
     </button>
   );
+}
+
+function tellWhyNot(reason: TextKey): void {
+  injectOptional('globalLoaderService')?.showError(translate(reason), 'lock');
 }
 
 function onlyIcon(children: ReactNode): ReactElement<SvgIconProps> | undefined {

@@ -4,7 +4,6 @@ import { Button } from '@/kit/Button';
 import { CardRow } from '@/kit/cards/CardRow';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
-import { translate as translateAny } from '@/platform/texts';
 import { translate } from './connect.texts';
 import { copyTunnel } from './copyTunnel';
 import { openConnection } from './openConnection';
@@ -56,9 +55,8 @@ export function ConnectionRow({ way, isUnknown = false, isLatest = false }: Conn
             name: deviceName,
             port,
           })}
-          title={right === true ? undefined : translateAny(right)}
           loading={isConnecting || (isUnknown && !isSecure)}
-          disabled={right !== true}
+          right={right}
           onClick={withDevice(openConnection)}
         >
           {translate(isPageOpen ? 'CONNECT.OPEN' : 'CONNECT.TITLE')}

@@ -1,10 +1,9 @@
 import { chooseInPopup } from '@/components/choosers/chooseInPopup';
 import { Button } from '@/kit/Button';
 import { CardHeading } from '@/kit/cards/TitledCard';
-import { openLayer } from '@/kit/layers/openLayer';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
-import { AddUnmanagedSwitch } from './AddUnmanagedSwitch';
+import { addUnmanagedSwitch } from './addUnmanagedSwitch';
 import { translate } from './interfaces.texts';
 import { mapDevice, type PortPlace } from './manualLinks';
 import { PortDeviceList } from './PortDeviceList';
@@ -45,7 +44,7 @@ export function PortCandidates({ place, devices, onLinked }: PortCandidatesProps
         <Button
           type="navigation"
           leftIcon={<SvgIcon iconName="plus" size="small" />}
-          onClick={() => openLayer(AddUnmanagedSwitch, { place, onAdded: onLinked })}
+          onClick={() => addUnmanagedSwitch(place, onLinked)}
         >
           {translate('DEVICE.INTERFACES.ADD_SWITCH')}
         </Button>

@@ -32,8 +32,7 @@ export function MergeDeviceActionRow({ deviceIds, onDevicesMerged }: MergeDevice
         type="navigation"
         data-testid="mergeDeviceLinkButton"
         leftIcon={<SvgIcon iconName="merge" size={1} />}
-        disabled={reason !== undefined}
-        title={reason}
+        right={isPossible}
         onClick={() => setOpen(true)}
       >
         {translate('MERGE_DEVICES.TITLE')}

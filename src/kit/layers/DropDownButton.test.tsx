@@ -42,6 +42,22 @@ const isOpen = () => screen.queryByTestId('dropdownButton-visible') !== null;
 const press = (name: string) => user.click(screen.getByRole('button', { name }));
 
 describe('the list of a button', () => {
+  it('closes by a press on the words of a choice, once that has been taken', async () => {
+    const onChange = vi.fn();
+    render(
+      <DropDownButton buttonPlaceholder="Status" forceCloseOnInnerClick>
+        <fieldset>
+          <input type="radio" id="offline" onChange={onChange} />
+          <label htmlFor="offline">Offline</label>
+        </fieldset>
+      </DropDownButton>,
+    );
+    await press('Status');
+    await user.click(screen.getByText('Offline'));
+    expect(onChange).toHaveBeenCalledOnce();
+    expect(isOpen()).toBe(false);
+  });
+
   it('opens and closes by the button and keeps what was typed', async () => {
     render(draw());
     await press('Columns');

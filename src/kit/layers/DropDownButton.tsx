@@ -49,6 +49,12 @@ export interface DropDownButtonProps extends Omit<ButtonProps, 'ref' | 'children
   ref?: Ref<{ open(): void }>;
 }
 
+/** A press on a label becomes one on its control, which must still be there. */
+function isFollowed({ target }: MouseEvent): boolean {
+  const control = (target as Element).closest('label')?.control;
+  return Boolean(control) && control !== target;
+}
+
 /** A button with a list of anything below it, which keeps its state while it is closed. */
 export function DropDownButton({
   children,
@@ -102,7 +108,7 @@ export function DropDownButton({
           ...(typeof child.type !== 'string' && { isVisible: isOpen || isPopupOpen }),
           onClick(event: MouseEvent) {
             child.props.onClick?.(event);
-            if (forceCloseOnInnerClick) setOpen(false);
+            if (forceCloseOnInnerClick && !isFollowed(event)) setOpen(false);
           },
         })
       : child,

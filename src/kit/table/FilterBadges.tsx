@@ -15,6 +15,8 @@ export interface FilterBadgesProps {
   onClear: () => void;
   /** Stands at the other end. */
   saveButton?: ReactNode;
+  /** Also without a filter, so that the first one moves nothing. */
+  keepsPlace?: boolean;
   className?: string | undefined;
 }
 
@@ -25,6 +27,7 @@ export function FilterBadges({
   onRemove,
   onClear,
   saveButton,
+  keepsPlace = false,
   className,
 }: FilterBadgesProps) {
   const shown = columns.flatMap(({ id, title, label = title, filter }) => {
@@ -33,7 +36,7 @@ export function FilterBadges({
     const choices = typeof filter === 'object' && 'choices' in filter && filter.choices;
     return { id, label, words: chosenWords(choices, rule.value) };
   });
-  if (shown.length === 0) return null;
+  if (shown.length === 0) return keepsPlace ? <div className="tvx-filter-bar" /> : null;
   return (
     <div className={classNames('tvx-filter-bar', className)} data-testid="TableFilterBar">
       <button

@@ -30,8 +30,9 @@ export function TableBar<Row extends object>(props: TableBarProps<Row>) {
   const filters = table.state.columnFilters;
   const areToldOutside = useTableStateContext() !== null;
   const isOutdated = Boolean(data && props.hasFailed);
-  // Where rows can be selected it is always there: the first tick must not move them.
-  if (!props.hasTicks && !tools && filters.length === 0 && !isOutdated) return null;
+  // The first tick and the first letter of a filter must not move what is below.
+  const hasFilters = columns.some(({ filter }) => filter) && !areToldOutside;
+  if (!props.hasTicks && !tools && !hasFilters && !isOutdated) return null;
   const all = props.count ?? data?.length;
   const shown = props.count ?? table.getRowModel().rows.length;
   return (

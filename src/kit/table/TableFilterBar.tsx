@@ -6,7 +6,8 @@ import type { FilterRule } from './useRows';
 
 const none: FilterRule[] = [];
 
-interface TableFilterBarProps extends Omit<FilterBadgesProps, 'filters' | 'onRemove' | 'onClear'> {
+interface TableFilterBarProps
+  extends Omit<FilterBadgesProps, 'filters' | 'onRemove' | 'onClear' | 'keepsPlace'> {
   /** Milliseconds that the filters rest before they show. */
   debounceTime?: number;
 }
@@ -28,6 +29,7 @@ export function TableFilterBar({ debounceTime = 0, ...props }: TableFilterBarPro
   return (
     <FilterBadges
       {...props}
+      keepsPlace
       filters={shown}
       onRemove={(id) => {
         setShown(shown.filter((filter) => filter.id !== id));

@@ -33,7 +33,7 @@ export function FirmwareRow({ asks }: FirmwareRowProps) {
       hint={isOffered && translate(right === true ? 'PANELS.FIRMWARE.AVAILABLE' : right)}
     >
       {isOffered && (
-        <Button height="small" disabled={right !== true} onClick={() => void update()}>
+        <Button height="small" right={right} onClick={() => void update()}>
           {translate('UPGRADE')}
         </Button>
       )}

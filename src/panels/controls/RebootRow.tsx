@@ -36,7 +36,7 @@ export function RebootRow({ canReboot = canOrderReboot, isExplained = false }: R
       name={translate('DEVICE.REBOOT.LABEL')}
       hint={right !== true && !isExplained && translate(right)}
     >
-      <Button height="small" loading={isBusy} disabled={right !== true} onClick={reboot}>
+      <Button height="small" loading={isBusy} right={right} onClick={reboot}>
         {translate('REBOOT_NOW')}
       </Button>
     </CardRow>

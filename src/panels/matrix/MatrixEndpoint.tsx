@@ -39,7 +39,7 @@ export function MatrixEndpoint() {
           name={translate('DEVICE.DETAILS.WYRESTORM.RESTORE.LABEL')}
           hint={restoring !== true && translate(restoring)}
         >
-          <Button height="small" disabled={restoring !== true} onClick={restore}>
+          <Button height="small" right={restoring} onClick={restore}>
             {translate('DEVICE.DETAILS.WYRESTORM.RESTORE.NOW')}
           </Button>
         </CardRow>

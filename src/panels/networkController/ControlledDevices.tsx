@@ -68,9 +68,8 @@ function ControlledDevice({ id, controllerId, onLeave }: ControlledDeviceProps) 
         <Button
           height="small"
           aria-label={label}
-          title={right === true ? undefined : translate(right)}
           loading={isBusy}
-          disabled={right !== true}
+          right={right}
           onClick={(event) => {
             // The row leads to the device.
             event.stopPropagation();

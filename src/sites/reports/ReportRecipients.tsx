@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useAnswer } from '@/api/useAnswer';
 import { useWrite } from '@/api/useWrite';
 import { Loaded } from '@/components/Loaded';
@@ -7,7 +6,7 @@ import { Checkbox } from '@/kit/Checkbox';
 import { CardRow } from '@/kit/cards/CardRow';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { AddRecipientPopup } from './AddRecipientPopup';
+import { addRecipient } from './addRecipient';
 import { removeRecipient } from './removeRecipient';
 import type { ReportRecipient } from './reportHandlers';
 import { translate } from './reports.texts';
@@ -30,7 +29,6 @@ export function ReportRecipients({
   isPeriodic = false,
 }: ReportRecipientsProps) {
   const reply = useAnswer(reportRecipients(siteId));
-  const [isAdding, setAdding] = useState(false);
   const row = (recipient: ReportRecipient, hint?: string) => (
     <RecipientRow
       key={recipient.email}
@@ -61,7 +59,14 @@ export function ReportRecipients({
                   leftIcon={<SvgIcon iconName="plus" size={2} />}
                   disabled={isFull}
                   aria-describedby={isFull ? 'tvx-recipients-full' : undefined}
-                  onClick={() => setAdding(true)}
+                  onClick={() =>
+                    addRecipient({
+                      siteId,
+                      known: [...recipients.map(({ email }) => email), ...fixedAddresses(siteId)],
+                      isPeriodic,
+                      onTick,
+                    })
+                  }
                 >
                   {translate('CUSTOM_REPORTS.ADD_RECIPIENT')}
                 </Button>
@@ -73,15 +78,6 @@ export function ReportRecipients({
                   </small>
                 )}
               </div>
-              {isAdding && (
-                <AddRecipientPopup
-                  siteId={siteId}
-                  known={[...recipients.map(({ email }) => email), ...fixedAddresses(siteId)]}
-                  isPeriodic={isPeriodic}
-                  onTick={onTick}
-                  onClose={() => setAdding(false)}
-                />
-              )}
             </>
           );
         }}

@@ -1,9 +1,9 @@
 import { chooseInPopup } from '@/components/choosers/chooseInPopup';
 import { getExistingRooms, getExistingZones } from '@/domain/devices/existingPlaces';
-import { openLayer } from '@/kit/layers/openLayer';
+import { askForText } from '@/kit/form/askForText';
+import { translate as translateKit } from '@/kit/kit.texts';
 import type { SelectGroup } from '@/kit/select/option';
 import { inject } from '@/platform/injector';
-import { NameFilterPopup } from './NameFilterPopup';
 import type { ReportSection } from './reportDocument';
 import { translate } from './reports.texts';
 import { filterByOptions, nameIn } from './sectionChoices';
@@ -21,10 +21,16 @@ export async function chooseFilterValue(
   });
   if (property === 'name') {
     let typed: string | undefined;
-    await openLayer(NameFilterPopup, {
+    // An empty text changes nothing.
+    await askForText({
       title,
-      value: value ?? '',
-      onChoose: (text: string) => {
+      label: translate('CUSTOM_REPORTS.DEVICE_NAME_CONTAINS'),
+      text: value,
+      placeholder: translate('CUSTOM_REPORTS.SEARCH'),
+      isOptional: true,
+      submitText: translateKit('DONE'),
+      failed: 'ERROR',
+      async onSubmit(text) {
         typed = text;
       },
     }).closed;

@@ -1,9 +1,4 @@
-import { Field } from '@/kit/form/Field';
-import { FormPopup } from '@/kit/form/FormPopup';
-import { TextArea } from '@/kit/form/TextArea';
-import { useFormValues } from '@/kit/form/useFormValues';
-import type { OpenedProps } from '@/kit/layers/layerList';
-import { openLayer } from '@/kit/layers/openLayer';
+import { askForText } from '@/kit/form/askForText';
 import { inject } from '@/platform/injector';
 import { settings } from '@/platform/settings';
 import { agentTroubleshootingReportHandler } from './reportHandlers';
@@ -39,8 +34,15 @@ export async function createTroubleshootingReport(
 /** Lets a person tell the makers of the application what went wrong. Resolves with whether it was sent. */
 export async function openModalTroubleShooterReport(problem: Problem): Promise<boolean> {
   let isSent = false;
-  await openLayer(ProblemPopup, {
-    onSend: async (note: string) => {
+  await askForText({
+    title: translate('TROUBLESHOOTER.REPORT_PROBLEM.TITLE'),
+    label: translate('TROUBLESHOOTER.REPORT_PROBLEM.NOTE'),
+    isOptional: true,
+    isLong: true,
+    maxLength: LONGEST,
+    submitText: translate('OK_SEND'),
+    failed: 'TROUBLESHOOTER.REPORT_PROBLEM.NOT_SENT',
+    async onSubmit(note) {
       await createTroubleshootingReport(problem, note);
       isSent = true;
     },
@@ -54,30 +56,4 @@ export async function openModalTroubleShooterReport(problem: Problem): Promise<b
     });
   }
   return isSent;
-}
-
-interface ProblemPopupProps extends OpenedProps {
-  onSend: (note: string) => Promise<void>;
-}
-
-function ProblemPopup({ onSend, show, onCloseClick }: ProblemPopupProps) {
-  const { values, field } = useFormValues({ note: '' });
-  return (
-    <FormPopup
-      open={show}
-      onClose={() => onCloseClick()}
-      title={translate('TROUBLESHOOTER.REPORT_PROBLEM.TITLE')}
-      submitText={translate('OK_SEND')}
-      onSubmit={() => onSend(values.note)}
-      failed="TROUBLESHOOTER.REPORT_PROBLEM.NOT_SENT"
-    >
-      <Field
-        label={translate('TROUBLESHOOTER.REPORT_PROBLEM.NOTE')}
-        maxLength={LONGEST}
-        {...field('note')}
-      >
-        {(control) => <TextArea autoFocus {...control} />}
-      </Field>
-    </FormPopup>
-  );
 }

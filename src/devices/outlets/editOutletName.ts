@@ -1,0 +1,20 @@
+import { askForText } from '@/kit/form/askForText';
+import { inject } from '@/platform/injector';
+import { outletName } from './outletControl';
+import { translate } from './outlets.texts';
+
+export function editOutletName(hostId: number, outletId: string): void {
+  const outlet = inject('deviceService').getDevice(hostId)?.outlet[outletId];
+  askForText({
+    icon: 'edit',
+    title: translate('ADD_CUSTOM_NAME'),
+    subTitle: outlet && outletName(outlet),
+    label: translate('NAME'),
+    text: outlet?.custom_name ?? '',
+    placeholder: translate('OUTLET_PLACEHOLDER'),
+    isOptional: true,
+    submitText: translate('APPLY'),
+    failed: 'OUTLET.NOT_NAMED',
+    onSubmit: (name) => inject('outletService').setOutletCustomName(hostId, outletId, name),
+  });
+}

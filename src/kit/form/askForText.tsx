@@ -1,0 +1,78 @@
+import type { WriteOptions } from '@/api/write';
+import { Input } from '../Input';
+import type { OpenedProps } from '../layers/layerList';
+import { openLayer } from '../layers/openLayer';
+import type { IconName } from '../SvgIcon';
+import { Field } from './Field';
+import { FormPopup } from './FormPopup';
+import { TextArea } from './TextArea';
+import { useFormValues } from './useFormValues';
+
+interface TextQuestion extends WriteOptions {
+  title: string;
+  subTitle?: string | undefined;
+  icon?: IconName | undefined;
+  label: string;
+  /** What stands there at the beginning. */
+  text?: string | undefined;
+  placeholder?: string | undefined;
+  /** It may be left empty. */
+  isOptional?: boolean;
+  maxLength?: number;
+  inputMode?: 'email' | 'numeric' | undefined;
+  /** Several lines. */
+  isLong?: boolean;
+  /** What is wrong with it, in words. */
+  problemOf?: (text: string) => string | undefined;
+  submitText: string;
+  /** Gets it without blanks around. A refusal keeps the question open, with what was typed. */
+  onSubmit: (text: string) => Promise<unknown>;
+}
+
+/** Asks for one text: a name, a note, an address. `closed` tells when the question has gone. */
+export const askForText = (question: TextQuestion) => openLayer(TextPopup, question);
+
+function TextPopup({
+  label,
+  text = '',
+  placeholder,
+  isOptional = false,
+  maxLength,
+  inputMode,
+  isLong = false,
+  problemOf,
+  onSubmit,
+  show,
+  onCloseClick,
+  ...form
+}: TextQuestion & OpenedProps) {
+  const { values, field } = useFormValues({ text });
+  const typed = values.text.trim();
+  const Control = isLong ? TextArea : Input;
+  return (
+    <FormPopup
+      {...form}
+      open={show}
+      onClose={() => onCloseClick()}
+      onSubmit={() => onSubmit(typed)}
+    >
+      <Field
+        label={label}
+        required={!isOptional}
+        maxLength={maxLength}
+        problem={problemOf?.(typed)}
+        {...field('text')}
+      >
+        {(control) => (
+          <Control
+            autoFocus
+            autoComplete="off"
+            inputMode={inputMode}
+            placeholder={placeholder}
+            {...control}
+          />
+        )}
+      </Field>
+    </FormPopup>
+  );
+}
