@@ -138,6 +138,7 @@ export function people(): Account[] {
       type: 'DEPUTY',
       partner_id: OWNER_ID,
       employer_id: 71031,
+      features: { ...FEATURES, can_see_configuration_management: false },
       presentation_rules: { side_menu: { can_see_inventory_dashboard: false } },
     }),
     createPerson({

@@ -49,6 +49,11 @@ const DEEDS: [method: string, path: RegExp, tell: Tell][] = [
     /\/camera\/snapshot$/,
     () => ({ type: 'camera_snapshot', description: 'Snapshot taken' }),
   ],
+  [
+    'POST',
+    /\/configuration\/[^/]+$/,
+    () => ({ type: 'device_configuration_restore', description: 'Configuration restored' }),
+  ],
   ['POST', /\/action\/reboot$/, () => ({ type: 'device_reboot', description: 'Rebooted' })],
   [
     'POST',

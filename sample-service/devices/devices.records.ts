@@ -41,6 +41,8 @@ export interface BaseDevice {
     serial: string | null;
     serials: { discovered: string | null };
     is_blacklisted: boolean;
+    /** What the collector's user may do there. */
+    readonly configuration_management?: string | null;
     /** Where a device outside the site's network is found. */
     user_host?: string;
   };

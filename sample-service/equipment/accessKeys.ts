@@ -31,6 +31,7 @@ export function createAccessKey(
   protocol: string,
   status: AuthenticationStatus,
   now: () => number,
+  username = 'admin',
 ): AccessKey {
   const authentication = new Settling<AuthenticationStatus>(status, now);
   return {
@@ -38,7 +39,7 @@ export function createAccessKey(
     protocol,
     // Nobody had to enter anything: the device lets everybody in.
     is_default: status === 'NO_AUTHENTICATION',
-    ...(TRIED.includes(status) && { username: 'admin' }),
+    ...(TRIED.includes(status) && { username }),
     get authentication_status() {
       return authentication.current;
     },

@@ -36,12 +36,12 @@ const STATUSES: AuthenticationStatus[] = [
 /** What every device can do, and who may get into it. */
 export const deviceFields = (device: Device, { now, records }: World) => {
   const place = placeOnSite(device.id);
-  const { interfaces, access, managed_through: _, ...special } = showcaseAt(device.id, place);
+  const { interfaces, access, managed_through: _, user, ...special } = showcaseAt(device.id, place);
   merge(device, special);
   // Only queries tell it.
   if (interfaces) Object.defineProperty(device, 'interfaces', { value: interfaces });
   const role = roleOf(device);
-  const keys = createKeys(role, access ?? statusAt(device, place), now);
+  const keys = createKeys(role, access ?? statusAt(device, place), now, user);
   const main = keys.find(({ purpose }) => purpose === 'DEVICE_MANAGEMENT');
   const outlet = (role.outlets ?? []).map((record) => {
     const created = createOutlet(record, now);
@@ -98,9 +98,14 @@ function statusAt({ importance }: Device, place: number): AuthenticationStatus {
   return STATUSES[found] ?? 'REQUIRED';
 }
 
-function createKeys({ keys = {} }: Role, status: AuthenticationStatus, now: () => number) {
+function createKeys(
+  { keys = {} }: Role,
+  status: AuthenticationStatus,
+  now: () => number,
+  user?: string,
+) {
   return Object.entries(keys).map(([purpose, protocol]) =>
-    createAccessKey(purpose as Purpose, protocol, status, now),
+    createAccessKey(purpose as Purpose, protocol, status, now, user),
   );
 }
 

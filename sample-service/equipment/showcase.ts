@@ -18,6 +18,8 @@ type Special = Partial<Omit<BaseDevice, 'details'>> & {
   customer_name?: string;
   /** Whether its passwords are known. */
   access?: AuthenticationStatus;
+  /** Who the collector is there, unless it is "admin". */
+  user?: string;
   /** The kind of outlet through which the controller of the network manages it. */
   managed_through?: string;
 };
@@ -127,9 +129,14 @@ const SHOWCASE: ((id: number) => Special)[] = [
   () => unlocked('Annex Controller', 'Zyxel', 'NXC2500', 8, 14),
   () => managed('WIFI_CONTROLLER', 'Annex Access Point', 'Zyxel', 'NWA210AX', 5, 80),
   () => managed('WIFI_CONTROLLER', 'Annex Yard', 'Zyxel', 'NWA55AXE', 5, 80),
-  () => managed('SWITCH_CONTROLLER', 'Annex Switch', 'Zyxel', 'GS1920', 3),
+  () => ({ ...managed('SWITCH_CONTROLLER', 'Annex Switch', 'Zyxel', 'GS1920', 3), user: 'reader' }),
   () => managed('FIREWALL_CONTROLLER', 'Annex Firewall', 'Zyxel', 'ATP200', 6),
   () => managed('GATEWAY_CONTROLLER', 'Annex Modem', 'Zyxel', 'VMG4005', 7),
+
+  // Their configuration: nobody has backed it up yet; no way back by itself after a bad one
+  () => ({ ...named('Workshop Router', 'Cisco', 'RV160', 2), access: 'REQUIRED' }),
+  () => unlocked('Pool House Router', 'Luxul', 'XBR-4500', 2),
+  () => unlocked('Pharmacy Router', 'WatchGuard Technologies, Inc.', 'T45', 2),
 ];
 
 export function showcaseAt(id: number, place: number): Special {

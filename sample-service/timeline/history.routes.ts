@@ -26,7 +26,10 @@ export const addRoutes: AddRoutes = ({ site, device, world }) => {
     const changes = timeline.changesOf(thing, from, to);
     return [
       ...changes.map(({ at, isUp }) => eventAt(isUp ? 'UP' : 'DOWN', at)),
-      ...networkEvents(timeline, thing, start).filter(isAsked),
+      ...[
+        ...networkEvents(timeline, thing, start),
+        ...records.configurations.eventsOf(thing).map(({ event, at }) => eventAt(event, at)),
+      ].filter(isAsked),
     ].sort(latestFirst);
   };
 

@@ -10,7 +10,6 @@ export interface NetworkEvent {
 
 /** A site that is back by then was only disconnected. */
 export const SITE_PATIENCE = 5 * 60_000;
-const SWITCH = 8;
 
 export const eventAt = (event: string, at: number, details?: object): NetworkEvent => ({
   event,
@@ -19,11 +18,11 @@ export const eventAt = (event: string, at: number, details?: object): NetworkEve
 });
 
 /**
- * What else befell a device in the days before the service began: addresses and configurations. What
+ * What else befell a device in the days before the service began: new addresses and conflicts. What
  * belongs together is told together, or not at all where the service could not know of it.
  */
 export function networkEvents(timeline: Timeline, device: Device, start: number): NetworkEvent[] {
-  const { id, hw_address, ip_addresses, user_type } = device;
+  const { id, hw_address, ip_addresses } = device;
   const [ip] = ip_addresses ?? [];
   const before = (hours: number) => start - hours * HOUR;
   const stories: NetworkEvent[][] = [];
@@ -38,12 +37,6 @@ export function networkEvents(timeline: Timeline, device: Device, start: number)
     stories.push([
       eventAt('IP_CONFLICT_DETECTION', before(24 + (id % 90)), conflict),
       eventAt('IP_CONFLICT_RESOLUTION', before(22 + (id % 90))),
-    ]);
-  }
-  if (user_type === SWITCH) {
-    stories.push([
-      eventAt('CONFIGURATION_MISALIGNMENT', before(50 + (id % 40))),
-      eventAt('CONFIGURATION_CHANGE', before(49 + (id % 40))),
     ]);
   }
   const couldKnow = ({ timestamp }: NetworkEvent) =>

@@ -94,7 +94,7 @@ export interface DeviceDetails {
   serial_number?: string | null;
   firmware_version?: string;
   firmware_update?: string;
-  configuration_management?: string;
+  configuration_management?: string | null;
   last_error?: string | null;
   port_detection_failed?: boolean;
   /** The service wakes the device whenever it is found asleep. */
