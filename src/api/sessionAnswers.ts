@@ -61,6 +61,14 @@ export function alreadyAnswered<Answer>({ key }: Question<Answer>, answer: Answe
   answers.client.setQueryData(key, answer);
 }
 
+/** What a write has changed in a known answer: it shows at once, also when asking again fails. */
+export function changeAnswer<Answer>(
+  { key }: Question<Answer>,
+  change: (answer: Answer) => Answer,
+): void {
+  answers.client.setQueryData<Answer>(key, (answer) => answer && change(answer));
+}
+
 /** The service is there again: screens that show a failure get another answer. */
 export function askFailedAgain(): void {
   void answers.client.refetchQueries({

@@ -26,6 +26,8 @@ export interface ApiRequest {
   answer?: 'json' | 'text' | 'bytes';
   /** The answer is written back whole, so it keeps what screens have no use for. */
   isWrittenBack?: boolean;
+  /** The browser keeps nothing of the answer: it outlives the session. */
+  isSecret?: boolean;
   /** Without the session's headers: sign-in itself, and requests outside the session. */
   isAnonymous?: boolean;
   /** When it ends, the request is given up and its answer reaches nobody. Only for reads. */
@@ -106,6 +108,7 @@ async function exchange<T>(request: ApiRequest, rules: ClientRules): Promise<Api
     method,
     headers: headersFor(request, rules),
     body: body === undefined ? null : body instanceof Blob ? body : JSON.stringify(body),
+    cache: request.isSecret ? ('no-store' as const) : ('default' as const),
     signal: AbortSignal.any(limits.filter((limit) => limit !== undefined)),
   };
   const isForCell = destinationOf(url) === 'cell';

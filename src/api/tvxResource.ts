@@ -19,6 +19,7 @@ export interface Action {
   answer?: 'bytes';
   /** See `ApiRequest`. */
   isWrittenBack?: boolean;
+  isSecret?: boolean;
   /** Replaces the reading of the answer; gets its text, or its bytes. */
   transform?: (body: never, headers: Headers) => unknown;
 }
@@ -85,6 +86,7 @@ export function tvxResource<Custom extends string = never>(
       headers: action.headers ?? {},
       isAnonymous: action.isAnonymous ?? false,
       timeout: action.timeout ?? 0,
+      isSecret: action.isSecret ?? false,
       answer: action.answer ?? (action.transform ? 'text' : 'json'),
       isWrittenBack: action.isWrittenBack ?? false,
       lifetime: method === 'GET' ? lifetime : undefined,

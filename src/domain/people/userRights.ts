@@ -79,6 +79,10 @@ export const maySwitchLocalInterface = ({ features }: Pick<Account, 'features'>)
 export const hasNewSensorLimits = ({ features }: Pick<Account, 'features'>): boolean =>
   Boolean(features.can_see_new_sensor_limits);
 
+/** Accounts without it see the backups of a configuration on their own clock, among other habits. */
+export const hasNewBackups = ({ features }: Pick<Account, 'features'>): boolean =>
+  Boolean(features.can_see_configuration_management);
+
 export const maySeeEndpoints = (
   user: Pick<User, 'features' | 'isMinion' | 'isCorporate'>,
 ): Right => {

@@ -53,7 +53,6 @@ export function Modal({
         </Box>
         <Box
           flexDirection="column"
-          px="md"
           className={classNames('tvx-modal__body', modalWrapperClassName)}
         >
           {children}

@@ -216,7 +216,7 @@ it.each<[string, () => Promise<unknown>, (() => Response)?]>([
   ],
   [
     'POST agent/7/device/3/configuration/99 {"label":"a"}',
-    () => configurationHandler.restoreConfiguration(7, 3, '99', { label: 'a', type: '' }),
+    () => configurationHandler.restoreConfiguration(7, 3, '99', { label: 'a' }),
   ],
   [
     'POST agent/7/device/3/configuration/99 {"force_unsafe":true,"configuration_type":"STARTUP"}',

@@ -1,0 +1,80 @@
+import { useRef, useState } from 'react';
+import { SearchInputBox } from '@/components/SearchInputBox';
+import { LoadingBox } from '@/kit/LoadingBox';
+import { DragAndDropUpload } from '@/kit/upload/DragAndDropUpload';
+import { useLifetime } from '@/platform/lifetime';
+import { isNativeApp } from '@/platform/platformDetector';
+import type { ConfigurationBackup } from '@/requests/devices/configurationHandlers';
+import { BackupRow } from './BackupRow';
+import { type BackedUpDevice, findBackups, timeOf } from './backedUpDevice';
+import { translate } from './backups.texts';
+import { uploadBackup } from './uploadBackup';
+
+interface PastBackupsProps {
+  device: BackedUpDevice;
+  current: ConfigurationBackup | undefined;
+  backups: readonly ConfigurationBackup[];
+}
+
+/** What a device went by before, and files that people have added. */
+export function PastBackups({ device, current, backups }: PastBackupsProps) {
+  const screen = useLifetime();
+  const area = useRef<HTMLDivElement>(null);
+  const [searched, setSearched] = useState('');
+  const [isUploading, setUploading] = useState(false);
+  const found = findBackups(backups, searched, (backup) => timeOf(backup, device));
+
+  async function upload([file]: File[]) {
+    if (!file || isUploading) return;
+    setUploading(true);
+    await uploadBackup(device, file);
+    if (!screen.aborted) setUploading(false);
+  }
+
+  return (
+    <section className="tvx-backups__past" data-testid="archived-backups">
+      <header className="tvx-backups__header">
+        <h2>{translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.PAST_CONFIGURATIONS')}</h2>
+        {backups.length > 0 && (
+          <SearchInputBox
+            width={300}
+            searchText={searched}
+            onSearch={setSearched}
+            placeholder={translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.SEARCH_CONFIGURATION')}
+          />
+        )}
+      </header>
+      <div ref={area} className="tvx-backups__card" data-testid="file-upload-drop-zone">
+        <LoadingBox loading={isUploading} hideChildrenOnLoading display="block">
+          {!isNativeApp() && (
+            <DragAndDropUpload
+              onUpload={upload}
+              dropZone={area}
+              title={translate(
+                'DEVICE.DETAILS.CONFIGURATION_MANAGER.UPLOAD_CONFIGURATION.ADD_A_CONFIGURATION',
+              )}
+              subtitle={translate(
+                'DEVICE.DETAILS.CONFIGURATION_MANAGER.UPLOAD_CONFIGURATION.DROP_CONFIGURATION',
+              )}
+              actionRowProps={{ className: 'tvx-backups__upload', icon: 'add-configuration' }}
+            />
+          )}
+          {found.length === 0 && (
+            <p data-testid="no-past-configs" className="tvx-backups__none">
+              {translate(
+                backups.length > 0
+                  ? 'DEVICE.DETAILS.CONFIGURATION_MANAGER.NO_CONFIGURATIONS_FOUND'
+                  : 'DEVICE.DETAILS.CONFIGURATION_MANAGER.NO_PAST_CONFIGURATIONS',
+              )}
+            </p>
+          )}
+          <ul>
+            {found.map((backup) => (
+              <BackupRow key={backup.timestamp} device={device} backup={backup} current={current} />
+            ))}
+          </ul>
+        </LoadingBox>
+      </div>
+    </section>
+  );
+}

@@ -1,0 +1,21 @@
+import { Button } from '@/kit/Button';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { StatusBanner } from '@/kit/status/StatusBanner';
+import { externalBrowser } from '@/platform/externalBrowser';
+import { translate } from './backups.texts';
+
+/** Backups are taken, but none can be restored. */
+export const ReadOnlyDevice = () => (
+  <StatusBanner iconName="alert" firstRow={translate('DEVICE.UNLOCK.READ_ONLY_BANNER_TEXT')}>
+    <Button
+      type="navigation"
+      height="small"
+      rightIcon={<SvgIcon iconName="open-outside" size={1} />}
+      onClick={() =>
+        externalBrowser.openUrl(translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.GUIDE_URL'))
+      }
+    >
+      {translate('TOOLTIP.LEARN_MORE')}
+    </Button>
+  </StatusBanner>
+);
