@@ -37,7 +37,8 @@ export function PastBackups({ device, current, backups }: PastBackupsProps) {
         <h2>{translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.PAST_CONFIGURATIONS')}</h2>
         {backups.length > 0 && (
           <SearchInputBox
-            width={300}
+            width={null}
+            className="tvx-backups__search"
             searchText={searched}
             onSearch={setSearched}
             placeholder={translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.SEARCH_CONFIGURATION')}

@@ -5,6 +5,7 @@ import type {
 } from '@/requests/devices/configurationHandlers';
 import { type BackedUpDevice, timeOf } from './backedUpDevice';
 import { translate } from './backups.texts';
+import './restoreQuestion.css';
 
 type NoteKey =
   | 'DEVICE.DETAILS.CONFIGURATION_MANAGER.RESTORE_NOW_POPUP.MESSAGE'
@@ -56,7 +57,8 @@ export async function isSureToRestore(
       <div data-testid="restore-configuration-popup" className="tvx-restore-question">
         {!type && (
           <b data-testid="restore-config-name">
-            {backup.label ? `${backup.label} (${time})` : time}
+            {backup.label && `${backup.label} `}
+            <span>{backup.label ? `(${time})` : time}</span>
           </b>
         )}
         {notes.map((note) => (
