@@ -3,6 +3,7 @@ import { SvgIcon } from '@/kit/SvgIcon';
 import { StatusBanner } from '@/kit/status/StatusBanner';
 import { externalBrowser } from '@/platform/externalBrowser';
 import { translate } from './backups.texts';
+import { guideLink } from './guideLink';
 
 /** Backups are taken, but none can be restored. */
 export const ReadOnlyDevice = () => (
@@ -11,11 +12,9 @@ export const ReadOnlyDevice = () => (
       type="navigation"
       height="small"
       rightIcon={<SvgIcon iconName="open-outside" size={1} />}
-      onClick={() =>
-        externalBrowser.openUrl(translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.GUIDE_URL'))
-      }
+      onClick={() => externalBrowser.openUrl(guideLink())}
     >
-      {translate('TOOLTIP.LEARN_MORE')}
+      {translate('DEVICE.UNLOCK.READ_ONLY_LEARN_MORE')}
     </Button>
   </StatusBanner>
 );

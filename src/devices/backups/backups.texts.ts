@@ -20,7 +20,6 @@ export const backupTexts = {
   DELETE: 'Delete',
   APPLY_NOW: 'Apply now',
   SAVE_NOW: 'Save now',
-  OK_GOT_IT: 'OK, got it',
   FEATURE_NOT_AVAILABLE_IN_DEMO_MODE: 'In your own network this works on your devices.',
 
   'DEVICE.DETAILS.CONFIGURATION_MANAGER.TITLE': 'Configuration backups',
@@ -109,6 +108,7 @@ export const backupTexts = {
     'The device is offline. Try again once it is back.',
   'DEVICE.UNLOCK.READ_ONLY_BANNER_TEXT':
     'This device lets its configuration be read, but not changed: it is backed up, but nothing can be restored.',
+  'DEVICE.UNLOCK.READ_ONLY_LEARN_MORE': 'Learn more',
   'DEVICE.DETAILS.CONFIGURATION_MANAGER.RESTORE_NOW_POPUP.READ_ONLY.TITLE':
     'This configuration can only be read',
   'DEVICE.DETAILS.CONFIGURATION_MANAGER.RESTORE_NOW_POPUP.READ_ONLY.MESSAGE':

@@ -17,6 +17,7 @@ import { askToUnlock } from '../access/askToUnlock';
 import { type BackedUpDevice, timeOf } from './backedUpDevice';
 import { PURPOSE } from './backupRights';
 import { translate } from './backups.texts';
+import { guideLink } from './guideLink';
 import { RefusedCommands } from './RefusedCommands';
 import { isSureToRestore } from './restoreQuestion';
 import { restoreOrder, sendOrder } from './sendOrder';
@@ -55,7 +56,7 @@ async function tellWhyNot(reason: Exclude<BackedUpDevice['canRestore'], true>): 
     ),
     subTitle: translate(reason),
     ...(isReadOnly && {
-      userGuideLink: translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.GUIDE_URL'),
+      userGuideLink: guideLink(),
     }),
   });
 }
@@ -119,7 +120,7 @@ async function isSureWithoutWayBack(): Promise<boolean> {
     title: translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.AUTOROLLBACK_ERROR.TITLE'),
     subTitle: translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.AUTOROLLBACK_ERROR.MESSAGE'),
     okText: translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.AUTOROLLBACK_ERROR.OK_BUTTON'),
-    userGuideLink: translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.GUIDE_URL'),
+    userGuideLink: guideLink(),
   });
   return isSure === true;
 }

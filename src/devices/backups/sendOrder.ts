@@ -7,6 +7,7 @@ import type { TextKey } from '@/platform/texts';
 import { configurationHistory } from '@/requests/devices/configurationHandlers';
 import type { BackedUpDevice } from './backedUpDevice';
 import { translate } from './backups.texts';
+import { guideLink } from './guideLink';
 
 /** Why the device itself said no, in the words of the service. */
 const BACKUP_REASONS = new Map<string | undefined, TextKey>([
@@ -49,7 +50,7 @@ function explainedBy(
       title: translate(title),
       subTitle: reason && translate(reason),
       okText: translate('OK_GOT_IT'),
-      userGuideLink: translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.GUIDE_URL'),
+      userGuideLink: guideLink(),
     });
     // It may be locked by now.
     inject('deviceService')
