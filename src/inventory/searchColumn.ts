@@ -1,5 +1,6 @@
 import type { ServedColumn } from '@/components/table/ServedTable';
-import type { Condition } from '@/requests/search/rule';
+import type { ListedChoices, OwnFilter } from '@/kit/table/column';
+import type { Condition } from '@/requests/search/condition';
 
 /** What ids of saved rules are called, from `useNames()`; nothing for those that are gone. */
 export type Names = Record<
@@ -27,15 +28,25 @@ export interface RuleRow {
   }[];
 }
 
-/**
- * A column of sites or of devices. Its filter's value becomes conditions of a search or a saved filter,
- * and such a rule becomes the value again.
- */
-export interface SearchColumn<Row> extends ServedColumn<Row> {
-  /** What the service sorts by; the column's `id`, unless given. */
-  sortFields?: readonly string[];
-  toRule?(value: unknown): Condition[][];
-  fromRule?(rule: ReadonlyMap<string, Condition>, names: Names): unknown;
-  summary?(rule: readonly Condition[], names: Names): Summary | undefined;
-  rows?(rule: readonly Condition[], names: Names): RuleRow[];
+/** How the value of a column's filter becomes part of a saved rule, and is read off it again. */
+export interface ColumnRule {
+  label: string;
+  /** What people choose it with, above the table and in the editor. */
+  filter?: 'text' | ListedChoices | OwnFilter<unknown>;
+  /** All that a rule can say about the column; whoever takes it out of a rule takes these. */
+  ruleFields: readonly string[];
+  toRule(value: unknown): Condition[][];
+  /** By field; nothing when the rule says nothing about the column. */
+  fromRule(rule: ReadonlyMap<string, Condition>, names: Names): unknown;
+  summary(rule: readonly Condition[], names: Names): Summary | undefined;
+  rows(rule: readonly Condition[], names: Names): RuleRow[];
 }
+
+/** A column of sites or of devices that saved filters know, too. */
+export type SearchColumn<Row> = Omit<ServedColumn<Row>, keyof ColumnRule> & ColumnRule;
+
+/** Above its column stands what the rule is called. */
+export const withRule = <Row>(
+  rule: ColumnRule,
+  column: Omit<SearchColumn<Row>, keyof ColumnRule | 'title'>,
+): SearchColumn<Row> => ({ title: rule.label, ...rule, ...column });

@@ -1,3 +1,4 @@
+import type { FilterRule } from '@/kit/table/useRows';
 import type { Condition } from '@/requests/search/condition';
 import type { ServedColumn } from './ServedTable';
 import { type ListView, PAGE_SIZE } from './useServedList';
@@ -18,10 +19,7 @@ export function searchVariables(
     size: PAGE_SIZE,
     filters: {
       ...(text && { text_match: text }),
-      fields: filters.flatMap(({ id, value }): Condition[][] => {
-        const toRule = columnOf(id)?.toRule;
-        return toRule ? toRule(value) : [[{ field: id, values: [value].flat() as string[] }]];
-      }),
+      fields: conditionsOf(filters, columns),
     },
     sorting: sortBy.flatMap(({ id, desc }) =>
       (columnOf(id)?.sortFields ?? [id]).map((field) => ({
@@ -31,3 +29,13 @@ export function searchVariables(
     ),
   };
 }
+
+/** What is filtered by, in groups that must all hold. */
+export const conditionsOf = (
+  filters: readonly FilterRule[],
+  columns: readonly AskingColumn[],
+): Condition[][] =>
+  filters.flatMap(({ id, value }) => {
+    const toRule = columns.find((column) => column.id === id)?.toRule;
+    return toRule ? toRule(value) : [[{ field: id, values: [value].flat() as string[] }]];
+  });

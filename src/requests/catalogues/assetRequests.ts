@@ -15,5 +15,5 @@ const catalogue = <Entry>(name: string, lifetime?: AbortSignal) =>
 export const fetchTcpServices = (lifetime?: AbortSignal) =>
   catalogue<TcpServiceAsset>('tcp-service', lifetime);
 
-export const getSoftwareIntegrationAssets = () =>
-  catalogue<{ name: string; type: string }>('software-integrations');
+export const getSoftwareIntegrationAssets = (lifetime?: AbortSignal) =>
+  catalogue<{ name: string; type: string }>('software-integrations', lifetime);

@@ -54,6 +54,27 @@ const LOAD_ALL = `query loadAll($filters: CustomFilterFilters) {
   }
 }`;
 
+const USAGE = `query customFilterUsage($filters: CustomFilterFilters) {
+  custom_filters(filters: $filters) {
+    data {
+      usage {
+        monitoring_dashboards { name widgets { id name } }
+        monitoring_profiles { id name }
+      }
+    }
+  }
+}`;
+
+interface Usage {
+  monitoring_dashboards?: { name: string; widgets?: Named[] | null }[] | null;
+  monitoring_profiles?: Named[] | null;
+}
+
+interface Named {
+  id: number;
+  name: string;
+}
+
 const filters = () => userAddress('custom-filter');
 const filter = (custom_filter_id: number) =>
   userAddress('custom-filter/:custom_filter_id', { custom_filter_id });
@@ -88,4 +109,24 @@ export const customFilters = question('customFilters', async (lifetime) => {
       Number(other.visibility === 'BUILT_IN') - Number(one.visibility === 'BUILT_IN') ||
       other.id - one.id,
   );
+});
+
+/** Which tables of dashboards show what a saved filter selects, and which alerts watch it. */
+export const customFilterUsage = question('customFilterUsage', async (lifetime, id: number) => {
+  const { data } = await graphqlQuery<{ custom_filters: { data: { usage?: Usage | null }[] } }>({
+    fetchPolicy: 'no-cache',
+    query: USAGE,
+    variables: { filters: { custom_filter_ids: [id] } },
+    lifetime,
+  });
+  const { monitoring_dashboards, monitoring_profiles } = data.custom_filters.data[0]?.usage ?? {};
+  return {
+    monitoringTables: (monitoring_dashboards ?? []).flatMap((dashboard) =>
+      (dashboard.widgets ?? []).map(({ id, name }) => ({
+        id,
+        name: `${dashboard.name} - ${name}`,
+      })),
+    ),
+    monitoringProfiles: monitoring_profiles ?? [],
+  };
 });

@@ -1,12 +1,4 @@
-/** What one field of a searched site, device or organization must hold. */
-export interface Condition {
-  /** Its path, such as `status.value`. */
-  field: string;
-  /** One of them is enough. */
-  values?: (string | number)[];
-  /** Without one, a text matches any part of the field. */
-  operation?: 'IS_NULL' | 'GREATER_THAN' | 'NOT_GREATER_THAN' | 'MATCH';
-}
+import type { Condition } from './condition';
 
 /** What a search or a saved filter selects. */
 export interface Rule {

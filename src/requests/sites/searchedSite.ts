@@ -2,11 +2,24 @@ import type { AgentRecord } from './agentRecord';
 
 type Figures = 'important_devices_total' | 'important_devices_offline' | 'discovered_issues_count';
 
+type Named = { name: string } | null;
+
 /** A site as searches tell it: figures that its record holds itself stand together. */
 export interface SearchedSite extends Omit<AgentRecord, Figures> {
+  team?: Named;
+  licence?: AgentRecord['licence'] & { owner?: Named };
+  /** The systems that it is connected with, such as "ITGLUE". */
+  software_integrations?: string[] | null;
   counters: {
+    devices_online?: number | null;
     important_devices?: number | null;
     important_devices_offline?: number | null;
+    software_integrations?: number | null;
+    network_interfaces?: {
+      attached_networks?: number | null;
+      routed_networks?: number | null;
+      external_hosts?: number | null;
+    } | null;
     security_issues?: {
       tcp_open_port?: number | null;
       upnp_port_forwarding?: number | null;

@@ -1,0 +1,106 @@
+import type { SearchedDevice } from '@/requests/devices/searchedDevice';
+import { translate } from '../columns.texts';
+import { capitalize } from '../rules/typedRule';
+import { type SearchColumn, withRule } from '../searchColumn';
+import {
+  AVAILABLE_INTEGRATIONS,
+  deviceAddressRule,
+  deviceAlertsRule,
+  deviceNameRule,
+  deviceSiteRule,
+  deviceStatusRule,
+  deviceTypeRule,
+  importanceRule,
+  locationRule,
+  makeRule,
+  serialRule,
+  setupRule,
+} from './deviceRules';
+import { sensorsRule } from './sensorsRule';
+
+/** Those that the device has, as people know them. */
+const integrationsOf = ({ setup_integrations }: SearchedDevice): string[] =>
+  AVAILABLE_INTEGRATIONS.filter(({ id }) =>
+    setup_integrations?.some(({ type }) => type === id),
+  ).map(({ label }) => label);
+
+const present = (...texts: (string | null | undefined)[]) =>
+  texts.filter((text): text is string => Boolean(text));
+
+export const deviceColumns: SearchColumn<SearchedDevice>[] = [
+  withRule(deviceNameRule, {
+    id: 'name',
+    value: ({ name }) => name,
+    pinned: 'left',
+    width: 230,
+  }),
+  withRule(deviceSiteRule, {
+    id: 'agentName',
+    sortFields: ['agent_name'],
+    value: (device) => device.agent_name,
+    width: 180,
+  }),
+  withRule(deviceStatusRule, {
+    id: 'status',
+    // By the time since it changed, as the cell tells it.
+    sortFields: ['-last_status_change'],
+    value: ({ status }) => status && capitalize(status),
+    width: 130,
+  }),
+  withRule(deviceAddressRule, {
+    id: 'ipMAC',
+    sortFields: ['primary_ip_address'],
+    value: ({ ip_addresses, hw_address }) => present(...(ip_addresses ?? []), hw_address),
+    width: 220,
+  }),
+  withRule(setupRule, {
+    id: 'setup_integrations',
+    sort: false,
+    value: integrationsOf,
+    width: 220,
+  }),
+  withRule(sensorsRule, {
+    id: 'sensors',
+    sortFields: ['counters.sensor_total'],
+    value: ({ counters }) => counters?.sensor_total || null,
+    isFigure: true,
+    width: 110,
+  }),
+  withRule(deviceAlertsRule, {
+    id: 'alertsProfiles',
+    sortFields: ['event_profile_ids'],
+    value: ({ event_profile_ids }) => event_profile_ids?.length ?? 0,
+    text: ({ event_profile_ids }) =>
+      translate('INVENTORY_DASHBOARD.SHARED_ALERTS', { count: event_profile_ids?.length ?? 0 }),
+    width: 150,
+  }),
+  withRule(deviceTypeRule, {
+    id: 'deviceType',
+    sortFields: ['type.label'],
+    value: ({ type }) => type?.label,
+    width: 160,
+  }),
+  withRule(importanceRule, {
+    id: 'importance',
+    value: ({ importance }) => translate(importance === 'VITAL' ? 'IMPORTANT' : 'NO_TAGS'),
+    width: 140,
+  }),
+  withRule(makeRule, {
+    id: 'makeModel',
+    sortFields: makeRule.ruleFields,
+    value: ({ vendor, model }) => present(vendor, model),
+    width: 200,
+  }),
+  withRule(locationRule, {
+    id: 'locationZone',
+    sortFields: locationRule.ruleFields,
+    value: ({ details }) => present(details?.room, details?.zone),
+    width: 180,
+  }),
+  withRule(serialRule, {
+    id: 'serial',
+    sortFields: serialRule.ruleFields,
+    value: ({ details }) => details?.serial,
+    width: 150,
+  }),
+];

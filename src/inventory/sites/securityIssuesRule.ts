@@ -1,0 +1,60 @@
+import type { Selection } from '@/kit/multiSelect/panelState';
+import { translate } from '../columns.texts';
+import { configured, wordOf } from '../rules/chosenRule';
+import { some } from '../rules/countRule';
+import type { ColumnRule } from '../searchColumn';
+
+const TOTAL = 'counters.security_issues.total';
+const WITH_ISSUES = 'WITH_ISSUES';
+const GROUP = 'securityIssues';
+
+/** What scans find, by the name that the filter has for it. */
+export const SECURITY_ISSUE_KINDS = [
+  {
+    id: 'tcpOpenPort',
+    field: 'counters.security_issues.tcp_open_port',
+    text: translate('INVENTORY_DASHBOARD.SITES.SECURITY_ISSUES_CELL.FILTER.TCP_OPEN_PORT_SCANNER'),
+  },
+  {
+    id: 'upnpPortForwarding',
+    field: 'counters.security_issues.upnp_port_forwarding',
+    text: translate('INVENTORY_DASHBOARD.SITES.SECURITY_ISSUES_CELL.FILTER.UPNP_PORT_FORWARDING'),
+  },
+];
+
+const label = translate('COLUMN_DEFINITIONS.AGENT.SECURITY_ISSUES.LABEL');
+const anyText = translate('INVENTORY_DASHBOARD.SITES.SECURITY_ISSUES_CELL.FILTER.WITH_ISSUES');
+
+/** Any finding, or findings of one of the chosen kinds. */
+export const securityIssuesRule: ColumnRule = {
+  label,
+  ruleFields: [TOTAL, ...SECURITY_ISSUE_KINDS.map(({ field }) => field)],
+  toRule(value) {
+    const selection = (value ?? {}) as Selection;
+    const chosen = SECURITY_ISSUE_KINDS.filter(({ id }) => selection[GROUP]?.[id]);
+    if (chosen.length > 0) return [chosen.map(({ field }) => some(field))];
+    return wordOf(selection) === WITH_ISSUES ? [[some(TOTAL)]] : [];
+  },
+  fromRule(rule) {
+    const kinds = SECURITY_ISSUE_KINDS.filter(({ field }) => rule.has(field));
+    if (kinds.length === 0 && !rule.has(TOTAL)) return undefined;
+    const chosen = Object.fromEntries(kinds.map(({ id }) => [id, true]));
+    return { ...configured(WITH_ISSUES), ...(kinds.length > 0 && { [GROUP]: chosen }) };
+  },
+  summary(rule) {
+    const kinds = SECURITY_ISSUE_KINDS.filter((kind) => isIn(rule, kind.field));
+    if (kinds.length > 0) return { label, values: kinds.map(({ text }) => text) };
+    return isIn(rule, TOTAL) ? { label, values: [anyText] } : undefined;
+  },
+  rows(rule) {
+    const kinds = SECURITY_ISSUE_KINDS.filter((kind) => isIn(rule, kind.field));
+    const values = kinds.map(({ field, text }) => ({ filterIds: [field], text }));
+    return [
+      ...(isIn(rule, TOTAL) ? [{ label, values: [{ filterIds: [TOTAL], text: anyText }] }] : []),
+      ...(values.length > 0 ? [{ label, values }] : []),
+    ];
+  },
+};
+
+const isIn = (rule: readonly { field: string }[], field: string) =>
+  rule.some((condition) => condition.field === field);

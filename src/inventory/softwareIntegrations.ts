@@ -1,0 +1,28 @@
+import { question } from '@/api/question';
+import { getSoftwareIntegrationAssets } from '@/requests/catalogues/assetRequests';
+
+/** Which systems a site can be connected with, and of which kind each is. */
+export const softwareIntegrations = question('softwareIntegrations', async (lifetime) => {
+  const { data } = await getSoftwareIntegrationAssets(lifetime);
+  return data;
+});
+
+/** As people know them; some serve as ticket and as documentation system. */
+export const softwareIntegrationsNames: Readonly<Record<string, string>> = {
+  AUTOTASK: 'Autotask',
+  CONNECTWISE: 'ConnectWise',
+  CONNECTWISE_DOC: 'ConnectWise',
+  FRESHDESK: 'Freshdesk',
+  FRESHSERVICE: 'Freshservice',
+  HALOPSA: 'HaloPSA',
+  ITGLUE: 'IT Glue',
+  KASEYA: 'Kaseya BMS',
+  MERAKI_CLOUD: 'Cisco Meraki',
+  Q360: 'Q360',
+  REPAIRSHOPR: 'RepairShopr',
+  SERVICENOW: 'ServiceNow',
+  SYNCROMSP: 'SyncroMSP',
+  SYNCROMSP_DOC: 'SyncroMSP',
+  UBIQUITI_UNIFI_CONTROLLER: 'Ubiquiti UniFi',
+  ZENDESK: 'Zendesk',
+};

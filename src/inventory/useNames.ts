@@ -1,0 +1,41 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { useMemo } from 'react';
+import { shallowEqual, useSelector } from 'react-redux';
+import { knownSharedAlerts } from '@/alerts/shared/sharedAlerts';
+import { useAnswer } from '@/api/useAnswer';
+import { agentsSelectors } from '@/domain/sites/agentsSelectors';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import type { Names } from './searchColumn';
+import { softwareIntegrations } from './softwareIntegrations';
+
+/** Sites change all the time, their names hardly ever. */
+const selectSiteNames = createSelector([agentsSelectors.selectAll], (sites) =>
+  Object.fromEntries(sites.map(({ id, displayName }) => [id, displayName])),
+);
+
+/** What saved filters speak of by id. The same object until one of the names changes. */
+export function useNames(): Names {
+  const sites = useSelector(selectSiteNames, shallowEqual);
+  useAnswer(knownSharedAlerts());
+  const profiles = useLive(() =>
+    inject('userService')
+      .getUser()
+      .getEventProfiles()
+      ?.map(({ id, name }) => ({ id, name })),
+  );
+  const { answer: integrations } = useAnswer(softwareIntegrations());
+  const types = useLive(() => inject('userTypeService').data.user_types);
+
+  return useMemo(() => {
+    const alerts = new Map(profiles?.map(({ id, name }) => [id, name]));
+    const kinds = new Map(integrations?.map(({ name, type }) => [name, type]));
+    return {
+      site: (id) => sites[id],
+      alertProfile: (id) => alerts.get(Number(id)),
+      deviceType: (id) => types[Number(id)]?.label,
+      typeGroup: (id) => types[Number(id)]?.group?.id.toString(),
+      integrationKind: (name) => kinds.get(String(name)),
+    };
+  }, [sites, profiles, integrations, types]);
+}
