@@ -4,13 +4,13 @@ import type { Plain } from '@/platform/live';
 export interface Question<Answer> {
   readonly key: readonly unknown[];
   ask(lifetime: AbortSignal): Promise<Answer>;
-  /** Where the answer is kept, if that is elsewhere. */
+  /** Reads the answer from the live object or the store that keeps it. */
   kept?: () => Answer | undefined;
-  /** What is kept stays true: it is asked only while nothing is. */
+  /** What is kept never grows old, so the service is asked only while there is nothing. */
   isLasting?: boolean;
 }
 
-/** All questions that were declared together, whatever they ask for in particular. */
+/** All questions of one declaration, such as the guests of every site. */
 export interface QuestionKind {
   readonly key: readonly unknown[];
 }

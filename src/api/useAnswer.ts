@@ -5,7 +5,7 @@ import type { Question } from './question';
 import { currentAnswers, followSessions } from './sessionAnswers';
 
 interface AskOptions<Answer> {
-  /** Milliseconds between two questions, as long as the screen is there; also by what was answered. */
+  /** Asks again every so many milliseconds while the screen is there; a function decides by the answer. */
   every?: number | ((answer: Answer | undefined) => number);
   /** Asked again whenever this value changes. */
   since?: unknown;
@@ -16,7 +16,7 @@ interface AskOptions<Answer> {
 export interface Reply<Answer> {
   /** The latest one; it stays while the same question is asked again, also when that fails. */
   answer: Answer | undefined;
-  /** It answers the question before. */
+  /** `answer` belongs to the former question: see `keepsFormer`. */
   isFormer: boolean;
   /** A question is under way. */
   isLoading: boolean;

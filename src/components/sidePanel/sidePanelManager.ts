@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, use } from 'react';
 
 export interface PanelDescriptor {
-  /** Another content under the same id takes the place of the former one without a word. */
+  /** The kind of panel. Opening the same kind again replaces the content without calling `onClose`. */
   panelId?: string | undefined;
   /** Whose details these are: for another record the content begins anew. */
   record: string | number;
@@ -14,11 +14,11 @@ export interface PanelDescriptor {
 export interface PanelOptions {
   /** Unfolds a panel that was folded away. */
   forceExpand?: boolean | undefined;
-  /** The screens beside which it may be seen. It goes with them, and comes back as it was. */
+  /** The states that it belongs to. On other screens it is hidden, and then comes back as it was. */
   stateNames?: readonly string[] | undefined;
-  /** The screen beside it wants all the room there is: the menu shows icons only meanwhile. */
+  /** Folds the side menu to icons while the panel is open, for screens that need the room. */
   shrinksMenu?: boolean | undefined;
-  /** Pixels that are left of it when it is folded away. */
+  /** Its width in pixels when it is folded away. */
   collapsedWidth?: number | undefined;
   className?: string | undefined;
 }
@@ -33,7 +33,7 @@ interface SidePanelManager {
 
 export const SidePanelContext = createContext<SidePanelManager | undefined>(undefined);
 
-/** Whose details stand beside the screen that they were opened on. */
+/** The record that the panel shows, so that the table beside it can mark its row. */
 export const OpenRecordContext = createContext<string | number | undefined>(undefined);
 
 /** Opens and closes the panel beside the screen. */

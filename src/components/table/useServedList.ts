@@ -27,11 +27,11 @@ export type ViewPair = readonly [Partial<ListView>, (view: Partial<ListView>) =>
 
 interface ListOptions<Row> {
   view?: ViewPair;
-  /** What the list begins with, and goes back to where a view says nothing else. */
+  /** The view that the list opens with; `show` takes from it what it isn't given. */
   initial?: Partial<ListView>;
   /** Rows that the question asks for at a time. */
   pageSize?: number;
-  /** Milliseconds between two questions. */
+  /** Asks again every so many milliseconds. */
   every?: number;
   /** Tells rows apart; their `id`, unless given. */
   rowId?: (row: Row) => RowId;
@@ -39,20 +39,20 @@ interface ListOptions<Row> {
 
 export interface ServedList<Row> {
   view: ListView;
-  /** A tile, a saved filter: the rest is as at the beginning. */
+  /** For tiles and saved filters: what this view doesn't name is as in `initial`. */
   show(view: Partial<ListView>): void;
-  /** Only this, from the first page. */
+  /** Changes this part of the view and goes back to the first page. */
   change(part: Partial<ListView>): void;
-  /** Also those of other pages. Another search or filter clears them. */
+  /** Rows of all pages. Another search or filter clears the selection. */
   selected: readonly Row[];
   select(rows: readonly Row[]): void;
-  /** Absent until there are some; those of the view before stay until then. */
+  /** Undefined while the first ones are on their way. Those of the former view stay until the new ones come. */
   rows: readonly Row[] | undefined;
   rowId(row: Row): RowId;
-  /** Of rows on all pages, once the service has told. */
+  /** How many rows all pages have together; undefined until the service has answered. */
   count: number | undefined;
   pageCount: number;
-  /** Other rows than those shown are on their way. */
+  /** The rows of another view are on their way. */
   isBusy: boolean;
   hasFailed: boolean;
   askAgain(): void;
@@ -76,7 +76,7 @@ export function useServedList<Row extends object>(
   const wantedKey = JSON.stringify(wanted);
   const searchKey = JSON.stringify([wanted.text, wanted.filters]);
 
-  // A link may be older than the list, and the last rows of a page may have gone.
+  // The page in the address may not exist any more: then the last one is shown.
   const [moved, setMoved] = useState({ from: '', page: 0 });
   const page = moved.from === wantedKey ? moved.page : wanted.page;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the key stands for all that is wanted
@@ -92,7 +92,7 @@ export function useServedList<Row extends object>(
     const last = Math.max(Math.ceil(count / pageSize) - 1, 0);
     if (page > last) setMoved({ from: wantedKey, page: last });
   }
-  // One record that the service can't read must not take the others along.
+  // The service sends `null` for a record that it can't read.
   const found = useMemo(() => answer?.rows.filter(Boolean), [answer]);
   const rows = isFormer && found?.length === 0 ? undefined : found;
 

@@ -41,13 +41,13 @@ export interface Column<Row> {
   maxWidth?: number | undefined;
   /** Stays at that edge while the others scroll. */
   pinned?: 'left' | 'right' | undefined;
-  /** Figures stand below one another, at the right. */
+  /** Aligned to the right, so that people can compare figures. */
   isFigure?: boolean | undefined;
   /** Neighbours of the same group stand under one more title. */
   group?: string | undefined;
   /** Why a row has no value here yet, or never will. Neighbours that say the same become one cell. */
   gap?: ((row: Row) => Gap | undefined) | undefined;
-  /** Nothing about it can be changed where the other columns have a menu. */
+  /** Leaves out the menu with which people edit the other columns. */
   hideEditMenu?: boolean | undefined;
   /** Off, or another text for the exported file. */
   export?: false | ((row: Row) => string) | undefined;
@@ -78,23 +78,23 @@ export interface ListedChoices {
 export interface Choice {
   value: string | number;
   label: string;
-  /** Never together with others: "not set". */
+  /** Choosing it takes back the other choices: "not set" fits none of them. */
   isExclusive?: boolean | undefined;
 }
 
-/** For values that are no single text or choice. */
+/** A control of its own, for values such as a period or an amount. */
 export interface OwnFilter<Row> {
   Control: ComponentType<FilterControlProps>;
-  /** Not asked where the service filters. */
+  /** A list that the service filters needs none. */
   matches?: (row: Row, wanted: unknown) => boolean;
 }
 
 export interface FilterControlProps {
-  /** Of the column. */
+  /** That of the column. */
   id: string;
-  /** Names the control. */
+  /** The control's name for screen readers. */
   title: string;
-  /** Absent: every row passes. */
+  /** What people filter by; undefined lets every row pass. */
   value: unknown;
   onChange: (value: unknown) => void;
 }
