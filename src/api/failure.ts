@@ -66,7 +66,7 @@ export function isFailure(error: unknown, status?: number): error is ApiFailure 
   return error instanceof ApiFailure && (status === undefined || error.status === status);
 }
 
-/** The service doesn't answer, or not in its right mind: nobody did anything wrong. */
+/** No answer, or an error inside the service: the request itself was right. */
 export const isSilence = (error: unknown): boolean =>
   isFailure(error) && (error.status === NO_ANSWER || error.status >= 500);
 

@@ -1,7 +1,7 @@
 /** A file that the service made, as it came. */
 export interface FileAnswer {
   data: ArrayBuffer;
-  /** By lower-case name. */
+  /** The answer's headers by their names in lower case. */
   headers: Record<string, string>;
 }
 

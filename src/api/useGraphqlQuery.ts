@@ -15,9 +15,9 @@ interface QueryOptions {
 }
 
 interface QueryState<Data> {
-  /** Until the first answer. */
+  /** True until the first answer is there. */
   loading?: boolean;
-  /** Until each answer. */
+  /** True whenever an answer is on its way. */
   isLoading?: boolean;
   error?: unknown;
   data?: Data | null;

@@ -20,7 +20,7 @@ interface WidgetCardsProps extends WidgetCardsHeaderProps, Omit<BoxProps, 'title
   widgetsList: readonly WidgetEntry[];
   loading?: boolean | undefined;
   dataTestId?: string | undefined;
-  /** Only the compact list can be searched. */
+  /** Called with what people search for; only the compact list has the field. */
   onSearch?: ((text: string) => void) | undefined;
   searchText?: string | undefined;
 }

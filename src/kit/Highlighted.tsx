@@ -10,7 +10,7 @@ interface HighlightedProps {
 export function Highlighted({ text, search }: HighlightedProps) {
   if (!text || search === '') return text;
   const literally = search.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&');
-  // Of the pieces every second one is a match.
+  // Split by a group, every second piece is a match.
   return text.split(new RegExp(`(${literally})`, 'gi')).map((piece, place) =>
     place % 2 === 0 ? (
       piece

@@ -6,7 +6,7 @@ export const busyControl = {
   'aria-disabled': true,
   onChange() {},
   onClick(event: MouseEvent) {
-    // Neither does the row behind it.
+    // The row behind the check box must not take the press either.
     event.preventDefault();
     event.stopPropagation();
   },

@@ -9,7 +9,7 @@ import { translate } from './sharedAlerts.texts';
 const SETTINGS = 'app.alerts_settings';
 
 interface SharedAlertPickerProps {
-  /** These are not offered again. */
+  /** Alerts that are chosen already, so they aren't offered. */
   activeIds: readonly number[];
   place: Place;
   onPick: (profileId: number) => Promise<unknown>;

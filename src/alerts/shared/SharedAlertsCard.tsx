@@ -30,7 +30,7 @@ export function SharedAlertsCard({ deviceId, onUpdate }: SharedAlertsCardProps) 
         .map(({ id }) => id) ?? [],
   );
   const groups = useLive(() => readWatchedEvents(deviceId));
-  // They come at the sign-in; where that has failed, it would look as if nobody were told.
+  // Shared alerts are read at the sign-in. If that failed, an empty card would mean that nobody is told.
   const known = useAnswer(knownSharedAlerts());
   const isReady = known.answer !== undefined;
 

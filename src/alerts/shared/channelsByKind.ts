@@ -5,7 +5,7 @@ import { CONTACT_CHANNELS_TYPES } from '../channels/contactChannelTypes';
 import { nameOfTold, youFirst } from '../channels/whoIsTold';
 import { translate } from './sharedAlerts.texts';
 
-/** These close a ticket by themselves once its alert is over, if they are set up to. */
+/** Ticket systems that can be set up to close a ticket once its alert is over. */
 const CLOSE_TICKETS = ['syncromsp', 'kaseya', 'connectwise', 'autotask', 'halopsa'];
 
 /** Channels of one kind; each ticket system is a kind of its own. */

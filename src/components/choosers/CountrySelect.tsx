@@ -29,7 +29,7 @@ export function CountrySelect({
   const chosen = useRecordOf(value, (code) => withCode(code, known), onChange);
 
   async function open() {
-    // They may still be on their way, or have failed to come before.
+    // The countries may still be on their way, or could not be read before.
     const countries = await loadCountries().catch((error) => {
       void inject('tvxPopup').alert({
         title: translate('COUNTRY.NOT_LOADED'),

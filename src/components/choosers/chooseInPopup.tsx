@@ -11,7 +11,7 @@ interface ChoiceOptions extends Pick<TvxPopupOptions, 'title' | 'subTitle' | 'cs
   filterPlaceholder?: string | undefined;
 }
 
-/** These stand in a popup of their own height. */
+/** Up to so many choices the popup is only as high as its list. */
 const FEW = 10;
 
 /** A list over the whole screen. Settles with the value of the chosen option, if any. */

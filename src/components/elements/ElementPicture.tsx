@@ -9,7 +9,7 @@ export interface ElementPictureProps {
   picture?: string | null | undefined;
   icon?: IconName | undefined;
   hasAlert?: boolean | undefined;
-  /** By the service provider of the site. */
+  /** The site's service provider looks after the device. */
   isSupported?: boolean | undefined;
 }
 

@@ -10,14 +10,14 @@ export interface GroupingOptions {
   /** A dotted path such as "details.room". */
   groupBy: string;
   labels: { title: string; values: unknown[]; index?: number }[];
-  /** For devices whose value no label has. */
+  /** The heading over devices whose value has no label. */
   defaultLabel: string;
 }
 
 export interface Grouping {
   groupBy?: string | undefined;
   groupByOptions?: GroupingOptions | undefined;
-  /** By the people that the devices belong to. */
+  /** Groups devices by the people that they belong to. */
   groupByGroup?: boolean | undefined;
 }
 

@@ -9,7 +9,7 @@ interface AppHeaderProps {
   subtitle?: string | undefined;
   /** Beside the name: a state, marks. */
   marks?: ReactNode;
-  /** At the end. */
+  /** Stands at the right end. */
   children?: ReactNode;
 }
 

@@ -18,7 +18,7 @@ interface ScheduleDayIntervalProps {
   weekDay: number;
   intervals: readonly ScheduleInterval[];
   disabled?: boolean;
-  /** Without it nothing can be removed. */
+  /** Called for a removed stretch; without it none can be removed. */
   deleteCallback?: (removed: { interval: ScheduleInterval; weekDay: number }) => void;
 }
 

@@ -18,7 +18,7 @@ export interface ListView {
 
 export interface ListPage<Row> {
   rows: readonly Row[];
-  /** Of rows on all pages. */
+  /** How many rows all pages have together. */
   count: number;
 }
 

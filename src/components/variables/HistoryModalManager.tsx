@@ -3,7 +3,7 @@ import { Modal } from '@/kit/layers/Modal';
 import { VariableHistory, type VariableHistoryProps } from './VariableHistory';
 
 interface HistoryModalProps extends VariableHistoryProps {
-  /** Whose value it is. */
+  /** The name of the device or site whose value it is. */
   modalTitle?: string | undefined;
 }
 

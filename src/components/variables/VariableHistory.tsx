@@ -32,7 +32,7 @@ export interface VariableHistoryProps {
   timestampFormatter?: ((timestamp: string) => string) | undefined;
 }
 
-/** By their days. */
+/** Periods by their number of days. */
 const periods = { 1: '1 day', 7: '1 week', 30: '1 month', 91: '3 months', 365: '1 year' };
 
 /** What a variable is and was: numbers are drawn over time, and each change is listed. */

@@ -25,7 +25,7 @@ interface DeviceListProps extends Partial<GivenDevicesOptions> {
   /** What the devices answer, apart from their order: those of another question begin at the top. */
   question?: string;
   isLoading?: boolean;
-  /** Others are looked for: these answer the former search. */
+  /** Another search is under way: `devices` answer the former one. */
   isFormer?: boolean;
   hideCheckbox?: boolean;
   navigateOnClick?: boolean;

@@ -5,7 +5,7 @@ export const parts: Parts = {
     {
       id: 'snmp-credentials',
       order: 42,
-      // The others have no address on the network of the site.
+      // Other kinds of devices have no address on the network of the site.
       isShown: ({ isDummy, isProxy, isExternalIPDevice }) =>
         !isDummy && !isProxy && !isExternalIPDevice,
       component: async () => (await import('./SnmpCard')).SnmpCard,

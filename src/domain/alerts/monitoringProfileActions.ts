@@ -120,7 +120,7 @@ const update =
     dispatch(monitoringProfilesChanges.updated({ id, changes }));
   };
 
-/** For who may change nothing else. */
+/** People who may change nothing else still choose who is told. */
 const updateContactChannels =
   (
     contacts: ChangedContacts & { selectedContactsIds: readonly number[] },

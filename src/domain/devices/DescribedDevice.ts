@@ -13,7 +13,7 @@ import { type Outlet, outletMap, type PluggedIn } from './outlets/outlets';
 export interface UpdateOptions {
   /** The record is all that the service knows: what its lists lack is gone. */
   isWhole?: boolean;
-  /** For a list of devices: one for all of them. */
+  /** Made once for a whole list of devices. */
   context?: DeviceContext;
 }
 

@@ -88,7 +88,7 @@ export class Device extends WatchedDevice {
     }
     this.accept(changes);
     if (properties.custom_name === '') {
-      // What it is called without a name of its own only the service knows.
+      // Without a name of its own the device gets one from the service.
       await this.refresh(true).catch((error) => logFailure('Unable to learn the name', error));
     }
     return changes;
@@ -117,11 +117,11 @@ export class Device extends WatchedDevice {
     Object.assign(this.calculated, wifiSignalOf(details.rssi));
   }
 
-  /** By what is known already; for every device of a list. */
+  /** Works out what the device can do without asking the service: cheap enough for long lists. */
   setDeviceCapability(context = createDeviceContext()): void {
     setCapabilities(this, context);
   }
-  /** Settles once what powers the device was read again. */
+  /** The same, once the outlets that power the device were read again. */
   buildDeviceCapability(): Promise<void> {
     return buildCapabilities(this, createDeviceContext());
   }
@@ -147,7 +147,7 @@ export class Device extends WatchedDevice {
   getCustomConnection(sessionId: string): C2eService | undefined {
     return this.#services.find(({ id, method }) => method === 'custom' && id === sessionId);
   }
-  /** By what the service was asked for: web portals on other ports have keys of their own. */
+  /** By protocol and port, since web portals on unusual ports have no common name. */
   findConnection(protocol: string, port: number): C2eService | undefined {
     return this.#services.find(
       (known) => c2eProtocols[known.service]?.request === protocol && known.port === port,
@@ -156,7 +156,7 @@ export class Device extends WatchedDevice {
   getCustomC2eServicesAsJSONString(): string {
     return customConnectionsText(this.#services);
   }
-  /** Colleagues find it too. Once it has a session it is kept again, or nobody could close that later. */
+  /** Kept on the service, so that colleagues find the connection and can close its session. */
   createCustomConnection(service: C2eService): Promise<void> {
     return this.#changeConnections(withConnection(service));
   }

@@ -26,5 +26,5 @@ export const c2eProtocols: Record<string, C2eProtocol | undefined> = {
   tcp: { name: 'TCP', label: 'TCP direct', icon: 'web', request: 'tcp', configurable: false },
 };
 
-/** These show in a browser window; the others give an address for a client of one's own. */
+/** Such a connection opens in a browser window; plain TCP gives an address for the person's own client. */
 export const isSecure = (protocol: string): boolean => protocol !== 'tcp';

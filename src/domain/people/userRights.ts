@@ -15,7 +15,7 @@ type Account = Pick<User, 'features'> & {
 type RulesOnly = 'presentation_rules';
 type Role = Pick<User, 'isStandard' | 'isPartner' | 'isTeamLeader' | 'isDeputy'>;
 
-/** The others work for those, or oversee them. */
+/** Roles that have customers of their own; the other roles work for them, or oversee them. */
 export const facesCustomers = (user: Role): boolean =>
   user.isStandard() || user.isPartner() || user.isTeamLeader() || user.isDeputy();
 

@@ -132,7 +132,7 @@ export class Agent extends DescribedAgent {
     for (const { device_id, event_profile_id } of bindings) {
       profilesOf.set(device_id, [...(profilesOf.get(device_id) ?? []), event_profile_id]);
     }
-    // By now another site may be open.
+    // Another site may have been opened meanwhile.
     const own = inject('deviceService').data.devices.filter(({ agent_id }) => agent_id === this.id);
     const news = own.map(({ id }) => ({ id, event_profile_ids: profilesOf.get(id) ?? [] }));
     takeInDevices(news, { asked, isPartial: true });

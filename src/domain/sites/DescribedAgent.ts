@@ -68,7 +68,7 @@ export abstract class DescribedAgent extends Collector {
     return this;
   }
 
-  /** For what the service has accepted. */
+  /** Takes in what the service has accepted. */
   protected accept(changes: Omit<SiteChanges, 'id'>): void {
     sitesWritten([{ ...changes, id: this.id }]);
     this.learn(changes, beforeAsking());

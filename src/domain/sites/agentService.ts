@@ -37,7 +37,7 @@ export function createAgentService() {
     getAgent: (id: number | string): Agent | undefined => data.agents[Number(id)],
     getCurrentAgentID: (): number | undefined => data.current.id,
     getCurrentAgent: (): Agent | undefined => data.agents[data.current.id ?? 0],
-    /** Of the collector, on the site's own network. */
+    /** The collector's address on the site's own network. */
     getCurrentAgentIp: (): string | undefined =>
       service.getCurrentAgent()?.listen_on?.split(':')[0],
     isCurrentAgentLANPaired: (): boolean => Boolean(data.current.lan),

@@ -12,7 +12,7 @@ interface ActionBadgeAddProps extends Omit<BoxProps, 'onClick' | 'color' | 'bord
   onClick?: (() => void) | undefined;
   /** Names the sides with a line: "left", "right" or both. */
   border?: string | undefined;
-  /** Of the line at the left. */
+  /** The colour of the line at the left. */
   color?: ColorName | undefined;
   buttonHeight?: ButtonProps['height'];
 }

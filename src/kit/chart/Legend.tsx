@@ -20,7 +20,7 @@ interface LegendProps<Id extends string> {
   /** Told which one was pressed; the caller decides what that changes. */
   onChange(dataset: Pick<LegendEntry<Id>, 'id' | 'color' | 'label'>): void;
   isDatasetBroken?: boolean | undefined;
-  /** By id, such as the values under the pointer. */
+  /** What stands behind each name, by id: mostly the values under the pointer. */
   values?: Readonly<Record<string, ReactNode>> | undefined;
   title?: string | undefined;
   /** Further notes, each a `LegendNote`. */
@@ -72,7 +72,7 @@ export function Legend<Id extends string>({
 
 interface LegendNoteProps {
   color: ColorName;
-  /** With a bar on top, as outages are drawn. */
+  /** Draws a bar on top of the sample, as outages have it in the chart. */
   hasBar?: boolean;
   children: ReactNode;
 }

@@ -25,7 +25,7 @@ interface PopupFrameProps extends Omit<ModalLayerProps, 'title' | 'onEnter'> {
   ref?: Ref<HTMLElement> | undefined;
 }
 
-/** These have a use for the Enter key themselves. */
+/** Elements that use the Enter key themselves: there it doesn't confirm the popup. */
 const TAKES_ENTER = 'a[href], button, [role="button"], select, textarea, [contenteditable]';
 
 /** The card that all popups share. */

@@ -60,7 +60,7 @@ export interface TvxPopupOptions {
   userGuideLink?: string;
   showSupportMail?: boolean;
   popupId?: string;
-  /** Only buttons and the back button close it. */
+  /** A press beside the popup doesn't close it; its buttons and the back button do. */
   preventClosing?: boolean;
   backdropClickToClose?: boolean;
   /** Runs when the popup is closed without a button. */

@@ -5,7 +5,7 @@ import type { Markup } from './markup';
 export interface MessagePart {
   kind: 'text' | 'link' | 'bold' | 'italic' | 'paragraph' | 'action' | 'break';
   text: string;
-  /** Of a link; a script address is left out. */
+  /** Where a link leads; a script address is left out. */
   address?: string | undefined;
   target?: string | undefined;
   /** The name of what a click does. */
@@ -47,7 +47,7 @@ function partsOf(message: string | Markup): MessagePart[] {
   return [...unwrapped(body).childNodes].map(readPart);
 }
 
-/** Without an element around the whole message. */
+/** Takes off an element that stands around the whole message. */
 function unwrapped(content: Element): Element {
   const [only, ...others] = content.childNodes;
   const isWrapper =
@@ -61,7 +61,7 @@ function readPart(node: Node): MessagePart {
   if (!(node instanceof Element)) return { kind: 'text', text: node.textContent ?? '' };
   const address = node.getAttribute('href');
   return {
-    // Of other elements the words are left.
+    // An unknown element becomes plain text.
     kind: kinds[node.tagName] ?? 'text',
     text: node.textContent ?? '',
     address: address ? openableAddress(address) : undefined,

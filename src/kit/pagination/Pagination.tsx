@@ -3,7 +3,7 @@ import { PageRow } from './PageRow';
 import { pages } from './pages';
 
 interface PaginationProps {
-  /** Of pages. */
+  /** The number of pages. */
   count: number;
   /** The index of the present page. Without an owner that changes it, the choice is kept here. */
   page?: number;

@@ -14,7 +14,7 @@ import { createSelection, type ListedItem, type Selection } from './selection';
 interface SelectableListProps {
   /** Receives all items once the selection rests. */
   onChange?: ((items: ListedItem[]) => void) | undefined;
-  /** For who clears the selection from outside. */
+  /** Lets the screen around the list clear its selection. */
   ref?: Ref<Pick<Selection, 'uncheckAll'>> | undefined;
   children?: ReactNode;
 }

@@ -2,7 +2,7 @@ import { Box } from '../Box';
 import { Ring } from './Ring';
 
 interface CircularProgressBarProps {
-  /** Of 90 units across. */
+  /** The circle is 90 units wide. */
   strokeWidth: number;
   /** 0 to 100 */
   percentage: number | string;

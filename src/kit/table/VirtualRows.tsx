@@ -19,7 +19,7 @@ interface VirtualRowsProps<Row> {
   /** What they answer: the rows of another question begin at the top. */
   question: string;
   keyOf: (row: Row) => string | number;
-  /** In pixels. */
+  /** The height of a row in pixels. */
   heightOf: (row: Row) => number;
   /** Draws one row; what it returns should stay cheap to draw again. */
   children: (row: Row) => ReactNode;

@@ -5,7 +5,7 @@ import type { FilterRule } from './useRows';
 export interface TableHandlers {
   /** Downloads the rows that show, in their order. Absent while the table has none at all. */
   exportCSV?: (() => void) | undefined;
-  /** Without a value the column filters no longer. */
+  /** Without a value it takes the column's filter away. */
   setFilter: (id: string, value?: unknown) => void;
   setAllFilters: (filters: FilterRule[]) => void;
 }

@@ -52,7 +52,7 @@ export function useColumnTools<Row extends object>({
       });
     },
     widen: (ids: readonly string[], by: number) => store(resizeColumns(drawnColumns(), ids, by)),
-    /** By one place, for the keyboard. */
+    /** Moves a column by one place, for the keyboard. */
     shift(id: string, by: 1 | -1) {
       const target = columns[columns.findIndex((column) => column.id === id) + by];
       const side = by > 0 ? 'after' : 'before';

@@ -46,7 +46,7 @@ export function useDeviceSearch({
     isLoading,
     hasFailed: hasFailed && !isLoading,
     searchAgain: askAgain,
-    /** They are gone from the service. */
+    /** Takes deleted devices off the list without another search. */
     forget(ids: readonly number[]) {
       search.forget(ids);
       countRemoval();

@@ -10,7 +10,7 @@ export function canControl(device: Device): Right {
   const right = canReach(device);
   if (right !== true) return right;
   if (!device.isAuthenticated) return 'DEVICE.RIGHTS.LOCKED';
-  // These take them through a port of their own, which may be closed.
+  // Onkyo receivers take orders through a port of their own, which may be closed.
   const { isOnkyoType } = inject('internalTypeService');
   const hasNoPort = isOnkyoType(device.internal_type) && device.details?.port_detection_failed;
   return !hasNoPort || 'PANELS.RIGHTS.NO_PORT';

@@ -88,7 +88,7 @@ export interface DelayThresholds {
 }
 
 export const rtdThresholdHandler = {
-  /** They may come under the names by which they are written. */
+  /** The service takes the thresholds as `latency` and `packet_loss_percentage`, and may answer so, too. */
   async getDeviceRTDThreshold(siteId: number, deviceId: number): Promise<DelayThresholds> {
     const { latency, packet_loss_percentage, avg, packet_loss } = await threshold.get<
       DelayThresholds & { latency?: number; packet_loss_percentage?: number }

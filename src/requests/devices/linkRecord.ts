@@ -7,7 +7,7 @@ export interface LinkRecord {
   last_update?: string;
   is_fresh?: boolean;
   outlet: OutletRecord;
-  /** Of a radio link: its strength and channel. */
+  /** The strength and channel of a radio link. */
   details?: { rssi?: number | string; channel?: number | string };
 }
 

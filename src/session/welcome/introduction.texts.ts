@@ -5,7 +5,7 @@ declare module '@/platform/texts' {
   interface Texts extends IntroductionTexts {}
 }
 
-/** They come with the introduction: the first script has only what the sign-in needs. */
+/** Apart from the sign-in's texts, since the first script holds only what the sign-in needs. */
 export const introductionTexts = {
   NEXT: 'Next',
   'WELCOME.TITLE': 'Every network you look after, on one screen',

@@ -1,7 +1,7 @@
 import { inject } from '@/platform/injector';
 import type { ReportRecipient } from './reportHandlers';
 
-/** Others than the person and the customer. */
+/** Recipients beside the person and the customer. */
 export const MOST_OTHERS = 4;
 
 export interface SplitRecipients {

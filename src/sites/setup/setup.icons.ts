@@ -3,7 +3,7 @@ declare module '@/kit/SvgIcon' {
   interface Icons extends SetupIcons {}
 }
 
-/** They stand for the platforms' own pictures. */
+/** Used in place of the platforms' logos. */
 export const icons = {
   'platform-windows': 'grid-2x2',
   'platform-linux': 'server',

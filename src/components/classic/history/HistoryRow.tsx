@@ -5,7 +5,7 @@ import { useLive } from '@/platform/live';
 import { groupOfDevice } from '../../deviceGroups';
 
 export interface HistoryEntry {
-  /** Of the device that it happened to. */
+  /** The id of the device that it happened to. */
   id: number;
   name: string;
   icon?: IconName | undefined;
@@ -16,7 +16,7 @@ export interface HistoryEntry {
 }
 
 interface HistoryRowProps extends HistoryEntry {
-  /** Whose device it is. */
+  /** Tells whose device it is. */
   showDeviceGroup?: boolean | undefined;
   clickCallback?: ((entry: HistoryEntry) => void) | undefined;
 }

@@ -13,7 +13,7 @@ interface MenuTabProps<Key extends string> {
   tabs: Record<Key, MenuTabItem>;
   value: Key;
   onChange: (menu: Key) => void;
-  /** In a panel beside something else. */
+  /** It stands in a side panel, where there is little room. */
   isNarrowView?: boolean | undefined;
 }
 

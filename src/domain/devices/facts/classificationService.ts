@@ -68,7 +68,7 @@ export function createClassificationService() {
       }
 
       for (const device of devices.filter(({ id }) => !classified.has(id))) {
-        // The others are classified all the same.
+        // One device that fails must not keep the others from being classified.
         await classify(device).catch((error) =>
           logFailure(`The device ${device.id} was not classified`, error),
         );

@@ -93,7 +93,7 @@ export function createDeviceService() {
       const siteId = inject('agentService').getCurrentAgentID();
       if (siteId === undefined) throw new Error('Agent undefined');
       await deviceHandler.deleteOfflineDevices(siteId);
-      // They are removed, also when the list can't be read right now: the next refresh shows it.
+      // The devices are removed even if the list can't be read right now: the next refresh shows it.
       await refresh.getDevices().catch((error) => logFailure('The devices were not read', error));
     },
     openC2eConnection: async (id: number, body: object) =>

@@ -13,7 +13,7 @@ export interface PluggedIn {
   device_id: number;
   outlet_id: string;
   outlet: Outlet;
-  /** Of a radio link: its strength and channel. */
+  /** The strength and channel of a radio link. */
   details?: { rssi?: number | string; channel?: number | string };
   isSmartPlug?: boolean;
   /** Other devices hang on the same outlet. */

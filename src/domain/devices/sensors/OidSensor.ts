@@ -15,7 +15,7 @@ const OF_A_LIST = 3;
 export class OidSensor extends SensorFields {
   static readonly className = 'OidSensor';
   readonly className = OidSensor.className;
-  /** Once they were read. */
+  /** Undefined until they were read. */
   triggers?: SensorTrigger[];
 
   constructor(

@@ -4,7 +4,7 @@ import { translate } from '../../kit.texts';
 import { SvgIcon } from '../../SvgIcon';
 
 interface NoItemsNodeProps extends BoxProps {
-  /** In place of "Add". */
+  /** The button's text in place of "Add". */
   customText?: string | undefined;
   isDisabled?: boolean | undefined;
   loading?: boolean | undefined;
