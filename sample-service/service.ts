@@ -6,6 +6,7 @@ import { addRecords, type Records, type World } from './core/records';
 import { createRouter } from './core/router';
 import type { SampleSocket } from './core/sockets';
 import { DEMO } from './demo/demoAccount';
+import type { Sandbox } from './scripts/sandbox';
 import { HARBOUR_CLINIC } from './sites/harbourClinic';
 
 export interface SampleOptions {
@@ -19,6 +20,8 @@ export interface SampleOptions {
   seed?: number;
   /** The demo's account with its one site, in place of everybody else. */
   isDemo?: boolean;
+  /** Runs the scripts that people write; made when the first one is looked at. */
+  sandbox?: () => Promise<Sandbox>;
 }
 
 export interface SampleService {
@@ -33,6 +36,7 @@ export interface SampleService {
 /** The cloud service in memory. README.md tells how to use and extend it. */
 export function createSampleService({
   isDemo = false,
+  sandbox,
   sites = isDemo ? 1 : 300,
   devices = isDemo ? DEMO.devices : 200,
   now = Date.now,
@@ -46,6 +50,12 @@ export function createSampleService({
     isCalm,
     main: isDemo ? { ...DEMO, isDemo } : { ownerId: OWNER_ID, siteId: HARBOUR_CLINIC, isDemo },
     random: (name) => new Random(`${seed} ${name}`),
+    sandbox: {
+      current: null,
+      async ready() {
+        this.current ??= (await sandbox?.()) ?? null;
+      },
+    },
     siteFields: areas.siteFields,
     deviceFields: areas.deviceFields,
     readings: areas.readings,

@@ -6,6 +6,7 @@ import { type Plugin, type PreviewServer, runnerImport, type ViteDevServer } fro
 import { WebSocketServer } from 'ws';
 import type * as ServiceModule from '../sample-service/service';
 import { serveCollector } from './collectorServer.ts';
+import { createScriptSandbox } from './scriptSandbox.ts';
 
 const OWN_PATHS =
   /^\/(([a-z]+-api|partials|sample|dtools|download|instructions|shop|user-guide|webapp|module)\/|public-ip$)/;
@@ -44,6 +45,7 @@ function serve(server: ViteDevServer | PreviewServer, load: () => Promise<unknow
         sites: numberFrom(process.env.SAMPLE_SITES),
         devices: numberFrom(process.env.SAMPLE_DEVICES),
         isCalm: Boolean(process.env.SAMPLE_CALM),
+        sandbox: createScriptSandbox,
       });
       if (place) service.records.collectorPlace = place;
     }

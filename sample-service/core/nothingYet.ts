@@ -5,7 +5,6 @@ import type { ApiRoutes } from './routes';
 const NOTHING_YET = {
   user: {
     '/bi/info': {},
-    '/custom-driver': [],
     '/dashboard': [],
     '/documentation-system': [],
     '/marketplace': {},

@@ -1,4 +1,5 @@
 import type { DeviceFields } from '../devices/devices.records';
+import type { Sandbox } from '../scripts/sandbox';
 import type { SiteFields } from '../sites/sites.records';
 import type { AreaReadings } from '../variables/reading';
 import type { Random } from './random';
@@ -24,6 +25,8 @@ export interface World {
   /** What the areas add to each new site and device. */
   readonly siteFields: readonly SiteFields[];
   readonly deviceFields: readonly DeviceFields[];
+  /** Runs what people write. Without one, as on the page of the demo, kept results take its place. */
+  readonly sandbox: { current: Sandbox | null; ready(): Promise<void> };
   /** What the areas read on devices. */
   readonly readings: readonly AreaReadings[];
 }

@@ -12,12 +12,12 @@ function limitSensors({ feature }: Site, value: number): void {
 const SPECIAL: Record<number, (site: Site, now: () => number) => void> = {
   0: (site) => {
     site.organization_id = 501;
-    limitSensors(site, 200);
+    limitSensors(site, 300);
   },
   2: (site) => {
     site.chat_status = 'WAITING_OPERATOR';
     // As many as it has.
-    limitSensors(site, 10);
+    limitSensors(site, 8);
   },
   3: ({ settings }, now) => {
     setAlertLevel(settings, 'NONE', Math.floor(now() / 1000) + 20 * HOUR, now);

@@ -2,6 +2,7 @@ import { LazyMap } from '../core/LazyMap';
 import type { World } from '../core/records';
 import { siteOfDevice } from '../devices/deviceIds';
 import type { Device } from '../devices/devices.records';
+import { findScriptVariable } from '../scripts/readings';
 import { ALWAYS } from '../timeline/spans';
 import { type Follow, flatten, type Reading } from './reading';
 
@@ -83,7 +84,10 @@ function historyOf(reading: Reading, at: number): Variable['save_history'] {
   return typeof reading(at) === 'number' ? 'ALWAYS' : 'ON_CHANGE';
 }
 
-export function findVariable({ devices, variables }: World['records'], id: number) {
+export function findVariable(records: World['records'], id: number) {
+  const { devices, variables } = records;
+  const shown = findScriptVariable(records, id);
+  if (shown) return shown;
   const deviceId = Math.floor(id / IDS_OF_A_DEVICE);
   const device = devices.of(siteOfDevice(deviceId)).get(deviceId);
   const variable = device && variables.get(device)[id % IDS_OF_A_DEVICE];

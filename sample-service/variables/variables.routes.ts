@@ -2,6 +2,7 @@ import { notFound } from '../core/refusal';
 import { siteFor } from '../core/rights';
 import type { AddRoutes } from '../core/routes';
 import type { Device } from '../devices/devices.records';
+import { readByScripts } from '../scripts/readings';
 import { pointsOf } from './history';
 import { findVariable, type Variable } from './variables.records';
 
@@ -18,8 +19,7 @@ export const addRoutes: AddRoutes = ({ device, world, on }) => {
   const variableApi = on('variable-api');
 
   const readOn = (one: Device, path: string, kind: keyof typeof SECONDS_TO_READ) =>
-    records.variables
-      .get(one)
+    [...records.variables.get(one), ...readByScripts(records, one)]
       .filter((variable) => `${variable.path}/`.startsWith(`${path}/`))
       .filter((variable) => variable.readableFor() >= SECONDS_TO_READ[kind] * 1000);
 
@@ -43,7 +43,10 @@ export const addRoutes: AddRoutes = ({ device, world, on }) => {
   device.get('/alerted-variable', (c) => {
     const profiles = records.monitoringProfiles.get(c.var.user.employer_id).values();
     const watched = new Set([...profiles].flatMap(({ variable_ids }) => variable_ids));
-    const own = records.variables.get(c.var.device).map(({ id }) => id);
+    const own = [
+      ...records.variables.get(c.var.device),
+      ...readByScripts(records, c.var.device),
+    ].map(({ id }) => id);
     return c.json(own.filter((id) => watched.has(id)));
   });
 };

@@ -13,12 +13,15 @@ import {
  * its networks but what the test causes.
  */
 export function serveSample(options: SampleOptions = { sites: 12 }): SampleService {
-  const service = createSampleService({ isCalm: true, ...options });
+  const service = createSampleService({ isCalm: true, sandbox: createSandbox, ...options });
   vi.stubGlobal('fetch', (input: string | URL, init?: RequestInit) =>
     service.fetch(new Request(new URL(input, location.href), init)),
   );
   return service;
 }
+
+/** Few tests run scripts: the others don't load what runs them. */
+const createSandbox = async () => (await import('../../tools/scriptSandbox')).createScriptSandbox();
 
 /** Signs in as one of the sample accounts and gets ready what the first screen does. */
 export async function signInAs(account: string, options?: SampleOptions): Promise<SampleService> {
