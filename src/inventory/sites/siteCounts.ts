@@ -1,27 +1,25 @@
 import type { TextKey } from '@/platform/texts';
 import type { SearchedSite } from '@/requests/sites/searchedSite';
 import { translate } from '../columns.texts';
+import { networkInterfacesSections } from '../networks/networkInterfacesSections';
 
-type Count = [count: number | null | undefined, text: TextKey];
+type Counted = Pick<SearchedSite, 'counters'>;
 
-const present = (...counts: Count[]): string[] =>
-  counts.flatMap(([count, text]) => (count ? translate(text, { count }) : []));
+const FINDINGS: Record<'tcp_open_port' | 'upnp_port_forwarding', TextKey> = {
+  tcp_open_port: 'INVENTORY_DASHBOARD.SITES.OPEN_PORTS',
+  upnp_port_forwarding: 'INVENTORY_DASHBOARD.SITES.UPNP_PORTS',
+};
 
 /** "3 open ports", "1 UPnP": what scans have found, by kind. */
-export function findingsOf({ counters }: Pick<SearchedSite, 'counters'>): string[] {
-  const { tcp_open_port, upnp_port_forwarding } = counters?.security_issues ?? {};
-  return present(
-    [tcp_open_port, 'INVENTORY_DASHBOARD.SITES.OPEN_PORTS'],
-    [upnp_port_forwarding, 'INVENTORY_DASHBOARD.SITES.UPNP_PORTS'],
-  );
-}
+export const findingsOf = ({ counters }: Counted): string[] =>
+  (Object.keys(FINDINGS) as (keyof typeof FINDINGS)[]).flatMap((kind) => {
+    const count = counters?.security_issues?.[kind];
+    return count ? translate(FINDINGS[kind], { count }) : [];
+  });
 
 /** "1 attached", "2 routed": what the collector watches. */
-export function networksOf({ counters }: Pick<SearchedSite, 'counters'>): string[] {
-  const { attached_networks, routed_networks, external_hosts } = counters?.network_interfaces ?? {};
-  return present(
-    [attached_networks, 'INVENTORY_DASHBOARD.SITES.ATTACHED_NETWORKS'],
-    [routed_networks, 'INVENTORY_DASHBOARD.SITES.ROUTED_NETWORKS'],
-    [external_hosts, 'INVENTORY_DASHBOARD.SITES.EXTERNAL_HOSTS'],
-  );
-}
+export const networksOf = ({ counters }: Counted): string[] =>
+  networkInterfacesSections.flatMap(({ id, getCellTitle }) => {
+    const count = counters?.network_interfaces?.[id];
+    return count ? getCellTitle(count) : [];
+  });
