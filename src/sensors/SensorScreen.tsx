@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { Apart } from '@/kit/Apart';
 import { MetricsUsage } from './budget/MetricsUsage';
 import type { SensorPlace } from './sensorPlace';
 import './SensorScreen.css';
@@ -19,10 +20,14 @@ export function SensorScreen({
   return (
     <div className="tvx-sensor-screen">
       <div>
-        <div className="tvx-sensor-screen__sensors">{children}</div>
+        <div className="tvx-sensor-screen__sensors">
+          <Apart>{children}</Apart>
+        </div>
         <div className="tvx-sensor-screen__beside">
-          <MetricsUsage agentId={agentId} deviceId={deviceId} />
-          {beside}
+          <Apart>
+            <MetricsUsage agentId={agentId} deviceId={deviceId} />
+            {beside}
+          </Apart>
         </div>
       </div>
     </div>

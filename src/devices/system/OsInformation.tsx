@@ -3,6 +3,7 @@ import { useAnswer } from '@/api/useAnswer';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { CallToActionContext } from '@/components/variables/callToActionContext';
 import { HistoryModalManager } from '@/components/variables/HistoryModalManager';
+import { Apart } from '@/kit/Apart';
 import { Card } from '@/kit/Card';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { deviceVariables, type Variable } from '@/requests/variables/variableRequests';
@@ -57,12 +58,14 @@ export function OsInformation({ siteId, isJustUnlocked }: OsInformationProps) {
     <CallToActionContext value={entity}>
       <HistoryModalManager>
         <div className="tvx-os-information">
-          {sections.includes('BASIC_INFO') && <OsBasicInformation variables={facts} />}
-          {sections.includes('MEMORY') && <OsPhysicalMemory siteId={siteId} />}
-          {sections.includes('PHYSICAL_DISKS') && <OsDisksTable type="physical" />}
-          {sections.includes('LOGICAL_DISKS') && <OsDisksTable type="logical" />}
-          {sections.includes('VIRTUAL_MACHINES') && <OsVirtualMachinesTable />}
-          {sections.includes('SENSORS') && <OsSensorsTable />}
+          <Apart>
+            {sections.includes('BASIC_INFO') && <OsBasicInformation variables={facts} />}
+            {sections.includes('MEMORY') && <OsPhysicalMemory siteId={siteId} />}
+            {sections.includes('PHYSICAL_DISKS') && <OsDisksTable type="physical" />}
+            {sections.includes('LOGICAL_DISKS') && <OsDisksTable type="logical" />}
+            {sections.includes('VIRTUAL_MACHINES') && <OsVirtualMachinesTable />}
+            {sections.includes('SENSORS') && <OsSensorsTable />}
+          </Apart>
         </div>
       </HistoryModalManager>
     </CallToActionContext>

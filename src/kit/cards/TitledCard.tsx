@@ -1,7 +1,9 @@
 import { type ReactNode, useId } from 'react';
+import { Boundary } from '../Boundary';
 import type { BoxProps } from '../Box';
 import { Card } from '../Card';
 import { classNames } from '../htmlEnhancer';
+import { PartMissing } from '../PartMissing';
 import './TitledCard.css';
 
 export interface CardHeadingProps {
@@ -72,7 +74,7 @@ export function TitledCard({
       className={classNames('tvx-titled-card', className)}
     >
       <CardHeading {...{ id, title, count, hint, mark, actions }} />
-      {children}
+      <Boundary fallback={<PartMissing />}>{children}</Boundary>
     </Card>
   );
 }

@@ -2,6 +2,7 @@ import { NetworkAlerts } from '@/alerts/site/NetworkAlerts';
 import { useSelectedTab } from '@/components/useSelectedTab';
 import { showsAlerts } from '@/devices/detail/deviceRights';
 import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
+import { Apart } from '@/kit/Apart';
 import { Segments } from '@/kit/Segments';
 import { useLive } from '@/platform/live';
 import type { TextKey } from '@/platform/texts';
@@ -40,15 +41,17 @@ export function ToolsScreen() {
         value={tool}
         onChange={select}
       />
-      {tool === 'info' && <NetworkInfo siteId={siteId} withInterfaces />}
-      {tool === 'route_analysis' && <RouteAnalysis test={routeTest} />}
-      {tool === 'speed_test' && <SpeedTest siteId={siteId} test={speedTest} />}
-      {tool === 'downtime' && <Downtime siteId={siteId} />}
-      {tool === 'alerts' && (
-        <NetworkAlerts
-          events={['status', 'network-performance-decay', 'wan-change', 'lan-change']}
-        />
-      )}
+      <Apart>
+        {tool === 'info' && <NetworkInfo siteId={siteId} withInterfaces />}
+        {tool === 'route_analysis' && <RouteAnalysis test={routeTest} />}
+        {tool === 'speed_test' && <SpeedTest siteId={siteId} test={speedTest} />}
+        {tool === 'downtime' && <Downtime siteId={siteId} />}
+        {tool === 'alerts' && (
+          <NetworkAlerts
+            events={['status', 'network-performance-decay', 'wan-change', 'lan-change']}
+          />
+        )}
+      </Apart>
     </div>
   );
 }

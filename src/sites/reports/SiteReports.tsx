@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { useSelectedTab } from '@/components/useSelectedTab';
 import type { RootState } from '@/domain/core/store';
 import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
+import { Apart } from '@/kit/Apart';
 import { Segments } from '@/kit/Segments';
 import { PeriodicSwitch } from './PeriodicSwitch';
 import { ReportRecipients } from './ReportRecipients';
@@ -50,17 +51,19 @@ export function SiteReports() {
         )}
       </header>
       <div key={format} className="tvx-site-reports__columns">
-        {format === 'manual' ? (
-          <ReportRecipients siteId={siteId} isTicked={isTicked} onTick={tick} />
-        ) : (
-          <ReportRecipients
-            siteId={siteId}
-            isTicked={({ is_periodic = false }) => is_periodic}
-            onTick={(email, isOn) => reportsService.setPeriodicRecipient(siteId, email, isOn)}
-            isPeriodic
-          />
-        )}
-        {reportContentStructure && <ReportSections siteId={siteId} format={format} />}
+        <Apart>
+          {format === 'manual' ? (
+            <ReportRecipients siteId={siteId} isTicked={isTicked} onTick={tick} />
+          ) : (
+            <ReportRecipients
+              siteId={siteId}
+              isTicked={({ is_periodic = false }) => is_periodic}
+              onTick={(email, isOn) => reportsService.setPeriodicRecipient(siteId, email, isOn)}
+              isPeriodic
+            />
+          )}
+          {reportContentStructure && <ReportSections siteId={siteId} format={format} />}
+        </Apart>
       </div>
     </div>
   );

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { useAnswer } from '@/api/useAnswer';
 import type { RootState } from '@/domain/core/store';
+import { Apart } from '@/kit/Apart';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { settings } from '@/platform/settings';
@@ -37,27 +38,29 @@ export function SiteDashboard() {
     <>
       {agent && <AgentNetmaskWarningBar siteId={agent.current.id} />}
       <ul className="tvx-dashboard" aria-label={translate('SITE.DASHBOARD')}>
-        <DevicesTile />
-        <ImportantDevicesTile />
-        {isShown.networkSecurity && <SecurityTile discoveredDevices={discoveredDevices} />}
-        {isShown.networkTopology && <NetworkTile />}
-        {isShown.alertsSettings && <AlertsTile />}
-        {isShown.remoteConnectionVpn && <RemoteAccessTile />}
-        {isShown.zigbee && <ZigbeeTile />}
-        {isShown.cresnet && <CresnetTile />}
-        <PartnerTiles />
-        {isShown.customerManagement && <CustomerTile />}
-        {isShown.guestCollaboration && <GuestTile />}
-        {plainTiles
-          .filter(({ tile }) => isShown[tile])
-          .map(({ tile, title, hint, ...way }) => (
-            <DashboardNavTile
-              key={tile}
-              tileTitle={translate(title)}
-              tileSubtitle={translate(hint)}
-              {...way}
-            />
-          ))}
+        <Apart>
+          <DevicesTile />
+          <ImportantDevicesTile />
+          {isShown.networkSecurity && <SecurityTile discoveredDevices={discoveredDevices} />}
+          {isShown.networkTopology && <NetworkTile />}
+          {isShown.alertsSettings && <AlertsTile />}
+          {isShown.remoteConnectionVpn && <RemoteAccessTile />}
+          {isShown.zigbee && <ZigbeeTile />}
+          {isShown.cresnet && <CresnetTile />}
+          <PartnerTiles />
+          {isShown.customerManagement && <CustomerTile />}
+          {isShown.guestCollaboration && <GuestTile />}
+          {plainTiles
+            .filter(({ tile }) => isShown[tile])
+            .map(({ tile, title, hint, ...way }) => (
+              <DashboardNavTile
+                key={tile}
+                tileTitle={translate(title)}
+                tileSubtitle={translate(hint)}
+                {...way}
+              />
+            ))}
+        </Apart>
       </ul>
     </>
   );

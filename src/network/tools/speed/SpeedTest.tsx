@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Apart } from '@/kit/Apart';
 import { Button } from '@/kit/Button';
 import { Spinner } from '@/kit/Spinner';
 import { SvgIcon } from '@/kit/SvgIcon';
@@ -38,7 +39,7 @@ export function SpeedTest({ siteId, test }: { siteId: number; test: SpeedTestSta
   }
 
   return (
-    <>
+    <Apart>
       <div className="tvx-tools__actions">
         <AutoSpeedTest />
         <Button
@@ -61,6 +62,6 @@ export function SpeedTest({ siteId, test }: { siteId: number; test: SpeedTestSta
         onToggle={toggle}
         chosen={chosen}
       />
-    </>
+    </Apart>
   );
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StateLink } from '@/components/StateLink';
+import { Apart } from '@/kit/Apart';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '../../sites.labels.texts';
 import './SettingsPage.css';
@@ -23,7 +24,7 @@ export function SettingsPage({ title, subtitle, children }: SettingsPageProps) {
         <h2>{title}</h2>
         {subtitle && <p>{subtitle}</p>}
       </header>
-      {children}
+      <Apart>{children}</Apart>
     </div>
   );
 }
