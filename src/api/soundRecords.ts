@@ -5,10 +5,14 @@ import { logFailure } from './failure';
  * `needs` names what a record can't be shown without.
  */
 export function soundRecords<Entry>(
-  entries: readonly Entry[],
+  entries: readonly Entry[] | null | undefined,
   what: string,
   needs: readonly (keyof Entry & string)[] = [],
 ): Entry[] {
+  if (!Array.isArray(entries)) {
+    if (entries) logFailure(`${what} goes without broken records:`, 'it is no list');
+    return [];
+  }
   const sound = entries.filter(
     (entry) => isThere(entry) && needs.every((name) => isThere(entry[name])),
   );

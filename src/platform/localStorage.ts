@@ -48,7 +48,7 @@ export const $localStorage = {
 
   getObject<Stored>(key: string, fallback = {} as Stored, noPrefix?: boolean): Stored {
     const value = parse($localStorage.get(key, undefined, noPrefix));
-    return value === undefined ? fallback : (value as Stored);
+    return value === undefined || value === null ? fallback : (value as Stored);
   },
 
   /** By the full name of the entries, as they stand in the storage. */

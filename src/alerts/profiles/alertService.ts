@@ -59,8 +59,11 @@ export function createAlertService() {
     ...createProfileRules(data, siteId),
 
     async getAlerts(agentId: number, lifetime = siteLifetime.signal): Promise<void> {
-      const profiles = await askForLatest(`alert profiles of site ${agentId}`, () =>
+      const answer = await askForLatest(`alert profiles of site ${agentId}`, () =>
         alertProfileHandler.getProfiles(agentId, lifetime),
+      );
+      const profiles = answer.filter(
+        (one) => Array.isArray(one.monitored_devices) && Array.isArray(one.event_handlers),
       );
       const { agent, shared } = data.dashboard;
       Object.assign(data, {

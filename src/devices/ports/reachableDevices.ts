@@ -11,7 +11,7 @@ export function reachableDevices<Found extends Named>(
   find: (id: string) => Found | undefined,
 ): Found[] {
   const ids = Object.values(outlets)
-    .filter(({ type }) => type.includes('FIREWALL'))
+    .filter(({ type }) => type?.includes('FIREWALL'))
     .flatMap(({ details }) => details?.reachable_devices ?? []);
   return [...new Set(ids)]
     .flatMap((id) => find(id) ?? [])

@@ -24,17 +24,12 @@ export const deviceHandler = {
 };
 
 /** A key that doesn't tell what it opens opens nothing; the device's other keys still do. */
-const withSoundKeys = (record: DeviceRecord): DeviceRecord =>
-  record.device_access_keys?.every((key) => key?.purpose) === false
-    ? {
-        ...record,
-        device_access_keys: soundRecords(
-          record.device_access_keys,
-          `Access to device ${record.id}`,
-          ['purpose'],
-        ),
-      }
-    : record;
+const withSoundKeys = (record: DeviceRecord): DeviceRecord => {
+  const keys = record.device_access_keys;
+  if (!keys || (Array.isArray(keys) && keys.every(({ purpose }) => purpose))) return record;
+  const what = `Access to device ${record.id}`;
+  return { ...record, device_access_keys: soundRecords(keys, what, ['purpose']) };
+};
 
 const add = (protocol: 'IP' | 'PROXY' | 'DUMMY') => (siteId: number, data: object) =>
   ownDevices.create<{ id: number }>({ agent_id: siteId, protocol }, data);

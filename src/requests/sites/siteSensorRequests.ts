@@ -1,5 +1,6 @@
 import { graphqlQuery } from '@/api/graphql';
 import { HttpClientService } from '@/api/host/httpClientService';
+import { soundRecords } from '@/api/soundRecords';
 import { userAddress } from '@/api/userAddress';
 
 /** Sensors in use on a site and on each of its devices. */
@@ -57,7 +58,7 @@ export async function getSensorsConsumption(
     fetchPolicy: 'no-cache',
     lifetime,
   });
-  const [site] = data.agents.data;
+  const [site] = soundRecords(data.agents.data, 'The count of sensors', ['counters']);
   if (!site) throw new Error(`The service counted no sensors of site ${siteId}`);
   const { sensor, tcp, snmp, custom_driver } = site.counters.usage ?? {};
   return {
@@ -66,15 +67,17 @@ export async function getSensorsConsumption(
     tcpCount: whole(tcp),
     snmpCount: whole(snmp),
     customDriversCount: whole(custom_driver),
-    devices: data.devices.data.map(({ id, counters: { usage } }) => ({
-      id,
-      sensorsUsage: {
-        snmp: whole(usage?.snmp),
-        tcp: whole(usage?.tcp),
-        customDrivers: whole(usage?.custom_driver),
-        total: whole(usage?.sensor),
-      },
-    })),
+    devices: soundRecords(data.devices.data, 'The count of sensors', ['id', 'counters']).map(
+      ({ id, counters: { usage } }) => ({
+        id,
+        sensorsUsage: {
+          snmp: whole(usage?.snmp),
+          tcp: whole(usage?.tcp),
+          customDrivers: whole(usage?.custom_driver),
+          total: whole(usage?.sensor),
+        },
+      }),
+    ),
   };
 }
 

@@ -1,6 +1,7 @@
 import { buildAddress, type Parameters } from '@/api/address';
 import { question } from '@/api/question';
 import { httpClient } from '@/api/sessionClient';
+import { soundRecords } from '@/api/soundRecords';
 import { now, ONE_DAY } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 
@@ -106,7 +107,11 @@ export const variableHistory = question(
 export const deviceVariables = question(
   'deviceVariables',
   async (lifetime, siteId: number, deviceId: number, path: string) =>
-    (await deviceVariableApi.getDeviceVariable(siteId, deviceId, path, lifetime)).data,
+    soundRecords(
+      (await deviceVariableApi.getDeviceVariable(siteId, deviceId, path, lifetime)).data,
+      'The variables of a device',
+      ['id', 'path'],
+    ),
 );
 
 export const deviceVariableTree = question(

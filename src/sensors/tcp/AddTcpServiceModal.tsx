@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import { useAnswer } from '@/api/useAnswer';
-import type { RootState } from '@/domain/core/store';
+import { Loaded } from '@/components/Loaded';
 import { tcpSensors } from '@/domain/devices/sensors/tcpSensors';
-import { selectTcpService } from '@/domain/organizations/tableSelectors';
+import { tcpCatalogue } from '@/domain/organizations/tcpServiceThunks';
 import { Button } from '@/kit/Button';
 import { CardRow } from '@/kit/cards/CardRow';
 import type { OpenedProps } from '@/kit/layers/layerList';
@@ -26,8 +25,7 @@ interface AddTcpServiceModalProps extends OpenedProps {
 export function AddTcpServiceModal({ place, show, onCloseClick }: AddTcpServiceModalProps) {
   const [search, setSearch] = useState('');
   const { answer: watched = [] } = useAnswer(tcpSensors(place.agentId, place.deviceId));
-  const catalogue = useSelector((state: RootState) => selectTcpService(state));
-  const custom = catalogue.find(({ name }) => name === CUSTOM);
+  const catalogue = useAnswer(tcpCatalogue());
   return (
     <Modal
       show={show}
@@ -44,29 +42,36 @@ export function AddTcpServiceModal({ place, show, onCloseClick }: AddTcpServiceM
         />
       </ModalHeader>
       <ModalContent display="block">
-        <ul>
-          {custom && (
-            <CardRow
-              name={translate('DEVICE.DETAILS.VIGILS.ADD_TCP_SERVICE.CUSTOM')}
-              hint={custom.description}
-            >
-              <Button
-                type="option"
-                onClick={() => openLayer(CustomPort, { place, service: custom })}
-              >
-                {translate('DEVICE.DETAILS.VIGILS.ADD_TCP_SERVICE.CHOOSE_PORT')}
-              </Button>
-            </CardRow>
+        <Loaded reply={catalogue}>
+          {(services) => (
+            <ul>
+              {services
+                .filter(({ name }) => name === CUSTOM)
+                .map((custom) => (
+                  <CardRow
+                    key={custom.id}
+                    name={translate('DEVICE.DETAILS.VIGILS.ADD_TCP_SERVICE.CUSTOM')}
+                    hint={custom.description}
+                  >
+                    <Button
+                      type="option"
+                      onClick={() => openLayer(CustomPort, { place, service: custom })}
+                    >
+                      {translate('DEVICE.DETAILS.VIGILS.ADD_TCP_SERVICE.CHOOSE_PORT')}
+                    </Button>
+                  </CardRow>
+                ))}
+              {findServices(services, search).map((service) => (
+                <TcpServiceRow
+                  key={service.id}
+                  place={place}
+                  tcpService={service}
+                  isWatched={watched.some(({ port }) => port === service.defaultPort)}
+                />
+              ))}
+            </ul>
           )}
-          {findServices(catalogue, search).map((service) => (
-            <TcpServiceRow
-              key={service.id}
-              place={place}
-              tcpService={service}
-              isWatched={watched.some(({ port }) => port === service.defaultPort)}
-            />
-          ))}
-        </ul>
+        </Loaded>
       </ModalContent>
     </Modal>
   );

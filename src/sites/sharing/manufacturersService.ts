@@ -32,7 +32,7 @@ export function createManufacturersService() {
     ): Promise<Manufacturer[]> {
       const answer = await manufacturers.query<Manufacturer[]>({ agent_id }, undefined, lifetime);
       data.siteId = agent_id;
-      data.manufacturers = answer.filter((maker) => maker?.name);
+      data.manufacturers = answer.filter(({ name }) => name && typeof name === 'string');
       return data.manufacturers;
     },
 

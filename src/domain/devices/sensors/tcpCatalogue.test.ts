@@ -38,6 +38,18 @@ it('a copy without a date counts as old, and is kept while the service fails', a
   expect(await isAsked()).toBe(true);
 });
 
+it('a copy with a broken entry is read again; while that fails, the others are there', async () => {
+  const name = 'tarvex.tcp.services';
+  $localStorage.setObject(name, {
+    ...$localStorage.getObject<object>(name),
+    8: null,
+    9: { id: 9, name: 5 },
+  });
+  service.records.failures.push({ path: '/assets/tcp-service', status: 500 });
+  expect(await isAsked()).toBe(true);
+  expect(Object.keys(await readTcpCatalogue())).not.toContain('9');
+});
+
 it('a device learns which of its services are watched', async () => {
   const tcp = inject('tcpServicesService');
   const { id } = [...service.records.devices.of(107_001).values()].at(-1) ?? { id: 0 };

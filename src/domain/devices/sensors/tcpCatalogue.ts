@@ -21,24 +21,33 @@ function ask(): Promise<TcpServiceAsset[]> {
   return asking;
 }
 
+const isService = (entry: TcpServiceAsset | null): entry is TcpServiceAsset =>
+  typeof entry?.id === 'number' &&
+  typeof entry.name === 'string' &&
+  typeof entry.default_port === 'number';
+
+const catalogueOf = (entries: readonly TcpServiceAsset[]): TcpCatalogue =>
+  Object.fromEntries(entries.filter(isService).map((entry) => [entry.id, entry]));
+
 /**
  * The services that the monitoring knows, by id. They hardly ever change, so they are kept for some
  * days; an old copy is still better than none. The flag names the copy that all editions share.
  */
 export async function readTcpCatalogue(noPrefix = false): Promise<TcpCatalogue> {
-  const stored = $localStorage.getObject<TcpCatalogue>(CATALOGUE, {}, noPrefix);
+  const entries = Object.values($localStorage.getObject<TcpCatalogue>(CATALOGUE, {}, noPrefix));
+  const stored = catalogueOf(entries);
   const readAt = $localStorage.getObject<number>(READ_AT, 0, noPrefix);
   const hasStored = Object.keys(stored).length > 0;
   const age = Math.round((now() - readAt) / ONE_DAY);
-  if (hasStored && age <= KEPT_DAYS) return stored;
+  if (hasStored && entries.every(isService) && age <= KEPT_DAYS) return stored;
 
   const answer = await ask().catch((error) => {
     if (!hasStored) throw error;
     logFailure('The catalogue of TCP services stays as it was', error);
     return [];
   });
-  if (answer.length === 0) return stored;
-  const catalogue = Object.fromEntries(answer.map((entry) => [entry.id, entry]));
+  const catalogue = catalogueOf(answer);
+  if (Object.keys(catalogue).length === 0) return stored;
   $localStorage.setObject(CATALOGUE, catalogue, noPrefix);
   $localStorage.setObject(READ_AT, now(), noPrefix);
   return catalogue;

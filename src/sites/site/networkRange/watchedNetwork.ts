@@ -57,7 +57,9 @@ export function rangeWarningOf(
   { attached, routed, big_networks_alert }: SiteNetworks,
   greatestNetmask: number,
 ): RangeWarning {
-  const networks = [...(attached ?? []), ...(routed ?? [])].filter((network) => network?.allowed);
+  const networks = [...(attached ?? []), ...(routed ?? [])].filter(
+    ({ address, netmask, allowed }) => allowed && address && netmask,
+  );
   const [widest] = networks.sort((a, b) => a.netmask - b.netmask);
   return {
     interface: widest?.name ?? '',
