@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
+import { RemovableChip } from '@/components/RemovableChip';
 import { SvgIcon } from '@/kit/SvgIcon';
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
 import { translate } from './channels.texts';
 import { getIconByContactChannel } from './contactChannel';
-import { RemovableChip } from './RemovableChip';
 import { nameOfTold, youFirst } from './whoIsTold';
 import './ChosenChannels.css';
 

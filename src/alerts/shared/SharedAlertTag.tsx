@@ -1,6 +1,6 @@
 import { useWrite } from '@/api/useWrite';
+import { RemovableChip } from '@/components/RemovableChip';
 import { useLive } from '@/platform/live';
-import { RemovableChip } from '../channels/RemovableChip';
 import { AlertLabel } from './AlertLabel';
 import { NothingToWatch } from './NothingToWatch';
 import { type Place, readSharedAlert } from './readSharedAlert';
