@@ -17,6 +17,7 @@ import type { ScriptLink } from './ScriptLink';
 import { isLetIn, loginOf, setScriptKey } from './scriptKey';
 import { createLink, parametersFor } from './scriptLinks.records';
 import type { Script, ScriptParameter } from './scripts.records';
+import { withSandbox } from './withSandbox';
 
 interface Credentials {
   username: string;
@@ -33,6 +34,7 @@ const PERIODS = [300, 600, 900, 1800, 3600, 7200, 21_600, 43_200, 86_400];
 /** Scripts on devices: adding, running, stopping, and what they read. */
 export const addRoutes: AddRoutes = ({ user, world }) => {
   const { records, sandbox, now } = world;
+  user.use('/custom-driver/*', withSandbox(world));
 
   const scriptFor = (c: Context<OnUser>, id: string | undefined): Script => {
     const script = records.scripts.get(c.var.user.employer_id).get(Number(id));

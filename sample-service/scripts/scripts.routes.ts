@@ -8,6 +8,7 @@ import { allLinksOf, toldLink } from './links';
 import { checkParameter } from './parameterRules';
 import type { Script, ScriptParameter } from './scripts.records';
 import { type NewParameter, TEMPLATES } from './templates';
+import { withSandbox } from './withSandbox';
 
 const PERIODS = [300, 600, 900, 1800, 3600, 7200, 21_600, 43_200, 86_400];
 const MOST_PARAMETERS = 100;
@@ -47,11 +48,7 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
     if (isTaken) throw new Refusal(409, 'NAME_TAKEN', `There is a script named “${shown}” already`);
   };
 
-  user.use('/custom-driver/*', async (_c, next) => {
-    await sandbox.ready();
-    await next();
-  });
-
+  user.use('/custom-driver/*', withSandbox(world));
   user.get('/custom-driver', (c) => {
     const links = allLinksOf(world, c.var.user);
     return c.json(

@@ -7,6 +7,7 @@ export type Subject =
   | 'channels'
   | 'shared alerts'
   | 'monitoring profiles'
+  | 'scripts on devices'
   | `alert profiles of site ${number}`
   | `alerts of site ${number}`
   | `delay limits of device ${number}`

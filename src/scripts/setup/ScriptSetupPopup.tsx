@@ -1,0 +1,99 @@
+import { FormPart } from '@/kit/form/FormPart';
+import { FormPopup } from '@/kit/form/FormPopup';
+import { useFormValues } from '@/kit/form/useFormValues';
+import type { OpenedProps } from '@/kit/layers/layerList';
+import { translate } from '../scripts.texts';
+import type { ScriptSetup, SetupQuestion } from './askForSetup';
+import { CredentialsForm, emptyCredentials, isComplete } from './CredentialsForm';
+import { ParameterField } from './ParameterField';
+import { toParameterForm, toParameters, valueProblem } from './parameterForm';
+import { SetupTitle } from './SetupTitle';
+import './ScriptSetupPopup.css';
+
+interface ScriptSetupPopupProps extends SetupQuestion, OpenedProps {
+  onCloseClick(setup?: ScriptSetup): void;
+}
+
+/** Asks what a script needs on one device: who may sign in there, and the values of its parameters. */
+export function ScriptSetupPopup({
+  existingParameters = [],
+  isAuthenticationRequired,
+  showStoreCredentialsCheckbox = false,
+  isCollaborated = false,
+  show,
+  onCloseClick,
+}: ScriptSetupPopupProps) {
+  const login = useFormValues(emptyCredentials);
+  const { values, field } = useFormValues(() => toParameterForm(existingParameters));
+  const isReady =
+    !isCollaborated &&
+    (!isAuthenticationRequired || isComplete(login.values)) &&
+    existingParameters.every((one) => !valueProblem(one, values[one.id]));
+
+  async function apply() {
+    const parameters = toParameters(existingParameters, values);
+    const before = toParameterForm(existingParameters);
+    onCloseClick({
+      ...(isAuthenticationRequired && { credentials: login.values }),
+      ...(parameters.length > 0 && { parameters }),
+      changedParameters: parameters.filter(
+        ({ id }) => JSON.stringify(values[id]) !== JSON.stringify(before[id]),
+      ),
+    });
+  }
+
+  return (
+    <FormPopup
+      data-testid="script-setup-popup"
+      open={show}
+      onClose={() => onCloseClick()}
+      title={translate('CUSTOM_DRIVERS.SCRIPT_SETUP.TITLE')}
+      subTitle={translate(
+        isCollaborated
+          ? 'CUSTOM_DRIVERS.SCRIPT_SETUP.SUB_TITLE_COLLABORATED'
+          : 'CUSTOM_DRIVERS.SCRIPT_SETUP.SUB_TITLE',
+      )}
+      submitText={translate('APPLY')}
+      onSubmit={apply}
+      failed="ERROR"
+      isReady={isReady}
+    >
+      {isAuthenticationRequired && (
+        <FormPart
+          data-testid="script-setup-auth"
+          title={
+            <SetupTitle icon="lock">
+              {translate('CUSTOM_DRIVERS.SCRIPT_SETUP.CREDENTIALS_SECTION.TITLE')}
+            </SetupTitle>
+          }
+        >
+          <CredentialsForm
+            field={login.field}
+            showStoreCredentialsCheckbox={showStoreCredentialsCheckbox}
+          />
+        </FormPart>
+      )}
+      {existingParameters.length > 0 && (
+        <FormPart
+          data-testid="script-setup-params"
+          title={
+            <SetupTitle icon="setup">
+              {translate('CUSTOM_DRIVERS.SCRIPT_SETUP.PARAMETER_SECTION.TITLE')}
+            </SetupTitle>
+          }
+        >
+          {existingParameters.map((parameter) => (
+            <ParameterField
+              key={parameter.id}
+              parameter={parameter}
+              disabled={isCollaborated}
+              required
+              value={values[parameter.id] ?? ''}
+              onChange={field(parameter.id).onChange}
+            />
+          ))}
+        </FormPart>
+      )}
+    </FormPopup>
+  );
+}
