@@ -2,6 +2,7 @@ import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
+import { deviceC2eHandler } from '@/requests/devices/deviceAccessHandlers';
 import { openApplication } from '../../../tests/support/openApplication';
 
 const SITE = 107_001;
@@ -92,4 +93,32 @@ it('explains a blocked window, and leads to what is open by then without asking 
   await waitFor(() => expect(open).toHaveBeenCalledTimes(2));
   await screen.findByText('Popup blocked');
   expect(asked('POST')).toHaveLength(1);
+});
+
+it('finds the tunnel that a colleague has opened meanwhile, and closes it with the connection', async () => {
+  const { device, card, asked } = await openGateway();
+  const tunnel = { service: 'tcp', port: 8291, isSecure: false, method: 'custom' } as const;
+  await inject('deviceService').getDevice(20_001)?.createCustomConnection(tunnel);
+  const connect = await card.findByRole('button', { name: /^Connect to .* 8291$/ });
+  const byColleague = () =>
+    deviceC2eHandler.openC2eConnection(SITE, 20_001, {
+      schema: 'tcp',
+      port: 8291,
+      authentication: 'RSA',
+    });
+  await byColleague();
+  await person.click(connect);
+  const told = within(await screen.findByRole('dialog', { name: 'TCP tunnel' }));
+  expect(asked('POST')).toHaveLength(1);
+  await person.click(told.getByRole('button'));
+  await person.click(card.getByRole('button', { name: 'Close the tunnel to port 8291' }));
+  await person.click(await screen.findByRole('button', { name: 'Close it' }));
+  const remove = await card.findByRole('button', { name: 'Remove TCP on port 8291' });
+
+  await byColleague();
+  await person.click(remove);
+  await person.click(await screen.findByRole('button', { name: 'Yes, Remove' }));
+  await waitFor(() => expect(device.custom_connections).toBe('[]'));
+  const sessions = await deviceC2eHandler.getLatestC2eConnections(SITE, 20_001);
+  expect(sessions.filter(({ status }) => status === 'ACTIVE')).toEqual([]);
 });

@@ -6,7 +6,6 @@ import { track } from '@/platform/track';
 import { translate } from './connect.texts';
 import { NewConnection } from './NewConnection';
 import { openConnection } from './openConnection';
-import { wayInto } from './ways';
 
 /** The service keeps them as one short text. */
 const LONGEST = 395;
@@ -36,25 +35,8 @@ export function addConnection(device: Device, { protocol, ...told }: AddOptions 
       track('CONNECT_CREATE_REMOTE_CONNECTION', { protocol: service });
       // A second row for the same port would only confuse.
       const known = device.c2eServices.find((one) => one.service === service && one.port === port);
-      const open = known && wayInto(device, known);
-      if (open?.isTunnelOpen) {
-        told.onKept?.();
-        if (open.address) told.onTunnel?.(open.address);
-        else tellOpenElsewhere(port);
-        return;
-      }
       const added = { service, port, method: 'custom', isSecure: isSecure(service) } as const;
       void openConnection(device, known ?? added, { isNew: !known, ...told });
     },
-  });
-}
-
-/** Only the browser that has opened a tunnel knows where it begins. */
-function tellOpenElsewhere(port: number): void {
-  void inject('tvxPopup').alert({
-    forceOpening: true,
-    iconClass: 'notice2',
-    title: translate('CONNECT.TCP'),
-    subTitle: translate('CONNECT.TUNNEL_ELSEWHERE', { port }),
   });
 }

@@ -14,6 +14,7 @@ import { explainBlocked, explainFailure, tellMainInterface } from './explainFail
 import { relayPage, tunnelAddress } from './relayAddress';
 import { presentSecond, savedSession, saveSession } from './savedSessions';
 import { openSessionWindow } from './sessionWindow';
+import { openTunnel, tellOpenElsewhere } from './tunnels';
 
 /** The service does not say how long its pages last. */
 const PAGES_LAST = 600;
@@ -46,6 +47,16 @@ export async function openConnection(
   await whileRunning(workOf(service), device.id, async () => {
     if (isNew && !(await keep(device, service))) return shown?.close();
     onKept?.();
+    if (!service.isSecure) {
+      // A second session would stay open where nobody could close it.
+      const isTold = await write(() => device.updateConnectionsStatus(), {
+        failed: 'CONNECT.NOT_OPENED',
+      });
+      const open = openTunnel(device, service.port);
+      if (open?.address) return onTunnel?.(open.address);
+      if (open) return tellOpenElsewhere(service.port);
+      if (!isTold) return isNew ? forget(device, service) : undefined;
+    }
     const again = () => void openConnection(device, service, { isNew, onTunnel });
     let isExplained = false;
     const address =

@@ -7,7 +7,7 @@ import { inject } from '@/platform/injector';
 import { deviceC2eHandler } from '@/requests/devices/deviceAccessHandlers';
 import { translate } from './connect.texts';
 import { deviceConnections, siteConnections } from './connectionsQuestion';
-import { savedSession } from './savedSessions';
+import { tunnelSessions } from './tunnels';
 
 /** Takes a connection that people have added off the device; an open tunnel is closed before. */
 export async function removeConnection(device: Device, service: C2eService): Promise<void> {
@@ -16,8 +16,7 @@ export async function removeConnection(device: Device, service: C2eService): Pro
     okText: translate('CONNECT.REMOVE_YES'),
   });
   if (!isSure) return;
-  const isTunnelOpen = !service.isSecure && service.isActive;
-  if (isTunnelOpen && !(await endSession(device, service))) return;
+  if (!service.isSecure && !(await endSessions(device, service))) return;
   await write(() => device.deleteCustomService(service), { failed: 'CONNECT.NOT_REMOVED' });
 }
 
@@ -27,7 +26,7 @@ export async function closeTunnel(device: Device, service: C2eService): Promise<
     subTitle: translate('DEVICE.DETAILS.CONNECT.TCP_CONNECTION.CLOSE_POPUP.SUBTITLE'),
     okText: translate('DEVICE.DETAILS.CONNECT.TCP_CONNECTION.CLOSE_POPUP.OK_BTN'),
   });
-  if (isSure) await endSession(device, service);
+  if (isSure) await endSessions(device, service);
 }
 
 async function askAbout(
@@ -50,16 +49,24 @@ async function askAbout(
   return answer === true;
 }
 
-async function endSession(device: Device, service: C2eService): Promise<boolean> {
+/** Also those that colleagues have opened meanwhile: without the connection nobody would find them. */
+async function endSessions(device: Device, { port, id: known }: C2eService): Promise<boolean> {
   const { showLoader, hideLoader } = inject('globalLoaderService');
   showLoader(translate('DEVICE.DETAILS.CONNECT.REMOVING_CONNECTION'), false);
-  const id = service.id ?? savedSession(device, service).id ?? '';
+  const { agent_id, id } = device;
+  const shown = device.findConnection('tcp', port);
   const isClosed = await write(
-    () => goneAnyway(deviceC2eHandler.deleteC2eConnection(device.agent_id, device.id, id)),
+    async () => {
+      const sessions = new Set(await tunnelSessions(device, port));
+      if (known && shown?.isActive) sessions.add(known);
+      const { deleteC2eConnection } = deviceC2eHandler;
+      await Promise.all(
+        [...sessions].map((session) => goneAnyway(deleteC2eConnection(agent_id, id, session))),
+      );
+    },
     { failed: 'CONNECT.NOT_CLOSED', renews: [deviceConnections, siteConnections] },
   );
-  const known = device.findConnection('tcp', service.port);
-  if (isClosed && known) known.isActive = false;
+  if (isClosed && shown) shown.isActive = false;
   hideLoader();
   return isClosed;
 }

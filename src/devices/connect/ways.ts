@@ -3,8 +3,7 @@ import type { Device } from '@/domain/devices/Device';
 import type { C2eService } from '@/domain/devices/remoteConnections';
 import { canReach } from '../actions/actionRights';
 import { isConnecting, validPage } from './openConnection';
-import { tunnelAddress } from './relayAddress';
-import { savedSession } from './savedSessions';
+import { openTunnel } from './tunnels';
 
 export type Way = ReturnType<typeof wayInto>;
 
@@ -21,18 +20,16 @@ export const wasUsedRecently = (
 
 /** One way into a device, as a row shows it. */
 export function wayInto(device: Device, service: C2eService) {
-  const { id, url } = service.isSecure ? {} : savedSession(device, service);
-  const isTunnelOpen = !service.isSecure && Boolean(service.isActive);
+  const tunnel = service.isSecure ? undefined : openTunnel(device, service.port);
   return {
     deviceId: device.id,
     deviceName: device.enriched_name,
     service: { ...service },
     isConnecting: isConnecting(device, service),
-    isTunnelOpen,
+    isTunnelOpen: tunnel !== undefined,
     /** It leads there at once, also when its window was closed before there was anything to see. */
     isPageOpen: validPage(device, service) !== undefined,
-    /** Where this browser has opened it, and nobody has opened it anew elsewhere. */
-    address: isTunnelOpen && id === service.id ? tunnelAddress(url) : undefined,
+    address: tunnel?.address,
     right: canReach(device),
   };
 }
