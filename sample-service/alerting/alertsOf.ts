@@ -23,7 +23,7 @@ export interface SentAlert {
   monitoring_profile_id?: number;
   /** The kind of the channel; for a person "email" or "mobile". */
   by: string;
-  /** What the channel is called, else where it leads. */
+  /** What the channel is called, else where it leads; of a ticket system its name. */
   to: string;
 }
 
@@ -80,7 +80,7 @@ function sharedMessages(
 
 export const shownChannel = ({ type, description, endpoint }: Channel) => ({
   by: type,
-  to: description || endpoint,
+  to: type === 'TICKETING_SYSTEM' ? endpoint : description || endpoint,
 });
 
 /** How the owner of the site wants to be told of it. */

@@ -8,7 +8,8 @@ export interface Channel {
   description: string;
   /** An address or a token; of a ticket system its name. */
   endpoint: string;
-  connection?: { close_ticket_automatically: boolean };
+  /** Of a ticket system, without its secrets. */
+  connection?: Record<string, unknown>;
   connection_data?: { channel_id: string };
 }
 
@@ -50,9 +51,19 @@ const CHANNELS: Channel[] = [
   {
     id: 307,
     type: 'TICKETING_SYSTEM',
-    description: '',
+    description: 'northwind',
     endpoint: 'connectwise',
-    connection: { close_ticket_automatically: true },
+    connection: {
+      company_id: 'northwind',
+      url: 'desk.northwind.example',
+      public_key: 'k7Qd2mVx81Lr',
+      close_ticket_automatically: true,
+      ticket_associate_asset: false,
+      board_id: 11,
+      board_label: 'Networks',
+      default_closed_status: { id: 33, name: 'Solved by monitoring' },
+      status: 'ACTIVE',
+    },
   },
 ];
 

@@ -1,6 +1,7 @@
 import { Refusal, refuseOtherFields } from '../core/refusal';
-import { addCollection } from '../core/resources';
+import { addCollection, created, done, nextId } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
+import { connect } from '../tickets/ticketConnection';
 import type { Channel } from './channels.records';
 
 const MOST = 100;
@@ -9,14 +10,30 @@ const TYPES = ['EMAIL', 'SLACK', 'MICROSOFT_TEAMS', 'TELEGRAM', 'WEBHOOK', 'TICK
 
 /** Where alerts are sent. */
 export const addRoutes: AddRoutes = ({ user, world }) => {
-  const { channels, eventProfiles, monitoringProfiles } = world.records;
+  const { channels, eventProfiles, monitoringProfiles, ticketSecrets } = world.records;
   user.post('/communication-channel', async (c, next) => {
     const known = [...channels.get(c.var.user.employer_id).values()];
     if (known.length >= MOST) {
       throw new Refusal(409, 'TOO_MANY_CHANNELS', `There are ${MOST} channels, which is the most`);
     }
-    refuseUnusable(await c.req.json<Channel>(), known);
-    await next();
+    const channel = await c.req.json<Channel>();
+    refuseUnusable(channel, known);
+    if (channel.type !== 'TICKETING_SYSTEM') return next();
+    const id = nextId(channels.get(c.var.user.employer_id));
+    const { connection, secrets } = connect(channel);
+    ticketSecrets.set(id, secrets);
+    channels.get(c.var.user.employer_id).set(id, { ...channel, id, connection });
+    return created(c, id);
+  });
+  user.put('/communication-channel/:channel{[0-9]+}', async (c, next) => {
+    const known = channels.get(c.var.user.employer_id).get(Number(c.req.param('channel')));
+    if (known?.type !== 'TICKETING_SYSTEM') return next();
+    const changes = await c.req.json<Channel>();
+    refuseOtherFields(changes, FIELDS);
+    const { connection, secrets } = connect({ ...known, ...changes }, ticketSecrets.get(known.id));
+    ticketSecrets.set(known.id, secrets);
+    Object.assign(known, changes, { connection });
+    return done(c);
   });
   user.delete('/communication-channel/:channel{[0-9]+}', async (c, next) => {
     // A channel that is gone can't be told anything.

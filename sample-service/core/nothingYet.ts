@@ -10,7 +10,6 @@ const NOTHING_YET = {
     '/marketplace': {},
     '/public-api/usage': {},
     '/report/:type': [],
-    '/ticketing-system': [],
   },
   site: {
     '/activity-log': [],
