@@ -14,6 +14,7 @@ const FEATURES = {
   can_disable_agent_port_3000: true,
   custom_driver_monitoring_dashboard: true,
   merge_devices: true,
+  connectwise_tickets_assets_link: true,
   disable_keep_logged_in: false,
 };
 

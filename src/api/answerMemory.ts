@@ -1,8 +1,13 @@
 import { sessionLifetime } from '@/platform/lifetime';
 
-/** Answers that never change, kept until the sign-out. What has failed is asked again. */
-export function answerMemory<Answer>() {
-  let known = { session: sessionLifetime.signal, answers: new Map<string, Answer>() };
+interface Remembered<Answer> {
+  answer: Answer;
+  at: number;
+}
+
+/** Answers that hardly change, kept until the sign-out. What has failed is asked again. */
+export function answerMemory<Answer>({ lasts = Number.POSITIVE_INFINITY } = {}) {
+  let known = { session: sessionLifetime.signal, answers: new Map<string, Remembered<Answer>>() };
   const answers = () => {
     const session = sessionLifetime.signal;
     if (known.session !== session) known = { session, answers: new Map() };
@@ -12,10 +17,10 @@ export function answerMemory<Answer>() {
     async recall(key: string, ask: () => Promise<Answer>): Promise<Answer> {
       const before = answers();
       const found = before.get(key);
-      if (found) return found;
+      if (found && Date.now() - found.at < lasts) return found.answer;
       const answer = await ask();
       // Nobody else's, if the user has changed meanwhile.
-      before.set(key, answer);
+      before.set(key, { answer, at: Date.now() });
       return answer;
     },
     forget(isMeant: (key: string) => boolean): void {

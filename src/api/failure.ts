@@ -8,6 +8,11 @@ interface ServiceError {
   description?: string;
 }
 
+/** What another service has said that ours had asked: its status, or its words. */
+interface OutsideError {
+  error?: number | { code?: number; description?: string };
+}
+
 /** No answer came: no network, no service, or a time-out. */
 export const NO_ANSWER = -1;
 
@@ -20,10 +25,12 @@ export class ApiFailure extends Error {
   readonly status: number;
   readonly code: string | undefined;
   readonly description: string | undefined;
+  /** The status that another service has answered with, which ours had asked. */
+  readonly outsideStatus: number | undefined;
   readonly #data: unknown;
 
   constructor(method: string, url: string, status: number, data?: unknown, label?: string) {
-    const { code, description } = serviceError(data);
+    const { code, description, outsideStatus } = serviceError(data);
     const request = `${label ? `${label}, ` : ''}${method} ${safePath(url)}`;
     super(
       [`${request} failed with ${status}`, code, description, queryError(data)]
@@ -33,6 +40,7 @@ export class ApiFailure extends Error {
     this.status = status;
     this.code = code;
     this.description = description;
+    this.outsideStatus = outsideStatus;
     this.#data = data;
   }
 
@@ -47,9 +55,17 @@ export class ApiFailure extends Error {
   }
 }
 
-function serviceError(data: unknown): ServiceError {
-  const error = (data as { error?: ServiceError | string } | undefined)?.error;
-  return typeof error === 'string' ? { code: error } : (error ?? {});
+function serviceError(data: unknown): ServiceError & { outsideStatus?: number | undefined } {
+  const error = (data as { error?: object | string } | undefined)?.error;
+  if (typeof error === 'string') return { code: error };
+  const { code, description } = (error ?? {}) as { code?: string; description?: unknown };
+  const { error: outside } = (description ?? {}) as OutsideError;
+  const said = typeof outside === 'object' ? outside?.description : description;
+  return {
+    ...(code !== undefined && { code }),
+    ...(typeof said === 'string' && { description: said }),
+    outsideStatus: typeof outside === 'object' ? outside?.code : outside,
+  };
 }
 
 /** What is wrong with a query is said in words for developers: only for the log. */
@@ -83,8 +99,15 @@ export function failureText(error: unknown, fallback: TextKey = 'SOMETHING_WENT_
   if (error instanceof DeletedMeanwhile) return translate('KIT.DELETED_MEANWHILE');
   if (!isFailure(error)) return translate(fallback);
   const key = `ERROR_CODES.${error.status === NO_ANSWER ? 'NO_ANSWER' : error.code}`;
-  return hasText(key) ? translate(key) : error.description || translate(fallback);
+  if (hasText(key)) return translate(key);
+  return error.description || translate(OUTSIDE[error.outsideStatus ?? 0] ?? fallback);
 }
+
+const OUTSIDE: Record<number, TextKey> = {
+  400: 'INVALID_CONFIGURATION',
+  401: 'INVALID_API_AUTHENTICATION',
+  403: 'INVALID_API_AUTHENTICATION',
+};
 
 /** What analytics may learn of a failure: nothing that was sent. */
 export function failureFacts(error: unknown): Record<string, unknown> {

@@ -32,3 +32,15 @@ it('a step that comes back shows what was answered', async () => {
   await componentFlows(person, three);
   expect(person.shown()).toEqual([{ title: 'One' }, { a: 1 }, { title: 'One', a: 1 }]);
 });
+
+it('passes over what is not needed, both ways, and goes on where somebody left off', async () => {
+  const steps = [
+    { Component: Step },
+    { Component: Step, isNeeded: () => false },
+    ...three.slice(2),
+  ];
+  const person = answering('BACK', { a: 2 }, { c: 3 });
+  const start = { index: 2, answers: { a: 1 } };
+  expect(await componentFlows(person, steps, start)).toEqual({ a: 2, c: 3 });
+  expect(person.shown()).toEqual([{ a: 1 }, { a: 1 }, { a: 2 }]);
+});

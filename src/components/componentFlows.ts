@@ -8,6 +8,8 @@ export interface FlowStep {
   // biome-ignore lint/suspicious/noExplicitAny: each step has properties of its own
   Component: ComponentType<any>;
   props?: Answers;
+  /** By the answers so far; a step that isn't needed is passed over. */
+  isNeeded?: (answers: Answers) => boolean;
 }
 
 /**
@@ -17,19 +19,23 @@ export interface FlowStep {
 export async function componentFlows(
   { open }: Pick<ReturnType<typeof usePopupManager>, 'open'>,
   steps: readonly FlowStep[],
+  /** Where somebody had left off, with what is known from then. */
+  start: { index: number; answers: Answers } = { index: 0, answers: {} },
 ): Promise<Answers> {
-  let answers: Answers = {};
-  let index = 0;
+  let { index, answers } = start;
+  const isNeeded = (step: FlowStep | undefined) => step?.isNeeded?.(answers) !== false;
   while (index < steps.length) {
     const { Component, props } = steps[index] as FlowStep;
     const answer: unknown = await open(Component, { ...props, ...answers }).onCloseClick();
     if (!answer || answer === 'CANCEL') break;
     if (answer === 'BACK') {
-      index = Math.max(0, index - 1);
+      const former = steps.slice(0, index).findLastIndex(isNeeded);
+      index = Math.max(0, former);
       continue;
     }
     answers = { ...answers, ...(answer as Answers) };
-    index++;
+    do index++;
+    while (index < steps.length && !isNeeded(steps[index]));
   }
   return answers;
 }

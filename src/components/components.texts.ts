@@ -21,7 +21,7 @@ export const componentTexts = {
   'DEMO_MODE.TITLE': 'Demo Mode',
   DISABLED_BUTTON_TITLE: 'Not possible now',
   DISABLED_BUTTON_DESCRIPTION: 'This can not be done at the moment.',
-  USER_GUIDE_URL: 'https://guide.tarvex.example/',
+  USER_GUIDE_URL: 'https://guide.tarvex.example/{{user_guide_id}}',
   'CYCLE_BUTTON.CYCLE': 'Power-cycle',
   'CYCLE_BUTTON.LOCKED': 'Power-cycle: unlock the device first',
   'SEARCH_BAR.SEARCH': 'Search',

@@ -8,6 +8,7 @@ import { translate } from './channels.texts';
 import { contactChannels } from './channelsQuestion';
 import { type AddedChannelType, CONTACT_CHANNELS_TYPES } from './contactChannelTypes';
 import { emptyChannelForm, problemsOf, toNewChannel } from './newChannel';
+import { tellNewChannel } from './tellNewChannel';
 import { useContactsChannelGroup } from './useContactsChannelGroup';
 
 /** What is too long is told, not cut off: half an address leads nowhere. */
@@ -27,14 +28,7 @@ export function AddContactPopup({ type, onClose }: AddContactPopupProps) {
   async function add() {
     await inject('userService').getUser().addCommunicationChannel(toNewChannel(type, values));
     track('SHARED_ALERT_CREATE_CONTACT_CHANNEL', { contact_channel: label });
-    inject('messageBannerListService').pushMessage({
-      title: translate('SHARED_ALERTS_MODULE.CONTACT_CHANNELS.DONT_FORGET_TO_LINK'),
-      message: translate(
-        'SHARED_ALERTS_MODULE.CONTACT_CHANNELS.NEW_CHANNEL_CREATED_BUT_NEEDS_LINKING',
-      ),
-      bannerType: 'positive',
-      timeout: 12_000,
-    });
+    tellNewChannel();
   }
 
   return (

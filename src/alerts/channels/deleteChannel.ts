@@ -8,23 +8,35 @@ import { contactChannels } from './channelsQuestion';
 import { shownEndpoint } from './contactChannel';
 import { CONTACT_CHANNELS_TYPES } from './contactChannelTypes';
 
-/** Asks first. Shared alerts that would then reach nobody are switched off, which people are told. */
-export async function deleteChannel(channel: CommunicationChannel): Promise<void> {
+/**
+ * Asks first, also over an open form. Shared alerts that would then reach nobody are switched off, which
+ * people are told. Resolves with whether the channel is gone.
+ */
+export async function deleteChannel(
+  channel: CommunicationChannel,
+  /** For whoever has better words than those for all kinds. */
+  words: Partial<Record<'title' | 'subTitle' | 'removed', string>> = {},
+): Promise<boolean> {
   const isSure = await inject('tvxPopup').confirm({
     popupId: 'tvx-delete-contact-channel-popup',
     type: 'negative',
     iconClass: 'delete',
-    title: translate('SHARED_ALERTS_MODULE.CONTACT_CHANNELS.DELETE_ENDPOINT_POPUP.TITLE', {
-      channelName: CONTACT_CHANNELS_TYPES[channel.type].removeLabel,
-    }),
-    subTitle: translate(
-      'SHARED_ALERTS_MODULE.CONTACT_CHANNELS.DELETE_ENDPOINT_POPUP.DO_YOU_WANT_DELETE_ENDPOINT',
-      { endpoint: shownEndpoint(channel) },
-    ),
+    forceOpening: true,
+    title:
+      words.title ??
+      translate('SHARED_ALERTS_MODULE.CONTACT_CHANNELS.DELETE_ENDPOINT_POPUP.TITLE', {
+        channelName: CONTACT_CHANNELS_TYPES[channel.type].removeLabel,
+      }),
+    subTitle:
+      words.subTitle ??
+      translate(
+        'SHARED_ALERTS_MODULE.CONTACT_CHANNELS.DELETE_ENDPOINT_POPUP.DO_YOU_WANT_DELETE_ENDPOINT',
+        { endpoint: shownEndpoint(channel) },
+      ),
     okText: translate('YES_REMOVE'),
     okType: 'tvx-destructive',
   });
-  if (!isSure) return;
+  if (!isSure) return false;
 
   const { showLoader, hideLoader, showSuccess } = inject('globalLoaderService');
   showLoader(
@@ -35,11 +47,16 @@ export async function deleteChannel(channel: CommunicationChannel): Promise<void
     () => inject('userService').getUser().deleteCommunicationChannel(channel.id),
     { failed: 'SHARED_ALERTS_MODULE.CONTACT_CHANNELS.NOT_DELETED', renews: [contactChannels] },
   );
-  if (!isDeleted) return hideLoader();
+  if (!isDeleted) {
+    hideLoader();
+    return false;
+  }
   await switchOffUnheard();
   showSuccess(
-    translate('SHARED_ALERTS_MODULE.CONTACT_CHANNELS.DELETE_ENDPOINT_POPUP.ENDPOINT_REMOVED'),
+    words.removed ??
+      translate('SHARED_ALERTS_MODULE.CONTACT_CHANNELS.DELETE_ENDPOINT_POPUP.ENDPOINT_REMOVED'),
   );
+  return true;
 }
 
 /** As the alerts are now: colleagues may have given them other channels, or taken some away. */

@@ -102,7 +102,7 @@ export class User extends Person {
   async addCommunicationChannel(channel: NewChannel): Promise<{ id: number }> {
     const answer = await communicationChannelHandler.createCommunicationChannel(channel);
     noteWrite('channels');
-    const created = Object.assign(channel, { id: answer.id });
+    const created = { ...withoutSecrets(channel), id: answer.id };
     this.#tellStore(ExternalIntegrationsConnect(integrationOfChannel(created)));
     this.#keepChannels([...(this.communicationChannels ?? []), created]);
     return answer;
@@ -111,9 +111,10 @@ export class User extends Person {
   async updateCommunicationChannel(id: number, changes: NewChannel): Promise<void> {
     const answer = await communicationChannelHandler.updateCommunicationChannel(id, changes);
     noteWrite('channels');
-    const updated = { ...changes, ...answer, id };
     this.#keepChannels(
-      this.communicationChannels?.map((channel) => (channel.id === id ? updated : channel)),
+      this.communicationChannels?.map((channel) =>
+        channel.id === id ? { ...channel, ...withoutSecrets(changes), ...answer, id } : channel,
+      ),
     );
   }
 
@@ -178,4 +179,9 @@ export class User extends Person {
   #tellStore(action: Action): void {
     if (inject('userService').getUser() === this) store.dispatch(action);
   }
+}
+
+/** How a ticket system is connected is read anew: what was sent has keys and passwords in it. */
+function withoutSecrets({ connection: _sent, ...channel }: NewChannel): NewChannel {
+  return channel;
 }

@@ -1,4 +1,6 @@
+import { translate } from '../kit.texts';
 import { PopupFrame } from '../layers/PopupFrame';
+import { UserGuideLink } from '../layers/UserGuideLink';
 import { type IconName, SvgIcon } from '../SvgIcon';
 import { Form, type FormProps } from './Form';
 import './FormPopup.css';
@@ -6,9 +8,13 @@ import './FormPopup.css';
 interface FormPopupProps extends Omit<FormProps, 'onCancel' | 'onSaved'> {
   open: boolean;
   onClose: () => void;
+  /** To the step before, in place of the way out. */
+  onBack?: (() => void) | undefined;
   title: string;
   subTitle?: string | undefined;
   icon?: IconName | undefined;
+  /** The page of the user guide about it. */
+  userGuideLink?: string | undefined;
   'data-testid'?: string | undefined;
 }
 
@@ -16,9 +22,11 @@ interface FormPopupProps extends Omit<FormProps, 'onCancel' | 'onSaved'> {
 export function FormPopup({
   open,
   onClose,
+  onBack,
   title,
   subTitle,
   icon,
+  userGuideLink,
   'data-testid': testId,
   ...form
 }: FormPopupProps) {
@@ -30,6 +38,7 @@ export function FormPopup({
       onHide={(reason) => reason !== 'backdrop' && onClose()}
       title={title}
       subTitle={subTitle}
+      aside={userGuideLink && <UserGuideLink link={userGuideLink} text={translate('KIT.GUIDE')} />}
       hasCircle={false}
       icon={
         icon && (
@@ -41,7 +50,12 @@ export function FormPopup({
       cardClassName="tvx-form-popup"
       buttons={[]}
     >
-      <Form {...form} onCancel={onClose} onSaved={onClose} />
+      <Form
+        {...form}
+        onCancel={onBack ?? onClose}
+        {...(onBack && { cancelText: translate('KIT.BACK') })}
+        onSaved={onClose}
+      />
     </PopupFrame>
   );
 }

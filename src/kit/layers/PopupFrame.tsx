@@ -20,6 +20,8 @@ interface PopupFrameProps extends Omit<ModalLayerProps, 'title' | 'onEnter'> {
   hasCircle?: boolean | undefined;
   title?: ReactNode;
   subTitle?: ReactNode;
+  /** At the far end of the heading. */
+  aside?: ReactNode;
   buttons: PopupButton[];
   cardClassName?: string | undefined;
   ref?: Ref<HTMLElement> | undefined;
@@ -36,6 +38,7 @@ export function PopupFrame({
   hasCircle,
   title,
   subTitle,
+  aside,
   buttons,
   cardClassName,
   ref,
@@ -79,6 +82,7 @@ export function PopupFrame({
           color={color}
           title={title}
           subTitle={subTitle}
+          aside={aside}
         />
         {children}
         <Box ref={footer} gap="sm" className="tvx-popup__buttons">

@@ -12,6 +12,8 @@ interface PopupHeadingProps {
   color?: ColorName | undefined;
   title?: ReactNode;
   subTitle?: ReactNode;
+  /** At the far end, such as a link. */
+  aside?: ReactNode;
 }
 
 /** What a popup is about: an icon in its circle, the title and the line below. */
@@ -22,6 +24,7 @@ export function PopupHeading({
   color,
   title,
   subTitle,
+  aside,
 }: PopupHeadingProps) {
   if (!icon && !title && !subTitle) return null;
   return (
@@ -35,7 +38,7 @@ export function PopupHeading({
           {icon}
         </Box>
       )}
-      <Box flexDirection="column" gap={1} className="tvx-popup-heading__texts">
+      <Box flexDirection="column" gap={1} flexGrow className="tvx-popup-heading__texts">
         {title && (
           <Label
             Component="h2"
@@ -52,6 +55,7 @@ export function PopupHeading({
           </Label>
         )}
       </Box>
+      {aside}
     </Box>
   );
 }

@@ -3,10 +3,16 @@ import { Label } from '../Label';
 import { translate } from './layers.texts';
 
 /** Leads to a page of the user guide, outside of the application. */
-export function UserGuideLink({ link }: { link: string }) {
+export function UserGuideLink({
+  link,
+  text = translate('POPUP.USER_GUIDE'),
+}: {
+  link: string;
+  text?: string;
+}) {
   return (
     <Label isLink onClick={() => externalBrowser.openUrl(link)}>
-      {translate('POPUP.USER_GUIDE')}
+      {text}
     </Label>
   );
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { ChooseSeveral } from '@/components/choosers/ChooseSeveral';
 import { activateConnection } from '../activateConnection';
-import { ChooseSeveral } from '../ChooseSeveral';
 import { ConnectionStep, type StepProps } from '../ConnectionStep';
 import type { MerakiNetwork, MerakiOrganization } from '../cloudConnection';
 import { translate } from '../cloudControllers.texts';

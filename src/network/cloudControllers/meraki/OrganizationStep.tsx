@@ -1,7 +1,5 @@
 import { useState } from 'react';
-import { Group } from '@/kit/multiSelect/Group';
-import { RadioItem } from '@/kit/multiSelect/OptionRow';
-import { Panel } from '@/kit/multiSelect/Panel';
+import { ChooseOne } from '@/components/choosers/ChooseOne';
 import { inject } from '@/platform/injector';
 import { ConnectionStep, type StepProps } from '../ConnectionStep';
 import type { MerakiNetwork, MerakiOrganization } from '../cloudConnection';
@@ -57,22 +55,16 @@ export function OrganizationStep({
       failed="DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.NETWORKS_NOT_READ"
       isReady={chosen !== undefined}
     >
-      <Panel
-        noPadding
+      <ChooseOne
+        things={organizations}
+        idOf={({ id }) => String(id)}
+        labelOf={({ name }) => name}
         filterPlaceholder={translate(
           'DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.FILTER_ORGANIZATION',
         )}
-        selectedItems={{ ORGANIZATION: { organization: chosenId } }}
-        onChange={({ ORGANIZATION }) =>
-          setChosenId(ORGANIZATION?.organization as MerakiOrganization['id'])
-        }
-      >
-        <Group id="ORGANIZATION">
-          {organizations.map(({ id, name }) => (
-            <RadioItem key={id} name="organization" value={id} label={name} />
-          ))}
-        </Group>
-      </Panel>
+        chosen={chosen}
+        onChange={(organization) => setChosenId(organization?.id)}
+      />
     </ConnectionStep>
   );
 }

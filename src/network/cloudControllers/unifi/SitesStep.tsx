@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useAnswer } from '@/api/useAnswer';
+import { ChooseSeveral } from '@/components/choosers/ChooseSeveral';
 import { useLive } from '@/platform/live';
 import { activateConnection } from '../activateConnection';
-import { ChooseSeveral } from '../ChooseSeveral';
 import { ConnectionStep, type StepProps } from '../ConnectionStep';
 import type { ControllerSite } from '../cloudConnection';
 import { translate } from '../cloudControllers.texts';

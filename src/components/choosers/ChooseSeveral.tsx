@@ -7,6 +7,8 @@ interface ChooseSeveralProps<Thing> {
   idOf: (thing: Thing) => string;
   labelOf: (thing: Thing) => string;
   filterPlaceholder: string;
+  /** The filter field is only in the way of a short list. */
+  showFilter?: boolean | undefined;
   /** In the order of the list, whatever was ticked first. */
   chosen: readonly Thing[];
   onChange: (chosen: Thing[]) => void;
@@ -17,6 +19,7 @@ export function ChooseSeveral<Thing>({
   idOf,
   labelOf,
   filterPlaceholder,
+  showFilter,
   chosen,
   onChange,
 }: ChooseSeveralProps<Thing>) {
@@ -24,6 +27,7 @@ export function ChooseSeveral<Thing>({
   return (
     <Panel
       noPadding
+      showFilter={showFilter}
       filterPlaceholder={filterPlaceholder}
       selectedItems={{ things: ticked }}
       onChange={(selected) =>

@@ -1,0 +1,63 @@
+import { actingUser } from '@/api/actingUser';
+import { answerMemory } from '@/api/answerMemory';
+import { tvxResource } from '@/api/tvxResource';
+import {
+  type BoardChoice,
+  type BoardPage,
+  type CompanyData,
+  readBoardPage,
+  type TicketBoard,
+  toAssociation,
+} from './boardRecords';
+
+/** A site is called `site` here: the boards of ticket systems are always the partner's. */
+const ofSystem = 'user/:user_id/ticketing-system/:system';
+const options = { defaults: actingUser };
+
+const setup = tvxResource(`${ofSystem}/setup-parameters`, options);
+const queue = tvxResource(`${ofSystem}/queue/:queue/details`, options);
+const boards = tvxResource(`${ofSystem}/board`, {
+  ...options,
+  actions: { fetch: { transform: readBoardPage } },
+});
+const board = tvxResource(`${ofSystem}/board/:board`, options);
+const company = tvxResource(`${ofSystem}/board/:board/details`, options);
+const siteBoard = tvxResource(`${ofSystem}/agent/:site/board`, options);
+const boardsOfSite = tvxResource('user/:user_id/ticketing-system/agent/:agent_id/board', options);
+
+export const ticketingSystemSetupParametersHandler = {
+  getSetupParameters: <Parameters>(system: string, lifetime?: AbortSignal) =>
+    setup.get<Parameters>({ system }, undefined, lifetime),
+  getQueueDetailsResource: <Details>(
+    system: string,
+    queueId: string | number,
+    lifetime?: AbortSignal,
+  ) => queue.get<Details>({ system, queue: queueId }, undefined, lifetime),
+};
+
+/** Each row of a board asks for it, and rows come and go while people scroll. */
+const companies = answerMemory<CompanyData>({ lasts: 60_000 });
+
+export const ticketingSystemBoardHandler = {
+  getBoards: (
+    system: string,
+    page: { pageNumber?: number; pageSize?: number; boardNameFilter?: string } = {},
+    lifetime?: AbortSignal,
+  ) => {
+    const { boardNameFilter, ...rest } = page;
+    const given = { ...rest, ...(boardNameFilter && { boardNameFilter }) };
+    return boards.fetch<BoardPage>({ system, ...given }, undefined, lifetime);
+  },
+  removeAllConnectionsFromBoard: (boardId: string, system: string) =>
+    board.delete({ system, board: boardId }),
+  connectAgentToBoard: (site: number, uid: string, system: string, choice: BoardChoice = {}) =>
+    siteBoard.post({ system, site }, toAssociation(system, uid, choice)),
+  disconnectAgentFromBoard: (site: number, system: string) => siteBoard.delete({ system, site }),
+  getCompanyData: (companyId: string, system: string) =>
+    companies.recall(`${system} ${companyId}`, () =>
+      company.get<CompanyData>({ system, board: companyId }),
+    ),
+  /** By ticket system. */
+  getConnectedSystems: (agent_id: number, lifetime?: AbortSignal) =>
+    boardsOfSite.get<Record<string, TicketBoard[]>>({ agent_id }, undefined, lifetime),
+};

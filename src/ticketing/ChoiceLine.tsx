@@ -1,0 +1,57 @@
+import { Field } from '@/kit/form/Field';
+import { usePopupManager } from '@/kit/layers/PopupProvider';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { ChoicePopup } from './ChoicePopup';
+import { translate } from './ticketing.texts';
+import { type Choice, type Connection, isMissing, type TicketSystem } from './ticketSystem';
+import './ChoiceLine.css';
+
+interface ChoiceLineProps {
+  system: TicketSystem;
+  choice: Choice;
+  connection: Connection;
+  onChange: (members: Connection) => void;
+  disabled?: boolean;
+}
+
+/** What is chosen; a press opens the choice and comes back here. */
+export function ChoiceLine({ system, choice, connection, onChange, disabled }: ChoiceLineProps) {
+  const { open } = usePopupManager();
+  if (choice.isOffered?.(connection) === false) return null;
+  const chosen = choice.chosen(connection);
+  const text = choice.text?.(connection) ?? chosen.map(({ label }) => label).join(', ');
+
+  async function choose() {
+    const popup = open(ChoicePopup, {
+      ...{ system, choice, form: connection, submitText: translate('KIT.SAVE') },
+    });
+    const answer = await popup.onCloseClick();
+    if (answer?.form) onChange(answer.form);
+  }
+
+  return (
+    <Field
+      className="tvx-choice-line"
+      label={translate(choice.label)}
+      value={text}
+      onChange={() => {}}
+      problem={isMissing(choice, connection) ? translate('TICKETING.NOT_CHOSEN') : undefined}
+      disabled={disabled}
+    >
+      {({ id, error, 'aria-describedby': describedBy }) => (
+        <button
+          type="button"
+          id={id}
+          aria-labelledby={`${id}-label ${id}`}
+          aria-describedby={describedBy}
+          aria-invalid={error}
+          disabled={disabled}
+          onClick={() => void choose()}
+        >
+          {text || translate('TICKETING.CHOOSE')}
+          <SvgIcon iconName="chevron-right" size="small" />
+        </button>
+      )}
+    </Field>
+  );
+}

@@ -1,0 +1,53 @@
+import { useAnswer } from '@/api/useAnswer';
+import { Loaded } from '@/components/Loaded';
+import { Field } from '@/kit/form/Field';
+import { Select } from '@/kit/select/Select';
+import { setupParameters } from './setupParameters';
+import { translate } from './ticketing.texts';
+import type { OwnFieldsProps } from './ticketSystem';
+
+interface HaloField {
+  id: string;
+  label: string;
+  choices?: { value: string; label: string }[];
+}
+
+/** What HaloPSA wants to know of each ticket; it takes them without, too. */
+export function HaloFields({ connection, onChange }: OwnFieldsProps) {
+  const reply = useAnswer(setupParameters('halopsa'));
+  return (
+    <Loaded reply={reply}>
+      {({ custom_field_options, custom_fields = {} }) => {
+        const chosen = { ...((connection.custom_fields as object) ?? custom_fields) };
+        return ((custom_field_options ?? []) as HaloField[]).map(({ id, label, choices = [] }) => (
+          <Field
+            key={id}
+            label={label}
+            value={String(Reflect.get(chosen, id) ?? '')}
+            onChange={(value) => onChange({ custom_fields: { ...chosen, [id]: value } })}
+          >
+            {({ value, ...control }) => (
+              <Select
+                {...control}
+                value={choices.some((choice) => choice.value === value) ? value : ''}
+                defaultOption={{
+                  value: '',
+                  title: translate(
+                    'SHARED_ALERTS_MODULE.TICKETING_SYSTEMS.HALOPSA.FIELDS.FIELDS_TITLE',
+                    { fieldType: label },
+                  ),
+                }}
+                groups={[
+                  {
+                    key: id,
+                    items: choices.map((one) => ({ value: one.value, title: one.label })),
+                  },
+                ]}
+              />
+            )}
+          </Field>
+        ));
+      }}
+    </Loaded>
+  );
+}

@@ -1,0 +1,62 @@
+import { tellNewChannel } from '@/alerts/channels/tellNewChannel';
+import { componentFlows, type FlowStep } from '@/components/componentFlows';
+import type { usePopupManager } from '@/kit/layers/PopupProvider';
+import { inject } from '@/platform/injector';
+import { track } from '@/platform/track';
+import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
+import { ChoiceStep } from './ChoiceStep';
+import { ChoicesStep } from './ChoicesStep';
+import { CredentialsStep, type SetupAnswers } from './CredentialsStep';
+import { toForm } from './connectionForm';
+import { SettingsWindow } from './SettingsWindow';
+import { translate } from './ticketing.texts';
+import { type Connection, choicesOf, isMissing, type TicketSystem } from './ticketSystem';
+
+type Manager = Pick<ReturnType<typeof usePopupManager>, 'open'>;
+
+/** What somebody wants who presses on a ticket system: to connect it, to go on with that, or to change it. */
+export async function openTicketSystem(
+  manager: Manager,
+  system: TicketSystem,
+  channel?: CommunicationChannel,
+): Promise<void> {
+  if (!channel) return connectSystem(manager, system);
+  const begun = { channelId: channel.id, ...bothForms(system, channel.connection) };
+  if (channel.connection?.status === 'INCOMPLETE') return connectSystem(manager, system, begun);
+  const { onCloseClick } = manager.open(SettingsWindow, { system, channel });
+  const renewed = await onCloseClick();
+  // The choices belonged to the former account.
+  if (renewed) await connectSystem(manager, system, renewed);
+}
+
+const bothForms = (system: TicketSystem, stored?: Connection) => {
+  const form = toForm(system, stored);
+  return { opened: form, form };
+};
+
+/** A channel that was begun goes on with its choices, if there are any. */
+async function connectSystem(manager: Manager, system: TicketSystem, begun?: SetupAnswers) {
+  const steps = stepsOf(system);
+  const start = begun && { index: Math.min(1, steps.length - 1), answers: { ...begun } };
+  const { isDone }: SetupAnswers = await componentFlows(manager, steps, start);
+  if (!isDone) return;
+  inject('globalLoaderService').showSuccess(translate('OPERATION_DONE'));
+  track('SHARED_ALERT_CREATE_CONTACT_CHANNEL', {
+    contact_channel: system.countedAs ?? system.name,
+  });
+  tellNewChannel();
+}
+
+export function stepsOf(system: TicketSystem): FlowStep[] {
+  const needed = choicesOf(system).filter(({ isNeeded }) => isNeeded);
+  const further: FlowStep[] =
+    system.asksTogether || system.needsOwnFields
+      ? [{ Component: ChoicesStep, props: { system } }]
+      : needed.map((choice, index) => ({
+          Component: ChoiceStep,
+          props: { system, choice, later: needed.slice(index + 1) },
+          isNeeded: ({ form }) => index === 0 || isMissing(choice, form as Connection),
+        }));
+  const isOnly = further.length === 0;
+  return [{ Component: CredentialsStep, props: { system, isOnly } }, ...further];
+}

@@ -1,0 +1,90 @@
+import { DatePicker } from '@/kit/dates/DatePicker';
+import { Field } from '@/kit/form/Field';
+import { TickField } from '@/kit/form/TickField';
+import { Input } from '@/kit/Input';
+import { Select } from '@/kit/select/Select';
+import { now } from '@/platform/dates';
+import { translate } from '../ticketing.texts';
+import {
+  type FieldValues,
+  type FreshworksFieldRecord,
+  levelsOf,
+  titleOf,
+  toDay,
+} from './fieldLevels';
+
+interface FreshworksFieldProps {
+  field: FreshworksFieldRecord;
+  values: FieldValues;
+  onChange: (members: FieldValues) => void;
+}
+
+/** One field by its kind; choices that depend on one another stand below each other. */
+export function FreshworksField({ field, values, onChange }: FreshworksFieldProps) {
+  const { label, type } = field;
+  const value = values[label];
+  const about = (name: string, isMissing: boolean) => ({
+    label: titleOf(name),
+    problem: isMissing ? translate('KIT.REQUIRED') : undefined,
+  });
+
+  if (field.choices?.length) {
+    return levelsOf(field, values).map((level) => {
+      const chosen = String(values[level.label] ?? '');
+      return (
+        <Field
+          key={level.label}
+          {...about(level.label, !chosen)}
+          value={chosen}
+          onChange={(next) => onChange({ [level.label]: next })}
+        >
+          {(control) => (
+            <Select
+              {...control}
+              defaultOption={{ value: '', title: translate('TICKETING.CHOOSE') }}
+              groups={[
+                {
+                  key: level.label,
+                  items: level.options.map((option) => ({ value: option.value })),
+                },
+              ]}
+            />
+          )}
+        </Field>
+      );
+    });
+  }
+  if (type === 'custom_checkbox') {
+    return (
+      <TickField
+        label={titleOf(label)}
+        value={value === true}
+        onChange={(isOn) => onChange({ [label]: isOn })}
+      />
+    );
+  }
+  if (type === 'custom_date') {
+    return (
+      <Field
+        {...about(label, !value)}
+        value={value ? new Date(`${value}T00:00`) : new Date(now())}
+        onChange={(date) => onChange({ [label]: toDay(date) })}
+      >
+        {(control) => <DatePicker {...control} max={new Date(now())} />}
+      </Field>
+    );
+  }
+  const isNumber = type === 'custom_number' || type === 'custom_decimal';
+  return (
+    <Field
+      // A text that somebody has emptied is an answer too.
+      {...about(label, value === undefined || value === null)}
+      value={String(value ?? '')}
+      onChange={(typed) => onChange({ [label]: isNumber && typed ? Number(typed) : typed })}
+    >
+      {(control) => (
+        <Input {...control} type={isNumber ? 'number' : 'text'} step="any" autoComplete="off" />
+      )}
+    </Field>
+  );
+}

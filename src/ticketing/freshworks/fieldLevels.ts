@@ -1,0 +1,68 @@
+interface NestedOption {
+  value: string;
+  nested_options?: NestedOption[];
+}
+
+/** A field that the help desk wants filled in each ticket. */
+export interface FreshworksFieldRecord {
+  label: string;
+  /** "custom_date", "custom_checkbox", "custom_number", "custom_decimal", "nested_field"; any other is a text. */
+  type: string;
+  choices?: NestedOption[];
+  /** Levels that depend on the one before. */
+  nested_fields?: { label: string; level: number }[];
+}
+
+/** What is filled in, by label, also of the levels below. */
+export type FieldValues = Record<string, unknown>;
+
+interface Level {
+  label: string;
+  options: readonly NestedOption[];
+}
+
+/** The levels that have something to choose, after what was chosen above them. */
+export function levelsOf(field: FreshworksFieldRecord, values: FieldValues): Level[] {
+  const levels: Level[] = [{ label: field.label, options: field.choices ?? [] }];
+  for (const level of [2, 3]) {
+    const above = levels.at(-1);
+    const chosen = above?.options.find(({ value }) => value === values[above.label]);
+    const nested = field.nested_fields?.find((one) => one.level === level);
+    if (!nested || !chosen?.nested_options?.length) break;
+    levels.push({ label: nested.label, options: chosen.nested_options });
+  }
+  return levels;
+}
+
+/** Only what is asked for: a level that no longer shows keeps no value. */
+export function valuesOf(
+  fields: readonly FreshworksFieldRecord[],
+  values: FieldValues,
+): FieldValues {
+  const labels = fields.flatMap((field) =>
+    field.type === 'nested_field'
+      ? levelsOf(field, values).map(({ label }) => label)
+      : [field.label],
+  );
+  return Object.fromEntries(
+    labels.filter((label) => values[label] !== undefined).map((label) => [label, values[label]]),
+  );
+}
+
+/** A date begins with today. */
+export function withFirstValues(
+  fields: readonly FreshworksFieldRecord[],
+  stored: FieldValues,
+  today: string,
+): FieldValues {
+  const dates = fields.filter(({ type }) => type === 'custom_date');
+  return { ...Object.fromEntries(dates.map(({ label }) => [label, today])), ...stored };
+}
+
+export const toDay = (date: Date): string =>
+  [date.getFullYear(), date.getMonth() + 1, date.getDate()]
+    .map((part) => String(part).padStart(2, '0'))
+    .join('-');
+
+/** Its first letter is a capital one, whatever the help desk calls it. */
+export const titleOf = (label: string): string => label.charAt(0).toUpperCase() + label.slice(1);

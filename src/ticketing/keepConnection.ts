@@ -1,0 +1,56 @@
+import { changeRecord } from '@/api/changeRecord';
+import { inject } from '@/platform/injector';
+import { pause, sessionLifetime } from '@/platform/lifetime';
+import { communicationChannelHandler } from '@/requests/alerts/alertingHandlers';
+import { changedConnection, toChannel, toNewConnection } from './connectionForm';
+import type { Connection, TicketSystem } from './ticketSystem';
+
+interface Kept {
+  system: TicketSystem;
+  /** Without one it is created. */
+  channelId: number | undefined;
+  /** The form as it was before somebody changed it. */
+  opened: Connection;
+  form: Connection;
+}
+
+/** Creates a channel once, and changes it from then on. Resolves with its id. */
+export async function keepConnection({ system, channelId, opened, form }: Kept): Promise<number> {
+  const user = inject('userService').getUser();
+  if (channelId === undefined) {
+    const channel = toChannel(system, toNewConnection(system, form));
+    return (await user.addCommunicationChannel(channel)).id;
+  }
+  await changeRecord(
+    `channel ${channelId}`,
+    () => readConnection(channelId),
+    (stored) => changedConnection(system, opened, form, stored),
+    (connection) => user.updateCommunicationChannel(channelId, toChannel(system, connection)),
+  );
+  return channelId;
+}
+
+async function readConnection(channelId: number): Promise<Connection | undefined> {
+  const channels = await communicationChannelHandler.getCommunicationChannelList();
+  const channel = channels.find(({ id }) => id === channelId);
+  return channel && (channel.connection ?? {});
+}
+
+/** So long at least, or people would not see what it says. */
+const SHOWN = 1000;
+
+/** Lies over the open form while a ticket system is asked, which can take a while. */
+export async function showingLoader<Result>(
+  message: string,
+  action: () => Promise<Result>,
+): Promise<Result> {
+  const { showLoader, hideLoader } = inject('globalLoaderService');
+  showLoader(message, false);
+  const isSeen = pause(SHOWN, sessionLifetime.signal).catch(() => {});
+  try {
+    return await action();
+  } finally {
+    await isSeen;
+    hideLoader();
+  }
+}

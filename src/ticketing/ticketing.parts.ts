@@ -1,0 +1,41 @@
+import './ticketing.texts';
+import {
+  ORDERED_TICKETING_SYSTEMS,
+  type TicketingSystem,
+} from '@/alerts/channels/contactChannelTypes';
+import type { Parts } from '@/platform/feature';
+import { inject } from '@/platform/injector';
+import type { TextKey } from '@/platform/texts';
+
+const LABELS: Record<TicketingSystem, TextKey> = {
+  autotask: 'SHARED_ALERTS_MODULE.CONTACT_CHANNELS.AUTOTASK_WEBHOOK',
+  connectwise: 'SHARED_ALERTS_MODULE.TICKETING_SYSTEMS.CONNECTWISE.WEBHOOK',
+  freshdesk: 'SHARED_ALERTS_MODULE.TICKETING_SYSTEMS.FRESHDESK.WEBHOOK',
+  freshservice: 'SHARED_ALERTS_MODULE.TICKETING_SYSTEMS.FRESHSERVICE.WEBHOOK',
+  halopsa: 'SHARED_ALERTS_MODULE.TICKETING_SYSTEMS.HALOPSA.WEBHOOK',
+  kaseya: 'SHARED_ALERTS_MODULE.TICKETING_SYSTEMS.KASEYABMS.WEBHOOK',
+  q360: 'SHARED_ALERTS_MODULE.TICKETING_SYSTEMS.Q360.WEBHOOK',
+  repairshopr: 'SHARED_ALERTS_MODULE.TICKETING_SYSTEMS.REPAIRSHOPR.WEBHOOK',
+  servicenow: 'SHARED_ALERTS_MODULE.TICKETING_SYSTEMS.SERVICENOW.WEBHOOK',
+  syncromsp: 'SHARED_ALERTS_MODULE.TICKETING_SYSTEMS.SYNCROMSP.WEBHOOK',
+  zendesk: 'SHARED_ALERTS_MODULE.CONTACT_CHANNELS.ZENDESK_WEBHOOK',
+};
+
+export const parts: Parts = {
+  ticketSystemRow: [async () => (await import('./TicketSystemLine')).TicketSystemLine],
+  integrationBoxes: ORDERED_TICKETING_SYSTEMS.map(({ id }) => ({
+    kind: 'tickets',
+    serviceName: id.toUpperCase(),
+    name: LABELS[id],
+    state: 'app.alerts_settings',
+    /** Its line on the contact channels opens by itself. */
+    open() {
+      inject('sharedAlertService').data.displayConfigurationForChannel = id;
+      inject('router').stateService.go('app.alerts_settings', { tab: 'contact_channels' });
+    },
+    isUnfinished: ({ communicationChannels = [] }) =>
+      communicationChannels.some(
+        ({ endpoint, connection }) => endpoint === id && connection?.status === 'INCOMPLETE',
+      ),
+  })),
+};

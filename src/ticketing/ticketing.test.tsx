@@ -1,0 +1,81 @@
+import { screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, expect, it } from 'vitest';
+import { store } from '@/domain/core/store';
+import { inject } from '@/platform/injector';
+import { OWNER_ID } from '../../sample-service/accounts/people';
+import { ask } from '../../sample-service/core/askAs';
+import { ticketsOf } from '../../sample-service/tickets/ticketsOf';
+import { openApplication } from '../../tests/support/openApplication';
+
+const person = userEvent.setup();
+const press = async (name: string | RegExp) =>
+  person.click(await screen.findByRole('button', { name }));
+const dialog = async (name: string) => within(await screen.findByRole('dialog', { name }));
+const SETUP = '/ticketing-system/autotask/setup-parameters';
+const SITE = 107_001;
+
+afterEach(() => inject('userService').logout());
+
+it('a ticket system is connected in steps, which go on where somebody left off', async () => {
+  const service = await openApplication('owner', '/integrations', { sites: 1, devices: 1 });
+  const { records } = service;
+  await press(/^Autotask/);
+
+  const credentials = await dialog('Connect Autotask');
+  await person.type(credentials.getByLabelText('User name'), 'ann');
+  await person.type(credentials.getByLabelText('Password'), 'wrong');
+  await person.click(credentials.getByRole('button', { name: 'Next' }));
+  await credentials.findByText(/refuses these credentials/);
+  await person.clear(credentials.getByLabelText('Password'));
+  await person.type(credentials.getByLabelText('Password'), 'sesame');
+  await person.click(credentials.getByLabelText(/^Close tickets/));
+  records.failures.push({ path: SETUP, status: 400 });
+  await person.click(credentials.getByRole('button', { name: 'Next' }));
+
+  // What can't be read says so, and is asked for again.
+  const queue = await dialog('Queue');
+  const tryAgain = await queue.findByRole('button', { name: 'Try again' });
+  records.failures.length = 0;
+  await person.click(tryAgain);
+  await queue.findByLabelText('Networks');
+  await person.keyboard('{Escape}');
+  await press('Go on with the set-up of Autotask');
+  const again = await dialog('Queue');
+  await person.click(await again.findByLabelText('Networks'));
+  await person.click(again.getByRole('button', { name: 'Connect' }));
+  await screen.findByText('Queue “Networks”, closes its tickets');
+
+  const channels = [...records.channels.get(OWNER_ID).values()];
+  const autotask = channels.filter(({ endpoint }) => endpoint === 'autotask');
+  expect(autotask).toHaveLength(1);
+  expect(JSON.stringify(store.getState())).not.toContain('sesame');
+
+  // An alert that is told there becomes a ticket, and closes it.
+  const [shared] = records.eventProfiles.get(OWNER_ID).values();
+  Object.assign(shared ?? {}, { channels: [autotask[0]?.id] });
+  Object.assign(records.sites.get(SITE) ?? {}, { event_profile_ids: [shared?.id] });
+  await ask(service, `/sample/outages/${SITE}`, { method: 'POST' });
+  expect(ticketsOf(records)).toMatchObject([{ system: 'autotask', site_id: SITE }]);
+});
+
+it('a removed one is gone, and a refused removal leaves its settings open', async () => {
+  const { records } = await openApplication('owner', '/alerts?tab=contact_channels', {
+    ...{ sites: 1, devices: 1 },
+  });
+  await press('Change how ConnectWise is connected');
+  const settings = await dialog('ConnectWise');
+  records.failures.push({
+    path: '/communication-channel',
+    method: 'DELETE',
+    status: 500,
+    times: 1,
+  });
+  await person.click(settings.getByRole('button', { name: 'Remove' }));
+  await press('Yes, delete');
+  await screen.findByText('The channel was not deleted');
+  await person.click(settings.getByRole('button', { name: 'Remove' }));
+  await press('Yes, delete');
+  await waitFor(() => expect(records.channels.get(OWNER_ID).has(307)).toBe(false));
+  await waitFor(() => expect(screen.queryByRole('dialog', { name: 'ConnectWise' })).toBeNull());
+});
