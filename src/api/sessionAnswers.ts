@@ -56,6 +56,19 @@ export function renewAnswers(stale: readonly (Question<unknown> | QuestionKind)[
   for (const { key } of stale) void answers.client.invalidateQueries({ queryKey: key });
 }
 
+/** For a "Refresh": resolves once screens show the new answers, or that there are none. */
+export async function askAllAgain(stale: readonly QuestionKind[]): Promise<void> {
+  await Promise.all(stale.map(({ key }) => answers.client.invalidateQueries({ queryKey: key })));
+}
+
+/** What a write has changed about records in lists, until the service is asked again. */
+export function changeAnswers<Answer>(
+  { key }: QuestionKind & ((...details: never[]) => Question<Answer>),
+  change: (answer: Answer) => Answer,
+): void {
+  answers.client.setQueriesData<Answer>({ queryKey: key }, (answer) => answer && change(answer));
+}
+
 /** What came with another answer: screens show it at once, and ask for it all the same. */
 export function alreadyAnswered<Answer>({ key }: Question<Answer>, answer: Answer): void {
   answers.client.setQueryData(key, answer);

@@ -6,7 +6,6 @@ declare module '@/platform/texts' {
 }
 
 export const dashboardsLabels = {
-  'SIDEMENU.ASSETS.INVENTORY': 'Inventory',
   'SIDEMENU.ASSETS.MONITORING_DASHBOARD': 'Monitoring',
   'MONITORING_DASHBOARDS.MOBILE_ALERT.TITLE': 'Made for a larger screen',
   'MONITORING_DASHBOARDS.MOBILE_ALERT.SUBTITLE':

@@ -15,11 +15,5 @@ export const feature: Feature = {
         popupId: 'MonitoringDashboardMobileAlert',
       },
     },
-    {
-      state: 'app.inventoryDashboard',
-      label: 'SIDEMENU.ASSETS.INVENTORY',
-      icon: 'inventory-dashboard',
-      isVisible: ({ inventoryDashboard }) => inventoryDashboard,
-    },
   ],
 };

@@ -14,7 +14,9 @@ export function useRowPanels() {
     openRow: use(OpenRecordContext),
     open(panelId: string, row: RowId, content: ReactNode, onClose?: () => void): void {
       const stateNames = [globals.current.name ?? ''];
-      open({ panelId, record: row, content, onClose, options: { stateNames, forceExpand: true } });
+      // A table can use all the room that the menu leaves.
+      const options = { stateNames, forceExpand: true, shrinksMenu: true };
+      open({ panelId, record: row, content, onClose, options });
     },
     close,
     /** The rows are gone: closes the panel if it shows one of them. */

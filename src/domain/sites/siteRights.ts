@@ -1,6 +1,7 @@
 import '../core/entities.texts';
 import type { Right } from '@/platform/right';
 import { canPing, isSharedByAnother } from '../core/presentation/openedSite';
+import type { User } from '../people/User';
 import { mayUseSharedAlerts } from '../people/userRights';
 import type { Agent } from './Agent';
 
@@ -16,3 +17,13 @@ export const takesSharedAlerts = (
   site: Pick<Agent, 'access_right'> | undefined,
   user: Parameters<typeof mayUseSharedAlerts>[0],
 ): Right => (isSharedByAnother(site) ? 'RIGHTS.OTHER_ACCOUNT' : mayUseSharedAlerts(user));
+
+/** Who may see the site, and who may change it, is settled by its owner. */
+export function canManageAccess(
+  site: Pick<Agent, 'access_right'>,
+  user: Pick<User, 'presentation_rules' | 'isMinion' | 'isManager' | 'isDirector'>,
+): Right {
+  const isSupervised = user.isMinion() || user.isManager() || user.isDirector();
+  const isAllowed = user.presentation_rules.dashboard?.can_see_access_management && !isSupervised;
+  return (isAllowed && site.access_right?.status === 'OWNED') || 'YOU_CANNOT_PERFORM';
+}

@@ -43,7 +43,7 @@ export const siteColumns = ({
     // By the time since it changed, as the cell tells it.
     sortFields: ['-status.last_change'],
     value: ({ status }) => capitalize(status.value),
-    width: 130,
+    width: 165,
   }),
   withRule(importantOfflineRule, {
     id: 'importantDevicesOffline',

@@ -11,7 +11,7 @@ export interface SiteChange {
   keeper?: { name: string } | null;
 }
 
-type Changed = Pick<Agent, 'id' | 'installation_info' | 'event_profile_ids'>;
+type Changed = Pick<Agent, 'id' | 'installation_info'> & Partial<Pick<Agent, 'event_profile_ids'>>;
 
 /** What a site is after such a change: what is told in parts joins what it had. */
 export function afterChange(site: Changed, change: SiteChange): SiteChanges {
@@ -22,6 +22,8 @@ export function afterChange(site: Changed, change: SiteChange): SiteChanges {
     ...(installation_info && {
       installation_info: { ...site.installation_info, ...installation_info },
     }),
-    ...(added && { event_profile_ids: [...new Set([...site.event_profile_ids, ...added])] }),
+    ...(added && {
+      event_profile_ids: [...new Set([...(site.event_profile_ids ?? []), ...added])],
+    }),
   };
 }

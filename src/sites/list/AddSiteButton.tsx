@@ -19,7 +19,7 @@ declare module '@/platform/feature' {
 const DISCOVERY = 'app.agent_discovery';
 
 /** Starts a new site: the phone app looks for a collector nearby, elsewhere one is set up first. */
-export function AddSiteButton() {
+export function AddSiteButton({ isSmall = false }: { isSmall?: boolean }) {
   const popups = usePopupManager();
   const [loadSetup] = slot('siteSetup');
   const router = inject('router');
@@ -31,14 +31,26 @@ export function AddSiteButton() {
     if (isOnPhone) router.stateService.go(DISCOVERY, { searching: true });
     else if (loadSetup) popups.open(await loadSetup(), {});
   }
-  return (
+  const text = translate('SITES_EXPLORER.ADD_SITE');
+  return isSmall ? (
+    <Button
+      type="option"
+      variant="positive"
+      height="small"
+      aria-label={text}
+      title={text}
+      onClick={start}
+    >
+      <SvgIcon iconName="plus" />
+    </Button>
+  ) : (
     <Button
       variant="positive"
       data-testid="addSiteBtn"
       leftIcon={<SvgIcon iconName="plus" />}
       onClick={start}
     >
-      {translate('SITES_EXPLORER.ADD_SITE')}
+      {text}
     </Button>
   );
 }

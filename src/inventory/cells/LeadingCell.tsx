@@ -1,0 +1,36 @@
+import { useRouter } from '@uirouter/react';
+import { type ReactNode, useState } from 'react';
+import { WithHoverCell, WithHoverCellButton } from '@/kit/table/cells/WithHoverCell';
+import { inject } from '@/platform/injector';
+import { trackItemClick } from '../tracking';
+
+interface LeadingCellProps {
+  to: string;
+  params: Record<string, unknown>;
+  /** What the pointer is offered: "Details". */
+  buttonText: string;
+  children: ReactNode;
+}
+
+/** A value that leads to the screen behind it. */
+export function LeadingCell({ to, params, buttonText, children }: LeadingCellProps) {
+  const { stateService } = useRouter();
+  const [isLeaving, setLeaving] = useState(false);
+  if (!inject('canOpen')(to)) return children;
+
+  function leave() {
+    trackItemClick();
+    setLeaving(true);
+    const stay = () => setLeaving(false);
+    stateService.go(to, params).then(stay, stay);
+  }
+  return (
+    <WithHoverCell
+      onClick={leave}
+      forceIsVisible={isLeaving}
+      hoverButton={<WithHoverCellButton loading={isLeaving}>{buttonText}</WithHoverCellButton>}
+    >
+      {children}
+    </WithHoverCell>
+  );
+}

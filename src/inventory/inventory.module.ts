@@ -1,0 +1,26 @@
+import './inventory.labels.texts';
+import { inAddress } from '@/components/inAddress';
+import type { Feature } from '@/platform/feature';
+
+export const feature: Feature = {
+  name: 'inventory',
+  states: [
+    {
+      name: 'app.inventoryDashboard',
+      url: '/inventory?tab',
+      params: { tab: inAddress },
+      title: 'SIDEMENU.ASSETS.INVENTORY',
+      scroll: false,
+      component: async () => (await import('./InventoryScreen')).InventoryScreen,
+      access: { isEntry: true, bannedFor: ['DIRECTOR', 'MANAGER', 'AREA_MEMBER'] },
+    },
+  ],
+  menu: [
+    {
+      state: 'app.inventoryDashboard',
+      label: 'SIDEMENU.ASSETS.INVENTORY',
+      icon: 'inventory-dashboard',
+      isVisible: ({ inventoryDashboard }) => inventoryDashboard,
+    },
+  ],
+};

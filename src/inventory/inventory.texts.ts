@@ -1,0 +1,42 @@
+import { counted } from '@/platform/counted';
+import { withTexts } from '@/platform/texts';
+
+type InventoryTexts = typeof inventoryTexts;
+declare module '@/platform/texts' {
+  interface Texts extends InventoryTexts {}
+}
+
+export const inventoryTexts = {
+  REFRESH_DATA: 'Refresh',
+  'INVENTORY_DASHBOARD.SEARCH_SITES': 'Search sites',
+  'INVENTORY_DASHBOARD.NO_SITES': 'No sites yet',
+  'INVENTORY_DASHBOARD.SITES_SELECTED': counted('site selected', 'sites selected'),
+  'INVENTORY_DASHBOARD.NOT_COUNTED': 'n/a',
+  'INVENTORY_DASHBOARD.SITES.HEADER.TOTAL': 'Sites',
+  'INVENTORY_DASHBOARD.SITES.HEADER.OFFLINE': 'Offline',
+  'INVENTORY_DASHBOARD.SITES.HEADER.IMPORTANT_OFFLINE': 'Important offline',
+  'INVENTORY_DASHBOARD.SITES.HEADER.SECURITY_ISSUES': 'Security issues',
+  'INVENTORY_DASHBOARD.HEADER.FILTER_FOR_THIS_VALUE': 'Show only these',
+  'INVENTORY_DASHBOARD.HEADER.FILTERED_BY_THIS_VALUE': 'Show all again',
+  'INVENTORY_DASHBOARD.SITES.REVIEW': 'Review',
+  VIEW_DETAILS: 'Details',
+  'CUSTOM_FILTERS.HEADER_TILE_TITLE': 'Saved filters',
+  'CUSTOM_FILTERS.NONE': 'No saved filter',
+  'CUSTOM_FILTERS.NOT_LOADED': 'The saved filters could not be loaded',
+  'SITE_ACTIONS.TITLE': 'Actions',
+  'SITE_ACTIONS.OF': 'Actions for {{name}}',
+  'SITE_ACTIONS.OPEN_SITE': 'Open the site',
+  'SITE_ACTIONS.CHECK': 'Check',
+  'SITE_ACTIONS.CHECK_HINT': 'Runs from the collector on site.',
+  'SITE_ACTIONS.SPEED_TEST': 'Speed test',
+  'SITE_ACTIONS.SECURITY_SCAN': 'Security scan',
+  'SITE_ACTIONS.EXTEND': 'Extend monitoring',
+  'SITE_ACTIONS.EXTEND_HINT': 'Watch more than the network the collector is in.',
+  'SITE_ACTIONS.ADD_ROUTED': 'Add a routed network',
+  'SITE_ACTIONS.SET_UP_VLAN': 'Set up a VLAN interface',
+  'SITE_ACTIONS.PEOPLE': 'People',
+  'SITE_ACTIONS.PEOPLE_HINT': 'Who sees this site and who may change it.',
+  'SITE_ACTIONS.MANAGE_ACCESS': 'Manage access',
+};
+
+export const translate = withTexts(inventoryTexts);

@@ -1,0 +1,71 @@
+import { expect, type Page, test } from '@playwright/test';
+import { collectViolations } from './collectViolations';
+import { signIn } from './signIn';
+
+const tile = (page: Page, name: string) =>
+  page.getByRole('button', { name: new RegExp(`^\\d* ?${name}$`) });
+const statuses = (page: Page) => page.getByRole('gridcell', { name: /^(Online|Offline) / });
+
+test('a tile, a saved filter or a filter by hand: one of them holds, also after a reload', async ({
+  page,
+}) => {
+  const violations = collectViolations(page);
+  await page.goto('/#/inventory');
+  await signIn(page, 'owner');
+  await expect(statuses(page).filter({ hasText: 'Online' }).first()).toBeVisible();
+
+  const offline = tile(page, 'Offline');
+  await offline.click();
+  await expect(statuses(page).filter({ hasText: 'Online' })).toHaveCount(0);
+  await expect(offline).toHaveAttribute('aria-pressed', 'true');
+  await page.reload();
+  await expect(statuses(page).first()).toHaveText(/^Offline/);
+  await expect(offline).toHaveAttribute('aria-pressed', 'true');
+
+  await tile(page, 'Saved filters').click();
+  await page.getByText('Sites of the night shift').click();
+  await expect(offline).toHaveAttribute('aria-pressed', 'false');
+  const saved = tile(page, 'Sites of the night shift');
+  const count = /^\d+/.exec((await saved.textContent()) ?? '')?.[0];
+  await expect(page.getByText(`${count} rows`)).toBeVisible();
+
+  await page.getByRole('columnheader', { name: 'Status' }).getByRole('button').first().click();
+  await expect(saved).toBeHidden();
+  await expect(tile(page, 'Saved filters')).toBeVisible();
+  expect(violations).toEqual([]);
+});
+
+test('the panel beside the table acts on the site whose row it was opened from', async ({
+  page,
+}) => {
+  await page.goto('/#/inventory');
+  await signIn(page, 'owner');
+  const actions = page.getByRole('button', { name: /^Actions for / });
+  const panel = page.getByRole('complementary');
+  for (const place of [0, 1]) {
+    const name = (await actions.nth(place).getAttribute('aria-label'))?.slice(
+      'Actions for '.length,
+    );
+    await actions.nth(place).click();
+    await expect(panel.getByRole('heading', { name })).toBeVisible();
+  }
+  const id = await panel.getByRole('link', { name: 'Security scan' }).getAttribute('href');
+
+  // Ticks bring their own panel, and take it away with them.
+  await page
+    .getByRole('checkbox', { name: /^Select / })
+    .nth(3)
+    .check();
+  await expect(panel.getByText('1 site selected')).toBeVisible();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(panel).toBeHidden();
+
+  await actions.nth(1).click();
+  await panel.getByRole('link', { name: 'Security scan' }).click();
+  await expect(page).toHaveURL(new RegExp(`${id}$`));
+  await page.goBack();
+  await expect(panel.getByRole('link', { name: 'Security scan' })).toHaveAttribute(
+    'href',
+    id ?? '',
+  );
+});
