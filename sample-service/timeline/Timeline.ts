@@ -71,10 +71,15 @@ export class Timeline {
     return at >= birthOf(thing) && this.silenceAt(thing, at) === undefined;
   }
 
-  /** Until when that was so: an offline site tells nothing of its devices. */
+  /**
+   * Until when that was so: an offline site tells nothing of its devices. What has been silent ever
+   * since was heard when it was found.
+   */
   lastHeardOf(thing: Watched, at = this.now()): number {
     const silence = this.silenceAt(thing, at);
-    return silence ? this.lastHeardOf(thing, silence.from - 1) : at;
+    if (!silence) return at;
+    const born = birthOf(thing);
+    return silence.from > born ? this.lastHeardOf(thing, silence.from - 1) : born;
   }
 
   /** What was measured on it; null where nothing could be. */

@@ -49,6 +49,19 @@ test.each<[string, { [name in Name]?: [number, number?] }, Name, number[]]>([
   }
 });
 
+it('has heard of what was silent ever since when it was found', () => {
+  const plot = { seed: 1, start: START, isCalm: true };
+  const timeline = new Timeline(
+    plot,
+    () => START + DAY,
+    () => NETWORK,
+  );
+  const found = { creation_time: new Date(START).toISOString() };
+  timeline.takeDown(things.site, { from: START - DAY });
+  expect(timeline.lastHeardOf({ ...things.site, ...found })).toBe(START);
+  expect(timeline.lastHeardOf({ ...things.camera, ...found })).toBe(START);
+});
+
 it('tells one story in lists, counters and histories, whatever moment is asked for', () => {
   let now = START;
   const create = () => createSampleService({ sites: 30, now: () => now }).records;

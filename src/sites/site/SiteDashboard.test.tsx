@@ -118,8 +118,8 @@ describe('the dashboard of a site', () => {
       .of(RIVERSIDE_OFFICE)
       .values();
     // The others hang on the switch, so they have to go before it.
-    for (const [day, device] of [server, accessPoint, poeSwitch].entries()) {
-      const from = Date.parse(`2026-01-0${day + 1}T08:00Z`);
+    for (const [hour, device] of [server, accessPoint, poeSwitch].entries()) {
+      const from = Date.now() - (9 - hour) * 3_600_000;
       service.records.timeline.takeDown(device as Device, { from });
     }
     await open(RIVERSIDE_OFFICE);
