@@ -25,7 +25,7 @@ async function measure(page, name) {
   return { 'to draw it': create, 'to zoom into it': await zoomed };
 }
 
-ensureChromium();
+if (!ensureChromium()) process.exit(1);
 console.log('A chart of 100,000 points');
 const quietly = {
   logLevel: 'error',

@@ -68,7 +68,7 @@ async function measure(browser, port) {
   return { list: listed - sent, frozenAtStart, frozenByZoom };
 }
 
-await ensureChromium();
+if (!ensureChromium()) process.exit(1);
 await build({ logLevel: 'error', build: { outDir: OWN } });
 const builds = { 'this build': OWN, ...(earlier && { 'the earlier one': earlier }) };
 const servers = await Promise.all(

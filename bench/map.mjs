@@ -11,7 +11,7 @@ const folder = 'dist-bench';
 
 const median = (numbers) => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
 
-ensureChromium();
+if (!ensureChromium()) process.exit(1);
 console.log('A network map of 1,000 devices');
 const quietly = {
   logLevel: 'error',

@@ -9,7 +9,7 @@ export const at = (numbers, share) =>
 export const median = (numbers) => at(numbers, 0.5);
 
 export function launch() {
-  ensureChromium();
+  if (!ensureChromium()) process.exit(1);
   return chromium.launch({
     ...(findChromium() && { executablePath: findChromium() }),
     // A frame lasts as long as its work, not until the next beat of the screen.

@@ -18,8 +18,21 @@ export function findChromium() {
   return set && existsSync(set) ? set : onPath();
 }
 
+/** False, with a word about it, where there is none and none can be installed. */
 export function ensureChromium() {
-  if (findChromium()) return;
+  if (findChromium()) return true;
+  try {
+    installChromium();
+    return true;
+  } catch {
+    console.log(
+      "Chromium can't be installed here: CHROMIUM=/path/to/chromium names one that you have.",
+    );
+    return false;
+  }
+}
+
+function installChromium() {
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     console.log('Installing Chromium…');
     execFileSync('apt-get', ['update', '-qq'], { stdio: 'inherit' });

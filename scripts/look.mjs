@@ -74,7 +74,7 @@ async function look(browser, origin, size) {
   if (said.length === 0) console.log('  The console said nothing.');
 }
 
-ensureChromium();
+if (!ensureChromium()) process.exit(1);
 await mkdir(FOLDER, { recursive: true });
 const server = process.env.PORT ? undefined : await startServer();
 const { chromium } = await import('@playwright/test');

@@ -12,7 +12,6 @@ if (chosen.length > 0) {
   process.exit(spawnSync('npx', ['vitest', 'run', ...chosen], { stdio: 'inherit' }).status ?? 1);
 }
 
-ensureChromium();
 const reports = mkdtempSync(join(tmpdir(), 'tarvex-tests-'));
 let passed = 0;
 let failed = 0;
@@ -54,14 +53,19 @@ passed += unit?.numPassedTests ?? 0;
 failed += unit?.numFailedTests ?? 0;
 if (!isUnitGood && !unit?.numFailedTests) failed += 1;
 
-const browserReport = join(reports, 'browser.json');
-const isBrowserGood = run('Browser tests', 'playwright', ['test', '--reporter=list,json'], {
-  PLAYWRIGHT_JSON_OUTPUT_FILE: browserReport,
-});
-const browser = readReport(browserReport)?.stats;
-passed += (browser?.expected ?? 0) + (browser?.flaky ?? 0);
-failed += browser?.unexpected ?? 0;
-if (!isBrowserGood && !browser?.unexpected) failed += 1;
+if (ensureChromium()) {
+  const browserReport = join(reports, 'browser.json');
+  const isBrowserGood = run('Browser tests', 'playwright', ['test', '--reporter=list,json'], {
+    PLAYWRIGHT_JSON_OUTPUT_FILE: browserReport,
+  });
+  const browser = readReport(browserReport)?.stats;
+  passed += (browser?.expected ?? 0) + (browser?.flaky ?? 0);
+  failed += browser?.unexpected ?? 0;
+  if (!isBrowserGood && !browser?.unexpected) failed += 1;
+} else {
+  // What was not tried is not known to hold.
+  failed += 1;
+}
 
 rmSync(reports, { recursive: true, force: true });
 console.log(`\n${passed} passed, ${failed} failed`);
