@@ -1,12 +1,13 @@
 import { defineConfig } from '@playwright/test';
 import { findChromium } from './scripts/chromium.mjs';
+import type { Machine } from './tests/browser/test';
 
 // Two checkouts can run their tests side by side.
 const port = Number(process.env.TEST_PORT ?? 8090);
 const galleryPort = port + 1;
 const executablePath = findChromium();
 
-export default defineConfig({
+export default defineConfig<object, Machine>({
   testDir: 'tests/browser',
   fullyParallel: true,
   // They end a test that hangs; a busy machine must not reach them.
@@ -17,6 +18,10 @@ export default defineConfig({
     viewport: { width: 1440, height: 900 },
     launchOptions: executablePath ? { executablePath } : {},
     trace: 'retain-on-failure',
+    // What is closed goes at once, so no word stands there twice.
+    contextOptions: { reducedMotion: 'reduce' },
+    // `SLOWDOWN=4 npx playwright test`: as on an old machine.
+    slowdown: Number(process.env.SLOWDOWN ?? 1),
   },
   projects: [
     { name: 'application', testIgnore: 'gallery/**' },

@@ -4,7 +4,11 @@ import '../../tests/support/sampleSession';
 import { startErrorReporting } from './errorReporting';
 
 const fetch = vi.fn(async (_url: string, _request: RequestInit) => new Response());
-const sent = () => fetch.mock.calls.map(([, { body }]) => JSON.parse(String(body)));
+/** What was started for one environment goes on reporting while the next is tried. */
+const sentFrom = (environment: string) =>
+  fetch.mock.calls
+    .map(([, { body }]) => JSON.parse(String(body)))
+    .filter((event) => event.environment === environment);
 
 beforeEach(() => {
   fetch.mockClear();
@@ -28,7 +32,7 @@ it('tells of page loads without their address, which may hold a key', () => {
   settings.ERROR_REPORTING_ENV = 'staging';
   startErrorReporting();
   dispatchEvent(new ErrorEvent('error', { message: 'Script error.' }));
-  expect(sent()).toEqual([
+  expect(sentFrom('staging')).toEqual([
     expect.objectContaining({ trace: { name: location.pathname, duration: 180 } }),
   ]);
 });
@@ -42,8 +46,7 @@ it.each([
   startErrorReporting();
   const reason = Object.assign(new Error('no port'), { stack: `Error: no port\n${line}` });
   dispatchEvent(Object.assign(new Event('unhandledrejection'), { reason }));
-  expect(sent()[0]).toMatchObject({
-    environment: 'testing',
+  expect(sentFrom('testing')[0]).toMatchObject({
     message: 'Error: no port',
     stack: `Error: no port\n${before}https://portal.test/webapp/js/sites-1f.js:1:20${after}`,
   });

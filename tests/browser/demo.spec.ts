@@ -1,5 +1,6 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { collectViolations } from './collectViolations';
+import { test } from './test';
 
 /** What others have connected must not hear of the demo. */
 const CONNECTED = `

@@ -1,6 +1,7 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { collectViolations } from './collectViolations';
 import { signIn } from './signIn';
+import { test } from './test';
 
 test('an offline device comes back once its port was switched off and on', async ({ page }) => {
   const violations = collectViolations(page);

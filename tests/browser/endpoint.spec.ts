@@ -1,5 +1,6 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { signIn } from './signIn';
+import { test } from './test';
 
 test('a feature that is deployed apart opens in the page, with its own title in the menu', async ({
   page,

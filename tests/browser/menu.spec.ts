@@ -1,5 +1,6 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { signIn } from './signIn';
+import { test } from './test';
 
 test('the menu makes room: words on a large screen, icons on a small one, a button on a phone', async ({
   page,

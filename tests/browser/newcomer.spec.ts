@@ -1,6 +1,7 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { collectViolations } from './collectViolations';
 import { signIn } from './signIn';
+import { test } from './test';
 
 // Both are about the newcomer: a site that is shared meanwhile would end the set-up.
 test.describe.configure({ mode: 'default' });

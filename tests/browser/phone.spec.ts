@@ -1,5 +1,6 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { signIn } from './signIn';
+import { test } from './test';
 
 test('a tap on what a phone was told of leads to the device, and Back away from it', async ({
   page,

@@ -1,6 +1,7 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { collectViolations } from './collectViolations';
 import { signIn } from './signIn';
+import { test } from './test';
 
 test('a sensor is added and has its first value, and the busiest port of a switch is found', async ({
   page,
@@ -10,9 +11,14 @@ test('a sensor is added and has its first value, and the busiest port of a switc
   await page.goto('/#/site/107010/device/200005?tab=snmp');
   await signIn(page, 'owner');
   await page.getByRole('button', { name: 'Single values' }).click();
+  // Until the search is answered, its place in the list is another.
+  const others = page.getByRole('button', { name: 'Add sysName' });
+  await expect(others).toBeVisible();
   await page.getByRole('searchbox').fill('processor');
+  await expect(others).toBeHidden();
   await page.getByRole('button', { name: 'Add ssCpuUser' }).click();
-  await expect(page.getByText('Added', { exact: true })).toBeVisible();
+  const found = page.getByRole('dialog').getByRole('listitem').filter({ hasText: 'ssCpuUser' });
+  await expect(found).toContainText('Added');
   await page.getByRole('button', { name: 'Close' }).click();
   const sensor = page.getByRole('listitem').filter({ hasText: 'ssCpuUser' });
   await expect(sensor.locator('b')).toHaveText(/^\d+$/);

@@ -1,6 +1,7 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { collectViolations } from './collectViolations';
 import { signIn } from './signIn';
+import { test } from './test';
 
 test.describe('on a phone', () => {
   // The phone app is told by its bridge; the browser of the tests passes for it by its name.

@@ -1,10 +1,13 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { collectViolations } from './collectViolations';
 import { signIn } from './signIn';
+import { test } from './test';
 
 /** As when a phone changes its network: the service has done it, and nobody learns so. */
-const loseAnswer = (page: Page, address: string) =>
-  page.route(
+async function loseAnswer(page: Page, address: string) {
+  // Only what fails at once is sent again, and on some machines this takes longer.
+  await page.clock.setFixedTime(Date.now());
+  await page.route(
     address,
     async (route) => {
       await route.fetch();
@@ -12,11 +15,13 @@ const loseAnswer = (page: Page, address: string) =>
     },
     { times: 1 },
   );
+}
 
 test('a visitor creates an account and lands where the first site is set up', async ({ page }) => {
   const violations = collectViolations(page);
   await page.goto('/?utm_source=news');
   await page.getByRole('link', { name: 'Create an account' }).click();
+  await expect(page.getByRole('heading', { name: 'Create your account' })).toBeVisible();
 
   const email = page.getByLabel('E-mail');
   await email.fill('owner@sample.test');

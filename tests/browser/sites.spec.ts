@@ -1,6 +1,7 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { collectViolations } from './collectViolations';
 import { signIn } from './signIn';
+import { test } from './test';
 
 const rows = (page: Page) => page.getByRole('list', { name: 'Sites' }).getByRole('listitem');
 const marker = (page: Page, name: string) =>

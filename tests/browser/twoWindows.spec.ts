@@ -1,12 +1,16 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { collectViolations } from './collectViolations';
 import { signIn } from './signIn';
+import { test } from './test';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+/** The other window may go on only once the service has taken the change. */
+const save = (page: Page, act: () => Promise<void>) =>
+  Promise.all([page.waitForResponse((answer) => answer.request().method() === 'PUT'), act()]);
 const change = async (page: Page, name: string, value: string) => {
   await page.getByRole('button', { name: new RegExp(`^${name}: `) }).click();
   await page.getByRole('textbox', { name }).fill(value);
-  await page.keyboard.press('Enter');
+  await save(page, () => page.keyboard.press('Enter'));
   await expect(page.getByRole('button', { name: `${name}: ${value} Mb/s` })).toBeVisible();
 };
 
@@ -54,8 +58,8 @@ test('two windows change the same alerts, and neither undoes what the other has 
     await page.getByRole('tab', { name: 'Alerts' }).click();
     await expect(rule(page, 'Device went offline')).toBeChecked();
   });
-  await rule(one, 'Device back after a long time').click();
-  await rule(other, 'TCP service changed').click();
+  await save(one, () => rule(one, 'Device back after a long time').click());
+  await save(other, () => rule(other, 'TCP service changed').click());
   await expect(rule(one, 'Device back after a long time')).toBeChecked();
   await expect(rule(other, 'TCP service changed')).toBeChecked();
   await one.reload();

@@ -1,6 +1,13 @@
-import { expect, test } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { collectViolations } from './collectViolations';
 import { signIn } from './signIn';
+import { test } from './test';
+
+/** However long an answer takes, the page goes on waiting for it. */
+const neverGiveUp = (page: Page) =>
+  page.evaluate(() => {
+    AbortSignal.timeout = () => new AbortController().signal;
+  });
 
 test('a person signs in, opens a site, comes back after a reload and signs out', async ({
   page,
@@ -20,9 +27,7 @@ test('a person signs in, opens a site, comes back after a reload and signs out',
 
   // A service that does not answer holds nobody back, and nothing stays until it does.
   await page.route('**/key-api/**', () => {});
-  await page.evaluate(() => {
-    AbortSignal.timeout = () => new AbortController().signal;
-  });
+  await neverGiveUp(page);
   await page.getByRole('button', { name: 'Sign out' }).click();
   await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
   await expect(page.getByText('Riverside Office')).toHaveCount(0);
@@ -66,32 +71,40 @@ test('a double click signs in like a single one', async ({ page }) => {
   await expect(page.getByText('300 sites')).toBeVisible();
 });
 
+/** What the list needs: each row can be asked only once the one before is answered. */
+const ANSWERS_BEFORE_THE_LIST = [
+  ['owner%40sample.test'],
+  ['authentication'],
+  ['key'],
+  ['token'],
+  ['71001'],
+  [
+    ...['feature', 'presentation', 'gui', 'accepted-conditions', 'country', 'region'],
+    ...['event-profile', 'communication-channel', 'fetchUserAgentsStaticData'],
+    ...['fetchUserAgentsDynamicData', 'fetchNotUsableUserAgents', 'fetchSiteBoxes'],
+    'fetchSitePlaces',
+  ],
+];
+
 test('six answers in a row at most stand between the press on "Sign in" and the list', async ({
   page,
 }) => {
-  await page.goto('/', { waitUntil: 'networkidle' });
-  const asked: (() => void)[] = [];
+  await page.goto('/');
+  await neverGiveUp(page);
+  const asked = new Map<string, () => void>();
   await page.route(/-api\//, async (route) => {
-    await new Promise<void>((resolve) => asked.push(resolve));
+    const request = route.request();
+    const query = /(?:query|mutation) (\w+)/.exec(request.postData() ?? '')?.[1];
+    const name = query ?? new URL(request.url()).pathname.split('/').at(-1) ?? '';
+    await new Promise<void>((resolve) => asked.set(name, resolve));
     await route.continue();
   });
   await signIn(page, 'owner');
-
-  let rows = 0;
-  let known = 0;
-  while (!(await page.getByText('300 sites').isVisible())) {
-    // A busy machine takes its time to ask all that it can.
-    await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
-    await page.waitForTimeout(500);
-    if (asked.length > known || known === 0) {
-      known = asked.length;
-    } else {
-      rows += 1;
-      known = 0;
-      for (const answer of asked.splice(0)) answer();
-    }
+  for (const row of ANSWERS_BEFORE_THE_LIST) {
+    await expect.poll(() => [...asked.keys()]).toEqual(expect.arrayContaining(row));
+    for (const name of row) asked.get(name)?.();
   }
-  expect(rows).toBeLessThanOrEqual(6);
+  await expect(page.getByText('300 sites')).toBeVisible();
 });
 
 test('an account with a second factor asks for its code', async ({ page }) => {
@@ -228,12 +241,11 @@ test('who is signed out by the service in the middle of work is told so, and goe
 }) => {
   await page.goto('/');
   await signIn(page, 'owner');
-  await page.getByRole('searchbox').fill('Riverside');
-  await expect(page).toHaveURL(/search=Riverside/);
+  await page.getByRole('searchbox').fill('Riverside Office');
+  await expect(page).toHaveURL(/search=Riverside.+Office/);
 
   const refuse = /\/(user|token)-api\//;
   await page.route(refuse, (route) => route.fulfill({ status: 401 }));
-  await page.getByRole('searchbox').fill('Riverside Office');
   await page.getByRole('dialog', { name: 'Your session has ended' }).getByText('OK').click();
   await page.unroute(refuse);
   await signIn(page, 'owner');

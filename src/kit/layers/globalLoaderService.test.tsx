@@ -9,6 +9,8 @@ const { showLoader, hideLoader, showSuccess, showError } = globalLoaderService;
 
 beforeEach(() => {
   vi.useFakeTimers();
+  // It stays as the last test has left it.
+  globalLoaderService.loader.toggle = true;
   render(<Layers />);
 });
 afterEach(() => {

@@ -1,4 +1,5 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
+import { test } from '../test';
 import { faintTexts } from './faintTexts';
 
 for (const width of [1440, 390]) {

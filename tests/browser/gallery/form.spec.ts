@@ -1,4 +1,5 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
+import { test } from '../test';
 
 test('a press on "Save" counts, also when it makes a field above say what is wrong', async ({
   page,
@@ -9,8 +10,10 @@ test('a press on "Save" counts, also when it makes a field above say what is wro
   await page.getByLabel('E-mail').focus();
   await page.mouse.move((place?.x ?? 0) + 20, (place?.y ?? 0) + 10);
   await page.mouse.down();
-  // Longer than any drawing takes.
-  await page.waitForTimeout(100);
+  // The press lasts until the page is drawn anew.
+  await page.evaluate(
+    () => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))),
+  );
   await page.mouse.up();
   await expect(page.getByText('Enter a complete address')).toBeVisible();
   await expect(page.getByLabel('E-mail')).toBeFocused();
@@ -29,6 +32,9 @@ test('a form is filled in and sent by keyboard alone', async ({ page }) => {
   await page.keyboard.press('Tab');
   await page.keyboard.press('ArrowRight');
   await expect(page.getByRole('radio', { name: '24 hours' })).toBeChecked();
+  // Saving takes a second there, which must not be over before it was seen.
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
   await page.keyboard.press('Enter');
   await expect(page.getByRole('button', { name: 'Save changes' })).toHaveAttribute(
     'aria-busy',

@@ -1,4 +1,5 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
+import { test } from '../test';
 
 test('a job has the same result on a worker as on the page', async ({ page }) => {
   await page.goto('#Services: heavy work');

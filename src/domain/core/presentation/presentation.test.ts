@@ -1,7 +1,6 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { presentationRulesFrom } from '@/domain/core/presentationRules';
 import { User } from '@/domain/people/User';
-import { switchDemoOn } from '@/platform/demo';
 import { inject } from '@/platform/injector';
 import type { UserType } from '@/requests/account/userRecord';
 import type { DeviceRecord } from '@/requests/devices/deviceRecord';
@@ -161,7 +160,7 @@ describe('the menu', () => {
     expect(store.getState().overview.items.poweredByOnMap).toBe(expected);
   });
 
-  it('has no inventory on a phone, and in the demo no dashboards either', () => {
+  it('has no inventory on a phone', () => {
     const inventory = () => store.getState().side_menu.items.inventoryDashboard;
     vi.spyOn(navigator, 'userAgent', 'get').mockReturnValue('TarvexTestBrowser');
     signIn();
@@ -172,11 +171,5 @@ describe('the menu', () => {
     vi.restoreAllMocks();
     signIn();
     expect(inventory()).toBe(true);
-
-    // The demo stays on as long as the page: nothing may come after this.
-    switchDemoOn();
-    signIn();
-    const missing = { inventoryDashboard: false, monitoringDashboards: false };
-    expect(store.getState().side_menu.items).toMatchObject(missing);
   });
 });

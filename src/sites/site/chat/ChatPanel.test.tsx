@@ -23,10 +23,13 @@ it('a question reaches support through a broken connection, and is answered', as
   await openChat();
   const field = await screen.findByLabelText('Write a message');
 
+  // It stays broken until somebody has written.
+  const refused = vi.spyOn(service, 'connect').mockReturnValue(false);
   lines.at(-1)?.close();
   await screen.findByText(/^No connection/);
   await person.type(field, 'Nothing works{Enter}');
   await screen.findByText('Sending');
+  refused.mockRestore();
   await screen.findByText(/^Hello Maria/);
   const said = () => service.records.chats.get(OWN).messages.map(({ text }) => text);
   expect(said().filter((text) => text === 'Nothing works')).toHaveLength(1);
