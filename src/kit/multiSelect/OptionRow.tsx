@@ -72,7 +72,8 @@ function OptionRow({
   const isVisible = isMatch || !filterable;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each search asks every row anew
   useLayoutEffect(() => {
-    dispatch({ type: 'FOUND', groupId, hasResult: isMatch, visible: isVisible });
+    const row = isVisible && !disabled ? id : undefined;
+    dispatch({ type: 'FOUND', groupId, hasResult: isMatch, visible: isVisible, row });
   }, [dispatch, groupId, isMatch, isVisible, search]);
   if (!isVisible) return null;
 
@@ -109,7 +110,12 @@ function OptionRow({
       my="xxs"
       alignItems="center"
       justifyContent={isSpread ? 'space-between' : undefined}
-      className={classNames('tvx-select-row', disabled && 'tvx-select-row--disabled', className)}
+      className={classNames(
+        'tvx-select-row',
+        search && state.result.firstRow === id && 'tvx-select-row--first',
+        disabled && 'tvx-select-row--disabled',
+        className,
+      )}
       {...props}
     >
       {!isSpread && control}

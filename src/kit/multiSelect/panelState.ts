@@ -6,14 +6,26 @@ export interface PanelState {
   /** In lower case. */
   search: string;
   /** What the options answered to the search. */
-  result: { hasResult: boolean; visibleGroups?: Record<string, boolean> };
+  result: {
+    hasResult: boolean;
+    visibleGroups?: Record<string, boolean>;
+    /** The row that Enter takes while somebody searches. */
+    firstRow?: string | undefined;
+  };
 }
 
 export type PanelAction =
   | { type: 'CHECKED'; groupId: string; name: string; value: unknown }
   | { type: 'UNCHECKED'; groupId: string; name: string }
   | { type: 'SEARCH'; search: string }
-  | { type: 'FOUND'; groupId: string; hasResult: boolean; visible: boolean };
+  | {
+      type: 'FOUND';
+      groupId: string;
+      hasResult: boolean;
+      visible: boolean;
+      /** Only of one that can be chosen. */
+      row?: string | undefined;
+    };
 
 export const defaultInitialState: PanelState = {
   selected: {},
@@ -35,13 +47,14 @@ export function defaultReducer(state: PanelState, action: PanelAction): PanelSta
       if (action.search === state.search) return state;
       return { ...state, search: action.search, result: { hasResult: false } };
     case 'FOUND': {
-      const { hasResult, visibleGroups = {} } = state.result;
+      const { hasResult, visibleGroups = {}, firstRow } = state.result;
       const visible = visibleGroups[action.groupId] || action.visible;
       return {
         ...state,
         result: {
           hasResult: hasResult || action.hasResult,
           visibleGroups: { ...visibleGroups, [action.groupId]: visible },
+          firstRow: firstRow ?? action.row,
         },
       };
     }

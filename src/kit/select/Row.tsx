@@ -17,6 +17,8 @@ interface RowProps {
   name: string;
   /** In lower case; it stands out in the title. */
   search?: string | undefined;
+  /** Enter takes it while somebody searches. */
+  isFirst?: boolean | undefined;
 }
 
 /** An option of a list of which one is chosen. The whole row is the label of its radio button. */
@@ -28,6 +30,7 @@ export function Row({
   defaultIcon,
   name,
   search = '',
+  isFirst = false,
 }: RowProps) {
   const value = optionValue(item);
   const id = `radio-${name}-${value}`;
@@ -43,7 +46,10 @@ export function Row({
       mx="xs"
       my="xxs"
       alignItems="center"
-      className="tvx-select-row tvx-select-row--ticked"
+      className={classNames(
+        'tvx-select-row tvx-select-row--ticked',
+        search && isFirst && 'tvx-select-row--first',
+      )}
     >
       <Radio
         id={id}

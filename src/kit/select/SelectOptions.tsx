@@ -70,6 +70,7 @@ export function SelectOptions({
                 item={item}
                 hasIcons={hasIcons}
                 search={search}
+                isFirst={item === found[0]?.items[0]}
                 {...row}
               />
             ))}
