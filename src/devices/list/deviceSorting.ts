@@ -5,14 +5,28 @@ import { naturalKey } from './naturalKey';
 
 type SortKey = string | number | undefined;
 
-/** The order of a site's device list. Devices without a value stand last in both directions. */
-export function sortSiteDevices(
+export interface DeviceOrder {
+  /** The least first; equal ones stand together, since they stay as they came in both directions. */
+  ranks: readonly (readonly Device[])[];
+  /** Those without a value. */
+  unknown: readonly Device[];
+}
+
+/** The order of a site's device list. */
+export const orderSiteDevices = (devices: readonly Device[], orderBy: string): DeviceOrder =>
+  orderDevices(devices, siteKey(orderBy));
+
+/** Devices without a value stand last in both directions. */
+export const inDirection = ({ ranks, unknown }: DeviceOrder, reverse: boolean): Device[] => [
+  ...(reverse ? ranks.toReversed() : ranks).flat(),
+  ...unknown,
+];
+
+export const sortSiteDevices = (
   devices: readonly Device[],
   orderBy: string,
   reverse: boolean,
-): Device[] {
-  return sortBy(devices, siteKey(orderBy), reverse);
-}
+): Device[] => inDirection(orderSiteDevices(devices, orderBy), reverse);
 
 /** The order of lists that are given their devices; in reverse everything stands upside down. */
 export function sortGivenDevices(
@@ -20,7 +34,7 @@ export function sortGivenDevices(
   property: string,
   reverse: boolean,
 ): Device[] {
-  const sorted = sortBy(devices, givenKey(property), false);
+  const sorted = inDirection(orderDevices(devices, givenKey(property)), false);
   return reverse ? sorted.reverse() : sorted;
 }
 
@@ -60,19 +74,21 @@ function textOrNumber(value: unknown): SortKey {
 }
 
 /** Works the keys out once: comparing thousands of devices asks for each of them many times. */
-function sortBy(
-  devices: readonly Device[],
-  keyOf: (device: Device) => SortKey,
-  reverse: boolean,
-): Device[] {
-  const direction = reverse ? -1 : 1;
-  return devices
-    .map((device) => ({ device, key: keyOf(device) }))
-    .sort(({ key: a }, { key: b }) => {
-      if (a === b) return 0;
-      if (a === undefined) return 1;
-      if (b === undefined) return -1;
-      return a < b ? -direction : direction;
-    })
-    .map(({ device }) => device);
+function orderDevices(devices: readonly Device[], keyOf: (device: Device) => SortKey): DeviceOrder {
+  const unknown: Device[] = [];
+  const keyed: { device: Device; key: string | number }[] = [];
+  for (const device of devices) {
+    const key = keyOf(device);
+    if (key === undefined) unknown.push(device);
+    else keyed.push({ device, key });
+  }
+  keyed.sort(({ key: a }, { key: b }) => (a === b ? 0 : a < b ? -1 : 1));
+  const ranks: Device[][] = [];
+  let last: string | number | undefined;
+  for (const { device, key } of keyed) {
+    if (key === last) ranks.at(-1)?.push(device);
+    else ranks.push([device]);
+    last = key;
+  }
+  return { ranks, unknown };
 }

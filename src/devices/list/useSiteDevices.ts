@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { useAddressParams } from '@/components/useAddressParams';
 import { useSiteSilence } from '@/components/useSiteSilence';
+import { workedOut } from '@/domain/devices/openSite/workedOut';
 import { measuresDelays } from '@/domain/sites/siteRights';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
@@ -24,19 +25,16 @@ export function useSiteDevices() {
 
   // Thousands of devices are looked through again only when there is news, or for another question:
   // another order asks neither for a new search nor for new counts.
-  const { data, getDevice } = inject('deviceService');
-  const found = useLive(
-    () => findDevices(options).map(({ id }) => id),
-    () => [data.revision, searchText, searchFilters],
-  );
-  const getFound = () => found.flatMap((id) => getDevice(id) ?? []);
+  const { data } = inject('deviceService');
+  const asked = [searchText, searchFilters, activeCategoryId, activeStatusFilter?.value];
   const counts = useLive(
-    () => countDevices(getFound(), options, choices),
-    () => [data.revision, found, activeCategoryId, activeStatusFilter, choices],
+    () =>
+      workedOut('device counts', asked, () => countDevices(findDevices(options), options, choices)),
+    () => [data.revision, ...asked, choices],
   );
   const rows = useLive(
-    () => getSortedDevices(getFound(), options, choices).map(plainRow),
-    () => [data.revision, found, address, choices],
+    () => getSortedDevices(options, choices).map(plainRow),
+    () => [data.revision, address, choices],
   );
   return {
     rows,

@@ -69,6 +69,8 @@ export interface DeviceData {
   nodesNews: { zigbee: NodesNews; cresnet: NodesNews };
   /** What the site's device list shows, in its order; headers of groups stand between the devices. */
   filteredDevices: (Device | DeviceGroupHeader)[];
+  /** By name, with all that it follows from: see `workedOut`. */
+  workedOut: Map<string, { since: readonly unknown[]; value: unknown }>;
   /** Grows with whatever is learned about any device: who sorts them all looks here first. */
   revision: number;
   readonly devicesUpdateCounter: UpdateCounter;
@@ -108,6 +110,7 @@ const nothingOfASite = () => ({
   cresnetController: null,
   nodesNews: { zigbee: 'NOT_READ', cresnet: 'NOT_READ' } as DeviceData['nodesNews'],
   filteredDevices: [],
+  workedOut: new Map(),
   editors: new Set<object>(),
   loading: false,
   error: false,

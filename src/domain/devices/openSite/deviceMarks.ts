@@ -1,9 +1,12 @@
+import type { Device } from '@/domain/devices/Device';
+import { sameValues } from '@/platform/live';
 import type { RoundTripDelayRecord } from '@/requests/devices/deviceMonitoringHandlers';
 import type { DeviceCustomerData } from '@/requests/devices/deviceSettingHandlers';
 import type { DeviceTag } from '@/requests/sites/siteSettingHandlers';
 import { type Asked, isWrittenSince } from '../../core/acceptedWrites';
-import { changeDevices } from './changeDevices';
+import { changeDevices, devicesChanged } from './changeDevices';
 import type { DeviceData } from './deviceData';
+import { forEachDevice } from './forEachDevice';
 import type { DeviceNews } from './mergeRecords';
 
 /** A favourite is a device that carries this tag. */
@@ -43,6 +46,13 @@ export function customerNews({
 }
 
 export function takeInDelays(data: DeviceData, delays: Record<string, RoundTripDelayRecord>): void {
-  const measured = data.devices.filter(({ id }) => delays[id]);
-  changeDevices(measured, (device) => device.setRTD(delays[device.id] as RoundTripDelayRecord));
+  const changed: Device[] = [];
+  forEachDevice(data.devices, (device) => {
+    const { rtd } = device;
+    const record = delays[device.id];
+    if (record) device.setRTD(record);
+    if (!sameValues(device.rtd, rtd)) changed.push(device);
+  });
+  // Whoever lists thousands of devices begins anew for each piece of news.
+  if (changed.length > 0) devicesChanged(changed);
 }
