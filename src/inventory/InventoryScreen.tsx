@@ -8,7 +8,7 @@ import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { translate } from './inventory.texts';
-import { searchedSites } from './sites/siteQueries';
+import { searchedSites, siteCounters } from './sites/siteQueries';
 import './InventoryScreen.css';
 
 const tabs = [
@@ -16,7 +16,7 @@ const tabs = [
     key: 'sites',
     label: 'Sites',
     load: async () => (await import('./sites/SitesTab')).SitesTab,
-    shows: [searchedSites],
+    shows: [searchedSites, siteCounters],
   },
 ] as const;
 

@@ -1,5 +1,6 @@
 import { searchQuery } from '@/api/graphql';
 import { question } from '@/api/question';
+import { soundRecords } from '@/api/soundRecords';
 import { searchVariables } from '@/components/table/searchVariables';
 import type { ListView } from '@/components/table/useServedList';
 import type { SearchedDevice } from '@/requests/devices/searchedDevice';
@@ -58,7 +59,8 @@ export const searchedDevices = question(
       },
       'searchDevices',
     );
-    return { rows: data.devices.data, count: data.devices.hits_count };
+    const rows = soundRecords(data.devices.data, 'The table of devices', ['id', 'agent_id']);
+    return { rows, count: data.devices.hits_count };
   },
 );
 

@@ -1,5 +1,6 @@
 import { searchQuery } from '@/api/graphql';
 import { question } from '@/api/question';
+import { soundRecords } from '@/api/soundRecords';
 import { searchVariables } from '@/components/table/searchVariables';
 import type { ListView } from '@/components/table/useServedList';
 import type { Rule } from '@/requests/search/rule';
@@ -58,7 +59,9 @@ export const searchedSites = question(
       },
       'searchAgents',
     );
-    return { rows: data.agents.data, count: data.agents.hits_count };
+    const needs = ['id', 'display_name', 'status'] as const;
+    const rows = soundRecords(data.agents.data, 'The table of sites', needs);
+    return { rows, count: data.agents.hits_count };
   },
 );
 
@@ -114,6 +117,6 @@ export const mappedSites = question(
       { fetchPolicy: 'no-cache', query: MAP, variables: { filters }, lifetime },
       'map-search',
     );
-    return data.agents.data.map(({ id }) => id);
+    return soundRecords(data.agents.data, 'The map of sites').map(({ id }) => id);
   },
 );

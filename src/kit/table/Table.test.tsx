@@ -47,6 +47,21 @@ const sortBy = (title: string) =>
     within(screen.getByRole('columnheader', { name: RegExp(title) })).getByRole('button'),
   );
 
+it('one odd record takes its own row alone', () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.stubGlobal('reportError', vi.fn());
+  const odd = { ...port(3, 10, 'Up'), name: null } as unknown as Port;
+  const trimmed = columns.map((column) => ({ ...column, value: ({ name }: Port) => name.trim() }));
+  render(<Table aria-label="Ports" columns={trimmed} data={[port(2, 100, 'Up'), odd]} />);
+  expect(
+    screen
+      .getAllByRole('row')
+      .slice(-2)
+      .map(({ textContent }) => textContent),
+  ).toEqual(['Port 2100 Mb/sPort 2', "This row can't be shown"]);
+  vi.unstubAllGlobals();
+});
+
 function SelectingTable({ rows, onSelect }: { rows: Port[]; onSelect: (rows: Port[]) => void }) {
   const [selected, setSelected] = useState<Port[]>([]);
   return (

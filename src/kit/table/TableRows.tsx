@@ -1,8 +1,10 @@
 import type { RefObject } from 'react';
-import type { GridPlace } from './gridParts';
+import { Boundary } from '../Boundary';
+import { type GridPlace, onlyCellPart, rowPart } from './gridParts';
 import { rowsToDraw } from './inView';
 import type { PlacedColumn, TableLayout } from './placeColumns';
 import { TableRow } from './TableRow';
+import { translate } from './table.texts';
 import type { RowId, RowTable } from './useRows';
 import type { RowSelection } from './useSelection';
 import { useSight } from './useSight';
@@ -48,22 +50,39 @@ export function TableRows<Row extends object>(props: TableRowsProps<Row>) {
         const row = rows[at];
         return (
           row && (
-            <TableRow
+            <Boundary
               key={row.id}
-              row={row.original}
-              index={at + titleRows + 1}
-              top={at * rowHeight}
-              layout={layout}
-              columns={props.columns}
-              activeColumn={at === active ? place?.column : undefined}
-              hasTick={props.hasTicks}
-              isSelected={props.selection.ids.has(row.id)}
-              isOpen={rowId(row.original) === props.openRow}
-              isDimmed={props.isDimmed?.(row.original) ?? false}
-            />
+              fallback={<BrokenRow index={at + titleRows + 1} top={at * rowHeight} />}
+            >
+              <TableRow
+                row={row.original}
+                index={at + titleRows + 1}
+                top={at * rowHeight}
+                layout={layout}
+                columns={props.columns}
+                activeColumn={at === active ? place?.column : undefined}
+                hasTick={props.hasTicks}
+                isSelected={props.selection.ids.has(row.id)}
+                isOpen={rowId(row.original) === props.openRow}
+                isDimmed={props.isDimmed?.(row.original) ?? false}
+              />
+            </Boundary>
           )
         );
       })}
     </div>
   );
 }
+
+/** One odd record takes its own row alone. */
+const BrokenRow = ({ index, top }: { index: number; top: number }) => (
+  <div
+    {...rowPart(index)}
+    className="tvx-table-row tvx-table-row--dimmed"
+    style={{ transform: `translateY(${top}px)` }}
+  >
+    <div {...onlyCellPart} className="tvx-table-cell">
+      {translate('TABLE.BROKEN_ROW')}
+    </div>
+  </div>
+);

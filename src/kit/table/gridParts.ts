@@ -34,6 +34,9 @@ export const cellPart = ({ index, start, width, span }: PlacedColumn<never>) => 
 /** The boxes that select rows stand in a column of their own, the first. */
 export const tickPart = { role: 'gridcell', 'aria-colindex': 1, tabIndex: -1, 'data-tick': true };
 
+/** For a row that has no columns. */
+export const onlyCellPart = { role: 'gridcell', 'aria-colindex': 1, tabIndex: -1 };
+
 const orders = { asc: 'ascending', desc: 'descending' } as const;
 
 export const titlePart = (place: PlacedColumn<never>, sorted: false | 'asc' | 'desc') => ({

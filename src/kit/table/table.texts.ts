@@ -44,6 +44,7 @@ export const tableTexts = {
   'TABLE.FAILED': 'This table could not be loaded',
   'TABLE.FILTER': 'Filter by {{title}}',
   'TABLE.FILTERS_STAY': 'Titles and filters stay, so that each can be changed.',
+  'TABLE.BROKEN_ROW': "This row can't be shown",
   'TABLE.LOADING': 'Loading the rows',
   'TABLE.NO_FILTER': 'Clear the filter {{title}}',
   'TABLE.NOT_FOUND': 'Nothing found for “{{text}}”',
