@@ -1,14 +1,16 @@
 import './inventory.labels.texts';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { askAllAgain } from '@/api/sessionAnswers';
 import { TabsHeader } from '@/components/header/TabsHeader';
 import { ScreenPart } from '@/components/ScreenPart';
+import { useSidePanelManager } from '@/components/sidePanel/sidePanelManager';
 import { useSelectedTab } from '@/components/useSelectedTab';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { translate } from './inventory.texts';
 import { searchedSites, siteCounters } from './sites/siteQueries';
+import { trackInTable } from './tracking';
 import './InventoryScreen.css';
 
 const tabs = [
@@ -30,13 +32,20 @@ export function InventoryScreen() {
     'sites',
     `tarvex.inventory.lastVisitedTab.${userId}`,
   );
+  const { close } = useSidePanelManager();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told for each tab that comes into view
+  useEffect(() => trackInTable('LANDING'), [selected]);
   return (
     <div className="tvx-inventory">
       <TabsHeader
         title={translate('SIDEMENU.ASSETS.INVENTORY')}
         tabs={tabs}
         selected={selected}
-        onSelect={select}
+        onSelect={(tab) => {
+          // What it shows belongs to a row of the tab that goes.
+          close();
+          select(tab);
+        }}
       >
         <RefreshButton shows={tabs.flatMap(({ shows }) => shows)} />
       </TabsHeader>
@@ -55,6 +64,7 @@ export function InventoryScreen() {
 function RefreshButton({ shows }: { shows: Parameters<typeof askAllAgain>[0] }) {
   const [isBusy, setBusy] = useState(false);
   async function refresh() {
+    trackInTable('CLICK_REFRESH_DATA');
     setBusy(true);
     await askAllAgain(shows);
     setBusy(false);

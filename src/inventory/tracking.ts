@@ -14,11 +14,14 @@ function readPlace(): string | undefined {
   return tab && `INVENTORY_DASHBOARD_${tab}`;
 }
 
-/** Somebody has pressed on a cell. */
-export function trackItemClick(): void {
+/** What somebody does in a table: "FILTER", "SEARCH_TYPING". */
+export function trackInTable(what: string): void {
   const place = readPlace();
-  if (place) track(`${place}_CLICK_ON_ITEM`);
+  if (place) track(`${place}_${what}`);
 }
+
+/** Somebody has pressed on a cell. */
+export const trackItemClick = () => trackInTable('CLICK_ON_ITEM');
 
 export function trackPanelOpen(type: string): void {
   const place = readPlace();

@@ -17,6 +17,7 @@ import {
   storeView,
 } from './storedView';
 import type { Tile } from './tile';
+import { trackInTable } from './tracking';
 import { useNames } from './useNames';
 
 interface InventoryListOptions<Row> {
@@ -69,6 +70,8 @@ export function useInventoryList<Row extends object>({
   }
 
   function change(next: Partial<ListView>) {
+    if (next.text && next.text !== view.text) trackInTable('SEARCH_TYPING');
+    if (JSON.stringify(next.filters) !== JSON.stringify(filters)) trackInTable('FILTER');
     const isByHand = rulesOf(next) !== rulesOf(view);
     // Another page, or words to search for, end neither a tile nor a saved filter.
     if (!isByHand) return setOwn({ ...next, filters: own.filters });
