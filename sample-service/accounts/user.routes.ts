@@ -12,8 +12,9 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
   );
   user.put('/tracking/visit', done);
 
+  // A deputy asks in the name of its partner, and is told its own.
   user.get('/feature', (c) => {
-    const features = Object.entries(c.var.user.features);
+    const features = Object.entries(c.var.me.features);
     return c.json(Object.fromEntries(features.map(([name, value]) => [name, { value }])));
   });
 };

@@ -86,7 +86,11 @@ export function ConfigurationBackups({
       {!current && !isBackingUp && (
         <Placeholder
           iconName="backup"
-          title={translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.NOTHING_YET')}
+          title={translate(
+            past.length > 0
+              ? 'DEVICE.DETAILS.CONFIGURATION_MANAGER.CURRENT_UNKNOWN'
+              : 'DEVICE.DETAILS.CONFIGURATION_MANAGER.NOTHING_YET',
+          )}
           hint={
             device.isUnreadable &&
             translate('DEVICE.FORCE_BACKUP_FAILED.INSUFFICIENT_PRIVILEGES_POPUP')

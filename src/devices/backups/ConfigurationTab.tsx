@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import { ONE_MINUTE } from '@/platform/dates';
@@ -18,8 +18,13 @@ export function ConfigurationTab() {
 }
 
 function Configuration({ device }: { device: BackedUpDevice }) {
+  const { siteId, deviceId, isLocked, isFormer } = device;
   const [atOpening] = useState(device.canRestore);
-  const { siteId, deviceId, isLocked, isFormer, canRestore } = device;
+  // The same one as long as nothing has changed, so that its rows aren't drawn again.
+  const shown = useMemo(
+    () => (isFormer ? { ...device, canRestore: atOpening } : device),
+    [device, isFormer, atOpening],
+  );
   const isBackingUp = useFirstBackup(device);
   const reply = useAnswer(configurationHistory(siteId, deviceId), { every: ONE_MINUTE });
   // Backups stay readable when a device no longer takes its password.
@@ -28,7 +33,7 @@ function Configuration({ device }: { device: BackedUpDevice }) {
     <Loaded reply={reply}>
       {(history) => (
         <ConfigurationBackups
-          device={{ ...device, canRestore: isFormer ? atOpening : canRestore }}
+          device={shown}
           history={history}
           isBackingUp={isBackingUp}
           {...(reply.hasFailed && { askAgain: reply.askAgain })}

@@ -30,6 +30,7 @@ export const backupTexts = {
     'The device refuses the password, so no backups are added. Those it has stay.',
   'DEVICE.DETAILS.CONFIGURATION_MANAGER.CURRENTLY_RUNNING': 'Current',
   'DEVICE.DETAILS.CONFIGURATION_MANAGER.NOTHING_YET': 'Nothing is backed up yet',
+  'DEVICE.DETAILS.CONFIGURATION_MANAGER.CURRENT_UNKNOWN': "The latest backup can't be shown",
   'DEVICE.DETAILS.CONFIGURATION_MANAGER.FIRST_BACKUP_RUNS': 'The first backup is being taken',
   'DEVICE.DETAILS.CONFIGURATION_MANAGER.MISALIGNMENT':
     'The running configuration is not saved on the device',

@@ -16,7 +16,8 @@ const label = deviceResource('/configuration-history/:timestamp/label');
 /** A configuration that the service has kept of a device. It is known by the moment of its backup. */
 export interface ConfigurationBackup {
   timestamp: string;
-  label?: string | null;
+  /** Empty for most of those that the service takes by itself. */
+  label?: string;
   /** Equal digests, equal texts. */
   running_md5?: string | null;
   startup_md5?: string | null;
@@ -47,7 +48,11 @@ function toHistory(answer: string): BackupHistory {
   const all: unknown = JSON.parse(answer);
   if (!Array.isArray(all)) throw new Error('The backups are no list');
   const sound = (records: ConfigurationBackup[]) =>
-    soundRecords(records, 'The list of backups', ['timestamp']);
+    soundRecords(records, 'The list of backups', ['timestamp']).map((backup) => ({
+      ...backup,
+      timestamp: String(backup.timestamp),
+      label: String(backup.label ?? ''),
+    }));
   return { current: sound(all.slice(0, 1))[0], past: sound(all.slice(1)) };
 }
 

@@ -78,5 +78,4 @@ export function DiffList({ name, rows, question }: DiffListProps) {
 const keyOf = ({ key }: DrawnRow) => key;
 
 /** Chinese signs, for one, take two places. */
-const widthOf = (text: string): number =>
-  text.replace(/[^\0-\u10ff\u2400-\u243f→⟨⟩]/g, '  ').length;
+const widthOf = (text: string): number => text.replace(/[^\0-\u10ff→]/g, '  ').length;

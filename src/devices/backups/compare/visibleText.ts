@@ -1,11 +1,10 @@
-/** A tab, and all that a terminal would act on. */
+/** All that a terminal, or the order of letters, would act on. */
 const UNSEEN = /[\p{Cc}\p{Cf}\u2028\u2029]/gu;
 
 /** What has no shape gets one: nothing in a configuration acts on the page, and nothing hides in it. */
 export const visibleText = (text: string): string =>
   text.replace(UNSEEN, (character) => {
-    const code = character.codePointAt(0) ?? 0;
     if (character === '\t') return '→   ';
-    if (code < 0x20) return String.fromCodePoint(0x2400 + code);
-    return code === 0x7f ? '␡' : `⟨U+${code.toString(16).toUpperCase()}⟩`;
+    const code = (character.codePointAt(0) ?? 0).toString(16);
+    return code.length > 2 ? `\\u${code.padStart(4, '0')}` : `\\x${code.padStart(2, '0')}`;
   });

@@ -1,0 +1,40 @@
+import { expect, test } from '@playwright/test';
+import { collectViolations } from './collectViolations';
+import { signIn } from './signIn';
+
+test('a configuration goes back to what it was, as far as the device lets it', async ({ page }) => {
+  const violations = collectViolations(page);
+  // Where nobody else looks at configurations.
+  await page.goto('/#/site/107002/device/40002?tab=configuration');
+  await signIn(page, 'owner');
+  const rows = page.getByTestId('configuration-backup-row');
+  await rows
+    .filter({ hasText: 'Before new phone VLAN' })
+    .getByRole('button', { name: 'View' })
+    .click();
+  const comparison = page.getByRole('dialog', { name: /^Compare configurations/ });
+  await expect(comparison.getByText('vlan trunk allowed 10,40')).toBeVisible();
+  await comparison.getByRole('button', { name: /^Restore/ }).click();
+  await page.getByRole('button', { name: 'Restore now' }).click();
+  const outcome = page.getByRole('dialog', { name: 'Only partly restored' });
+  await outcome.getByText('Show errors').click();
+  await expect(outcome).toContainText('VLAN 40 is in use');
+  await outcome.getByRole('button', { name: 'View differences' }).click();
+  await expect(comparison).toContainText('Restore of');
+  await expect(comparison.getByText('name Phones')).toBeVisible();
+  await comparison.getByRole('button', { name: 'Close' }).last().click();
+  await expect(comparison).toBeHidden();
+
+  // What people have written on a device is text, whatever it looks like.
+  await rows.first().getByRole('button', { name: 'View' }).click();
+  const alone = page.getByRole('dialog', { name: /^Configuration/ });
+  await expect(alone.getByText('<img src="x" onerror="alert(1)">')).toBeVisible();
+  await alone.getByRole('button', { name: 'Close' }).last().click();
+  const file = page.waitForEvent('download');
+  await rows
+    .first()
+    .getByRole('button', { name: /^Download/ })
+    .click();
+  expect((await file).suggestedFilename()).toMatch(/^Restoreof20\d\d.*\(\w+\)$/);
+  expect(violations).toEqual([]);
+});
