@@ -45,12 +45,15 @@ it('switches off the shared alerts that a deleted channel leaves without any', a
   const known = records.eventProfiles.get(OWNER_ID);
   Object.assign(known.get(902) ?? {}, { channels: [302, 301] });
   Object.assign(known.get(904) ?? {}, { channels: [302] });
+  Object.assign(known.get(901) ?? {}, { channels: [] });
   await press('Delete #network-alerts');
   await press('Yes, delete');
   await screen.findByText(/^“Core network” had no other channel/);
   const alerts = [...records.eventProfiles.get(OWNER_ID).values()];
   const isOn = (name: string) => alerts.find((alert) => alert.name === name)?.is_enabled;
   expect([isOn('Core network'), isOn('Important device')]).toEqual([false, true]);
+  // It had no channel before, so this deletion is none of its business.
+  expect(isOn('Site down')).toBe(true);
   expect(within(await group('Slack')).queryByText('#network-alerts')).toBeNull();
   // Who deletes one after another goes on with the next.
   const next = within(await group('Microsoft Teams')).getByRole('button', { name: 'Add a room' });

@@ -43,6 +43,7 @@ export async function deleteChannel(
     translate('SHARED_ALERTS_MODULE.CONTACT_CHANNELS.DELETE_ENDPOINT_POPUP.REMOVING_ENDPOINT'),
     false,
   );
+  const told = await alertsToldTo(channel.id);
   const isDeleted = await write(
     () => inject('userService').getUser().deleteCommunicationChannel(channel.id),
     { failed: 'SHARED_ALERTS_MODULE.CONTACT_CHANNELS.NOT_DELETED', renews: [contactChannels] },
@@ -51,7 +52,7 @@ export async function deleteChannel(
     hideLoader();
     return false;
   }
-  await switchOffUnheard();
+  await switchOffUnheard(told);
   showSuccess(
     words.removed ??
       translate('SHARED_ALERTS_MODULE.CONTACT_CHANNELS.DELETE_ENDPOINT_POPUP.ENDPOINT_REMOVED'),
@@ -59,8 +60,19 @@ export async function deleteChannel(
   return true;
 }
 
-/** As the alerts are now: colleagues may have given them other channels, or taken some away. */
-async function switchOffUnheard(): Promise<void> {
+/** Asked before the deletion, after which nobody knows any more which alerts had the channel. */
+async function alertsToldTo(channelId: number): Promise<number[]> {
+  const user = inject('userService').getUser();
+  await user
+    .fetchEventProfiles(true)
+    .catch((error) => logFailure('The shared alerts could not be read', error));
+  const alerts = user.getEventProfiles() ?? [];
+  return alerts.filter(({ channelIds }) => channelIds.includes(channelId)).map(({ id }) => id);
+}
+
+/** Colleagues may have given these alerts other channels meanwhile, or taken some away. */
+async function switchOffUnheard(alertIds: readonly number[]): Promise<void> {
+  if (alertIds.length === 0) return;
   const user = inject('userService').getUser();
   try {
     await Promise.all([user.fetchCommunicationChannels(true), user.fetchEventProfiles(true)]);
@@ -70,7 +82,10 @@ async function switchOffUnheard(): Promise<void> {
   }
   const unheard = user
     .getEventProfiles()
-    ?.filter(({ is_enabled, channels }) => is_enabled && channels.length === 0);
+    ?.filter(
+      ({ id, is_enabled, channels }) =>
+        alertIds.includes(id) && is_enabled && channels.length === 0,
+    );
   unheard?.forEach(disable);
 }
 

@@ -12,6 +12,13 @@ import type { TextKey } from '@/platform/texts';
 import { translate } from './bulk.texts';
 import type { ColumnValue } from './columnValue';
 
+export interface Emptying {
+  text: string;
+  iconName: IconName;
+  /** What the selection has is gone then; nobody finds it again. */
+  isDeletion?: boolean;
+}
+
 export interface EditFieldOptions {
   title: string;
   subTitle?: string;
@@ -21,7 +28,7 @@ export interface EditFieldOptions {
   isSecret?: boolean;
   problemOf?: ((text: string) => string | undefined) | undefined;
   /** What an emptied field means, as an action of its own: nobody empties hundreds by mistake. */
-  emptying?: { text: string; iconName: IconName } | undefined;
+  emptying?: Emptying | undefined;
   /** What did not happen, in words. */
   failed: TextKey;
   onSave: (value: string) => Promise<unknown>;
@@ -76,6 +83,7 @@ function EditFieldPopup({
       {emptying && (
         <Button
           type="option"
+          variant={emptying.isDeletion ? 'negative' : 'neutral'}
           leftIcon={<SvgIcon iconName={emptying.iconName} size={1} />}
           loading={empty.isBusy}
           onClick={async () => (await empty.run()) && onCloseClick()}

@@ -9,7 +9,7 @@ import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from './bulk.texts';
 import { ColumnProperty } from './ColumnProperty';
-import { type SharedAlertsValue, withoutAlert } from './sharedAlerts';
+import { type SharedAlertsValue, type WatchedNow, withoutAlert } from './sharedAlerts';
 
 type AlertChange = { event_profile_ids: number[] } | { event_profile_ids_add: number[] };
 
@@ -17,6 +17,8 @@ interface SharedAlertsLineProps {
   value: SharedAlertsValue | undefined;
   isBusy: boolean;
   readItems: () => readonly (Agent | Device)[];
+  /** Which alerts watch these by now. */
+  readNow: (ids: readonly number[]) => Promise<readonly WatchedNow[]>;
   /** Without ids, for the whole selection. */
   onChange: (
     change: AlertChange,
@@ -32,6 +34,7 @@ export function SharedAlertsLine({
   value,
   isBusy,
   readItems,
+  readNow,
   onChange,
   run,
 }: SharedAlertsLineProps) {
@@ -47,19 +50,23 @@ export function SharedAlertsLine({
       items,
       (id) => run(() => onChange({ event_profile_ids_add: [id] }, what)),
       () => run(() => onChange({ event_profile_ids: [] }, what)),
-      (id) =>
-        run(() =>
-          tellTogether(
-            tell,
-            withoutAlert(items, id).map(
-              ({ ids, change }) =>
-                (tellPart) =>
-                  onChange(change, what, ids, tellPart),
-            ),
-          ),
-        ),
+      (id) => run(() => takeOff(id, items)),
     );
   }
+
+  async function takeOff(alertId: number, items: readonly (Agent | Device)[]): Promise<void> {
+    const watched = items.filter(({ event_profile_ids }) => event_profile_ids.includes(alertId));
+    const edits = withoutAlert(await readNow(watched.map(({ id }) => id)), alertId);
+    await tellTogether(
+      tell,
+      edits.map(
+        ({ ids, change }) =>
+          (tellPart) =>
+            onChange(change, what, ids, tellPart),
+      ),
+    );
+  }
+
   return (
     <ColumnProperty
       property={what}

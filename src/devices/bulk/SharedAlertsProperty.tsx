@@ -1,3 +1,4 @@
+import { graphqlHandler } from '@/requests/search/graphqlHandler';
 import { SharedAlertsLine } from './SharedAlertsLine';
 import type { SharedAlertsValue } from './sharedAlerts';
 import { useDeviceEdit } from './useDeviceEdit';
@@ -15,6 +16,7 @@ export function SharedAlertsProperty({ deviceIds, value }: SharedAlertsPropertyP
       value={value}
       isBusy={isBusy}
       readItems={() => deviceIds.flatMap((id) => getDevice(id) ?? [])}
+      readNow={graphqlHandler.getAlertsOfDevices}
       onChange={(change, what, ids, tell) =>
         edit({ input: change, what, device_setting: 'Shared Alerts' }, ids, tell)
       }

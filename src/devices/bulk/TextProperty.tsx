@@ -1,5 +1,6 @@
 import { translate } from './bulk.texts';
 import type { ColumnValue } from './columnValue';
+import type { Emptying } from './EditFieldPopup';
 import { TypedProperty } from './TypedProperty';
 import { type TextField, textFields } from './textFields';
 import { useDeviceEdit } from './useDeviceEdit';
@@ -22,7 +23,7 @@ export function TextProperty({ deviceIds, field, value }: TextPropertyProps) {
       isBusy={isBusy}
       title={translate('MANAGE.EDIT_DEVICE_FIELD', { fieldName: what })}
       subTitle={translate('EDIT_COLUMN.DEVICES', { count: deviceIds.length })}
-      emptying={emptied && EMPTYING[emptied]()}
+      emptying={emptied && EMPTYING[emptied](what, deviceIds.length)}
       failed="EDIT_COLUMN.NOT_CHANGED"
       onSave={(text) => edit({ input: toChange(text), what, device_property: counted })}
     />
@@ -30,6 +31,13 @@ export function TextProperty({ deviceIds, field, value }: TextPropertyProps) {
 }
 
 const EMPTYING = {
-  DISCOVERED: () => ({ text: translate('RESET_DISCOVERED_VALUE'), iconName: 'rebooting' }) as const,
-  EMPTY: () => ({ text: translate('EDIT_COLUMN.EMPTY'), iconName: 'delete' }) as const,
+  DISCOVERED: (): Emptying => ({
+    text: translate('RESET_DISCOVERED_VALUE'),
+    iconName: 'rebooting',
+  }),
+  EMPTY: (what: string, count: number): Emptying => ({
+    text: translate('EDIT_COLUMN.EMPTY', { what, count }),
+    iconName: 'delete',
+    isDeletion: true,
+  }),
 };

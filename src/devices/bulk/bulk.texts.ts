@@ -19,7 +19,8 @@ export const bulkTexts = {
   'MANAGE.EDIT_DEVICE_FIELD': ({ fieldName }: { fieldName?: unknown }) =>
     `Change the ${String(fieldName).toLowerCase()}`,
   RESET_DISCOVERED_VALUE: 'Back to what was discovered',
-  'EDIT_COLUMN.EMPTY': 'Leave it empty',
+  'EDIT_COLUMN.EMPTY': ({ what, count }: { what?: unknown; count?: unknown }) =>
+    `Delete the ${String(what).toLowerCase()} of ${counted('device', 'devices')({ count })}`,
   'EDIT_COLUMN.TYPE': 'Type',
   'EDIT_COLUMN.IMPORTANCE': 'Importance',
   'EDIT_COLUMN.IMPORTANT': 'Important',

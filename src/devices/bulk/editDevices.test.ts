@@ -54,9 +54,12 @@ it('takes a shared alert off the selected devices, and leaves each its others', 
   await inject('agentService').getCurrentAgent()?.fetchDeviceEventProfiles();
   await openColumn();
   await person.click(await screen.findByRole('button', { name: /^Shared alerts: / }));
-  await person.click(await screen.findByRole('button', { name: 'Remove: Site down' }));
+  const remove = await screen.findByRole('button', { name: 'Remove: Site down' });
+  // A colleague adds one meanwhile.
+  Object.assign(second, { event_profile_ids: [901, 903] });
+  await person.click(remove);
   await waitFor(() => expect(first.event_profile_ids).toEqual([902]));
-  await waitFor(() => expect(second.event_profile_ids).toEqual([]));
+  await waitFor(() => expect(second.event_profile_ids).toEqual([903]));
   expect(inject('deviceService').getDevice(first.id)?.event_profile_ids).toEqual([902]);
 });
 

@@ -41,15 +41,19 @@ export function summarizeSharedAlerts(
   return { label, unique: true, active, hasActive: true };
 }
 
-/** The edits that take one alert off a selection and leave the others that each item has. */
-export function withoutAlert(
-  items: readonly (Pick<Watched, 'event_profile_ids'> & { id: number })[],
-  alertId: number,
-) {
+export interface WatchedNow {
+  id: number;
+  event_profile_ids?: readonly number[] | null;
+}
+
+/**
+ * The edits that take one alert off a selection and leave the others that each item has. `now` was read
+ * right before: what the screen remembers would undo what colleagues have changed since.
+ */
+export function withoutAlert(now: readonly WatchedNow[], alertId: number) {
   const edits = new Map<string, { ids: number[]; change: { event_profile_ids: number[] } }>();
-  for (const { id, event_profile_ids } of items) {
-    if (!event_profile_ids.includes(alertId)) continue;
-    const others = event_profile_ids.filter((one) => one !== alertId).sort((a, b) => a - b);
+  for (const { id, event_profile_ids } of now) {
+    const others = (event_profile_ids ?? []).filter((one) => one !== alertId).sort((a, b) => a - b);
     const alike = edits.get(String(others));
     if (alike) alike.ids.push(id);
     else edits.set(String(others), { ids: [id], change: { event_profile_ids: others } });

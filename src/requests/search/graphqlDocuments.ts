@@ -136,6 +136,14 @@ export const SITE_SEARCH = `query searchSites(
   }
 }`;
 
+export const DEVICE_ALERTS = `query getAlertsOfDevices($ids: [Int]) {
+  devices(filters: { device_ids: $ids }) { data { id event_profile_ids } }
+}`;
+
+export const SITE_ALERTS = `query getAlertsOfSites($ids: [Int]) {
+  agents(filters: { agent_ids: $ids }) { data { id event_profile_ids } }
+}`;
+
 export const SITE_INFORMATION = `query getAgentsInformation($ids: [Int]) {
   agents(filters: { agent_ids: $ids }) {
     data {

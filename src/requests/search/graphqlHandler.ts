@@ -4,11 +4,13 @@ import type { DeviceRecord } from '../devices/deviceRecord';
 import type { AgentRecord } from '../sites/agentRecord';
 import { buildAgentsSearchVariables, type SiteSearch } from '../sites/siteSearch';
 import {
+  DEVICE_ALERTS,
   DEVICE_EDIT,
   DEVICE_EXPORT,
   DEVICE_INFORMATION,
   DEVICE_SEARCH,
   DEVICE_SNMP,
+  SITE_ALERTS,
   SITE_EDIT,
   SITE_INFORMATION,
   SITE_SEARCH,
@@ -30,6 +32,12 @@ export interface EditError {
   device_id?: number;
   agent_id?: number;
   device_ids?: number[];
+}
+
+/** Which shared alerts watch a site or a device now. */
+interface WatchedBy {
+  id: number;
+  event_profile_ids?: number[] | null;
 }
 
 const noCache = { fetchPolicy: 'no-cache' } as const;
@@ -81,6 +89,23 @@ export const graphqlHandler = {
       variables: buildAgentsSearchVariables(textMatch, filters, sort, limit),
       lifetime,
     }),
+
+  async getAlertsOfDevices(ids: readonly number[]): Promise<WatchedBy[]> {
+    const { data } = await graphqlQuery<{ devices: { data: WatchedBy[] } }>({
+      ...noCache,
+      query: DEVICE_ALERTS,
+      variables: { ids },
+    });
+    return data.devices.data;
+  },
+  async getAlertsOfSites(ids: readonly number[]): Promise<WatchedBy[]> {
+    const { data } = await graphqlQuery<{ agents: { data: WatchedBy[] } }>({
+      ...noCache,
+      query: SITE_ALERTS,
+      variables: { ids },
+    });
+    return data.agents.data;
+  },
 
   getDevicesInformation: aboutDevices(DEVICE_INFORMATION),
   getDevicesInformationToBeExported: aboutDevices(DEVICE_EXPORT),

@@ -3,6 +3,7 @@ import { SharedAlertsLine } from '@/devices/bulk/SharedAlertsLine';
 import { mayUseSharedAlerts } from '@/domain/people/userRights';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
+import { graphqlHandler } from '@/requests/search/graphqlHandler';
 import { translate } from './bulk.texts';
 import { CustomerProperty } from './CustomerProperty';
 import type { EditedSite } from './editSites';
@@ -58,6 +59,7 @@ function SharedAlertsProperty({ value }: { value: SiteSummary['sharedAlerts'] | 
       value={value}
       isBusy={isBusy}
       readItems={() => loaded}
+      readNow={graphqlHandler.getAlertsOfSites}
       onChange={edit}
       run={run}
     />

@@ -1,5 +1,4 @@
 import '@/components/forms.texts';
-import { translate as translateBulk } from '@/devices/bulk/bulk.texts';
 import type { ColumnValue } from '@/devices/bulk/columnValue';
 import { TypedProperty } from '@/devices/bulk/TypedProperty';
 import { isMailAddress } from '@/kit/form/isMailAddress';
@@ -34,7 +33,11 @@ export function CustomerProperty({ field, value }: CustomerPropertyProps) {
       title={translate('MANAGE.EDIT_SITE_FIELD', { fieldName: what })}
       subTitle={translate('AGENT_SIDE_COLUMN.SELECTED', { count: sites.length })}
       problemOf={field === 'email' ? problemOfAddress : undefined}
-      emptying={{ text: translateBulk('EDIT_COLUMN.EMPTY'), iconName: 'delete' }}
+      emptying={{
+        text: translate('AGENT_SIDE_COLUMN.EMPTY', { what, count: sites.length }),
+        iconName: 'delete',
+        isDeletion: true,
+      }}
       failed="AGENT_SIDE_COLUMN.NOT_CHANGED"
       onSave={(text) => edit({ installation_info: { [field]: text } }, what)}
     />

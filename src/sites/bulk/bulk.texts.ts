@@ -20,6 +20,8 @@ export const siteBulkTexts = {
   'AGENT_SIDE_COLUMN.PHONE': 'Phone',
   'AGENT_SIDE_COLUMN.MOBILE_PHONE': 'Mobile phone',
   'AGENT_SIDE_COLUMN.TIMEZONE': 'Time zone',
+  'AGENT_SIDE_COLUMN.EMPTY': ({ what, count }: { what?: unknown; count?: unknown }) =>
+    `Delete the ${String(what).toLowerCase()} of ${counted('site', 'sites')({ count })}`,
   'MANAGE.EDIT_SITE_FIELD': ({ fieldName }: { fieldName?: unknown }) =>
     `Change the ${String(fieldName).toLowerCase()}`,
 };
