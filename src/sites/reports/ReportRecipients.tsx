@@ -40,8 +40,10 @@ export function ReportRecipients({
     />
   );
 
+  const split = reply.answer && splitRecipients(reply.answer, siteId);
+  const count = split && [split.customer, split.user, ...split.others].filter(Boolean).length;
   return (
-    <TitledCard title={translate('CUSTOM_REPORTS.RECIPIENTS')} count={reply.answer?.length}>
+    <TitledCard title={translate('CUSTOM_REPORTS.RECIPIENTS')} count={count}>
       <Loaded reply={reply}>
         {(recipients) => {
           const { customer, user, others } = splitRecipients(recipients, siteId);

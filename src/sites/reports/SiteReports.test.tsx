@@ -126,3 +126,17 @@ it('sends a report every month once somebody gets it', async () => {
   await press('Remove');
   await waitFor(() => expect(reports().recipients.size).toBe(2));
 });
+
+it('whom a full list lacks can be ticked all the same, and is on it then', async () => {
+  const { recipients } = reports();
+  recipients.clear();
+  for (const name of ['ann', 'bo', 'cy', 'di', 'ed', 'flo'])
+    recipients.set(`${name}@alder.test`, { email: `${name}@alder.test`, is_periodic: false });
+  location.hash = `/site/${SITE}/devices`;
+  location.hash = `/site/${SITE}/reports`;
+  await press('Every month');
+  await screen.findByRole('checkbox', { name: 'flo@alder.test' });
+  await tick(ME);
+  await waitFor(() => expect(recipients.get(ME)?.is_periodic).toBe(true));
+  expect(recipients.has(customer())).toBe(false);
+});

@@ -18,7 +18,7 @@ declare module '@/platform/rootScope' {
   }
 }
 
-/** The person and the customer find themselves among the recipients, as long as there is room. */
+/** The person and the customer are put on the list as long as there is room. */
 const ROOM = 6;
 
 async function getReportRecipients(siteId: number, lifetime?: AbortSignal) {
@@ -31,6 +31,15 @@ async function getReportRecipients(siteId: number, lifetime?: AbortSignal) {
     missing.map((email) => agentReportRecipientHandler.addReportRecipient(siteId, email)),
   );
   return [...recipients, ...missing.map((email): ReportRecipient => ({ email }))];
+}
+
+/** A full list may lack the person and the customer: then the address is put on it first. */
+async function recipientsWith(siteId: number, address: string | undefined) {
+  const recipients = await agentReportRecipientHandler.getReportRecipients(siteId);
+  const isThere = recipients.some(({ email }) => email === address);
+  if (!address || isThere || !fixedAddresses(siteId).includes(address)) return recipients;
+  await agentReportRecipientHandler.addReportRecipient(siteId, address);
+  return [...recipients, { email: address }];
 }
 
 async function getDocument(
@@ -93,7 +102,7 @@ export const reportsService = {
     answeredBy(reportRecipients(siteId), () =>
       changeRecord(
         `recipients of site ${siteId}`,
-        () => agentReportRecipientHandler.getReportRecipients(siteId),
+        () => recipientsWith(siteId, is_periodic ? address : undefined),
         (recipients) =>
           recipients.map((one) => (one.email === address ? { ...one, is_periodic } : one)),
         (recipients) =>

@@ -21,14 +21,17 @@ export function fixedAddresses(siteId: number): string[] {
   return [...new Set([user, customer])].flatMap((address) => address || []);
 }
 
+/** The person and the customer can always be ticked, also where a full list lacks them. */
 export function splitRecipients(
   recipients: readonly ReportRecipient[],
   siteId: number,
 ): SplitRecipients {
   const { user, customer } = addresses(siteId);
+  const known = (address: string | undefined): ReportRecipient | undefined =>
+    address ? (recipients.find(({ email }) => email === address) ?? { email: address }) : undefined;
   return {
-    user: recipients.find(({ email }) => email === user),
-    customer: recipients.find(({ email }) => email === customer && email !== user),
+    user: known(user),
+    customer: customer === user ? undefined : known(customer),
     others: recipients.filter(({ email }) => email !== user && email !== customer),
   };
 }
