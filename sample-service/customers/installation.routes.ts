@@ -37,12 +37,12 @@ export const addRoutes: AddRoutes = ({ site }) => {
   site.put('/installation', async (c) => {
     const body = await c.req.json<Partial<Installation>>();
     refuseNonsense(body, FIELDS);
-    const { latitude, longitude, customer_tag, ...told } = body;
+    const { latitude = null, longitude = null, customer_tag, ...told } = body;
     const { installation_info } = c.var.site;
     Object.assign(installation_info, emptied(installation_info), told, {
       customer_id: customer_tag ?? null,
     });
-    if (latitude && longitude) c.var.site.location = { latitude, longitude };
+    c.var.site.location = { latitude, longitude };
     return done(c);
   });
 };

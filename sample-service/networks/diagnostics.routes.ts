@@ -28,7 +28,7 @@ const SERVERS = [
 ];
 function serverOf({ location }: Site) {
   const degreesTo = ({ latitude, longitude }: (typeof SERVERS)[number]) =>
-    Math.hypot(latitude - location.latitude, longitude - location.longitude);
+    Math.hypot(latitude - (location.latitude ?? 0), longitude - (location.longitude ?? 0));
   return SERVERS.reduce((best, one) => (degreesTo(one) < degreesTo(best) ? one : best)).server;
 }
 

@@ -23,7 +23,8 @@ export interface BaseSite {
   /** What the collector's software can do. */
   capabilities: string[];
   timezone: string;
-  location: { latitude: number; longitude: number };
+  /** Empty where nobody knows where the address is: the site stands on no map then. */
+  location: { latitude: number | null; longitude: number | null };
   organization_id: number | null;
   readonly organization: { id: number; name: string } | null;
   team: { name: string } | null;

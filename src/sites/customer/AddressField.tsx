@@ -35,10 +35,8 @@ export function AddressField({ siteId, value, onChange, ...button }: AddressFiel
       ),
     });
     if (!place) return;
-    const address = toCustomerAddress(place);
-    // Taken by hand as it was: it keeps its position on the map.
-    if (!address.latitude && addressText(address) === addressText(value)) return;
-    onChange(address);
+    const address = placedLike(value, toCustomerAddress(place));
+    if (addressText(address) !== addressText(value) || place.latitude) onChange(address);
     void setZoneOf(siteId, place);
   }
 
@@ -60,6 +58,14 @@ const toCustomerAddress = (place: Address): CustomerAddress => ({
   latitude: place.latitude ?? null,
   longitude: place.longitude ?? null,
 });
+
+/** An address that was typed has no position: within the same town the site stays where it is on the map. */
+function placedLike(former: CustomerAddress, address: CustomerAddress): CustomerAddress {
+  const isSameTown =
+    address.city === former.city && address.country.iso_code === former.country.iso_code;
+  if (address.latitude || !isSameTown) return address;
+  return { ...address, latitude: former.latitude, longitude: former.longitude };
+}
 
 async function setZoneOf(siteId: number, { latitude, longitude }: Address): Promise<void> {
   if (latitude === undefined || longitude === undefined) return;

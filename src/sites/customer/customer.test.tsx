@@ -48,7 +48,7 @@ it('lets an address be corrected where nothing finds addresses', async () => {
   const service = await openApplication('owner', `/site/${SITE}`, { sites: 1, devices: 4 });
   const customer = customerOf(service);
   const { city, post_code } = { ...customer };
-  Object.assign(customer ?? {}, { latitude: 53.5, longitude: 10 });
+  const place = { ...service.records.sites.get(SITE)?.location };
   await person.click(await screen.findByRole('link', { name: 'Settings' }));
 
   await press(/^Address/);
@@ -66,6 +66,8 @@ it('lets an address be corrected where nothing finds addresses', async () => {
   await press('Save changes');
   await waitFor(() => expect(customer?.street_address).toBe('7 Harbour Lane'));
   expect(customer).toMatchObject({ city, post_code, email: 'office@harbour.test' });
+  // Another house of the same town: the site stays on the map.
+  expect(service.records.sites.get(SITE)?.location).toEqual(place);
   // The login doesn't come back with what is read after that.
   await screen.findByDisplayValue('Ring twice');
   screen.getByDisplayValue('office@harbour.test');
