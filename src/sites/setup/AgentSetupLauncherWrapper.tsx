@@ -1,9 +1,11 @@
+import { useEffect } from 'react';
 import { Box } from '@/kit/Box';
 import { Modal } from '@/kit/layers/Modal';
 import { inject } from '@/platform/injector';
 import { AgentSetupContent, type AgentSetupContentProps } from './AgentSetupContent';
+import { ConnectedSites } from './ConnectedSites';
 import { translate } from './setup.texts';
-import { useNewSite } from './useNewSite';
+import { useNewSites } from './useNewSites';
 import './AgentSetupLauncherWrapper.css';
 
 interface AgentSetupLauncherWrapperProps extends AgentSetupContentProps {
@@ -11,18 +13,20 @@ interface AgentSetupLauncherWrapperProps extends AgentSetupContentProps {
   onCloseClick?(): void;
 }
 
-/** A dialog until the site is there; in place for who can only set up a site or sign out. */
+/** A dialog; in place for who can only set up a site or sign out, which ends with the first site. */
 export function AgentSetupLauncherWrapper({
   show = false,
   onCloseClick = () => {},
   ...content
 }: AgentSetupLauncherWrapperProps) {
-  useNewSite(show, (site) => {
-    inject('globalLoaderService').showSuccess(
-      translate('AGENT_SETUP_LAUNCHER.CONNECTED', { site }),
-    );
-    onCloseClick();
-  });
+  const newSites = useNewSites(show);
+  const first = content.showLogout ? newSites[0]?.name : undefined;
+  useEffect(() => {
+    if (first === undefined) return;
+    const text = translate('AGENT_SETUP_LAUNCHER.CONNECTED', { site: first });
+    inject('globalLoaderService').showSuccess(text);
+  }, [first]);
+
   if (content.showLogout) {
     return (
       <Box flexDirection="column" p="md">
@@ -40,6 +44,7 @@ export function AgentSetupLauncherWrapper({
       modalWrapperClassName="tvx-setup-modal__body"
       data-testid="agentSetupLauncherWrapperModal"
     >
+      <ConnectedSites sites={newSites} onOpen={onCloseClick} />
       <AgentSetupContent {...content} />
     </Modal>
   );

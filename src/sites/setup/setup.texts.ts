@@ -13,6 +13,7 @@ export const setupTexts = {
   'AGENT_SETUP_LAUNCHER.SOFTWARE': 'Software installation options',
   'AGENT_SETUP_LAUNCHER.HARDWARE': 'Hardware installation options',
   'AGENT_SETUP_LAUNCHER.CONNECTED': '{{site}} is connected',
+  'AGENT_SETUP_LAUNCHER.OPEN_SITE': 'Open the site',
 
   'AGENT_SETUP_LAUNCHER.ARCHITECTURE.TITLE': 'Please select the architecture',
   'AGENT_SETUP_LAUNCHER.ARCHITECTURE.SUBTITLE':

@@ -8,6 +8,7 @@ import type { SampleService } from '../../../sample-service/service';
 import { openApplication } from '../../../tests/support/openApplication';
 import { configurableAgents } from './windows/configurableAgents';
 
+const OWNER = 71_001;
 const NEWCOMER = 71_005;
 const FILE = '/download/agent_packages/tarvex-windows-x64-10.exe';
 const person = userEvent.setup();
@@ -112,5 +113,18 @@ describe('whoever adds a site', () => {
     await screen.findByText('Main office is connected');
     await screen.findByRole('link', { name: 'Main office' });
     await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  });
+
+  it('goes on while a colleague adds another site, and hears of it', async () => {
+    settings.NEW_AGENT_CHECK = 100;
+    const service = await openApplication('owner', '/sites', { sites: 1 });
+    await press('Add site');
+    const setUp = await screen.findByRole('dialog', { name: 'Add a site' });
+    installOn(service, { private_ip: '10.0.4.57', installation_date: '2026-01-02T10:00:00Z' });
+    const body = new URLSearchParams({ name: 'Branch', account: String(OWNER) });
+    const ownPage = 'http://10.0.4.57/sample/collector/';
+    await service.fetch(new Request(ownPage, { method: 'POST', body }));
+    await within(setUp).findByText('Branch is connected');
+    within(setUp).getByRole('link', { name: 'Open the site' });
   });
 });

@@ -1,20 +1,14 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { runEvery } from '@/platform/lifetime';
 import { settings } from '@/platform/settings';
 import { fetchAgentsPolling } from '../siteLoading';
 
-/** Looks for sites more often while one is set up, and tells the name of the first new one. */
-export function useNewSite(isSettingUp: boolean, onFound: (name: string) => void): void {
+/** Looks for sites more often while one is set up. Others of the account may add theirs at the same time. */
+export function useNewSites(isSettingUp: boolean): { id: number; name: string }[] {
   const sites = useSelector(agentsSelectors.selectAll);
   const [known] = useState(() => new Set(sites.map(({ id }) => id)));
-  const found = sites.find(({ id }) => !known.has(id))?.displayName;
-  const tell = useEffectEvent(onFound);
-
-  useEffect(() => {
-    if (isSettingUp && found !== undefined) tell(found);
-  }, [isSettingUp, found]);
 
   useEffect(() => {
     if (!isSettingUp) return;
@@ -23,4 +17,8 @@ export function useNewSite(isSettingUp: boolean, onFound: (name: string) => void
     runEvery(settings.NEW_AGENT_CHECK, look, setUp.signal);
     return () => setUp.abort();
   }, [isSettingUp]);
+
+  return sites.flatMap(({ id, displayName }) =>
+    displayName && !known.has(id) ? { id, name: displayName } : [],
+  );
 }
