@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { sameValues } from '@/platform/live';
 import { changedFields } from './changedFields';
+import { keepDraft, readDraft } from './drafts';
 
 /**
  * What a form edits. `field('email')` gives a `Field` its value and takes in what is typed:
@@ -13,11 +14,19 @@ export function useFormValues<Values extends object>(
   start: Values | (() => Values),
   /** What the service knows by now, where it is asked again: what nobody has touched here follows it. */
   latest?: Values,
+  /** A name for what is typed: whoever leaves the form and comes back finds it again. */
+  draft?: string,
 ) {
-  const [values, setValues] = useState(start);
-  const [saved, setSaved] = useState(values);
+  const [saved, setSaved] = useState(start);
+  const [values, setValues] = useState<Values>(() => ({
+    ...saved,
+    ...(draft && readDraft(draft)),
+  }));
   const [known, setKnown] = useState(latest);
   const changes = changedFields(saved, values);
+  useEffect(() => {
+    if (draft) keepDraft(draft, changes);
+  });
 
   if (latest && !sameValues(latest, known)) {
     // What the service knows as before may be older than what was just saved here.
@@ -43,6 +52,8 @@ export function useFormValues<Values extends object>(
     const changes = changedFields(toSent(saved), toSent(values));
     if (Object.keys(changes).length > 0) await send(changes);
     setSaved(values);
+    // The form may have closed meanwhile.
+    if (draft) keepDraft(draft, {});
   }
 
   return {

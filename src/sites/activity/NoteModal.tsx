@@ -20,7 +20,11 @@ interface NoteModalProps {
 
 export function NoteModal({ siteId, zone, onClose }: NoteModalProps) {
   const today = calendarDay(now(), zone);
-  const { values, field } = useFormValues({ description: '', day: today });
+  const { values, field, sendChanges } = useFormValues(
+    { description: '', day: today },
+    undefined,
+    `note about site ${siteId}`,
+  );
   const description = values.description.trim();
   return (
     <FormPopup
@@ -30,7 +34,12 @@ export function NoteModal({ siteId, zone, onClose }: NoteModalProps) {
       title={translate('REPORT.LOGGING.ADD_A_NOTE')}
       icon="note"
       submitText={translate('REPORT.LOGGING.ADD_NOTE')}
-      onSubmit={() => addNote(siteId, description, onThatDay(values.day, zone, now()))}
+      onSubmit={() =>
+        sendChanges(
+          (note) => note,
+          () => addNote(siteId, description, onThatDay(values.day, zone, now())),
+        )
+      }
       failed="REPORT.LOGGING.NOT_ADDED"
       renews={[siteActivity]}
       isReady={description !== ''}

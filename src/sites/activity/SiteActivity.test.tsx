@@ -32,9 +32,17 @@ it('keeps a note until the service has taken it, and shows it until it is delete
   service.records.failures.push({ path: '/note', status: 500, times: 1 });
   await person.click(add);
   await screen.findByText('The note was not added');
-  expect(text.value).toContain('Paint is wet');
-  await person.click(add);
+  await person.keyboard('{Escape}');
+  await waitFor(() => expect(screen.queryByTestId('add-note-modal')).toBeNull());
+  await person.click(screen.getByTestId('add-note'));
+  expect(screen.getByTestId<HTMLTextAreaElement>('note-description').value).toContain('Paint is');
+  await person.click(
+    within(screen.getByTestId('add-note-modal')).getByRole('button', { name: 'Add note' }),
+  );
   const row = (await screen.findByText('Paint is wet')).closest('li');
+  await person.click(screen.getByTestId('add-note'));
+  expect(screen.getByTestId<HTMLTextAreaElement>('note-description').value).toBe('');
+  await person.keyboard('{Escape}');
   expect(row?.textContent).toContain('Tomas Lindqvist');
   expect(notes()).toHaveLength(1);
 

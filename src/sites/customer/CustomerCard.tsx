@@ -35,7 +35,11 @@ function CustomerForm({ siteId, details }: { siteId: number; details: CustomerDe
   // Customers of the client app are known by the address that they sign in with.
   const login = useLive(() => inject('agentService').getAgent(siteId)?.customer?.[0]?.name);
   const shown = { ...details, email: login ?? details.email };
-  const { values, field, sendChanges, changeCount, discardChanges } = useFormValues(shown, shown);
+  const { values, field, sendChanges, changeCount, discardChanges } = useFormValues(
+    shown,
+    shown,
+    `customer of site ${siteId}`,
+  );
   const mailProblem =
     values.email && !isMailAddress(values.email.trim())
       ? translate('CUSTOMER_MANAGEMENT.EMAIL_PROBLEM')

@@ -28,19 +28,23 @@ it('saves what was typed, and leaves alone what a colleague has changed meanwhil
   const service = await openSettings();
   const customer = customerOf(service);
   const { email, street_address } = { ...customer };
-  const phone = await screen.findByLabelText<HTMLInputElement>('Phone');
+  await screen.findByLabelText('Phone');
   // The address of the client app is shown, which is not the one that was noted.
   expect(screen.getByLabelText<HTMLInputElement>('E-mail').value).toBe('reception@harbour.test');
   expect(screen.queryByRole('button', { name: 'Save changes' })).toBeNull();
 
   await type('Phone', '+49 40 1');
   Object.assign(customer ?? {}, { note: 'Ring twice' });
+  // What was typed waits for whoever looks something up elsewhere.
+  await person.click(screen.getByRole('link', { name: 'Devices' }));
+  await waitFor(() => expect(screen.queryByLabelText('Phone')).toBeNull());
+  await person.click(screen.getByRole('link', { name: 'Settings' }));
   await press('Save changes');
   await waitFor(() => expect(customer?.phone).toBe('+49 40 1'));
   expect(customer).toMatchObject({ email, street_address, note: 'Ring twice' });
   // What was changed elsewhere comes to stand here, too.
   await waitFor(() => expect(screen.getByDisplayValue('Ring twice')).toBeTruthy());
-  expect(phone.value).toBe('+49 40 1');
+  expect(screen.getByLabelText<HTMLInputElement>('Phone').value).toBe('+49 40 1');
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Save changes' })).toBeNull());
 });
 
