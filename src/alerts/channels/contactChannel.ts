@@ -35,4 +35,4 @@ export function shownEndpoint({ type, endpoint, connection_data }: Channel): str
 export const nameOfChannel = (channel: Channel): string =>
   channel.type === 'TICKETING_SYSTEM'
     ? shownEndpoint(channel)
-    : channel.description.trim() || shownEndpoint(channel);
+    : String(channel.description ?? '').trim() || shownEndpoint(channel);

@@ -2,6 +2,7 @@ import './actions.texts';
 import type { Device } from '@/domain/devices/Device';
 import type { Right } from '@/platform/right';
 import { managingOutlets } from '../connections/managingOutlets';
+import { canCyclePowerOf } from '../outlets/poweringOutlets';
 import { isRestarting } from './restarts';
 import { isRunning } from './runningActions';
 
@@ -12,7 +13,10 @@ import { isRunning } from './runningActions';
 
 export function canReboot(device: Device): Right {
   if (isRunning('reboot', device.id) || isRestarting(device)) return 'DEVICE.RIGHTS.REBOOTING';
-  if (!device.isRebootable) return 'DEVICE.RIGHTS.NOT_REBOOTABLE';
+  if (!device.isRebootable) {
+    const hasOtherWay = canCyclePowerOf(device) === true;
+    return hasOtherWay ? 'DEVICE.RIGHTS.POWER_CYCLE' : 'DEVICE.RIGHTS.NOT_REBOOTABLE';
+  }
   if (!device.isAgentReachable()) return 'DEVICE.RIGHTS.SITE_OFFLINE';
   if (!device.isOnline) return 'DEVICE.RIGHTS.ONLY_ONLINE';
   return !device.rebootDisabled || 'DEVICE.RIGHTS.LOCKED';
@@ -41,5 +45,6 @@ export const canSwitchWifi = (device: Device): Right =>
 /** Whether the collector of its site gets to it now. */
 export function canReach(device: Device): Right {
   if (!device.isAgentReachable()) return 'DEVICE.RIGHTS.SITE_OFFLINE';
-  return Boolean(device.isOnline) || 'DEVICE.RIGHTS.ONLY_ONLINE';
+  if (device.isOnline) return true;
+  return isRestarting(device) ? 'DEVICE.RIGHTS.REBOOTING' : 'DEVICE.RIGHTS.ONLY_ONLINE';
 }

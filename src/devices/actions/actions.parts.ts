@@ -2,6 +2,7 @@ import type { Parts } from '@/platform/feature';
 import { isCutOff } from '../connections/readConnections';
 import { canChooseMainIp, canReboot, canSwitchWifi, canWake } from './actionRights';
 import { translate } from './actions.texts';
+import { isRestarting } from './restarts';
 import { hasSonosWifi, isSonosWifiOn } from './sonosPlayer';
 
 export const parts: Parts = {
@@ -60,7 +61,8 @@ export const parts: Parts = {
       right: canWake,
       hint: () => translate('DEVICE.WAKE.HINT'),
       // Nothing gets to a device whose switch is offline too.
-      urgency: (device) => (device.isOnline === false && !isCutOff(device) ? 5 : 0),
+      urgency: (device) =>
+        device.isOnline === false && !isCutOff(device) && !isRestarting(device) ? 5 : 0,
       run: async (device) => (await import('./wakeDevice')).wakeDevice(device),
     },
     {

@@ -98,6 +98,7 @@ export const actionTexts = {
   'DEVICE.RIGHTS.ONE_ADDRESS': 'It has no other address',
   'DEVICE.RIGHTS.ONLY_OFFLINE': 'Only while it is offline',
   'DEVICE.RIGHTS.ONLY_ONLINE': 'Only while it is online',
+  'DEVICE.RIGHTS.POWER_CYCLE': 'Power-cycle it instead',
   'DEVICE.RIGHTS.REBOOTING': 'It is restarting',
   'DEVICE.RIGHTS.SITE_OFFLINE': 'Its site is offline',
 };

@@ -32,11 +32,14 @@ export function ConnectionFacts() {
 }
 
 /** To the ports or outlets of the host; one that is down tells first what is wrong with it. */
-function linkTo({ kind, host, port, isPoe, radio }: Connection) {
+function linkTo({ kind, host, outletId, port, isPoe, radio }: Connection) {
   const { to, params } = deviceLink(host);
   if (host.isDown || !port || radio || kind === 'control') return { to, params };
-  const tab = kind === 'network' || isPoe ? 'interfaces' : 'config';
-  return { to, params: { ...params, tab } };
+  const isPort = kind === 'network' || isPoe;
+  return {
+    to,
+    params: { ...params, ...(isPort ? { tab: 'interfaces', port: outletId } : { tab: 'config' }) },
+  };
 }
 
 /** What is particular about the way in; most have nothing. */

@@ -22,10 +22,11 @@ export function NearActions({ most }: NearActionsProps) {
   return (
     <div className="tvx-near-actions">
       {/* In the header it stands last, where the pointer comes first. */}
-      {(isCompact ? actions : actions.toReversed()).map(({ id, icon, label }) => (
+      {(isCompact ? actions : actions.toReversed()).map(({ id, icon, label, right }) => (
         <Button
           key={id}
           variant={id === actions[0]?.id && isUrgent ? 'positive' : 'neutral'}
+          right={right}
           onClick={() => void runAction(id, host)}
         >
           <SvgIcon iconName={icon} />

@@ -15,8 +15,8 @@ export const feature: Feature = {
   states: [
     {
       name: 'app.agent.detail',
-      url: '/device/:device_id?tab',
-      params: { tab: inAddress },
+      url: '/device/:device_id?tab&port',
+      params: { tab: inAddress, port: inAddress },
       ...page,
       access: { isEntry: true },
     },

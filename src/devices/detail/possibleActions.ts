@@ -2,6 +2,7 @@ import type { Device } from '@/domain/devices/Device';
 import { slot } from '@/platform/feature';
 import { inject } from '@/platform/injector';
 import { translate } from '@/platform/texts';
+import { isRestarting } from '../actions/restarts';
 import type { DeviceHost } from './DeviceHost';
 import type { DeviceAction } from './deviceParts';
 
@@ -14,13 +15,20 @@ export const possibleActions = (device: Device): DeviceAction[] =>
 export const labelOf = ({ label }: DeviceAction, device: Device): string =>
   typeof label === 'function' ? label(device) : translate(label);
 
-/** What people do next with a device as it is now, the most urgent first. */
+/**
+ * What people do next with a device as it is now, the most urgent first. While it restarts they keep their
+ * places, and wait for it.
+ */
 export const nearActions = (device: Device, most: number) =>
-  possibleActions(device)
+  (isRestarting(device)
+    ? slot('deviceActions').filter(({ isShown }) => isShown(device))
+    : possibleActions(device)
+  )
     .map((action) => ({
       id: action.id,
       icon: action.icon,
       label: labelOf(action, device),
+      right: action.right?.(device) ?? true,
       urgency: action.urgency?.(device) ?? 0,
     }))
     .filter(({ urgency }) => urgency > 0)

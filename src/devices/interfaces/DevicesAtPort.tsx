@@ -51,13 +51,21 @@ export function DevicesAtPort({ port, onChanged, children }: DevicesAtPortProps)
             </Button>
           )}
         </PluggedDevice>
+      ) : place ? (
+        <PortCandidates
+          place={place}
+          devices={plugged ? [...others, plugged] : others}
+          onLinked={onChanged}
+        />
       ) : (
-        place && (
-          <PortCandidates
-            place={place}
-            devices={plugged ? [...others, plugged] : others}
-            onLinked={onChanged}
-          />
+        others.length > 0 && (
+          <section>
+            <CardHeading
+              Heading="h3"
+              title={translate('DEVICE.INTERFACES.SEEN', { count: others.length })}
+            />
+            <PortDeviceList devices={others} />
+          </section>
         )
       )}
       {children}

@@ -1,3 +1,4 @@
+import { useCurrentStateAndParams } from '@uirouter/react';
 import { useState } from 'react';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
@@ -17,16 +18,20 @@ export function InterfacesTab() {
   const { deviceId, isNarrowView } = useDeviceHost();
   const reply = useAnswer(devicePorts(deviceId), { every: ONE_MINUTE });
   const ports = useDevice(readPorts) ?? [];
-  const [chosen, choose] = useState<string>();
+  const { params } = useCurrentStateAndParams();
+  const [pressed, choose] = useState<string | null>();
   const isBeside = useMediaQuery('(min-width: 1200px)') && !isNarrowView;
-  const port = ports.find(({ id }) => id === chosen);
-  const details = port && (
-    <PortDetails key={port.id} port={port} onClose={() => choose(undefined)} />
+  // A link may lead to one port of the device that the page is about.
+  const linked = ports.find(
+    ({ outletId }) => outletId && outletId === params.port && Number(params.device_id) === deviceId,
   );
+  const chosen = pressed === undefined ? linked?.id : (pressed ?? undefined);
+  const port = ports.find(({ id }) => id === chosen);
+  const details = port && <PortDetails key={port.id} port={port} onClose={() => choose(null)} />;
   const choice = {
     ports,
     chosen,
-    onChoose: (id: string) => choose(id === chosen ? undefined : id),
+    onChoose: (id: string) => choose(id === chosen ? null : id),
   };
   return (
     <Loaded reply={reply}>

@@ -1,4 +1,5 @@
 import type { Parts } from '@/platform/feature';
+import { isRestarting } from '../actions/restarts';
 import { hasOutlets } from './hasOutlets';
 import { outletName } from './outletControl';
 import { translate } from './outlets.texts';
@@ -33,7 +34,7 @@ export const parts: Parts = {
       isShown: (device) => poweringOutlets(device).length > 0,
       right: canCyclePowerOf,
       hint: (device) => outletToCycle(device)?.host.enriched_name,
-      urgency: ({ isOnline }) => (isOnline === false ? 30 : 0),
+      urgency: (device) => (device.isOnline === false && !isRestarting(device) ? 30 : 0),
       async run(device) {
         const found = outletToCycle(device);
         if (found)

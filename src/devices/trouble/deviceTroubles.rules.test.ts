@@ -49,9 +49,9 @@ it('says nothing about the devices of a site that nobody can reach', () => {
   expect(troublesOf(offline, around)).toEqual([{ kind: 'SITE_OFFLINE' }]);
 });
 
-it('names no other reason for a device that was restarted from here', () => {
+it('tells of a device that was restarted from here only that', () => {
   const around = { ...calm, connections: [{ ...port, consumption: 4.2 }], isRestarting: true };
-  expect(troublesOf(offline, around)).toMatchObject([{ kind: 'DOWN' }, { kind: 'RESTARTING' }]);
+  expect(troublesOf(offline, around)).toEqual([{ kind: 'RESTARTING' }]);
   // One that may be silent for long still counts as online.
   expect(troublesOf(online, around)).toEqual([{ kind: 'RESTARTING' }]);
 });

@@ -33,13 +33,12 @@ interface Around {
 export function troublesOf(device: Known, around: Around): Trouble[] {
   if (device.isDummy) return [];
   if (around.isSiteSilent) return [{ kind: 'SITE_OFFLINE' }];
+  if (around.isRestarting) return [{ kind: 'RESTARTING' }];
   const { isOnline, last_status_change, main_ip_address, ip_addresses } = device;
   const { last_error, port_detection_failed } = device.details ?? {};
   const troubles: Trouble[] = [];
   if (isOnline === false) {
     troubles.push({ kind: 'DOWN', since: last_status_change }, ...reasonFor(around));
-  } else if (around.isRestarting) {
-    troubles.push({ kind: 'RESTARTING' });
   }
   if (isOnline && port_detection_failed && around.isAvDevice) {
     troubles.push({ kind: 'NOT_REFRESHED' });
@@ -54,8 +53,7 @@ export function troublesOf(device: Known, around: Around): Trouble[] {
 }
 
 /** The nearest thing that explains why a device does not answer. */
-function reasonFor({ connections, isRestarting }: Around): Trouble[] {
-  if (isRestarting) return [{ kind: 'RESTARTING' }];
+function reasonFor({ connections }: Around): Trouble[] {
   const network = connections.filter(({ kind }) => kind === 'network');
   const lost = network.find(({ host }) => host.isDown);
   if (lost) return [{ kind: 'HOST_DOWN', ...placeOf(lost) }];

@@ -1,3 +1,4 @@
+import { soundRecords } from '@/api/soundRecords';
 /** Where alerts are sent. */
 export interface CommunicationChannel {
   id: number;
@@ -31,5 +32,7 @@ export interface EventProfileRecord extends EventProfileChanges {
 /** Contact channels, or only their ids. */
 export type ChannelReferences = readonly (number | { id: number })[];
 
-export const idsOf = (channels: ChannelReferences = []): number[] =>
-  channels.map((channel) => (typeof channel === 'number' ? channel : channel.id));
+export const idsOf = (channels?: ChannelReferences | null): number[] =>
+  soundRecords(channels, 'The channels of an alert').map((channel) =>
+    typeof channel === 'number' ? channel : channel.id,
+  );

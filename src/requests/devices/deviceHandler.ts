@@ -26,9 +26,14 @@ export const deviceHandler = {
 /** A key that doesn't tell what it opens opens nothing; the device's other keys still do. */
 const withSoundKeys = (record: DeviceRecord): DeviceRecord => {
   const keys = record.device_access_keys;
-  if (!keys || (Array.isArray(keys) && keys.every(({ purpose }) => purpose))) return record;
+  if (!keys || (Array.isArray(keys) && keys.every(({ purpose }) => typeof purpose === 'string')))
+    return record;
   const what = `Access to device ${record.id}`;
-  return { ...record, device_access_keys: soundRecords(keys, what, ['purpose']) };
+  const sound = soundRecords(keys, what, ['purpose']);
+  return {
+    ...record,
+    device_access_keys: sound.filter(({ purpose }) => typeof purpose === 'string'),
+  };
 };
 
 const add = (protocol: 'IP' | 'PROXY' | 'DUMMY') => (siteId: number, data: object) =>

@@ -58,7 +58,8 @@ export function rangeWarningOf(
   greatestNetmask: number,
 ): RangeWarning {
   const networks = [...(attached ?? []), ...(routed ?? [])].filter(
-    ({ address, netmask, allowed }) => allowed && address && netmask,
+    ({ address, netmask, allowed }) =>
+      allowed && typeof address === 'string' && typeof netmask === 'number',
   );
   const [widest] = networks.sort((a, b) => a.netmask - b.netmask);
   return {
