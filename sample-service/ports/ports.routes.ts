@@ -51,9 +51,14 @@ export const addRoutes: AddRoutes = ({ device, world }) => {
     const start = Math.max(from, Date.parse(c.var.device.first_seen_on));
     const times = timesBetween(start, Math.min(to, timeline.lastHeardOf(c.var.site)));
     const interfaces = places.map(({ id, place }) => {
-      const told = times.map((at) => trafficAt(world, c.var.device, place, at));
+      const told = times.map((at) =>
+        timeline.isHeard(c.var.site, at) ? trafficAt(world, c.var.device, place, at) : undefined,
+      );
       const names = Object.keys(NOTHING) as (keyof PortTraffic)[];
-      return [id, Object.fromEntries(names.map((name) => [name, told.map((one) => one[name])]))];
+      return [
+        id,
+        Object.fromEntries(names.map((name) => [name, told.map((one) => one?.[name] ?? null)])),
+      ];
     });
     return c.json({
       time: times.map((at) => Math.floor(at / 1000)),

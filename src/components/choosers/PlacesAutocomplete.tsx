@@ -22,7 +22,7 @@ interface PlacesAutocompleteProps {
   selectionCallback?: (() => void) | undefined;
 }
 
-/** Finds an address with the places service; without it, and on request, it is typed by hand. */
+/** Finds an address with the places service; what it doesn't find is typed by hand. */
 export function PlacesAutocomplete({
   value,
   onChange,
@@ -46,10 +46,9 @@ export function PlacesAutocomplete({
   if (isByHand) return <AddressByHand value={value} onChange={choose} />;
   return (
     <div className="tvx-places">
-      {service && <PlaceSearch service={service} onChange={choose} />}
-      <button type="button" className="tvx-places__by-hand" onClick={() => setByHand(true)}>
-        {translate('PLACES.BY_HAND')}
-      </button>
+      {service && (
+        <PlaceSearch service={service} onChange={choose} onByHand={() => setByHand(true)} />
+      )}
     </div>
   );
 }
@@ -57,17 +56,23 @@ export function PlacesAutocomplete({
 function PlaceSearch({
   service,
   onChange,
+  onByHand,
 }: {
   service: PlacesService;
   onChange: (address: Address) => void;
+  onByHand: () => void;
 }) {
   const [inputPlace, setInputPlace] = useState('');
   const [suggestions, setSuggestions] = useState<Suggestion[]>();
+  const [hasFailed, setFailed] = useState(false);
   useEffect(() => {
     if (!inputPlace) return setSuggestions(undefined);
     let isLatest = true;
     service.predict({ input: inputPlace, types: ['geocode'] }, (predictions, status) => {
-      if (!isLatest || (status !== 'OK' && status !== 'ZERO_RESULTS')) return;
+      if (!isLatest) return;
+      const isAnswered = status === 'OK' || status === 'ZERO_RESULTS';
+      setFailed(!isAnswered);
+      if (!isAnswered) return;
       setSuggestions((predictions ?? []).filter(({ terms }) => terms.length > 0).map(toSuggestion));
     });
     return () => {
@@ -97,6 +102,11 @@ function PlaceSearch({
         <Label Component="p" color="medium-gray" role="status">
           {translate('KIT.NOTHING_FOUND')}
         </Label>
+      )}
+      {(hasFailed || suggestions?.length === 0) && (
+        <button type="button" className="tvx-places__by-hand" onClick={onByHand}>
+          {translate('PLACES.BY_HAND')}
+        </button>
       )}
     </>
   );

@@ -8,9 +8,11 @@ import './TrafficUsage.css';
 
 /** How much of what may go through the remote connections of a site is used. */
 export function TrafficUsage({ siteId }: { siteId: number }) {
-  const { answer } = useAnswer(connectionTraffic(siteId));
+  const { answer, hasFailed } = useAnswer(connectionTraffic(siteId));
   // Some services count nothing and answer with an empty record.
-  if (!answer || Number.isNaN(answer.limit)) return null;
+  if ((!answer && hasFailed) || Number.isNaN(answer?.limit)) return null;
+  // It has its place before it is known, so that nothing moves when it comes.
+  if (!answer) return <div className="tvx-traffic-usage">&nbsp;</div>;
   const { percentage, isExceeded } = answer;
   const limit = figure(answer.limit.toFixed(1));
   return (

@@ -1,5 +1,5 @@
 import '../bulk/bulk.texts';
-import { memo, type ReactNode, use, useReducer } from 'react';
+import { type MouseEvent, memo, type ReactNode, use, useReducer } from 'react';
 import { Checkbox } from '@/kit/Checkbox';
 import { classNames } from '@/kit/htmlEnhancer';
 import { SvgIcon } from '@/kit/SvgIcon';
@@ -118,7 +118,10 @@ export const DeviceRowItem = memo(function DeviceRowItem({
         </span>
         {status.since && <small>{status.since}</small>}
       </span>
-      <span className="tvx-device-columns__address">{row.address}</span>
+      {/* biome-ignore lint/a11y/useKeyWithClickEvents lint/a11y/noStaticElementInteractions: the name is the control, this only lets a press through */}
+      <span className="tvx-device-columns__address" onClick={pressName}>
+        {row.address}
+      </span>
       <span className="tvx-device-columns__location" title={row.location}>
         {row.location}
       </span>
@@ -133,3 +136,11 @@ export const DeviceRowItem = memo(function DeviceRowItem({
     </div>
   );
 });
+
+/** The address lies above the name's control, so that it can be marked. */
+function pressName({ currentTarget }: MouseEvent<HTMLElement>): void {
+  if (getSelection()?.toString()) return;
+  currentTarget.parentElement
+    ?.querySelector<HTMLElement>('.tvx-device-row__name--pressable')
+    ?.click();
+}

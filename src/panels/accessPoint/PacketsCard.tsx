@@ -3,7 +3,7 @@ import { TitledCard } from '@/kit/cards/TitledCard';
 import { figure } from '@/platform/figures';
 import { SideBySide } from '../controls/SideBySide';
 import { translate } from '../panels.texts';
-import { useAccessPointStatistics } from './accessPointStatistics';
+import { type InterfaceCounters, useAccessPointStatistics } from './accessPointStatistics';
 
 const LABELS = 'DEVICE.DETAILS.WIFI_ACCESS_POINT.WLAN';
 const COUNTERS = {
@@ -18,8 +18,8 @@ export function PacketsCard() {
   const { deviceId } = useDeviceHost();
   const siteId = useDevice(({ agent_id }) => agent_id) ?? 0;
   const { wlan } = useAccessPointStatistics(siteId, deviceId);
-  const interfaces = Object.entries(wlan);
-  if (interfaces.length === 0) return null;
+  const counted = Object.entries(wlan);
+  const interfaces: [string, InterfaceCounters][] = counted.length > 0 ? counted : [['', {}]];
   return (
     <TitledCard title={translate(`${LABELS}.TITLE`)}>
       <SideBySide

@@ -36,7 +36,10 @@ const LABELS = 'DEVICE.DETAILS.WIFI_ACCESS_POINT.RADIO';
 const decibels = (value: number) => (value === 0 ? '' : `${value}dBm`);
 const size = (bytes: number | undefined) => (bytes ? String(humanFileSize(bytes)) : '');
 
-/** The radios side by side, so that a crowded one shows; what none of them reports has no line. */
+/**
+ * The radios side by side, so that a crowded one shows. What none of them reports has no line, but what they
+ * count has its place, since it comes later.
+ */
 export function radioLines(
   radios: readonly Radio[],
   traffic: Record<string, Traffic>,
@@ -63,8 +66,10 @@ export function radioLines(
     line(`${LABELS}.INDICATORS.NOISE_FLOOR.TITLE`, ({ noise }) => decibels(noise)),
     line(`${LABELS}.DETAILS_LABELS.AIR_TIME_TOTAL`, ({ airTime }) => airTime),
     line(`${LABELS}.DETAILS_LABELS.AIR_TIME_BUSY`, ({ busy }) => busy),
+  ];
+  return [
+    ...lines.filter(({ values }) => values.some(({ text }) => text !== '')),
     line(`${LABELS}.DETAILS_LABELS.RX_BYTES`, (radio) => size(trafficOf(radio)?.rx)),
     line(`${LABELS}.DETAILS_LABELS.TX_BYTES`, (radio) => size(trafficOf(radio)?.tx)),
   ];
-  return lines.filter(({ values }) => values.some(({ text }) => text !== ''));
 }

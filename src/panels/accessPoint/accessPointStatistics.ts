@@ -1,6 +1,5 @@
 import { question } from '@/api/question';
 import { useAnswer } from '@/api/useAnswer';
-import { ONE_MINUTE } from '@/platform/dates';
 import {
   type DeviceVariable,
   deviceVariableHandler,
@@ -12,7 +11,7 @@ export interface Traffic {
   tx?: number | undefined;
 }
 
-interface InterfaceCounters {
+export interface InterfaceCounters {
   rx_packets?: string;
   tx_packets?: string;
   rx_packets_errors?: string;
@@ -98,6 +97,6 @@ const NOTHING: AccessPointStatistics = { wlan: {}, total: {}, radios: {} };
 
 /** Without an answer everything is missing, which the panels show as such. */
 export function useAccessPointStatistics(siteId: number, deviceId: number): AccessPointStatistics {
-  const { answer = NOTHING } = useAnswer(statisticsOf(siteId, deviceId), { every: ONE_MINUTE });
+  const { answer = NOTHING } = useAnswer(statisticsOf(siteId, deviceId));
   return answer;
 }

@@ -4,7 +4,7 @@ import { Fact } from '@/devices/detail/Fact';
 import type { Device } from '@/domain/devices/Device';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { Label } from '@/kit/Label';
-import { dateText, fromNow, now } from '@/platform/dates';
+import { formatInTimezone, fromNow, type Instant, now } from '@/platform/dates';
 import { withValue } from '../controls/factLines';
 import { RebootRow } from '../controls/RebootRow';
 import { translate } from '../panels.texts';
@@ -49,12 +49,13 @@ export function ControllerCard() {
 function factsOf(device: Device) {
   const { system } = controllerDetails(device);
   const timezone = device.getAgent()?.timezone;
+  const day = (instant: Instant) => formatInTimezone(instant, timezone, 'YYYY, MMMM DD');
   const connected = Math.trunc(Number(system.connected_time ?? 0));
   const lastSeen = Number(system.last_seen ?? 0);
   return withValue([
     [translate(`${LABELS}.CONNECTED_TIME`), connected && fromNow(now() - connected * 1000)],
-    [translate(`${LABELS}.FIRST_SEEN`), dateText(device.first_seen_on, timezone)],
-    [translate(`${LABELS}.LAST_SEEN`), lastSeen && dateText(lastSeen * 1000, timezone)],
+    [translate(`${LABELS}.FIRST_SEEN`), device.first_seen_on && day(device.first_seen_on)],
+    [translate(`${LABELS}.LAST_SEEN`), lastSeen && day(lastSeen * 1000)],
     [translate(`${LABELS}.LICENSED_APS`), system.max_ap],
   ]);
 }

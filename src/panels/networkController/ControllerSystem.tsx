@@ -2,7 +2,7 @@ import { useDevice, useDeviceHost } from '@/devices/detail/DeviceHost';
 import { Facts } from '@/devices/detail/Facts';
 import { humanFileSize } from '@/kit/values/humanFileSize';
 import { useAccessPointStatistics } from '../accessPoint/accessPointStatistics';
-import { withValue } from '../controls/factLines';
+import { withDashes } from '../controls/factLines';
 import { translate } from '../panels.texts';
 import { controllerDetails } from './controllerDetails';
 
@@ -19,7 +19,7 @@ export function ControllerSystem() {
   const { build_version, description } = device?.system ?? {};
   return (
     <Facts
-      facts={withValue([
+      facts={withDashes([
         [translate('DEVICE.DETAILS.WYRESTORM.CPU'), cpu && `${cpu} %`],
         [
           translate('DEVICE.DETAILS.WYRESTORM.MEMORY'),

@@ -50,4 +50,4 @@ const soundOf = ({ id, details }: Outlet): Sound => ({
  * next key, so that is judged at the end.
  */
 export const takesVolume = (typed: string, { from, to }: Pick<Sound, 'from' | 'to'>): boolean =>
-  from !== undefined && to !== undefined && Number(typed) <= to;
+  from !== undefined && to !== undefined && !/\s/.test(typed) && Number(typed) <= to;

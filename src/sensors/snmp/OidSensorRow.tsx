@@ -1,4 +1,6 @@
-import { findSensor } from '@/alerts/device/sensors/alertedSensors';
+import { alertsOfSensor, findSensor } from '@/alerts/device/sensors/alertedSensors';
+import { useAnswer } from '@/api/useAnswer';
+import { useSeen } from '@/components/useSeen';
 import { useDeviceHost } from '@/devices/detail/DeviceHost';
 import { Fact } from '@/devices/detail/Fact';
 import { Button } from '@/kit/Button';
@@ -24,6 +26,8 @@ interface OidSensorRowProps {
 export function OidSensorRow({ place, sensor, hasAlerts }: OidSensorRowProps) {
   const { selectTab } = useDeviceHost();
   const { id, name, value, update_time, isWatched } = sensor;
+  const [bell, isSeen] = useSeen();
+  useAnswer(isSeen ? alertsOfSensor(place.deviceId, id) : undefined);
   return (
     <CardRow
       name={
@@ -36,6 +40,7 @@ export function OidSensorRow({ place, sensor, hasAlerts }: OidSensorRowProps) {
       <b className="tvx-oid-sensors__value">{value}</b>
       {hasAlerts && (
         <Button
+          ref={bell}
           type="navigation"
           aria-label={translate('SNMP_SENSORS.ALERTS_OF', { name })}
           onClick={() => selectTab('alerts')}

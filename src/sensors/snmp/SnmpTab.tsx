@@ -1,4 +1,3 @@
-import { sensorAlerts } from '@/alerts/device/sensors/alertedSensors';
 import { useAnswer } from '@/api/useAnswer';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { useDevice } from '@/devices/detail/DeviceHost';
@@ -6,7 +5,6 @@ import { showsAlerts } from '@/devices/detail/deviceRights';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { Placeholder } from '@/kit/Placeholder';
-import { ONE_MINUTE } from '@/platform/dates';
 import { useLive } from '@/platform/live';
 import { minutesBetweenReadings } from '../budget/readingFrequency';
 import { SensorScreen } from '../SensorScreen';
@@ -35,11 +33,10 @@ export function SnmpTab() {
 
 function OidSensors({ place }: { place: SensorPlace }) {
   const { agentId, deviceId } = place;
-  const { answer, hasFailed, askAgain } = useAnswer(watchedValues(deviceId), { every: ONE_MINUTE });
+  const { answer, hasFailed, askAgain } = useAnswer(watchedValues(deviceId));
   const { answer: offered } = useAnswer(supportedMibs(deviceId, ''));
   const sensors = useDevice(readOidSensors) ?? [];
   const hasAlerts = useLive(showsAlerts);
-  useAnswer(hasAlerts ? sensorAlerts(deviceId) : undefined);
   const minutes = useLive(() => minutesBetweenReadings(agentId));
   return (
     <TitledCard

@@ -1,3 +1,4 @@
+import { isFailure } from '@/api/failure';
 import { type WriteOptions, write } from '@/api/write';
 import { store } from '@/domain/core/store';
 import type { TcpSensor } from '@/domain/devices/sensors/tcpSensor';
@@ -17,7 +18,14 @@ export async function addTcpSensor(
   service: TcpService,
   port: number,
 ): Promise<void> {
-  await store.dispatch(deviceThunks.addTcpSensorToDevice({ agentId, deviceId, service, port }));
+  const { addTcpSensorToDevice, loadAllTcpSensorsForDevice } = deviceThunks;
+  try {
+    await store.dispatch(addTcpSensorToDevice({ agentId, deviceId, service, port }));
+  } catch (error) {
+    if (!isFailure(error, 409)) throw error;
+    // A colleague watches it already.
+    await store.dispatch(loadAllTcpSensorsForDevice({ agentId, deviceId }));
+  }
   tellHost({ deviceId, onDeviceUpdate });
 }
 

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { type Reply, useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
-import { ONE_MINUTE } from '@/platform/dates';
 import type { AccessRecord } from './accessHandlers';
 import { siteAccesses } from './sharingQuestions';
 import './AccessSwitches.css';
@@ -25,8 +24,7 @@ export function AccessSwitches<Offered>({
   none,
   children,
 }: AccessSwitchesProps<Offered>) {
-  // Some accesses end by themselves, and others are accepted meanwhile.
-  const accesses = useAnswer(siteAccesses(siteId), { every: ONE_MINUTE });
+  const accesses = useAnswer(siteAccesses(siteId));
   return (
     <Loaded reply={offered}>
       {(all) => {

@@ -19,6 +19,15 @@ export const sensorAlerts = question('sensorAlerts', async (_lifetime, deviceId:
   return true;
 });
 
+/** The alerts of one sensor, for whoever shows no others. */
+export const alertsOfSensor = question(
+  'alertsOfSensor',
+  async (_lifetime, deviceId: number, sensorId: number) => {
+    await findSensor(deviceId, sensorId).getTriggers();
+    return true;
+  },
+);
+
 export const readSensors = (device: Device) =>
   (device.sensors?.oid ?? []).map(({ id, name, custom_name, triggers = [] }) => ({
     id,

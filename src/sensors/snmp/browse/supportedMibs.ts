@@ -59,7 +59,7 @@ export const supportedMibs = question(
         devices: { data: { supported_mib?: SupportedMib | null }[] };
       }>({
         query,
-        variables: { id, text, limit: RESULTS_LIMIT },
+        variables: { id, ...(text && { text }), limit: RESULTS_LIMIT },
         fetchPolicy: 'no-cache',
         lifetime,
       });

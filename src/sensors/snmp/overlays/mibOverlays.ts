@@ -1,6 +1,7 @@
 import { askedApart } from '@/api/askedApart';
 import { question } from '@/api/question';
 import { soundRecords } from '@/api/soundRecords';
+import { inject } from '@/platform/injector';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
 
 const MIB_OVERLAYS = `query mib_overlays($id: Int) {
@@ -51,8 +52,10 @@ export interface MibOverlay {
   layout: { scalars?: OverlayValue[] | null; tables?: OverlayTable[] | null };
 }
 
-/** The sets that a device can be read for, linked or not. */
+/** The sets that a device can be read for, linked or not. Older collectors read none. */
 export const mibOverlays = question('mibOverlays', async (lifetime, deviceId: number) => {
+  const site = inject('deviceService').getDevice(deviceId)?.getAgent();
+  if (!site?.capabilities?.includes('SNMP_STATUS_CHECK')) return [];
   const ask = async <Overlay>(query: string) => {
     const { data } = await graphqlHandler.customQuery<{
       devices: { data: { mib_overlay?: Overlay[] | null }[] };
@@ -63,10 +66,12 @@ export const mibOverlays = question('mibOverlays', async (lifetime, deviceId: nu
     ask<MibOverlay>(MIB_OVERLAYS),
     askedApart('A ready-made set', ask<Pick<MibOverlay, 'id' | 'layout'>>(SCALARS)),
   ]);
-  return soundRecords(overlays, 'Ready-made sets', ['id', 'layout']).map((overlay) => {
-    const scalars = withScalars.find((one) => one?.id === overlay.id)?.layout?.scalars;
-    return { ...overlay, layout: { ...overlay.layout, scalars } };
-  });
+  return soundRecords(overlays, 'Ready-made sets', ['id', 'layout', 'display_name']).map(
+    (overlay) => {
+      const scalars = withScalars.find((one) => one?.id === overlay.id)?.layout?.scalars;
+      return { ...overlay, layout: { ...overlay.layout, scalars } };
+    },
+  );
 });
 
 const TRAFFIC = 'Network Traffic';
