@@ -75,7 +75,7 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
     return c.json({
       sites: few({ id: 7, name: 'Head office' }, { id: 8, name: 'Warehouse' }),
       agreements: few({ id: 9, name: 'Care 24' }, { id: 10, name: 'Hours as used' }),
-      boardStatuses: few({ id: 31, name: 'Closed' }, { id: 33, name: 'Solved by monitoring' }),
+      boardStatuses: few({ id: 33, name: 'Solved by monitoring' }, { id: 31, name: 'Closed' }),
     });
   });
 

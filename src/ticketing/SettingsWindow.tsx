@@ -1,21 +1,19 @@
-import { useState } from 'react';
-import { contactChannels } from '@/alerts/channels/channelsQuestion';
-import { Button } from '@/kit/Button';
-import { FormPopup } from '@/kit/form/FormPopup';
-import { SvgIcon } from '@/kit/SvgIcon';
+import { Activity, useState } from 'react';
+import { useAnswer } from '@/api/useAnswer';
+import { classNames } from '@/kit/htmlEnhancer';
+import { PopupFrame } from '@/kit/layers/PopupFrame';
+import { UserGuideLink } from '@/kit/layers/UserGuideLink';
+import { Tab, Tabs } from '@/kit/Tabs';
 import { inject } from '@/platform/injector';
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
-import { ChoiceLine } from './ChoiceLine';
-import { CredentialFields } from './CredentialFields';
+import { ticketBoards } from './boards/boardQuestions';
+import { TicketBoards } from './boards/TicketBoards';
+import { ConnectionSettings } from './ConnectionSettings';
 import type { SetupAnswers } from './CredentialsStep';
-import { hasNewCredentials, sentForm, toForm } from './connectionForm';
 import { guideOf } from './guideOf';
-import { keepConnection, showingLoader } from './keepConnection';
-import { removeTicketSystem } from './removeTicketSystem';
-import { SwitchLine } from './SwitchLine';
 import { translate } from './ticketing.texts';
-import { type Connection, isChoice, type TicketSystem } from './ticketSystem';
-import { useConnectionRefusals } from './useConnectionRefusals';
+import type { TicketSystem } from './ticketSystem';
+import './SettingsWindow.css';
 
 interface SettingsWindowProps {
   system: TicketSystem;
@@ -25,82 +23,59 @@ interface SettingsWindowProps {
   onCloseClick(renewed?: SetupAnswers): void;
 }
 
-/** How a ticket system is connected. Nothing is sent before "Save". */
+/** How a ticket system is connected, and which sites open their tickets on which of its boards. */
 export function SettingsWindow({ system, channel, show, onCloseClick }: SettingsWindowProps) {
-  const [opened] = useState(() => toForm(system, channel.connection));
-  const [form, setForm] = useState(opened);
-  const { refusals, explains, forget } = useConnectionRefusals(system);
-  const change = (members: Connection) => setForm((before) => ({ ...before, ...members }));
-  const isRenewed = hasNewCredentials(system, opened, form);
-  const { OwnFields, rules = [] } = system;
-  const choosesAnew = isRenewed && (system.needsOwnFields || rules.some(isNeededChoice));
-
-  async function save() {
-    forget();
-    await showingLoader(
-      translate(
-        'SHARED_ALERTS_MODULE.CONTACT_CHANNELS.ADD_ENDPOINT_POPUP.UPDATING_CONTACT_CHANNEL',
-      ),
-      () => keepConnection({ system, channelId: channel.id, opened, form }),
-    );
-    if (choosesAnew) {
-      const sent = sentForm(system, opened, form);
-      return onCloseClick({ channelId: channel.id, opened: sent, form: sent });
-    }
-    inject('globalLoaderService').showSuccess(translate('OPERATION_DONE'));
-  }
-
-  async function remove() {
-    if (await removeTicketSystem(system, channel)) onCloseClick();
-  }
-
+  const { answer: boards } = useAnswer(ticketBoards(system.id));
+  const [showsSites, setShowsSites] = useState(false);
   return (
-    <FormPopup
-      open={show}
-      onClose={() => onCloseClick()}
+    <PopupFrame
+      show={show}
+      // A press beside it would lose what was typed.
+      onHide={(reason) => reason !== 'backdrop' && onCloseClick()}
       title={translate(system.label)}
-      userGuideLink={guideOf(system)}
-      submitText={translate('KIT.SAVE')}
-      onSubmit={save}
-      failed="TICKETING.NOT_SAVED"
-      renews={[contactChannels]}
-      explains={explains}
-      remove={
-        <Button
-          variant="negative"
-          leftIcon={<SvgIcon iconName="delete" size={2} />}
-          onClick={() => void remove()}
-        >
-          {translate('TICKETING.REMOVE')}
-        </Button>
-      }
+      aside={<UserGuideLink link={guideOf(system)} text={translate('KIT.GUIDE')} />}
+      hasCircle={false}
+      cardClassName={classNames('tvx-ticket-window', showsSites && 'tvx-ticket-window--wide')}
+      buttons={[]}
     >
-      <CredentialFields
-        system={system}
-        connection={form}
-        onChange={change}
-        isStored
-        refusals={refusals}
-      />
-      {choosesAnew && <p>{translate('TICKETING.ACCOUNT_CHANGED')}</p>}
-      {rules.map((rule) =>
-        isChoice(rule) ? (
-          !choosesAnew && (
-            <ChoiceLine
-              key={rule.label}
-              system={system}
-              choice={rule}
-              connection={form}
-              onChange={change}
-            />
-          )
-        ) : (
-          <SwitchLine key={rule.name} of={rule} connection={form} onChange={change} />
-        ),
+      {boards?.length !== 0 && (
+        <Tabs
+          px="none"
+          py="none"
+          gap="lg"
+          aria-label={translate(system.label)}
+          value={showsSites ? 1 : 0}
+          onChange={(index) => setShowsSites(index === 1)}
+        >
+          <Tab label={translate('TICKETING.SETTINGS')} />
+          <Tab label={translate('TICKETING.SITES')} />
+        </Tabs>
       )}
-      {OwnFields && !isRenewed && <OwnFields system={system} connection={form} onChange={change} />}
-    </FormPopup>
+      <Activity mode={showsSites ? 'hidden' : 'visible'}>
+        <ConnectionSettings system={system} channel={channel} onCloseClick={onCloseClick} />
+      </Activity>
+      {showsSites && (
+        <TicketBoards
+          system={system.id}
+          closedStatus={channel.connection?.default_closed_status as { id: number } | undefined}
+          onInvalid={() => void offerToFix(system, () => setShowsSites(false))}
+        />
+      )}
+    </PopupFrame>
   );
 }
 
-const isNeededChoice = (rule: object): boolean => 'isNeeded' in rule;
+async function offerToFix({ name }: TicketSystem, fix: () => void): Promise<void> {
+  const isWanted = await inject('tvxPopup').confirm({
+    forceOpening: true,
+    title: translate('SHARED_ALERTS_MODULE.TICKETING_SYSTEMS.CONNECTION_ERROR.TITLE', {
+      ticketingSystem: name,
+    }),
+    subTitle: translate('SHARED_ALERTS_MODULE.TICKETING_SYSTEMS.CONNECTION_ERROR.SUBTITLE', {
+      ticketingSystem: name,
+    }),
+    okText: translate('SHARED_ALERTS_MODULE.TICKETING_SYSTEMS.CONNECTION_ERROR.FIX_BUTTON'),
+    cancelText: translate('OK_GOT_IT'),
+  });
+  if (isWanted) fix();
+}

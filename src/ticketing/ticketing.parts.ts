@@ -3,6 +3,7 @@ import {
   ORDERED_TICKETING_SYSTEMS,
   type TicketingSystem,
 } from '@/alerts/channels/contactChannelTypes';
+import { maySeeIntegrations } from '@/domain/people/userRights';
 import type { Parts } from '@/platform/feature';
 import { inject } from '@/platform/injector';
 import type { TextKey } from '@/platform/texts';
@@ -22,6 +23,14 @@ const LABELS: Record<TicketingSystem, TextKey> = {
 };
 
 export const parts: Parts = {
+  siteSettingSections: [
+    {
+      id: 'ticket-boards',
+      order: 45,
+      isShown: () => maySeeIntegrations(inject('userService').getUser()) === true,
+      component: async () => (await import('./boards/SiteBoards')).SiteBoards,
+    },
+  ],
   ticketSystemRow: [async () => (await import('./TicketSystemLine')).TicketSystemLine],
   integrationBoxes: ORDERED_TICKETING_SYSTEMS.map(({ id }) => ({
     kind: 'tickets',

@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { contactChannels } from '@/alerts/channels/channelsQuestion';
+import { Button } from '@/kit/Button';
+import { Form } from '@/kit/form/Form';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { inject } from '@/platform/injector';
+import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
+import { ChoiceLine } from './ChoiceLine';
+import { CredentialFields } from './CredentialFields';
+import type { SetupAnswers } from './CredentialsStep';
+import { hasNewCredentials, sentForm, toForm } from './connectionForm';
+import { keepConnection, showingLoader } from './keepConnection';
+import { removeTicketSystem } from './removeTicketSystem';
+import { SwitchLine } from './SwitchLine';
+import { translate } from './ticketing.texts';
+import { type Connection, isChoice, type TicketSystem } from './ticketSystem';
+import { useConnectionRefusals } from './useConnectionRefusals';
+
+interface ConnectionSettingsProps {
+  system: TicketSystem;
+  channel: CommunicationChannel;
+  /** With new credentials, for which the choices have to be made anew. */
+  onCloseClick(renewed?: SetupAnswers): void;
+}
+
+/** How a ticket system is connected. Nothing is sent before "Save". */
+export function ConnectionSettings({ system, channel, onCloseClick }: ConnectionSettingsProps) {
+  const [opened] = useState(() => toForm(system, channel.connection));
+  const [form, setForm] = useState(opened);
+  const { refusals, explains, forget } = useConnectionRefusals(system);
+  const change = (members: Connection) => setForm((before) => ({ ...before, ...members }));
+  const isRenewed = hasNewCredentials(system, opened, form);
+  const { OwnFields, rules = [] } = system;
+  const choosesAnew = isRenewed && (system.needsOwnFields || rules.some(isNeededChoice));
+
+  async function save() {
+    forget();
+    await showingLoader(
+      translate(
+        'SHARED_ALERTS_MODULE.CONTACT_CHANNELS.ADD_ENDPOINT_POPUP.UPDATING_CONTACT_CHANNEL',
+      ),
+      () => keepConnection({ system, channelId: channel.id, opened, form }),
+    );
+    if (choosesAnew) {
+      const sent = sentForm(system, opened, form);
+      return onCloseClick({ channelId: channel.id, opened: sent, form: sent });
+    }
+    inject('globalLoaderService').showSuccess(translate('OPERATION_DONE'));
+  }
+
+  async function remove() {
+    if (await removeTicketSystem(system, channel)) onCloseClick();
+  }
+
+  return (
+    <Form
+      onCancel={() => onCloseClick()}
+      onSaved={() => onCloseClick()}
+      submitText={translate('KIT.SAVE')}
+      onSubmit={save}
+      failed="TICKETING.NOT_SAVED"
+      renews={[contactChannels]}
+      explains={explains}
+      remove={
+        <Button
+          variant="negative"
+          leftIcon={<SvgIcon iconName="delete" size={2} />}
+          onClick={() => void remove()}
+        >
+          {translate('TICKETING.REMOVE')}
+        </Button>
+      }
+    >
+      <CredentialFields
+        system={system}
+        connection={form}
+        onChange={change}
+        isStored
+        refusals={refusals}
+      />
+      {choosesAnew && <p>{translate('TICKETING.ACCOUNT_CHANGED')}</p>}
+      {rules.map((rule) =>
+        isChoice(rule) ? (
+          !choosesAnew && (
+            <ChoiceLine
+              key={rule.label}
+              system={system}
+              choice={rule}
+              connection={form}
+              onChange={change}
+            />
+          )
+        ) : (
+          <SwitchLine key={rule.name} of={rule} connection={form} onChange={change} />
+        ),
+      )}
+      {OwnFields && !isRenewed && <OwnFields system={system} connection={form} onChange={change} />}
+    </Form>
+  );
+}
+
+const isNeededChoice = (rule: object): boolean => 'isNeeded' in rule;

@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { useAnswer } from '@/api/useAnswer';
+import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { Field } from '@/kit/form/Field';
+import { Form } from '@/kit/form/Form';
+import { LoadingBox } from '@/kit/LoadingBox';
+import { Select } from '@/kit/select/Select';
+import type { CompanyData, TicketBoard } from '@/requests/integrations/boardRecords';
+import { companyData, ticketBoards } from './boardQuestions';
+import { allowText, type ChosenIds, firstChoice, nameOfBoard } from './boardRules';
+import { translate } from './boards.texts';
+import { choicesFor } from './companyChoices';
+import { connectSites } from './connectSites';
+import type { ListedSite } from './listedSites';
+
+interface BoardSetupProps {
+  system: string;
+  board: TicketBoard;
+  closedStatus?: { id: number } | undefined;
+  /** They wait to be connected. */
+  sites: readonly ListedSite[];
+  onConnected: (ids: readonly number[]) => void;
+}
+
+/** What tickets on the board shall carry, if it isn't set up, and which sites open them there. */
+export function BoardSetup({ system, board, closedStatus, sites, onConnected }: BoardSetupProps) {
+  const isNew = board.status === 'incomplete';
+  const hasQuestions = isNew && (system === 'connectwise' || system === 'kaseya');
+  const reply = useAnswer(hasQuestions ? companyData(system, board.uid) : undefined);
+  const [chosen, setChosen] = useState<ChosenIds>({});
+
+  const company: CompanyData | undefined = hasQuestions ? reply.answer : {};
+  // What somebody has chosen already outlives an answer that comes late.
+  const choice = {
+    ...(isNew && company && firstChoice(system, board, company, closedStatus)),
+    ...chosen,
+  };
+
+  async function connect() {
+    const { done } = await connectSites(system, board, choice, sites);
+    onConnected(done.map(({ id }) => id));
+  }
+
+  return (
+    <div className="tvx-board-setup" ref={bringIntoView}>
+      <Form
+        submitText={translate('BOARDS.ALLOW')}
+        isReady={sites.length > 0 && company !== undefined}
+        onSubmit={connect}
+        failed="BOARDS.NOT_CONNECTED"
+        renews={[ticketBoards(system)]}
+      >
+        <h3>{nameOfBoard(board)}</h3>
+        {company ? (
+          isNew &&
+          choicesFor(system, board, company).map(
+            ({ label, options, chosenId, take, isOptional }) => (
+              <Field
+                key={label}
+                label={translate(label)}
+                required={!isOptional}
+                value={chosenId(choice)}
+                onChange={(id) => setChosen({ ...chosen, ...take(id) })}
+                disabled={options.length === 0}
+              >
+                {({ required: _required, ...control }) => (
+                  <Select
+                    {...control}
+                    defaultOption={{
+                      value: '',
+                      title: translate(isOptional ? 'BOARDS.NONE' : 'BOARDS.CHOOSE'),
+                    }}
+                    groups={[{ key: label, items: options }]}
+                  />
+                )}
+              </Field>
+            ),
+          )
+        ) : reply.hasFailed ? (
+          <ErrorPlaceholder show onTryAgainClickCallback={reply.askAgain} />
+        ) : (
+          <LoadingBox loading center="both" />
+        )}
+        <p>
+          {sites.length > 0
+            ? allowText(
+                system,
+                sites.map(({ display_name }) => display_name),
+              )
+            : translate('BOARDS.CHOOSE_SITES')}
+        </p>
+      </Form>
+    </div>
+  );
+}
+
+/** On a phone it comes below both lists. */
+const bringIntoView = (setup: HTMLElement | null) => setup?.scrollIntoView?.({ block: 'start' });

@@ -1,0 +1,38 @@
+import { question } from '@/api/question';
+import type { TicketBoard } from '@/requests/integrations/boardRecords';
+import { ticketingSystemBoardHandler } from '@/requests/integrations/ticketingHandlers';
+import { withNames } from './boardRules';
+
+const { getBoards, getCompanyData, getConnectedSystems } = ticketingSystemBoardHandler;
+
+/** All boards of a ticket system: a site may be connected with one on any page. */
+export const ticketBoards = question(
+  'ticketBoards',
+  async (lifetime, system: string): Promise<TicketBoard[]> => {
+    const first = await readPage(system, 1, lifetime);
+    const read = [first];
+    const count = Number.parseInt(first.last ?? '1', 10) || 1;
+    // One after the other: a ticket system that is asked too often refuses.
+    for (let page = 2; page <= count; page++) read.push(await readPage(system, page, lifetime));
+    return withNames(
+      system,
+      read.flatMap(({ boards }) => boards),
+    );
+  },
+);
+
+async function readPage(system: string, pageNumber: number, lifetime: AbortSignal) {
+  const { boards, last } = await getBoards(system, { pageNumber }, lifetime);
+  if (!boards) throw new Error('The boards can not be read');
+  return { boards, last };
+}
+
+/** What can be chosen for the tickets of a company. */
+export const companyData = question('companyData', (_lifetime, system: string, uid: string) =>
+  getCompanyData(uid, system),
+);
+
+/** The boards of one site, by ticket system. */
+export const boardsOfSite = question('boardsOfSite', (lifetime, siteId: number) =>
+  getConnectedSystems(siteId, lifetime),
+);

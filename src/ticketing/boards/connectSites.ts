@@ -1,0 +1,34 @@
+import './boards.texts';
+import { writeAll } from '@/api/writeAll';
+import { pause, sessionLifetime } from '@/platform/lifetime';
+import type { TicketBoard } from '@/requests/integrations/boardRecords';
+import { ticketingSystemBoardHandler } from '@/requests/integrations/ticketingHandlers';
+import { boardsOfSite, ticketBoards } from './boardQuestions';
+import { boardKey, type ChosenIds } from './boardRules';
+import type { ListedSite } from './listedSites';
+
+/** A ticket system that is asked for many at the same moment may refuse some. */
+const APART = 50;
+
+export const connectSites = (
+  system: string,
+  board: TicketBoard,
+  choice: ChosenIds,
+  sites: readonly ListedSite[],
+) => {
+  const key = boardKey(system, board, choice);
+  const associated = board.status === 'active' ? {} : { ...choice, name: board.name };
+  return writeAll(
+    sites,
+    async (site) => {
+      await pause(APART * sites.indexOf(site), sessionLifetime.signal);
+      await ticketingSystemBoardHandler.connectAgentToBoard(site.id, key, system, associated);
+    },
+    {
+      failed: 'BOARDS.NOT_CONNECTED',
+      nameOf: ({ display_name }) => display_name,
+      atOnce: sites.length,
+      renews: [ticketBoards(system), boardsOfSite],
+    },
+  );
+};
