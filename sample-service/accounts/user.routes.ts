@@ -6,7 +6,8 @@ import { colleaguesOf, membershipOf, userRecord } from './userRecord';
 export const addRoutes: AddRoutes = ({ user, world }) => {
   user.get('/', (c) => c.json(userRecord(world.records, c.var.user)));
   user.get('/membership', (c) => c.json(membershipOf(c.var.user)));
-  user.get('/rules/presentation', (c) => c.json(c.var.user.presentation_rules));
+  // A deputy sees what the own role allows, also in the account of somebody else.
+  user.get('/rules/presentation', (c) => c.json(c.var.me.presentation_rules));
   user.get('/role/:role/candidate', (c) =>
     c.json(colleaguesOf(world.records.accounts, c.var.user)),
   );

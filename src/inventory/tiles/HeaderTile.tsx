@@ -2,6 +2,7 @@ import type { ButtonHTMLAttributes, ReactNode } from 'react';
 import { classNames } from '@/kit/htmlEnhancer';
 import { Spinner } from '@/kit/Spinner';
 import { SvgIcon } from '@/kit/SvgIcon';
+import { figure } from '@/platform/figures';
 import './TileStrip.css';
 
 interface HeaderTileProps extends Omit<ButtonHTMLAttributes<HTMLButtonElement>, 'title' | 'value'> {
@@ -34,11 +35,12 @@ export function HeaderTile({
     isActive && 'tvx-header-tile--active',
     className,
   );
+  const counted = typeof value === 'number' ? figure(value) : value;
   const content = (
     <>
       <span>
         {(isLoading || value !== undefined) && (
-          <b>{isLoading ? <Spinner Component="span" width={18} /> : value}</b>
+          <b>{isLoading ? <Spinner Component="span" width={18} /> : counted}</b>
         )}
         <small className="tvx-text-ellipsis">{title}</small>
       </span>
