@@ -4,6 +4,7 @@ import type { World } from '../core/records';
 import { ago } from '../core/time';
 import { createInstallation } from '../customers/installation';
 import { hardwareAddress } from '../devices/hardwareAddress';
+import { CUSTOMERS } from './organizations.records';
 import { PLACES } from './places';
 import { siteCounters } from './siteCounters';
 import { siteName } from './siteNames';
@@ -67,7 +68,7 @@ export function createSite(world: World, id: number, index: number, access: Acce
       longitude: place.longitude + (random.fraction() - 0.5) / 17,
     },
     organization_id: random.chance(0.7)
-      ? random.pick([...world.records.organizations.keys()])
+      ? random.pick([...world.records.organizations.keys()].slice(0, CUSTOMERS))
       : null,
     get organization() {
       const organization = world.records.organizations.get(site.organization_id ?? 0);

@@ -1,5 +1,6 @@
 import type { World } from '../core/records';
 import { ago } from '../core/time';
+import { PLACES } from './places';
 
 /** A customer of the company; sites and contacts belong to it. */
 export interface Organization {
@@ -47,6 +48,13 @@ const NAMES = [
   'Silver Birch Residences',
 ];
 
+/** So many that lists of them have several pages. The company has only begun to look after these. */
+const PROSPECTS = PLACES.flatMap(({ city }) =>
+  ['Chamber of Commerce', 'Housing Association', 'Museum Trust', 'Youth Hostels'].map(
+    (kind) => `${city} ${kind}`,
+  ),
+);
+
 const PEOPLE = ['Clara Engel', 'Hugo Martin', 'Ilse de Vries', 'Marco Conti', 'Nadia Petrova'];
 
 type NewOrganization = Pick<Organization, 'id' | 'name' | 'external_reference'> &
@@ -76,9 +84,13 @@ export function createOrganization(world: World, given: NewOrganization): Organi
   };
 }
 
+/** Those that sites belong to from the start. */
+export const CUSTOMERS = NAMES.length;
+
 function createOrganizations(world: World): Map<number, Organization> {
   const random = world.random('organizations');
-  const organizations = NAMES.map((name, index) => {
+  const names = world.main.isDemo ? NAMES : [...NAMES, ...PROSPECTS];
+  const organizations = names.map((name, index) => {
     const id = 501 + index;
     return createOrganization(world, {
       id,

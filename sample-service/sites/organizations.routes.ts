@@ -1,10 +1,18 @@
 import type { Context } from 'hono';
+import { isText, refuseNonsense } from '../core/changes';
 import { merge } from '../core/merge';
-import { notFound } from '../core/refusal';
+import { notFound, Refusal } from '../core/refusal';
 import { created, done, nextId } from '../core/resources';
 import { siteFor } from '../core/rights';
 import type { AddRoutes, OnUser } from '../core/routes';
 import { type Contact, createOrganization, type Organization } from './organizations.records';
+
+type Given = Partial<Pick<Organization, 'name' | 'external_reference'>>;
+
+/** Aarhus Museum Trust, whose computers are looked after by another product. */
+const WITH_ENDPOINTS = 591;
+
+const CONTACT = { name: isText, email: isText, mobile_phone: isText, phone: isText };
 
 /** Customers, the people there, and which sites are theirs. */
 export const addRoutes: AddRoutes = ({ user, world }) => {
@@ -18,21 +26,40 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
     return found;
   };
 
+  function refuseUnusable(c: Context<OnUser>, given: Given, own?: Organization): void {
+    refuseNonsense(given, { name: (name) => /\S/.test(String(name)), external_reference: isText });
+    const isTaken = [...organizations.values()].some(
+      (other) =>
+        other !== own &&
+        other.licence_owner_id === c.var.user.employer_id &&
+        other.name.toLowerCase() === given.name?.toLowerCase(),
+    );
+    if (isTaken) throw new Refusal(409, 'ORGANIZATION_NAME_ALREADY_EXISTS');
+  }
+
   user.post('/organization', async (c) => {
+    const given = await c.req.json<Given & { name: string }>();
+    refuseUnusable(c, given);
     const id = nextId(organizations);
     const licence_owner_id = c.var.user.employer_id;
-    const given = await c.req.json<{ name: string; external_reference: string | null }>();
-    organizations.set(id, createOrganization(world, { ...given, id, licence_owner_id }));
+    const external_reference = given.external_reference ?? null;
+    const organization = { name: given.name, external_reference, id, licence_owner_id };
+    organizations.set(id, createOrganization(world, organization));
     return created(c, id);
   });
 
   user.put(one, async (c) => {
-    merge(organizationFor(c), await c.req.json<object>());
+    const organization = organizationFor(c);
+    const changes = await c.req.json<Given>();
+    refuseUnusable(c, changes, organization);
+    merge(organization, changes);
     return done(c);
   });
 
   user.delete(one, (c) => {
     const { id } = organizationFor(c);
+    // The only refusal that is told as a bare word.
+    if (id === WITH_ENDPOINTS) return c.json({ error: 'ORGANIZATION_HAS_ENDPOINT' }, 409);
     for (const site of world.records.sites.values()) {
       if (site.organization_id === id) site.organization_id = null;
     }
@@ -42,14 +69,18 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
 
   user.on(['POST', 'DELETE'], `${one}/agent/:agent/binding`, (c) => {
     const site = siteFor(world, c.var.user, c.req.param('agent'));
+    if (site.access_right.status !== 'OWNED') throw new Refusal(409, 'AGENT_OF_OTHERS');
     site.organization_id = c.req.method === 'POST' ? organizationFor(c).id : null;
     return done(c);
   });
 
   user.post(`${one}/contact`, async (c) => {
     const { contacts } = organizationFor(c);
-    const id = nextId(new Map(contacts.map((contact) => [contact.id, contact])));
-    contacts.push({ ...(await c.req.json<Contact>()), id });
+    const all = [...organizations.values()].flatMap((organization) => organization.contacts);
+    const id = nextId(new Map(all.map((contact) => [contact.id, contact])));
+    const contact = await c.req.json<Contact>();
+    refuseNonsense(contact, CONTACT);
+    contacts.push({ ...contact, id });
     return created(c, id);
   });
 
@@ -57,8 +88,11 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
     const organization = organizationFor(c);
     const contact = organization.contacts.find(({ id }) => id === Number(c.req.param('contact')));
     if (!contact) throw notFound('contact');
-    if (c.req.method === 'PUT') merge(contact, await c.req.json<object>());
-    else organization.contacts = organization.contacts.filter((other) => other !== contact);
+    if (c.req.method === 'PUT') {
+      const changes = await c.req.json<object>();
+      refuseNonsense(changes, CONTACT);
+      merge(contact, changes);
+    } else organization.contacts = organization.contacts.filter((other) => other !== contact);
     return done(c);
   });
 };

@@ -12,6 +12,7 @@ export type Subject =
   | `alerts of site ${number}`
   | `delay limits of device ${number}`
   | `site ${number}`
+  | `organization ${number}`
   | `settings of site ${number}`
   | `links of site ${number}`
   | `SNMP sensors of device ${number}`

@@ -12,6 +12,18 @@ export interface Contact {
 
 const adapter = createEntityAdapter<Contact>();
 
+function dropAllOf(
+  state: ReturnType<typeof adapter.getInitialState>,
+  organizationIds: readonly number[],
+): void {
+  const contacts = Object.values(state.entities);
+  const gone = contacts.filter(({ organizationId }) => organizationIds.includes(organizationId));
+  adapter.removeMany(
+    state,
+    gone.map(({ id }) => id),
+  );
+}
+
 export const contactTable = createSlice({
   name: 'orm/Contact',
   initialState: adapter.getInitialState(),
@@ -20,17 +32,18 @@ export const contactTable = createSlice({
       adapter.upsertOne(state, payload),
     CREATE_CONTACTS: (state, { payload }: PayloadAction<Contact[]>) =>
       adapter.upsertMany(state, payload),
+    /** All that the organization has: others are gone. */
+    CONTACTS_LOADED: (
+      state,
+      { payload }: PayloadAction<{ organizationId: number; contacts: Contact[] }>,
+    ) => {
+      dropAllOf(state, [payload.organizationId]);
+      adapter.upsertMany(state, payload.contacts);
+    },
     DELETE_CONTACT: (state, { payload }: PayloadAction<Pick<Contact, 'id' | 'organizationId'>>) =>
       adapter.removeOne(state, payload.id),
-    DELETE_ALL_CONTACTS_OF_ORGANIZATIONS: (state, { payload }: PayloadAction<number[]>) => {
-      const gone = Object.values(state.entities).filter(({ organizationId }) =>
-        payload.includes(organizationId),
-      );
-      adapter.removeMany(
-        state,
-        gone.map(({ id }) => id),
-      );
-    },
+    DELETE_ALL_CONTACTS_OF_ORGANIZATIONS: (state, { payload }: PayloadAction<number[]>) =>
+      dropAllOf(state, payload),
   },
 });
 

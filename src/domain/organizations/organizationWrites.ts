@@ -1,0 +1,90 @@
+import { goneAnyway } from '@/api/goneAnyway';
+import {
+  type OrganizationChanges,
+  organizationContactsApi,
+  organizationsApi,
+} from '@/requests/organizations/organizationRequests';
+import { noteWrite } from '../core/acceptedWrites';
+import { store } from '../core/store';
+import { selectCurrentPartnerUserId, selectCurrentUserId } from '../people/userSelectors';
+import { agentsSelectors } from '../sites/agentsSelectors';
+import { sitesWritten } from '../sites/takeInSites';
+import { type Contact, contactActions } from './contactTable';
+import { type Organization, organizationActions } from './organizationTable';
+
+export async function createOrganization(
+  name: string,
+  externalReference: string,
+): Promise<Organization> {
+  const id = await organizationsApi.create({ name, external_reference: externalReference });
+  const created: Organization = {
+    id,
+    name,
+    externalReference: externalReference || null,
+    licenceOwnerId: selectCurrentPartnerUserId(store.getState()),
+    inventoryId: selectCurrentUserId(store.getState()),
+    counters: { contacts: 0 },
+  };
+  store.dispatch(organizationActions.CREATE_ORGANIZATION(created));
+  return created;
+}
+
+export async function updateOrganization(id: number, changes: OrganizationChanges): Promise<void> {
+  await organizationsApi.update(id, changes);
+  const { name, external_reference } = changes;
+  const written = {
+    ...(name !== undefined && { name }),
+    ...(external_reference !== undefined && { externalReference: external_reference || null }),
+  };
+  noteWrite(`organization ${id}`, Object.keys(written));
+  store.dispatch(organizationActions.CREATE_ORGANIZATION({ id, ...written }));
+}
+
+/** Its sites stay, and belong to nobody; its contacts go with it. */
+export async function deleteOrganization(id: number): Promise<void> {
+  await goneAnyway(organizationsApi.remove(id));
+  const sites = agentsSelectors.selectAllByOrganizationId(store.getState(), id);
+  sitesWritten(sites.map((site) => ({ id: site.id, organization: null })));
+  store.dispatch(contactActions.DELETE_ALL_CONTACTS_OF_ORGANIZATIONS([id]));
+  store.dispatch(organizationActions.DELETE_ORGANIZATIONS([id]));
+}
+
+/** What people enter about a contact. */
+export type ContactDetails = Pick<Contact, 'name' | 'eMail' | 'mobilePhone' | 'phone'>;
+
+const toRecord = ({ name, eMail, mobilePhone, phone }: ContactDetails) => ({
+  name,
+  email: eMail,
+  mobile_phone: mobilePhone,
+  phone,
+});
+
+export async function createContact(
+  organizationId: number,
+  details: ContactDetails,
+): Promise<void> {
+  const id = await organizationContactsApi.create(organizationId, toRecord(details));
+  store.dispatch(contactActions.CREATE_CONTACT({ ...details, id, organizationId }));
+  countContacts(organizationId, 1);
+}
+
+export async function updateContact(
+  { id, organizationId }: Pick<Contact, 'id' | 'organizationId'>,
+  details: ContactDetails,
+): Promise<void> {
+  await organizationContactsApi.update(organizationId, id, toRecord(details));
+  store.dispatch(contactActions.CREATE_CONTACT({ ...details, id, organizationId }));
+}
+
+export async function deleteContact({ id, organizationId }: Contact): Promise<void> {
+  await goneAnyway(organizationContactsApi.remove(organizationId, id));
+  store.dispatch(contactActions.DELETE_CONTACT({ id, organizationId }));
+  countContacts(organizationId, -1);
+}
+
+function countContacts(id: number, by: number): void {
+  const { contacts = 0 } = store.getState().orm.Organization.entities[id]?.counters ?? {};
+  store.dispatch(
+    organizationActions.CREATE_ORGANIZATION({ id, counters: { contacts: contacts + by } }),
+  );
+}
