@@ -1,5 +1,6 @@
 import './inventory.labels.texts';
 import { useEffect, useState } from 'react';
+import type { QuestionKind } from '@/api/question';
 import { askAllAgain } from '@/api/sessionAnswers';
 import { TabsHeader } from '@/components/header/TabsHeader';
 import { ScreenPart } from '@/components/ScreenPart';
@@ -8,12 +9,20 @@ import { useSelectedTab } from '@/components/useSelectedTab';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
 import { translate } from './inventory.texts';
+import { organizationCounters, searchedOrganizations } from './organizations/organizationQueries';
 import { searchedSites, siteCounters } from './sites/siteQueries';
 import { trackInTable } from './tracking';
 import './InventoryScreen.css';
 
 const tabs = [
+  {
+    key: 'organizations',
+    label: 'Organizations',
+    load: async () => (await import('./organizations/OrganizationsTab')).OrganizationsTab,
+    shows: [searchedOrganizations, organizationCounters],
+  },
   {
     key: 'sites',
     label: 'Sites',
@@ -22,13 +31,15 @@ const tabs = [
   },
 ] as const;
 
-const keys = tabs.map(({ key }) => key);
-
 /** Everything that the account owns, in tables that filter, compare and change it. */
 export function InventoryScreen() {
-  const userId = inject('userService').getUser().id;
+  const { userId, hasOrganizations } = useLive(() => {
+    const user = inject('userService').getUser();
+    return { userId: user.id, hasOrganizations: !user.isSaffron() && !user.isMinion() };
+  });
+  const shown = tabs.filter(({ key }) => hasOrganizations || key !== 'organizations');
   const [selected, select] = useSelectedTab(
-    keys,
+    shown.map(({ key }) => key),
     'sites',
     `tarvex.inventory.lastVisitedTab.${userId}`,
   );
@@ -39,7 +50,7 @@ export function InventoryScreen() {
     <div className="tvx-inventory">
       <TabsHeader
         title={translate('SIDEMENU.ASSETS.INVENTORY')}
-        tabs={tabs}
+        tabs={shown}
         selected={selected}
         onSelect={(tab) => {
           // What it shows belongs to a row of the tab that goes.
@@ -47,9 +58,9 @@ export function InventoryScreen() {
           select(tab);
         }}
       >
-        <RefreshButton shows={tabs.flatMap(({ shows }) => shows)} />
+        <RefreshButton shows={shown.flatMap<QuestionKind>(({ shows }) => [...shows])} />
       </TabsHeader>
-      {tabs.map(
+      {shown.map(
         ({ key, load }) =>
           key === selected && (
             <div key={key} role="tabpanel" className="tvx-inventory__tab">
@@ -61,7 +72,7 @@ export function InventoryScreen() {
   );
 }
 
-function RefreshButton({ shows }: { shows: Parameters<typeof askAllAgain>[0] }) {
+function RefreshButton({ shows }: { shows: readonly QuestionKind[] }) {
   const [isBusy, setBusy] = useState(false);
   async function refresh() {
     trackInTable('CLICK_REFRESH_DATA');

@@ -1,11 +1,12 @@
 import { useEffect, useMemo, useState } from 'react';
 import type { Question } from '@/api/question';
 import { useAnswer } from '@/api/useAnswer';
+import type { ServedColumn } from '@/components/table/ServedTable';
 import { type ListPage, type ListView, useServedList } from '@/components/table/useServedList';
 import { customFilters } from '@/requests/search/customFilters';
 import type { Rule } from '@/requests/search/rule';
 import { filtersOf } from './rules/savedRule';
-import type { SearchColumn } from './searchColumn';
+import type { ColumnRule } from './searchColumn';
 import {
   arranged,
   type Choice,
@@ -20,9 +21,12 @@ import type { Tile } from './tile';
 import { trackInTable } from './tracking';
 import { useNames } from './useNames';
 
+/** Where there are saved filters, columns can show them. */
+type ListedColumn<Row> = ServedColumn<Row> & Partial<Pick<ColumnRule, 'fromRule'>>;
+
 interface InventoryListOptions<Row> {
   entity: InventoryEntity;
-  columns: readonly SearchColumn<Row>[];
+  columns: readonly ListedColumn<Row>[];
   tiles: Readonly<Record<string, Tile>>;
   /** What a person sees first. */
   initial: Partial<ListView>;

@@ -27,13 +27,13 @@ export const withSavedRule = (variables: Variables, saved?: Rule | null): Variab
 /** A saved rule as filters of the columns; it may say more than they can show. */
 export function filtersOf(
   { fields }: Pick<Rule, 'fields'>,
-  columns: readonly RuledColumn[],
+  columns: readonly (Partial<Pick<ColumnRule, 'fromRule'>> & { id: string })[],
   names: Names,
 ): FilterRule[] {
   // Of two conditions on one field the later counts.
   const byField = new Map(fields.flat().map((condition) => [condition.field, condition]));
   return columns.flatMap(({ id, fromRule }) => {
-    const value = fromRule(byField, names);
+    const value = fromRule?.(byField, names);
     return value === undefined ? [] : [{ id, value }];
   });
 }

@@ -1,0 +1,86 @@
+import { screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, expect, it } from 'vitest';
+import { inject } from '@/platform/injector';
+import { openApplication } from '../../../tests/support/openApplication';
+
+const person = userEvent.setup();
+
+afterEach(() => inject('userService').logout());
+
+const open = () => openApplication('owner', '/inventory?tab=organizations', { sites: 40 });
+const press = async (name: string | RegExp) =>
+  person.click(await screen.findByRole('button', { name }));
+const rowOf = (name: string) => screen.findByRole('row', { name: new RegExp(name) });
+const tick = async (name: string) => person.click(within(await rowOf(name)).getByRole('checkbox'));
+
+it('deletes what it can, names the rest, and leaves nothing ticked', async () => {
+  const { records } = await open();
+  const names = ['Aarhus Housing Association', 'Aarhus Museum Trust', 'Aarhus Youth Hostels'];
+  const left = () => [...records.organizations.values()].map(({ name }) => name);
+  const [site] = records.sites.values();
+  const hostels = [...records.organizations.values()].find(({ name }) => name === names[2]);
+  if (site && hostels) site.organization_id = hostels.id;
+  for (const name of names) await tick(name);
+  await press('Show details');
+  await press('Delete 3 organizations');
+  await press('Yes, delete');
+
+  await screen.findByText(/Endpoints still belong to it/);
+  await waitFor(() => expect(screen.queryByText('Aarhus Youth Hostels')).toBeNull());
+  expect(screen.queryAllByRole('checkbox', { checked: true })).toEqual([]);
+  expect(left().filter((name) => names.includes(name))).toEqual(['Aarhus Museum Trust']);
+  expect(site?.organization).toBeNull();
+});
+
+it('a new organization stands on top, with its sites; a name that exists is refused', async () => {
+  const { records } = await open();
+  const total = records.organizations.size;
+  await press('Add an organization');
+  const dialog = within(await screen.findByRole('dialog'));
+  const add = async () => person.click(dialog.getByRole('button', { name: 'Add' }));
+  const name = await dialog.findByLabelText(/Organization/);
+  await person.type(name, 'alpine retail');
+  await add();
+  await screen.findByText('Another organization has this name');
+  await person.clear(name);
+  await person.type(name, 'Zebra Crossing');
+  await add();
+
+  const [site] = [...records.sites.values()].filter(
+    ({ organization_id, access_right }) => !organization_id && access_right.status === 'OWNED',
+  );
+  await person.click(await screen.findByLabelText(site?.display_name ?? ''));
+  await press('Add 1 site');
+  await waitFor(() => expect(site?.organization?.name).toBe('Zebra Crossing'));
+  const [, , first] = await screen.findAllByRole('row');
+  expect(first?.textContent).toMatch(/Zebra Crossing.*1/);
+  await screen.findByText(String(total + 1));
+});
+
+it('contacts follow what others do, and what one does oneself', async () => {
+  const { records } = await open();
+  const alpine = records.organizations.get(503);
+  const contactsCell = async () => {
+    const cells = within(await rowOf('Alpine Retail')).getAllByRole('gridcell');
+    return within(cells.at(-2) as HTMLElement);
+  };
+  await person.click((await contactsCell()).getByText('2'));
+  await screen.findByText('Clara Engel');
+  await press('Close');
+
+  // Somebody else has deleted one.
+  alpine?.contacts.shift();
+  await person.click((await contactsCell()).getByText('2'));
+  await waitFor(() => expect(screen.queryByText('Clara Engel')).toBeNull());
+
+  await press('Add a contact');
+  const dialog = within(await screen.findByRole('dialog'));
+  await person.type(dialog.getByLabelText(/Name/), 'Bo Lind');
+  await person.click(dialog.getByRole('button', { name: 'Add' }));
+  await press('Delete Bo Lind');
+  await press('Yes, delete');
+  await waitFor(() => expect(screen.queryByText('Bo Lind')).toBeNull());
+  expect(alpine?.contacts.map(({ name }) => name)).toEqual(['Hugo Martin']);
+  await (await contactsCell()).findByText('1');
+});

@@ -1,0 +1,147 @@
+import { graphqlQuery, searchQuery } from '@/api/graphql';
+import { keptQuestion, question } from '@/api/question';
+import { soundRecords } from '@/api/soundRecords';
+import { searchVariables } from '@/components/table/searchVariables';
+import type { ListView } from '@/components/table/useServedList';
+import { beforeAsking } from '@/domain/core/acceptedWrites';
+import { store } from '@/domain/core/store';
+import { contactActions } from '@/domain/organizations/contactTable';
+import { inventoryOrganizationActions } from '@/domain/organizations/inventoryOrganizationTable';
+import { organizationActions } from '@/domain/organizations/organizationTable';
+import { selectInventoryOrganization } from '@/domain/organizations/tableSelectors';
+import { takeInOrganizations } from '@/domain/organizations/takeInOrganizations';
+import { selectCurrentUserId } from '@/domain/people/userSelectors';
+import type {
+  ContactRecord,
+  OrganizationRecord,
+} from '@/requests/organizations/organizationRecords';
+import { organizationColumns, withSitesOffline } from './organizationColumns';
+
+const SEARCH = `query searchOrganizations(
+  $from: Int
+  $size: Int
+  $filters: OrganizationSearchFilters
+  $sorting: [SortingFilter]
+) {
+  organizations(from: $from, size: $size, filters: $filters, sorting: $sorting) {
+    hits_count
+    data {
+      id
+      name
+      external_reference
+      licence_owner_id
+      creation_time
+      details { agents }
+      counters { contacts }
+    }
+  }
+}`;
+
+async function search(variables: Record<string, unknown>, lifetime: AbortSignal) {
+  const asked = beforeAsking();
+  const { data } = await searchQuery<{
+    organizations: { data: OrganizationRecord[]; hits_count: number };
+  }>({ fetchPolicy: 'no-cache', query: SEARCH, variables, lifetime }, 'searchOrganizations');
+  const records = soundRecords(data.organizations.data, 'The list of organizations', ['id']);
+  takeInOrganizations(records, asked);
+  const { entities } = store.getState().orm.Organization;
+  return {
+    rows: records.flatMap(({ id }) => entities[id] ?? []),
+    count: data.organizations.hits_count,
+  };
+}
+
+/** The store keeps the organizations, too: there a change shows at once. */
+export const searchedOrganizations = question('searchedOrganizations', (lifetime, view: ListView) =>
+  search(searchVariables(view, organizationColumns), lifetime),
+);
+
+const AT_ONCE = 100;
+
+/** For lists to choose from: the ids of all organizations, by name. */
+export const allOrganizations = question('allOrganizations', async (lifetime) => {
+  const sorting = [{ field: 'name', direction: 'ASCENDING' }];
+  const ids: number[] = [];
+  let total = 0;
+  do {
+    const page = await search({ from: ids.length, size: AT_ONCE, sorting }, lifetime);
+    if (page.rows.length === 0) break;
+    ids.push(...page.rows.map(({ id }) => id));
+    total = page.count;
+  } while (ids.length < total);
+  return ids;
+});
+
+const COUNTERS = `query getOrganizationsCounters($withSitesOffline: OrganizationSearchFilters) {
+  organizations { hits_count }
+  withSitesOffline: organizations(size: 0, filters: $withSitesOffline) { hits_count }
+}`;
+
+const inventoryId = () => selectCurrentUserId(store.getState()) ?? 0;
+
+/** The store keeps them, since linking a site changes them, too. */
+export const organizationCounters = keptQuestion(
+  'organizationCounters',
+  async (lifetime) => {
+    const { data } = await searchQuery<
+      Record<'organizations' | 'withSitesOffline', { hits_count: number }>
+    >({
+      fetchPolicy: 'no-cache',
+      query: COUNTERS,
+      variables: { withSitesOffline: { fields: [[withSitesOffline]] } },
+      lifetime,
+    });
+    const id = inventoryId();
+    store.dispatch(inventoryOrganizationActions.INIT_INVENTORY_ORGANIZATION({ id }));
+    store.dispatch(
+      inventoryOrganizationActions.END_COUNTERS_LOADING({
+        id,
+        totalOrganizationCount: data.organizations.hits_count,
+        totalOrganizationWithSitesOfflineCount: data.withSitesOffline.hits_count,
+      }),
+    );
+  },
+  {
+    kept() {
+      const known = selectInventoryOrganization(store.getState(), inventoryId());
+      const total = known?.totalOrganizationCount;
+      if (total === undefined) return undefined;
+      return { total, withSitesOffline: known?.totalOrganizationWithSitesOfflineCount ?? 0 };
+    },
+  },
+);
+
+const CONTACTS = `query getContacts($organizationId: Int) {
+  organizations(filters: { organization_ids: [$organizationId] }) {
+    data { contacts { id name email mobile_phone phone } }
+  }
+}`;
+
+/** They go into the store; those that somebody else has deleted leave it. */
+export const organizationContacts = question(
+  'organizationContacts',
+  async (lifetime, organizationId: number) => {
+    const { data } = await graphqlQuery<{
+      organizations: { data: { contacts?: ContactRecord[] | null }[] };
+    }>(
+      { fetchPolicy: 'no-cache', query: CONTACTS, variables: { organizationId }, lifetime },
+      'organization_get_contacts',
+    );
+    const [organization] = data.organizations.data;
+    if (!organization) throw new Error(`Organization ${organizationId} is gone`);
+    const contacts = (organization.contacts ?? []).map(
+      ({ id, name, email, mobile_phone, phone }) => ({
+        id,
+        organizationId,
+        name: name ?? '',
+        eMail: email ?? '',
+        mobilePhone: mobile_phone ?? '',
+        phone: phone ?? '',
+      }),
+    );
+    store.dispatch(contactActions.CONTACTS_LOADED({ organizationId, contacts }));
+    const counters = { contacts: contacts.length };
+    store.dispatch(organizationActions.CREATE_ORGANIZATION({ id: organizationId, counters }));
+    return true;
+  },
+);
