@@ -21,7 +21,7 @@ export function Breadcrumbs({ path, current }: BreadcrumbsProps) {
   return (
     <nav className="tvx-breadcrumbs" aria-label={translate('BREADCRUMBS')}>
       {path.map(({ label, ...target }) => (
-        <Fragment key={target.to}>
+        <Fragment key={label}>
           <StateLink {...target} className="tvx-breadcrumbs__up">
             <SvgIcon iconName="arrow-back" />
             <span>{label}</span>

@@ -28,6 +28,9 @@ export const componentTexts = {
   'SEARCH_BAR.CLOSE': 'Close the search',
   'TOOLTIP.INFO': 'Info',
   'TOOLTIP.LEARN_MORE': 'Learn more',
+  'UNSAVED.TITLE': 'Leave without saving?',
+  'UNSAVED.HINT': 'What you have changed here is lost.',
+  'UNSAVED.LEAVE': 'Leave',
 };
 
 export const translate = withTexts(componentTexts);
