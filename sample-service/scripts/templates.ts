@@ -34,6 +34,8 @@ export interface Template {
 interface Told {
   file: string;
   name: string;
+  /** What it is for. */
+  tag: string;
   description: string;
   category: string;
   usage_count: number;
@@ -72,6 +74,7 @@ const TOLD: Told[] = [
   {
     file: 'upsChargeAndLoad',
     name: 'UPS charge and load',
+    tag: 'UPS',
     description: 'Battery, load and time left of most makers.',
     category: 'Power',
     usage_count: 2140,
@@ -85,6 +88,7 @@ const TOLD: Told[] = [
   {
     file: 'printerSupplies',
     name: 'Printer supplies',
+    tag: 'Printers',
     description: 'Toner, drum and paper of most printers.',
     category: 'Office',
     usage_count: 1820,
@@ -96,6 +100,7 @@ const TOLD: Told[] = [
   {
     file: 'storageHealth',
     name: 'Storage health',
+    tag: 'NAS',
     description: 'Volumes, disks and the last backup job.',
     category: 'Storage',
     usage_count: 1710,
@@ -106,6 +111,7 @@ const TOLD: Told[] = [
   {
     file: 'switchPoeBudget',
     name: 'Switch PoE budget',
+    tag: 'PoE switches',
     description: 'Power that each port gives, and what is left.',
     category: 'Network',
     usage_count: 1330,
@@ -121,6 +127,7 @@ const TOLD: Told[] = [
   {
     file: 'certificateDates',
     name: 'Certificate dates',
+    tag: 'Web pages',
     description: 'Days until the certificate of the web page ends.',
     category: 'Security',
     usage_count: 1290,
@@ -132,6 +139,7 @@ const TOLD: Told[] = [
   {
     file: 'vpnUsers',
     name: 'VPN users',
+    tag: 'Routers',
     description: 'Who is connected and since when.',
     category: 'Security',
     usage_count: 640,
@@ -143,6 +151,7 @@ const TOLD: Told[] = [
   {
     file: 'lineUsage',
     name: 'Line usage',
+    tag: 'Routers',
     description: 'What comes in and goes out, and through which provider.',
     category: 'Network',
     usage_count: 980,
@@ -152,6 +161,7 @@ const TOLD: Told[] = [
   {
     file: 'wifiClients',
     name: 'Wi-Fi clients',
+    tag: 'Access points',
     description: 'Clients and air time of each radio.',
     category: 'Network',
     usage_count: 870,
@@ -161,6 +171,7 @@ const TOLD: Told[] = [
   {
     file: 'roomClimate',
     name: 'Room climate',
+    tag: 'Thermostats',
     description: 'Temperature and humidity, with a word when it is too warm.',
     category: 'Building',
     usage_count: 760,
@@ -171,6 +182,7 @@ const TOLD: Told[] = [
   {
     file: 'recorderCheck',
     name: 'Recorder check',
+    tag: 'Cameras',
     description: 'Days that cameras keep, and gaps in what they record.',
     category: 'Security',
     usage_count: 590,
@@ -182,6 +194,7 @@ const TOLD: Told[] = [
   {
     file: 'lampHours',
     name: 'Lamp hours',
+    tag: 'Projectors',
     description: 'How long the lamp of a screen or projector was on.',
     category: 'Audio and video',
     usage_count: 410,
@@ -193,6 +206,7 @@ const TOLD: Told[] = [
   {
     file: 'serviceWatch',
     name: 'Service watch',
+    tag: 'Windows and Linux',
     description: 'Which services of a server do not run, and starts them.',
     category: 'Servers',
     usage_count: 1080,
@@ -230,7 +244,7 @@ export const TEMPLATES: readonly Template[] = TOLD.map((told, place) => {
     name: told.name,
     description: told.description,
     logo_url: pictureOf(told.category),
-    tags: [told.category],
+    tags: [told.tag, told.category],
     category: told.category,
     usage_count: told.usage_count,
     version: told.version ?? '1.4',

@@ -15,7 +15,7 @@ function validate() {
 function get_status() {
   const volumes = device.read('/volumes');
   const free = volumes.reduce((sum, volume) => sum + volume.free, 0);
-  show('Free in all', free, 'bytes');
+  show('Free bytes', free, 'bytes');
 
   const { finished, result } = device.read('/backup');
   show('Last backup', result);

@@ -17,7 +17,7 @@ function validate() {
 function get_status() {
   const battery = device.read('/battery');
   show('Battery charge', battery.charge, '%');
-  show('Time left', battery.minutes_left * 60, 'seconds');
+  show('Time left', battery.minutes_left * 60, 'second');
   show('Load', battery.load, '%');
   show('Input voltage', battery.input, 'V');
   show('Output voltage', battery.output, 'V');

@@ -1,0 +1,69 @@
+import { Button } from '@/kit/Button';
+import { Field } from '@/kit/form/Field';
+import { FormPopup } from '@/kit/form/FormPopup';
+import { useFormValues } from '@/kit/form/useFormValues';
+import { Input } from '@/kit/Input';
+import type { OpenedProps } from '@/kit/layers/layerList';
+import { SvgIcon } from '@/kit/SvgIcon';
+import type { CustomDriver } from '@/requests/scripts/scriptRecords';
+import { LONGEST_NAME } from '../library/CreateScriptPopup';
+import { scriptDetails, scripts } from '../scriptQuestions';
+import { translate } from '../scripts.texts';
+import { updateScript } from '../scriptWrites';
+import { useNameRefusal } from '../useNameRefusal';
+import { confirmDeletion } from './confirmDeletion';
+
+interface DriverDetailsPopupProps extends OpenedProps {
+  driver: CustomDriver;
+}
+
+/** The name and the description of a script, and the way to delete it. */
+export function DriverDetailsPopup({ driver, show, onCloseClick }: DriverDetailsPopupProps) {
+  const { values, field, changeCount, sendChanges } = useFormValues({
+    name: driver.name,
+    description: driver.description ?? '',
+  });
+  const { failed, tellName } = useNameRefusal(
+    'CUSTOM_DRIVERS.INVALID_DRIVER_NAME',
+    'SCRIPTS.NOT_SAVED',
+  );
+  return (
+    <FormPopup
+      data-testid="driver-details-popup"
+      open={show}
+      onClose={() => onCloseClick()}
+      title={translate('SCRIPTS.EDIT_DETAILS')}
+      submitText={translate('KIT.SAVE')}
+      isReady={changeCount > 0 && values.name.trim() !== ''}
+      onSubmit={() =>
+        sendChanges(
+          (form) => form,
+          (changes) => tellName(values.name, updateScript(driver.id, changes)),
+        )
+      }
+      failed={failed}
+      renews={[scripts, scriptDetails(driver.id)]}
+      remove={
+        <Button
+          data-testid="delete-driver-btn"
+          variant="negative"
+          leftIcon={<SvgIcon iconName="delete" size={2} />}
+          onClick={async () => {
+            if (await confirmDeletion(driver)) onCloseClick();
+          }}
+        >
+          {translate('CUSTOM_DRIVERS.DELETE_SCRIPT')}
+        </Button>
+      }
+    >
+      <Field label={translate('NAME')} required {...field('name')}>
+        {(control) => (
+          <Input autoFocus data-testid="driver-name" {...control} maxLength={LONGEST_NAME} />
+        )}
+      </Field>
+      <Field label={translate('SCRIPTS.DESCRIPTION')} {...field('description')}>
+        {(control) => <Input data-testid="driver-description" {...control} />}
+      </Field>
+    </FormPopup>
+  );
+}

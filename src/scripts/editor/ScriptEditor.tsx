@@ -1,0 +1,59 @@
+import { useAnswer } from '@/api/useAnswer';
+import { Breadcrumbs } from '@/components/Breadcrumbs';
+import { StripPlace } from '@/components/ScreenStrip';
+import { useUnsavedWork } from '@/components/useUnsavedWork';
+import { Button } from '@/kit/Button';
+import { openLayer } from '@/kit/layers/openLayer';
+import { SvgIcon } from '@/kit/SvgIcon';
+import type { CustomDriver } from '@/requests/scripts/scriptRecords';
+import { DriverAssociationsButton } from '../associations/DriverAssociationsButton';
+import { LIBRARY } from '../openScript';
+import { scriptParameters } from '../scriptQuestions';
+import { translate } from '../scripts.texts';
+import { CodePane } from './CodePane';
+import { DriverDetailsPopup } from './DriverDetailsPopup';
+import { DriverEditorContext } from './editorContext';
+import { EditorSideColumn } from './side/EditorSideColumn';
+import { useCodeEditor } from './useCodeEditor';
+import { useTestRun } from './useTestRun';
+import './ScriptEditor.css';
+
+export function ScriptEditor({ driver }: { driver: CustomDriver }) {
+  const code = useCodeEditor(driver);
+  const testing = useTestRun(driver, code);
+  const { answer: parameters } = useAnswer(scriptParameters(driver.id));
+  useUnsavedWork(code.hasUnsavedCode);
+  return (
+    <DriverEditorContext value={{ driver, code, testing, parameters }}>
+      <div className="tvx-script-editor">
+        <header data-testid="driver-header">
+          <Breadcrumbs
+            path={[
+              { label: translate('SCRIPTS.INTEGRATIONS'), to: 'app.external_integrations' },
+              { label: translate('SCRIPTS.TITLE'), to: LIBRARY.to, params: LIBRARY.params },
+            ]}
+            current={driver.name}
+          />
+          <div className="tvx-script-editor__name">
+            <h1>{driver.name}</h1>
+            <Button
+              type="navigation"
+              data-testid="edit-driver-details"
+              aria-label={translate('SCRIPTS.EDIT_DETAILS')}
+              onClick={() => openLayer(DriverDetailsPopup, { driver })}
+            >
+              <SvgIcon iconName="edit" />
+            </Button>
+            <DriverAssociationsButton driver={driver} />
+          </div>
+          {driver.description && <p>{driver.description}</p>}
+        </header>
+        <StripPlace />
+        <div className="tvx-script-editor__panes">
+          <EditorSideColumn />
+          <CodePane />
+        </div>
+      </div>
+    </DriverEditorContext>
+  );
+}

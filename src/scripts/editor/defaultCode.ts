@@ -1,0 +1,49 @@
+interface Procedure {
+  name: string;
+  label: string;
+  documentation: string;
+}
+
+/** What people type must neither end the comment nor begin another tag. */
+const inComment = (text: string) =>
+  text
+    .replace(/\s+/g, ' ')
+    .replaceAll('*/', '* /')
+    .replace(/(^|\s)@/g, '$1')
+    .trim();
+
+/** An empty function that can be called from outside; the comment says how people see it. */
+export const procedure = ({ name, label, documentation }: Procedure): string => `/**
+ * @remote_procedure
+ * @label ${inComment(label)}
+ * @documentation ${inComment(documentation)}
+ */
+function ${name}() {
+}
+`;
+
+/** Stands in the editor until somebody has written something. */
+export const DEFAULT_CODE = [
+  procedure({
+    name: 'validate',
+    label: 'Check the device',
+    documentation:
+      'Tells, before the script is added, whether it fits the device and the user name and password are right.',
+  }),
+  procedure({
+    name: 'get_status',
+    label: 'Read the device',
+    documentation: 'Reads the values of the device.',
+  }),
+].join('\n');
+
+const MOST_ACTIONS = 29;
+export const isFullOfActions = (count: number): boolean => count >= MOST_ACTIONS;
+
+/** The first free name from the number of actions on. */
+export function nextActionName(functions: readonly { name: string }[], actions: number): string {
+  const taken = new Set(functions.map(({ name }) => name));
+  let number = actions + 1;
+  while (taken.has(`custom_${number}`)) number++;
+  return `custom_${number}`;
+}

@@ -1,0 +1,54 @@
+import type { Question, QuestionKind } from '@/api/question';
+import { Field } from '@/kit/form/Field';
+import { FormPopup } from '@/kit/form/FormPopup';
+import { RadioGroup } from '@/kit/form/RadioGroup';
+import { useFormValues } from '@/kit/form/useFormValues';
+import type { OpenedProps } from '@/kit/layers/layerList';
+import { translate } from '../../scripts.texts';
+
+interface ChooseTimePopupProps extends OpenedProps {
+  title: string;
+  subTitle: string;
+  /** All in seconds. */
+  choices: readonly number[];
+  current: number;
+  toText: (seconds: number) => string;
+  onSave: (seconds: number) => Promise<unknown>;
+  renews: readonly (Question<unknown> | QuestionKind)[];
+}
+
+/** One of several lengths of time. */
+export function ChooseTimePopup({
+  title,
+  subTitle,
+  choices,
+  current,
+  toText,
+  onSave,
+  renews,
+  show,
+  onCloseClick,
+}: ChooseTimePopupProps) {
+  const { values, field } = useFormValues({ chosen: String(current) });
+  return (
+    <FormPopup
+      open={show}
+      onClose={() => onCloseClick()}
+      title={title}
+      subTitle={subTitle}
+      submitText={translate('KIT.SAVE')}
+      onSubmit={() => onSave(Number(values.chosen))}
+      failed="SCRIPTS.NOT_SAVED"
+      renews={renews}
+    >
+      <Field label={translate('SCRIPTS.LENGTH')} {...field('chosen')}>
+        {(control) => (
+          <RadioGroup
+            options={choices.map((one) => ({ value: String(one), title: toText(one) }))}
+            {...control}
+          />
+        )}
+      </Field>
+    </FormPopup>
+  );
+}

@@ -1,0 +1,45 @@
+import { openLayer } from '@/kit/layers/openLayer';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { translate } from '../../scripts.texts';
+import { isFullOfActions, nextActionName } from '../defaultCode';
+import { useDriverEditor } from '../editorContext';
+import { CreateActionPopup } from './CreateActionPopup';
+import { FoldingSection } from './FoldingSection';
+import { FunctionRow } from './FunctionRow';
+
+/** What a script can do beside reading the device. */
+export function CustomActions() {
+  const { code } = useDriverEditor();
+  const { actions, functions } = code;
+  if (!code.isMounted) return null;
+
+  function add(): void {
+    const name = nextActionName([...functions, ...actions], actions.length);
+    openLayer(CreateActionPopup, { name, onAdd: code.addAction });
+  }
+
+  return (
+    <FoldingSection
+      title={translate('CUSTOM_DRIVERS.CUSTOM_ACTIONS')}
+      count={actions.length}
+      data-testid="custom-actions"
+    >
+      {actions.map((one) => (
+        <FunctionRow key={one.name} tested={one} />
+      ))}
+      {isFullOfActions(actions.length) ? (
+        <small>{translate('CUSTOM_DRIVERS.ACTION_LIMIT_REACHED')}</small>
+      ) : (
+        <button
+          type="button"
+          className="tvx-script-add"
+          data-testid="add-custom-function"
+          onClick={add}
+        >
+          <SvgIcon iconName="plus" size={1} />
+          {translate('ADD_CUSTOM_ACTION')}
+        </button>
+      )}
+    </FoldingSection>
+  );
+}

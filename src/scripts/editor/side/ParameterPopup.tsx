@@ -1,0 +1,113 @@
+import { Button } from '@/kit/Button';
+import { Field } from '@/kit/form/Field';
+import { FormPopup } from '@/kit/form/FormPopup';
+import { RadioGroup } from '@/kit/form/RadioGroup';
+import { useFormValues } from '@/kit/form/useFormValues';
+import { Input } from '@/kit/Input';
+import type { OpenedProps } from '@/kit/layers/layerList';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { driverParametersApi } from '@/requests/scripts/driverRequests';
+import type { DriverParameter, ParameterType } from '@/requests/scripts/scriptRecords';
+import { scriptParameters } from '../../scriptQuestions';
+import { translate } from '../../scripts.texts';
+import { ParameterField } from '../../setup/ParameterField';
+import { type ParameterText, toText, toValue, valueProblem } from '../../setup/parameterForm';
+import { confirmParameterDeletion } from './confirmParameterDeletion';
+
+interface ParameterPopupProps extends OpenedProps {
+  driverId: number;
+  /** Without it a new one is made. */
+  parameter?: DriverParameter;
+}
+
+/** A parameter of a script: how the code finds it, how people read it, and its usual value. */
+export function ParameterPopup({ driverId, parameter, show, onCloseClick }: ParameterPopupProps) {
+  const { values, field, setValues } = useFormValues(() => ({
+    name: parameter?.name ?? '',
+    label: parameter?.label ?? '',
+    type: parameter?.value_type ?? ('STRING' as ParameterType),
+    value: (parameter ? toText(parameter) : '') as ParameterText,
+  }));
+  const { name, label, type, value } = values;
+  const problem = valueProblem({ value_type: type }, value, { isRequired: false });
+
+  function save(): Promise<unknown> {
+    const sent = { name: name.trim(), label: label.trim(), value_type: type };
+    const changed = { ...sent, value: toValue(type, value) };
+    return parameter
+      ? driverParametersApi.updatePutDriverParameter(driverId, { ...changed, id: parameter.id })
+      : driverParametersApi.addPostDriverParameter(driverId, changed);
+  }
+
+  return (
+    <FormPopup
+      open={show}
+      onClose={() => onCloseClick()}
+      title={translate(parameter ? 'SCRIPTS.EDIT_PARAMETER' : 'ADD_PARAMETER')}
+      submitText={translate(parameter ? 'KIT.SAVE' : 'KIT.ADD')}
+      isReady={name.trim() !== '' && !problem}
+      onSubmit={save}
+      failed="SCRIPTS.PARAMETER_NOT_SAVED"
+      renews={[scriptParameters(driverId)]}
+      remove={
+        parameter && (
+          <Button
+            variant="negative"
+            leftIcon={<SvgIcon iconName="delete" size={2} />}
+            onClick={async () => {
+              if (await confirmParameterDeletion(driverId, parameter)) onCloseClick();
+            }}
+          >
+            {translate('DELETE_PARAMETER')}
+          </Button>
+        )
+      }
+    >
+      <Field
+        label={translate('SCRIPTS.PARAMETER_NAME')}
+        hint={translate('SCRIPTS.PARAMETER_NAME_HINT')}
+        required
+        {...field('name')}
+      >
+        {(control) => <Input autoFocus {...control} />}
+      </Field>
+      <Field label={translate('SCRIPTS.PARAMETER_LABEL')} {...field('label')}>
+        {(control) => <Input {...control} />}
+      </Field>
+      <Field
+        label={translate('SCRIPTS.PARAMETER_TYPE')}
+        value={type}
+        onChange={(next) => setValues({ ...values, type: next, value: converted(value, next) })}
+      >
+        {(control) => (
+          <RadioGroup
+            options={[
+              { value: 'STRING', title: translate('SCRIPTS.TYPES.TEXT') },
+              { value: 'NUMBER', title: translate('SCRIPTS.TYPES.NUMBER') },
+              { value: 'LIST', title: translate('SCRIPTS.TYPES.LIST') },
+            ]}
+            {...control}
+          />
+        )}
+      </Field>
+      <div data-testid="default-value">
+        <ParameterField
+          parameter={{
+            name: '',
+            label: translate('PARAMETER_POPUP.DEFAULT_VALUE'),
+            value_type: type,
+          }}
+          {...field('value')}
+        />
+      </div>
+    </FormPopup>
+  );
+}
+
+/** What was typed goes along as far as it fits the new type. */
+function converted(value: ParameterText, type: ParameterType): ParameterText {
+  const texts = [value].flat().filter((text) => text.trim() !== '');
+  if (type === 'LIST') return texts;
+  const text = texts.join(', ');
+  return type === 'NUMBER' && !Number.isFinite(Number(text)) ? '' : text;
+}

@@ -1,0 +1,149 @@
+import type { EditorView } from '@codemirror/view';
+import { useRef, useState } from 'react';
+import { failureText, logFailure } from '@/api/failure';
+import { renewAnswers } from '@/api/sessionAnswers';
+import { tellRefusal } from '@/api/write';
+import { markLines } from '@/kit/code/codeMarks';
+import { goToLine, goToTracked, trackLines } from '@/kit/code/trackedLines';
+import { useLifetime } from '@/platform/lifetime';
+import { inspectCustomDriverCode } from '@/requests/scripts/driverRequests';
+import type {
+  CodeInspection,
+  CustomDriver,
+  DriverFunction,
+} from '@/requests/scripts/scriptRecords';
+import { scriptDetails, scripts } from '../scriptQuestions';
+import { translate } from '../scripts.texts';
+import { updateScript } from '../scriptWrites';
+import { DEFAULT_CODE, nextActionName, procedure } from './defaultCode';
+
+const NOTHING: CodeInspection = { errors: [], functions: [] };
+
+/** The code of a script while people write it: what the check says, and what the service has stored. */
+export function useCodeEditor(driver: CustomDriver) {
+  const screen = useLifetime();
+  const editorRef = useRef<EditorView>(undefined);
+  const [isMounted, setMounted] = useState(false);
+  const [checked, setInspection] = useState<CodeInspection>();
+  const inspection = checked ?? NOTHING;
+  const [codeChanged, setCodeChanged] = useState(!driver.code);
+  const [isSaving, setSaving] = useState(false);
+  const stored = useRef(driver.code);
+  const saving = useRef<Promise<CodeInspection | undefined>>(undefined);
+
+  const readText = () => editorRef.current?.state.doc.toString() ?? stored.current;
+
+  async function inspect(text: string): Promise<CodeInspection> {
+    const { data } = await inspectCustomDriverCode(text);
+    const found = { errors: data.errors ?? [], functions: data.functions ?? [] };
+    if (screen.aborted) return found;
+    setInspection(found);
+    // Who has typed on meanwhile keeps the former places: these belong to the text that was checked.
+    const isCurrent = editorRef.current?.state.doc.toString() === text;
+    if (isCurrent) {
+      editorRef.current?.dispatch({
+        effects: [
+          markLines.of(found.errors.map(({ line }) => line)),
+          trackLines.of(found.functions.map(({ line }) => line)),
+        ],
+      });
+    }
+    return found;
+  }
+
+  /** The check tells the functions, also those of code that nobody has saved yet. */
+  function onEditorMounted(mounted: EditorView): void {
+    editorRef.current = mounted;
+    setMounted(true);
+    inspect(mounted.state.doc.toString()).catch((error) => {
+      logFailure('The code was not checked', error);
+      if (!screen.aborted) setInspection(NOTHING);
+    });
+  }
+
+  async function storeOnce(): Promise<CodeInspection> {
+    const code = readText();
+    const found = await inspect(code);
+    await updateScript(driver.id, { code });
+    stored.current = code;
+    if (!screen.aborted) setCodeChanged(readText() !== code);
+    renewAnswers([scripts, scriptDetails(driver.id)]);
+    return found;
+  }
+
+  /**
+   * Stores what stands in the editor, with errors too. One save at a time; what was typed meanwhile is
+   * stored after it. Rejects when the service can't be reached.
+   */
+  async function store(): Promise<CodeInspection> {
+    const before = saving.current;
+    if (before) {
+      await before.catch(() => {});
+      if (readText() === stored.current) return inspection;
+      return store();
+    }
+    setSaving(true);
+    const running = storeOnce();
+    saving.current = running;
+    try {
+      return await running;
+    } finally {
+      saving.current = undefined;
+      if (!screen.aborted) setSaving(false);
+    }
+  }
+
+  async function handleSaving(): Promise<boolean> {
+    try {
+      await store();
+      return true;
+    } catch (error) {
+      logFailure('The code was not saved', error);
+      tellRefusal(translate('SCRIPTS.CODE_NOT_SAVED'), failureText(error));
+      return false;
+    }
+  }
+
+  /** Writes it below everything else, and leads there. */
+  async function addAction(words: { label: string; documentation: string }): Promise<void> {
+    const editor = editorRef.current;
+    if (!editor) return;
+    const name = nextActionName(inspection.functions, actions.length);
+    const { doc } = editor.state;
+    const gap = doc.toString().endsWith('\n') ? '\n' : '\n\n';
+    editor.dispatch({ changes: { from: doc.length, insert: gap + procedure({ name, ...words }) } });
+    const { functions } = await inspect(editor.state.doc.toString());
+    goToTracked(
+      editor,
+      functions.findIndex((one) => one.name === name),
+    );
+  }
+
+  const [validate, getStatus, ...actions] = inspection.functions;
+
+  return {
+    isChecking: !checked,
+    isMounted,
+    functions: [validate, getStatus].filter((one) => one !== undefined),
+    actions,
+    addAction,
+    goToFunction: ({ name }: DriverFunction) => {
+      const place = inspection.functions.findIndex((one) => one.name === name);
+      if (editorRef.current) goToTracked(editorRef.current, place);
+    },
+    goToLine: (line: number) => editorRef.current && goToLine(editorRef.current, line),
+    initialText: driver.code || DEFAULT_CODE,
+    inspection,
+    codeChanged,
+    isSaving,
+    hasErrors: inspection.errors.length > 0,
+    onEditorMounted,
+    onCodeChange: (changed: EditorView) =>
+      setCodeChanged(changed.state.doc.toString() !== stored.current),
+    hasUnsavedCode: () => isMounted && readText() !== (stored.current || DEFAULT_CODE),
+    store,
+    handleSaving,
+  };
+}
+
+export type CodeEditing = ReturnType<typeof useCodeEditor>;

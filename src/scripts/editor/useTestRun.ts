@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { failureText, isFailure, logFailure } from '@/api/failure';
+import { type TellRefusal, tellRefusal } from '@/api/write';
+import { useLifetime } from '@/platform/lifetime';
+import { executeDriverCode } from '@/requests/scripts/driverRequests';
+import type { CodeError, CustomDriver, ScriptRun } from '@/requests/scripts/scriptRecords';
+import type { FoundDevice } from '../foundDevices';
+import { translate } from '../scripts.texts';
+import type { ScriptSetup } from '../setup/askForSetup';
+import type { CodeEditing } from './useCodeEditor';
+
+export interface TestedFunction {
+  name: string;
+  label: string;
+}
+
+export interface TestResult {
+  run: ScriptRun;
+  tested: TestedFunction;
+  device: FoundDevice;
+}
+
+/** Runs one function of the script on a device, with what stands in the editor. */
+export function useTestRun(driver: CustomDriver, code: CodeEditing) {
+  const screen = useLifetime();
+  const [device, setDevice] = useState<FoundDevice>();
+  const [running, setRunning] = useState<TestedFunction>();
+  const [result, setResult] = useState<TestResult>();
+
+  /** What was changed is stored first; a function of code with errors does not run. */
+  async function isReady(tested: TestedFunction): Promise<boolean> {
+    if (!code.codeChanged) return !code.hasErrors;
+    const { errors } = await code.store();
+    if (errors.length === 0) return true;
+    tellRefusal(
+      translate('CUSTOM_DRIVERS.DRIVER_CODE_VALIDATION_DESCRIPTION', { functionName: tested.name }),
+      errorText(errors),
+    );
+    return false;
+  }
+
+  async function test(tested: TestedFunction, setup: Partial<ScriptSetup> = {}): Promise<void> {
+    if (!device || running) return;
+    setRunning(tested);
+    try {
+      if (!(await isReady(tested))) return;
+      const { data: run } = await executeDriverCode({
+        agentId: device.agent_id,
+        deviceId: device.id,
+        driverId: driver.id,
+        functionName: tested.name,
+        timeout: driver.timeout,
+        credentials: setup.credentials,
+        parameters: setup.parameters,
+      });
+      if (!screen.aborted) setResult({ run, tested, device });
+    } catch (error) {
+      logFailure('A script could not be tested', error);
+      tellFailedTest(error);
+    } finally {
+      if (!screen.aborted) setRunning(undefined);
+    }
+  }
+
+  return { device, setDevice, running, result, closeResult: () => setResult(undefined), test };
+}
+
+const TITLES = { 412: 'CUSTOM_DRIVERS.PRECONDITION_FAILED', 504: 'SCRIPTS.TIMEOUT' } as const;
+
+function tellFailedTest(error: unknown, tell: TellRefusal = tellRefusal): void {
+  const status = isFailure(error) ? (error.status as keyof typeof TITLES) : undefined;
+  tell(translate((status && TITLES[status]) ?? 'SCRIPTS.NOT_TESTED'), failureText(error));
+}
+
+/** One line for each thing that is wrong. */
+export const errorText = (errors: readonly CodeError[]): string =>
+  errors.map(({ type, message, line }) => `${type}: ${message} at line ${line}.`).join('\n\n');

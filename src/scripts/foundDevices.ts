@@ -1,0 +1,71 @@
+import { question } from '@/api/question';
+import { soundRecords } from '@/api/soundRecords';
+import { deviceTypeIcon } from '@/components/deviceTypeIcon';
+import type { IconName } from '@/kit/SvgIcon';
+import { inject } from '@/platform/injector';
+import { buildFilters, type DeviceFilter } from '@/requests/devices/deviceFilters';
+import type { DeviceAccessKey, DeviceRecord } from '@/requests/devices/deviceRecord';
+import { graphqlHandler } from '@/requests/search/graphqlHandler';
+
+/** A device that a script can run on. */
+export interface FoundDevice {
+  id: number;
+  agent_id: number;
+  name: string;
+  agent_name: string;
+  vendor: string;
+  address: string;
+  icon: IconName;
+  device_access_keys: readonly DeviceAccessKey[];
+}
+
+const MIN_CHAR_TO_SEARCH = 3;
+const SEARCH_LIMIT = 100;
+
+/** One or two letters would find nearly everything. */
+export const isWorthSearching = (text: string, filters: readonly DeviceFilter[]): boolean =>
+  text === '' || text.length >= MIN_CHAR_TO_SEARCH || filters.length > 0;
+
+/** Devices that are online on sites whose collector runs scripts; a hundred at most. */
+export const devicesForScripts = question(
+  'devicesForScripts',
+  async (
+    lifetime,
+    searchText: string,
+    filters: readonly DeviceFilter[],
+    /** Leaves out the sites that others share. */
+    { isOwned }: { isOwned: boolean },
+  ) => {
+    const search = {
+      searchText,
+      sorting: { property: 'NAME' },
+      limit: SEARCH_LIMIT,
+      filters: {
+        ...buildFilters(filters),
+        status: 'ONLINE',
+        agent_filters: {
+          status: 'ONLINE',
+          features: ['custom_drivers'],
+          ...(isOwned && { owned_only: true }),
+        },
+      },
+    };
+    const { data } = await graphqlHandler.searchDevices(search, lifetime);
+    const records = soundRecords(data.devices.data, 'Devices for scripts', ['id', 'agent_id']);
+    return { devices: records.map(toFoundDevice), hasMore: data.devices.has_more };
+  },
+);
+
+const toFoundDevice = (record: DeviceRecord): FoundDevice => ({
+  id: record.id,
+  agent_id: record.agent_id,
+  name: record.name ?? '',
+  agent_name: record.agent_name ?? '',
+  vendor: record.vendor ?? '',
+  address: record.main_ip_address ?? record.ip_addresses?.[0] ?? '',
+  icon: iconOf(record),
+  device_access_keys: record.device_access_keys ?? [],
+});
+
+const iconOf = (record: DeviceRecord) =>
+  deviceTypeIcon(inject('deviceFactory').createDevice(record).icon);

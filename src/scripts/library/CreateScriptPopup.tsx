@@ -1,0 +1,55 @@
+import { Field } from '@/kit/form/Field';
+import { FormPopup } from '@/kit/form/FormPopup';
+import { useFormValues } from '@/kit/form/useFormValues';
+import { Input } from '@/kit/Input';
+import type { OpenedProps } from '@/kit/layers/layerList';
+import { openScript } from '../openScript';
+import { scripts } from '../scriptQuestions';
+import { translate } from '../scripts.texts';
+import { createScript } from '../scriptWrites';
+import { useNameRefusal } from '../useNameRefusal';
+
+export const LONGEST_NAME = 127;
+
+/** Names a new script, and leads to its code. */
+export function CreateScriptPopup({ show, onCloseClick }: OpenedProps) {
+  const { values, field } = useFormValues({ name: '', description: '' });
+  const { failed, tellName } = useNameRefusal(
+    'SCRIPTED_INTEGRATIONS.INVALID_DRIVER_NAME',
+    'SCRIPTS.NOT_CREATED',
+  );
+
+  async function create() {
+    const { name, description } = values;
+    const driver = { name, description: description.trim() };
+    openScript((await tellName(name, createScript(driver))).id);
+  }
+
+  return (
+    <FormPopup
+      open={show}
+      onClose={() => onCloseClick()}
+      title={translate('SCRIPTED_INTEGRATIONS.CREATE.NEW_SCRIPT')}
+      submitText={translate('SCRIPTS.CREATE')}
+      onSubmit={create}
+      failed={failed}
+      renews={[scripts]}
+    >
+      <Field
+        label={translate('SCRIPTED_INTEGRATIONS.CREATE.SCRIPT_NAME_LABEL')}
+        required
+        {...field('name')}
+      >
+        {(control) => (
+          <Input autoFocus data-testid="driverName" {...control} maxLength={LONGEST_NAME} />
+        )}
+      </Field>
+      <Field
+        label={translate('SCRIPTED_INTEGRATIONS.CREATE.SCRIPT_DESCRIPTION_LABEL')}
+        {...field('description')}
+      >
+        {(control) => <Input data-testid="driverDescription" {...control} />}
+      </Field>
+    </FormPopup>
+  );
+}

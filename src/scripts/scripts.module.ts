@@ -1,0 +1,17 @@
+import './scripts.labels.texts';
+import { maySeeScripts } from '@/domain/people/userRights';
+import type { Feature } from '@/platform/feature';
+
+export const feature: Feature = {
+  name: 'scripts',
+  states: [
+    {
+      name: 'app.external_integrations.custom_driver_detail',
+      url: '/custom-driver/:driverId',
+      title: 'SCRIPTS.TITLE',
+      scroll: false,
+      component: async () => (await import('./editor/ScriptScreen')).ScriptScreen,
+      access: { isEntry: true, isAllowed: maySeeScripts },
+    },
+  ],
+};

@@ -1,0 +1,98 @@
+import { Suspense, useState } from 'react';
+import { useWrite } from '@/api/useWrite';
+import { Button } from '@/kit/Button';
+import type { OpenedProps } from '@/kit/layers/layerList';
+import { Modal } from '@/kit/layers/Modal';
+import { ModalContent, ModalFooter, ModalHeader } from '@/kit/layers/ModalParts';
+import { openLayers } from '@/kit/layers/openLayer';
+import type { ScriptTemplate } from '@/requests/scripts/scriptRecords';
+import { CodeEditor } from '../code';
+import { openScript } from '../openScript';
+import { scripts } from '../scriptQuestions';
+import { translate } from '../scripts.texts';
+import { createScript } from '../scriptWrites';
+import { useNameRefusal } from '../useNameRefusal';
+import { TemplateCards } from './TemplateCards';
+import { TemplateRows } from './TemplateRows';
+import './TemplateModal.css';
+
+interface TemplateModalProps extends OpenedProps {
+  template: ScriptTemplate;
+}
+
+/** What a ready-made script does and needs, and its code, before somebody takes it. */
+export function TemplateModal({ template, show, onCloseClick }: TemplateModalProps) {
+  const [isCodeShown, setCodeShown] = useState(false);
+  const { failed, tellName } = useNameRefusal(
+    'CUSTOM_DRIVERS.INVALID_DRIVER_NAME',
+    'SCRIPTS.NOT_CREATED',
+  );
+  const creating = useWrite(
+    async () => {
+      const { id } = await tellName(template.name, createScript(driverFrom(template)));
+      openLayers.closeAll();
+      openScript(id);
+    },
+    { failed, renews: [scripts] },
+  );
+  return (
+    <Modal
+      data-testid="template-preview-modal"
+      show={show}
+      onCloseClick={() => onCloseClick()}
+      title={`${template.name} ${translate('SCRIPTED_INTEGRATIONS.PRE_CONFIGURED_SCRIPT')}`}
+    >
+      <ModalHeader className="tvx-template__header">
+        {template.logo_url && <img src={template.logo_url} alt="" />}
+        <div>
+          <b>{template.name}</b>
+          <small>
+            {translate('SCRIPTS.TEMPLATE.VERSION')}: {template.version}
+          </small>
+        </div>
+        <Button
+          data-testid="toggle-code-btn"
+          type="option"
+          selected={isCodeShown}
+          onClick={() => setCodeShown(!isCodeShown)}
+        >
+          {translate('CODE_PREVIEW')}
+        </Button>
+      </ModalHeader>
+      <ModalContent className="tvx-template__content">
+        <TemplateCards template={template} />
+        {isCodeShown ? (
+          <div className="tvx-card tvx-template__code">
+            <Suspense>
+              <CodeEditor
+                label={translate('CODE_PREVIEW')}
+                initialText={template.code}
+                isReadOnly
+                hasMap
+              />
+            </Suspense>
+          </div>
+        ) : (
+          <TemplateRows template={template} />
+        )}
+      </ModalContent>
+      <ModalFooter>
+        <Button onClick={() => onCloseClick()}>{translate('CLOSE')}</Button>
+        <Button variant="positive" loading={creating.isBusy} onClick={() => void creating.run()}>
+          {translate('SCRIPTED_INTEGRATIONS.USE_THE_SCRIPT')}
+        </Button>
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+const driverFrom = (template: ScriptTemplate) => ({
+  name: template.name,
+  description: template.description,
+  template_id: template.id,
+  code: template.code,
+  minimal_sample_period: template.sample_period_s ?? undefined,
+  timeout: template.execution_timeout_s ?? undefined,
+  credentials_required: template.requirements?.credentials ?? false,
+  parameters: template.parameters ?? [],
+});
