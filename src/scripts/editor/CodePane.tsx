@@ -79,7 +79,9 @@ function CodeState({ lastSaved }: { lastSaved: string }) {
       <span>
         {code.isSaving
           ? translate('SAVING')
-          : `${translate('SCRIPTS.LAST_SAVE')}: ${fromNow(lastSaved)}`}
+          : driver.code
+            ? `${translate('SCRIPTS.LAST_SAVE')}: ${fromNow(lastSaved)}`
+            : translate('SCRIPTS.NOT_SAVED_YET')}
       </span>
     </footer>
   );

@@ -7,10 +7,10 @@ import type { OpenedProps } from '@/kit/layers/layerList';
 import { SvgIcon } from '@/kit/SvgIcon';
 import type { CustomDriver } from '@/requests/scripts/scriptRecords';
 import { LONGEST_NAME } from '../library/CreateScriptPopup';
+import { useNameRefusal } from '../nameRefusal';
 import { scriptDetails, scripts } from '../scriptQuestions';
 import { translate } from '../scripts.texts';
 import { updateScript } from '../scriptWrites';
-import { useNameRefusal } from '../useNameRefusal';
 import { confirmDeletion } from './confirmDeletion';
 
 interface DriverDetailsPopupProps extends OpenedProps {
@@ -23,10 +23,7 @@ export function DriverDetailsPopup({ driver, show, onCloseClick }: DriverDetails
     name: driver.name,
     description: driver.description ?? '',
   });
-  const { failed, tellName } = useNameRefusal(
-    'CUSTOM_DRIVERS.INVALID_DRIVER_NAME',
-    'SCRIPTS.NOT_SAVED',
-  );
+  const { refusal, explains } = useNameRefusal(values.name, 'CUSTOM_DRIVERS.INVALID_DRIVER_NAME');
   return (
     <FormPopup
       data-testid="driver-details-popup"
@@ -38,10 +35,11 @@ export function DriverDetailsPopup({ driver, show, onCloseClick }: DriverDetails
       onSubmit={() =>
         sendChanges(
           (form) => form,
-          (changes) => tellName(values.name, updateScript(driver.id, changes)),
+          (changes) => updateScript(driver.id, changes),
         )
       }
-      failed={failed}
+      failed="SCRIPTS.NOT_SAVED"
+      explains={explains}
       renews={[scripts, scriptDetails(driver.id)]}
       remove={
         <Button
@@ -56,7 +54,7 @@ export function DriverDetailsPopup({ driver, show, onCloseClick }: DriverDetails
         </Button>
       }
     >
-      <Field label={translate('NAME')} required {...field('name')}>
+      <Field label={translate('NAME')} required refusal={refusal} {...field('name')}>
         {(control) => (
           <Input autoFocus data-testid="driver-name" {...control} maxLength={LONGEST_NAME} />
         )}

@@ -1,3 +1,4 @@
+import '../scripts.labels.texts';
 import { useAnswer } from '@/api/useAnswer';
 import { Breadcrumbs } from '@/components/Breadcrumbs';
 import { StripPlace } from '@/components/ScreenStrip';

@@ -27,8 +27,7 @@ export const DEFAULT_CODE = [
   procedure({
     name: 'validate',
     label: 'Check the device',
-    documentation:
-      'Tells, before the script is added, whether it fits the device and the user name and password are right.',
+    documentation: 'Can it be added to the device, with this user name and password?',
   }),
   procedure({
     name: 'get_status',

@@ -3,26 +3,26 @@ import { FormPopup } from '@/kit/form/FormPopup';
 import { useFormValues } from '@/kit/form/useFormValues';
 import { Input } from '@/kit/Input';
 import type { OpenedProps } from '@/kit/layers/layerList';
+import { useNameRefusal } from '../nameRefusal';
 import { openScript } from '../openScript';
 import { scripts } from '../scriptQuestions';
 import { translate } from '../scripts.texts';
 import { createScript } from '../scriptWrites';
-import { useNameRefusal } from '../useNameRefusal';
 
 export const LONGEST_NAME = 127;
 
 /** Names a new script, and leads to its code. */
 export function CreateScriptPopup({ show, onCloseClick }: OpenedProps) {
   const { values, field } = useFormValues({ name: '', description: '' });
-  const { failed, tellName } = useNameRefusal(
+  const { refusal, explains } = useNameRefusal(
+    values.name,
     'SCRIPTED_INTEGRATIONS.INVALID_DRIVER_NAME',
-    'SCRIPTS.NOT_CREATED',
   );
 
   async function create() {
     const { name, description } = values;
     const driver = { name, description: description.trim() };
-    openScript((await tellName(name, createScript(driver))).id);
+    openScript((await createScript(driver)).id);
   }
 
   return (
@@ -32,12 +32,14 @@ export function CreateScriptPopup({ show, onCloseClick }: OpenedProps) {
       title={translate('SCRIPTED_INTEGRATIONS.CREATE.NEW_SCRIPT')}
       submitText={translate('SCRIPTS.CREATE')}
       onSubmit={create}
-      failed={failed}
+      failed="SCRIPTS.NOT_CREATED"
+      explains={explains}
       renews={[scripts]}
     >
       <Field
         label={translate('SCRIPTED_INTEGRATIONS.CREATE.SCRIPT_NAME_LABEL')}
         required
+        refusal={refusal}
         {...field('name')}
       >
         {(control) => (

@@ -1,5 +1,6 @@
 import { Suspense, useState } from 'react';
 import { useWrite } from '@/api/useWrite';
+import { tellRefusal } from '@/api/write';
 import { Button } from '@/kit/Button';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Modal } from '@/kit/layers/Modal';
@@ -7,11 +8,11 @@ import { ModalContent, ModalFooter, ModalHeader } from '@/kit/layers/ModalParts'
 import { openLayers } from '@/kit/layers/openLayer';
 import type { ScriptTemplate } from '@/requests/scripts/scriptRecords';
 import { CodeEditor } from '../code';
+import { nameRefusal } from '../nameRefusal';
 import { openScript } from '../openScript';
 import { scripts } from '../scriptQuestions';
 import { translate } from '../scripts.texts';
 import { createScript } from '../scriptWrites';
-import { useNameRefusal } from '../useNameRefusal';
 import { TemplateCards } from './TemplateCards';
 import { TemplateRows } from './TemplateRows';
 import './TemplateModal.css';
@@ -23,17 +24,17 @@ interface TemplateModalProps extends OpenedProps {
 /** What a ready-made script does and needs, and its code, before somebody takes it. */
 export function TemplateModal({ template, show, onCloseClick }: TemplateModalProps) {
   const [isCodeShown, setCodeShown] = useState(false);
-  const { failed, tellName } = useNameRefusal(
-    'CUSTOM_DRIVERS.INVALID_DRIVER_NAME',
-    'SCRIPTS.NOT_CREATED',
-  );
   const creating = useWrite(
     async () => {
-      const { id } = await tellName(template.name, createScript(driverFrom(template)));
+      const { id } = await createScript(driverFrom(template));
       openLayers.closeAll();
       openScript(id);
     },
-    { failed, renews: [scripts] },
+    {
+      failed: 'SCRIPTS.NOT_CREATED',
+      renews: [scripts],
+      explains: (error) => tellRefusedName(error, template.name),
+    },
   );
   return (
     <Modal
@@ -84,6 +85,13 @@ export function TemplateModal({ template, show, onCloseClick }: TemplateModalPro
       </ModalFooter>
     </Modal>
   );
+}
+
+function tellRefusedName(error: unknown, name: string): boolean {
+  const reason = nameRefusal(error, name);
+  if (reason === undefined) return false;
+  tellRefusal(translate('CUSTOM_DRIVERS.INVALID_DRIVER_NAME'), reason);
+  return true;
 }
 
 const driverFrom = (template: ScriptTemplate) => ({

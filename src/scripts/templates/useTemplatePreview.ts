@@ -1,3 +1,4 @@
+import '../scripts.texts';
 import { useState } from 'react';
 import { write } from '@/api/write';
 import { openLayer } from '@/kit/layers/openLayer';

@@ -5,6 +5,7 @@ import { RadioGroup } from '@/kit/form/RadioGroup';
 import { useFormValues } from '@/kit/form/useFormValues';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { translate } from '../../scripts.texts';
+import './ChooseTimePopup.css';
 
 interface ChooseTimePopupProps extends OpenedProps {
   title: string;
@@ -41,7 +42,7 @@ export function ChooseTimePopup({
       failed="SCRIPTS.NOT_SAVED"
       renews={renews}
     >
-      <Field label={translate('SCRIPTS.LENGTH')} {...field('chosen')}>
+      <Field label={translate('SCRIPTS.LENGTH')} className="tvx-choose-time" {...field('chosen')}>
         {(control) => (
           <RadioGroup
             options={choices.map((one) => ({ value: String(one), title: toText(one) }))}

@@ -1,0 +1,38 @@
+import { expect, it } from 'vitest';
+import { nextActionName, procedure } from './editor/defaultCode';
+import { valueText } from './editor/result/DriverValueLabel';
+import { readingsEstimate } from './templates/templateFacts';
+
+it.each([
+  [['custom_1', 'custom_3'], 'custom_4'],
+  [['custom_2'], 'custom_3'],
+  [[], 'custom_1'],
+])('after %j the next action is %s, so that none is hidden', (names, next) => {
+  const functions = ['validate', 'get_status', ...names].map((name) => ({ name }));
+  expect(nextActionName(functions, names.length)).toBe(next);
+});
+
+it('what people write about an action never ends its comment', () => {
+  const words = { label: 'Go */ alert(1) /*', documentation: 'One\n@label two' };
+  const text = procedure({ name: 'custom_1', ...words });
+  expect(text.match(/\*\//g)).toHaveLength(1);
+  expect(text.match(/@label/g)).toHaveLength(1);
+});
+
+it.each([
+  [{ independent: "['5', '10']", table: '[2]' }, '7+'],
+  [{ independent: '[5]' }, '5+'],
+  [{ independent: '[many]' }, 'Unknown'],
+  [null, 'Unknown'],
+])('of %j it estimates %s readings', (expected_variables, estimate) => {
+  expect(readingsEstimate({ expected_variables })).toBe(estimate);
+});
+
+it.each([
+  [{ label: 'Free bytes', unit: 'bytes', value: '1536' }, '1.50 KiB'],
+  [{ label: 'Free bytes', unit: 'B', value: '1536' }, '1536 B'],
+  [{ label: 'Time left', unit: 'second', value: '90' }, '1 Minute'],
+  [{ label: 'IN_RATE', unit: null, value: '7' }, '7'],
+])('%j reads %s', (shown, text) => {
+  expect(valueText(shown)).toContain(text);
+});

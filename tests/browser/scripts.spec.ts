@@ -1,0 +1,69 @@
+import { expect, test } from '@playwright/test';
+import { collectViolations } from './collectViolations';
+import { signIn } from './signIn';
+
+test('a ready-made script is tried on a device, fails, and is put right', async ({ page }) => {
+  const violations = collectViolations(page);
+  await page.goto('/#/integrations?tab=scripted_integrations');
+  await signIn(page, 'owner');
+  await page.getByRole('button', { name: /^See all/ }).click();
+  await page.getByPlaceholder('Search name or description').last().fill('printer');
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /Printer supplies/ })
+    .click();
+  await page.getByRole('button', { name: 'Use this script' }).click();
+  await expect(page.getByRole('heading', { name: 'Printer supplies' })).toBeVisible();
+
+  await page.getByRole('button', { name: 'Choose a device' }).click();
+  await page.getByPlaceholder(/^Search by name/).fill('Label Printer');
+  await page
+    .getByRole('dialog')
+    .getByText(/^Label Printer/)
+    .first()
+    .click();
+  await page.getByRole('button', { name: 'Done' }).click();
+
+  const code = page.getByRole('textbox', { name: 'Code' });
+  await code.click();
+  await page.keyboard.press('Control+End');
+  await page.keyboard.press('ArrowUp');
+  await page.keyboard.type('show("Trays", trays.count.all);\n');
+  await page.getByRole('button', { name: 'Test Read the supplies' }).click();
+  await page.getByRole('button', { name: 'Apply' }).click();
+  await expect(
+    page.getByText(/cannot read property 'all' of undefined \(line \d+\)/),
+  ).toBeVisible();
+
+  await code.click();
+  await page.keyboard.press('Control+z');
+  await page.getByRole('button', { name: 'Test Read the supplies' }).click();
+  await page.getByRole('button', { name: 'Apply' }).click();
+  await expect(page.getByRole('cell', { name: 'Black toner' })).toBeVisible();
+  expect(violations).toEqual([]);
+});
+
+test('what is not saved survives the way back, and a second window shows what is stored', async ({
+  page,
+  context,
+}) => {
+  await page.goto('/#/integrations?tab=scripted_integrations');
+  await signIn(page, 'owner');
+  const row = page.getByRole('listitem').filter({ hasText: 'Certificate dates' });
+  await row.getByRole('link', { name: 'Edit' }).click();
+  const code = page.getByRole('textbox', { name: 'Code' });
+  await code.click();
+  await page.keyboard.type('// mine\n');
+  await page.goBack();
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
+  await expect(code).toContainText('// mine');
+
+  await page.keyboard.press('ControlOrMeta+s');
+  await expect(page.getByText('Last saved: just now')).toBeVisible();
+  const other = await context.newPage();
+  await other.goto(page.url());
+  await expect(other.getByRole('textbox', { name: 'Code' })).toContainText('// mine');
+
+  await page.goBack();
+  await expect(row).toBeVisible();
+});
