@@ -40,7 +40,7 @@ export function SiteActionsPanel({ site, onClose }: SiteActionsPanelProps) {
               name={translate('SITE_ACTIONS.SPEED_TEST')}
               iconName="speed-test"
               to="app.agent.nettools"
-              params={{ agentId, tab: 'speed' }}
+              params={{ agentId, tab: 'speed_test' }}
             />
             <PanelLink
               name={translate('SITE_ACTIONS.SECURITY_SCAN')}
