@@ -8,7 +8,6 @@ import { deedOf } from './deeds';
 const LONGEST_NOTE = 500;
 const CATEGORIES: Record<string, RegExp> = {
   'remote-connection': /^(click2enter|vpn)/,
-  vpn: /^vpn/,
 };
 
 export const addRoutes: AddRoutes = ({ everyone, site, world: { records, now } }) => {

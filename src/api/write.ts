@@ -14,6 +14,8 @@ export interface WriteOptions {
   renews?: readonly (Question<unknown> | QuestionKind)[];
   /** Tells some refusals in its own way, and says so by `true`: nothing else is told then. */
   explains?: ((error: unknown) => boolean) | undefined;
+  /** Tells it also beside the general "Forbidden", which doesn't say what is forbidden. */
+  tellsForbidden?: boolean;
   /** The event that analytics counts; a failure goes along as `error`. */
   tracks?: readonly [event: string, properties?: Record<string, unknown>];
 }
@@ -63,7 +65,7 @@ export function formerRefusal(what: string): () => void {
  */
 export async function write(
   action: () => Promise<unknown>,
-  { failed, renews = [], explains, tracks }: WriteOptions,
+  { failed, renews = [], explains, tellsForbidden = false, tracks }: WriteOptions,
   tell: TellRefusal = tellRefusal,
 ): Promise<boolean> {
   const session = sessionLifetime.signal;
@@ -73,7 +75,8 @@ export async function write(
   } catch (error) {
     logFailure(translate(failed), error);
     if (tracks) track(tracks[0], { ...tracks[1], error: failureFacts(error) });
-    const isTold = isFailure(error, 403) && inject('tvxPopup').popups.forbidden !== undefined;
+    const isTold =
+      !tellsForbidden && isFailure(error, 403) && inject('tvxPopup').popups.forbidden !== undefined;
     if (!session.aborted && isOutdated(error)) renewAnswers(renews);
     if (!session.aborted && !isTold && !explains?.(error))
       tell(translate(failed), failureText(error));

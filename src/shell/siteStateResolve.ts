@@ -1,6 +1,7 @@
 import { isGivenUp, logFailure } from '@/api/failure';
 import { AgentLoadedAction } from '@/domain/core/presentation/presentationActions';
 import { store } from '@/domain/core/store';
+import { hasLeftSite } from '@/domain/sites/takeInSites';
 import { inject } from '@/platform/injector';
 import { fetchCurrentAgentResourcesProView } from '@/sites/siteOpening';
 import { getRootState } from './homeState';
@@ -13,11 +14,15 @@ export async function siteStateResolve(agentId: string | undefined): Promise<voi
   const site = sites.getAgent(id);
   const { mode, status } = site?.access_right ?? {};
   if (!site || mode === 'EXPIRED' || status === 'PROPOSED') {
-    inject('tvxPopup').alert({
-      title: translate('AGENT_NOT_AVAILABLE_REDIRECT.TITLE'),
-      subTitle: translate('AGENT_NOT_AVAILABLE_REDIRECT.SUBTITLE'),
-    });
-    inject('router').stateService.go(getRootState(inject('userService').getUser()));
+    if (!hasLeftSite(id)) {
+      inject('tvxPopup').alert({
+        title: translate('AGENT_NOT_AVAILABLE_REDIRECT.TITLE'),
+        subTitle: translate('AGENT_NOT_AVAILABLE_REDIRECT.SUBTITLE'),
+      });
+    }
+    // In its place, or the back button would lead here again and again.
+    const home = getRootState(inject('userService').getUser());
+    inject('router').stateService.go(home, {}, { location: 'replace' });
     throw new Error('Invalid URL');
   }
   try {

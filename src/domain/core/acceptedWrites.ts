@@ -41,6 +41,10 @@ export function isWrittenSince(asked: Asked, subject: Subject, field?: string): 
   return (latest.get(field ? `${subject}: ${field}` : subject) ?? 0) > asked;
 }
 
+/** Whether this was ever written, whoever asked when. */
+export const wasWritten = (subject: Subject, field: string): boolean =>
+  latest.has(`${subject}: ${field}`);
+
 /** For what is read whole: asks again when something about it was written meanwhile. */
 export async function askForLatest<Answer>(
   subject: Subject,

@@ -10,6 +10,7 @@ import {
   beforeAsking,
   isWrittenSince,
   noteWrite,
+  wasWritten,
   withoutWritten,
 } from '../core/acceptedWrites';
 import { isKnown } from '../core/isKnown';
@@ -85,6 +86,9 @@ export function siteLeft(id: number): void {
   noteWrite(`site ${id}`, [LEFT]);
   takeInSites([], { asked: beforeAsking(), left: [id] });
 }
+
+/** Nobody has to be told that such a site is gone. */
+export const hasLeftSite = (id: number): boolean => wasWritten(`site ${id}`, LEFT);
 
 /** What an answer still has to say about a site. */
 export function newsOf(

@@ -19,7 +19,7 @@ export interface LogEntry {
 }
 
 /** One part of the log, by the service's name for it. */
-export type LogCategory = 'remote-connection' | 'vpn';
+export type LogCategory = 'remote-connection';
 
 const note = (siteId: number, activityId?: LogEntry['timestamp']) =>
   userAddress('agent/:agent_id/activity-log/note/:activity_id?', {

@@ -76,6 +76,7 @@ export function ReportRecipients({
                   <small id="tvx-recipients-full">
                     {translate('CUSTOM_REPORTS.ADDITIONAL_RECIPIENTS_LIMIT_REACHED', {
                       count: others.length,
+                      most: MOST_OTHERS,
                     })}
                   </small>
                 )}

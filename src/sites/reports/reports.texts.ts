@@ -30,7 +30,7 @@ export const reportTexts = {
   'CUSTOM_REPORTS.NOT_TICKED': 'The recipients were not changed',
   'CUSTOM_REPORTS.ADD_RECIPIENT': 'Add recipient',
   'CUSTOM_REPORTS.ADDITIONAL_RECIPIENTS_LIMIT_REACHED':
-    '{{count}} of {{count}} others added. Remove one first.',
+    '{{count}} others added, and there can be {{most}}. Remove one first.',
   'CUSTOM_REPORTS.EMAIL': 'Email',
   'CUSTOM_REPORTS.INSERT_VALID_EMAIL': 'Insert a valid email address',
   'CUSTOM_REPORTS.CANNOT_ADD_SAME_ADDRESS': 'This address is among the recipients already',

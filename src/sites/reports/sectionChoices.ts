@@ -34,13 +34,15 @@ export function valueText({ attribute, value }: Pick<ReportFilter, 'attribute' |
   return user_types_array.find(({ identifier }) => identifier === value)?.label ?? value;
 }
 
-/** How many devices of the open site the section tells about. */
+/** How many devices of the open site the section tells about; ignored ones are in no report. */
 export const countDevices = ({ name, filter = [] }: ReportSection): number =>
-  inject('deviceService').data.devices.filter(
-    (device) =>
-      device.vital === (name === 'important_devices') &&
-      filter.every(({ attribute, value }) => passes(device, attribute, value)),
-  ).length;
+  inject('entitiesService')
+    .getDevicesWithRules()
+    .filter(
+      (device) =>
+        device.vital === (name === 'important_devices') &&
+        filter.every(({ attribute, value }) => passes(device, attribute, value)),
+    ).length;
 
 function passes(device: Device, attribute: string, value: string): boolean {
   switch (attribute) {

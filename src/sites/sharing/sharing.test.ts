@@ -102,6 +102,19 @@ it('an offered site is among the own ones once it was accepted', async () => {
   await screen.findByText('You have all the sites that you may have');
   await press('OK');
 
+  // The general "Forbidden" doesn't say what has not happened.
+  const withdrawn = { error: { code: 'FORBIDDEN', description: 'Not offered any more' } };
+  service.records.failures.push({
+    path: '/access_right',
+    status: 403,
+    body: withdrawn,
+    times: 1,
+  });
+  await press(`Answer about ${first}`);
+  await press('Accept');
+  await screen.findByText(/^Unable to complete the request/);
+  await press('OK');
+
   // Esc is no answer.
   await press(`Answer about ${second}`);
   await person.keyboard('{Escape}');
@@ -126,6 +139,16 @@ it('a guest leaves a site, which is gone even if the sites can not be read again
   await press('Yes, Remove');
   await waitFor(() => expect(location.hash).toMatch(/^#\/sites/));
   await waitFor(() => expect(inject('agentService').getAgent(SHARED)).toBeUndefined());
+  // The back button may lead there once more, which is no news.
+  location.hash = `/site/${SHARED}`;
+  await waitFor(() => expect(location.hash).toMatch(/^#\/sites/));
+  expect(screen.queryByRole('dialog')).toBeNull();
+});
+
+it('nobody is asked to leave a site of their own', async () => {
+  await openApplication('owner', `/site/${SITE}/your-access`, { sites: 1 });
+  await screen.findByText('This site belongs to your own account');
+  expect(screen.queryByRole('button', { name: 'Leave this site' })).toBeNull();
 });
 
 it('a guest from whom the site was taken meanwhile has left it, too', async () => {

@@ -7,7 +7,7 @@ export function TunnelEvents() {
   const { siteId, zone } = useOpenSite();
   return (
     <TitledCard title={translate('VPN.EVENTS')}>
-      <Logging siteId={siteId} zone={zone} category="vpn" />
+      <Logging siteId={siteId} zone={zone} category="remote-connection" />
     </TitledCard>
   );
 }

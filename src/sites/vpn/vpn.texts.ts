@@ -55,7 +55,7 @@ export const vpnTexts = {
   'VPN.NO_CONNECTIONS': 'Nobody has connected to a device of this site lately.',
   'VPN.NOT_TOLD': 'The latest connections could not be read.',
   'VPN.REMOVED_DEVICE': 'Removed device',
-  'VPN.EVENTS': 'VPN events',
+  'VPN.EVENTS': 'Remote connections',
   'VPN.FIND': 'Name, address, maker or place of a device',
   'VPN.FIND_HINT': 'Type at least {{count}} characters. Only devices that are online are found.',
   'VPN.FOUND_NOTHING': 'No device that is online matches',

@@ -1,5 +1,6 @@
 import { Button } from '@/kit/Button';
 import { TitledCard } from '@/kit/cards/TitledCard';
+import { Placeholder } from '@/kit/Placeholder';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate as translateLabel } from '../sharing.labels.texts';
@@ -9,10 +10,18 @@ import './guest.css';
 
 /** For somebody who works on a site of another account. */
 export function GuestAccess() {
-  const { siteId, owner } = useLive(() => {
+  const { siteId, owner, isGuest } = useLive(() => {
     const site = inject('agentService').getCurrentAgent();
-    return { siteId: site?.id, owner: site?.access_right?.granting_user?.name };
+    const { status, granting_user } = site?.access_right ?? {};
+    return { siteId: site?.id, owner: granting_user?.name, isGuest: status === 'GRANTED' };
   });
+  if (!isGuest) {
+    return (
+      <div className="tvx-guest-screen">
+        <Placeholder iconName="team" title={translate('SHARING.OWN_SITE')} />
+      </div>
+    );
+  }
   return (
     <div className="tvx-guest-screen">
       <TitledCard title={translateLabel('SHARING.YOUR_ACCESS')}>

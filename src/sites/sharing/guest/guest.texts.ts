@@ -26,6 +26,7 @@ export const guestTexts = {
   'COLLABORATION.ACCEPT.ERROR.LIMIT_REACHED_POPUP.CONTENT':
     'Leave a site that you no longer look after, or ask our support for more. The offer stays.',
 
+  'SHARING.OWN_SITE': 'This site belongs to your own account',
   'SHARING.SHARED_BY': 'This site is shared with you by {{owner}}.',
   'SHARING.AS_GUEST': 'You work on it as a guest until you leave it, or the owner takes it back.',
   'SHARING.LEAVE': 'Leave this site',
