@@ -35,11 +35,11 @@ test('a ready-made script is tried on a device, fails, and is put right', async 
     page.getByText(/cannot read property 'all' of undefined \(line \d+\)/),
   ).toBeVisible();
 
-  await code.click();
-  await page.keyboard.press('Control+z');
+  await code.getByText('trays.count.all').click();
+  await page.keyboard.press('ControlOrMeta+/');
   await page.getByRole('button', { name: 'Test Read the supplies' }).click();
   await page.getByRole('button', { name: 'Apply' }).click();
-  await expect(page.getByRole('cell', { name: 'Black toner' })).toBeVisible();
+  await expect(page.getByRole('gridcell', { name: 'Black toner' })).toBeVisible();
   expect(violations).toEqual([]);
 });
 

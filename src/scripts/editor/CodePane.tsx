@@ -53,7 +53,7 @@ export function CodePane() {
           </div>
         )}
       </div>
-      {result && <TestOutcome key={result.tested.name} result={result} onClose={closeResult} />}
+      {result && <TestOutcome key={result.number} result={result} onClose={closeResult} />}
       <CodeState lastSaved={driver.last_saved_time} />
     </section>
   );

@@ -15,6 +15,8 @@ export interface TestedFunction {
 }
 
 export interface TestResult {
+  /** Counts the tests: each result is looked at anew. */
+  number: number;
   run: ScriptRun;
   tested: TestedFunction;
   device: FoundDevice;
@@ -53,7 +55,9 @@ export function useTestRun(driver: CustomDriver, code: CodeEditing) {
         credentials: setup.credentials,
         parameters: setup.parameters,
       });
-      if (!screen.aborted) setResult({ run, tested, device });
+      if (!screen.aborted) {
+        setResult((before) => ({ number: (before?.number ?? 0) + 1, run, tested, device }));
+      }
     } catch (error) {
       logFailure('A script could not be tested', error);
       tellFailedTest(error);
