@@ -2,6 +2,7 @@ import type { World } from '../core/records';
 import { notFound, Refusal } from '../core/refusal';
 import { DAY, HOUR, MINUTE } from '../core/time';
 import type { Device } from '../devices/devices.records';
+import { clockText } from './clockText';
 import { configurationText, type Edition } from './configurationText';
 
 export interface Texts {
@@ -49,7 +50,9 @@ export class Configuration {
     private readonly device: Device,
   ) {
     this.followedUntil = world.start - KEPT_FOR;
-    this.steps = stepsOf(device.id, world.start);
+    this.steps = [...stepsOf(device.id, world.start), ...this.restores()].sort(
+      (a, b) => a.at - b.at,
+    );
     this.present = { running: this.text(0), startup: this.text(0) };
   }
 
@@ -57,10 +60,7 @@ export class Configuration {
   follow(): this {
     const { now, start, isCalm } = this.world;
     const until = isCalm ? start : now();
-    // Between two devices lie some seconds: the collector asks one after the other.
-    const delay = (this.device.id % 50) * 1000;
-    const first = Math.ceil((this.followedUntil - delay) / EVERY) * EVERY + delay;
-    for (let at = first; at <= until; at += EVERY) {
+    for (let at = this.dueBefore(this.followedUntil - 1) + EVERY; at <= until; at += EVERY) {
       this.catchUp(at);
       if (!this.isOpen(at) || !this.isHeard(at)) continue;
       this.lastCheck = at;
@@ -137,6 +137,29 @@ export class Configuration {
     const key = device_access_keys.find(({ purpose }) => purpose === 'CONFIGURATION_MANAGEMENT');
     if (!key || details.configuration_management === 'INSUFFICIENT_PRIVILEGE') return false;
     return key.acceptedFor() > 0 && this.world.now() - key.acceptedFor() <= at;
+  }
+
+  /** What the log of the site tells of the time before: each went back to what was there already. */
+  private restores(): Step[] {
+    const { records, start } = this.world;
+    const { id, agent_id } = this.device;
+    const site = records.sites.get(agent_id);
+    if (!site) return [];
+    return records.activity
+      .of(site)
+      .filter(({ type, device_id, timestamp }) => {
+        return type === 'device_configuration_restore' && device_id === id && timestamp < start;
+      })
+      .map(({ timestamp }) => {
+        const restored = this.dueBefore(timestamp);
+        return { at: timestamp, label: `Restore of ${clockText(restored, site.timezone)}` };
+      });
+  }
+
+  /** Between two devices lie some seconds: the collector asks one after the other. */
+  private dueBefore(at: number): number {
+    const delay = (this.device.id % 50) * 1000;
+    return Math.floor((at - delay) / EVERY) * EVERY + delay;
   }
 
   private isHeard(at: number): boolean {

@@ -46,8 +46,7 @@ it('a device without a way back is restored once somebody insists', async () => 
   expect(records.configurations.of(device).backups[0]?.label).toBe('');
   await press('Restore all the same');
   await screen.findAllByText('Configuration restored');
-  await screen.findByRole('button', { name: /^Rename Restore of 20/ });
-  expect((await rows())[0]?.textContent).toContain('Current');
+  await waitFor(async () => expect((await rows())[0]?.textContent).toMatch(/^Restore of.*Current/));
 });
 
 it('a restore is no partial one only because the list could not be loaded afterwards', async () => {

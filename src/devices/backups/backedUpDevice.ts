@@ -44,6 +44,12 @@ export function toBackedUpDevice(device: Device): BackedUpDevice {
   };
 }
 
+/** As it is now: a window may have stood open for a while. */
+export function askedAgain(device: BackedUpDevice): BackedUpDevice {
+  const present = inject('deviceService').getDevice(device.deviceId);
+  return present && !device.isFormer ? toBackedUpDevice(present) : device;
+}
+
 export const nameOf = ({ label }: Pick<ConfigurationBackup, 'label'>): string =>
   label || translate('BACKUP');
 

@@ -14,7 +14,7 @@ import {
   configurationHistoryHandler,
 } from '@/requests/devices/configurationHandlers';
 import { askToUnlock } from '../access/askToUnlock';
-import { type BackedUpDevice, timeOf } from './backedUpDevice';
+import { askedAgain, type BackedUpDevice, timeOf } from './backedUpDevice';
 import { PURPOSE } from './backupRights';
 import { translate } from './backups.texts';
 import { guideLink } from './guideLink';
@@ -33,11 +33,12 @@ interface RestoreOptions {
 
 /** Asks first, then makes a device go by a backup, and tells whether it took all of it. */
 export async function restoreBackup(
-  device: BackedUpDevice,
+  shown: BackedUpDevice,
   backup: ConfigurationBackup,
   options: RestoreOptions,
 ): Promise<void> {
   if (isDemo()) return tellDemo(translate('FEATURE_NOT_AVAILABLE_IN_DEMO_MODE'));
+  const device = askedAgain(shown);
   if (device.canRestore !== true) return tellWhyNot(device.canRestore);
   if (device.isLocked) return askToUnlock(device.deviceId, PURPOSE);
   if (await isSureToRestore(device, backup, options.type)) await restore(device, backup, options);

@@ -40,14 +40,16 @@ export function ChooseBackup({ device, backups, current, chosen, onChoose }: Cho
                 onClick={() => onChoose(backup)}
               />
               <span className="tvx-choose-backup__texts">
-                <small>{nameOf(backup)}</small>
+                <small>
+                  <span>{nameOf(backup)}</span>
+                  {backup.timestamp === current?.timestamp && (
+                    <Badge variant="positive">
+                      {translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.CURRENTLY_RUNNING')}
+                    </Badge>
+                  )}
+                </small>
                 {exactTimeOf(backup, device)}
               </span>
-              {backup.timestamp === current?.timestamp && (
-                <Badge variant="positive">
-                  {translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.CURRENTLY_RUNNING')}
-                </Badge>
-              )}
             </label>
           </li>
         ))}

@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { isFailure } from '@/api/failure';
 import { useAnswer } from '@/api/useAnswer';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { useMediaQuery } from '@/components/useMediaQuery';
@@ -46,6 +47,9 @@ export function Compared({ device, backup, other }: ComparedProps) {
   );
 
   const failed = [own, others].filter(({ answer, hasFailed }) => hasFailed && !answer);
+  if (failed.some(({ error }) => isFailure(error, 404))) {
+    return <Nothing title="DEVICE.DETAILS.CONFIGURATION_MANAGER.COMPARE_MODAL.DELETED" />;
+  }
   if (failed.length > 0) {
     return (
       <ErrorPlaceholder
@@ -108,7 +112,7 @@ export function Compared({ device, backup, other }: ComparedProps) {
 }
 
 const Nothing = ({ title }: { title: TextKey }) => (
-  <Placeholder iconName="tick-circle" title={translate(title)} className="tvx-compare__waiting" />
+  <Placeholder iconName="backup-past" title={translate(title)} className="tvx-compare__waiting" />
 );
 
 interface TooMuchProps {
