@@ -20,6 +20,14 @@ export const inventoryTexts = {
   'INVENTORY_DASHBOARD.HEADER.FILTERED_BY_THIS_VALUE': 'Show all again',
   'INVENTORY_DASHBOARD.SITES.REVIEW': 'Review',
   VIEW_DETAILS: 'Details',
+  'INVENTORY_DASHBOARD.DEVICES.ALERTS_CELL.EXTERNAL_TEAM_PROFILES': counted(
+    'alert of its owner',
+    'alerts of its owner',
+  ),
+  'INVENTORY_DASHBOARD.DEVICES.ALERTS_CELL.NO_ALERTS_POPUP_TITLE':
+    'Its owner looks after these alerts',
+  'INVENTORY_DASHBOARD.DEVICES.ALERTS_CELL.NO_ALERTS_POPUP_MESSAGE':
+    '{{agentName}} is shared with you. Only its owner can change who is told about it.',
   'CUSTOM_FILTERS.HEADER_TILE_TITLE': 'Saved filters',
   'CUSTOM_FILTERS.NONE': 'No saved filter',
   'CUSTOM_FILTERS.NOT_LOADED': 'The saved filters could not be loaded',

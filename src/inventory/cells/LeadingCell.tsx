@@ -7,8 +7,8 @@ import { trackItemClick } from '../tracking';
 interface LeadingCellProps {
   to: string;
   params: Record<string, unknown>;
-  /** What the pointer is offered: "Details". */
-  buttonText: string;
+  /** What the pointer is offered: "Details"; without it the value is a button itself. */
+  buttonText?: string | undefined;
   children: ReactNode;
 }
 
@@ -28,7 +28,9 @@ export function LeadingCell({ to, params, buttonText, children }: LeadingCellPro
     <WithHoverCell
       onClick={leave}
       forceIsVisible={isLeaving}
-      hoverButton={<WithHoverCellButton loading={isLeaving}>{buttonText}</WithHoverCellButton>}
+      hoverButton={
+        buttonText && <WithHoverCellButton loading={isLeaving}>{buttonText}</WithHoverCellButton>
+      }
     >
       {children}
     </WithHoverCell>

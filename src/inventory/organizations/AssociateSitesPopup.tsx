@@ -7,32 +7,24 @@ import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { agentsThunks } from '@/domain/sites/agentsThunks';
 import { Button } from '@/kit/Button';
 import { Checkbox } from '@/kit/Checkbox';
-import { Highlighted } from '@/kit/Highlighted';
 import { translate as translateKit } from '@/kit/kit.texts';
 import type { OpenedProps } from '@/kit/layers/layerList';
-import { Modal } from '@/kit/layers/Modal';
-import { ModalFooter, ModalHeader } from '@/kit/layers/ModalParts';
-import { Placeholder } from '@/kit/Placeholder';
-import { SearchInput } from '@/kit/SearchInput';
-import { VirtualRows } from '@/kit/table/VirtualRows';
+import { ChooserModal } from './ChooserModal';
 import { organizationCounters } from './organizationQueries';
 import { translate } from './organizations.texts';
-import './AssociateSitesPopup.css';
 
 interface AssociateSitesPopupProps extends OpenedProps {
   organization: Pick<Organization, 'id' | 'name'>;
   cancelText?: string;
 }
 
-const ROW_HEIGHT = 44;
-const byName = new Intl.Collator('en', { numeric: true });
+const TEXTS = 'INVENTORY_DASHBOARD.ORGANIZATIONS.LINK_SITES';
 
 /** Chooses from the sites that belong to no organization. What is refused is named, and stays ticked. */
 export function AssociateSitesPopup({
   organization,
   cancelText = translateKit('CANCEL'),
-  show,
-  onCloseClick,
+  ...opened
 }: AssociateSitesPopupProps) {
   const unlinked = useSelector(agentsSelectors.selectAllUnlinked);
   const sites = useMemo(
@@ -40,12 +32,8 @@ export function AssociateSitesPopup({
       unlinked
         // Those of other accounts are put in order by their owners.
         .filter(({ accessRight }) => accessRight?.status !== 'GRANTED')
-        .sort((one, other) => byName.compare(one.displayName, other.displayName)),
+        .map(({ id, displayName }) => ({ id, name: displayName })),
     [unlinked],
-  );
-  const [search, setSearch] = useState('');
-  const listed = sites.filter(({ displayName }) =>
-    displayName.toLowerCase().includes(search.trim().toLowerCase()),
   );
   const [ticked, tick] = useState<readonly number[]>([]);
   const chosen = sites.filter(({ id }) => ticked.includes(id));
@@ -57,77 +45,49 @@ export function AssociateSitesPopup({
       chosen,
       ({ id }) => store.dispatch(agentsThunks.linkToOrganization(organization.id, [id])),
       {
-        failed: 'INVENTORY_DASHBOARD.ORGANIZATIONS.LINK_SITES.REFUSED',
-        nameOf: ({ displayName }) => displayName,
+        failed: `${TEXTS}.REFUSED`,
+        nameOf: ({ name }) => name,
         renews: [organizationCounters],
       },
     );
     setBusy(false);
     tick(failed.map(({ item }) => item.id));
-    if (failed.length === 0) onCloseClick();
+    if (failed.length === 0) opened.onCloseClick();
   }
 
   return (
-    <Modal
-      show={show}
-      onCloseClick={() => onCloseClick()}
-      blockDropdownClick
-      title={translate('INVENTORY_DASHBOARD.ORGANIZATIONS.LINK_SITES.TITLE', {
-        organizationName: organization.name,
-      })}
-    >
-      <ModalHeader flexDirection="column" gap="sm">
-        {translate('INVENTORY_DASHBOARD.ORGANIZATIONS.LINK_SITES.HINT')}
-        <SearchInput
-          placeholder={translate('INVENTORY_DASHBOARD.ORGANIZATIONS.LINK_SITES.SEARCH')}
-          debounceTimeout={0}
-          onChange={setSearch}
-        />
-      </ModalHeader>
-      {listed.length === 0 && (
-        <Placeholder
-          iconName={search ? 'search' : 'site-explorer'}
-          title={translate(
-            search
-              ? 'INVENTORY_DASHBOARD.ORGANIZATIONS.LINK_SITES.NO_MATCH'
-              : 'INVENTORY_DASHBOARD.ORGANIZATIONS.LINK_SITES.NONE',
-          )}
+    <ChooserModal
+      {...opened}
+      title={translate(`${TEXTS}.TITLE`, { organizationName: organization.name })}
+      hint={translate(`${TEXTS}.HINT`)}
+      searchText={translate(`${TEXTS}.SEARCH`)}
+      none={{ iconName: 'site-explorer', title: translate(`${TEXTS}.NONE`) }}
+      notFound={translate(`${TEXTS}.NO_MATCH`)}
+      reply={{ answer: sites }}
+      control={({ id }, inputId) => (
+        <Checkbox
+          id={inputId}
+          checked={ticked.includes(id)}
+          disabled={isBusy}
+          onChange={({ target }) =>
+            tick(target.checked ? [...ticked, id] : ticked.filter((other) => other !== id))
+          }
         />
       )}
-      <VirtualRows
-        aria-label={translate('INVENTORY_DASHBOARD.ORGANIZATIONS.LINK_SITES.HINT')}
-        rows={listed}
-        question={search}
-        keyOf={({ id }) => id}
-        heightOf={() => ROW_HEIGHT}
-      >
-        {({ id, displayName }) => (
-          <label className="tvx-unassociated-site" htmlFor={`unassociated-${id}`}>
-            <Checkbox
-              id={`unassociated-${id}`}
-              checked={ticked.includes(id)}
-              disabled={isBusy}
-              onChange={({ target }) =>
-                tick(target.checked ? [...ticked, id] : ticked.filter((other) => other !== id))
-              }
-            />
-            <Highlighted text={displayName} search={search.trim()} />
-          </label>
-        )}
-      </VirtualRows>
-      <ModalFooter>
-        <Button onClick={() => onCloseClick()}>{cancelText}</Button>
-        <Button
-          variant="positive"
-          disabled={chosen.length === 0}
-          loading={isBusy}
-          onClick={() => void link()}
-        >
-          {translate('INVENTORY_DASHBOARD.ORGANIZATIONS.LINK_SITES.SUBMIT', {
-            count: chosen.length,
-          })}
-        </Button>
-      </ModalFooter>
-    </Modal>
+    >
+      {() => (
+        <>
+          <Button onClick={() => opened.onCloseClick()}>{cancelText}</Button>
+          <Button
+            variant="positive"
+            disabled={chosen.length === 0}
+            loading={isBusy}
+            onClick={() => void link()}
+          >
+            {translate(`${TEXTS}.SUBMIT`, { count: chosen.length })}
+          </Button>
+        </>
+      )}
+    </ChooserModal>
   );
 }

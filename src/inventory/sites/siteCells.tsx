@@ -12,6 +12,8 @@ import { translate } from '../inventory.texts';
 import type { ListedSite } from '../listedRows';
 import { capitalize } from '../rules/typedRule';
 import { trackItemClick } from '../tracking';
+import { SiteAlertsCell } from './SiteAlertsCell';
+import { SiteOrganizationCell } from './SiteOrganizationCell';
 import { findingsOf, networksOf } from './siteCounts';
 import './siteCells.css';
 
@@ -28,6 +30,8 @@ export const siteCells: Readonly<Record<string, (site: SearchedSite) => ReactNod
   importantDevicesOffline: (site) => <SiteImportantOfflineCell site={site} />,
   securityIssues: (site) => <SiteSecurityIssuesCell site={site} />,
   networkInterfaces: (site) => <SiteNetworksCell site={site} />,
+  alertsProfiles: (site) => <SiteAlertsCell site={site} />,
+  'organization.name': (site) => <SiteOrganizationCell site={site} />,
 };
 
 const SiteNameCell = ({ site: { id, display_name } }: { site: ListedSite }) => (

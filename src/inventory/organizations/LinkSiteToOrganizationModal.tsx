@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useAnswer } from '@/api/useAnswer';
+import { useWrite } from '@/api/useWrite';
+import { type RootState, store } from '@/domain/core/store';
+import { agentsThunks } from '@/domain/sites/agentsThunks';
+import { Button } from '@/kit/Button';
+import { translate as translateKit } from '@/kit/kit.texts';
+import type { OpenedProps } from '@/kit/layers/layerList';
+import { Radio } from '@/kit/Radio';
+import { ChooserModal } from './ChooserModal';
+import { allOrganizations, organizationCounters } from './organizationQueries';
+import { translate } from './organizations.texts';
+
+interface LinkSiteToOrganizationModalProps extends OpenedProps {
+  agentId: number;
+}
+
+const TEXTS = 'INVENTORY_DASHBOARD.ORGANIZATIONS.LINK_AGENT_TO_ORG_MODAL';
+
+/** Chooses the organization that a site belongs to. */
+export function LinkSiteToOrganizationModal({
+  agentId,
+  ...opened
+}: LinkSiteToOrganizationModalProps) {
+  const { answer: ids, hasFailed, askAgain } = useAnswer(allOrganizations());
+  const entities = useSelector(({ orm }: RootState) => orm.Organization.entities);
+  const organizations = ids?.flatMap((id) => entities[id] ?? []);
+  const [selected, select] = useState<number>();
+  const link = useWrite(
+    (organizationId: number) =>
+      store.dispatch(agentsThunks.linkToOrganization(organizationId, [agentId])),
+    { failed: `${TEXTS}.NOT_ASSIGNED`, renews: [organizationCounters] },
+  );
+
+  return (
+    <ChooserModal
+      {...opened}
+      title={translate(`${TEXTS}.TITLE`)}
+      hint={translate(`${TEXTS}.SUBTITLE`)}
+      searchText={translate(`${TEXTS}.FILTER_PLACEHOLDER`)}
+      none={{
+        iconName: 'organization',
+        title: translate('INVENTORY_DASHBOARD.ORGANIZATIONS.NONE'),
+      }}
+      notFound={translate(`${TEXTS}.NOT_FOUND`)}
+      reply={{
+        answer: organizations?.map(({ id, name, externalReference }) => ({
+          id,
+          name,
+          reference: externalReference,
+        })),
+        hasFailed,
+        askAgain,
+      }}
+      control={({ id }, inputId) => (
+        <Radio
+          id={inputId}
+          name="organization"
+          checked={id === selected}
+          disabled={link.isBusy}
+          onChange={() => select(id)}
+        />
+      )}
+    >
+      {(listed) => (
+        <>
+          <Button onClick={() => opened.onCloseClick()}>{translateKit('CANCEL')}</Button>
+          <Button
+            variant="positive"
+            loading={link.isBusy}
+            // What the search hides would be assigned unseen.
+            disabled={!listed.some(({ id }) => id === selected)}
+            onClick={async () => {
+              if (selected !== undefined && (await link.run(selected))) opened.onCloseClick();
+            }}
+          >
+            {translate('ASSIGN')}
+          </Button>
+        </>
+      )}
+    </ChooserModal>
+  );
+}
