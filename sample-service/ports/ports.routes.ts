@@ -52,7 +52,7 @@ export const addRoutes: AddRoutes = ({ device, world }) => {
     const times = timesBetween(start, Math.min(to, timeline.lastHeardOf(c.var.site)));
     const interfaces = places.map(({ id, place }) => {
       const told = times.map((at) =>
-        timeline.isHeard(c.var.site, at) ? trafficAt(world, c.var.device, place, at) : undefined,
+        timeline.isHeard(c.var.device, at) ? trafficAt(world, c.var.device, place, at) : undefined,
       );
       const names = Object.keys(NOTHING) as (keyof PortTraffic)[];
       return [

@@ -27,6 +27,7 @@ it('the ports of a switch that fails carry nothing from that minute on', async (
   const { time: times, interfaces } = await read(`${CORE}/interface/history?ids=2&${period}`);
   const series = Object.values<number[]>(interfaces[2]);
   expect(series.map(({ length }) => length)).toEqual(Array(6).fill(times.length));
-  expect(interfaces[2].in_octets.at(-1)).toBe(0);
+  // Nobody can read a switch that is away.
+  expect(interfaces[2].in_octets.at(-1)).toBeNull();
   expect(interfaces[2].in_octets.at(-2)).toBeGreaterThan(0);
 });

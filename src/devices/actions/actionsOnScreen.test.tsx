@@ -5,6 +5,7 @@ import { inject } from '@/platform/injector';
 import type { Device } from '../../../sample-service/devices/devices.records';
 import type { SampleService } from '../../../sample-service/service';
 import { openApplication } from '../../../tests/support/openApplication';
+import { noteRestart } from './restarts';
 
 const SITE = 107_001;
 const LARGE = { sites: 1, devices: 140 };
@@ -67,4 +68,18 @@ it('a switch goes back when the service refuses; an offline device is only hidde
   await press('Yes, hide');
   await waitFor(() => expect(location.hash).toBe(`#/site/${SITE}/devices?search=Till`));
   expect(service.records.devices.of(SITE).has(device.id)).toBe(false);
+});
+
+it('a device that was just restarted keeps its buttons, and nobody is asked to delete it', async () => {
+  const [, device] = await openDevice('Booking Website');
+  await screen.findByRole('button', { name: 'Live ping' });
+  noteRestart([device]);
+  device.status = 'DOWN';
+  await inject('deviceService').getDevices();
+  await screen.findByText(/^It was restarted from here/);
+  const ping = screen.getByRole('button', { name: 'Live ping' });
+  expect(ping.getAttribute('aria-disabled')).toBe('true');
+  for (const name of ['Wake On LAN', 'Delete device']) {
+    expect(screen.queryByRole('button', { name })).toBeNull();
+  }
 });

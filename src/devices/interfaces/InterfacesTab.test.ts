@@ -26,7 +26,8 @@ it('ports without their numbers or their index are listed all the same', async (
   location.hash = `/site/${SITE}/device/${SWITCH}?tab=interfaces`;
   await press('Port 31');
   expect(rowOf(31).nextElementSibling?.textContent).toContain('Link speed');
-  expect(screen.queryByRole('button', { name: 'Port' })).toBeNull();
+  const titles = screen.queryAllByRole('button', { name: 'Port' });
+  expect(titles.filter((one) => one.closest('tbody'))).toEqual([]);
   expect(rowOf(32).textContent).toContain('Nothing plugged in');
 });
 
@@ -34,6 +35,16 @@ const press = async (name: string | RegExp) =>
   person.click(await screen.findByRole('button', { name }));
 const rowOf = (port: number) =>
   screen.getByRole('button', { name: `Port ${port}` }).closest('tr') as HTMLElement;
+
+it('a link to a port opens it, until somebody closes it', async () => {
+  await openApplication('owner', `/site/${SITE}/device/${SWITCH}?tab=interfaces&port=2`, {
+    sites: 1,
+    devices: 20,
+  });
+  await screen.findByRole('region', { name: 'Port 2' });
+  await press('Close port 2');
+  await waitFor(() => expect(screen.queryByRole('region', { name: 'Port 2' })).toBeNull());
+});
 
 it('an unmanaged switch is added with its link or not at all, and removed with it', async () => {
   const service = await openPorts();

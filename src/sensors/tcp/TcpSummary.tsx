@@ -10,7 +10,7 @@ import { translate } from './tcp.texts';
 
 const SHOWN = 2;
 /** Pixels. */
-const ROW = 66;
+const ROW = 72;
 
 /** Among the facts of a device: the first of its watched services, and the way to the others. */
 export function TcpSummary() {

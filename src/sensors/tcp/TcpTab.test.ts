@@ -1,6 +1,8 @@
 import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it } from 'vitest';
+import { httpClient } from '@/api/sessionClient';
+import { userAddress } from '@/api/userAddress';
 import { inject } from '@/platform/injector';
 import { openApplication } from '../../../tests/support/openApplication';
 
@@ -52,6 +54,26 @@ it('a port of a device is watched until somebody stops it', async () => {
   await press('Stop watching');
   await waitFor(() => expect(screen.queryByText('Port 8081')).toBeNull());
   expect(ports()).toEqual(before);
+});
+
+it('a port that a colleague watches meanwhile is watched, and no failure', async () => {
+  const service = await openApplication('owner', `/site/${CLINIC}/device/${SWITCH}?tab=tcp`, {
+    sites: 1,
+    devices: 20,
+  });
+  await press('Add TCP service');
+  await press('Choose port');
+  await person.type(await screen.findByRole('textbox', { name: /Port/ }), '8081');
+  const address = `agent/${CLINIC}/device/${SWITCH}/tcp-service`;
+  const { status } = await httpClient.post(userAddress(address), { service_id: 1, port: 8081 });
+  expect(status).toBe(201);
+  await press('Add');
+  await press('Close');
+  await screen.findByText('Port 8081');
+  expect(screen.queryByText('The service is not watched')).toBeNull();
+  const device = service.records.devices.of(CLINIC).get(SWITCH);
+  const sensors = device ? [...service.records.tcp_sensors.get(device).values()] : [];
+  expect(sensors.filter(({ port }) => port === 8081)).toHaveLength(1);
 });
 
 it('a site without sensors left says so at once, and sends nothing', async () => {
