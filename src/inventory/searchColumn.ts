@@ -6,7 +6,10 @@ import type { Condition } from '@/requests/search/condition';
 export type Names = Record<
   'site' | 'alertProfile' | 'deviceType' | 'typeGroup' | 'integrationKind',
   (id: string | number) => string | undefined
->;
+> & {
+  /** Who looked after sites once may not do so any more. */
+  isKeeper(name: string | number): boolean;
+};
 
 /** What a saved rule says about one column. */
 export interface Summary {
@@ -48,5 +51,5 @@ export type SearchColumn<Row> = Omit<ServedColumn<Row>, keyof ColumnRule> & Colu
 /** Above its column stands what the rule is called. */
 export const withRule = <Row>(
   rule: ColumnRule,
-  column: Omit<SearchColumn<Row>, keyof ColumnRule | 'title'>,
+  column: Omit<SearchColumn<Row>, keyof ColumnRule | 'title'> & Pick<ColumnRule, 'filter'>,
 ): SearchColumn<Row> => ({ title: rule.label, ...rule, ...column });

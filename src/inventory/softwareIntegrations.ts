@@ -1,11 +1,21 @@
 import { question } from '@/api/question';
 import { getSoftwareIntegrationAssets } from '@/requests/catalogues/assetRequests';
+import { translate } from './columns.texts';
 
 /** Which systems a site can be connected with, and of which kind each is. */
 export const softwareIntegrations = question('softwareIntegrations', async (lifetime) => {
   const { data } = await getSoftwareIntegrationAssets(lifetime);
   return data;
 });
+
+/** The kinds, in the order in which people see them. */
+export const softwareIntegrationsTypes = {
+  DOCUMENTATION_SYSTEM: translate(
+    'EXTERNAL_INTEGRATIONS.DOCUMENTATION_AND_DATA_AGGREGATION_PLATFORMS',
+  ),
+  TICKETING_SYSTEM: translate('EXTERNAL_INTEGRATIONS.TICKETING_SYSTEMS'),
+  OTHER_INTEGRATION: translate('EXTERNAL_INTEGRATIONS.CLOUD_INTEGRATIONS'),
+};
 
 /** As people know them; some serve as ticket and as documentation system. */
 export const softwareIntegrationsNames: Readonly<Record<string, string>> = {

@@ -14,9 +14,11 @@ const selectSiteNames = createSelector([agentsSelectors.selectAll], (sites) =>
   Object.fromEntries(sites.map(({ id, displayName }) => [id, displayName])),
 );
 
+export const useSiteNames = () => useSelector(selectSiteNames, shallowEqual);
+
 /** What saved filters speak of by id. The same object until one of the names changes. */
 export function useNames(): Names {
-  const sites = useSelector(selectSiteNames, shallowEqual);
+  const sites = useSiteNames();
   useAnswer(knownSharedAlerts());
   const profiles = useLive(() =>
     inject('userService')
@@ -26,6 +28,12 @@ export function useNames(): Names {
   );
   const { answer: integrations } = useAnswer(softwareIntegrations());
   const types = useLive(() => inject('userTypeService').data.user_types);
+  const keepers = useLive(() =>
+    inject('userService')
+      .getUser()
+      .getRoleCandidates('keeper')
+      .map(({ name }) => name),
+  );
 
   return useMemo(() => {
     const alerts = new Map(profiles?.map(({ id, name }) => [id, name]));
@@ -36,6 +44,7 @@ export function useNames(): Names {
       deviceType: (id) => types[Number(id)]?.label,
       typeGroup: (id) => types[Number(id)]?.group?.id.toString(),
       integrationKind: (name) => kinds.get(String(name)),
+      isKeeper: (name) => keepers.includes(String(name)),
     };
-  }, [sites, profiles, integrations, types]);
+  }, [sites, profiles, integrations, types, keepers]);
 }

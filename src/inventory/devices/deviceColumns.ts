@@ -1,5 +1,6 @@
 import type { SearchedDevice } from '@/requests/devices/searchedDevice';
 import { translate } from '../columns.texts';
+import { alertProfilesFilter } from '../filters/alertProfilesFilter';
 import { capitalize } from '../rules/typedRule';
 import { type SearchColumn, withRule } from '../searchColumn';
 import {
@@ -68,6 +69,7 @@ export const deviceColumns: SearchColumn<SearchedDevice>[] = [
   }),
   withRule(deviceAlertsRule, {
     id: 'alertsProfiles',
+    filter: alertProfilesFilter,
     sortFields: ['event_profile_ids'],
     value: ({ event_profile_ids }) => event_profile_ids?.length ?? 0,
     text: ({ event_profile_ids }) =>

@@ -12,6 +12,7 @@ const names: Names = {
   deviceType: (id) => ({ 3: 'Switch', 50: 'Camera' })[id],
   typeGroup: (id) => ({ 3: '1', 50: '2' })[id],
   integrationKind: (name) => ({ ITGLUE: 'DOCUMENTATION_SYSTEM' })[name],
+  isKeeper: (name) => name === 'Anna',
 };
 
 const one = (word: string) => ({ CONFIGURATION: { CONFIGURATION: word } });

@@ -2,6 +2,7 @@ import type { ColumnRule } from '../searchColumn';
 import { CONTENT, chosenRule, configured } from './chosenRule';
 
 const FIELD = 'event_profile_ids';
+export const NO_ALERTS = 'NO_ALERTS';
 
 /** The shared alerts that watch a site or a device. */
 export const profilesRule = ({
@@ -15,7 +16,7 @@ export const profilesRule = ({
     label,
     field: FIELD,
     none: {
-      word: 'NO_ALERTS',
+      word: NO_ALERTS,
       text: noneText,
       condition: { field: FIELD, operation: 'IS_NULL' },
     },

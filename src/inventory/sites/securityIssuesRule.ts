@@ -5,8 +5,8 @@ import { some } from '../rules/countRule';
 import type { ColumnRule } from '../searchColumn';
 
 const TOTAL = 'counters.security_issues.total';
-const WITH_ISSUES = 'WITH_ISSUES';
-const GROUP = 'securityIssues';
+export const WITH_ISSUES = 'WITH_ISSUES';
+export const ISSUE_KINDS = 'securityIssues';
 
 /** What scans find, by the name that the filter has for it. */
 export const SECURITY_ISSUE_KINDS = [
@@ -31,15 +31,16 @@ export const securityIssuesRule: ColumnRule = {
   ruleFields: [TOTAL, ...SECURITY_ISSUE_KINDS.map(({ field }) => field)],
   toRule(value) {
     const selection = (value ?? {}) as Selection;
-    const chosen = SECURITY_ISSUE_KINDS.filter(({ id }) => selection[GROUP]?.[id]);
-    if (chosen.length > 0) return [chosen.map(({ field }) => some(field))];
-    return wordOf(selection) === WITH_ISSUES ? [[some(TOTAL)]] : [];
+    // Kinds stay ticked while all sites show.
+    if (wordOf(selection) !== WITH_ISSUES) return [];
+    const chosen = SECURITY_ISSUE_KINDS.filter(({ id }) => selection[ISSUE_KINDS]?.[id]);
+    return [chosen.length > 0 ? chosen.map(({ field }) => some(field)) : [some(TOTAL)]];
   },
   fromRule(rule) {
     const kinds = SECURITY_ISSUE_KINDS.filter(({ field }) => rule.has(field));
     if (kinds.length === 0 && !rule.has(TOTAL)) return undefined;
     const chosen = Object.fromEntries(kinds.map(({ id }) => [id, true]));
-    return { ...configured(WITH_ISSUES), ...(kinds.length > 0 && { [GROUP]: chosen }) };
+    return { ...configured(WITH_ISSUES), ...(kinds.length > 0 && { [ISSUE_KINDS]: chosen }) };
   },
   summary(rule) {
     const kinds = SECURITY_ISSUE_KINDS.filter((kind) => isIn(rule, kind.field));

@@ -1,10 +1,13 @@
 import type { SearchedSite } from '@/requests/sites/searchedSite';
 import { translate } from '../columns.texts';
+import { alertProfilesFilter } from '../filters/alertProfilesFilter';
+import { siteNameFilter } from '../filters/siteNameFilter';
 import { capitalize } from '../rules/typedRule';
 import { type SearchColumn, withRule } from '../searchColumn';
 import { softwareIntegrationsNames } from '../softwareIntegrations';
 import { securityIssuesRule } from './securityIssuesRule';
 import { findingsOf, networksOf } from './siteCounts';
+import { keeperFilter, securityIssuesFilter, softwareIntegrationsFilter } from './siteFilters';
 import {
   contractRule,
   customerRule,
@@ -34,6 +37,7 @@ export const siteColumns = ({
 }: KindOfUser = {}): SearchColumn<SearchedSite>[] => [
   withRule(siteNameRule, {
     id: 'display_name',
+    filter: siteNameFilter,
     value: (site) => site.display_name,
     pinned: 'left',
     width: 200,
@@ -59,6 +63,7 @@ export const siteColumns = ({
   }),
   withRule(securityIssuesRule, {
     id: 'securityIssues',
+    filter: securityIssuesFilter,
     sortFields: ['counters.security_issues.total'],
     value: findingsOf,
     text: (site) => findingsOf(site).join(', ') || translate('INVENTORY_DASHBOARD.SITES.NO_ISSUES'),
@@ -72,6 +77,7 @@ export const siteColumns = ({
   }),
   withRule(siteAlertsRule, {
     id: 'alertsProfiles',
+    filter: alertProfilesFilter,
     sortFields: ['event_profile_ids'],
     value: ({ event_profile_ids }) => event_profile_ids?.length ?? 0,
     text: ({ event_profile_ids }) =>
@@ -87,9 +93,15 @@ export const siteColumns = ({
           width: 180,
         }),
       ]),
-  withRule(keeperRule, { id: 'keeper.name', value: ({ keeper }) => keeper?.name, width: 180 }),
+  withRule(keeperRule, {
+    id: 'keeper.name',
+    filter: keeperFilter,
+    value: ({ keeper }) => keeper?.name,
+    width: 180,
+  }),
   withRule(integrationsRule, {
     id: 'softwareIntegrations',
+    filter: softwareIntegrationsFilter,
     sortFields: ['counters.software_integrations'],
     value: ({ software_integrations }) =>
       software_integrations?.map((name) => softwareIntegrationsNames[name] ?? name),

@@ -37,7 +37,7 @@ export const networksRule = wordRule({
   condition: { field: 'network_interfaces.partially_scanned', values: ['true'] },
 });
 
-const NO_INTEGRATIONS = 'NO_INTEGRATIONS';
+export const NO_INTEGRATIONS = 'NO_INTEGRATIONS';
 
 /** The filter groups integrations by their kind. */
 export const integrationsRule = chosenRule({
@@ -65,17 +65,21 @@ export const siteAlertsRule = profilesRule({
   noneText: translate('COLUMN_DEFINITIONS.AGENT.ALERT_PROFILES.NO_ALERTS'),
 });
 
+export const NO_KEEPER = 'NOT_SET';
+
 export const keeperRule = chosenRule({
   label: translate('COLUMN_DEFINITIONS.AGENT.KEEPER_NAME.LABEL'),
   field: 'keeper.name',
   none: {
-    word: 'NOT_SET',
+    word: NO_KEEPER,
     text: translate('COLUMN_DEFINITIONS.AGENT.KEEPER_NAME.NOT_SET'),
     condition: { field: 'keeper.name', operation: 'IS_NULL' },
   },
-  selectionOf: (keepers) => ({
+  selectionOf: (keepers, names) => ({
     ...configured('ALL'),
-    [CONTENT]: Object.fromEntries(keepers.map((name) => [name, String(name)])),
+    [CONTENT]: Object.fromEntries(
+      keepers.filter(names.isKeeper).map((name) => [name, String(name)]),
+    ),
   }),
   nameOf: String,
 });

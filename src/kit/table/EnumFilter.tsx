@@ -10,8 +10,6 @@ interface EnumFilterProps extends FilterControlProps {
   /** Absent until they are known. A function is asked once the list opens: there may be thousands. */
   choices: readonly Choice[] | (() => readonly Choice[]) | undefined;
   isMultiple?: boolean | undefined;
-  /** Off: the choices stand in place instead of behind a button. */
-  withDropDownButton?: boolean | undefined;
 }
 
 /** Keeps the rows with one of a few values. */

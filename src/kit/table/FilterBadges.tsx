@@ -33,6 +33,8 @@ export function FilterBadges({
   const shown = columns.flatMap(({ id, title, label = title, filter }) => {
     const rule = filters.find((one) => one.id === id);
     if (!rule || areFiltersEmptyOrAll(rule.value)) return [];
+    const isOn = typeof filter === 'object' && 'isOn' in filter ? filter.isOn : undefined;
+    if (isOn?.(rule.value) === false) return [];
     const choices = typeof filter === 'object' && 'choices' in filter && filter.choices;
     return { id, label, words: chosenWords(choices, rule.value) };
   });

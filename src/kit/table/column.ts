@@ -87,6 +87,8 @@ export interface OwnFilter<Row> {
   Control: ComponentType<FilterControlProps>;
   /** A list that the service filters needs none. */
   matches?: (row: Row, wanted: unknown) => boolean;
+  /** What lets every row pass isn't told above the table; absent when `undefined` alone does. */
+  isOn?: (wanted: unknown) => boolean;
 }
 
 export interface FilterControlProps {
@@ -97,6 +99,8 @@ export interface FilterControlProps {
   /** What people filter by; undefined lets every row pass. */
   value: unknown;
   onChange: (value: unknown) => void;
+  /** Off: the choices stand in place instead of behind a button. */
+  withDropDownButton?: boolean | undefined;
 }
 
 const isList = (value: CellValue): value is readonly string[] => Array.isArray(value);

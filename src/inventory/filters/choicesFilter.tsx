@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent } from 'react';
+import { DropDownButton } from '@/kit/layers/DropDownButton';
+import type { FilterControlProps, OwnFilter } from '@/kit/table/column';
+import { FilterButton } from '@/kit/table/FilterButton';
+import { translate as translateTable } from '@/kit/table/table.texts';
+import { translate } from '../columns.texts';
+import { ChoicesPanel } from './ChoicesPanel';
+import { chosenTexts, everything, type FilterChoices, isSound, selectionOf } from './choices';
+
+/** A filter with one mode and things to tick: "Nobody", or some of the keepers. */
+export const choicesFilter = (useChoices: () => FilterChoices): OwnFilter<unknown> => ({
+  // biome-ignore lint/correctness/noComponentHookFactories: made once for each column
+  Control: (props) => <ChoicesFilter {...props} choices={useChoices()} />,
+});
+
+interface ChoicesFilterProps extends FilterControlProps {
+  choices: FilterChoices;
+}
+
+function ChoicesFilter({
+  title,
+  value,
+  onChange,
+  choices,
+  withDropDownButton = true,
+}: ChoicesFilterProps) {
+  const isOutdated = !isSound(choices, value);
+  const reset = useEffectEvent(() => onChange(everything(choices)));
+  useEffect(() => {
+    if (isOutdated) reset();
+  }, [isOutdated]);
+
+  const selection = selectionOf(choices, value);
+  const panel = { choices, selection, onChange };
+  if (!withDropDownButton) return <ChoicesPanel {...panel} noPadding />;
+  const [text, ...others] = chosenTexts(choices, selection);
+  return (
+    <DropDownButton
+      dropdownWidth="310px"
+      className="tvx-full-width"
+      data-testid="select-button"
+      button={
+        <FilterButton
+          title={title}
+          label={
+            others.length > 0
+              ? translate('CUSTOM_FILTERS.MULTIPLE_VALUES')
+              : (text ?? translateTable('ALL'))
+          }
+          iconName="arrow-down"
+          isActive={text !== undefined}
+          onReset={() => onChange(undefined)}
+        />
+      }
+    >
+      <ChoicesPanel {...panel} />
+    </DropDownButton>
+  );
+}
