@@ -4,16 +4,18 @@ import { useEffect, useRef } from 'react';
 import { inject } from '@/platform/injector';
 import { translate } from './components.texts';
 
+/** Given to a transition as `custom`: what it leaves behind can no longer be saved. */
+export const LOSES_WORK = { losesWork: true };
+
 /** Whoever leaves a screen with something that is not saved is asked first. */
 export function useUnsavedWork(hasUnsaved: () => boolean): void {
   const isLeaving = useRef(false);
 
   useTransitionHook('onBefore', {}, (transition) => {
     const staysSignedIn = transition.to().name?.startsWith('app.');
+    const isFree = isLeaving.current || transition.options().custom === LOSES_WORK;
     // Filters and tabs are no other screen, and a sign-out waits for nobody.
-    if (isLeaving.current || transition.dynamic() || !staysSignedIn || !hasUnsaved()) {
-      return undefined;
-    }
+    if (isFree || transition.dynamic() || !staysSignedIn || !hasUnsaved()) return undefined;
     return holdUp(transition, () => {
       isLeaving.current = true;
     });

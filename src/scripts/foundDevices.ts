@@ -69,3 +69,9 @@ const toFoundDevice = (record: DeviceRecord): FoundDevice => ({
 
 const iconOf = (record: DeviceRecord) =>
   deviceTypeIcon(inject('deviceFactory').createDevice(record).icon);
+
+/** How the service gets into a device now. */
+export async function readAccessKeys(deviceId: number): Promise<readonly DeviceAccessKey[]> {
+  const { data } = await graphqlHandler.getDevicesInformation(deviceId);
+  return data.devices.data[0]?.device_access_keys ?? [];
+}

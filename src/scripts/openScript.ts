@@ -1,3 +1,4 @@
+import { LOSES_WORK } from '@/components/useUnsavedWork';
 import { inject } from '@/platform/injector';
 
 export const SCRIPT_STATE = 'app.external_integrations.custom_driver_detail';
@@ -10,4 +11,6 @@ export const LIBRARY = {
 export const openScript = (driverId: number) =>
   inject('router').stateService.go(SCRIPT_STATE, { driverId, tab: null });
 
-export const openLibrary = () => inject('router').stateService.go(LIBRARY.to, LIBRARY.params);
+/** For who has lost the script that was open: there is nothing left to save. */
+export const openLibrary = () =>
+  inject('router').stateService.go(LIBRARY.to, LIBRARY.params, { custom: LOSES_WORK });

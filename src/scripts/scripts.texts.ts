@@ -23,6 +23,8 @@ export const scriptTexts = {
   'CUSTOM_DRIVERS.REMOVE_VALUE': 'Remove {{value}}',
   'SCRIPTS.INTEGRATIONS': 'Integrations',
   'SCRIPTS.CREATE': 'Create',
+  'SCRIPTS.ADD_NAMED': 'Add {{name}}',
+  'SCRIPTS.TAKE_AWAY': 'Remove {{name}}',
   'SCRIPTS.ADD': 'Add a script',
   'SCRIPTS.YOURS': 'Your scripts',
   'SCRIPTS.NOT_CREATED': 'The script was not created',
@@ -30,6 +32,8 @@ export const scriptTexts = {
   'SCRIPTS.NOT_DELETED': 'The script was not deleted',
   'SCRIPTS.GONE': 'This script can not be opened',
   'SCRIPTS.TEMPLATE_NOT_OPENED': 'The ready-made script did not open',
+  'SCRIPTS.TEMPLATES_MISSING': 'The ready-made scripts could not be loaded.',
+  'SCRIPTS.TRY_AGAIN': 'Try again',
   'SCRIPTS.SEARCH_FAILED': 'The search failed.',
   'SCRIPTED_INTEGRATIONS.DESCRIPTION':
     'Scripts add readings and actions that a device does not offer by itself. Start from an',
@@ -82,6 +86,8 @@ export const scriptTexts = {
   PROTOCOLS: 'Protocols',
   'CUSTOM_DRIVERS.METRICS_CONSUMED': 'Readings:',
   CODE_PREVIEW: 'Code',
+  'DEVICE.DETAILS.DRIVER.ASSOCIATED_TO_DEVICES': ({ number }: Record<string, unknown>) =>
+    `On ${number} ${number === 1 ? 'device' : 'devices'}`,
   'DEVICE.DETAILS.DRIVER.SAMPLE_TIME.LABEL': 'Every',
   'DEVICE.DETAILS.DRIVER.SAMPLE_TIME.MIN_LABEL': 'Runs at most every',
   'DEVICE.DETAILS.DRIVER.SAMPLE_TIME.COUNT_MINUTES': '{{minutes}} min',

@@ -1,3 +1,5 @@
+const HOUR = 60 * 60 * 1000;
+
 /**
  * @remote_procedure
  * @label Check the device
@@ -19,7 +21,7 @@ function get_status() {
 
   const { finished, result } = device.read('/backup');
   show('Last backup', result);
-  show('Backup DATETIME', finished);
+  show('Age of the backup', Math.round((Date.now() - Date.parse(finished)) / HOUR), 'h');
   if (result !== 'Complete') console.error(`The last backup ended with: ${result}`);
 
   showTable('Volumes', volumes, { used: '%', free: 'bytes' });

@@ -1,9 +1,10 @@
 import { useCurrentStateAndParams } from '@uirouter/react';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { failureText, isFailure } from '@/api/failure';
 import { useAnswer } from '@/api/useAnswer';
 import { tellRefusal } from '@/api/write';
 import { Loaded } from '@/components/Loaded';
+import { LoadingBox } from '@/kit/LoadingBox';
 import { openLibrary } from '../openScript';
 import { scriptDetails, scripts } from '../scriptQuestions';
 import { translate } from '../scripts.texts';
@@ -13,23 +14,32 @@ import { ScriptEditor } from './ScriptEditor';
 export function ScriptScreen() {
   const { params } = useCurrentStateAndParams();
   const driverId = Number.parseInt(params.driverId, 10);
-  const isKnown = !Number.isNaN(driverId);
-  const reply = useAnswer(isKnown ? scriptDetails(driverId) : undefined);
+  // An address without a number leads to no script.
+  if (Number.isNaN(driverId)) return <LoadingBox loading center="both" width="100%" />;
+  return <OpenedScript key={driverId} driverId={driverId} />;
+}
+
+function OpenedScript({ driverId }: { driverId: number }) {
+  const reply = useAnswer(scriptDetails(driverId));
   // A link leads here without the list, which tells on which devices a script runs.
   useAnswer(scripts());
 
-  const isGone = isFailure(reply.error, 404);
+  // What is known may be older than what a colleague has saved: whoever edits begins with what is stored now.
+  const [isCurrent, setCurrent] = useState(false);
+  const isAnswered = reply.answer !== undefined && !reply.isLoading && !reply.hasFailed;
+  if (isAnswered && !isCurrent) setCurrent(true);
+
+  // Whoever has it open keeps what was typed, and hears of it with the next save.
+  const isGone = !isCurrent && isFailure(reply.error, 404);
   useEffect(() => {
     if (!isGone) return;
     tellRefusal(translate('SCRIPTS.GONE'), failureText(reply.error));
     openLibrary();
   }, [isGone, reply.error]);
 
-  // What is kept may be an older copy: whoever edits begins with what is stored now.
-  const answer = reply.isLoading && !reply.answer ? undefined : reply.answer;
   return (
-    <Loaded reply={{ ...reply, answer }}>
-      {(driver) => <ScriptEditor key={driverId} driver={driver} />}
+    <Loaded reply={{ ...reply, answer: isCurrent ? reply.answer : undefined }}>
+      {(driver) => <ScriptEditor driver={driver} />}
     </Loaded>
   );
 }

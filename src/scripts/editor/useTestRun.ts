@@ -4,7 +4,7 @@ import { type TellRefusal, tellRefusal } from '@/api/write';
 import { useLifetime } from '@/platform/lifetime';
 import { executeDriverCode } from '@/requests/scripts/driverRequests';
 import type { CodeError, CustomDriver, ScriptRun } from '@/requests/scripts/scriptRecords';
-import type { FoundDevice } from '../foundDevices';
+import { type FoundDevice, readAccessKeys } from '../foundDevices';
 import { translate } from '../scripts.texts';
 import type { ScriptSetup } from '../setup/askForSetup';
 import type { CodeEditing } from './useCodeEditor';
@@ -28,6 +28,13 @@ export function useTestRun(driver: CustomDriver, code: CodeEditing) {
   const [device, setDevice] = useState<FoundDevice>();
   const [running, setRunning] = useState<TestedFunction>();
   const [result, setResult] = useState<TestResult>();
+
+  /** The next test need not ask for what the service has kept now. */
+  async function renewKeys({ id }: FoundDevice): Promise<void> {
+    const device_access_keys = await readAccessKeys(id);
+    if (screen.aborted) return;
+    setDevice((chosen) => (chosen?.id === id ? { ...chosen, device_access_keys } : chosen));
+  }
 
   /** What was changed is stored first; a function of code with errors does not run. */
   async function isReady(tested: TestedFunction): Promise<boolean> {
@@ -57,6 +64,9 @@ export function useTestRun(driver: CustomDriver, code: CodeEditing) {
       });
       if (!screen.aborted) {
         setResult((before) => ({ number: (before?.number ?? 0) + 1, run, tested, device }));
+      }
+      if (setup.credentials?.store) {
+        renewKeys(device).catch((error) => logFailure('The keys of a device were not read', error));
       }
     } catch (error) {
       logFailure('A script could not be tested', error);

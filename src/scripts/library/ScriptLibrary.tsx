@@ -11,7 +11,8 @@ import './ScriptLibrary.css';
 /** All scripts of the account, and the ways to get another one. */
 export function ScriptLibrary() {
   const library = useAnswer(scripts());
-  const templates = useAnswer(scriptTemplates()).answer ?? [];
+  const readyMade = useAnswer(scriptTemplates());
+  const templates = readyMade.answer ?? [];
   return (
     <div className="tvx-script-library">
       <p>
@@ -25,6 +26,14 @@ export function ScriptLibrary() {
         </Label>
         .
       </p>
+      {readyMade.hasFailed && !readyMade.isLoading && (
+        <p role="alert">
+          {translate('SCRIPTS.TEMPLATES_MISSING')}{' '}
+          <Label isLink onClick={readyMade.askAgain}>
+            {translate('SCRIPTS.TRY_AGAIN')}
+          </Label>
+        </p>
+      )}
       <Loaded reply={library}>
         {(drivers) =>
           drivers.length > 0 ? (
