@@ -22,7 +22,7 @@ import './ScriptEditor.css';
 export function ScriptEditor({ driver }: { driver: CustomDriver }) {
   const code = useCodeEditor(driver);
   const testing = useTestRun(driver, code);
-  const { answer: parameters } = useAnswer(scriptParameters(driver.id));
+  const parameters = useAnswer(scriptParameters(driver.id));
   useUnsavedWork(code.hasUnsavedCode);
   return (
     <DriverEditorContext value={{ driver, code, testing, parameters }}>

@@ -1,4 +1,5 @@
 import { createContext, use } from 'react';
+import type { Reply } from '@/api/useAnswer';
 import type { CustomDriver, DriverParameter } from '@/requests/scripts/scriptRecords';
 import type { CodeEditing } from './useCodeEditor';
 import type { useTestRun } from './useTestRun';
@@ -7,8 +8,7 @@ interface ScriptEditing {
   driver: CustomDriver;
   code: CodeEditing;
   testing: ReturnType<typeof useTestRun>;
-  /** Missing until the service has told them. */
-  parameters: readonly DriverParameter[] | undefined;
+  parameters: Reply<readonly DriverParameter[]>;
 }
 
 /** What the parts of the editor have in common. */

@@ -17,6 +17,8 @@ import { translate } from '../scripts.texts';
 import { updateScript } from '../scriptWrites';
 import { DEFAULT_CODE, nextActionName, procedure } from './defaultCode';
 
+/** `validate` and `get_status`. */
+const NEEDED_FUNCTIONS = 2;
 const NOTHING: CodeInspection = { errors: [], functions: [] };
 
 /** The code of a script while people write it: what the check says, and what the service has stored. */
@@ -26,6 +28,7 @@ export function useCodeEditor(driver: CustomDriver) {
   const [isMounted, setMounted] = useState(false);
   const [checked, setInspection] = useState<CodeInspection>();
   const inspection = checked ?? NOTHING;
+  const latest = useRef(inspection);
   const [codeChanged, setCodeChanged] = useState(!driver.code);
   const [isSaving, setSaving] = useState(false);
   const stored = useRef(driver.code);
@@ -36,6 +39,7 @@ export function useCodeEditor(driver: CustomDriver) {
   async function inspect(text: string): Promise<CodeInspection> {
     const { data } = await inspectCustomDriverCode(text);
     const found = { errors: data.errors ?? [], functions: data.functions ?? [] };
+    latest.current = found;
     if (screen.aborted) return found;
     setInspection(found);
     // Who has typed on meanwhile keeps the former places: these belong to the text that was checked.
@@ -79,7 +83,7 @@ export function useCodeEditor(driver: CustomDriver) {
     const before = saving.current;
     if (before) {
       await before.catch(() => {});
-      if (readText() === stored.current) return inspection;
+      if (readText() === stored.current) return latest.current;
       return store();
     }
     setSaving(true);
@@ -104,18 +108,27 @@ export function useCodeEditor(driver: CustomDriver) {
     }
   }
 
+  /**
+   * The name that a new action will have. What was typed is stored first: it may hold functions that
+   * nobody has listed yet.
+   */
+  async function findActionName(): Promise<string | undefined> {
+    if (isSaving || (codeChanged && !(await handleSaving()))) return undefined;
+    const { functions } = latest.current;
+    return nextActionName(functions, functions.length - NEEDED_FUNCTIONS);
+  }
+
   /** Writes it below everything else, and leads there. */
-  async function addAction(words: { label: string; documentation: string }): Promise<void> {
+  async function addAction(action: Parameters<typeof procedure>[0]): Promise<void> {
     const editor = editorRef.current;
     if (!editor) return;
-    const name = nextActionName(inspection.functions, actions.length);
     const { doc } = editor.state;
     const gap = doc.toString().endsWith('\n') ? '\n' : '\n\n';
-    editor.dispatch({ changes: { from: doc.length, insert: gap + procedure({ name, ...words }) } });
+    editor.dispatch({ changes: { from: doc.length, insert: gap + procedure(action) } });
     const { functions } = await inspect(editor.state.doc.toString());
     goToTracked(
       editor,
-      functions.findIndex((one) => one.name === name),
+      functions.findIndex(({ name }) => name === action.name),
     );
   }
 
@@ -126,6 +139,7 @@ export function useCodeEditor(driver: CustomDriver) {
     isMounted,
     functions: [validate, getStatus].filter((one) => one !== undefined),
     actions,
+    findActionName,
     addAction,
     goToFunction: ({ name }: DriverFunction) => {
       const place = inspection.functions.findIndex((one) => one.name === name);

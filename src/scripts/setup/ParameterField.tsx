@@ -38,7 +38,7 @@ export function ParameterField({
         ) : (
           <Input
             {...control}
-            inputMode={value_type === 'NUMBER' ? 'decimal' : undefined}
+            {...(value_type === 'NUMBER' && { type: 'number', step: 'any', noArrows: true })}
             maxLength={LONGEST_VALUE}
             value={value}
             onChange={change}

@@ -10,7 +10,7 @@ const LONGEST_LABEL = 20;
 interface CreateActionPopupProps extends OpenedProps {
   /** What the function will be called in the code. */
   name: string;
-  onAdd: (words: { documentation: string; label: string }) => Promise<unknown>;
+  onAdd: (action: { name: string; documentation: string; label: string }) => Promise<unknown>;
 }
 
 /** Writes a new function into the code, which people then fill. */
@@ -24,7 +24,7 @@ export function CreateActionPopup({ name, onAdd, show, onCloseClick }: CreateAct
       subTitle={translate('ADD_ACTION_POPUP_SUBTITLE')}
       submitText={translate('KIT.ADD')}
       isReady={values.documentation.trim() !== '' && values.label.trim() !== ''}
-      onSubmit={() => onAdd(values)}
+      onSubmit={() => onAdd({ name, ...values })}
       failed="SCRIPTS.ACTION_NOT_CHECKED"
     >
       <Field label={translate('NAME')} disabled value={name} onChange={() => {}}>

@@ -1,7 +1,7 @@
 import { openLayer } from '@/kit/layers/openLayer';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '../../scripts.texts';
-import { isFullOfActions, nextActionName } from '../defaultCode';
+import { isFullOfActions } from '../defaultCode';
 import { useDriverEditor } from '../editorContext';
 import { CreateActionPopup } from './CreateActionPopup';
 import { FoldingSection } from './FoldingSection';
@@ -10,12 +10,12 @@ import { FunctionRow } from './FunctionRow';
 /** What a script can do beside reading the device. */
 export function CustomActions() {
   const { code } = useDriverEditor();
-  const { actions, functions } = code;
+  const { actions } = code;
   if (!code.isMounted) return null;
 
-  function add(): void {
-    const name = nextActionName([...functions, ...actions], actions.length);
-    openLayer(CreateActionPopup, { name, onAdd: code.addAction });
+  async function add(): Promise<void> {
+    const name = await code.findActionName();
+    if (name) openLayer(CreateActionPopup, { name, onAdd: code.addAction });
   }
 
   return (
@@ -34,6 +34,7 @@ export function CustomActions() {
           type="button"
           className="tvx-script-add"
           data-testid="add-custom-function"
+          aria-disabled={code.isSaving || undefined}
           onClick={add}
         >
           <SvgIcon iconName="plus" size={1} />

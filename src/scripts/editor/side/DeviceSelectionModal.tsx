@@ -77,7 +77,6 @@ export function DeviceSelectionModal({ show, onCloseClick }: DeviceSelectionModa
               rightBlockTitle={device.vendor}
               rightBlockSubTitle={<IpAddresses ipAddress={device.address} />}
               RightInputComponent={DeviceRadio}
-              aria-selected={device.id === chosen?.id}
               onClick={() => choose(device)}
             />
           ))}

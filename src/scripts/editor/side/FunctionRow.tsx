@@ -8,13 +8,14 @@ import { useDriverEditor } from '../editorContext';
 
 /** A function that can be called: its name leads to its line, the button tries it. */
 export function FunctionRow({ tested }: { tested: DriverFunction }) {
-  const { code, driver, testing, parameters = [] } = useDriverEditor();
+  const { code, driver, testing, parameters: reply } = useDriverEditor();
+  const parameters = reply.answer;
   const { device, running, test } = testing;
   const { name, label, documentation, valid } = tested;
   const isWrong = !code.codeChanged && (!driver.code_is_valid || code.hasErrors);
 
   async function run(): Promise<void> {
-    if (!device) return;
+    if (!device || !parameters) return;
     const isAuthenticationRequired = needsCredentials(driver, device);
     if (parameters.length === 0 && !isAuthenticationRequired) return test({ name, label });
     const setup = await askForSetup({
@@ -42,7 +43,7 @@ export function FunctionRow({ tested }: { tested: DriverFunction }) {
         data-testid="run-code"
         aria-label={translate('SCRIPTS.TEST_FUNCTION', { name: label || name })}
         right={device ? !isWrong || 'SCRIPTS.CORRECT_FIRST' : 'SCRIPTS.CHOOSE_DEVICE_FIRST'}
-        disabled={!device || isWrong || running !== undefined}
+        disabled={!device || !parameters || isWrong || running !== undefined}
         loading={running?.name === name}
         onClick={run}
       >

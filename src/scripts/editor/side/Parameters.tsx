@@ -1,3 +1,4 @@
+import { Label } from '@/kit/Label';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { openLayer } from '@/kit/layers/openLayer';
 import { SvgIcon } from '@/kit/SvgIcon';
@@ -11,7 +12,8 @@ const MOST_PARAMETERS = 100;
 
 /** Values that differ from device to device, and what they are without being set. */
 export function Parameters() {
-  const { driver, parameters } = useDriverEditor();
+  const { driver, parameters: reply } = useDriverEditor();
+  const { answer: parameters } = reply;
   return (
     <section className="tvx-card">
       <FoldingSection
@@ -19,7 +21,17 @@ export function Parameters() {
         count={parameters?.length}
         data-testid="driver-parameters-section"
       >
-        <LoadingBox display="block" loading={!parameters} hideChildrenOnLoading spinnerWidth={25}>
+        {!parameters && reply.hasFailed && (
+          <Label isLink onClick={reply.askAgain}>
+            {translate('SCRIPTS.PARAMETERS_MISSING')}
+          </Label>
+        )}
+        <LoadingBox
+          display="block"
+          loading={!parameters && !reply.hasFailed}
+          hideChildrenOnLoading
+          spinnerWidth={25}
+        >
           {parameters?.map((parameter) => (
             <button
               key={parameter.id}
@@ -31,7 +43,7 @@ export function Parameters() {
               <small className="tvx-text-ellipsis">{[toText(parameter)].flat().join(', ')}</small>
             </button>
           ))}
-          {(parameters?.length ?? 0) < MOST_PARAMETERS ? (
+          {!parameters ? null : parameters.length < MOST_PARAMETERS ? (
             <button
               type="button"
               className="tvx-script-add"
