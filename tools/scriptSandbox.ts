@@ -3,11 +3,10 @@ import type { Sandbox, Thrown } from '../sample-service/scripts/sandbox.ts';
 
 const MEMORY = 4 * 1024 * 1024;
 const STACK = 256 * 1024;
-/**
- * How often the engine asks whether to go on: within a second, on slow machines too. The clock can't
- * tell, since tests stop it.
- */
+/** How often the engine asks whether to go on, within a second. The clock alone can't tell: tests stop it. */
 const PATIENCE = 3000;
+/** For what takes long between two such questions, such as a text that grows; milliseconds. */
+const LONGEST = 3000;
 
 /** A JavaScript engine of its own, compiled to WebAssembly: scripts reach nothing but what they are given. */
 export async function createScriptSandbox(): Promise<Sandbox> {
@@ -17,8 +16,9 @@ export async function createScriptSandbox(): Promise<Sandbox> {
     const runtime = engine.newRuntime();
     runtime.setMemoryLimit(MEMORY);
     runtime.setMaxStackSize(STACK);
+    const end = performance.now() + LONGEST;
     let asked = 0;
-    runtime.setInterruptHandler(() => ++asked > PATIENCE);
+    runtime.setInterruptHandler(() => ++asked > PATIENCE || performance.now() > end);
     const context = runtime.newContext();
     try {
       return work(context);

@@ -50,7 +50,8 @@ export class ScriptLink {
     if (known) return known;
     if (this.runs.size > MOST_KEPT) this.runs.clear();
     const run = this.run(this, time);
-    this.runs.set(time, run);
+    // A kept result only stands in until scripts can run.
+    if (this.world.sandbox.current) this.runs.set(time, run);
     return run;
   }
 

@@ -1,3 +1,4 @@
+import { findSlip } from './findSlip';
 import type { Sandbox } from './sandbox';
 
 export interface CodeError {
@@ -39,7 +40,7 @@ export function checkCode(
   }));
   // The engine stops at the first thing: an import that was found already must not hide the next.
   const rest = withoutLines(code, imports);
-  const broken = sandbox?.check(rest);
+  const broken = sandbox ? sandbox.check(rest) : findSlip(rest);
   if (broken) errors.push({ type: 'SyntaxError', ...broken });
   for (const name of NEEDED.filter((one) => !functions.some((found) => found.name === one))) {
     errors.push({ type: 'MissingFunction', message: `The function ${name} is missing`, line: 1 });
@@ -58,7 +59,8 @@ export function checkCode(
 
 type Found = Omit<ScriptFunction, 'valid'>;
 
-const markedFunctions = (code: string): Found[] =>
+/** Those that can be called from outside, right or wrong. */
+export const markedFunctions = (code: string): Found[] =>
   [...code.matchAll(MARKED)].map(({ 0: whole, 1: comment = '', 2: name = '', index }) => ({
     name,
     label: tagged(comment, 'label'),

@@ -7,6 +7,8 @@ import type { Script } from './scripts.records';
 const keyOf = ({ device_access_keys }: Device) =>
   device_access_keys.find(({ purpose }) => purpose === 'CUSTOM_DRIVER_MANAGEMENT');
 
+export const hasScriptKey = (device: Device): boolean => keyOf(device) !== undefined;
+
 /** The device accepts what was stored for its scripts. */
 export const isLetIn = (device: Device): boolean =>
   keyOf(device)?.authentication_status === 'AUTHENTICATED';

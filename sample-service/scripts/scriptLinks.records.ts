@@ -6,7 +6,7 @@ import type { Device } from '../devices/devices.records';
 import { keptRun } from './keptRuns';
 import { type Run, runScript } from './runScript';
 import { countShown, ScriptLink, type Values } from './ScriptLink';
-import { loginOf, setScriptKey } from './scriptKey';
+import { hasScriptKey, loginOf, setScriptKey } from './scriptKey';
 import type { Script } from './scripts.records';
 
 declare module '../core/records' {
@@ -60,7 +60,7 @@ const createLinks =
         const isStopped = script.name === STOPPED && siteId === main.siteId && place === 1;
         if (isStopped) link.status = 'DISABLED';
         else link.used_variables = countShown(keptRun(script));
-        if (script.credentials_required) {
+        if (script.credentials_required && !hasScriptKey(device)) {
           setScriptKey(world, device, 'monitor', isStopped ? 'WRONG_CREDENTIALS' : 'AUTHENTICATED');
         }
       }

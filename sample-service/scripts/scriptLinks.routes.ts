@@ -7,8 +7,8 @@ import type { AddRoutes, OnUser } from '../core/routes';
 import type { Device } from '../devices/devices.records';
 import { PASSWORD } from '../equipment/accessKeys';
 import type { Site } from '../sites/sites.records';
-import { checkCode } from './checkCode';
-import { keptRun } from './keptRuns';
+import { markedFunctions } from './checkCode';
+import { keptRun, toldAsKept } from './keptRuns';
 import { allLinksOf, toldWhole } from './links';
 import { valuesFrom } from './parameterRules';
 import { cellsOf, linksOn, pathOfReading, pathOfTable, scriptVariable } from './readings';
@@ -72,13 +72,13 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
     if (!script.code_is_valid) {
       throw new Refusal(412, 'INVALID_CODE', 'The code has errors. Save it without them first.');
     }
-    if (!checkCode(script.code, null).functions.some(({ name }) => name === call)) {
+    if (!markedFunctions(script.code).some(({ name }) => name === call)) {
       throw new Refusal(412, 'UNKNOWN_FUNCTION', `The code has no function ${call}`);
     }
     if (script.credentials_required && !told.credentials && !isLetIn(device)) {
       throw new Refusal(412, 'CREDENTIALS_MISSING', 'The script needs a user name and a password');
     }
-    if (!sandbox.current) return keptRun(script);
+    if (!sandbox.current) return toldAsKept(keptRun(script));
     return runScript(world, sandbox.current, {
       code: script.code,
       call,
@@ -107,7 +107,7 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
     }>();
     const { credentials, parameters, dryRun } = body;
     const call =
-      checkCode(script.code, null).functions.find(
+      markedFunctions(script.code).find(
         ({ name }) => name.replaceAll('_', '-') === c.req.param('function'),
       )?.name ?? c.req.param('function');
     const link = linksOn(records, device).find((one) => one.script === script);

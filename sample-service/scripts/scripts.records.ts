@@ -65,7 +65,7 @@ const OWN: readonly Own[] = [
   {
     template: 'Lamp hours',
     name: 'Projector hours',
-    description: 'Lamp hours of the meeting rooms at Kestrel Hotel',
+    description: 'Lamp hours of the meeting rooms',
   },
 ];
 

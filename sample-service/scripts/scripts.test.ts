@@ -5,6 +5,7 @@ import { HOUR, MINUTE } from '../core/time';
 import { createSampleService } from '../service';
 import { pointsOf } from '../variables/history';
 import { findVariable } from '../variables/variables.records';
+import { checkCode } from './checkCode';
 import { keepRuns } from './keepRuns';
 import kept from './keptRuns.json';
 
@@ -91,6 +92,8 @@ function validate() {
 }`;
   const { body } = await ask('71001/custom-driver/inspection', { body: { code } });
   expect(body.errors.map(({ line }: { line: number }) => line)).toEqual([1, 1, 7]);
+  // Where no engine may run, as in the demo.
+  expect(checkCode(code, null).errors.map(({ line }) => line)).toEqual([1, 1, 7]);
   expect(body.functions).toMatchObject([
     { name: 'validate', label: 'Check', line: 6, valid: false },
   ]);

@@ -1,4 +1,4 @@
-import { checkCode } from './checkCode';
+import { markedFunctions } from './checkCode';
 
 export type ValueType = 'STRING' | 'NUMBER' | 'LIST';
 
@@ -253,7 +253,7 @@ export const TEMPLATES: readonly Template[] = TOLD.map((told, place) => {
     execution_timeout_s: told.timeout ?? 30,
     requirements: { credentials: told.hasLogin ?? false, others: told.needs ?? [] },
     tested_on: told.tested.map(([name, version]) => ({ name, version })),
-    has_actions: checkCode(code, null).functions.length > 2,
+    has_actions: markedFunctions(code).length > 2,
     protocols: told.protocols ?? ['HTTPS', 'REST'],
     expected_variables: {
       independent: `['${independent}']`,
