@@ -39,7 +39,7 @@ it('opens a site with all that its screens need', async () => {
     settings: { broadcast_discovery: true, rtd_scan: true },
     customer: [{ name: 'reception@harbour.test' }],
   });
-  expect(sites.getCurrentAgent()?.getVigilCount()?.limit).toBe(200);
+  expect(sites.getCurrentAgent()?.getVigilCount()?.limit).toBe(300);
   expect(store.getState().dashboard.agent?.current.id).toBe(CLINIC);
 });
 

@@ -34,6 +34,7 @@ export function FindingRow({ finding, timezone }: { finding: Finding; timezone: 
   });
   const isOpen = status === 'OPEN';
   const name = translate(looks[type].name, { key });
+  const right = id != null || 'SECURITY.NOT_NAMED';
   return (
     <CardRow
       mark={
@@ -61,20 +62,17 @@ export function FindingRow({ finding, timezone }: { finding: Finding; timezone: 
         </>
       }
     >
-      {id != null && (
-        <>
-          <Button onClick={() => void (isOpen ? markAsSafe : unmark)(finding)}>
-            {translate(isOpen ? 'SECURITY.MARK_AS_SAFE' : 'SECURITY.UNMARK')}
-          </Button>
-          <Button
-            type="navigation"
-            aria-label={translate('SECURITY.DELETE', { name })}
-            onClick={() => void deleteFinding(finding)}
-          >
-            <SvgIcon iconName="delete" />
-          </Button>
-        </>
-      )}
+      <Button right={right} onClick={() => void (isOpen ? markAsSafe : unmark)(finding)}>
+        {translate(isOpen ? 'SECURITY.MARK_AS_SAFE' : 'SECURITY.UNMARK')}
+      </Button>
+      <Button
+        type="navigation"
+        right={right}
+        aria-label={translate('SECURITY.DELETE', { name })}
+        onClick={() => void deleteFinding(finding)}
+      >
+        <SvgIcon iconName="delete" />
+      </Button>
     </CardRow>
   );
 }

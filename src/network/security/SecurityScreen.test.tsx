@@ -46,13 +46,14 @@ it('a finding moves once the service has accepted that it is safe, and stays whe
   expect(service.records.securityIssues.get(SITE).get(2)?.status).toBe('ACKNOWLEDGED');
 });
 
-it('a finding that the service does not name is shown, with nothing to press', async () => {
+it('a finding that the service does not name is shown, and can not be changed', async () => {
   await open('owner', '/sites');
   const nameless = { type: 'TCP_OPEN_PORT', status: 'OPEN', key: '23', last_update: new Date() };
   service.records.failures.push({ path: '/security/issue', method: 'GET', adds: [nameless] });
   location.hash = `/site/${SITE}/security`;
   await screen.findByText('Port 23');
-  expect(screen.getAllByRole('button', { name: 'Mark as safe' })).toHaveLength(2);
+  const marks = screen.getAllByRole('button', { name: 'Mark as safe' });
+  expect(marks.map((mark) => mark.getAttribute('aria-disabled'))).toContain('true');
 });
 
 it('a finding that a colleague has deleted meanwhile is gone all the same', async () => {

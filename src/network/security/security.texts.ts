@@ -33,6 +33,7 @@ export const securityTexts = {
   'SECURITY.USER_NAME': 'User “{{key}}”',
   'SECURITY.FORWARD': 'Port forward {{key}}',
   'SECURITY.SERVICE': 'Service {{key}}',
+  'SECURITY.NOT_NAMED': 'The service gives no id for it, so nothing can be changed',
   'SECURITY.MARK_AS_SAFE': 'Mark as safe',
   'SECURITY.UNMARK': 'Unmark',
   'SECURITY.DELETE': 'Delete {{name}}',
