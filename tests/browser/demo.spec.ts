@@ -56,6 +56,8 @@ test('the demo goes on without a network, and leaves nothing behind', async ({ p
   await collector.getByRole('button', { name: 'Activate' }).click();
   await expect(collector.getByText('Mountain Cabin is connected')).toBeVisible();
   await collector.close();
+  await expect(page.getByText('Mountain Cabin is connected')).toBeVisible();
+  await page.keyboard.press('Escape');
   await expect(page.getByRole('link', { name: 'Mountain Cabin' })).toBeVisible();
 
   // Nobody is left with the browser's own error page.
