@@ -19,11 +19,13 @@ it('holds what people read, and nothing that a spreadsheet would run', () => {
     { name: '=HYPERLINK("http://evil.test")', signal: '-61 dBm' },
     { name: '@SUM(1)', signal: '-' },
     { name: 'Switch, "old"', signal: '12.5 %' },
+    { name: '-1 Distributor groundfloor northwest staircase (old)', signal: '-3 dBm / m' },
   ];
   expect(toCsv(readTable(columns, rows)).split('\r\n')).toEqual([
     'Name,Signal',
     '"\'=HYPERLINK(""http://evil.test"")",-61 dBm',
     "'@SUM(1),-",
     '"Switch, ""old""",12.5 %',
+    "'-1 Distributor groundfloor northwest staircase (old),-3 dBm / m",
   ]);
 });

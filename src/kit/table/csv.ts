@@ -2,8 +2,11 @@ import type { Column } from './column';
 
 /** Spreadsheets run a text that begins like this as a formula, and names come from the network. */
 const FORMULA = /^[=+\-@]/;
-/** "-12.5 dBm" is none, nor is the "-" of an empty cell. */
-const FIGURE = /^[+-]?\d[\d.,]*( ?[\p{L}%°/]+)*$/u;
+/**
+ * "-12.5 dBm" is none, nor is the "-" of an empty cell. Each letter fits in one way only: a long name that
+ * begins like a figure would be tried for ever.
+ */
+const FIGURE = /^[+-]?\d[\d.,]*(?: ?[\p{L}%°/])*$/u;
 /** Spreadsheets take a file without it for one in their own old alphabet. */
 const BYTE_ORDER_MARK = '\uFEFF';
 
