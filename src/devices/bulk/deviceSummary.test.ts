@@ -3,7 +3,7 @@ import { inject } from '@/platform/injector';
 import type { AccessPurpose, DeviceRecord } from '@/requests/devices/deviceRecord';
 import { fetchAgents } from '@/sites/siteLoading';
 import { signInAs } from '../../../tests/support/sampleSession';
-import { type DeviceSummary, summarizeDevices } from './deviceSummary';
+import { type DeviceSummary, summarizeDevices, toDevices } from './deviceSummary';
 
 type Fields = Partial<DeviceRecord>;
 
@@ -12,13 +12,15 @@ let sharedSite = 0;
 
 const summarize = (...devices: Fields[]): DeviceSummary =>
   summarizeDevices(
-    devices.map((fields, index) => ({
-      id: index + 1,
-      agent_id: OWN_SITE,
-      name: 'Switch',
-      protocol: 'IP',
-      ...fields,
-    })),
+    toDevices(
+      devices.map((fields, index) => ({
+        id: index + 1,
+        agent_id: OWN_SITE,
+        name: 'Switch',
+        protocol: 'IP',
+        ...fields,
+      })),
+    ),
   );
 
 beforeAll(async () => {

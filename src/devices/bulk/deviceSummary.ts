@@ -1,3 +1,4 @@
+import type { Device } from '@/domain/devices/Device';
 import { createDeviceContext } from '@/domain/devices/facts/deviceContext';
 import { inject } from '@/platform/injector';
 import type { DeviceRecord } from '@/requests/devices/deviceRecord';
@@ -6,10 +7,15 @@ import { type DeviceSettings, summarizeSettings } from './deviceSettings';
 
 export type DeviceSummary = DeviceProperties & DeviceSettings;
 
-/** All that a selection of devices has in common, from what the service says about each. */
-export function summarizeDevices(records: readonly DeviceRecord[]): DeviceSummary {
+/** What the service says about each, made ready once: thousands take a while. */
+export function toDevices(records: readonly DeviceRecord[]): Device[] {
   const { createDevice } = inject('deviceFactory');
   const context = createDeviceContext();
-  const devices = records.map((record) => createDevice(record, context));
-  return { ...summarizeProperties(devices), ...summarizeSettings(devices) };
+  return records.map((record) => createDevice(record, context));
 }
+
+/** All that a selection of devices has in common. */
+export const summarizeDevices = (devices: readonly Device[]): DeviceSummary => ({
+  ...summarizeProperties(devices),
+  ...summarizeSettings(devices),
+});

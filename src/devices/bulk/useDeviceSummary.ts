@@ -1,6 +1,6 @@
 import { soundRecords } from '@/api/soundRecords';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
-import { summarizeDevices } from './deviceSummary';
+import { summarizeDevices, toDevices } from './deviceSummary';
 import { useSelectionSummary } from './useSelectionSummary';
 
 /** For writes that change what a selection has in common. */
@@ -10,7 +10,7 @@ const summary = {
   ...deviceSummary,
   async read(ids: number[], lifetime: AbortSignal) {
     const { data } = await graphqlHandler.getDevicesInformation(ids, lifetime);
-    return soundRecords(data.devices.data, 'A selection of devices', ['id']);
+    return toDevices(soundRecords(data.devices.data, 'A selection of devices', ['id']));
   },
   summarize: summarizeDevices,
 };

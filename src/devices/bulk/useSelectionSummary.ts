@@ -11,7 +11,8 @@ interface SummaryOf<Item, Summary> {
 
 interface Answer<Item, Summary> {
   selection: string;
-  items: Item[];
+  /** A list of thousands would be compared with the former answer, field by field. */
+  items: ReadonlyMap<number, Item>;
   summary: Summary;
 }
 
@@ -29,15 +30,17 @@ export function useSelectionSummary<Item extends { id: number }, Summary>(
     key: [...key, selection],
     async ask(lifetime: AbortSignal): Promise<Answer<Item, Summary>> {
       await new Promise<void>((resolve) => runAfter(PAUSE, resolve, lifetime));
-      const isAskedAgain = known.current?.selection === selection;
       // Thousands are megabytes: those that stay selected are not read once more.
-      const missing = new Set(ids);
-      const kept = isAskedAgain
-        ? []
-        : (known.current?.items ?? []).filter(({ id }) => missing.delete(id));
-      const others = missing.size > 0 ? await read([...missing], lifetime) : [];
+      const former = known.current?.selection === selection ? undefined : known.current?.items;
+      const kept = ids.flatMap((id) => former?.get(id) ?? []);
+      const missing = ids.filter((id) => !former?.has(id));
+      const others = missing.length > 0 ? await read(missing, lifetime) : [];
       const items = [...kept, ...others];
-      return { selection, items, summary: summarize(items) };
+      return {
+        selection,
+        items: new Map(items.map((item) => [item.id, item])),
+        summary: summarize(items),
+      };
     },
   };
   const { answer, isLoading, hasFailed, askAgain } = useAnswer(selection ? question : undefined);
