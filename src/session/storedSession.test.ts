@@ -46,11 +46,14 @@ describe('after a reload', () => {
     });
   });
 
-  it('a refused key is forgotten', async () => {
+  it('a refused key is forgotten, and so are the connections to devices', async () => {
     for (const key of service.records.keys.values()) key.isRevoked = true;
+    // It opens a device without a password.
+    localStorage.setItem('tarvex.agent7.device3.ip96354.c2ehttps443', '{}');
     const users = await reload();
     await expect(users.loginWithStoredCredentials()).rejects.toMatchObject({ status: 401 });
     expect(localStorage.getItem('tarvex.key')).toBeNull();
+    expect(Object.keys(localStorage).join()).not.toContain('.c2e');
     await expect(users.loginWithStoredCredentials()).rejects.toBeUndefined();
   });
 

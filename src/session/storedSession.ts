@@ -1,3 +1,4 @@
+import { forgetConnections } from '@/devices/connect/savedSessions';
 import { inject } from '@/platform/injector';
 import { actingAs, forgetActingAs } from './actingAs';
 import { addressParameter } from './addressParameter';
@@ -51,6 +52,7 @@ export async function readStoredSession(
 /** The name and the cell stay, and so does what somebody else has stored from another tab. */
 export async function forgetStoredSession(userId: number | undefined): Promise<void> {
   forgetActingAs();
+  forgetConnections();
   const storage = inject('$localStorage');
   const owner = storage.get('tarvex.userId');
   if (userId && owner && owner !== String(userId)) return;

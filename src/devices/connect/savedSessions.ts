@@ -54,6 +54,10 @@ export function clearSavedPages(device: Known): void {
   clearWhere((name) => name.includes(stem) && !name.includes(`${stem}tcp`));
 }
 
+/** They lead into the devices without a password, and the next person here may be somebody else. */
+export const forgetConnections = (): void =>
+  clearWhere((name) => /tarvex\.agent\d+\.device.*\.c2e/.test(name));
+
 function clearWhere(isMeant: (name: string) => boolean): void {
   const storage = inject('$localStorage');
   const names = Array.from({ length: storage.length() }, (_, index) => storage.key(index) ?? '');
