@@ -18,6 +18,13 @@ export const sessionTexts = {
   'LOGIN.SSO.START': 'Use single sign-on',
   'LOGIN.SSO.WAITING': 'Logging in...',
   'LOGIN.SSO.REFUSED': 'The single sign-on did not succeed',
+  'LOGIN.SSO.LINK_ENDED':
+    'The link is no longer good. Sign in here, or open the page that led you to it once more.',
+  'LOGIN.SSO.OTHER_ACCOUNT': 'Go on in another account?',
+  'LOGIN.SSO.OTHER_ACCOUNT_TEXT':
+    'This link signs you out here and leads into another account. Whatever you enter there belongs to that account. Go on only if you expected it.',
+  'LOGIN.SSO.SWITCH': 'Use the other account',
+  'LOGIN.SSO.STAY': 'Stay signed in',
   'LOGIN.SSO.NOT_AVAILABLE': 'No single sign-on for this address',
   'LOGIN.SSO.ASK_ADMINISTRATOR': 'Sign in with your password, or ask your administrator.',
   'LOGIN.ENVIRONMENT.TITLE': 'Environment',

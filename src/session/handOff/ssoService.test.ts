@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { inject, registerServices } from '@/platform/injector';
 import { ask } from '../../../sample-service/core/askAs';
 import type { SampleService } from '../../../sample-service/service';
@@ -18,6 +18,9 @@ registerServices({
 });
 
 let service: SampleService;
+afterEach(() => {
+  vi.restoreAllMocks();
+});
 beforeEach(async () => {
   await users.logout();
   localStorage.clear();
@@ -79,7 +82,30 @@ test('whoever is signed in goes on when nothing is handed over', async () => {
   expect(users.getUser().isLogged()).toBe(true);
 });
 
+test.each([
+  ['goes on as before when that is refused', false, 'minion@sample.test', 'app.overview'],
+  ['becomes the other once that is wanted', true, 'owner@sample.test', 'app.agent'],
+])("whoever is signed in and opens a stranger's link %s", async (_, isSure, name, screen) => {
+  await users.login('minion@sample.test', 'sample');
+  // As in a new tab.
+  await users.suspend();
+  const ask = vi.spyOn(inject('tvxPopup'), 'confirm').mockResolvedValue(isSure);
+  expect(await arrive(await handOver())).toBe(screen);
+  expect(ask).toHaveBeenCalledOnce();
+  expect(users.getUserName()).toBe(name);
+});
+
+test('links of their own ask nothing, also those to act as another user', async () => {
+  await users.login('owner@sample.test', 'sample');
+  await users.suspend();
+  const ask = vi.spyOn(inject('tvxPopup'), 'confirm');
+  expect(await arrive({ ...(await handOver()), iid: '71003' })).toBe('app.agent');
+  expect(ask).not.toHaveBeenCalled();
+  expect(users.getUserName()).toBe('minion@sample.test');
+});
+
 test('a refused key leaves the stored session alone', async () => {
+  vi.spyOn(inject('tvxPopup'), 'confirm').mockResolvedValue(true);
   for (const [name, value] of Object.entries({ key: 'stored', userId: '9', keyId: '8' })) {
     localStorage.setItem(`tarvex.${name}`, value);
   }

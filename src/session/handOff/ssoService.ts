@@ -1,11 +1,12 @@
-import { logFailure } from '@/api/failure';
+import { isFailure, logFailure } from '@/api/failure';
 import { inject } from '@/platform/injector';
 import { openFirstScreen } from '../openFirstScreen';
 import { requireAccess } from '../requireAccess';
 import { translate } from '../session.texts';
-import { explainSignInFailure } from '../signIn/signInFailure';
+import { type Explanation, explainSignInFailure } from '../signIn/signInFailure';
 import { tellSignInFailure } from '../signIn/tellSignInFailure';
 import { takeHandOver } from './handOver';
+import { mayBecome } from './mayBecome';
 import { isTrustedCell } from './trustedCell';
 
 declare global {
@@ -21,42 +22,51 @@ export const ssoService = {
     const loader = inject('globalLoaderService');
     loader.showLoader(translate('SIGNUP.AUTHENTICATING'));
     const query = takeHandOver();
+    let isLedOn: boolean;
     try {
-      await signIn(query);
+      isLedOn = await signIn(query);
     } catch (error) {
       loader.hideLoader();
       const stateToGo = typeof target === 'string' ? target : '';
       await openFirstScreen(fallback, { stateToGo, stateToGoParams: targetParams });
       if (error === undefined) return;
       logFailure('The hand-off failed', error);
-      tellSignInFailure({ title: 'LOGIN.SSO.REFUSED', ...explainSignInFailure(error) });
+      tellSignInFailure({ title: 'LOGIN.SSO.REFUSED', ...explainHandOffFailure(error) });
       return;
     }
+    // The rest of a link that was refused is about the other account too.
+    if (!isLedOn) return openFirstScreen('app.overview');
     const agentId = query.get('agentid');
     if (agentId) window.jumpToAgent = agentId;
     await openFirstScreen(typeof target === 'string' ? target : target(), targetParams);
   },
 };
 
+/** Nobody has typed anything that could be wrong. */
+const explainHandOffFailure = (error: unknown): Explanation =>
+  isFailure(error, 401) ? { message: 'LOGIN.SSO.LINK_ENDED' } : explainSignInFailure(error);
+
 /**
  * Where nothing usable is handed over, whoever is signed in goes on. Rejects without an error when that is
- * nobody.
+ * nobody. False when whoever is signed in has refused to become somebody else.
  */
-async function signIn(query: URLSearchParams): Promise<void> {
+async function signIn(query: URLSearchParams): Promise<boolean> {
   const users = inject('userService');
   const key = query.get('k');
   const alias = query.get('iid') ?? undefined;
   const read = (name: string) => unscramble(key, query.get(name));
   const [username, password, authKey] = [read('u'), read('p'), read('a')];
   const isNamed = query.has('u') && query.has('p');
+  const goOn = async () => requireAccess(await users.loginWithStoredCredentials());
   if (isNamed && username && password) {
-    return requireAccess(await users.login(username, password, undefined, alias));
+    if (!(await mayBecome({ name: username }))) return goOn().then(() => false);
+    await requireAccess(await users.login(username, password, undefined, alias));
+    return true;
   }
   const endpoints = { cellUrl: read('e'), wssEndpoint: read('w') };
   const isTrusted = Object.values(endpoints).every((url) => !url || isTrustedCell(url));
-  if (isNamed || !authKey || !isTrusted) {
-    return requireAccess(await users.loginWithStoredCredentials());
-  }
+  const isKeyOfUse = authKey && isTrusted && !users.getUser().isLogged();
+  if (isNamed || !isKeyOfUse) return goOn().then(() => true);
   const session = {
     key: authKey,
     keyId: numberIn(query.get('kid')),
@@ -64,7 +74,9 @@ async function signIn(query: URLSearchParams): Promise<void> {
     alias,
     ...endpoints,
   };
-  return requireAccess(await users.loginWithStoredCredentials(session));
+  if (!(await mayBecome({ id: session.userId }))) return goOn().then(() => false);
+  await requireAccess(await users.loginWithStoredCredentials(session));
+  return true;
 }
 
 function unscramble(key: string | null, text: string | null): string | undefined {
