@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { isDemo } from '@/platform/demo';
 
 function subscribe(changed: () => void): () => void {
   addEventListener('online', changed);
@@ -9,5 +10,6 @@ function subscribe(changed: () => void): () => void {
   };
 }
 
-/** Whether this device has no network at all. */
-export const useIsOffline = (): boolean => useSyncExternalStore(subscribe, () => !navigator.onLine);
+/** Whether this device has no network at all; the demo needs none. */
+export const useIsOffline = (): boolean =>
+  useSyncExternalStore(subscribe, () => !navigator.onLine && !isDemo());

@@ -1,4 +1,4 @@
-/** A `localStorage` that is gone with the page. */
+/** A storage that is gone with the page. */
 export class PassingStorage implements Storage {
   private readonly entries = new Map<string, string>();
 

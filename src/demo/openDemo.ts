@@ -31,6 +31,8 @@ export function openDemo(): void {
     Object.defineProperty(globalThis, name, { value });
 
   replace('localStorage', new PassingStorage());
+  // It tells as whom this tab's person acts, who comes back after the demo.
+  replace('sessionStorage', new PassingStorage());
   replace('WebSocket', lineTo(service));
   replace('Worker', workerFrom(files.addressOf));
   replace('fetch', async (...asked: Parameters<typeof fetch>) => {

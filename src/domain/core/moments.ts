@@ -37,14 +37,17 @@ let signedIn: Parameters<Moments['signedIn']> | undefined;
 /** Who comes after the sign-in, as the features do, follows it then. */
 export function registerMoments(moments: Partial<Moments>): void {
   registered.push(moments);
-  if (signedIn && !signedIn[1].aborted) follow(moments, 'signedIn', signedIn);
+  if (signedIn) follow(moments, 'signedIn', signedIn);
 }
 
 export function announceMoment<Name extends keyof Moments>(
   name: Name,
   ...details: Parameters<Moments[Name]>
 ): void {
-  if (name === 'signedIn') signedIn = details as Parameters<Moments['signedIn']>;
+  if (name === 'signedIn') {
+    signedIn = details as Parameters<Moments['signedIn']>;
+    signedIn[1].addEventListener('abort', () => (signedIn = undefined), { once: true });
+  }
   for (const moments of registered) follow(moments, name, details);
 }
 

@@ -76,7 +76,8 @@ async function waitBesideBrowser(token: string, address: string): Promise<boolea
     if (polling.signal.aborted) return false;
     throw error;
   } finally {
-    inject('tvxPopup').popups[popupId]?.close();
+    // Once cancelled it has gone, and this may be the one of the next attempt.
+    if (!polling.signal.aborted) inject('tvxPopup').popups[popupId]?.close();
     await cancelled;
   }
 }

@@ -81,6 +81,7 @@ export function SignUpScreen() {
       title={translate('SIGNUP.ACCOUNT')}
       step={translate('SIGNUP.STEP', { step: 1 })}
       target={target}
+      leadsBack
     >
       <AccountStep
         values={account.values}

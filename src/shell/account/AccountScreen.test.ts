@@ -25,6 +25,17 @@ it('leads to the portal and to other users, and says what keeps an account from 
   await inject('userService').logout();
 });
 
+it('keeps the way to other users when nobody can tell who they are', async () => {
+  const service = await openApplication('owner', '/sites');
+  service.records.failures.push({ path: '/alias', status: 500 });
+  location.hash = '/account';
+  const row = (await screen.findByText('Act as another user')).closest('li');
+  expect(row?.textContent).toContain('0 users');
+  expect(row?.querySelector('button')?.getAttribute('aria-disabled')).toBe('true');
+  service.records.failures.length = 0;
+  await inject('userService').logout();
+});
+
 it('asks for the deletion of an account, and tells of it from then on', async () => {
   const service = await openApplication('newcomer', '/account');
   service.records.failures.push({ path: '/deletion-request', status: 500, times: 1 });

@@ -15,11 +15,11 @@ const aliasesOfUser = question('aliasesOfUser', async () =>
   inject('userService').getUser().getImpersonator() ? [] : userAliasHandler.getUserAlias(),
 );
 
-/** Only for people who may act as somebody else. */
+/** Only for people who may act as somebody else; it stays when nobody can tell as whom. */
 export function ActAsRow() {
-  const { answer: aliases = [] } = useAnswer(aliasesOfUser());
+  const { answer: aliases = [], hasFailed } = useAnswer(aliasesOfUser());
   const [isOpen, setOpen] = useState(false);
-  if (aliases.length === 0) return null;
+  if (aliases.length === 0 && !hasFailed) return null;
   return (
     <CardRow
       name={translate('ACCOUNT_PAGE.IMPERSONATE.ROW')}
@@ -29,6 +29,7 @@ export function ActAsRow() {
         type="navigation"
         variant="positive"
         height="small"
+        disabled={aliases.length === 0}
         onClick={() => {
           track('SIDEMENU_DISPLAY_IMPERSONATE');
           setOpen(true);
