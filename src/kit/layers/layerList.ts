@@ -57,7 +57,11 @@ export function createLayerList() {
         close = (value) => {
           if (!layers.some((layer) => layer.id === id && layer.show)) return;
           set(layers.map((layer) => (layer.id === id ? { ...layer, show: false } : layer)));
-          setTimeout(() => set(layers.filter((layer) => layer.id !== id)), DROP_DELAY);
+          setTimeout(() => {
+            set(layers.filter((layer) => layer.id !== id));
+            // React holds on to what it drew the time before, and with it to passwords of the former user.
+            setTimeout(() => set([...layers]));
+          }, DROP_DELAY);
           settle(value);
         };
       });
