@@ -162,13 +162,31 @@ test.describe('in the phone app', () => {
     await page.getByRole('button', { name: 'Sign in' }).click();
     await page.getByLabel('E-mail').fill('sso@sample.test');
     const start = page.getByRole('button', { name: 'Use single sign-on' });
+    let answer = () => {};
+    const howItWent = '**/saml-api/v1/token/*';
+    await page.route(
+      howItWent,
+      async (route) => {
+        await new Promise<void>((resolve) => {
+          answer = resolve;
+        });
+        await route.continue();
+      },
+      { times: 1 },
+    );
+    const question = page.waitForRequest(howItWent);
     await start.click();
+    await question;
     await page.getByRole('button', { name: 'Cancel' }).click();
 
     const opening = page.waitForEvent('popup');
     await start.click();
     const browser = await opening;
     await expect(page.getByText('Logging in...')).toBeVisible();
+    // What the first attempt had asked is answered now, and leaves the second one alone.
+    const isAnswered = (await question).response();
+    answer();
+    await isAnswered;
     await browser.getByRole('button', { name: 'Continue as sso@sample.test' }).click();
     await expect(page.getByText('300 sites')).toBeVisible();
   });
@@ -239,6 +257,7 @@ test('a failed start leads back to the address without a password; a sign-out re
 test('who is signed out by the service in the middle of work is told so, and goes on there', async ({
   page,
 }) => {
+  await page.clock.install();
   await page.goto('/');
   await signIn(page, 'owner');
   await page.getByRole('searchbox').fill('Riverside Office');
@@ -246,6 +265,8 @@ test('who is signed out by the service in the middle of work is told so, and goe
 
   const refuse = /\/(user|token)-api\//;
   await page.route(refuse, (route) => route.fulfill({ status: 401 }));
+  // When the list asks for news.
+  await page.clock.fastForward('01:00');
   await page.getByRole('dialog', { name: 'Your session has ended' }).getByText('OK').click();
   await page.unroute(refuse);
   await signIn(page, 'owner');
