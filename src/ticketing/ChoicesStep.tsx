@@ -31,6 +31,8 @@ export function ChoicesStep({
       onSubmit={async () =>
         onCloseClick(await finishSetup({ system, channelId, opened, form: values }))
       }
+      // Fields that nobody has seen can't be complete.
+      {...(system.needsOwnFields && { isReady: values.custom_fields !== undefined })}
       failed="TICKETING.NOT_SAVED"
       renews={[contactChannels]}
     >

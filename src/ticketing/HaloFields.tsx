@@ -24,7 +24,9 @@ export function HaloFields({ connection, onChange }: OwnFieldsProps) {
             key={id}
             label={label}
             value={String(Reflect.get(chosen, id) ?? '')}
-            onChange={(value) => onChange({ custom_fields: { ...chosen, [id]: value } })}
+            onChange={(value) =>
+              onChange({ custom_fields: { ...chosen, [id]: value || undefined } })
+            }
           >
             {({ value, ...control }) => (
               <Select

@@ -6,7 +6,7 @@ import { UserGuideLink } from '@/kit/layers/UserGuideLink';
 import { Tab, Tabs } from '@/kit/Tabs';
 import { inject } from '@/platform/injector';
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
-import { ticketBoards } from './boards/boardQuestions';
+import { hasBoards } from './boards/boardQuestions';
 import { TicketBoards } from './boards/TicketBoards';
 import { ConnectionSettings } from './ConnectionSettings';
 import type { SetupAnswers } from './CredentialsStep';
@@ -25,7 +25,7 @@ interface SettingsWindowProps {
 
 /** How a ticket system is connected, and which sites open their tickets on which of its boards. */
 export function SettingsWindow({ system, channel, show, onCloseClick }: SettingsWindowProps) {
-  const { answer: boards } = useAnswer(ticketBoards(system.id));
+  const { answer: canHaveSites = true } = useAnswer(hasBoards(system.id));
   const [showsSites, setShowsSites] = useState(false);
   return (
     <PopupFrame
@@ -38,7 +38,7 @@ export function SettingsWindow({ system, channel, show, onCloseClick }: Settings
       cardClassName={classNames('tvx-ticket-window', showsSites && 'tvx-ticket-window--wide')}
       buttons={[]}
     >
-      {boards?.length !== 0 && (
+      {canHaveSites && (
         <Tabs
           px="none"
           py="none"

@@ -9,6 +9,7 @@ import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
 import { openTicketSystem } from './connectSystem';
+import { isUnfinished } from './isUnfinished';
 import { removeTicketSystem } from './removeTicketSystem';
 import { translate } from './ticketing.texts';
 import { choicesOf, type TicketSystem } from './ticketSystem';
@@ -24,7 +25,11 @@ export function TicketSystemLine({ system: id, channel }: TicketSystemRowProps) 
   const openIfAskedFor = useEffectEvent(() => {
     if (inject('sharedAlertService').shouldDisplayConfigurationForChannel(id)) open();
   });
-  useEffect(() => openIfAskedFor(), []);
+  useEffect(() => {
+    // The screen around it has to stand, or it closes what opens here.
+    const opening = setTimeout(openIfAskedFor);
+    return () => clearTimeout(opening);
+  }, []);
   useOnStateChangeSuccess('app.alerts_settings', openIfAskedFor);
 
   if (!channel) {
@@ -41,7 +46,7 @@ export function TicketSystemLine({ system: id, channel }: TicketSystemRowProps) 
       </CardRow>
     );
   }
-  const isBegun = channel.connection?.status === 'INCOMPLETE';
+  const isBegun = isUnfinished(channel);
   return (
     <CardRow
       name={name}

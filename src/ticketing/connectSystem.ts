@@ -8,6 +8,7 @@ import { ChoiceStep } from './ChoiceStep';
 import { ChoicesStep } from './ChoicesStep';
 import { CredentialsStep, type SetupAnswers } from './CredentialsStep';
 import { toForm } from './connectionForm';
+import { isUnfinished } from './isUnfinished';
 import { SettingsWindow } from './SettingsWindow';
 import { translate } from './ticketing.texts';
 import { type Connection, choicesOf, isMissing, type TicketSystem } from './ticketSystem';
@@ -21,30 +22,51 @@ export async function openTicketSystem(
   channel?: CommunicationChannel,
 ): Promise<void> {
   if (!channel) return connectSystem(manager, system);
-  const begun = { channelId: channel.id, ...bothForms(system, channel.connection) };
-  if (channel.connection?.status === 'INCOMPLETE') return connectSystem(manager, system, begun);
+  if (isUnfinished(channel)) {
+    const begun = { channelId: channel.id, ...bothForms(system, channel.connection) };
+    // Without choices that are missing it is the credentials that no longer hold.
+    const isBegun = channel.connection?.status === 'INCOMPLETE';
+    return connectSystem(manager, system, begun, isBegun ? 1 : 0);
+  }
   const { onCloseClick } = manager.open(SettingsWindow, { system, channel });
   const renewed = await onCloseClick();
   // The choices belonged to the former account.
-  if (renewed) await connectSystem(manager, system, renewed);
+  if (renewed && (await runSetup(manager, system, renewed, 1))) tellDone();
 }
+
+const tellDone = () => inject('globalLoaderService').showSuccess(translate('OPERATION_DONE'));
 
 const bothForms = (system: TicketSystem, stored?: Connection) => {
   const form = toForm(system, stored);
   return { opened: form, form };
 };
 
-/** A channel that was begun goes on with its choices, if there are any. */
-async function connectSystem(manager: Manager, system: TicketSystem, begun?: SetupAnswers) {
-  const steps = stepsOf(system);
-  const start = begun && { index: Math.min(1, steps.length - 1), answers: { ...begun } };
-  const { isDone }: SetupAnswers = await componentFlows(manager, steps, start);
-  if (!isDone) return;
-  inject('globalLoaderService').showSuccess(translate('OPERATION_DONE'));
+/** Connects one that has opened no tickets so far. */
+async function connectSystem(
+  manager: Manager,
+  system: TicketSystem,
+  begun?: SetupAnswers,
+  firstStep?: number,
+): Promise<void> {
+  if (!(await runSetup(manager, system, begun, firstStep))) return;
+  tellDone();
   track('SHARED_ALERT_CREATE_CONTACT_CHANNEL', {
     contact_channel: system.countedAs ?? system.name,
   });
   tellNewChannel();
+}
+
+/** Resolves with whether all steps were taken. */
+async function runSetup(
+  manager: Manager,
+  system: TicketSystem,
+  begun: SetupAnswers = {},
+  firstStep = 0,
+): Promise<boolean> {
+  const steps = stepsOf(system);
+  const start = { index: Math.min(firstStep, steps.length - 1), answers: { ...begun } };
+  const { isDone }: SetupAnswers = await componentFlows(manager, steps, start);
+  return isDone === true;
 }
 
 export function stepsOf(system: TicketSystem): FlowStep[] {

@@ -7,6 +7,7 @@ import { maySeeIntegrations } from '@/domain/people/userRights';
 import type { Parts } from '@/platform/feature';
 import { inject } from '@/platform/injector';
 import type { TextKey } from '@/platform/texts';
+import { isUnfinished } from './isUnfinished';
 
 const LABELS: Record<TicketingSystem, TextKey> = {
   autotask: 'SHARED_ALERTS_MODULE.CONTACT_CHANNELS.AUTOTASK_WEBHOOK',
@@ -43,8 +44,6 @@ export const parts: Parts = {
       inject('router').stateService.go('app.alerts_settings', { tab: 'contact_channels' });
     },
     isUnfinished: ({ communicationChannels = [] }) =>
-      communicationChannels.some(
-        ({ endpoint, connection }) => endpoint === id && connection?.status === 'INCOMPLETE',
-      ),
+      communicationChannels.some((channel) => channel.endpoint === id && isUnfinished(channel)),
   })),
 };

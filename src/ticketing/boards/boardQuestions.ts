@@ -21,6 +21,12 @@ export const ticketBoards = question(
   },
 );
 
+/** Some ticket systems have none. */
+export const hasBoards = question('hasBoards', async (lifetime, system: string) => {
+  const { boards } = await getBoards(system, { pageNumber: 1, pageSize: 1 }, lifetime);
+  return boards?.length !== 0;
+});
+
 async function readPage(system: string, pageNumber: number, lifetime: AbortSignal) {
   const { boards, last } = await getBoards(system, { pageNumber }, lifetime);
   if (!boards) throw new Error('The boards can not be read');
