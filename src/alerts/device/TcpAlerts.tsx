@@ -66,11 +66,11 @@ export function TcpAlerts() {
               title={translate('ALERTS.STOPS_ANSWERING')}
               rows={watched
                 .toSorted((a, b) => a.port - b.port)
-                .map(({ id, serviceId, port, alert = {} }) => ({
+                .map(({ id, serviceId, port, alert }) => ({
                   id: String(id),
                   label: nameOf(serviceId),
                   hint: translate('ALERTS.TCP_PORT', { port }),
-                  told: alert,
+                  told: alert ?? {},
                 }))}
               onSwitch={change}
               failed="ALERTS.NOT_CHANGED"

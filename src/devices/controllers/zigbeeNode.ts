@@ -10,11 +10,12 @@ const icons: readonly [part: string, icon: IconName][] = [
   ['light', 'light'],
 ];
 
-export const zigbeeIcon = (productCode = ''): IconName =>
-  icons.find(([part]) => productCode.includes(part))?.[1] ?? 'generic';
+export const zigbeeIcon = (productCode?: string | null): IconName =>
+  icons.find(([part]) => productCode?.includes(part))?.[1] ?? 'generic';
 
 /** Without the letters of its maker in front. */
-export const simplifiedProductCode = (productCode = ''): string => productCode.replace(/^c4:/, '');
+export const simplifiedProductCode = (productCode?: string | null): string =>
+  (productCode ?? '').replace(/^c4:/, '');
 
 const FULL = 15;
 

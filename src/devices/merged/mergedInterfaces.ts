@@ -4,13 +4,13 @@ import { halvesOf } from '@/platform/addressHalves';
 
 /** What is shown of each interface that a device was merged from. */
 export const readInterfaces = ({ interfaces = [] }: Pick<Device, 'interfaces'>) =>
-  interfaces.map(({ id, hwAddress, ipAddresses = [], isOnline = false, isPreferred = false }) => ({
+  interfaces.map(({ id, hwAddress, ipAddresses, isOnline = false, isPreferred = false }) => ({
     id,
     // Behind a router of the site nobody knows it: the service makes one up.
     mac: isFromSubnet(hwAddress) ? '' : (hwAddress ?? ''),
     isOnline,
     isPreferred,
-    addresses: ipAddresses.filter(isVersion4).map(halvesOf),
+    addresses: (ipAddresses ?? []).filter(isVersion4).map(halvesOf),
   }));
 
 const isVersion4 = (address: string): boolean => address.split('.').length === 4;

@@ -57,7 +57,8 @@ export const externalServicesApi = {
 
   async getOrganizations(agentId: number): Promise<MerakiOrganization[]> {
     const address = ofSite(agentId, 'cisco-meraki', '/organization');
-    return (await httpClient.get<MerakiOrganization[]>(address)).data;
+    const { data } = await httpClient.get<MerakiOrganization[]>(address);
+    return soundRecords(data, 'The organizations of an account', ['id', 'name']);
   },
   async getNetworksList(agentId: number, organization: string | number): Promise<MerakiNetwork[]> {
     const address = userAddress(`${PATH}/organization/:organization/network`, {
@@ -65,10 +66,12 @@ export const externalServicesApi = {
       service: 'cisco-meraki',
       organization,
     });
-    return (await httpClient.get<MerakiNetwork[]>(address)).data;
+    const { data } = await httpClient.get<MerakiNetwork[]>(address);
+    return soundRecords(data, 'The networks of an organization', ['id', 'name']);
   },
   async getControllerSites(agentId: number, connection: number): Promise<ControllerSite[]> {
     const id: ConnectionId = { agentId, serviceName: 'unifi', remoteConnectionId: connection };
-    return (await httpClient.get<ControllerSite[]>(one(id, '/site'))).data;
+    const { data } = await httpClient.get<ControllerSite[]>(one(id, '/site'));
+    return soundRecords(data, 'The sites of a controller', ['name']);
   },
 };

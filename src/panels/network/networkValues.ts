@@ -10,9 +10,14 @@ interface NetworkValues {
 
 export const MODES = ['static', 'dhcp', 'autoip'] as const;
 
-export function toNetworkValues(network: OutletNetwork = {}): NetworkValues {
-  const { ip_mode = '', address = '', subnet_mask = '', gateway = '' } = network;
-  return { mode: ip_mode, address, subnetMask: subnet_mask, gateway };
+export function toNetworkValues(network?: OutletNetwork | null): NetworkValues {
+  const { ip_mode, address, subnet_mask, gateway } = network ?? {};
+  return {
+    mode: ip_mode ?? '',
+    address: address ?? '',
+    subnetMask: subnet_mask ?? '',
+    gateway: gateway ?? '',
+  };
 }
 
 /** An address that the network gives, or the device makes up, is not sent. */

@@ -1,5 +1,6 @@
 import { askedApart } from '@/api/askedApart';
 import { question } from '@/api/question';
+import { soundRecords } from '@/api/soundRecords';
 import { graphqlHandler } from '../search/graphqlHandler';
 import type { DeviceInterface, DeviceRecord } from './deviceRecord';
 
@@ -78,6 +79,7 @@ export const documentationPages = question(
       deviceId,
       lifetime,
     );
-    return device?.documentation_system ?? [];
+    const needs = ['asset_url', 'integration'] as const;
+    return soundRecords(device?.documentation_system, 'Pages about a device', needs);
   },
 );

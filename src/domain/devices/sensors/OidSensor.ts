@@ -97,7 +97,7 @@ export class OidSensor extends SensorFields {
       id,
       name,
       channel: { mobile: Boolean(alert?.mobile), email: Boolean(alert?.email) },
-      function: { label, value: this._getTriggerFunctionValues(operands) },
+      function: { label, value: this._getTriggerFunctionValues(operands ?? []) },
       sensor: { id: this.id, name: this.name, custom_name: this.custom_name },
     };
   }

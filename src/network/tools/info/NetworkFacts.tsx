@@ -32,9 +32,9 @@ export function NetworkFacts({ siteId, info, withInterfaces }: NetworkFactsProps
       <Facts
         title={translate('NETWORK_INFO.LOCAL')}
         facts={[
-          [translate('NETWORK_INFO.GATEWAY'), servers?.gateway?.join(', ')],
-          [translate('NETWORK_INFO.DHCP'), servers?.dhcp?.join(', ')],
-          [translate('NETWORK_INFO.DNS'), servers?.dns?.join(', ')],
+          [translate('NETWORK_INFO.GATEWAY'), listed(servers?.gateway)],
+          [translate('NETWORK_INFO.DHCP'), listed(servers?.dhcp)],
+          [translate('NETWORK_INFO.DNS'), listed(servers?.dns)],
           ...(withInterfaces ? (interfaces ?? []) : []).map(
             ({ name, address }): Fact => [translate('NETWORK_INFO.INTERFACE', { name }), address],
           ),
@@ -45,6 +45,9 @@ export function NetworkFacts({ siteId, info, withInterfaces }: NetworkFactsProps
     </div>
   );
 }
+
+/** Some collectors tell a single one as it is. */
+const listed = (servers: string | string[] | null | undefined) => [servers ?? []].flat().join(', ');
 
 interface FactsProps {
   title: string;

@@ -79,7 +79,7 @@ function HopRow({ hop, place }: { hop: Hop; place: number }) {
     <tr className={classNames(Number(loss) > 0 && 'tvx-route__lossy')}>
       <td>{hop.hop ?? place}</td>
       <td>{host}</td>
-      <td>{loss == null ? '–' : `${Math.round(loss)} %`}</td>
+      <td>{loss == null ? '–' : `${Math.round(Number(loss))} %`}</td>
       <td>{timeText(avg)}</td>
       <td>{timeText(best)}</td>
       <td>{timeText(worst)}</td>
@@ -87,4 +87,5 @@ function HopRow({ hop, place }: { hop: Hop; place: number }) {
   );
 }
 
-const timeText = (time: number | null | undefined) => (time == null ? '–' : time.toFixed(1));
+const timeText = (time: number | string | null | undefined) =>
+  time == null || Number.isNaN(Number(time)) ? '–' : Number(time).toFixed(1);

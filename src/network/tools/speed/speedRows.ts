@@ -38,10 +38,8 @@ export function withMeasured(
   const add = <Value>(series: Series<Value>['series'], read: (test: MeasuredSpeed) => Value) => ({
     series: [...series, ...tests.map((test) => ({ time: test.time, value: read(test) }))],
   });
-  // A list that is shorter than the tests would give the new ones' servers to others.
-  const servers = download.series.map(
-    ({ time }, index) => server?.series[index] ?? { time, value: null },
-  );
+  const serverAt = valuesByTime(server);
+  const servers = download.series.map(({ time }) => ({ time, value: serverAt.get(time) ?? null }));
   return {
     speedtest: {
       download: add(download.series, (test) => test.download),
@@ -50,6 +48,10 @@ export function withMeasured(
     },
   };
 }
+
+/** A series may lack a point that the others have. */
+const valuesByTime = <Value>(series: Series<Value> | null | undefined) =>
+  new Map(series?.series.map(({ time, value }) => [time, value]));
 
 export interface SpeedRows {
   times: number[];
@@ -62,12 +64,13 @@ export interface SpeedRows {
 /** The tests of a period. Where they begin later, the lines start at zero. */
 export function speedRows({ speedtest }: SpeedHistory, period: Period): SpeedRows {
   const { download, upload, server } = speedtest;
-  const tests = download.series.flatMap(({ time, value }, index) => {
+  const [uploadAt, serverAt] = [valuesByTime(upload), valuesByTime(server)];
+  const tests = download.series.flatMap(({ time, value }) => {
     if (!isWithin(time, period)) return [];
-    const other = upload.series[index]?.value ?? 0;
+    const other = uploadAt.get(time) ?? 0;
     const isMeasured = value !== 0 && other !== 0;
     const speeds = isMeasured ? [value, other].map(inMegabits) : [null, null];
-    return { time, speeds, server: server?.series[index]?.value ?? undefined };
+    return { time, speeds, server: serverAt.get(time) ?? undefined };
   });
   const first = tests[0]?.time;
   if (first !== undefined && Math.round((first - period.from) / DAY) > 0) {

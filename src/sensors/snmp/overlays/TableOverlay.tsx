@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { soundRecords } from '@/api/soundRecords';
 import { useAnswer } from '@/api/useAnswer';
 import { VariableTable } from '@/components/variables/VariableTable';
 import type { VariableColumn } from '@/components/variables/variableColumns';
@@ -28,7 +29,10 @@ export function TableOverlay({ place, overlay, table }: TableOverlayProps) {
     { every: (known) => untilNextLook(Boolean(known && rowsAt(known, variable_path).length)) },
   );
   const rows = useMemo(() => answer && rowsAt(answer, variable_path), [answer, variable_path]);
-  const shown = useMemo(() => columns.map(toVariableColumn), [columns]);
+  const shown = useMemo(
+    () => soundRecords(columns, display_name, ['variable_path_suffix']).map(toVariableColumn),
+    [columns, display_name],
+  );
   return (
     <VariableTable
       siteId={agentId}
