@@ -94,7 +94,7 @@ export function createSite(world: World, id: number, index: number, access: Acce
       dhcp_device_discovery: index % 2 === 0,
       vigils_hourly_frequency: 2,
       rtd_scan: true,
-      big_networks_alert: 'ACTIVE',
+      big_networks_alert: 'VISIBLE',
     },
     feature: { limit: [{ name: 'big_networks', value: 22 }] },
     // A colleague's site is watched by the colleague's alerts.

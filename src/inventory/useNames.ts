@@ -6,8 +6,8 @@ import { useAnswer } from '@/api/useAnswer';
 import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
+import { softwareIntegrations } from './integrations/softwareIntegrations';
 import type { Names } from './searchColumn';
-import { softwareIntegrations } from './softwareIntegrations';
 
 /** Sites change all the time, their names hardly ever. */
 const selectSiteNames = createSelector([agentsSelectors.selectAll], (sites) =>

@@ -5,7 +5,7 @@ import { translate } from './networks.texts';
 /** What a collector watches, beyond its own network too. */
 export type NetworkKind = 'attached_networks' | 'routed_networks' | 'external_hosts';
 
-interface NetworkSection {
+export interface NetworkSection {
   id: NetworkKind;
   title: string;
   description: string;
@@ -14,7 +14,7 @@ interface NetworkSection {
   /** What a cell says of so many. */
   getCellTitle(howManyNetworks: number): string;
   /** People add and remove them; the others are found. */
-  isEditable: boolean;
+  addText?: string;
   /** Where people look after them. */
   page(agentId: number): { to: string; params: Record<string, unknown> };
 }
@@ -28,7 +28,6 @@ export const networkInterfacesSections: readonly NetworkSection[] = [
     guideLink: 'NETWORK_INTERFACES.ATTACHED_NETWORKS.GUIDE_LINK',
     getCellTitle: (howManyNetworks) =>
       translate('NETWORK_INTERFACES.ATTACHED_NETWORKS.CELL_TITLE', { howManyNetworks }),
-    isEditable: false,
     page: (agentId) => ({ to: 'app.agent.nettools', params: { agentId, tab: 'info' } }),
   },
   {
@@ -39,7 +38,7 @@ export const networkInterfacesSections: readonly NetworkSection[] = [
     guideLink: 'NETWORK_INTERFACES.ROUTED_NETWORKS.GUIDE_LINK',
     getCellTitle: (howManyNetworks) =>
       translate('NETWORK_INTERFACES.ROUTED_NETWORKS.CELL_TITLE', { howManyNetworks }),
-    isEditable: true,
+    addText: translate('NETWORK_INTERFACES.ROUTED_NETWORKS.ADD'),
     page: (agentId) => ({ to: 'app.agent.externalSubnet', params: { agentId } }),
   },
   {
@@ -50,7 +49,7 @@ export const networkInterfacesSections: readonly NetworkSection[] = [
     guideLink: 'NETWORK_INTERFACES.EXTERNAL_HOSTS.GUIDE_LINK',
     getCellTitle: (howManyNetworks) =>
       translate('NETWORK_INTERFACES.EXTERNAL_HOSTS.CELL_TITLE', { howManyNetworks }),
-    isEditable: true,
+    addText: translate('NETWORK_INTERFACES.EXTERNAL_HOSTS.ADD'),
     page: (agentId) => ({ to: 'app.agent.external_ip', params: { agentId } }),
   },
 ];

@@ -6,6 +6,13 @@ declare module '@/platform/texts' {
 }
 
 export const networksTexts = {
+  'NETWORK_INTERFACES.TITLE': 'Watched networks',
+  'NETWORK_INTERFACES.ABOUT': 'What are these: {{title}}',
+  'NETWORK_INTERFACES.ROUTED_NETWORKS.ADD': 'Add a routed network',
+  'NETWORK_INTERFACES.EXTERNAL_HOSTS.ADD': 'Add an external host',
+  'AGENT.NETWORK_MONITORING_ISSUE.MONITORED_ON_LIMITED_IP_ADDRESS_RANGE':
+    'Its first addresses are watched, not all',
+  SEE_ALL: 'Show all',
   'NETWORK_INTERFACES.ATTACHED_NETWORKS.TITLE': 'Attached networks',
   'NETWORK_INTERFACES.ATTACHED_NETWORKS.DESCRIPTION': 'The collector stands in them.',
   'NETWORK_INTERFACES.ATTACHED_NETWORKS.FULL_DESCRIPTION':

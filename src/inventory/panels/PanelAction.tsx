@@ -35,11 +35,11 @@ export const PanelAction = ({ name, iconName, right = true, onClick }: PanelActi
 
 interface PanelLinkProps extends Pick<PanelActionProps, 'name' | 'iconName' | 'right'> {
   to: string;
-  params: Record<string, unknown>;
+  params?: Record<string, unknown>;
 }
 
 /** The same for what leads to another screen; one that isn't there is left out. */
-export function PanelLink({ to, params, right = true, ...action }: PanelLinkProps) {
+export function PanelLink({ to, params = {}, right = true, ...action }: PanelLinkProps) {
   if (!inject('canOpen')(to)) return null;
   if (right !== true) return <PanelAction {...action} right={right} onClick={() => {}} />;
   return (

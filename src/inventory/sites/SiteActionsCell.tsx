@@ -2,31 +2,21 @@ import { useRowPanels } from '@/components/sidePanel/useRowPanels';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
 import type { SearchedSite } from '@/requests/sites/searchedSite';
+import { usePanelOpener } from '../cells/usePanelOpener';
 import { translate } from '../inventory.texts';
-import { trackItemClick, trackPanelOpen } from '../tracking';
 import { SiteActionsPanel } from './SiteActionsPanel';
-
-const PANEL = 'AGENT_ACTIONS_PANEL';
 
 /** Opens what can be done for the site, beside the table. */
 export function SiteActionsCell({ site }: { site: SearchedSite }) {
-  const panels = useRowPanels();
-  function show() {
-    trackItemClick();
-    trackPanelOpen(PANEL);
-    panels.open(
-      PANEL,
-      site.id,
-      <SiteActionsPanel site={site} onClose={() => panels.close(PANEL)} />,
-    );
-  }
+  const { openRow } = useRowPanels();
+  const show = usePanelOpener('AGENT_ACTIONS_PANEL', site.id);
   return (
     <Button
       type="navigation"
       height="small"
-      selected={panels.openRow === site.id}
+      selected={openRow === site.id}
       aria-label={translate('SITE_ACTIONS.OF', { name: site.display_name })}
-      onClick={show}
+      onClick={() => show((close) => <SiteActionsPanel site={site} onClose={close} />)}
     >
       <SvgIcon iconName="more" />
     </Button>

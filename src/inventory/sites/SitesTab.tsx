@@ -1,11 +1,9 @@
 import '../columns.texts';
 import { useMemo } from 'react';
-import { changeAnswers } from '@/api/sessionAnswers';
 import { useAnswer } from '@/api/useAnswer';
 import { useRowPanels } from '@/components/sidePanel/useRowPanels';
 import { SelectionPanel } from '@/components/table/SelectionPanel';
 import { type ServedColumn, ServedTable } from '@/components/table/ServedTable';
-import type { ListPage } from '@/components/table/useServedList';
 import { Card } from '@/kit/Card';
 import { Placeholder } from '@/kit/Placeholder';
 import { inject } from '@/platform/injector';
@@ -19,10 +17,11 @@ import { FilterTile } from '../tiles/FilterTile';
 import { HeaderTile } from '../tiles/HeaderTile';
 import { SavedFilterTile } from '../tiles/SavedFilterTile';
 import { useInventoryList } from '../useInventoryList';
+import { plainSiteColumns } from './plainSiteColumns';
 import { SiteActionsCell } from './SiteActionsCell';
 import { isOnline, siteCells } from './siteCells';
 import { siteColumns } from './siteColumns';
-import { searchedSites, siteCounters } from './siteQueries';
+import { changeSites, searchedSites, siteCounters } from './siteQueries';
 import { siteTiles } from './siteTiles';
 
 const actionsColumn: ServedColumn<SearchedSite> = {
@@ -47,7 +46,11 @@ export function SitesTab() {
     };
   });
   const declared = useMemo(
-    () => siteColumns(kind).map((column) => ({ ...column, cell: siteCells[column.id] })),
+    () =>
+      [...siteColumns(kind), ...plainSiteColumns].map((column) => ({
+        ...column,
+        cell: siteCells[column.id],
+      })),
     [kind],
   );
   const { list, columns, onColumnsChange, tile, savedFilter, choose } = useInventoryList({
@@ -129,12 +132,5 @@ export function SitesTab() {
   );
 }
 
-/** At once, and on all pages that are known. */
-function showChange(ids: readonly number[], change: SiteChange): void {
-  changeAnswers(searchedSites, ({ rows, count }: ListPage<SearchedSite>) => ({
-    rows: rows.map((site) =>
-      ids.includes(site.id) ? { ...site, ...afterChange(site, change) } : site,
-    ),
-    count,
-  }));
-}
+const showChange = (ids: readonly number[], change: SiteChange) =>
+  changeSites(ids, (site) => afterChange(site, change));

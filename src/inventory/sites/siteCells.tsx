@@ -1,20 +1,30 @@
 import '../columns.texts';
 import type { ReactNode } from 'react';
+import { useSelector } from 'react-redux';
 import { StateLink } from '@/components/StateLink';
-import { Badge } from '@/kit/Badge';
+import type { RootState } from '@/domain/core/store';
+import { agentsSelectors } from '@/domain/sites/agentsSelectors';
+import { getPlatformIcon } from '@/domain/sites/getPlatformIcon';
+import { Box } from '@/kit/Box';
+import { type IconName, SvgIcon } from '@/kit/SvgIcon';
 import { MultiBadgeCell } from '@/kit/table/cells/MultiBadgeCell';
 import { StatusCell } from '@/kit/table/cells/StatusCell';
+import { TwoLineCell } from '@/kit/table/cells/TwoLineCell';
 import { fromNow } from '@/platform/dates';
 import { useLive } from '@/platform/live';
 import type { SearchedSite } from '@/requests/sites/searchedSite';
+import { platformLabel } from '@/sites/platformLabel';
 import { LeadingCell } from '../cells/LeadingCell';
+import { SiteSoftwareIntegrationsCell } from '../integrations/SiteSoftwareIntegrationsCell';
 import { translate } from '../inventory.texts';
 import type { ListedSite } from '../listedRows';
+import { SiteNetworkInterfacesCell } from '../networks/SiteNetworkInterfacesCell';
 import { capitalize } from '../rules/typedRule';
 import { trackItemClick } from '../tracking';
 import { SiteAlertsCell } from './SiteAlertsCell';
 import { SiteOrganizationCell } from './SiteOrganizationCell';
-import { findingsOf, networksOf } from './siteCounts';
+import { findingsOf } from './siteCounts';
+import { changeSites } from './siteQueries';
 import './siteCells.css';
 
 interface SiteCellProps {
@@ -29,10 +39,26 @@ export const siteCells: Readonly<Record<string, (site: SearchedSite) => ReactNod
   status: (site) => <SiteStatusCell site={site} />,
   importantDevicesOffline: (site) => <SiteImportantOfflineCell site={site} />,
   securityIssues: (site) => <SiteSecurityIssuesCell site={site} />,
-  networkInterfaces: (site) => <SiteNetworksCell site={site} />,
+  networkInterfaces: (site) => (
+    <SiteNetworkInterfacesCell site={site} onSilenced={() => silence(site.id)} />
+  ),
+  softwareIntegrations: (site) => <SiteSoftwareIntegrationsCell site={site} />,
+  customerIDEmail: ({ installation_info: info }) => (
+    <TwoLineCell primary={info?.customer_id ?? undefined} secondary={info?.email ?? undefined} />
+  ),
+  ipMAC: ({ ip_address, hw_address }) => (
+    <TwoLineCell primary={ip_address ?? undefined} secondary={hw_address ?? undefined} />
+  ),
   alertsProfiles: (site) => <SiteAlertsCell site={site} />,
+  'counters.devices_online': (site) => <SiteOnlineDevicesCell site={site} />,
+  platform: (site) => <SitePlatformIconCell site={site} />,
   'organization.name': (site) => <SiteOrganizationCell site={site} />,
 };
+
+const silence = (id: number) =>
+  changeSites([id], ({ network_interfaces }) => ({
+    network_interfaces: { ...network_interfaces, big_networks_alert: 'SILENT' },
+  }));
 
 const SiteNameCell = ({ site: { id, display_name } }: { site: ListedSite }) => (
   <StateLink
@@ -73,6 +99,33 @@ function SiteImportantOfflineCell({ site: { id, counters } }: SiteCellProps) {
   );
 }
 
+const SiteOnlineDevicesCell = ({ site: { id, counters } }: SiteCellProps) => (
+  <LeadingCell
+    to="app.agent.devices"
+    params={{ agentId: id, display_online: true }}
+    buttonText={translate('VIEW_DETAILS')}
+  >
+    {counters?.devices_online ?? 0}
+  </LeadingCell>
+);
+
+/** What the collector runs on. */
+function SitePlatformIconCell({ site: { id, platform } }: SiteCellProps) {
+  const isTarvexBox = useSelector((state: RootState) =>
+    agentsSelectors.selectIsTarvexBoxById(state, id),
+  );
+  const text = platformLabel(platform, Boolean(isTarvexBox));
+  return (
+    <Box center="vertically" title={text}>
+      <SvgIcon
+        iconName={getPlatformIcon({ platform, isTarvexBox }) as IconName}
+        size={2}
+        aria-label={text}
+      />
+    </Box>
+  );
+}
+
 /** Everything of an offline site is grey but its status. */
 function SiteSecurityIssuesCell({ site }: SiteCellProps) {
   return (
@@ -89,21 +142,3 @@ function SiteSecurityIssuesCell({ site }: SiteCellProps) {
     </LeadingCell>
   );
 }
-
-const SiteNetworksCell = ({ site }: SiteCellProps) => (
-  <MultiBadgeCell
-    items={networksOf(site)}
-    showNotice={Boolean(site.network_interfaces?.partially_scanned)}
-    noticeTooltip={translate('COLUMN_DEFINITIONS.AGENT.NETWORK_INTERFACES.WITH_ISSUES')}
-  />
-);
-
-/** Beside the name of the site in a panel. */
-export const SiteStatusBadge = ({ site }: { site: ListedSite }) => (
-  <Badge
-    variant={isOnline(site) ? 'success' : 'negative'}
-    iconName={isOnline(site) ? 'online' : 'offline'}
-  >
-    {capitalize(site.status.value)}
-  </Badge>
-);

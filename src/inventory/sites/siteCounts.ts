@@ -17,9 +17,10 @@ export const findingsOf = ({ counters }: Counted): string[] =>
     return count ? translate(FINDINGS[kind], { count }) : [];
   });
 
-/** "1 attached", "2 routed": what the collector watches. */
-export const networksOf = ({ counters }: Counted): string[] =>
+/** "1 attached", "2 routed": what the collector watches. Who has read the subnets knows better how many. */
+export const networksOf = ({ counters }: Counted, subnets?: number): string[] =>
   networkInterfacesSections.flatMap(({ id, getCellTitle }) => {
-    const count = counters?.network_interfaces?.[id];
+    const known = id === 'routed_networks' ? subnets : undefined;
+    const count = known ?? counters?.network_interfaces?.[id];
     return count ? getCellTitle(count) : [];
   });

@@ -4,12 +4,12 @@ import { useLive } from '@/platform/live';
 import { translate } from '../columns.texts';
 import { ALL_ROWS } from '../filters/choices';
 import { choicesFilter } from '../filters/choicesFilter';
-import { CONTENT, wordOf } from '../rules/chosenRule';
 import {
   softwareIntegrations,
   softwareIntegrationsNames,
   softwareIntegrationsTypes,
-} from '../softwareIntegrations';
+} from '../integrations/softwareIntegrations';
+import { CONTENT, wordOf } from '../rules/chosenRule';
 import { ISSUE_KINDS, SECURITY_ISSUE_KINDS, WITH_ISSUES } from './securityIssuesRule';
 import { NO_INTEGRATIONS, NO_KEEPER } from './siteRules';
 

@@ -1,5 +1,6 @@
 import { searchQuery } from '@/api/graphql';
 import { question } from '@/api/question';
+import { changeAnswers } from '@/api/sessionAnswers';
 import { soundRecords } from '@/api/soundRecords';
 import { searchVariables } from '@/components/table/searchVariables';
 import type { ListView } from '@/components/table/useServedList';
@@ -64,6 +65,16 @@ export const searchedSites = question(
     return { rows, count: data.agents.hits_count };
   },
 );
+
+/** What somebody has changed about sites shows at once, on all pages that are known. */
+export const changeSites = (
+  ids: readonly number[],
+  change: (site: SearchedSite) => Partial<SearchedSite>,
+): void =>
+  changeAnswers(searchedSites, ({ rows, count }) => ({
+    rows: rows.map((site) => (ids.includes(site.id) ? { ...site, ...change(site) } : site)),
+    count,
+  }));
 
 const COUNTERS = `query headerCounters(
   $offline: AgentSearchFilters

@@ -1,11 +1,11 @@
 import { translate } from '../columns.texts';
+import { softwareIntegrationsNames } from '../integrations/softwareIntegrations';
 import { CONFIGURATION, CONTENT, chosenRule, configured } from '../rules/chosenRule';
 import { noneOf, some } from '../rules/countRule';
 import { profilesRule } from '../rules/profilesRule';
 import { typedRule } from '../rules/typedRule';
 import { wordRule } from '../rules/wordRule';
 import type { ColumnRule } from '../searchColumn';
-import { softwareIntegrationsNames } from '../softwareIntegrations';
 
 export const siteNameRule = chosenRule({
   label: translate('COLUMN_DEFINITIONS.AGENT.DISPLAY_NAME.LABEL'),

@@ -2,7 +2,7 @@ import type { Agent } from '@/domain/sites/Agent';
 import type { IconName } from '@/kit/SvgIcon';
 import { type AddressHalves, computeIPBlocksProp } from '@/platform/addressHalves';
 import { inject } from '@/platform/injector';
-import { platformLabel } from './platformLabel';
+import { platformLabel } from '@/sites/platformLabel';
 
 /** All that a row shows of a site, and what the rows are sorted and grouped by. */
 export interface SiteRow {

@@ -1,7 +1,9 @@
+import './subnets.texts';
 import { useAnswer } from '@/api/useAnswer';
 import { openLayer } from '@/kit/layers/openLayer';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
+import type { Right } from '@/platform/right';
 import { RoutedNetworkPopup } from './RoutedNetworkPopup';
 import { siteSubnets } from './siteSubnets';
 
@@ -11,9 +13,15 @@ export function useRoutedNetworks(agentId: number) {
   const externalSubnetLimit = useLive(
     () => inject('agentService').getAgent(agentId)?.getFeature('external_subnet_limit')?.value ?? 0,
   );
+  const count = subnets.answer?.length ?? 0;
+  const isFull = externalSubnetLimit > 0 && count >= externalSubnetLimit;
+  const mayAdd: Right = isFull
+    ? 'DEVICE.EXTEND_MONITORING.EXTERNAL_SUBNET.SUBNETS_CONSUMPTION_REACHED'
+    : true;
   return {
     subnets,
     externalSubnetLimit,
+    mayAdd,
     openAddSubnetPopup: () => openLayer(RoutedNetworkPopup, { agentId }),
   };
 }

@@ -1,6 +1,6 @@
 import { question } from '@/api/question';
 import { getSoftwareIntegrationAssets } from '@/requests/catalogues/assetRequests';
-import { translate } from './columns.texts';
+import { translate } from '../columns.texts';
 
 /** Which systems a site can be connected with, and of which kind each is. */
 export const softwareIntegrations = question('softwareIntegrations', async (lifetime) => {
@@ -36,3 +36,28 @@ export const softwareIntegrationsNames: Readonly<Record<string, string>> = {
   UBIQUITI_UNIFI_CONTROLLER: 'Ubiquiti UniFi',
   ZENDESK: 'Zendesk',
 };
+
+export type IntegrationKind = keyof typeof softwareIntegrationsTypes;
+
+/** A system that a site is connected with. */
+export interface Integration {
+  key: string;
+  name: string;
+  /** Unknown as long as the service doesn't tell which systems there are. */
+  kind?: IntegrationKind;
+}
+
+const named = (key: string) => ({ key, name: softwareIntegrationsNames[key] ?? key });
+
+/** Those of a site, by kind. Without the catalogue they still have their names. */
+export function integrationsOf(
+  keys: readonly string[] | null | undefined = [],
+  catalogue?: readonly { name: string; type: string }[],
+): Integration[] {
+  if (!catalogue) return (keys ?? []).map(named);
+  return (Object.keys(softwareIntegrationsTypes) as IntegrationKind[]).flatMap((kind) =>
+    catalogue
+      .filter(({ name, type }) => type === kind && keys?.includes(name))
+      .map(({ name }) => ({ ...named(name), kind })),
+  );
+}
