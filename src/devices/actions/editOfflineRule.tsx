@@ -28,7 +28,7 @@ export function editOfflineRule(device: Device): void {
 }
 
 interface OfflineRulePopupProps extends OpenedProps {
-  /** Whose rule it is. */
+  /** The name of the device. */
   name: string;
   rule: OfflineRule;
   /** What holds now, in words. */

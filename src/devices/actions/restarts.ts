@@ -2,7 +2,7 @@ import type { Device } from '@/domain/devices/Device';
 import { now, ONE_MINUTE } from '@/platform/dates';
 
 const LONGEST = 5 * ONE_MINUTE;
-/** Until somebody notices that it is away. */
+/** So long it takes until a restarting device is noticed as offline. */
 const UNNOTICED = ONE_MINUTE;
 const restartedAt = new Map<number, number>();
 

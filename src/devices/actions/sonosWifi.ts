@@ -18,7 +18,7 @@ const CHECKS = 7;
 export async function changeSonosWifi(device: Device, isOn: boolean): Promise<void> {
   if (canSwitchWifi(device) !== true) return;
   if (!isOn && playerOf(device)?.ethernet_status !== 'UP') {
-    // Nobody would reach it any more.
+    // Without a cable the player could not be reached any more.
     return void inject('tvxPopup').alert({
       type: 'positive',
       iconClass: 'notice2',

@@ -7,7 +7,7 @@ import './ColumnProperty.css';
 interface ColumnPropertyProps {
   /** The caption. */
   property: string;
-  /** Absent while it is looked up. */
+  /** Undefined while the selection is read. */
   value?: ColumnValue | undefined;
   value2?: ColumnValue | undefined;
   /** Opens what changes it: the whole line is a button then. */

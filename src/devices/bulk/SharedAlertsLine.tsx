@@ -19,7 +19,7 @@ interface SharedAlertsLineProps {
   readItems: () => readonly (Agent | Device)[];
   /** Which alerts watch these by now. */
   readNow: (ids: readonly number[]) => Promise<readonly WatchedNow[]>;
-  /** Without ids, for the whole selection. */
+  /** Changes these items; without ids the whole selection. */
   onChange: (
     change: AlertChange,
     what: string,

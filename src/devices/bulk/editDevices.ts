@@ -13,7 +13,7 @@ import { type EditResult, trackEdit } from './trackEdit';
 import { deviceSummary } from './useDeviceSummary';
 
 export interface DeviceEdit {
-  /** As the service takes it. */
+  /** The change in the form that the service takes. */
   input: Readonly<Record<string, unknown>>;
   /** What the devices are afterwards, where that is called otherwise. */
   change?: DeviceChanges;

@@ -2,7 +2,7 @@ import type { Device } from '@/domain/devices/Device';
 
 interface CameraDetails {
   profiles?: { token: string }[] | null;
-  /** By the token of a profile. */
+  /** The picture sizes in use, by the token of a profile. */
   activeSources?: Record<string, { width?: number; height?: number } | undefined> | null;
   capabilities?:
     | (Record<string, unknown> & {

@@ -8,7 +8,7 @@ import './OfferList.css';
 interface OfferListProps {
   title: string;
   offers: readonly Offer[];
-  /** By id. */
+  /** The ids of the ticked offers. */
   ticked: readonly string[];
   onTick: (id: string, isTicked: boolean) => void;
 }

@@ -4,7 +4,7 @@ export interface Offer {
   label: string;
   /** What the file says; without it there is nothing to take over. */
   value: string | undefined;
-  /** As the service takes it. */
+  /** The change in the form that the service takes. */
   input: Readonly<Record<string, unknown>>;
   /** Why the selected devices can't take it. */
   problem?: string | false | undefined;

@@ -13,7 +13,7 @@ import './ConnectionRow.css';
 
 interface ConnectionRowProps {
   way: Way;
-  /** Nobody knows yet whether its tunnel is open. */
+  /** Whether its tunnel is open is not known yet. */
   isUnknown?: boolean;
   /** Marked among many: rows that changed places would slip away under the pointer. */
   isLatest?: boolean;

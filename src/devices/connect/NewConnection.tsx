@@ -18,7 +18,7 @@ import './NewConnection.css';
 interface NewConnectionProps extends OpenedProps {
   deviceId: number;
   deviceName: string;
-  /** Without one people choose. */
+  /** Without a protocol people choose one. */
   protocol?: 'tcp';
   /** Runs within the press, so that a window may open. */
   onConnect: (protocol: string, port: number) => void;

@@ -2,7 +2,7 @@ import type { Device } from '@/domain/devices/Device';
 import { inject } from '@/platform/injector';
 import { type Connection, connectionsOf } from './deviceConnections';
 
-/** By what is known of the site now. */
+/** What a device hangs on, by what is known of the site now. */
 export function readConnections({ id, plugged_in_outlet }: Device): Connection[] {
   const { data, getDevice } = inject('deviceService');
   const types = inject('internalTypeService');

@@ -13,7 +13,7 @@ const icons: readonly [part: string, icon: IconName][] = [
 export const zigbeeIcon = (productCode?: string | null): IconName =>
   icons.find(([part]) => productCode?.includes(part))?.[1] ?? 'generic';
 
-/** Without the letters of its maker in front. */
+/** The product code without the prefix of its maker. */
 export const simplifiedProductCode = (productCode?: string | null): string =>
   (productCode ?? '').replace(/^c4:/, '');
 

@@ -6,7 +6,7 @@ import { translate } from './delay.texts';
 import { secondsOf } from './outages';
 import type { Period } from './period';
 
-/** Nobody reads on further. */
+/** More events than people read. */
 const MOST = 100;
 /** Events of earlier days that still help to understand the shown ones. */
 const EARLIER = 6;

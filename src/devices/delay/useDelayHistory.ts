@@ -37,7 +37,7 @@ const measuredDelays = question(
 
 interface ChosenPeriod {
   days: number;
-  /** Without one it goes on until now. */
+  /** Without a last day the period goes on until now. */
   lastDay?: Date | undefined;
   /** Unix seconds, in place of the days before the end. */
   from?: number | undefined;

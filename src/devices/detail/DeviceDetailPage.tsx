@@ -20,7 +20,7 @@ interface DeviceDetailPageProps extends Pick<DeviceHost, 'onDeviceUpdate' | 'onD
   deviceId: number;
   tab: DeviceTabKey;
   onTabChange: (tab: DeviceTabKey) => void;
-  /** In a side panel, or in another narrow place. */
+  /** The device stands in a side panel, or in another narrow place. */
   isNarrowView?: boolean;
   /** A screen one step below the device, in place of the tab. */
   below?: { title: string; content: ReactNode };

@@ -8,7 +8,7 @@ import type { DeviceTabKey } from './deviceParts';
 import { useSiteResources } from './useSiteResources';
 
 export interface DeviceDetailsProps extends Pick<DeviceHost, 'onDeviceUpdate' | 'onDeviceDelete'> {
-  /** Of any site of the account. */
+  /** A device of any site of the account, not only of the open one. */
   device: Pick<Device, 'id' | 'agent_id'>;
   isNarrowView?: boolean;
   landingTab?: DeviceTabKey;

@@ -88,7 +88,7 @@ const State = () => (
 
 interface CardsProps {
   sections: DeviceSection[];
-  /** In place of a card whose script is on its way. */
+  /** Shown in place of a card whose script is on its way. */
   fallback?: ReactNode;
 }
 

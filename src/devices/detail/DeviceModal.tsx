@@ -7,7 +7,7 @@ import { type DeviceHost, DeviceHostProvider } from './DeviceHost';
 interface DeviceModalProps extends OpenedProps {
   deviceId: number;
   title: string;
-  /** As high as what it shows. */
+  /** Makes the modal only as high as its content. */
   isFitting?: boolean;
   children: ReactNode;
 }

@@ -6,7 +6,7 @@ import './DeviceTile.css';
 
 interface DeviceTileProps {
   tileTitle: string;
-  /** By name, or one of several layers. */
+  /** An icon's name, or an element for an icon of several layers. */
   tileIcon: IconName | ReactElement;
   /** What a touch leads to. */
   tileAccessoryIcon?: IconName | undefined;

@@ -3,7 +3,7 @@ import './EditButton.css';
 
 interface EditButtonProps {
   label: string;
-  /** Nothing stands beside it yet, so it says what it adds. */
+  /** There is no value yet, so the button says what it adds. */
   isEmpty?: boolean;
   onClick: () => void;
 }

@@ -5,11 +5,11 @@ import { labelOf, possibleActions, runAction } from './possibleActions';
 
 interface Editor extends Pick<DeviceAction, 'id'> {
   label: string;
-  /** Of a switch: a press turns it over. */
+  /** For an editor that is a switch: its present state, which a press turns over. */
   isOn: boolean | undefined;
 }
 
-/** By the fact that they change. */
+/** The editors that the person may use, by the fact that they change. */
 export function useEditors(): { [Fact in DeviceFact]?: Editor } | undefined {
   return useDevice((device) =>
     Object.fromEntries(
@@ -24,7 +24,7 @@ export function useEditors(): { [Fact in DeviceFact]?: Editor } | undefined {
 
 interface EditFactProps {
   editor: Editor | undefined;
-  /** Nothing stands beside it yet. */
+  /** There is no value yet. */
   isEmpty?: boolean;
 }
 

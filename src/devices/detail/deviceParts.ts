@@ -94,7 +94,7 @@ export interface DeviceAction {
   hint?(device: Device): string | undefined;
   /** The facts of the device offer it beside this one, also where it is empty. */
   edits?: DeviceFact;
-  /** Of a switch. */
+  /** For an action that is a switch: its present state. */
   isOn?(device: Device): boolean | undefined;
   /** How near to hand it is: the highest two or three stand beside the name. */
   urgency?(device: Device): number;

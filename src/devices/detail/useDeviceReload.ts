@@ -59,7 +59,7 @@ async function readParts(id: number): Promise<void> {
     const parts = await fetchDeviceMergedInterfaces(id);
     if (parts) takeInDevices([parts], { asked, isPartial: true });
   } catch (error) {
-    // Only the list of its parts is missing then.
+    // The screen can do without the list of the parts.
     logFailure('The parts of a merged device were not read', error);
   }
 }

@@ -6,7 +6,7 @@ import './HistoryList.css';
 
 interface HistoryListProps {
   events: readonly DeviceEvent[];
-  /** Of the site. */
+  /** The site's time zone. */
   timezone: string | undefined;
   /** Stands above the events that it gives the same heading. */
   headingOf?: (event: DeviceEvent) => string;

@@ -7,7 +7,7 @@ import './PortDeviceList.css';
 
 interface PortDeviceListProps {
   devices: readonly DeviceAtPort[];
-  /** Without it each leads to its own screen. */
+  /** Called with the pressed device; without it each device leads to its own screen. */
   onChoose?: (device: DeviceAtPort) => void;
 }
 

@@ -15,7 +15,7 @@ const BLOCK = 12;
 
 interface PortChoice {
   ports: readonly ShownPort[];
-  /** Its id. */
+  /** The id of the chosen port. */
   chosen: string | undefined;
   onChoose: (id: string) => void;
 }

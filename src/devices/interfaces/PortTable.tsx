@@ -10,7 +10,7 @@ import './PortTable.css';
 
 interface PortTableProps {
   ports: readonly ShownPort[];
-  /** Its id. */
+  /** The id of the chosen port. */
   chosen: string | undefined;
   onChoose: (id: string) => void;
   /** What is known of the chosen port, where it has no place beside the table. */

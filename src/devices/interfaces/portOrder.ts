@@ -12,7 +12,7 @@ export function sortInterfaces(ports: readonly DevicePort[], isPatched: boolean)
 }
 
 interface StackMember<Port> {
-  /** Of a switch that stands alone there is none. */
+  /** The switch of a stack; undefined for a switch that stands alone. */
   member?: string;
   ports: Port[];
 }

@@ -15,7 +15,7 @@ export function operationOf({ interface: told, link_is_fresh }: DevicePort): Ope
 export interface PoeState {
   state: 'no-poe' | 'poe-off' | 'poe-on' | 'poe-on-no-consumption';
   watts?: number;
-  /** Of what the switch has for all ports. */
+  /** The share of the power that the switch has for all ports. */
   percentage?: number;
 }
 

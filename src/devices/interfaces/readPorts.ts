@@ -22,7 +22,7 @@ export interface DeviceAtPort {
   address: string;
   icon: string;
   isDummy: boolean;
-  /** And should not be. */
+  /** It is offline although it should be online. */
   isOffline: boolean;
   /** Since when it is as it is. */
   since: string | null | undefined;
@@ -36,11 +36,11 @@ export interface ShownPort {
   index: number | undefined;
   outletId: string | undefined;
   member: string | undefined;
-  /** On the case. */
+  /** The number that stands beside the port on the case. */
   place: string;
   /** The same with the switch of a stack before it: "2/7". */
   number: string;
-  /** As people or the device call it. */
+  /** The name that people or the device gave the port. */
   name: string;
   operation: Operation | undefined;
   poe: PoeState;

@@ -4,7 +4,7 @@ import type { CountedChoices, DeviceCounts } from './countDevices';
 
 export interface DeviceFilterChipsProps extends CountedChoices {
   filters: ChosenDeviceFilters;
-  /** Absent where nobody knows them. */
+  /** Undefined where the devices can't be counted. */
   counts: DeviceCounts | undefined;
   onChange: (changes: Partial<ChosenDeviceFilters>, changedFilter: 'category' | 'status') => void;
 }

@@ -17,7 +17,7 @@ interface DeviceRowsProps extends ListOrder {
   question: string;
   /** What the rows are grouped by, as people call it. */
   groupedBy?: string;
-  /** Absent where nothing can be selected. */
+  /** Undefined in a list where nothing can be selected. */
   selectionBox?: SelectionBox | undefined;
   /** A touch on a row selects it. */
   isSelecting?: boolean;

@@ -36,7 +36,7 @@ export async function unMergeDevice(
 interface UnMergePopupProps extends OpenedProps {
   agentId: number;
   deviceId: number;
-  /** With true once the device was split. */
+  /** Called with true once the device was split. */
   onCloseClick(isSplit?: boolean): void;
 }
 

@@ -12,7 +12,7 @@ interface Neighbour {
 export function neighboursOf(
   { outlet }: Pick<Device, 'outlet'>,
   above: readonly TopologyLink[],
-  /** By the index of the port. */
+  /** The links below a device, by the index of its port. */
   below: Record<string, TopologyLink[]>,
 ): Neighbour[] {
   const ports = new Map(

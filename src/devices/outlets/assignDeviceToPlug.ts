@@ -63,7 +63,7 @@ function takeInLink(deviceId: number, hostId: number, outletId: string, isLinked
   buildOutletsList(host.outlet, data.outlet_assoc[hostId]);
 }
 
-/** From now on the outlet goes by what hangs on it. */
+/** Takes back the outlet's own name, so that it is called by the device that hangs on it. */
 function forgetName(hostId: number, outletId: string): void {
   if (!inject('deviceService').getDevice(hostId)?.outlet[outletId]?.custom_name) return;
   inject('outletService')

@@ -10,12 +10,12 @@ export interface SearchField {
   label: string;
   /** What the field holds when it comes into the form. */
   initial: DeviceFilter['value'];
-  /** Absent for a field that takes a text. */
+  /** The values to choose from; undefined for a field that takes a text. */
   choices?: { title?: string; items: FilterChoice[] }[];
 }
 
 export interface Catalogue {
-  /** In the order in which they are offered. */
+  /** The fields in the order in which they are offered. */
   fields: SearchField[];
   search_field_limit: number;
 }

@@ -28,7 +28,7 @@ interface SnmpEditorProps extends OpenedProps {
   /** For a site that may take the same credentials as its default. */
   offersDefault?: boolean;
   onSave(credentials: SnmpChanges, isDefault: boolean): Promise<unknown>;
-  /** With whether something was saved. */
+  /** Called with whether something was saved. */
   onCloseClick(isSaved?: boolean): void;
 }
 

@@ -12,7 +12,7 @@ interface DetailBannerProps {
   /** What the message refers to. */
   bannerTime?: Instant;
   backgroundColor?: ColorName;
-  /** Of the button and its icon. */
+  /** The colour of the button and its icon. */
   tvxColor?: ColorName;
   tvxIconId?: IconName;
   /** The icon stands before the message instead of in the button. */

@@ -21,7 +21,7 @@ type Known = Pick<
 
 interface Around {
   connections: readonly Connection[];
-  /** Nobody knows how the site's devices are now. */
+  /** The site is not heard of, so nobody knows how its devices are. */
   isSiteSilent: boolean;
   /** Somebody has just restarted it from here. */
   isRestarting: boolean;
@@ -29,7 +29,7 @@ interface Around {
   isAvDevice: boolean;
 }
 
-/** In the order in which people should know. */
+/** What is wrong with a device, the most important thing first. */
 export function troublesOf(device: Known, around: Around): Trouble[] {
   if (device.isDummy) return [];
   if (around.isSiteSilent) return [{ kind: 'SITE_OFFLINE' }];

@@ -15,7 +15,7 @@ export async function importFile(file: File, onlyId?: number): Promise<void> {
   if (worker) await importDeviceList(rows, file.name, onlyId);
 }
 
-/** Nothing when the file is no workbook. */
+/** Resolves with nothing when the file is no workbook. */
 async function readRows({ readSheet }: SheetWorker, file: File): Promise<SheetRow[] | undefined> {
   try {
     return await readSheet(await file.arrayBuffer());

@@ -7,7 +7,7 @@ export type CellValue = string | boolean;
 
 export interface SheetColumn {
   title: string;
-  /** In characters. */
+  /** The width of the column in characters. */
   width: number;
   isHidden?: boolean;
   /** The field that people change here; without one the cells are locked. */
@@ -25,7 +25,7 @@ export interface DeviceSheet {
 }
 
 export interface SheetRow {
-  /** Its number in the file. */
+  /** The number of the row in the file. */
   line: number;
   cells: readonly CellValue[];
 }

@@ -12,7 +12,7 @@ export interface AcceptedAgreement {
   creation_time: string;
 }
 
-/** By region. */
+/** The versions that apply in each region. */
 export type AgreementRegions = Record<string, { tc_version?: string; pp_version?: string }>;
 
 const region = tvxResource('region', { base: () => inject('configService').getPivotUrl() });

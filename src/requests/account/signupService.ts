@@ -24,7 +24,7 @@ export interface AcceptedVersions {
 interface NewUser extends AcceptedVersions {
   name: string;
   password: string;
-  /** Its ISO code. */
+  /** The country's ISO code. */
   country: string;
   signup_data?: SignupData;
   /** The campaign that brought them. */

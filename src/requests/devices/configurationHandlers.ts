@@ -73,7 +73,7 @@ export const configurationHistoryHandler = {
     await backup.delete({ ...at(siteId, deviceId), timestamp });
     configurationHistoryHandler.clearCacheElement(timestamp);
   },
-  /** Of all devices. */
+  /** Forgets what was read for this time, of all devices. */
   clearCacheElement: (timestamp: string) => known.forget((key) => key.endsWith(` ${timestamp}`)),
   /** The payload is a file in Base64. */
   uploadConfiguration: (siteId: number, deviceId: number, payload: string, name: string) =>
@@ -106,7 +106,7 @@ export type ConfigurationType = 'RUNNING' | 'STARTUP';
 
 interface Restoring {
   label?: string;
-  /** Also when the device can't go back by itself. */
+  /** Restores it even if the device can't go back by itself afterwards. */
   isForced?: boolean;
   type?: ConfigurationType | undefined;
 }

@@ -11,7 +11,7 @@ type Series = (number | null)[];
 /** What passed through ports in a period; each list has one value for each time, in Unix seconds. */
 export interface InterfaceHistory {
   time: number[];
-  /** By interface index. */
+  /** The series of each port, by interface index. */
   interfaces: Record<
     string,
     {

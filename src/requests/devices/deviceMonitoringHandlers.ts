@@ -31,7 +31,7 @@ export interface RoundTripDelayRecord {
 }
 
 export const rtdHandler = {
-  /** By device. */
+  /** The delays of the site's devices, by device id. */
   getRTD: (siteId: number, lifetime?: AbortSignal) =>
     delays.get<Record<string, RoundTripDelayRecord>>({ agent_id: siteId }, undefined, lifetime),
 };
@@ -123,7 +123,7 @@ export const deviceVariableHandler = {
     from: number,
     to: number,
   ) => variableHistory.queryPeriod<object[]>({ ...at(siteId, deviceId), variable_id, from, to }),
-  /** By custom driver. */
+  /** The variables that scripts have made, by script. */
   getCustomDriverDeviceVariables: (siteId: number, deviceId: number) =>
     driverVariables.query<object[]>(at(siteId, deviceId)),
 };

@@ -15,7 +15,7 @@ export const deviceLogsHandler = {
 
 /** A network interface as the device tells it over SNMP. */
 export interface InterfaceRecord {
-  /** Its history is asked for by it. */
+  /** The SNMP index, by which the port's history is asked for. */
   if_index?: number | null;
   /** Of a stack with the numbers of its member and module, such as "1/0/7". */
   port_number?: string | null;

@@ -42,7 +42,7 @@ export interface OutletRecord {
   switching?: boolean;
   /** What can be done with it: "TOGGLE", "CYCLE", "CONFIGURE_NETWORK". */
   capabilities?: string[];
-  /** Of a player. */
+  /** Whether a player's own Wi-Fi is on. */
   wifi_status?: 'ON' | (string & {});
   ethernet_status?: 'UP' | (string & {});
   details?: {

@@ -38,7 +38,7 @@ export interface OidSensorRecord {
   name: string;
   custom_name?: string | null;
   description?: string;
-  /** Of the MIB that tells what it is. */
+  /** The MIB that describes the value. */
   mib_oid?: string;
   /** 3: one of the possible values of `oid_info`. */
   value_type?: number;

@@ -13,7 +13,7 @@ export interface AgentRecord {
   important_devices_offline?: number;
   /** Findings of the security scans. */
   discovered_issues_count?: number;
-  /** Once somebody has asked for them. */
+  /** Undefined until somebody has asked for the findings. */
   discovered_issues?: SecurityIssue[];
   /** The latest first. */
   last_tcp_scans?: PortScan[];
@@ -49,7 +49,7 @@ export interface SiteStatus {
   /** "ONLINE" or "OFFLINE"; some resources write it small. */
   value: string;
   last_change?: string;
-  /** By this device's clock; only of an offline site. */
+  /** When an offline site was last heard of, by this device's clock. */
   last_seen_date?: Date;
 }
 
@@ -84,7 +84,7 @@ export interface InstallationInfo {
   customer_id?: string;
   customer_tag?: string;
   contract_id?: string;
-  /** Of the person to turn to. */
+  /** The first name of the person to turn to. */
   name?: string;
   last_name?: string;
   phone?: string;

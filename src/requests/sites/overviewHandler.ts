@@ -4,7 +4,7 @@ import type { AgentRecord } from './agentRecord';
 import { calculateLastSeenDate } from './lastSeenDate';
 
 export interface Overview {
-  /** By site id. */
+  /** The sites by their ids. */
   agent?: Record<string, AgentRecord>;
 }
 

@@ -3,7 +3,7 @@ export type IssueType =
 
 /** Something that a scan has found. */
 export interface SecurityIssue {
-  /** Without it nothing can be done about it. */
+  /** A finding without an id can only be read. */
   id?: number | null;
   type: IssueType;
   /** "ACKNOWLEDGED": somebody has marked it as safe. */

@@ -44,7 +44,7 @@ export const agentSettingsHandler = {
 export const agentFeatureHandler = {
   getAgentFeatures: (agent_id: number, lifetime?: AbortSignal) =>
     features.query<SiteFeature[]>({ agent_id }, undefined, lifetime),
-  /** Of all sites of a user, by site id. */
+  /** The features of all sites of a user, by site id. */
   getAgentsFeatures: (user_id: number) =>
     allFeatures.get<Record<string, SiteFeature[]>>({ user_id }),
 };
@@ -66,7 +66,7 @@ export interface DeviceTag {
 }
 
 export const agentTagHandler = {
-  /** Of the site's devices, by device id. */
+  /** The tags of the site's devices, by device id. */
   getTags: (agent_id: number, lifetime?: AbortSignal) =>
     tags.get<Record<string, DeviceTag[]>>({ agent_id }, undefined, lifetime),
 };

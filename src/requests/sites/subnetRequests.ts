@@ -29,7 +29,7 @@ const bodyOf = ({ name, address, subnet_mask, advancedDiscovery }: SubnetForm) =
 const subnet = (agent_id: number, id: number) =>
   userAddress('agent/:agent_id/subnet/IP/:id', { agent_id, id });
 
-/** Only the address of the answer names the new one. */
+/** The answer names the new subnet only in its `Location` header. */
 export const addAgentSubnet = (form: SubnetForm) =>
   httpClient.post(
     userAddress('agent/:agent_id/subnet/IP', { agent_id: form.agentId }),

@@ -56,7 +56,7 @@ export const deviceVariableApi = {
       variableAddress(`${ofDevice}/variable-tree/:path*`, { agent_id, device_id, path }, agent_id),
       { lifetime },
     ),
-  /** By its path, or its id. */
+  /** Takes the variable's path or its id. */
   deleteDeviceVariable: (agent_id: number, device_id: number, path: string | number) =>
     httpClient.delete(
       variableAddress(`${ofDevice}/variable/:path*`, { agent_id, device_id, path }, agent_id),

@@ -13,7 +13,7 @@ const LONGEST = 500;
 
 interface NoteModalProps {
   siteId: number;
-  /** Its clocks tell which day is today. */
+  /** The site's time zone, which tells what day is today. */
   zone: Zone;
   onClose: () => void;
 }

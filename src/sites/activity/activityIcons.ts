@@ -1,7 +1,7 @@
 import type { IconName } from '@/kit/SvgIcon';
 import type { LogEntry } from './activityRequests';
 
-/** By type, and subtype where there is one. */
+/** Icons by the type of an entry, followed by its subtype where there is one. */
 const iconsMap: Record<string, IconName> = {
   device_note: 'note',
   click2enter_rdp: 'log-rdp',

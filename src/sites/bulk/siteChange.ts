@@ -7,7 +7,7 @@ export interface SiteChange {
   installation_info?: InstallationInfo;
   event_profile_ids?: number[];
   event_profile_ids_add?: number[];
-  /** Not through the same door as the others. */
+  /** Sent by a request of its own, unlike the other fields. */
   keeper?: { name: string } | null;
 }
 

@@ -4,7 +4,7 @@ import { Toggle } from '@/kit/Toggle';
 
 interface ClientSwitchProps {
   label: string;
-  /** Absent where the device can't do it. */
+  /** Undefined where the device can't do it. */
   value: boolean | undefined;
   onChange: (value: boolean) => Promise<unknown>;
 }

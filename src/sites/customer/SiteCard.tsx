@@ -69,7 +69,7 @@ export function SiteCard() {
 interface ChosenRowProps {
   label: TextKey;
   value: string;
-  /** Nothing where it shall stay as it is. */
+  /** Resolves with the chosen value, or with nothing when the person keeps the present one. */
   choose: () => Promise<string | undefined>;
   save: (chosen: string) => Promise<unknown>;
   failed: TextKey;

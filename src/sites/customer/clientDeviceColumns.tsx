@@ -14,7 +14,7 @@ interface ClientDevice {
   type: string;
   icon: IconName;
   isVisible: boolean;
-  /** Absent where nobody could do it. */
+  /** Undefined where nobody can restart the device. */
   mayRestart: boolean | undefined;
   mayBlock: boolean | undefined;
 }

@@ -19,7 +19,7 @@ export const parts: Parts = {
       id: 'client-app',
       order: 0,
       isBeside: true,
-      // Nobody opens it on a site of another account.
+      // On a site of another account only its owner opens the client app.
       isShown: () => store.getState().customer_management.items.customerApp,
       component: async () => (await import('./ClientApp')).ClientApp,
     },

@@ -40,7 +40,7 @@ export const detailsService = {
     sitesWritten([{ id: siteId, timezone }]);
   },
 
-  /** Nothing where no service for it is set up. */
+  /** Resolves with nothing where no service for time zones is set up. */
   async getTimezoneFromLocation(
     latitude: number,
     longitude: number,

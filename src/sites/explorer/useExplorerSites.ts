@@ -30,7 +30,7 @@ export function useExplorerSites({ searchText, statusFilter, sort }: SiteQuestio
     agentsSelectors.selectAllNotNullByIds(state, ids),
   );
   return {
-    /** Absent until the first answer. */
+    /** Undefined until the first answer. */
     sites: list.answer && sites,
     /** What they answer. */
     answered: list.answer?.question,

@@ -5,7 +5,7 @@ import { type StatusCounters, type StatusId, statusOptions } from './statusOptio
 import './AgentStatusFilter.css';
 
 interface AgentStatusFilterProps {
-  /** Absent until they are known. */
+  /** Undefined until the sites were counted. */
   counters: StatusCounters | undefined;
   /** What the list shows. */
   filtersStatus: readonly StatusId[];

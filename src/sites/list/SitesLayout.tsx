@@ -16,7 +16,7 @@ interface SitesLayoutProps {
   /** What finds sites: it stays while the list below scrolls. */
   header: ReactNode;
   children: ReactNode;
-  /** Absent until there is a list: the map comes after it. */
+  /** Undefined until there is a list, since the map is loaded after it. */
   map: SitesMapProps | undefined;
 }
 

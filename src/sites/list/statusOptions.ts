@@ -1,6 +1,6 @@
 import type { HealthColor } from './siteHealth';
 
-/** Also the texts on the filter buttons. */
+/** Used as the texts on the filter buttons, too. */
 export type StatusId = 'Healthy' | 'Issues' | 'Down';
 
 export type StatusCounters = Record<StatusId, number>;

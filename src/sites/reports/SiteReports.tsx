@@ -24,7 +24,7 @@ export function SiteReports() {
   );
   const [selected, select] = useSelectedTab(tabs, 'manual');
   const format = reportAutomaticTab ? selected : 'manual';
-  // Nobody but the monthly report remembers them.
+  // The service remembers ticks only for the monthly report.
   const [ticks, setTicks] = useState<Record<string, boolean>>({});
   const isTicked = ({ email, active = false }: ReportRecipient) => ticks[email] ?? active;
   const tick = async (email: string, isOn: boolean) =>

@@ -9,7 +9,7 @@ import { translate } from './reports.texts';
 import { filterByOptions, nameIn } from './sectionChoices';
 import { sectionName } from './sectionName';
 
-/** Nothing where the person keeps what was there. */
+/** Resolves with nothing when the person keeps the present value. */
 export async function chooseFilterValue(
   section: ReportSection,
   property: string,
@@ -59,7 +59,7 @@ function placeGroups(property: string): SelectGroup[] {
 
 async function typeGroups(): Promise<SelectGroup[]> {
   const { data, getMostUsedUserTypes } = inject('userTypeService');
-  // Without them people still have the whole catalogue.
+  // If the most used types can't be read, people choose from the whole catalogue.
   const mostUsed = await getMostUsedUserTypes().catch(() => []);
   const toOption = ({ identifier, label }: { identifier: string; label: string }) => ({
     value: identifier,

@@ -87,7 +87,7 @@ export const reportsService = {
       ),
     ),
 
-  /** As it is once all changes to it are saved. */
+  /** Waits until changes to the report that are still being saved are in it. */
   async sendCustomReport(siteId: number, addresses: readonly string[]): Promise<void> {
     await changeRecord(
       `manual report of site ${siteId}`,

@@ -10,7 +10,7 @@ declare module '@/platform/injector' {
 }
 
 const noData = () => ({
-  /** Whose lists these are. */
+  /** The site that the lists were read for. */
   siteId: undefined as number | undefined,
   guestList: [] as AccessRecord[],
   manufacturerSupport: [] as AccessRecord[],

@@ -19,7 +19,7 @@ const manufacturers = siteResource('/manufacturer');
 /** The makers that offer support on the open site. */
 export function createManufacturersService() {
   const data = {
-    /** Whose makers these are. */
+    /** The site that the manufacturers were read for. */
     siteId: undefined as number | undefined,
     manufacturers: [] as Manufacturer[],
   };

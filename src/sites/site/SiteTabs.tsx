@@ -13,7 +13,7 @@ export function SiteTabs() {
   const tabs = slot('siteTabs')
     .filter(({ state, isOffered }) => canOpen(state) && isOffered?.() !== false)
     .sort((a, b) => placeOf(a.state) - placeOf(b.state));
-  // On a phone there is no room for all.
+  // On a phone there is no room for all tabs: the chosen one scrolls into view.
   const strip = useRef<HTMLElement>(null);
   const { state: screen } = useCurrentStateAndParams();
   // biome-ignore lint/correctness/useExhaustiveDependencies: another screen has another tab

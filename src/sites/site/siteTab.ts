@@ -17,7 +17,7 @@ export interface SiteTab {
   isOffered?: () => boolean;
 }
 
-/** From left to right; others follow. */
+/** The order of the tabs from left to right; tabs that are not named follow. */
 export const tabOrder = [
   'app.agent',
   'app.agent.devices',

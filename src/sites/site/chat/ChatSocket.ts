@@ -20,7 +20,7 @@ export class ChatSocket {
   private socket: WebSocket | undefined;
   /** Seconds. */
   private delay = 0;
-  /** Until it dials again. */
+  /** The wait before the next attempt to connect. */
   private pause: AbortController | undefined;
 
   constructor() {

@@ -14,7 +14,7 @@ export interface ChatMessage {
 export interface Conversation {
   siteId: number;
   isReadOnly: boolean;
-  /** On a computer it can be put aside, and goes on. */
+  /** On a computer a chat can be put out of sight, and goes on. */
   isInSight: boolean;
   messages: readonly ChatMessage[];
   /** "PENDING", "WAITING_CUSTOMER" or "WAITING_OPERATOR"; "NO_CHAT" once it is solved. */

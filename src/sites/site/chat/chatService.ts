@@ -33,7 +33,7 @@ export interface MobileChatProps {
   showChat: boolean;
   readOnly: boolean;
   agentName: string;
-  /** Without a reason the chat goes on, out of sight. */
+  /** Without a reason the chat is only put out of sight, and goes on. */
   closeModal(reason?: 'leave' | 'resolveAndClose'): void;
   chatErrorCallbackMobile(): void;
 }

@@ -1,6 +1,6 @@
 import { inject } from '@/platform/injector';
 
-/** As others see it beside one's messages. */
+/** The name that others see beside one's messages. */
 export function ownName(): string {
   const user = inject('userService').getUser();
   return user.details?.display_name || (user.getUsername() ?? '');

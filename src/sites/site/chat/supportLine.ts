@@ -35,7 +35,7 @@ function dial(): ChatSocket {
   const line = new ChatSocket();
   socket = line;
   sessionLifetime.signal.addEventListener('abort', hangUp, { once: true });
-  // Also after each broken connection.
+  // The service says "ready" after each reconnection, too.
   line.onMessage('ready', () => {
     admitted = line;
     for (const agent_id of openSites()) line.send('open', { agent_id });

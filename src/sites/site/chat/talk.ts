@@ -26,7 +26,7 @@ export async function openConversation(
   bringInSight(siteId, onError);
 }
 
-/** Without a connection it waits for the next one. */
+/** Without a connection the message waits for the next one. */
 export function say(siteId: number, message: Omit<ChatMessage, 'is_operator' | 'state'>): void {
   const sent: ChatMessage = { ...message, is_operator: false, state: 'SENDING' };
   takeInMessage(siteId, sent);

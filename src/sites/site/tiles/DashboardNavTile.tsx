@@ -22,7 +22,7 @@ interface NavTileProps {
   tileLabelExpirationDate?: number | undefined;
   /** "tvx-alerted" asks for somebody, "tvx-paused" tells that something is not watched. */
   cssClass?: string | undefined;
-  /** Absent where a tile only tells something. */
+  /** The screen that the tile leads to; undefined for a tile that only tells something. */
   navigationState?: string;
   navigationParams?: Record<string, unknown>;
   /** It is about the devices of a partner. */
