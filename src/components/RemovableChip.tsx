@@ -3,7 +3,7 @@ import { SvgIcon } from '@/kit/SvgIcon';
 import './RemovableChip.css';
 
 interface RemovableChipProps {
-  /** Its sign. */
+  /** The icon before the text. */
   icon?: ReactNode;
   name: string;
   /** What the cross does, in words. */

@@ -24,7 +24,7 @@ export function lineTo(service: SampleService, onOpened: (line: WebSocket) => vo
 
     constructor(readonly url: string) {
       onOpened(this as unknown as WebSocket);
-      // Nobody can listen before it is made.
+      // Whoever makes the socket can only listen to it afterwards.
       queueMicrotask(() => this.connect());
     }
 

@@ -19,7 +19,7 @@ export interface IntegrationBox {
   name: TextKey;
   /** Where a press leads; the box is there for whoever may go there. */
   state: string;
-  /** In place of going there. */
+  /** Called by a press, in place of leading to another screen. */
   open?(): unknown;
   /** Marked as new until the day that the deployment names. */
   isRecent?: boolean;
@@ -27,7 +27,7 @@ export interface IntegrationBox {
   isUnfinished?(user: User): boolean;
 }
 
-/** In the order in which people see them. */
+/** The kinds of services in the order in which people see them. */
 export const INTEGRATION_KINDS = {
   tickets: { title: 'INTEGRATIONS.TICKETS', hint: 'INTEGRATIONS.TICKETS_HINT' },
   documentation: { title: 'INTEGRATIONS.DOCUMENTATION', hint: 'INTEGRATIONS.DOCUMENTATION_HINT' },

@@ -8,7 +8,7 @@ declare module '@/platform/injector' {
   }
 }
 
-/** Whose customers each partner edition admits. */
+/** Which users each partner edition admits: the customers of its partner. */
 const PARTNER_EDITIONS: Record<string, (user: User) => boolean> = {
   norbek: (user) => user.isNorbek(),
   cobalt: (user) => user.isCustomer() && !user.isSaffron(),

@@ -171,7 +171,7 @@ export function createUserService() {
       const owner = user;
       await userAlertLevelHandler.setAlertLevel(level);
       owner.alert_level = level;
-      // By now somebody else may be signed in.
+      // Somebody else may have signed in meanwhile.
       if (owner === user) store.dispatch(UserAlertsStatusUpdatedAction({ level }));
     },
   };
@@ -213,7 +213,7 @@ export function createUserService() {
 
   const endSession = async (isForgotten: boolean, refusal: unknown) => {
     const keyOwner = (user.getImpersonator() ?? user).id;
-    // Nobody who wants to leave waits for a new token.
+    // A sign-out must not wait until the session is renewed.
     inject('authService').endRenewals();
     const keyDeletion =
       keyOwner && isForgotten

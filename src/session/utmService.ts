@@ -11,7 +11,7 @@ interface UtmParams {
 }
 
 const STORED = 'utmParams';
-/** By the name in links and in analytics. */
+/** The names of the parameters in links, and what analytics calls them. */
 const NAMES = {
   utm_source: 'utmSource',
   utm_medium: 'utmMedium',

@@ -7,7 +7,7 @@ import {
 import type { ChannelGroups } from './groupContactChannels';
 
 interface DividedChannels {
-  /** By kind, in the order in which people see them. */
+  /** The channels by kind, in the order in which people see them. */
   configuredChannels: ChannelGroups;
   /** Kinds without a channel; of the ticketing systems each by itself. */
   notConfiguredGroups: (ContactChannelType | TicketingSystem)[];

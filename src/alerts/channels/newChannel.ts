@@ -8,7 +8,7 @@ const LONGEST = 255;
 export interface ChannelForm {
   name: string;
   endpoint: string;
-  /** Of a Telegram chat; other kinds have none. */
+  /** The id of a Telegram chat; other kinds have none. */
   chatId: string;
 }
 

@@ -1,7 +1,7 @@
 import { translate } from './monitoring.texts';
 
 export interface Operator {
-  /** Its number at the service. */
+  /** The number by which the service knows it. */
   id: number;
   label: string;
   /** How many values the variable is compared with. */
@@ -47,7 +47,7 @@ export const OPERATORS: Operators = {
 
 export const IP_CONFLICT_METRIC = 'ip_conflict';
 
-/** Of profiles that watch one metric everywhere. */
+/** The operators of profiles that watch one metric everywhere. */
 export const METRIC_OPERATORS: Readonly<Record<string, Operators>> = {
   [IP_CONFLICT_METRIC]: { IP_CONFLICT: operator(11, 0, 'IP_CONFLICT') },
 };

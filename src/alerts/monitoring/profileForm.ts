@@ -10,12 +10,12 @@ export interface ProfileForm {
   monitoringProfileId: number | undefined;
   monitoringProfileName: string;
   selectedOperatorIdentifier: string | undefined;
-  /** By their place, counted from 1. */
+  /** The operands by their place, counted from 1. */
   selectedOperands: Readonly<Record<number, string>>;
   /** Missing: as the variable comes. */
   operandsUnit: string | null | undefined;
   selectedContactsIds: readonly number[];
-  /** As the service has them. */
+  /** The channels that the service knows, before any change. */
   initialContactsIds: readonly number[];
 }
 

@@ -22,7 +22,7 @@ const siteAlert = tvxResource(`${site}/alert/:alert_name/:medium_name`, {
   actions: { post: { method: 'POST', ...quick }, delete: { method: 'DELETE', ...quick } },
 });
 
-/** By e-mail (1), or as a push notification (2). */
+/** How an alert is sent: by e-mail (1), or as a push notification (2). */
 export type MediumId = 1 | 2;
 
 /** Whether an event of a device is told in one way. */

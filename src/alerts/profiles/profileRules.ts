@@ -36,7 +36,7 @@ export function createProfileRules(data: AlertData, siteId: () => number) {
     );
     noteWrite(`alert profiles of site ${id}`);
     const profile = data.alerts[profileId];
-    // By now another site may be open.
+    // Another site may have been opened meanwhile.
     if (!profile || inject('agentService').getCurrentAgentID() !== id) return;
     profile.event_handlers = rules;
     rootScope.$broadcast('alertEventsUpdatedEvent');

@@ -34,7 +34,7 @@ export function createSiteAlertSwitches(data: AlertData, siteId: () => number) {
       const { switchOn, switchOff } = siteAlertHandler;
       await (isOn ? switchOn : switchOff)(id, name, medium);
       noteWrite(`alerts of site ${id}`);
-      // By now another site may be open.
+      // Another site may have been opened meanwhile.
       if (!data.agent_alerts || inject('agentService').getCurrentAgentID() !== id) return;
       const key = name.replaceAll('-', '_') as keyof SiteAlerts;
       const told = { email: false, mobile: false, ...data.agent_alerts[key], [medium]: isOn };

@@ -15,7 +15,7 @@ export type AlertsMenu = 'shared_alerts' | 'personal_alerts' | 'contact_channels
 export interface AlertsTab {
   menu: AlertsMenu;
   label: TextKey;
-  /** On phones all tabs stand in one row. */
+  /** For phones, where all tabs stand in one row. */
   shortLabel?: TextKey;
   /** Told what the account's presentation rules say. */
   isOffered?: (flags: RootState['side_menu']['items']) => boolean | undefined;

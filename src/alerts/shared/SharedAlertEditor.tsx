@@ -22,7 +22,7 @@ import './SharedAlertEditor.css';
 const LONGEST_NAME = 255;
 
 interface SharedAlertEditorProps extends OpenedProps {
-  /** Without it a new one is made. */
+  /** The alert to edit; without one a new alert is made. */
   profileId?: number | undefined;
 }
 

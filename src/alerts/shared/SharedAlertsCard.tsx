@@ -15,7 +15,7 @@ import { WatchedEvents } from './WatchedEvents';
 import './SharedAlertsCard.css';
 
 interface SharedAlertsCardProps {
-  /** Without it the card is about the open site. */
+  /** The device that the card is about; without one it is about the open site. */
   deviceId?: number | undefined;
   /** Hears which shared alerts watch it, on or off, now and after each change. */
   onUpdate?: ((change: { event_profile_ids: number[] }) => void) | undefined;

@@ -22,7 +22,7 @@ interface TeamAlertItemProps {
   /** What is wrong with it, and what editing it would mend; only who can edit it sees that. */
   problem?: { text: string; remedy: string } | undefined;
   isEnabled?: boolean | undefined;
-  /** Without it there is no switch. */
+  /** Called by the switch; without it there is none. */
   onToggleChange?: ((isEnabled: boolean) => Promise<unknown>) | undefined;
   /** Lets it watch the thing that the screen is about. */
   onClickApply?: (() => Promise<unknown>) | undefined;

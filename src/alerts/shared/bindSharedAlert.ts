@@ -6,7 +6,7 @@ import {
   deviceEventProfileBindingHandler,
 } from '@/requests/alerts/alertingHandlers';
 
-/** From now on the alert watches this site or device. */
+/** Lets a shared alert watch this site or device. */
 export async function bindSharedAlert(profileId: number, watched: Agent | Device): Promise<void> {
   if (watched.className === 'Device') {
     const { agent_id, id } = watched;

@@ -6,7 +6,7 @@ import { useSiteAlerts } from './useSiteAlerts';
 
 interface AgentAlertDisabledBannerProps {
   agentId: number;
-  /** In a side panel. */
+  /** The banner stands in a side panel. */
   isInPlace?: boolean | undefined;
 }
 

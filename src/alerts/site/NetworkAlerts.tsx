@@ -40,7 +40,7 @@ export function NetworkAlerts({ events }: NetworkAlertsProps) {
     if (!event) return;
     const { createAgentAlert, deleteAgentAlert } = inject('alertService');
     const isAboutSpeed = event.name === 'network-performance-decay';
-    // Without them nobody could say what is slow.
+    // Without both speeds nobody could say what is slow.
     if (isOn && isAboutSpeed && speeds?.download && speeds.upload)
       void fillThresholds(siteId, speeds);
     await (isOn ? createAgentAlert : deleteAgentAlert)(event.name, medium);

@@ -8,7 +8,7 @@ interface NetworkEvent {
   label: TextKey;
   /** What an account must be offered to see it. */
   rule?: keyof PresentationRules['alerts'];
-  /** As analytics calls it. */
+  /** The name that analytics has for the event. */
   subject?: string;
 }
 

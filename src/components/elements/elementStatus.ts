@@ -9,7 +9,7 @@ export interface ElementState {
   isUnreachable?: boolean | undefined;
   isJammed?: boolean | undefined;
   isOnRebooting?: boolean | undefined;
-  /** Of a device group: people are at home or away. */
+  /** The type of a device group; one of people is at home or away. */
   groupType?: DeviceGroup['type'] | undefined;
 }
 

@@ -4,7 +4,7 @@ import { PageRow } from '@/kit/pagination/PageRow';
 import { pageWindow } from './pageWindow';
 
 interface PaginationProps {
-  /** Of items in the whole list; 0 until it is known. */
+  /** How many items the whole list has; 0 until that is known. */
   count: number;
   /** Items of one page. */
   take: number;

@@ -33,7 +33,7 @@ export function useRestingView({ view, change }: Viewed) {
         of: view,
         part: { ...(before?.of === view && before.part), ...more },
       })),
-    /** At once, with all that was chosen before. */
+    /** Turns the page at once, together with the changes that still wait. */
     goTo: (page: number) => change({ ...part, page }),
   };
 }

@@ -25,7 +25,7 @@ export interface VariableHistoryProps {
   headerSubTitle?: string | undefined;
   columnLabel?: string | undefined;
   variableUnit?: string | null | undefined;
-  /** Its values are texts: they are listed, not drawn. */
+  /** The values are texts, so they are listed and not drawn. */
   variableIsList?: boolean | undefined;
   latestValue?: string | number | null | undefined;
   latestValueTimestamp?: string | undefined;

@@ -27,7 +27,7 @@ export const graphql2entity = (record: OrganizationRecord): Organization => ({
   counters: { contacts: record.counters?.contacts ?? 0 },
 });
 
-/** Also of sites that belong to one of them no longer. */
+/** Which organization each site belongs to, also for sites that have left theirs. */
 function bindingsOf(records: readonly OrganizationRecord[]) {
   const bindings = new Map<number, { id: number; name: string } | null>();
   const told = new Set(records.map(({ id }) => id));

@@ -21,7 +21,7 @@ export interface ExternalIntegration {
 }
 
 export interface ExternalIntegrationsState {
-  /** By `integrationKey`. */
+  /** The integrations by their `integrationKey`. */
   items: Record<string, ExternalIntegration>;
   isLoading: boolean;
 }

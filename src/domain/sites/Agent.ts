@@ -44,7 +44,7 @@ export class Agent extends DescribedAgent {
   activeChat?: ActiveChat | { status: '' };
   externalIPs?: Device[];
   devices_event_profile?: DeviceBinding[];
-  /** Never stored: they open devices. */
+  /** Credentials open devices, so they are never stored. */
   defaultSnmpCredentials: object = {};
   #sensorConsumption?: SensorConsumption;
 

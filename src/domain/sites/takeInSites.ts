@@ -23,7 +23,7 @@ type SiteNews = SiteChanges & Partial<Pick<Agent, 'echo_failed' | 'deputy_owned'
 const LEFT = '(left)';
 
 interface Answer {
-  /** From before the question. */
+  /** What `beforeAsking` gave before the question. */
   asked: Asked;
   /** The records hold only some fields: they change sites that are there and add none. */
   isPartial?: boolean;

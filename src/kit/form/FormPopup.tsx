@@ -8,7 +8,7 @@ import './FormPopup.css';
 interface FormPopupProps extends Omit<FormProps, 'onCancel' | 'onSaved'> {
   open: boolean;
   onClose: () => void;
-  /** To the step before, in place of the way out. */
+  /** Leads to the step before; its button takes the place of "Cancel". */
   onBack?: (() => void) | undefined;
   title: string;
   subTitle?: string | undefined;

@@ -12,7 +12,7 @@ function ofSession(): Map<string, object> {
 
 export const readDraft = (form: string): object | undefined => ofSession().get(form);
 
-/** Without anything in it there is no draft. */
+/** Keeps what differs from the saved values; an empty record takes the draft away. */
 export function keepDraft(form: string, changes: object): void {
   if (Object.keys(changes).length > 0) ofSession().set(form, changes);
   else ofSession().delete(form);

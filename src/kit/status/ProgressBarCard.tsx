@@ -13,7 +13,7 @@ interface ProgressBarCardProps {
   title?: string | undefined;
   subTitle?: string | undefined;
   progressBarColor?: ColorName | undefined;
-  /** From `percentageThreshold` per cent on. */
+  /** The colour from `percentageThreshold` per cent on. */
   progressBarFilledColor?: ColorName | undefined;
   percentageThreshold?: number | undefined;
   width?: number | string | undefined;

@@ -24,7 +24,7 @@ interface VirtualRowsProps<Row> {
   /** Draws one row; what it returns should stay cheap to draw again. */
   children: (row: Row) => ReactNode;
   className?: string;
-  /** Its place is remembered under this name, too. */
+  /** Names the table; its scroll position is remembered under this name, too. */
   'aria-label': string;
 }
 

@@ -8,7 +8,7 @@ export interface ExportedTable<Row> {
   /** What people read in the cells, row by row. */
   data: string[][];
   rows: readonly Row[];
-  /** Without its ending. */
+  /** The file's name without its ending. */
   fileName: string;
   fileType: 'csv';
 }

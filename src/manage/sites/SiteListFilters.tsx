@@ -17,7 +17,7 @@ import '@/devices/list/DeviceListFilters.css';
 
 interface SiteListFiltersProps {
   options: SiteListOptions;
-  /** Absent until something is searched for. */
+  /** Undefined until something is searched for. */
   counts: Record<StatusFilter, number> | undefined;
   onChange: (changes: Partial<SiteListOptions>) => void;
 }

@@ -3,7 +3,7 @@ import { externalServicesApi } from './externalServicesApi';
 
 export const merakiConnection = question('merakiConnection', async (lifetime, agentId: number) => {
   const [connection] = await externalServicesApi.getConnection(agentId, 'cisco-meraki', lifetime);
-  // Nothing would count as not answered yet.
+  // `undefined` would count as not answered yet.
   return connection ?? null;
 });
 

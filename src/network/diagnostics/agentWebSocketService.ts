@@ -15,7 +15,7 @@ declare module '@/platform/rootScope' {
   }
 }
 
-/** In one session. */
+/** So many pings one session has. */
 export const PINGS = 60;
 
 /** What the collector says about one ping. */

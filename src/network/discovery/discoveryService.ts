@@ -21,7 +21,7 @@ const ofNetwork = tvxResource('not-configured-agent', {
 /** A collector that waits for somebody to set it up. */
 export interface WaitingAgent {
   id: number;
-  /** On the network that it waits in. */
+  /** The collector's address on the network that it waits in. */
   private_ip: string;
   port: number;
   mac_address: string;

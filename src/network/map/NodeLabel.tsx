@@ -91,7 +91,7 @@ function Mark({
   return <SvgIcon iconName={icon} size={1} aria-label={translate(`NETWORK_TOPOLOGY.${name}`)} />;
 }
 
-/** At the upper corner of the icon. */
+/** Marks at the upper corner of the icon. */
 function NodeBadges({
   device: { isLocked, poeOrRebootable, countStatusChange },
 }: {

@@ -8,7 +8,7 @@ import { showElements } from './showElements';
 export interface View {
   zoom: number;
   pan: Point;
-  /** Of the map, in pixels. */
+  /** The width of the map in pixels. */
   width: number;
   height: number;
 }

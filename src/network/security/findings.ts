@@ -9,7 +9,7 @@ export interface Finding extends SecurityIssue {
 }
 
 export interface Findings {
-  /** To be looked at. */
+  /** Findings that somebody has to look at. */
   open: Finding[];
   /** Somebody has marked them as safe. */
   safe: Finding[];

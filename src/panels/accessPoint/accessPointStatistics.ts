@@ -22,10 +22,10 @@ export interface InterfaceCounters {
 interface AccessPointStatistics {
   cpu?: string | undefined;
   ram?: { total: number; available: number; usedPerc: string | undefined };
-  /** By interface. */
+  /** The counters of each interface. */
   wlan: Record<string, InterfaceCounters>;
   total: Traffic;
-  /** By the id of the radio, in small letters. */
+  /** The traffic of each radio, by its id in small letters. */
   radios: Record<string, Traffic>;
 }
 
@@ -59,7 +59,7 @@ export function accessPointStatistics(variables: readonly DeviceVariable[]): Acc
   return found;
 }
 
-/** Nothing that was ever counted is nothing to tell. */
+/** A counter at 0 was never fed, so there is nothing to tell. */
 const bytes = (value: string): number | undefined => Number.parseInt(value, 10) || undefined;
 
 function memoryOf(value: string, unit: string): AccessPointStatistics['ram'] {

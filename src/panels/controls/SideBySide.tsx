@@ -3,7 +3,7 @@ import './SideBySide.css';
 
 export interface ComparedLine {
   label: string;
-  /** In the order of the columns. */
+  /** The values in the order of the columns. */
   values: readonly { text: string; hint?: string | undefined; state?: 'fine' | 'down' }[];
 }
 

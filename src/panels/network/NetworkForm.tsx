@@ -26,7 +26,7 @@ interface EditedNetwork {
   hostId: number;
   outletId: string;
   network: OutletNetwork | undefined;
-  /** Its address may also come from the network. */
+  /** The device may also get its address from the network. */
   hasModes: boolean;
   onSaved: () => void;
 }

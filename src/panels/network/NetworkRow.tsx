@@ -7,7 +7,7 @@ interface NetworkRowProps {
   name: string;
   network: OutletNetwork | undefined;
   disabled: boolean;
-  /** Absent where nobody may change it. */
+  /** Undefined where nobody may change it. */
   onEdit?: (() => void) | undefined;
 }
 

@@ -8,7 +8,7 @@ interface InputRowProps {
   deviceId: number;
   inputs: Inputs;
   name: string;
-  /** Of the popup. */
+  /** The title of the popup. */
   title: string;
   disabled: boolean;
 }

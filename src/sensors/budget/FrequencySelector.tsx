@@ -6,7 +6,7 @@ import { useLive } from '@/platform/live';
 import { translate } from './budget.texts';
 import { chosenMinutes, MINUTES, setMinutesBetweenReadings } from './readingFrequency';
 
-/** From here on the readings are felt on the network. */
+/** Sensors that are read every 5 minutes or more often are felt on the network. */
 const MANY = 5;
 
 /** How often the collector reads all sensors of a site. */

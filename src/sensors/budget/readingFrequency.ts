@@ -8,7 +8,7 @@ export const MINUTES = [30, 15, 10, 5, 2] as const;
 const readingsPerHour = (siteId: number) =>
   inject('agentService').getAgent(siteId)?.settings?.vigils_hourly_frequency;
 
-/** Nothing until the settings of the site are known. */
+/** Undefined until the settings of the site are known. */
 export function minutesBetweenReadings(siteId: number): number | undefined {
   const hourly = readingsPerHour(siteId);
   return hourly ? Math.floor(60 / hourly) : undefined;

@@ -10,7 +10,7 @@ import { nameOfSensor } from './tcpNames';
 
 interface TcpSensorRowProps {
   tcpSensor: TcpSensor;
-  /** Without it the row only tells. */
+  /** Called by the button that deletes; without it there is none. */
   onDeleteTcpSensor?: (sensor: TcpSensor) => Promise<void>;
 }
 

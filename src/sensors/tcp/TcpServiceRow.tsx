@@ -9,7 +9,7 @@ import { addingTcpSensor, addTcpSensor } from './changeTcpSensors';
 interface TcpServiceRowProps {
   place: SensorPlace;
   tcpService: TcpService;
-  /** Its port is watched already, for whatever service. */
+  /** The port is watched already, maybe for another service. */
   isWatched: boolean;
 }
 

@@ -15,7 +15,7 @@ type Properties = Record<string, unknown>;
 
 /** Tells the analytics service what people do. Until its library is there calls wait, in their order. */
 export function createMixpanelService() {
-  /** Nothing waits where the deployment has no analytics. */
+  /** Events that wait for the library; undefined where the deployment has no analytics. */
   let waiting: (() => unknown)[] | undefined;
   let eventName: ((event: string) => string) | undefined;
   let isDisabled = false;

@@ -24,7 +24,7 @@ import { whileCreating } from './whileCreating';
 
 interface MarketplaceFormProps {
   account: PreparedAccount;
-  /** Its token is good no longer. */
+  /** Called when the token of the link is no longer good. */
   refuseLink: () => void;
 }
 

@@ -47,6 +47,6 @@ export const toSignupData = ({ lookedAfter, ...form }: PersonForm): SignupData =
   onboarding_specialist: form.wantsSpecialist,
   ...(lookedAfter && marketOf(lookedAfter)),
   ...(lookedAfter === 'OTHER' && { primary_industry_custom: form.industryOther.trim() }),
-  // At home there is no company.
+  // Who looks after their own home has no company.
   ...(lookedAfter !== 'PERSONAL_USE' && { company_name: form.company.trim() }),
 });

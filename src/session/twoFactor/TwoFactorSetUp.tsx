@@ -13,7 +13,7 @@ import './TwoFactorSetUp.css';
 interface TwoFactorSetUpProps extends OpenedProps {
   secret: OneTimeSecret;
   check: (code: string) => Promise<unknown>;
-  /** With the code that was accepted. */
+  /** Called with the code that was accepted. */
   onCloseClick(code?: string): void;
 }
 

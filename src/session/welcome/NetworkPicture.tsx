@@ -3,7 +3,7 @@ import type { TextKey } from '@/platform/texts';
 import { translate } from './introduction.texts';
 import './NetworkPicture.css';
 
-/** In hundredths of the picture's width and height. */
+/** A place in the picture, in hundredths of its width and height. */
 interface Node {
   icon: IconName;
   x: number;

@@ -28,7 +28,7 @@ function MenuLabel({ entry: { label, Title } }: { entry: MenuEntry }) {
 
 interface SideMenuItemProps {
   entry: MenuEntry;
-  /** Only its icon shows. */
+  /** The menu is folded, so the entry shows only its icon. */
   isFolded: boolean;
   onFollow: (event: MouseEvent) => void;
 }

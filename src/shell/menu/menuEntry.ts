@@ -29,7 +29,7 @@ export interface MenuEntry {
   isVisible?: (flags: MenuFlags, user: User) => boolean | undefined;
   /** A few words under the label. */
   description?: (user: Partial<UserFields>) => { text: TextKey; isWarning?: boolean };
-  /** Of use also before there is a first site. */
+  /** The screen is of use before there is a first site, too. */
   worksWithoutSites?: boolean;
   /** Told instead of opening the screen in the phone app, where there is no room for it. */
   phoneNotice?: { title: TextKey; subTitle: TextKey; popupId: string };

@@ -2,7 +2,7 @@ import type { NewTrigger } from '@/domain/devices/sensors/sensorTrigger';
 
 interface SensorAlertForm {
   name: string;
-  /** From 1, as a list of choices has it. */
+  /** The place of the function in its list, counted from 1; a text, since a list of choices gives it. */
   functionId: string;
   first: string;
   second: string;

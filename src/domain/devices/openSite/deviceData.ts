@@ -39,7 +39,7 @@ export interface DeviceGroupHeader {
 
 /** Everything that is known of the open site's devices. Screens bind to it. */
 export interface DeviceData {
-  /** In the order in which they first came. */
+  /** The devices in the order in which they were first told. */
   devices: Device[];
   devices_assoc: Record<number, { index: number }>;
   favourites: number[];

@@ -17,7 +17,7 @@ import { findDevice, forgetDevices } from './deviceList';
 import { type DeviceNews, mergeRecords } from './mergeRecords';
 
 interface Answer {
-  /** From before the question. */
+  /** What `beforeAsking` gave before the question. */
   asked: Asked;
   /** The records hold only some fields: they change devices that are there and add none. */
   isPartial?: boolean;

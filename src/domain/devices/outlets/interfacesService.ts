@@ -82,7 +82,7 @@ function portOf(devices: DeviceData, hostId: number, record: InterfaceRecord): D
   };
 }
 
-/** By member, module and port. */
+/** Orders ports by member, module and port. */
 function byPortNumber(a: DevicePort, b: DevicePort): number {
   const [first, second] = [a, b].map(({ portNumber = '' }) => portNumber.split('/').map(Number));
   for (const place of [0, 1, 2]) {

@@ -29,7 +29,7 @@ interface DevicePlace {
 }
 
 interface DeviceQuestion {
-  /** By the names that screens use. */
+  /** Filters by the names that screens use. */
   filters: Record<string, unknown>;
   /** Makes the query for the filters that the service understands. */
   query: (filters: Record<string, unknown>) => GraphqlOptions;

@@ -3,7 +3,7 @@ import { Badge } from '../../Badge';
 interface StatusCellProps {
   label: string;
   isOnline: boolean;
-  /** Nobody looks whether it is. */
+  /** The status is not looked after, so it is neither online nor offline. */
   isIdle?: boolean | undefined;
 }
 

@@ -11,7 +11,7 @@ export interface ControllerLogin {
 export async function keepController(
   agentId: number,
   login: ControllerLogin,
-  /** Of whoever came back to this step. */
+  /** The connection that was begun before somebody came back to this step. */
   begunId: number | undefined,
 ): Promise<number> {
   const connections = await externalServicesApi.getConnection(agentId, 'unifi');

@@ -70,7 +70,7 @@ export function Downtime({ siteId }: { siteId: number }) {
   );
 }
 
-/** Until now, as long as it lasts. */
+/** The length of an outage; one that still lasts is counted until now. */
 const secondsBetween = (from: string, to: string | undefined) =>
   ((to ? Date.parse(to) : now()) - Date.parse(from)) / 1000;
 

@@ -9,7 +9,7 @@ import { networkInfo } from './networkInfoQuestion';
 
 interface NetworkInfoProps {
   siteId: number;
-  /** With the interfaces of the collector. */
+  /** Shows the interfaces of the collector, too. */
   withInterfaces: boolean;
 }
 

@@ -52,7 +52,7 @@ export function SpeedResult({ test, timezone }: { test: SpeedTestState; timezone
         const bits = hasFailed ? undefined : known.speeds[direction];
         const speed = bits ? toMegabits(bits) : undefined;
         const limit = toMegabits(known.limits[direction]);
-        // From a gigabit on, in gigabits.
+        // Speeds from a gigabit on are told in gigabits.
         const isGigabit = !step && speed !== undefined && speed >= 1000;
         const isSlow = !step && speed !== undefined && speed < limit;
         return (

@@ -1,7 +1,7 @@
 export interface SpeedBlock {
   /** The first block of a speed has an icon instead. */
   label: string | undefined;
-  /** Its width among the others. */
+  /** The width of the block in proportion to the others. */
   grow: number;
   filled: boolean;
   /** The value lies in it. */

@@ -96,7 +96,7 @@ export function pingRows({ mtr }: PingHistory, period: Period) {
 const isWithin = (time: number, { from, to }: Period) => time > from && time < to;
 const inMegabits = (bits: number) => Math.round(bits / (MEGABIT / 100)) / 100;
 
-/** With one decimal; "--" when nothing was measured. */
+/** An average with one decimal; "--" when nothing was measured. */
 export function averageText(points: Points, { from, to }: Period, unit: 'Mbps' | 'ms'): string {
   const average = Number(calculateTimeSeriesAverage(points, from * 1000, to * 1000));
   const shown = unit === 'Mbps' ? toMegabits(average) : Math.round(average * 10) / 10;

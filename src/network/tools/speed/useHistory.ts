@@ -11,7 +11,7 @@ import './speed.texts';
 /** What was measured in a period. One within that which was read before asks nothing. */
 export function useHistory<Answer>(
   period: Period,
-  /** Without one nothing is asked. */
+  /** The question for a period; without one nothing is asked. */
   ask: ((from: number, to: number) => Question<Answer>) | undefined,
   pointsOf: (answer: Answer) => Series<number>['series'],
 ) {
