@@ -44,7 +44,7 @@ export function connectionsOf(surroundings: Surroundings): Connection[] {
   const { plugged, topology, findHost } = surroundings;
   const known = plugged.flatMap((link) => {
     const host = findHost(link.device_id);
-    const kind = host && kindOf(link.outlet.type, host, surroundings);
+    const kind = host && kindOf(String(link.outlet.type), host, surroundings);
     if (!kind) return [];
     const found = topology.find(({ host_device_id }) => host_device_id === host.id);
     const channel = link.details?.channel ?? found?.details?.channel;

@@ -1,4 +1,6 @@
 import type { ReactNode } from 'react';
+import { Boundary } from '../Boundary';
+import { translate } from '../kit.texts';
 import './CardRow.css';
 
 interface CardRowProps {
@@ -12,8 +14,14 @@ interface CardRowProps {
   'data-testid'?: string | undefined;
 }
 
-/** One of several things in a card; it stands in a `ul`. */
-export function CardRow({ name, hint, mark, children, ...props }: CardRowProps) {
+/** One of several things in a card; it stands in a `ul`. One that can't be shown takes no other along. */
+export const CardRow = (props: CardRowProps) => (
+  <Boundary fallback={<li className="tvx-card-row">{translate('KIT.CANT_BE_SHOWN')}</li>}>
+    <Row {...props} />
+  </Boundary>
+);
+
+function Row({ name, hint, mark, children, ...props }: CardRowProps) {
   return (
     <li {...props} className="tvx-card-row">
       {mark}

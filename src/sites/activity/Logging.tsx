@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
+import { Boundary } from '@/kit/Boundary';
 import { Button } from '@/kit/Button';
+import { translate as translateKit } from '@/kit/kit.texts';
 import { Placeholder } from '@/kit/Placeholder';
 import type { Zone } from '@/platform/timeZones';
 import { translate } from './activity.texts';
@@ -52,13 +54,12 @@ export function Logging({ siteId, zone, category }: LoggingProps) {
                 <h3>{label}</h3>
                 <ul>
                   {ofDay.map((entry) => (
-                    <LogRow
+                    <Boundary
                       key={`${entry.timestamp} ${entry.type} ${entry.device_id} ${entry.description}`}
-                      siteId={siteId}
-                      zone={zone}
-                      entry={entry}
-                      onDelete={setDeleted}
-                    />
+                      fallback={<li>{translateKit('KIT.CANT_BE_SHOWN')}</li>}
+                    >
+                      <LogRow siteId={siteId} zone={zone} entry={entry} onDelete={setDeleted} />
+                    </Boundary>
                   ))}
                 </ul>
               </section>
