@@ -1,9 +1,12 @@
 import type { World } from '../core/records';
+import { DAY, HOUR } from '../core/time';
 import type { Device } from '../devices/devices.records';
 import type { Run } from './runScript';
 import type { Script, ScriptParameter } from './scripts.records';
 
 const FAILURES_TO_STOP = 3;
+/** Of what is long ago only some runs are played again: all of a month would take seconds. */
+const LONG_AGO_EVERY = 3 * HOUR;
 /** More than a month of history needs. */
 const MOST_KEPT = 4000;
 
@@ -45,7 +48,8 @@ export class ScriptLink {
 
   runAt(at: number): Run {
     this.noticeNewCode();
-    const time = this.lastRunAt(at);
+    const isLongAgo = this.world.now() - at > 2 * DAY;
+    const time = this.lastRunAt(isLongAgo ? at - (at % LONG_AGO_EVERY) : at);
     const known = this.runs.get(time);
     if (known) return known;
     if (this.runs.size > MOST_KEPT) this.runs.clear();

@@ -3,6 +3,9 @@ import { Refusal } from '../core/refusal';
 import type { ScriptParameter } from './scripts.records';
 import type { NewParameter } from './templates';
 
+/** How often a script may run, in seconds. */
+export const PERIODS = [300, 600, 900, 1800, 3600, 7200, 21_600, 43_200, 86_400];
+
 const LONGEST = 100;
 const MOST_VALUES = 50;
 
@@ -30,10 +33,13 @@ function isValue(type: NewParameter['value_type'], value: unknown): boolean {
   return typeof value === 'string' && value.length <= LONGEST;
 }
 
+/** A value for one device names the parameter that it stands in for; one for a single run is it. */
+export type ToldParameter = Partial<ScriptParameter> & { custom_driver_parameter_id?: number };
+
 /** Values for one device, or one run: they name the script's own parameters. */
 export function valuesFrom(
   own: Map<number, ScriptParameter>,
-  told: (Partial<ScriptParameter> & { custom_driver_parameter_id?: number })[] = [],
+  told: ToldParameter[] = [],
   nameBy: 'custom_driver_parameter_id' | 'id' = 'custom_driver_parameter_id',
 ): Map<number, ScriptParameter['value']> {
   return new Map(

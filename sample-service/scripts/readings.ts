@@ -24,11 +24,8 @@ export interface ScriptVariable extends Variable {
   unit: string;
 }
 
-export const pathOfReading = ({ script }: ScriptLink, uid: string): string =>
-  `custom_driver/${script.id}/${uid}`;
-
 /** A value that a script shows, with its past: the script tells what it would have shown. */
-export function scriptVariable(
+function scriptVariable(
   link: ScriptLink,
   path: string,
   unit: string,
@@ -73,19 +70,26 @@ function lastChange(link: ScriptLink, valueAt: (at: number) => string | null): n
   return Math.max(at, link.createdAt);
 }
 
+/** What a script shows beside its table. */
+export const singleValues = (link: ScriptLink, { variables }: Run) =>
+  variables.map(({ uid, label, unit }) => ({
+    label,
+    variable: scriptVariable(
+      link,
+      `custom_driver/${link.script.id}/${uid}`,
+      unit,
+      (run) => run.variables.find((one) => one.uid === uid)?.value,
+    ),
+  }));
+
 /** All that a script shows on its device, single values before those of its table. */
-export function variablesOf(link: ScriptLink): ScriptVariable[] {
+function variablesOf(link: ScriptLink): ScriptVariable[] {
   const run = link.latest();
   if (!run) return [];
-  const single = run.variables.map(({ uid, unit }) =>
-    scriptVariable(
-      link,
-      pathOfReading(link, uid),
-      unit,
-      ({ variables }) => variables.find((one) => one.uid === uid)?.value,
-    ),
-  );
-  return [...single, ...cellsOf(link, run).flatMap((row) => Object.values(row))];
+  return [
+    ...singleValues(link, run).map(({ variable }) => variable),
+    ...cellsOf(link, run).flatMap((row) => Object.values(row)),
+  ];
 }
 
 /** The script's table: its rows, with a variable in each cell. */
@@ -109,8 +113,8 @@ export function cellsOf(link: ScriptLink, run: Run): Record<string, ScriptVariab
   });
 }
 
-export const pathOfTable = (link: ScriptLink, { tables }: Run): string =>
-  pathOfReading(link, (tables[0]?.label ?? '').toLowerCase());
+export const pathOfTable = ({ script }: ScriptLink, { tables }: Run): string =>
+  `custom_driver/${script.id}/${(tables[0]?.label ?? '').toLowerCase()}`;
 
 /** Those of all scripts on a device. */
 export const readByScripts = (records: Records, device: Device): ScriptVariable[] =>

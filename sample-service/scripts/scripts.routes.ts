@@ -5,13 +5,12 @@ import { done, nextId } from '../core/resources';
 import type { AddRoutes, OnUser } from '../core/routes';
 import { checkCode } from './checkCode';
 import { allLinksOf, toldLink } from './links';
-import { checkParameter } from './parameterRules';
-import type { Script, ScriptParameter } from './scripts.records';
+import { lookUp, OF_SCRIPT } from './lookUp';
+import { checkParameter, PERIODS } from './parameterRules';
+import type { Script } from './scripts.records';
 import { type NewParameter, TEMPLATES } from './templates';
 import { withSandbox } from './withSandbox';
 
-const PERIODS = [300, 600, 900, 1800, 3600, 7200, 21_600, 43_200, 86_400];
-const MOST_PARAMETERS = 100;
 const NAME_LENGTH = 127;
 
 const FIELDS = {
@@ -25,15 +24,10 @@ const FIELDS = {
 
 type NewScript = Partial<Script> & { parameters?: NewParameter[] };
 
-/** The library: scripts of a company, their parameters, and the ready-made ones. */
+/** The library: the scripts of a company, and the check of their code. */
 export const addRoutes: AddRoutes = ({ user, world }) => {
   const { records, now, sandbox } = world;
-  const scriptsOf = (c: Context<OnUser>) => records.scripts.get(c.var.user.employer_id);
-  const scriptFor = (c: Context<OnUser, '/:script'>): Script => {
-    const script = scriptsOf(c).get(Number(c.req.param('script')));
-    if (!script) throw notFound('script');
-    return script;
-  };
+  const { scriptsOf, scriptFor } = lookUp(world);
   /** What nobody has written yet has no errors. */
   const isValid = (code: string) => !code || checkCode(code, sandbox.current).errors.length === 0;
   const refuseName = (c: Context<OnUser>, name: unknown, shown: unknown, self?: Script) => {
@@ -84,28 +78,6 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
     return c.json({ result: script.id }, 201);
   });
 
-  user.get('/custom-driver/template', (c) => {
-    const search = c.req.query('search')?.toLowerCase() ?? '';
-    return c.json(
-      TEMPLATES.filter(({ name, description, tags }) =>
-        [name, description, ...tags].some((text) => text.toLowerCase().includes(search)),
-      ).map(({ id, name, description, logo_url, tags, category, usage_count }) => ({
-        id,
-        name,
-        description,
-        logo_url,
-        tags,
-        category,
-        usage_count,
-      })),
-    );
-  });
-  user.get('/custom-driver/template/:template{[0-9]+}', (c) => {
-    const template = TEMPLATES.find(({ id }) => id === Number(c.req.param('template')));
-    if (!template) throw notFound('template');
-    return c.json(template);
-  });
-
   user.post('/custom-driver/inspection', async (c) => {
     const body = await c.req.json<{ code: string }>();
     refuseNonsense(body, { code: FIELDS.code });
@@ -115,9 +87,8 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
     c.json(checkCode(scriptFor(c).code, sandbox.current).functions),
   );
 
-  const one = '/custom-driver/:script{[0-9]+}';
-  user.get(one, (c) => c.json(scriptFor(c)));
-  user.put(one, async (c) => {
+  user.get(OF_SCRIPT, (c) => c.json(scriptFor(c)));
+  user.put(OF_SCRIPT, async (c) => {
     const script = scriptFor(c);
     const changes = await c.req.json<Partial<Script>>();
     refuseNonsense(changes, FIELDS);
@@ -126,48 +97,12 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
     script.code_is_valid = isValid(script.code);
     return done(c);
   });
-  user.delete(one, (c) => {
+  user.delete(OF_SCRIPT, (c) => {
     const script = scriptFor(c);
     scriptsOf(c).delete(script.id);
     for (const links of records.scriptLinks.values()) {
       for (const link of links.values()) if (link.script === script) links.delete(link.id);
     }
-    return done(c);
-  });
-
-  const parametersFor = (c: Context<OnUser, '/:script'>) =>
-    records.scriptParameters.get(scriptFor(c));
-  const parameterFor = (c: Context<OnUser, '/:script/:parameter'>): ScriptParameter => {
-    const parameter = parametersFor(c).get(Number(c.req.param('parameter')));
-    if (!parameter) throw notFound('parameter');
-    return parameter;
-  };
-  const refuseTaken = (all: Map<number, ScriptParameter>, { name }: NewParameter, id?: number) => {
-    if ([...all.values()].some((other) => other.name === name && other.id !== id)) {
-      throw new Refusal(409, 'NAME_TAKEN', `There is a parameter ${name} already`);
-    }
-  };
-  user.get(`${one}/parameter`, (c) => c.json({ parameters: [...parametersFor(c).values()] }));
-  user.post(`${one}/parameter`, async (c) => {
-    const parameters = parametersFor(c);
-    const parameter = checkParameter(await c.req.json<NewParameter>());
-    refuseTaken(parameters, parameter);
-    if (parameters.size >= MOST_PARAMETERS) {
-      throw new Refusal(403, 'LIMIT_REACHED', `A script has at most ${MOST_PARAMETERS} parameters`);
-    }
-    const id = nextId(parameters);
-    parameters.set(id, { ...parameter, id });
-    return c.json({ result: id }, 201);
-  });
-  user.put(`${one}/parameter/:parameter{[0-9]+}`, async (c) => {
-    const parameter = parameterFor(c);
-    const change = checkParameter(await c.req.json<NewParameter>());
-    refuseTaken(parametersFor(c), change, parameter.id);
-    Object.assign(parameter, change);
-    return done(c);
-  });
-  user.delete(`${one}/parameter/:parameter{[0-9]+}`, (c) => {
-    parametersFor(c).delete(parameterFor(c).id);
     return done(c);
   });
 };
