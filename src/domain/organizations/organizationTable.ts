@@ -1,5 +1,4 @@
 import { createEntityAdapter, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { inventoryOrganizationActions } from './inventoryOrganizationTable';
 
 /** A customer of the provider, with the sites that belong to it. */
 export interface Organization {
@@ -11,7 +10,7 @@ export interface Organization {
   licenceOwnerId?: number;
   details?: { agents: number[] };
   counters?: { contacts: number };
-  /** The inventory record whose search listed it. */
+  /** The record that counts it. */
   inventoryId?: number;
   userId?: number;
 }
@@ -34,10 +33,6 @@ export const organizationTable = createSlice({
     DELETE_ORGANIZATIONS: (state, { payload }: PayloadAction<number[]>) =>
       adapter.removeMany(state, payload),
   },
-  extraReducers: (builder) =>
-    builder.addCase(inventoryOrganizationActions.END_LOADING, (state, { payload }) =>
-      merge(state, payload.data),
-    ),
 });
 
 export const organizationActions = organizationTable.actions;

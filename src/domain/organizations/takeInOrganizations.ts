@@ -19,7 +19,7 @@ export function takeInOrganizations(records: readonly OrganizationRecord[], aske
 
 export const graphql2entity = (record: OrganizationRecord): Organization => ({
   id: record.id,
-  name: record.name,
+  name: record.name ?? '',
   externalReference: record.external_reference ?? null,
   creationTime: record.creation_time,
   licenceOwnerId: record.licence_owner_id,
@@ -35,7 +35,7 @@ function bindingsOf(records: readonly OrganizationRecord[]) {
     if (organization && told.has(organization.id)) bindings.set(id, null);
   }
   for (const { id, name, details } of records) {
-    for (const siteId of details?.agents ?? []) bindings.set(siteId, { id, name });
+    for (const siteId of details?.agents ?? []) bindings.set(siteId, { id, name: name ?? '' });
   }
   return [...bindings].map(([id, organization]) => ({ id, organization }));
 }

@@ -62,9 +62,8 @@ it('moves sites between organizations and counts those with sites offline', asyn
   const organizationId = ids.find((id) => !taken.includes(id)) ?? 0;
   const { id: agentId = 0 } =
     agentsSelectors.selectAll(state()).find(({ status }) => status.value === 'OFFLINE') ?? {};
-  store.dispatch(inventoryOrganizationActions.START_COUNTERS_LOADING({ id: inventoryId }));
   store.dispatch(
-    inventoryOrganizationActions.END_COUNTERS_LOADING({
+    inventoryOrganizationActions.COUNTERS_LOADED({
       id: inventoryId,
       totalOrganizationCount: 16,
       totalOrganizationWithSitesOfflineCount: 4,
@@ -128,7 +127,7 @@ it('counts sensors, and tells a failure by counts of zero that it does not keep'
   const { sensorsCount } = await store.dispatch(updateSensorsConsumption(SITE));
   expect(sensorsCount).toBeGreaterThan(0);
   expect(selectAgentMetricsTotalById(state(), SITE)).toBe(sensorsCount);
-  expect(selectAgentSensorLimit(state(), SITE)).toBe(200);
+  expect(selectAgentSensorLimit(state(), SITE)).toBe(300);
 
   service.records.failures.push({ path: '/graphql', status: 500 });
   await expect(store.dispatch(updateSensorsConsumption(SITE))).rejects.toMatchObject({

@@ -3,6 +3,8 @@ import { useSelector } from 'react-redux';
 import { useAnswer } from '@/api/useAnswer';
 import { useWrite } from '@/api/useWrite';
 import { type RootState, store } from '@/domain/core/store';
+import { selectOwnedOrganizations } from '@/domain/organizations/tableSelectors';
+import { selectCurrentPartnerUserId } from '@/domain/people/userSelectors';
 import { agentsThunks } from '@/domain/sites/agentsThunks';
 import { Button } from '@/kit/Button';
 import { translate as translateKit } from '@/kit/kit.texts';
@@ -24,8 +26,10 @@ export function LinkSiteToOrganizationModal({
   ...opened
 }: LinkSiteToOrganizationModalProps) {
   const { answer: ids, hasFailed, askAgain } = useAnswer(allOrganizations());
-  const entities = useSelector(({ orm }: RootState) => orm.Organization.entities);
-  const organizations = ids?.flatMap((id) => entities[id] ?? []);
+  const owned = useSelector((state: RootState) =>
+    selectOwnedOrganizations(state, selectCurrentPartnerUserId(state)),
+  );
+  const organizations = ids && owned.filter(({ id }) => ids.includes(id));
   const [selected, select] = useState<number>();
   const link = useWrite(
     (organizationId: number) =>

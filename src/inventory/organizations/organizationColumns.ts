@@ -22,7 +22,7 @@ export const organizationColumns: ServedColumn<Organization>[] = [
     value: ({ name }) => name,
     filter: 'text',
     pinned: 'left',
-    width: 200,
+    width: 220,
     minWidth: 85,
     maxWidth: 400,
   },

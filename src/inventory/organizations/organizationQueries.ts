@@ -91,11 +91,9 @@ export const organizationCounters = keptQuestion(
       variables: { withSitesOffline: { fields: [[withSitesOffline]] } },
       lifetime,
     });
-    const id = inventoryId();
-    store.dispatch(inventoryOrganizationActions.INIT_INVENTORY_ORGANIZATION({ id }));
     store.dispatch(
-      inventoryOrganizationActions.END_COUNTERS_LOADING({
-        id,
+      inventoryOrganizationActions.COUNTERS_LOADED({
+        id: inventoryId(),
         totalOrganizationCount: data.organizations.hits_count,
         totalOrganizationWithSitesOfflineCount: data.withSitesOffline.hits_count,
       }),
@@ -104,9 +102,12 @@ export const organizationCounters = keptQuestion(
   {
     kept() {
       const known = selectInventoryOrganization(store.getState(), inventoryId());
-      const total = known?.totalOrganizationCount;
-      if (total === undefined) return undefined;
-      return { total, withSitesOffline: known?.totalOrganizationWithSitesOfflineCount ?? 0 };
+      return (
+        known && {
+          total: known.totalOrganizationCount,
+          withSitesOffline: known.totalOrganizationWithSitesOfflineCount,
+        }
+      );
     },
   },
 );

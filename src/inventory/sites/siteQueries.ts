@@ -4,6 +4,8 @@ import { changeAnswers } from '@/api/sessionAnswers';
 import { soundRecords } from '@/api/soundRecords';
 import { searchVariables } from '@/components/table/searchVariables';
 import type { ListView } from '@/components/table/useServedList';
+import { beforeAsking } from '@/domain/core/acceptedWrites';
+import { takeInSites } from '@/domain/sites/takeInSites';
 import type { Rule } from '@/requests/search/rule';
 import type { SearchedSite } from '@/requests/sites/searchedSite';
 import { columnsOf } from '../rules/columnsOf';
@@ -51,6 +53,7 @@ const SEARCH = `query searchAgents(
 export const searchedSites = question(
   'searchedSites',
   async (lifetime, view: ListView, saved?: Rule) => {
+    const asked = beforeAsking();
     const { data } = await searchQuery<{ agents: { data: SearchedSite[]; hits_count: number } }>(
       {
         fetchPolicy: 'no-cache',
@@ -62,6 +65,9 @@ export const searchedSites = question(
     );
     const needs = ['id', 'display_name', 'status'] as const;
     const rows = soundRecords(data.agents.data, 'The table of sites', needs);
+    // The store counts the sites of an organization. All other groups of fields are incomplete here.
+    const bindings = rows.map(({ id, organization = null }) => ({ id, organization }));
+    takeInSites(bindings, { asked, isPartial: true });
     return { rows, count: data.agents.hits_count };
   },
 );

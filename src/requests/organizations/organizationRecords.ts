@@ -1,7 +1,7 @@
 /** A customer of the provider, as searches tell it. */
 export interface OrganizationRecord {
   id: number;
-  name: string;
+  name?: string | null;
   external_reference?: string | null;
   licence_owner_id?: number;
   creation_time?: string;

@@ -1,9 +1,12 @@
 import { createdName } from '@/api/created';
 import { httpClient } from '@/api/sessionClient';
 import { userAddress } from '@/api/userAddress';
-import type { ContactRecord, OrganizationRecord } from './organizationRecords';
+import type { ContactRecord } from './organizationRecords';
 
-export type OrganizationChanges = Partial<Pick<OrganizationRecord, 'name' | 'external_reference'>>;
+export interface OrganizationChanges {
+  name?: string;
+  external_reference?: string;
+}
 export type NewContact = Omit<ContactRecord, 'id'>;
 
 const organization = (organization_id: number) =>
