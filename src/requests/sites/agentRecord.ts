@@ -27,7 +27,8 @@ export interface AgentRecord {
   is_tarvex_box?: boolean;
   version?: { agent?: string };
   timezone?: string;
-  location?: { latitude: number; longitude: number } | null;
+  /** Empty where nobody knows where the site's address is. */
+  location?: { latitude?: number | string | null; longitude?: number | string | null } | null;
   organization?: { id: number; name: string } | null;
   keeper?: { name: string } | null;
   roles?: SiteRole[];

@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import type { AgentState } from '@/domain/sites/agentState';
 import type { HealthColor } from '../list/siteHealth';
 import { type MapPosition, readPosition, writePosition } from './mapPosition';
+import { placeOf } from './placeOf';
 import type { SitesMapProps } from './SitesMap';
 import type { MapSite } from './siteMarkers';
 
@@ -22,7 +23,8 @@ export function useSitesMap(
     () =>
       sites?.flatMap((site) => {
         const { id, displayName: name, location } = site;
-        return location ? { id, name, ...location, color: colorOf(site) } : [];
+        const place = placeOf(location);
+        return place ? { id, name, ...place, color: colorOf(site) } : [];
       }),
     [sites, colorOf],
   );
