@@ -3,6 +3,7 @@ import { FormPopup } from '@/kit/form/FormPopup';
 import { useFormValues } from '@/kit/form/useFormValues';
 import { Input } from '@/kit/Input';
 import type { OpenedProps } from '@/kit/layers/layerList';
+import { openLayers } from '@/kit/layers/openLayer';
 import { useNameRefusal } from '../nameRefusal';
 import { openScript } from '../openScript';
 import { scripts } from '../scriptQuestions';
@@ -22,7 +23,10 @@ export function CreateScriptPopup({ show, onCloseClick }: OpenedProps) {
   async function create() {
     const { name, description } = values;
     const driver = { name, description: description.trim() };
-    openScript((await createScript(driver)).id);
+    const { id } = await createScript(driver);
+    // It may stand over the ready-made ones.
+    openLayers.closeAll();
+    openScript(id);
   }
 
   return (

@@ -1,0 +1,42 @@
+import { beforeEach, expect, it } from 'vitest';
+import { store } from '@/domain/core/store';
+import { customDriversApi } from '@/requests/scripts/driverRequests';
+import type { SampleService } from '../../sample-service/service';
+import { signInAs } from '../../tests/support/sampleSession';
+import { customDriverAssociationsSelectors } from './associations/associationsSelectors';
+import { driverAssociationsActions } from './associations/driverAssociationsActions';
+import { createScript, deleteScript, updateScript } from './scriptWrites';
+
+const CERTIFICATES = 8;
+let service: SampleService;
+
+beforeEach(async () => {
+  service = await signInAs('owner');
+});
+
+it('who saves the code keeps the name that a colleague has just given', async () => {
+  const code = '// new';
+  await customDriversApi.putUpdateDriver({ id: CERTIFICATES, name: 'Certificates' });
+  await updateScript(CERTIFICATES, { code });
+  const script = await customDriversApi.getDriverDetails({ driverId: CERTIFICATES });
+  expect(script).toMatchObject({ name: 'Certificates', code, code_is_valid: false });
+
+  await updateScript(CERTIFICATES, { timeout: 60 });
+  const later = await customDriversApi.getDriverDetails({ driverId: CERTIFICATES });
+  expect(later).toMatchObject({ timeout: 60, code_is_valid: false });
+});
+
+it('a new script is there, even if nobody can read its details', async () => {
+  service.records.failures.push({ path: '/custom-driver/10', method: 'GET', status: 500 });
+  expect(await createScript({ name: 'Mine' })).toEqual({ id: 10, name: 'Mine' });
+});
+
+it('a deleted script leaves its devices', async () => {
+  const { data } = await customDriversApi.getCustomDriversList();
+  store.dispatch(driverAssociationsActions.linkDrivers(data));
+  const devices = () =>
+    customDriverAssociationsSelectors.selectAssociationsByDriverId(store.getState(), CERTIFICATES);
+  expect(devices()).not.toEqual([]);
+  await deleteScript(CERTIFICATES);
+  expect(devices()).toEqual([]);
+});
