@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
-import { readEntry, removeEntry, writeEntry } from '@/platform/storedEntries';
+import { $localStorage } from '@/platform/localStorage';
+import { removeEntry, writeEntry } from '@/platform/storedEntries';
 
 const TEN_MINUTES = 600_000;
 const entryName = (key: string) => `expiringItem.${key}`;
@@ -18,8 +19,8 @@ export function useExpiringLocalStorage(lifetime = TEN_MINUTES) {
       writeEntry(entryName(key), JSON.stringify(item));
     };
     const get = (key: string): ExpiringItem | null => {
-      const item: ExpiringItem | null = JSON.parse(readEntry(entryName(key)) ?? 'null');
-      if (!item || Date.now() <= item.expiry) return item;
+      const { expiry } = $localStorage.getObject<Partial<ExpiringItem>>(entryName(key), {}, true);
+      if (Number(expiry) >= Date.now()) return { expiry: Number(expiry) };
       remove(key);
       return null;
     };

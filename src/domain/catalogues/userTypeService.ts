@@ -52,7 +52,9 @@ export function createUserTypeService() {
   };
 
   const takeIn = (catalogue: Record<string, UserTypeRecord>) => {
-    const types = Object.entries(catalogue).map(([key, type]) => ({ ...type, id: Number(key) }));
+    const types = Object.entries(catalogue)
+      .filter(([, type]) => type?.identifier && type.label)
+      .map(([key, type]) => ({ ...type, id: Number(key) }));
     data.user_types = Object.fromEntries(types.map((type) => [type.id, type]));
     data.user_types_array = types;
     data.user_groups_types = groupTypes(types);

@@ -1,4 +1,5 @@
 import { question } from '@/api/question';
+import { soundRecords } from '@/api/soundRecords';
 import type { TicketBoard } from '@/requests/integrations/boardRecords';
 import { ticketingSystemBoardHandler } from '@/requests/integrations/ticketingHandlers';
 import { withNames } from './boardRules';
@@ -30,7 +31,7 @@ export const hasBoards = question('hasBoards', async (lifetime, system: string) 
 async function readPage(system: string, pageNumber: number, lifetime: AbortSignal) {
   const { boards, last } = await getBoards(system, { pageNumber }, lifetime);
   if (!boards) throw new Error('The boards can not be read');
-  return { boards, last };
+  return { boards: soundRecords(boards, 'The boards of a ticket system', ['uid', 'agents']), last };
 }
 
 /** What can be chosen for the tickets of a company. */
