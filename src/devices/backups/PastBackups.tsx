@@ -57,7 +57,11 @@ export function PastBackups({ device, current, backups }: PastBackupsProps) {
               subtitle={translate(
                 'DEVICE.DETAILS.CONFIGURATION_MANAGER.UPLOAD_CONFIGURATION.DROP_CONFIGURATION',
               )}
-              actionRowProps={{ className: 'tvx-backups__upload', icon: 'add-configuration' }}
+              actionRowProps={{
+                className: 'tvx-backups__upload',
+                titleColor: 'light-blue',
+                icon: 'add-configuration',
+              }}
             />
           )}
           {found.length === 0 && (
