@@ -2,20 +2,16 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { isFailure } from '@/api/failure';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
-import { SearchInputBox } from '@/components/SearchInputBox';
-import { Checkbox } from '@/kit/Checkbox';
-import { VirtualRows } from '@/kit/table/VirtualRows';
 import { useLive } from '@/platform/live';
 import type { TicketBoard } from '@/requests/integrations/boardRecords';
-import { BoardLine } from './BoardLine';
+import { BoardList } from './BoardList';
 import { BoardSetup } from './BoardSetup';
 import { ticketBoards } from './boardQuestions';
-import { nameOfBoard } from './boardRules';
 import { translate } from './boards.texts';
-import { inOrder, type ListedSite, listedSites, orderKey, storedOrder } from './listedSites';
+import { FreeSite } from './FreeSite';
+import { listedSites } from './listedSites';
 import { removeDeletedBoards } from './removeDeletedBoards';
 import { SiteList } from './SiteList';
-import { SortButton } from './SortButton';
 import './TicketBoards.css';
 
 interface TicketBoardsProps {
@@ -104,85 +100,5 @@ function BoardsAndSites({ system, closedStatus, boards }: BoardsAndSitesProps) {
         </p>
       )}
     </div>
-  );
-}
-
-interface FreeSiteProps {
-  site: ListedSite;
-  isTicked: boolean;
-  onTick: (isTicked: boolean) => void;
-}
-
-function FreeSite({ site, isTicked, onTick }: FreeSiteProps) {
-  const id = `free-site-${site.id}`;
-  return (
-    <label htmlFor={id} className="tvx-board-list__site">
-      <Checkbox id={id} checked={isTicked} onChange={({ target }) => onTick(target.checked)} />
-      <span className="tvx-text-ellipsis">{site.display_name}</span>
-    </label>
-  );
-}
-
-const BY_NAME = { orderBy: 'name', reverse: false };
-
-interface BoardListProps {
-  system: string;
-  boards: readonly TicketBoard[];
-  chosenUid: string | undefined;
-  isConnecting: boolean;
-  onChoose: (uid: string) => void;
-}
-
-function BoardList({ system, boards, chosenUid, isConnecting, onChoose }: BoardListProps) {
-  const key = orderKey(system, 'boards');
-  const [text, setText] = useState('');
-  const [order, setOrder] = useState(() => storedOrder(key, BY_NAME));
-  const present = boards.filter(({ status }) => status !== 'deleted');
-  const search = text.trim().toLowerCase();
-  const shown = inOrder(
-    present.filter((board) => nameOfBoard(board).toLowerCase().includes(search)),
-    order,
-    (board) => (order.orderBy === 'name' ? nameOfBoard(board).toLowerCase() : board.agents.length),
-  );
-  return (
-    <section className="tvx-board-list" aria-label={translate('BOARDS.BOARDS')}>
-      <header>
-        <h3>{translate('BOARDS.BOARDS')}</h3>
-        <small className="tvx-board-list__count">{present.length}</small>
-        <SortButton
-          storageKey={key}
-          options={[
-            { property: 'name', name: translate('BOARDS.BY_NAME') },
-            { property: 'agents', name: translate('BOARDS.BY_SITES') },
-          ]}
-          order={order}
-          onChange={setOrder}
-        />
-      </header>
-      <SearchInputBox
-        searchText={text}
-        onSearch={setText}
-        placeholder={translate('BOARDS.SEARCH_BOARDS')}
-      />
-      {shown.length > 0 ? (
-        <VirtualRows
-          aria-label={translate('BOARDS.BOARDS')}
-          rows={shown}
-          question={`${text} ${order.orderBy} ${order.reverse}`}
-          keyOf={({ uid }) => uid}
-          heightOf={() => 52}
-        >
-          {(board) => (
-            <BoardLine
-              {...{ system, board, isConnecting }}
-              isChosen={board.uid === chosenUid}
-              onChoose={() => onChoose(board.uid)}
-            />
-          )}
-        </VirtualRows>
-      ) : (
-        <p>{translate('BOARDS.NOTHING_FOUND')}</p>
-      )}
-    </section>
   );
 }
