@@ -1,3 +1,4 @@
+import { goneAnyway } from '@/api/goneAnyway';
 import { question } from '@/api/question';
 import type { Device } from '@/domain/devices/Device';
 import { inject } from '@/platform/injector';
@@ -14,7 +15,7 @@ export const sensorAlerts = question('sensorAlerts', async (_lifetime, deviceId:
     getSensorFunctions().length > 0 || fetchSensorFunctions(),
   ]);
   await Promise.all(
-    (getDevice(deviceId)?.sensors?.oid ?? []).map((sensor) => sensor.getTriggers()),
+    (getDevice(deviceId)?.sensors?.oid ?? []).map((sensor) => goneAnyway(sensor.getTriggers())),
   );
   return true;
 });

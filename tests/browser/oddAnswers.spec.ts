@@ -1,0 +1,56 @@
+import { expect, type Route } from '@playwright/test';
+import { signIn } from './signIn';
+import { test } from './test';
+
+/** Adds to every list of records one that is missing, and one that says nothing. */
+function withOddRecords(value: unknown): unknown {
+  if (Array.isArray(value)) {
+    const entries = value.map(withOddRecords);
+    const isRecords = value.some((entry) => typeof entry === 'object' && !Array.isArray(entry));
+    return isRecords ? [null, ...entries, {}, null] : entries;
+  }
+  if (typeof value !== 'object' || value === null) return value;
+  return Object.fromEntries(
+    Object.entries(value).map(([name, part]) => [name, withOddRecords(part)]),
+  );
+}
+
+async function answerOddly(route: Route) {
+  const answer = await route.fetch();
+  const isJson = answer.headers()['content-type']?.includes('json');
+  if (!answer.ok() || !isJson) return route.fulfill({ response: answer });
+  await route.fulfill({ response: answer, json: withOddRecords(await answer.json()) });
+}
+
+const device = (id: number, tab: string) => `/site/107001/device/${id}?tab=${tab}`;
+const screens: [path: string, shows: string][] = [
+  ['/site/107001', 'Security'],
+  ['/site/107001/devices', 'A Cisco device'],
+  [device(20_002, 'info'), 'Console Access'],
+  [device(20_002, 'snmp'), 'Network Traffic'],
+  [device(20_002, 'interfaces'), 'Plugged in'],
+  [device(20_011, 'system'), 'Logical disks'],
+  [device(20_107, 'info'), 'Floor Switch 2, Port 10'],
+  ['/site/107001/tools?tab=speed_test', 'Mbps'],
+  ['/site/107001/tools?tab=info', 'DNS server'],
+  ['/site/107001/reports', 'Important devices'],
+  ['/site/107001/settings', 'Time zone'],
+  ['/site/107001/settings/cloud-controllers', 'Cloud controllers'],
+  ['/site/107001/sharing', 'Guests'],
+  ['/alerts', 'Cold rooms'],
+];
+
+test('odd records among the good ones take nothing off a screen', async ({ page }) => {
+  const broken: string[] = [];
+  page.on('pageerror', (error) => broken.push(String(error)));
+  await page.goto('/#/sites');
+  await signIn(page, 'owner');
+  await expect(page.getByText('300 sites')).toBeVisible();
+  await page.route(/\/(user|portal|variable)-api\//, (route) => answerOddly(route).catch(() => {}));
+  for (const [path, shown] of screens) {
+    await page.goto(`/#${path}`);
+    await expect(page.getByText(shown).first(), path).toBeVisible();
+    await expect(page.getByText(/could not be (loaded|shown)|can't be shown/), path).toHaveCount(0);
+  }
+  expect(broken).toEqual([]);
+});
