@@ -126,6 +126,13 @@ it('knows while a change of the screen is under way, also when it fails or is ov
 
   await go('broken');
   expect(underWay()).toEqual([false, false]);
+
+  // Somebody presses "Back" before the screen has come.
+  act(() => void router.stateService.go('slow').catch(() => {}));
+  await waitFor(() => expect(underWay()).toEqual([true, false]));
+  router.globals.transition?.abort();
+  await act(async () => arrive.slow?.());
+  await waitFor(() => expect(underWay()).toEqual([false, false]));
 });
 
 it.each([

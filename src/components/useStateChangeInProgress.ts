@@ -1,4 +1,4 @@
-import type { StateDeclaration, Transition } from '@uirouter/core';
+import type { StateDeclaration } from '@uirouter/core';
 import { useTransitionHook } from '@uirouter/react';
 import { useState } from 'react';
 
@@ -19,21 +19,19 @@ export function useStateChangeInProgress(
     const ends = [transition.from().name, transition.to().name];
     const isMeant = stateNames.length === 0 || ends.some((name = '') => stateNames.includes(name));
     if (!isMeant || transition.dynamic()) return;
-    setUnderWay({
-      id: transition.$id,
-      change: {
-        toState: transition.to(),
-        toParams: transition.params('to'),
-        fromState: transition.from(),
-        fromParams: transition.params('from'),
-      },
-    });
+    const { $id: id } = transition;
+    const change = {
+      toState: transition.to(),
+      toParams: transition.params('to'),
+      fromState: transition.from(),
+      fromParams: transition.params('from'),
+    };
+    setUnderWay({ id, change });
+    // No hook tells of a change that was given up, and none reaches a panel that is hidden meanwhile.
+    // A second change may start before the first one ends; the late end of the first must not count.
+    const end = () => setUnderWay((current) => (current?.id === id ? undefined : current));
+    transition.promise.then(end, end);
   });
-  // A second change may start before the first one ends; the late end of the first must not count.
-  const end = ({ $id }: Transition) =>
-    setUnderWay((current) => (current?.id === $id ? undefined : current));
-  useTransitionHook('onSuccess', {}, end);
-  useTransitionHook('onError', {}, end);
 
   return [underWay !== undefined, underWay?.change];
 }

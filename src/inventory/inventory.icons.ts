@@ -5,6 +5,7 @@ declare module '@/kit/SvgIcon' {
 
 export const icons = {
   filter: 'funnel',
+  'sites-map': 'map',
   'speed-test': 'gauge',
   'security-scan': 'shield-check',
   'routed-network': 'network',

@@ -1,5 +1,5 @@
 import { counted } from '@/platform/counted';
-import { withTexts } from '@/platform/texts';
+import { type Dictionary, withTexts } from '@/platform/texts';
 
 type InventoryTexts = typeof inventoryTexts;
 declare module '@/platform/texts' {
@@ -16,6 +16,14 @@ export const inventoryTexts = {
   'INVENTORY_DASHBOARD.SITES.HEADER.OFFLINE': 'Offline',
   'INVENTORY_DASHBOARD.SITES.HEADER.IMPORTANT_OFFLINE': 'Important offline',
   'INVENTORY_DASHBOARD.SITES.HEADER.SECURITY_ISSUES': 'Security issues',
+  'INVENTORY_DASHBOARD.SITES.HEADER.INACTIVE': 'Inactive',
+  'INVENTORY_DASHBOARD.SITES.HEADER.REQUESTS': ({ count }) =>
+    count === 1 ? 'Share request' : 'Share requests',
+  'INVENTORY_DASHBOARD.SITES.HEADER.REVIEW': 'Review',
+  'INVENTORY_DASHBOARD.SITES.SITES_MAP': 'Map',
+  'INVENTORY_DASHBOARD.SITES.INACTIVE.TITLE': 'These sites are not watched any more',
+  'INVENTORY_DASHBOARD.SITES.INACTIVE.HINT':
+    'Their time has run out, and nobody is told what happens there. To go on, write to',
   'INVENTORY_DASHBOARD.HEADER.FILTER_FOR_THIS_VALUE': 'Show only these',
   'INVENTORY_DASHBOARD.HEADER.FILTERED_BY_THIS_VALUE': 'Show all again',
   'INVENTORY_DASHBOARD.SITES.REVIEW': 'Review',
@@ -45,6 +53,6 @@ export const inventoryTexts = {
   'SITE_ACTIONS.PEOPLE': 'People',
   'SITE_ACTIONS.PEOPLE_HINT': 'Who sees this site and who may change it.',
   'SITE_ACTIONS.MANAGE_ACCESS': 'Manage access',
-};
+} satisfies Dictionary;
 
 export const translate = withTexts(inventoryTexts);

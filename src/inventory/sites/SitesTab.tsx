@@ -4,24 +4,21 @@ import { useAnswer } from '@/api/useAnswer';
 import { useRowPanels } from '@/components/sidePanel/useRowPanels';
 import { SelectionPanel } from '@/components/table/SelectionPanel';
 import { type ServedColumn, ServedTable } from '@/components/table/ServedTable';
-import { Card } from '@/kit/Card';
 import { Placeholder } from '@/kit/Placeholder';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import type { SearchedSite } from '@/requests/sites/searchedSite';
 import { AgentEditColumn } from '@/sites/bulk/AgentEditColumn';
 import { afterChange, type SiteChange } from '@/sites/bulk/siteChange';
-import { AddSiteButton } from '@/sites/list/AddSiteButton';
 import { translate } from '../inventory.texts';
-import { FilterTile } from '../tiles/FilterTile';
-import { HeaderTile } from '../tiles/HeaderTile';
-import { SavedFilterTile } from '../tiles/SavedFilterTile';
+import { organizationCounters } from '../organizations/organizationQueries';
 import { useInventoryList } from '../useInventoryList';
 import { plainSiteColumns } from './plainSiteColumns';
 import { SiteActionsCell } from './SiteActionsCell';
+import { SitesHeader } from './SitesHeader';
 import { isOnline, siteCells } from './siteCells';
 import { siteColumns } from './siteColumns';
-import { changeSites, searchedSites, siteCounters } from './siteQueries';
+import { changeSites, searchedSites } from './siteQueries';
 import { siteTiles } from './siteTiles';
 
 const actionsColumn: ServedColumn<SearchedSite> = {
@@ -45,13 +42,15 @@ export function SitesTab() {
       mayFilter: Boolean(user.features.can_create_custom_filter),
     };
   });
+  const mayOrganize = !kind.isSaffron && !kind.isMinion;
+  const { answer: organizations } = useAnswer(mayOrganize ? organizationCounters() : undefined);
+  const hasOrganizations = organizations?.total !== 0;
   const declared = useMemo(
     () =>
-      [...siteColumns(kind), ...plainSiteColumns].map((column) => ({
-        ...column,
-        cell: siteCells[column.id],
-      })),
-    [kind],
+      [...siteColumns(kind), ...plainSiteColumns]
+        .filter(({ id }) => hasOrganizations || id !== 'organization.name')
+        .map((column) => ({ ...column, cell: siteCells[column.id] })),
+    [kind, hasOrganizations],
   );
   const { list, columns, onColumnsChange, tile, savedFilter, choose } = useInventoryList({
     entity: 'agent',
@@ -61,53 +60,19 @@ export function SitesTab() {
     search: searchedSites,
   });
   const shown = useMemo(() => [...columns, actionsColumn], [columns]);
-  const counters = useAnswer(siteCounters(), { since: list.rows });
-  const countOf = (name: keyof typeof siteTiles | 'total') =>
-    counters.answer?.[name] ??
-    (counters.hasFailed ? translate('INVENTORY_DASHBOARD.NOT_COUNTED') : undefined);
-  const filterTile = {
-    chosen: tile,
-    onChoose: choose,
-    event: 'INVENTORY_DASHBOARD_SITES_HEADER_FILTER',
-  };
 
   return (
     <>
-      <Card className="tvx-tile-strip">
-        <HeaderTile
-          value={countOf('total')}
-          isLoading={countOf('total') === undefined}
-          title={translate('INVENTORY_DASHBOARD.SITES.HEADER.TOTAL')}
-        >
-          <AddSiteButton isSmall />
-        </HeaderTile>
-        <FilterTile
-          {...filterTile}
-          tile={siteTiles.offline}
-          title={translate('INVENTORY_DASHBOARD.SITES.HEADER.OFFLINE')}
-          count={countOf('offline')}
-        />
-        <FilterTile
-          {...filterTile}
-          tile={siteTiles.withImportantOffline}
-          title={translate('INVENTORY_DASHBOARD.SITES.HEADER.IMPORTANT_OFFLINE')}
-          count={countOf('withImportantOffline')}
-        />
-        <FilterTile
-          {...filterTile}
-          tile={siteTiles.securityIssues}
-          title={translate('INVENTORY_DASHBOARD.SITES.HEADER.SECURITY_ISSUES')}
-          count={countOf('securityIssues')}
-        />
-        {kind.mayFilter && (
-          <SavedFilterTile
-            entity="AGENT"
-            chosen={savedFilter}
-            count={list.count}
-            onChoose={choose}
-          />
-        )}
-      </Card>
+      <SitesHeader
+        view={list.view}
+        rule={savedFilter?.rule_filter}
+        since={list.rows}
+        count={list.count}
+        tile={tile}
+        savedFilter={savedFilter}
+        mayFilter={kind.mayFilter}
+        onChoose={choose}
+      />
       <ServedTable
         aria-label={translate('INVENTORY_DASHBOARD.SITES.HEADER.TOTAL')}
         search={translate('INVENTORY_DASHBOARD.SEARCH_SITES')}

@@ -3,6 +3,7 @@ import { classNames } from '@/kit/htmlEnhancer';
 import { Spinner } from '@/kit/Spinner';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { figure } from '@/platform/figures';
+import { translate } from '../inventory.texts';
 import './TileStrip.css';
 
 interface HeaderTileProps extends Omit<ButtonHTMLAttributes<HTMLButtonElement>, 'title' | 'value'> {
@@ -55,6 +56,13 @@ export function HeaderTile({
     <div className={look}>{content}</div>
   );
 }
+
+/** Counts what waits somewhere else for a person. */
+export const ReviewTile = (props: Pick<HeaderTileProps, 'value' | 'title' | 'onClick'>) => (
+  <HeaderTile {...props} aria-description={translate('INVENTORY_DASHBOARD.SITES.HEADER.REVIEW')}>
+    <SvgIcon iconName="arrow-right" size={1} />
+  </HeaderTile>
+);
 
 /** Shows that a tile filters. */
 export const FilterMark = () => (

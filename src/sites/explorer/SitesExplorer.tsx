@@ -12,7 +12,7 @@ import { OfflineNotice } from '../list/OfflineNotice';
 import { SiteRow } from '../list/SiteRow';
 import { SitesHeader } from '../list/SitesHeader';
 import { SitesLayout } from '../list/SitesLayout';
-import { healthStatusToColorMapping, problemsOf } from '../list/siteHealth';
+import { colorOfSite } from '../list/siteHealth';
 import { readSort, writeSort } from '../list/sortAddress';
 import { allStatuses } from '../list/statusOptions';
 import { useStatusPress } from '../list/useStatusPress';
@@ -23,8 +23,6 @@ import { ExplorerPlaceholder } from './ExplorerPlaceholder';
 import { afterChoice, getGroupOptions, getSortOptions, initialSort } from './sortOptions';
 import { useExplorerSites } from './useExplorerSites';
 
-const colorOf = (site: AgentState) =>
-  healthStatusToColorMapping(site.healthStatus, problemsOf(site));
 const keeperOf = ({ keeper }: AgentState) => keeper?.name;
 
 /** All sites of the user: who needs attention, why, and where. */
@@ -47,7 +45,7 @@ export function SitesExplorer() {
     sort,
   });
   const isOffline = useIsOffline();
-  const map = useSitesMap(sites, colorOf, address.map, (map) => changeAddress({ map }));
+  const map = useSitesMap(sites, colorOfSite, address.map, (map) => changeAddress({ map }));
 
   const isByKeeper = sort.groupBy === 'keeper';
   const rows = useMemo(() => {
@@ -90,7 +88,7 @@ export function SitesExplorer() {
       />
       {rows && rows.length > 0 ? (
         <AgentsList rows={rows} question={`${answered} ${sort.groupBy}`} isOutdated={isOutdated}>
-          {(site) => <SiteRow site={site} color={colorOf(site)} searchText={searchText} />}
+          {(site) => <SiteRow site={site} color={colorOfSite(site)} searchText={searchText} />}
         </AgentsList>
       ) : (
         <div className="tvx-sites__placeholder">

@@ -18,6 +18,9 @@ export function healthStatusToColorMapping(
   return 'offline';
 }
 
+export const colorOfSite = (site: AgentState): HealthColor =>
+  healthStatusToColorMapping(site.healthStatus, problemsOf(site));
+
 export function healthWord(color: HealthColor): string {
   if (color === 'online') return translate('SITES.ONLINE');
   return translate(color === 'offline' ? 'SITES.OFFLINE' : 'SITES.HAS_ISSUES');
