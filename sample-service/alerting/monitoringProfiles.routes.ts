@@ -32,7 +32,7 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
   const variableFor = (c: Context<OnUser, '/:variable'>) => {
     const found = findVariable(records, Number(c.req.param('variable')));
     if (!found) throw notFound('variable');
-    siteFor(world, c.var.user, String(found.device.agent_id));
+    siteFor(world, c.var.user, String(found.siteId));
     return found.variable;
   };
 

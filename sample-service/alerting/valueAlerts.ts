@@ -1,5 +1,6 @@
 import type { Records } from '../core/records';
-import { findVariable, READ_EVERY } from '../variables/variables.records';
+import { READ_EVERY } from '../variables/reading';
+import { findVariable } from '../variables/variables.records';
 import { type SentAlert, shownChannel } from './alertsOf';
 import { CONDITIONS } from './conditions';
 import type { MonitoringProfile } from './monitoringProfiles.records';
@@ -32,9 +33,10 @@ function beginnings(
   variableId: number,
   { from, to, isDue }: Look,
 ) {
-  const { device, variable } = findVariable(records, variableId) ?? {};
-  const site = device && records.sites.get(device.agent_id);
-  if (!device || !variable || !site) return [];
+  const found = findVariable(records, variableId);
+  const site = found && records.sites.get(found.siteId);
+  if (!site) return [];
+  const { device, variable } = found;
 
   const meets = (at: number) => {
     const value = variable.valueAt(at);
@@ -50,7 +52,7 @@ function beginnings(
       at,
       event: 'value' as const,
       site_id: site.id,
-      device_id: device.id,
+      ...(device && { device_id: device.id }),
       monitoring_profile_id: profile.id,
     }));
 }

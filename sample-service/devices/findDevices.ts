@@ -25,6 +25,10 @@ export interface DeviceFilters {
   user_type?: number;
   vendor?: string;
   zone?: string;
+  /** What a table shows of the devices; it leaves none out. */
+  overlay_id?: number | null;
+  variable_cluster_name?: string | null;
+  custom_driver_id?: number | null;
 }
 
 const SEARCHED = [
@@ -63,6 +67,9 @@ export function findDevicesBy(
     protocols,
     room,
     zone,
+    overlay_id: _overlay,
+    variable_cluster_name: _cluster,
+    custom_driver_id: _script,
     ...rest
   }: DeviceFilters,
   page: Omit<Selection, 'filters'> = {},

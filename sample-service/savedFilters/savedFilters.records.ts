@@ -1,7 +1,9 @@
 import { LazyMap } from '../core/LazyMap';
 import type { World } from '../core/records';
 import { ago } from '../core/time';
+import { deviceAt } from '../devices/deviceIds';
 import type { Condition, Sorting } from '../search/select';
+import { HARBOUR_CLINIC as FIRST_SITE } from '../sites/harbourClinic';
 
 /** A selection of sites or devices under a name. */
 export interface SavedFilter {
@@ -80,10 +82,30 @@ const OWN: Saved[] = [
   },
 ];
 
+const handPicked = (entity_name: Saved['entity_name'], values: number[]): Saved => ({
+  name: 'HIDDEN',
+  visibility: 'HIDDEN',
+  entity_name,
+  fields: [[{ field: 'id', values, operation: 'MATCH' }]],
+});
+
+const sites = (count: number) => Array.from({ length: count }, (_, at) => FIRST_SITE + at);
+/** The device at the same place of each site. */
+const devicesAt = (place: number, count: number) =>
+  sites(count).map((site) => deviceAt(site, place));
+
+/** What tables of dashboards show: sites, their gateways and switches, their servers. */
+const OF_TABLES: Saved[] = [
+  handPicked('AGENT', sites(24)),
+  handPicked('DEVICE', [...devicesAt(0, 6), ...devicesAt(1, 10)]),
+  handPicked('DEVICE', devicesAt(3, 6)),
+];
+
 export const records = {
   savedFilters: ({ main, start }: World) =>
     new LazyMap((userId: number) => {
-      const saved = userId === main.ownerId && !main.isDemo ? [...BUILT_IN, ...OWN] : BUILT_IN;
+      const saved =
+        userId === main.ownerId && !main.isDemo ? [...BUILT_IN, ...OWN, ...OF_TABLES] : BUILT_IN;
       const time = ago(start, 40, 'days');
       return new Map(
         saved.map(({ fields, ...rest }, index): [number, SavedFilter] => [

@@ -11,7 +11,10 @@ export function withSavedRule(
   filterId?: number | null,
 ): Filtering {
   if (filterId == null) return filtering;
-  const rule = world.records.savedFilters.get(user.id).get(filterId)?.rule_filter;
+  const { savedFilters } = world.records;
+  // Team members look at dashboards whose filters belong to their company.
+  const saved = savedFilters.get(user.id).get(filterId);
+  const rule = (saved ?? savedFilters.get(user.employer_id).get(filterId))?.rule_filter;
   const words = [filtering.text_match, rule?.text_match].filter(Boolean);
   return {
     fields: [...(filtering.fields ?? []), ...(rule ? (rule.fields ?? []) : NOTHING)],

@@ -1,4 +1,5 @@
-import { READ_EVERY, type Variable } from './variables.records';
+import { READ_EVERY } from './reading';
+import type { Variable } from './variables.records';
 
 interface Point {
   timestamp: string;

@@ -20,6 +20,9 @@ export interface AreaReadings {
   readableFor?(device: Device, path: string, now: number): number;
 }
 
+/** Milliseconds. */
+export const READ_EVERY = 5 * 60_000;
+
 export const GIB = 1024 ** 3;
 
 export const listed = (rows: readonly Readings[]): Readings =>

@@ -1,15 +1,17 @@
 import { LazyMap } from '../core/LazyMap';
 import type { World } from '../core/records';
+import { findSiteVariable } from '../dashboards/siteVariables.records';
 import { siteOfDevice } from '../devices/deviceIds';
 import type { Device } from '../devices/devices.records';
 import { findScriptVariable } from '../scripts/readings';
 import { ALWAYS } from '../timeline/spans';
-import { type Follow, flatten, type Reading } from './reading';
+import { type Follow, flatten, READ_EVERY, type Reading } from './reading';
 
 /** A value that was read on a device, as the service sends it. */
 export interface Variable {
   id: number;
-  device_id: number;
+  /** Absent when the site itself was measured. */
+  device_id?: number;
   path: string;
   metric: string;
   save_history: 'ALWAYS' | 'ON_CHANGE' | 'NEVER';
@@ -29,7 +31,6 @@ declare module '../core/records' {
 
 /** Ids tell the device, so that one variable can be found without reading all devices. */
 const IDS_OF_A_DEVICE = 1000;
-export const READ_EVERY = 5 * 60_000;
 const MONTH = 30 * 86_400_000;
 
 const readVariables =
@@ -84,14 +85,23 @@ function historyOf(reading: Reading, at: number): Variable['save_history'] {
   return typeof reading(at) === 'number' ? 'ALWAYS' : 'ON_CHANGE';
 }
 
-export function findVariable(records: World['records'], id: number) {
+interface Found {
+  siteId: number;
+  device?: Device;
+  variable: Variable;
+}
+
+export function findVariable(records: World['records'], id: number): Found | undefined {
   const { devices, variables } = records;
+  const ofSite = findSiteVariable(records, id);
+  if (ofSite) return ofSite;
   const shown = findScriptVariable(records, id);
-  if (shown) return shown;
+  if (shown) return { ...shown, siteId: shown.device.agent_id };
   const deviceId = Math.floor(id / IDS_OF_A_DEVICE);
-  const device = devices.of(siteOfDevice(deviceId)).get(deviceId);
+  const siteId = siteOfDevice(deviceId);
+  const device = devices.of(siteId).get(deviceId);
   const variable = device && variables.get(device)[id % IDS_OF_A_DEVICE];
-  return variable && { device, variable };
+  return variable && { siteId, device, variable };
 }
 
 export const records = { variables: (world: World) => new LazyMap(readVariables(world)) };

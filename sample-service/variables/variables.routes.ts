@@ -33,7 +33,7 @@ export const addRoutes: AddRoutes = ({ device, world, on }) => {
   variableApi.user.get('/variable/:variable{[0-9]+}/history', (c) => {
     const found = findVariable(records, Number(c.req.param('variable')));
     if (!found) throw notFound('variable');
-    siteFor(world, c.var.user, String(found.device.agent_id));
+    siteFor(world, c.var.user, String(found.siteId));
     const { from, to } = c.req.query();
     const end = Math.min(Number(to) * 1000 || now(), now());
     return c.json(pointsOf(found.variable, Number(from) * 1000, end));

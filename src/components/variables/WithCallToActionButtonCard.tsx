@@ -7,7 +7,7 @@ import { HistoryModalManager } from './HistoryModalManager';
 import { WithCallToActionCell } from './WithCallToActionCell';
 
 /** A variable as the row of a monitoring table has it. */
-interface RowVariable
+export interface RowVariable
   extends Pick<
     Variable,
     'id' | 'path' | 'value' | 'metric' | 'value_update_time' | 'save_history'

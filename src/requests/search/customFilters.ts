@@ -96,6 +96,11 @@ export const customFiltersAPI = {
   /** The service takes the record as a whole. */
   updateOne: (changed: CustomFilter) => httpClient.put(filter(changed.id), changed),
   removeOne: (id: number) => httpClient.delete(filter(id)),
+  /** From then on the filter chooses the rows of that table. */
+  attachToWidget: (place: { dashboardId: number; widgetId: number; customFilterId: number }) =>
+    httpClient.post(
+      userAddress('dashboard/:dashboardId/widget/:widgetId/custom-filter/:customFilterId', place),
+    ),
 };
 
 /** Those that people can choose, the built-in ones first, then the latest. Writes renew it. */
