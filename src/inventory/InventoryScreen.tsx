@@ -10,6 +10,7 @@ import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
+import { deviceCounters, searchedDevices } from './devices/deviceQueries';
 import { translate } from './inventory.texts';
 import { organizationCounters, searchedOrganizations } from './organizations/organizationQueries';
 import { searchedSites, siteCounters } from './sites/siteQueries';
@@ -28,6 +29,12 @@ const tabs = [
     label: 'Sites',
     load: async () => (await import('./sites/SitesTab')).SitesTab,
     shows: [searchedSites, siteCounters],
+  },
+  {
+    key: 'devices',
+    label: 'Devices',
+    load: async () => (await import('./devices/DevicesTab')).DevicesTab,
+    shows: [searchedDevices, deviceCounters],
   },
 ] as const;
 

@@ -2,7 +2,7 @@ import { use } from 'react';
 import { useTellOutcome } from '@/components/outcome/outcomeContext';
 import type { Credentials } from '@/domain/devices/unlockDevice';
 import { openLayer } from '@/kit/layers/openLayer';
-import { DeviceSource } from '../row/DeviceSource';
+import { DeviceNewsContext, DeviceSource } from '../row/DeviceSource';
 import type { KeysValue } from './accessKeys';
 import { translate } from './bulk.texts';
 import { ColumnProperty } from './ColumnProperty';
@@ -17,13 +17,14 @@ interface KeysPropertyProps {
 /** Whether the selected devices are unlocked, and the way to give all of them one user and password. */
 export function KeysProperty({ deviceIds, value }: KeysPropertyProps) {
   const getDevice = use(DeviceSource);
+  const onNews = use(DeviceNewsContext);
   const tell = useTellOutcome();
   const save = (purpose: string, credentials: Credentials) =>
     setKeys(
       deviceIds.flatMap((id) => getDevice(id) ?? []),
       purpose,
       credentials,
-      { getDevice, tell },
+      { getDevice, onNews, tell },
     );
 
   return (

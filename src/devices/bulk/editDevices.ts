@@ -6,9 +6,8 @@ import { sessionLifetime } from '@/platform/lifetime';
 import type { TextKey } from '@/platform/texts';
 import type { DeviceChanges } from '@/requests/devices/deviceRecord';
 import { type EditError, graphqlHandler } from '@/requests/search/graphqlHandler';
-import type { GetDevice } from '../row/DeviceSource';
 import { siteNameOf } from '../row/siteNameOf';
-import { onDevicesUpdate, readChanged } from '../selection/deviceEdits';
+import { type EditedDevices, onDevicesUpdate, readChanged } from '../selection/deviceEdits';
 import { type EditResult, trackEdit } from './trackEdit';
 import { deviceSummary } from './useDeviceSummary';
 
@@ -31,9 +30,7 @@ export interface DeviceEdit {
   device_setting?: string;
 }
 
-export interface EditedList {
-  /** Where the list has its devices from. */
-  getDevice: GetDevice;
+export interface EditedList extends EditedDevices {
   /** Tells how it went above the list. */
   tell: (told: ToldOutcome) => void;
 }
@@ -42,7 +39,7 @@ export interface EditedList {
 export async function editDevices(
   ids: readonly number[],
   { input, change = input, what, parts, ...counted }: DeviceEdit,
-  { getDevice, tell }: EditedList,
+  { tell, ...list }: EditedList,
 ): Promise<number[]> {
   const count = (result: EditResult) => trackEdit(ids.length, result, counted);
   const session = sessionLifetime.signal;
@@ -61,12 +58,12 @@ export async function editDevices(
   const done = ids.filter((id) => !refusals.has(id));
   count(refusals.size === 0 ? 'Success' : done.length > 0 ? 'Partial Success' : 'Error');
   if (session.aborted) return done;
-  if (done.length > 0) await onDevicesUpdate(done, change, getDevice);
-  if (parts) await readChanged(ids, getDevice);
+  if (done.length > 0) await onDevicesUpdate(done, change, list);
+  if (parts) await readChanged(ids, list);
   renewAnswers([deviceSummary]);
 
   const failed = [...refusals].map(([id, reasons]) => {
-    const device = getDevice(id);
+    const device = list.getDevice(id);
     const site = device && siteNameOf(device);
     const name = device?.enriched_name ?? String(id);
     return { item: id, name, site, reason: reasons.join(' · ') };

@@ -46,13 +46,13 @@ export async function setKeys(
 async function tellAttempt(
   sent: Outcome<Device>,
   purpose: string,
-  { getDevice, tell }: EditedList,
+  { tell, ...list }: EditedList,
 ): Promise<void> {
   let pending = sent.done;
   for (let attempt = 1; attempt <= ATTEMPTS && pending.length > 0; attempt++) {
     await new Promise<void>((resolve) => runAfter(PAUSE, resolve, sessionLifetime.signal));
     const ids = pending.map(({ id }) => id);
-    if (await readChanged(ids, getDevice)) {
+    if (await readChanged(ids, list)) {
       pending = pending.filter((device) => !areCredentialsTried(device, purpose));
     }
   }

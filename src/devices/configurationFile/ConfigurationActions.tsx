@@ -7,12 +7,13 @@ import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { DeviceSource } from '../row/DeviceSource';
+import { DeviceNewsContext, DeviceSource } from '../row/DeviceSource';
 import { translate } from './configurationFile.texts';
 
 /** Saves what one device is and how it is watched, and gives it to others. */
 export function ConfigurationActions({ deviceIds }: { deviceIds: readonly number[] }) {
   const getDevice = use(DeviceSource);
+  const onNews = use(DeviceNewsContext);
   const tell = useTellOutcome();
   const isOffered = useLive(() => mayCopyConfigurations(inject('userService').getUser()) === true);
   const [id, ...others] = deviceIds;
@@ -26,7 +27,7 @@ export function ConfigurationActions({ deviceIds }: { deviceIds: readonly number
 
   async function startImport() {
     const { openImportInfo } = await neededScript(() => import('./openImport'));
-    await openImportInfo(deviceIds, { getDevice, tell });
+    await openImportInfo(deviceIds, { getDevice, onNews, tell });
   }
 
   if (!isOffered) return null;

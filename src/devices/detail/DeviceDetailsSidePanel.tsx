@@ -1,8 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
 import { SidePanelFrame } from '@/components/sidePanel/SidePanelFrame';
-import { rootScope } from '@/platform/rootScope';
 import { type DeviceDetailsProps, DeviceDetailsWrapper } from './DeviceDetailsWrapper';
 import { translate } from './detail.labels.texts';
+import { useClosedWithDevice } from './useClosedWithDevice';
 
 interface DeviceDetailsSidePanelProps extends Omit<DeviceDetailsProps, 'isNarrowView'> {
   onClose: () => void;
@@ -15,12 +14,7 @@ export function DeviceDetailsSidePanel({
   ...props
 }: DeviceDetailsSidePanelProps) {
   const { id } = props.device;
-  const close = useEffectEvent(onClose);
-  useEffect(() => {
-    const panel = new AbortController();
-    rootScope.$on('DeviceDeleted', ({ deviceId }) => deviceId === id && close(), panel.signal);
-    return () => panel.abort();
-  }, [id]);
+  useClosedWithDevice(id, onClose);
   return (
     <SidePanelFrame
       title={translate('DEVICE.DETAILS.DEVICE_DETAILS')}
@@ -30,7 +24,7 @@ export function DeviceDetailsSidePanel({
     >
       {/* Another device begins anew, on the tab that it was opened for. */}
       <DeviceDetailsWrapper
-        key={id}
+        key={`${id} ${props.landingTab}`}
         {...props}
         isNarrowView
         onDeviceDelete={() => {

@@ -26,6 +26,8 @@ export function useSiteResources(
   // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt loads anew
   useEffect(() => {
     const panel = new AbortController();
+    // Back from another screen, the panel is there again and its site is not.
+    if (!isHere(id)) setState('LOADING');
     const { setCurrentDeviceId } = inject('deviceDetailService');
     setCurrentDeviceId(id);
     void openSite(id, agent_id).then((isOpen) => {

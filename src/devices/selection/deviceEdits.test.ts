@@ -22,16 +22,16 @@ const shown = (ids: number[], field: 'enriched_name' | 'enriched_vendor' | 'comp
 it('shows an accepted change on all selected devices; an emptied field falls back', async () => {
   const ids = firstTwo();
   const makers = shown(ids, 'enriched_vendor');
-  await onDevicesUpdate(ids, { vendor: 'Acme', details: { room: 'Cellar' } }, getDevice);
+  await onDevicesUpdate(ids, { vendor: 'Acme', details: { room: 'Cellar' } }, { getDevice });
   expect(shown(ids, 'enriched_vendor')).toEqual([{ name: 'Acme' }, { name: 'Acme' }]);
   expect(getDevice(ids[0] ?? 0)?.details?.room).toBe('Cellar');
-  await onDevicesUpdate(ids, { vendor: '' }, getDevice);
+  await onDevicesUpdate(ids, { vendor: '' }, { getDevice });
   expect(shown(ids, 'enriched_vendor')).toEqual(makers);
 
   // What a device is called without a name of its own only the service knows.
   for (const id of ids)
     Object.assign(service.records.devices.of(SITE).get(id) ?? {}, { name: `host-${id}` });
-  await onDevicesUpdate(ids, { name: '' }, getDevice);
+  await onDevicesUpdate(ids, { name: '' }, { getDevice });
   expect(shown(ids, 'enriched_name')).toEqual(ids.map((id) => `host-${id}`));
 });
 
@@ -54,8 +54,8 @@ it('reads the devices anew after a merge, and nothing stays selected', async () 
 it('tells who keeps the alerts of devices that they got or lost one of their own', async () => {
   const told = vi.spyOn(inject('alertService'), 'updateServiceData');
   const [first = 0, second = 0] = firstTwo();
-  await onDevicesUpdate([first, second], { personal_alert: { id: 9 } }, getDevice);
-  await onDevicesUpdate([first], { personal_alert: null }, getDevice);
+  await onDevicesUpdate([first, second], { personal_alert: { id: 9 } }, { getDevice });
+  await onDevicesUpdate([first], { personal_alert: null }, { getDevice });
   expect(told.mock.calls).toEqual([
     [first, 9, 0],
     [second, 9, 0],

@@ -11,11 +11,17 @@ import { graphqlHandler } from '@/requests/search/graphqlHandler';
 import { readDevicesAnew } from '../readDevicesAnew';
 import type { GetDevice } from '../row/DeviceSource';
 
+export interface EditedDevices {
+  /** Where their list has them from. */
+  getDevice: GetDevice;
+  onNews?: ((news: readonly DeviceNews[]) => void) | undefined;
+}
+
 /** Shows on the devices of a list what the service has accepted for all of them. */
 export async function onDevicesUpdate(
   ids: readonly number[],
   change: DeviceChanges,
-  getDevice: GetDevice,
+  list: EditedDevices,
 ): Promise<void> {
   const { personal_alert } = change;
   if (personal_alert !== undefined) {
@@ -27,17 +33,17 @@ export async function onDevicesUpdate(
   if (!isReset(change)) {
     const news = ids.map((id) => ({ ...change, id }));
     devicesWritten(news);
-    changeElsewhere(news, getDevice);
+    changeElsewhere(news, list);
     return;
   }
-  await readChanged(ids, getDevice);
+  await readChanged(ids, list);
 }
 
 /** For changes of which only the service knows what has become of them. False when it didn't tell. */
-export async function readChanged(ids: readonly number[], getDevice: GetDevice): Promise<boolean> {
+export async function readChanged(ids: readonly number[], list: EditedDevices): Promise<boolean> {
   devicesWritten(ids.map((id) => ({ id })));
   try {
-    await readFound(ids, getDevice);
+    await readFound(ids, list);
     return true;
   } catch (error) {
     logFailure('The devices were not read', error);
@@ -51,21 +57,22 @@ const isOfOpenSite = (id: number) => inject('deviceService').getDevice(id) !== u
 const isReset = ({ name, vendor, model, details }: DeviceChanges): boolean =>
   [name, vendor, model, details?.serial].includes('');
 
-async function readFound(ids: readonly number[], getDevice: GetDevice): Promise<void> {
+async function readFound(ids: readonly number[], list: EditedDevices): Promise<void> {
   const asked = beforeAsking();
   const { data } = await graphqlHandler.getDevicesInformation([...ids]);
   takeInDevices(data.devices.data, { asked, isPartial: true });
-  changeElsewhere(data.devices.data, getDevice);
+  changeElsewhere(data.devices.data, list);
 }
 
 /** Devices that aren't on the open site are known to their list alone. */
-function changeElsewhere(news: readonly DeviceNews[], getDevice: GetDevice): void {
+function changeElsewhere(news: readonly DeviceNews[], { getDevice, onNews }: EditedDevices): void {
   const site = inject('deviceService');
   const context = createDeviceContext();
   for (const { id, ...change } of news) {
     const device = getDevice(id);
     if (device && device !== site.getDevice(id)) device.updateDeviceWith(change, { context });
   }
+  onNews?.(news);
   liveChanged();
 }
 

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { WithHoverCell, WithHoverCellButton } from '@/kit/table/cells/WithHoverCell';
 import type { RowId } from '@/kit/table/useRows';
-import { translate } from '../inventory.texts';
+import { DetailsCell } from './DetailsCell';
 import { usePanelOpener } from './usePanelOpener';
 
 interface PanelCellProps {
@@ -15,17 +14,7 @@ interface PanelCellProps {
 }
 
 /** A value whose details stand in a panel beside the table. */
-export function PanelCell({ panelId, row, panel, hasValue, children, ...props }: PanelCellProps) {
+export function PanelCell({ panelId, row, panel, ...props }: PanelCellProps) {
   const show = usePanelOpener(panelId, row);
-  return (
-    <WithHoverCell
-      {...props}
-      onClick={() => show(panel)}
-      hoverButton={
-        hasValue && <WithHoverCellButton>{translate('VIEW_DETAILS')}</WithHoverCellButton>
-      }
-    >
-      {children}
-    </WithHoverCell>
-  );
+  return <DetailsCell {...props} onClick={() => show(panel)} />;
 }

@@ -4,7 +4,7 @@ import type { RowId } from '@/kit/table/useRows';
 import { trackItemClick, trackPanelOpen } from '../tracking';
 
 /** Opens a panel beside the table for the row of a cell; the content gets what closes it. */
-export function usePanelOpener(panelId: string, row: RowId) {
+export function usePanelOpener(panelId: string, row: RowId, onClose?: () => void) {
   const panels = useRowPanels();
   return (content: (close: () => void) => ReactNode) => {
     trackItemClick();
@@ -13,6 +13,7 @@ export function usePanelOpener(panelId: string, row: RowId) {
       panelId,
       row,
       content(() => panels.close(panelId)),
+      onClose,
     );
   };
 }

@@ -4,6 +4,12 @@ import { alertProfilesFilter } from '../filters/alertProfilesFilter';
 import { capitalize } from '../rules/typedRule';
 import { type SearchColumn, withRule } from '../searchColumn';
 import {
+  deviceSiteFilter,
+  deviceTypeFilter,
+  sensorsFilter,
+  setupIntegrationsFilter,
+} from './deviceFilters';
+import {
   AVAILABLE_INTEGRATIONS,
   deviceAddressRule,
   deviceAlertsRule,
@@ -33,10 +39,11 @@ export const deviceColumns: SearchColumn<SearchedDevice>[] = [
     id: 'name',
     value: ({ name }) => name,
     pinned: 'left',
-    width: 230,
+    width: 270,
   }),
   withRule(deviceSiteRule, {
     id: 'agentName',
+    filter: deviceSiteFilter,
     sortFields: ['agent_name'],
     value: (device) => device.agent_name,
     width: 180,
@@ -46,7 +53,7 @@ export const deviceColumns: SearchColumn<SearchedDevice>[] = [
     // By the time since it changed, as the cell tells it.
     sortFields: ['-last_status_change'],
     value: ({ status }) => status && capitalize(status),
-    width: 130,
+    width: 165,
   }),
   withRule(deviceAddressRule, {
     id: 'ipMAC',
@@ -56,12 +63,14 @@ export const deviceColumns: SearchColumn<SearchedDevice>[] = [
   }),
   withRule(setupRule, {
     id: 'setup_integrations',
+    filter: setupIntegrationsFilter,
     sort: false,
     value: integrationsOf,
     width: 220,
   }),
   withRule(sensorsRule, {
     id: 'sensors',
+    filter: sensorsFilter,
     sortFields: ['counters.sensor_total'],
     value: ({ counters }) => counters?.sensor_total || null,
     isFigure: true,
@@ -78,6 +87,7 @@ export const deviceColumns: SearchColumn<SearchedDevice>[] = [
   }),
   withRule(deviceTypeRule, {
     id: 'deviceType',
+    filter: deviceTypeFilter,
     sortFields: ['type.label'],
     value: ({ type }) => type?.label,
     width: 160,

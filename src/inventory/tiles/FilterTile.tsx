@@ -9,6 +9,8 @@ interface FilterTileProps {
   title: string;
   /** Absent until it is known; a text when it can't be counted. */
   count: number | string | undefined;
+  /** What it counts needs nobody. */
+  isFine?: boolean;
   /** What the table is filtered by. */
   chosen: Tile | undefined;
   onChoose: (choice?: Choice) => void;
@@ -17,7 +19,15 @@ interface FilterTileProps {
 }
 
 /** Shows only what it counts, and everything again at the second press. */
-export function FilterTile({ tile, title, count, chosen, onChoose, event }: FilterTileProps) {
+export function FilterTile({
+  tile,
+  title,
+  count,
+  isFine = false,
+  chosen,
+  onChoose,
+  event,
+}: FilterTileProps) {
   const isActive = chosen === tile;
   function press() {
     if (isActive) return onChoose();
@@ -29,7 +39,7 @@ export function FilterTile({ tile, title, count, chosen, onChoose, event }: Filt
       value={count}
       title={title}
       isLoading={count === undefined}
-      isBad={typeof count === 'number' && count > 0}
+      isBad={!isFine && typeof count === 'number' && count > 0}
       isActive={isActive}
       aria-pressed={isActive}
       aria-description={translate(

@@ -1,0 +1,28 @@
+import { changeAnswers } from '@/api/sessionAnswers';
+import { afterDeviceChange, type DeviceChange } from './afterDeviceChange';
+import type { DeviceRows } from './DeviceRowsContext';
+import { searchedDevices } from './deviceQueries';
+
+/** What was changed about devices shows at once, on all pages that are known. */
+export function changeDevices(changes: readonly (DeviceChange & { id: number })[]): void {
+  const byId = new Map(changes.map((change) => [change.id, change]));
+  changeAnswers(searchedDevices, ({ rows, count }) => ({
+    rows: rows.map((device) => {
+      const change = byId.get(device.id);
+      return change ? afterDeviceChange(device, change) : device;
+    }),
+    count,
+  }));
+}
+
+export function forgetDevices(ids: readonly number[]): void {
+  changeAnswers(searchedDevices, ({ rows, count }) => {
+    const left = rows.filter(({ id }) => !ids.includes(id));
+    return { rows: left, count: count - (rows.length - left.length) };
+  });
+}
+
+export const inventoryRows: DeviceRows = {
+  onDeviceUpdate: (id, change) => changeDevices([{ ...change, id }]),
+  onDeviceDelete: (id) => forgetDevices([id]),
+};

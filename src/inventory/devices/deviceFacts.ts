@@ -1,0 +1,33 @@
+import { deviceTypeIcon } from '@/components/deviceTypeIcon';
+import type { IconName } from '@/kit/SvgIcon';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import type { SearchedDevice } from '@/requests/devices/searchedDevice';
+import type { ListedDevice } from '../listedRows';
+
+/** People have entered it by hand: nothing on the network answers for it. */
+export const isDummy = ({ protocol }: Pick<ListedDevice, 'protocol'>) => protocol === 'DUMMY';
+
+export const isSiteOnline = ({ agent_status }: Pick<ListedDevice, 'agent_status'>) =>
+  agent_status === undefined || agent_status === 'ONLINE';
+
+export const isOnline = ({ status }: Pick<ListedDevice, 'status'>) => status === 'ONLINE';
+
+/** Drawn grey, as it can't be reached now. */
+export const isOutOfReach = (device: ListedDevice) =>
+  !isDummy(device) && !(isOnline(device) && isSiteOnline(device));
+
+export const useDeviceIcon = ({ type }: Pick<ListedDevice, 'type'>): IconName =>
+  useLive(() =>
+    deviceTypeIcon(`icon-${inject('userTypeService').getUserTypeInfo(type?.id).identifier}`),
+  );
+
+/** The one that people know it by, before the others. */
+export function addressesOf({
+  main_ip_address,
+  primary_ip_address,
+  ip_addresses,
+}: Pick<SearchedDevice, 'main_ip_address' | 'primary_ip_address' | 'ip_addresses'>): string[] {
+  const main = main_ip_address ?? primary_ip_address;
+  return [...new Set([...(main ? [main] : []), ...(ip_addresses ?? [])])];
+}
