@@ -1,0 +1,85 @@
+import { screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, expect, it } from 'vitest';
+import { inject } from '@/platform/injector';
+import { holdAnswers } from '../../../tests/support/holdAnswers';
+import { openApplication } from '../../../tests/support/openApplication';
+
+const SITE = 107_001;
+const person = userEvent.setup();
+
+afterEach(() => inject('userService').logout());
+
+const open = () => openApplication('owner', '/sites', { sites: 12 });
+const showTab = () => {
+  location.hash = '/inventory?tab=sites';
+};
+/** These columns come first: only what is in view is drawn. */
+const storeColumns = (columns: Record<string, { filterValue?: unknown }>) =>
+  localStorage.setItem(
+    `tarvex.inventory.agent.columns.${inject('userService').getUserId()}`,
+    JSON.stringify(columns),
+  );
+const rowOf = (name: string) => screen.findByRole('row', { name: new RegExp(name) });
+const press = async (name: string | RegExp) =>
+  person.click(await screen.findByRole('button', { name }));
+
+it('a routed network that comes or goes in the panel is counted in the row at once', async () => {
+  const { records } = await open();
+  showTab();
+  const row = within(await rowOf('Harbour Clinic'));
+  await person.click(await row.findByText('1 routed'));
+  await press('Add a routed network');
+  await person.type(await screen.findByLabelText(/Name/), 'Tills');
+  await person.type(await screen.findByLabelText(/Network address/), '10.41.0.0');
+  const dialog = within(await screen.findByRole('dialog'));
+  await person.click(dialog.getByRole('button', { name: 'Add' }));
+  await row.findByText('2 routed');
+
+  await press(/^Tills: /);
+  await press('Yes, delete');
+  await row.findByText('1 routed');
+  expect([...records.subnets.get(SITE).values()].map(({ name }) => name)).not.toContain('Tills');
+});
+
+it('nobody is warned of a large network any more once the warning was taken away', async () => {
+  const { records } = await open();
+  const [site] = records.sites.values();
+  if (site) site.settings.big_networks_alert = 'VISIBLE';
+  showTab();
+  const warning = 'Only a part of the network is watched';
+  const [mark] = await screen.findAllByLabelText(warning);
+  const row = within(mark?.closest<HTMLElement>('[role=row]') ?? document.body);
+  await person.click(row.getByText('1 attached'));
+  await press('Never show this again');
+  await press('Yes');
+  await waitFor(() => expect(row.queryByLabelText(warning)).toBeNull());
+});
+
+it('integrations have their names also when nobody tells their kinds', async () => {
+  const { records } = await open();
+  const site = records.sites.get(SITE);
+  if (site) site.software_integrations = ['ZENDESK', 'ITGLUE'];
+  storeColumns({ softwareIntegrations: {} });
+  records.failures.push({ path: '/assets/software-integrations', method: 'GET', status: 500 });
+  showTab();
+  const row = within(await rowOf('Harbour Clinic'));
+  await person.click(await row.findByText('Zendesk'));
+  const panel = within(await screen.findByTestId('agentSoftwareIntegrationsPanel'));
+  await panel.findByText('IT Glue');
+  expect(panel.queryByText('Ticket systems')).toBeNull();
+});
+
+it('a stored filter waits for its choices; one that names somebody who has left is dropped', async () => {
+  await open();
+  storeColumns({
+    'keeper.name': { filterValue: { CONTENT: { Nobody: 'gone@sample.test' } } },
+    softwareIntegrations: { filterValue: { TICKETING_SYSTEM: { ZENDESK: true } } },
+  });
+  const release = holdAnswers('software-integrations');
+  showTab();
+  await screen.findByRole('button', { name: 'Keeper: All' });
+  await screen.findByRole('button', { name: /^Integrations: ZENDESK/ });
+  release();
+  await screen.findByRole('button', { name: 'Integrations: Zendesk' });
+});
