@@ -66,7 +66,7 @@ export function ChoicesPanel({
   );
 }
 
-const MOST_DRAWN = 100;
+const MOST_DRAWN = 50;
 
 interface OptionsOfProps {
   group: OptionGroup;

@@ -39,7 +39,7 @@ export function NetworkInterfacesSectionCard({
   const canLeave = inject('canOpen')(to);
   const openPage = () => void stateService.go(to, params);
   const isRouted = section.id === 'routed_networks';
-  const canEdit = section.addText !== undefined && (isRouted || canLeave);
+  const canEdit = section.addText !== undefined && canLeave;
 
   function remove(id?: number) {
     const subnet = subnets.answer?.find((one) => one.id === id);

@@ -31,7 +31,9 @@ export function FilterTile({
   const isActive = chosen === tile;
   function press() {
     if (isActive) return onChoose();
-    track(event, { tile: tile.keyId, field: tile.filters.map(({ id }) => id).join() });
+    // Analytics know the tab by the event: "sites-offline" is "offline" there.
+    const name = tile.keyId.slice(tile.keyId.indexOf('-') + 1);
+    track(event, { tile: name, field: tile.filters.map(({ id }) => id).join() });
     onChoose({ tile: tile.keyId });
   }
   return (
