@@ -2,6 +2,7 @@ import { store } from '@/domain/core/store';
 import { maySeeScripts } from '@/domain/people/userRights';
 import { inject } from '@/platform/injector';
 import type { ServiceManifest } from '@/platform/serviceManifest';
+import { customDriverAssociationsSelectors } from './associations/associationsSelectors';
 import { associationsChanges, associationsReducer } from './associations/associationsSlice';
 import { driverAssociationsActions } from './associations/driverAssociationsActions';
 
@@ -16,6 +17,10 @@ export const manifest: ServiceManifest = {
         [true, false].map((enabled) => store.dispatch(load({ agentId, enabled }, lifetime))),
       );
     },
-    devicesGone: (ids) => store.dispatch(associationsChanges.devicesGone(ids)),
+    devicesGone(ids) {
+      const own = customDriverAssociationsSelectors.selectAll(store.getState());
+      const isConcerned = own.some(({ device_id }) => ids.includes(device_id));
+      if (isConcerned) store.dispatch(associationsChanges.devicesGone(ids));
+    },
   },
 };

@@ -65,12 +65,13 @@ describe('a signed-in user', () => {
 
   it('keeps channels in step with alerts, integrations and the store', async () => {
     const zendesk = { type: 'TICKETING_SYSTEM', description: 'Desk', endpoint: 'zendesk' } as const;
-    const { id } = await user.addCommunicationChannel({ ...zendesk });
+    const connection = { domain_name: 'northwind', user_name: 'ann', api_token: 'token' };
+    const { id } = await user.addCommunicationChannel({ ...zendesk, connection });
     expect(integrations()).toContainEqual({ id, kind: 'channel', serviceName: 'ZENDESK' });
 
     const alert = alertNamed('Site down');
     await alert?.addCommunicationChannel({ ...zendesk, id });
-    await user.updateCommunicationChannel(id, { ...zendesk, description: 'Help desk' });
+    await user.updateCommunicationChannel(id, { ...zendesk, connection, description: 'Help desk' });
     expect(alert?.channels.at(-1)).toEqual({ ...zendesk, id, description: 'Help desk' });
 
     await user.deleteCommunicationChannel(id);

@@ -46,7 +46,7 @@ describe('asked of the service', () => {
       sensorsCount: count.sensorsCount,
       tcpCount: count.tcpCount,
       snmpCount: count.snmpCount,
-      limit: 200,
+      limit: 300,
     });
     expect(olderCount.devices.map(({ id }) => id)).toEqual(count.devices.map(({ id }) => id));
     await expect(getSensorsConsumption(5)).rejects.toThrow('5');
