@@ -12,6 +12,12 @@ test('the map of a network unfolds, finds, explains and is saved with every name
   await signIn(page, 'owner');
   const core = page.getByRole('button', { name: /Core Switch 3/ });
   await expect(core).toBeVisible();
+  // The search leads to where it stands; the network is wider than the screen.
+  const search = page.getByPlaceholder('Search devices');
+  await search.fill('Core Switch 3');
+  await page.getByRole('button', { name: '1 found' }).click();
+  await expect(core).toBeInViewport({ ratio: 1 });
+  await search.clear();
 
   // The place of what people look at stays while a group unfolds around it.
   const before = await core.boundingBox();
@@ -30,7 +36,7 @@ test('the map of a network unfolds, finds, explains and is saved with every name
   await page.reload();
   await expect(panel.getByRole('heading', { name: 'Core Switch 3' })).toBeVisible();
 
-  await page.getByPlaceholder('Search devices').fill('Camera 5');
+  await search.fill('Camera 5');
   await page.getByRole('button', { name: '1 found' }).click();
   await expect(page.getByText('PoE Switch', { exact: true })).toBeInViewport();
 

@@ -53,8 +53,9 @@ test('a page that was open during an update asks to be loaded again, then opens 
   await expect(question).toBeVisible();
   await page.unroute(isPage);
   await page.unroute('**/siteStateResolve*.js');
+  const loaded = page.waitForEvent('load');
   await question.getByRole('button', { name: 'Load again' }).click();
-  await expect(question).toBeHidden();
+  await loaded;
   await site.click();
   await expect(page.getByRole('heading', { name: 'Riverside Office' })).toBeVisible();
 });
