@@ -7,6 +7,7 @@ import { Placeholder } from '@/kit/Placeholder';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import type { SearchedDevice } from '@/requests/devices/searchedDevice';
+import { InventoryFilterBar, SavableFilters } from '../savedFilters/InventoryFilterBar';
 import { useInventoryList } from '../useInventoryList';
 import { inventoryRows } from './changeDevices';
 import { DeviceActionsCell } from './DeviceActionsCell';
@@ -34,9 +35,11 @@ const initial = { sortBy: [{ id: 'agentName', desc: false }] };
 
 /** The devices of all sites of the account. */
 export function DevicesTab() {
-  const mayFilter = useLive(() =>
-    Boolean(inject('userService').getUser().features.can_create_custom_filter),
-  );
+  const { mayFilter, maySave } = useLive(() => {
+    const user = inject('userService').getUser();
+    const mayFilter = Boolean(user.features.can_create_custom_filter);
+    return { mayFilter, maySave: mayFilter && !user.isMinion() };
+  });
   const { list, columns, onColumnsChange, ...choice } = useInventoryList({
     entity: 'device',
     columns: declared,
@@ -48,32 +51,44 @@ export function DevicesTab() {
   return (
     <DeviceRowsContext value={inventoryRows}>
       <DevicesHeader {...choice} list={list} mayFilter={mayFilter} />
-      <ServedTable
-        aria-label={translate('INVENTORY_DASHBOARD.DEVICES.HEADER.TOTAL')}
-        search={translate('INVENTORY_DASHBOARD.DEVICES.SEARCH')}
-        list={list}
-        columns={shown}
-        onColumnsChange={onColumnsChange}
-        openRow={useRowPanels().openRow}
-        isDimmed={isOutOfReach}
-        empty={
-          <Placeholder
-            iconName="devices"
-            title={translate('INVENTORY_DASHBOARD.DEVICES.NONE')}
-            hint={translate('INVENTORY_DASHBOARD.DEVICES.NONE_HINT')}
-          />
-        }
-        actions={
-          <SelectionPanel
-            list={list}
-            title={translate('INVENTORY_DASHBOARD.DEVICES.SELECTED', {
-              count: list.selected.length,
-            })}
-          >
-            <TickedDevices list={list} />
-          </SelectionPanel>
-        }
-      />
+      <SavableFilters>
+        <ServedTable
+          aria-label={translate('INVENTORY_DASHBOARD.DEVICES.HEADER.TOTAL')}
+          search={translate('INVENTORY_DASHBOARD.DEVICES.SEARCH')}
+          list={list}
+          columns={shown}
+          onColumnsChange={onColumnsChange}
+          openRow={useRowPanels().openRow}
+          isDimmed={isOutOfReach}
+          empty={
+            <Placeholder
+              iconName="devices"
+              title={translate('INVENTORY_DASHBOARD.DEVICES.NONE')}
+              hint={translate('INVENTORY_DASHBOARD.DEVICES.NONE_HINT')}
+            />
+          }
+          actions={
+            <SelectionPanel
+              list={list}
+              title={translate('INVENTORY_DASHBOARD.DEVICES.SELECTED', {
+                count: list.selected.length,
+              })}
+            >
+              <TickedDevices list={list} />
+            </SelectionPanel>
+          }
+          tools={
+            <InventoryFilterBar
+              entity="DEVICE"
+              columns={deviceColumns}
+              view={list.view}
+              savedFilter={choice.savedFilter}
+              maySave={maySave}
+              onChoose={choice.choose}
+            />
+          }
+        />
+      </SavableFilters>
     </DeviceRowsContext>
   );
 }

@@ -12,6 +12,8 @@ import { AgentEditColumn } from '@/sites/bulk/AgentEditColumn';
 import { afterChange, type SiteChange } from '@/sites/bulk/siteChange';
 import { translate } from '../inventory.texts';
 import { organizationCounters } from '../organizations/organizationQueries';
+import { columnsOf } from '../rules/columnsOf';
+import { InventoryFilterBar, SavableFilters } from '../savedFilters/InventoryFilterBar';
 import { useInventoryList } from '../useInventoryList';
 import { plainSiteColumns } from './plainSiteColumns';
 import { SiteActionsCell } from './SiteActionsCell';
@@ -73,26 +75,43 @@ export function SitesTab() {
         mayFilter={kind.mayFilter}
         onChoose={choose}
       />
-      <ServedTable
-        aria-label={translate('INVENTORY_DASHBOARD.SITES.HEADER.TOTAL')}
-        search={translate('INVENTORY_DASHBOARD.SEARCH_SITES')}
-        list={list}
-        columns={shown}
-        onColumnsChange={onColumnsChange}
-        openRow={useRowPanels().openRow}
-        isDimmed={(site) => !isOnline(site)}
-        empty={
-          <Placeholder iconName="site-explorer" title={translate('INVENTORY_DASHBOARD.NO_SITES')} />
-        }
-        actions={
-          <SelectionPanel
-            list={list}
-            title={translate('INVENTORY_DASHBOARD.SITES_SELECTED', { count: list.selected.length })}
-          >
-            <AgentEditColumn agents={list.selected} onAgentsUpdate={showChange} />
-          </SelectionPanel>
-        }
-      />
+      <SavableFilters>
+        <ServedTable
+          aria-label={translate('INVENTORY_DASHBOARD.SITES.HEADER.TOTAL')}
+          search={translate('INVENTORY_DASHBOARD.SEARCH_SITES')}
+          list={list}
+          columns={shown}
+          onColumnsChange={onColumnsChange}
+          openRow={useRowPanels().openRow}
+          isDimmed={(site) => !isOnline(site)}
+          empty={
+            <Placeholder
+              iconName="site-explorer"
+              title={translate('INVENTORY_DASHBOARD.NO_SITES')}
+            />
+          }
+          actions={
+            <SelectionPanel
+              list={list}
+              title={translate('INVENTORY_DASHBOARD.SITES_SELECTED', {
+                count: list.selected.length,
+              })}
+            >
+              <AgentEditColumn agents={list.selected} onAgentsUpdate={showChange} />
+            </SelectionPanel>
+          }
+          tools={
+            <InventoryFilterBar
+              entity="AGENT"
+              columns={columnsOf('AGENT')}
+              view={list.view}
+              savedFilter={savedFilter}
+              maySave={kind.mayFilter && !kind.isMinion}
+              onChoose={choose}
+            />
+          }
+        />
+      </SavableFilters>
     </>
   );
 }

@@ -1,8 +1,9 @@
 import { useId } from 'react';
 import { useAnswer } from '@/api/useAnswer';
+import { LearnMore } from '@/components/LearnMore';
 import { Loaded } from '@/components/Loaded';
 import { DropDownButton } from '@/kit/layers/DropDownButton';
-import { Radio } from '@/kit/Radio';
+import { Placeholder } from '@/kit/Placeholder';
 import { SvgIcon } from '@/kit/SvgIcon';
 import {
   type CustomFilter,
@@ -10,9 +11,9 @@ import {
   type FilteredEntity,
 } from '@/requests/search/customFilters';
 import { translate } from '../inventory.texts';
-import { customFilterFormatter } from '../rules/customFilterFormatter';
+import { CustomFiltersCard, FilterChoice } from '../savedFilters/CustomFiltersCard';
+import { translate as translateFilters } from '../savedFilters/savedFilters.texts';
 import type { Choice } from '../storedView';
-import { useNames } from '../useNames';
 import { FilterMark, HeaderTile } from './HeaderTile';
 import './SavedFilterTile.css';
 
@@ -28,7 +29,7 @@ interface SavedFilterTileProps {
 export function SavedFilterTile({ entity, chosen, count, onChoose }: SavedFilterTileProps) {
   return (
     <DropDownButton
-      dropdownWidth="380px"
+      dropdownWidth="430px"
       forceCloseOnInnerClick
       button={
         <HeaderTile
@@ -57,48 +58,57 @@ interface SavedFilterListProps extends Pick<SavedFilterTileProps, 'entity' | 'on
 }
 
 function SavedFilterList({ entity, chosenId, onChoose, isVisible, onClick }: SavedFilterListProps) {
-  const name = useId();
-  const names = useNames();
+  const list = useId();
   const reply = useAnswer(isVisible ? customFilters() : undefined);
   if (!isVisible) return null;
-  const option = (id: number | undefined, text: string, rule?: string) => (
-    <label key={id ?? 0} htmlFor={`${name}-${id}`}>
-      <Radio
-        id={`${name}-${id}`}
-        name={name}
-        checked={id === chosenId}
-        onChange={() => onChoose(id === undefined ? undefined : { savedFilter: id })}
-      />
-      <span>
-        <span>{text}</span>
-        {rule && (
-          <small title={rule} className="tvx-text-ellipsis">
-            {rule}
-          </small>
-        )}
-      </span>
-    </label>
-  );
+  const title = translate('CUSTOM_FILTERS.HEADER_TILE_TITLE');
   return (
-    <fieldset
-      aria-label={translate('CUSTOM_FILTERS.HEADER_TILE_TITLE')}
-      className="tvx-saved-filters"
-      {...{ onClick }}
-    >
-      {option(undefined, translate('CUSTOM_FILTERS.NONE'))}
+    <fieldset aria-label={title} className="tvx-saved-filters" {...{ onClick }}>
+      <header>
+        <b>{title}</b>
+        <small>
+          {translateFilters('CUSTOM_FILTERS.DROP_DOWN_MENU.SUB_TITLE', {
+            entity: translateFilters(`CUSTOM_FILTERS.ENTITIES.${entity}`),
+          })}
+        </small>
+      </header>
       <Loaded reply={reply}>
-        {(filters) =>
-          filters
-            .filter(
-              ({ entity_name, visibility }) => entity_name === entity && visibility === 'VISIBLE',
-            )
-            .map(({ id, name: text, rule_filter }) => {
-              const layout = 'FIELD_LABEL_WITH_VALUES';
-              const rule = customFilterFormatter({ layout, filters: rule_filter, entity, names });
-              return option(id, text, rule.join(', '));
-            })
-        }
+        {(filters) => {
+          const listed = filters.filter(
+            ({ entity_name, visibility }) => entity_name === entity && visibility === 'VISIBLE',
+          );
+          if (listed.length === 0) return <NoCustomFiltersPlaceholder />;
+          return (
+            <>
+              <FilterChoice
+                list={list}
+                name={translate('CUSTOM_FILTERS.NONE')}
+                isSelected={chosenId === undefined}
+                onChange={() => onChoose()}
+              />
+              {listed.map((filter) => (
+                <CustomFiltersCard
+                  key={filter.id}
+                  list={list}
+                  filter={filter}
+                  isSelected={filter.id === chosenId}
+                  onChange={() => onChoose({ savedFilter: filter.id })}
+                />
+              ))}
+            </>
+          );
+        }}
       </Loaded>
     </fieldset>
   );
 }
+
+const NoCustomFiltersPlaceholder = () => (
+  <Placeholder
+    iconName="filter"
+    title={translateFilters('CUSTOM_FILTERS.NO_CUSTOM_FILTERS_PLACEHOLDER.TITLE')}
+    hint={translateFilters('CUSTOM_FILTERS.NO_CUSTOM_FILTERS_PLACEHOLDER.SUB_TITLE')}
+  >
+    <LearnMore address="CUSTOM_FILTERS.NO_CUSTOM_FILTERS_PLACEHOLDER.USER_GUIDE" />
+  </Placeholder>
+);

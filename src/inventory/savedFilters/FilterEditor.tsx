@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { Field } from '@/kit/form/Field';
+import { Form } from '@/kit/form/Form';
+import { Input } from '@/kit/Input';
+import type { OpenedProps } from '@/kit/layers/layerList';
+import { Modal } from '@/kit/layers/Modal';
+import type { CustomFilter } from '@/requests/search/customFilters';
+import type { RuleGroups } from './editedRule';
+import { FilterFields } from './FilterFields';
+import { FilterUsage } from './FilterUsage';
+import { createCustomFilter, updateCustomFilter } from './saveCustomFilter';
+import { translate } from './savedFilters.texts';
+
+export const LONGEST_NAME = 255;
+
+interface FilterEditorProps extends OpenedProps {
+  /** Without an id it is a new one. */
+  customFilter: Pick<CustomFilter, 'entity_name'> & Partial<CustomFilter>;
+  onSaved?: (filter: CustomFilter) => void;
+}
+
+/** Names a selection of sites or of devices, and builds it field by field. Open it with `openLayer`. */
+export function FilterEditor({ show, onCloseClick, customFilter, onSaved }: FilterEditorProps) {
+  const { id, entity_name, rule_filter } = customFilter;
+  const [name, setName] = useState(customFilter.name ?? '');
+  const [groups, setGroups] = useState<RuleGroups>(rule_filter?.fields ?? []);
+  const close = () => onCloseClick();
+
+  async function save() {
+    const draft = {
+      entity_name,
+      name: name.trim(),
+      rule_filter: { ...rule_filter, fields: [...groups] },
+    };
+    onSaved?.(await (id === undefined ? createCustomFilter(draft) : updateCustomFilter(id, draft)));
+  }
+  return (
+    <Modal
+      show={show}
+      onCloseClick={close}
+      blockDropdownClick
+      heightFitContent
+      title={translate('CUSTOM_FILTERS.CONFIGURATOR.MODAL_TITLE')}
+      data-testid="custom-filter-configurator-modal"
+    >
+      <Form
+        submitText={translate('CUSTOM_FILTERS.SAVE')}
+        isReady={name.trim() !== '' && groups.length > 0}
+        onSubmit={save}
+        failed="CUSTOM_FILTERS.CONFIGURATOR.NOT_SAVED"
+        onSaved={close}
+        onCancel={close}
+      >
+        <Field
+          label={translate('CUSTOM_FILTERS.CONFIGURATOR.SETUP_SECTION.INPUT_NAME_LABEL')}
+          required
+          maxLength={LONGEST_NAME}
+          value={name}
+          onChange={setName}
+        >
+          {(control) => <Input autoFocus autoComplete="off" {...control} />}
+        </Field>
+        <section>
+          <h3>{translate(`CUSTOM_FILTERS.CONFIGURATOR.MATCH_ALL.${entity_name}`)}</h3>
+          <FilterFields entity={entity_name} value={groups} onChange={setGroups} />
+        </section>
+        {id !== undefined && <FilterUsage filter={{ id, name }} />}
+      </Form>
+    </Modal>
+  );
+}

@@ -1,0 +1,58 @@
+import type { Condition } from '@/requests/search/condition';
+import type { ColumnRule, RuleRow } from '../searchColumn';
+
+export type RuleGroups = readonly Condition[][];
+export type RuledColumn = ColumnRule & { id: string };
+
+/** Changes the conditions; a group that has none left goes. */
+const eachCondition = (
+  groups: RuleGroups,
+  change: (condition: Condition) => Condition[],
+): Condition[][] =>
+  groups.map((group) => group.flatMap(change)).filter((group) => group.length > 0);
+
+/** The columns that a rule speaks of, in its own order. */
+export function columnsIn<Column extends Pick<RuledColumn, 'ruleFields'>>(
+  groups: RuleGroups,
+  columns: readonly Column[],
+): Column[] {
+  const found = groups
+    .flat()
+    .flatMap(({ field }) => columns.find(({ ruleFields }) => ruleFields.includes(field)) ?? []);
+  return [...new Set(found)];
+}
+
+/** What a column says now takes the places of what it said before; what is new comes last. */
+export function updateField(
+  groups: RuleGroups,
+  ruleFields: readonly string[],
+  next: RuleGroups,
+): Condition[][] {
+  const wanted = next.flat();
+  const placed = new Set<string>();
+  const kept = eachCondition(groups, (condition) => {
+    const { field } = condition;
+    if (!ruleFields.includes(field)) return [condition];
+    if (placed.has(field)) return [];
+    placed.add(field);
+    return wanted.filter((one) => one.field === field);
+  });
+  const added = next
+    .map((group) => group.filter(({ field }) => !placed.has(field)))
+    .filter((group) => group.length > 0);
+  return [...kept, ...added];
+}
+
+/** Takes away one of several values, or all that the value stands for. */
+export const removeValue = (
+  groups: RuleGroups,
+  { filterIds, value }: RuleRow['values'][number],
+): Condition[][] =>
+  eachCondition(groups, (condition) => {
+    if (!filterIds.includes(condition.field)) return [condition];
+    const left = condition.values?.filter((one) => String(one) !== String(value)) ?? [];
+    return value === undefined || left.length === 0 ? [] : [{ ...condition, values: left }];
+  });
+
+export const removeField = (groups: RuleGroups, ruleFields: readonly string[]): Condition[][] =>
+  eachCondition(groups, (condition) => (ruleFields.includes(condition.field) ? [] : [condition]));

@@ -1,0 +1,39 @@
+import { changeRecord } from '@/api/changeRecord';
+import { changeAnswer } from '@/api/sessionAnswers';
+import { inject } from '@/platform/injector';
+import {
+  type CustomFilter,
+  customFilters,
+  customFiltersAPI,
+  type NewCustomFilter,
+} from '@/requests/search/customFilters';
+
+type Draft = Pick<CustomFilter, 'entity_name' | 'name' | 'rule_filter'>;
+
+/** It can be chosen at once, before the list is read again. */
+export async function createCustomFilter(draft: Draft): Promise<CustomFilter> {
+  const filter: NewCustomFilter = { ...draft, visibility: 'VISIBLE', rule_sort: [] };
+  const id = await customFiltersAPI.create(filter);
+  const created = { ...filter, id, user_id: Number(inject('userService').getUser().id) };
+  changeAnswer(customFilters(), (known) => [
+    ...known.filter(({ visibility }) => visibility === 'BUILT_IN'),
+    created,
+    ...known.filter(({ visibility }) => visibility !== 'BUILT_IN'),
+  ]);
+  return created;
+}
+
+/** Its order and its size stay as a colleague may have set them meanwhile. */
+export async function updateCustomFilter(
+  id: number,
+  { name, rule_filter }: Draft,
+): Promise<CustomFilter> {
+  const updated = await changeRecord(
+    `saved filter ${id}`,
+    async () => (await customFiltersAPI.loadAll({ custom_filter_ids: [id] }))[0],
+    (filter) => ({ ...filter, name, rule_filter }),
+    customFiltersAPI.updateOne,
+  );
+  changeAnswer(customFilters(), (known) => known.map((one) => (one.id === id ? updated : one)));
+  return updated;
+}
