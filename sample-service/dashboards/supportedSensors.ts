@@ -50,7 +50,7 @@ const named = (field: string, label: string) => text(field, label, { is_identifi
 const ofSite = (field: string, label: string, more: Partial<AvailableColumn> = {}) =>
   column(field, label, { path: field, ...more });
 
-const BANDWIDTH = { units: 'bps' };
+const BANDWIDTH = { units: 'bit/s' };
 const SHARE = { units: '%' };
 
 const OF_SITES: SupportedSensor = {

@@ -46,7 +46,7 @@ export const schema: SchemaPart = {
       vendors: Discovered
       models: Discovered
       personal_alert: PersonalAlert
-      oid_sensors: [OidSensor]
+      oid_sensors(oids: [String]): [OidSensor]
       tcp_services: [TcpSensor]
       device_access_keys: [DeviceAccessKey]
       snmp_authentication: SnmpAuthentication

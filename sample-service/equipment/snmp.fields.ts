@@ -50,7 +50,10 @@ export const deviceFields = (device: Device, { now, records }: World) => {
     noteSnmpCheck() {
       askedAt = now();
     },
-    oid_sensors: () => [...records.oid_sensors.get(device).values()],
+    oid_sensors: ({ oids }: { oids?: string[] | null } = {}) =>
+      [...records.oid_sensors.get(device).values()].filter(
+        ({ oid }) => oids?.includes(oid) ?? true,
+      ),
   };
 };
 

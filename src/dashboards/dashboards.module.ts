@@ -3,6 +3,16 @@ import type { Feature } from '@/platform/feature';
 
 export const feature: Feature = {
   name: 'dashboards',
+  states: [
+    {
+      name: 'app.monitoringDashboard',
+      url: '/monitoring',
+      title: 'SIDEMENU.ASSETS.MONITORING_DASHBOARD',
+      scroll: false,
+      component: async () => (await import('./MonitoringDashboards')).MonitoringDashboards,
+      access: { isEntry: true, bannedFor: ['DIRECTOR', 'MANAGER', 'AREA_MEMBER'] },
+    },
+  ],
   menu: [
     {
       state: 'app.monitoringDashboard',

@@ -11,6 +11,7 @@ import { useMediaQuery } from '@/components/useMediaQuery';
 import { mayShrinkMenu } from '@/domain/people/userRights';
 import { selectCurrentUseInstallAgentModalIsOpen } from '@/domain/people/userSelectors';
 import { translate } from '@/kit/kit.texts';
+import { KeepAliveProvider } from '@/kit/layers/KeepAlive';
 import { ModalLayer } from '@/kit/layers/ModalLayer';
 import { lazyPart } from '@/kit/lazyPart';
 import { inject } from '@/platform/injector';
@@ -73,12 +74,14 @@ export function AppFrame() {
           </>
         )}
         <SidePanelProvider onShrinkMenu={shrinkMenu}>
-          <main ref={screen} tabIndex={-1} className="tvx-frame__screen">
-            <div className="tvx-frame__covered" inert={needsFirstSite}>
-              <UIView />
-            </div>
-            <Suspense>{needsFirstSite && <NoAgentModal />}</Suspense>
-          </main>
+          <KeepAliveProvider>
+            <main ref={screen} tabIndex={-1} className="tvx-frame__screen">
+              <div className="tvx-frame__covered" inert={needsFirstSite}>
+                <UIView />
+              </div>
+              <Suspense>{needsFirstSite && <NoAgentModal />}</Suspense>
+            </main>
+          </KeepAliveProvider>
         </SidePanelProvider>
         <ChatPlace />
       </div>

@@ -21,17 +21,25 @@ interface KeptContent {
 
 interface Kept extends KeptContent {
   node: HTMLElement;
+  isInSight: boolean;
 }
 
 interface KeepAliveRegistry {
   /** Keeps the content under its id, in place of what was there, and returns its element. */
   mount(id: string, content: KeptContent): HTMLElement;
+  /** Its place has gone: the content stays as it is, out of sight. */
+  hide(id: string): void;
   /** Forgets the content, which unmounts. */
   uncache(id: string): void;
 }
 
 /** For the owner of kept content, who drops it once it is of no more use. */
 export const KeepAliveContext = createContext<KeepAliveRegistry | null>(null);
+
+const InSightContext = createContext(true);
+
+/** For kept content: whether it is shown. What nobody sees needs no fresh values. */
+export const useIsInSight = (): boolean => use(InSightContext);
 
 /** Keeps the content of every `KeepAlive` below it mounted, shown or not. */
 export function KeepAliveProvider({ children }: { children: ReactNode }) {
@@ -42,9 +50,14 @@ export function KeepAliveProvider({ children }: { children: ReactNode }) {
       mount(id, content) {
         const node = nodes.get(id) ?? document.createElement('div');
         nodes.set(id, node);
-        setKept((before) => new Map(before).set(id, { ...content, node }));
+        setKept((before) => new Map(before).set(id, { ...content, node, isInSight: true }));
         return node;
       },
+      hide: (id) =>
+        setKept((before) => {
+          const content = before.get(id);
+          return content ? new Map(before).set(id, { ...content, isInSight: false }) : before;
+        }),
       uncache(id) {
         nodes.delete(id);
         setKept((before) => new Map([...before].filter(([other]) => other !== id)));
@@ -53,10 +66,12 @@ export function KeepAliveProvider({ children }: { children: ReactNode }) {
   }, []);
   return (
     <KeepAliveContext value={registry}>
-      {[...kept].map(([id, { node, children: content, window, modal }]) =>
+      {[...kept].map(([id, { node, children: content, window, modal, isInSight }]) =>
         createPortal(
           <NewWindowContext value={window ?? { isOpen: false }}>
-            <ModalContext value={modal ?? null}>{content}</ModalContext>
+            <ModalContext value={modal ?? null}>
+              <InSightContext value={isInSight}>{content}</InSightContext>
+            </ModalContext>
           </NewWindowContext>,
           node,
           id,
@@ -80,5 +95,6 @@ export function KeepAlive({ id, children, ...props }: KeepAliveProps) {
   useLayoutEffect(() => {
     setNode(registry?.mount(id, { children, window, modal }));
   }, [registry, id, children, window, modal]);
+  useLayoutEffect(() => () => registry?.hide(id), [registry, id]);
   return node && <PlacedNode {...props} node={node} />;
 }

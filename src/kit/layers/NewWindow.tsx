@@ -12,6 +12,10 @@ import './NewWindow.css';
 
 interface NewWindowProps {
   children: ReactNode;
+  /** Off: the content stands in place, and keeps its state when the window opens and closes. */
+  isOpen?: boolean;
+  /** How large the window is at first. */
+  size?: Parameters<typeof openPopOut>[1];
   /** The person closed the window, or the browser refused to open it. */
   onWindowClosed?(): void;
   /** Stands where the content was. */
@@ -24,6 +28,8 @@ interface NewWindowProps {
 /** Moves its content, as it is, into a browser window of its own. */
 export function NewWindow({
   children,
+  isOpen = true,
+  size,
   onWindowClosed,
   placeholder,
   title = 'tarvex',
@@ -33,10 +39,11 @@ export function NewWindow({
   const [node] = useState(() => document.createElement('div'));
   const [popOut, setPopOut] = useState<NewWindowContext>();
   const closed = useEffectEvent(() => onWindowClosed?.());
-  const open = useEffectEvent(() => openPopOut(urlRef));
+  const open = useEffectEvent(() => openPopOut(urlRef, size));
   const leaving = useRef<Window>(null);
 
   useEffect(() => {
+    if (!isOpen) return;
     const opened = leaving.current ?? open();
     leaving.current = null;
     if (!opened) {
@@ -67,7 +74,7 @@ export function NewWindow({
       // React's strict mode comes back at once, and browsers open one window for each press.
       queueMicrotask(() => leaving.current && close());
     };
-  }, []);
+  }, [isOpen]);
 
   const page = popOut?.document;
   useEffect(() => {
@@ -81,9 +88,9 @@ export function NewWindow({
           <Label fontStyle="bold">{placeholder}</Label>
         </Box>
       ) : (
-        <PlacedNode node={node} />
+        <PlacedNode className="tvx-new-window" node={node} />
       )}
-      {page && createPortal(<PlacedNode node={node} />, page.body)}
+      {page && createPortal(<PlacedNode className="tvx-new-window" node={node} />, page.body)}
       {createPortal(
         <NewWindowContext value={popOut ?? home.window}>
           <ModalContext value={popOut ? null : home.modal}>{children}</ModalContext>

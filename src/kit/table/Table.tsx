@@ -79,7 +79,7 @@ export function Table<Row extends object>(props: TableProps<Row>) {
           isBusy={isBusy}
           hasTicks={Boolean(selected)}
           hasMultiSort={props.hasMultiSort ?? false}
-          hasFilters={columns.columns.some(({ filter }) => filter)}
+          hasFilters={!props.areFiltersFolded && columns.columns.some(({ filter }) => filter)}
           isDragEnabled={props.isDragEnabled ?? false}
           columnActions={props.columnActions ?? none}
           openRow={props.openRow}

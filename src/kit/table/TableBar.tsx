@@ -19,6 +19,7 @@ interface TableBarProps<Row extends object> {
   count?: number | undefined;
   isBusy?: boolean | undefined;
   hasFailed?: boolean | undefined;
+  areFiltersFolded?: boolean | undefined;
   onTryAgain?: (() => void) | undefined;
   actions?: ReactNode;
   tools?: ReactNode;
@@ -31,7 +32,9 @@ export function TableBar<Row extends object>(props: TableBarProps<Row>) {
   const areToldOutside = useTableStateContext() !== null;
   const isOutdated = Boolean(data && props.hasFailed);
   // The first tick and the first letter of a filter must not move what is below.
-  const hasFilters = columns.some(({ filter }) => filter) && !areToldOutside;
+  const hasFilters = props.areFiltersFolded
+    ? filters.length > 0
+    : columns.some(({ filter }) => filter) && !areToldOutside;
   if (!props.hasTicks && !tools && !hasFilters && !isOutdated) return null;
   const all = props.count ?? data?.length;
   const shown = props.count ?? table.getRowModel().rows.length;

@@ -56,13 +56,16 @@ export function placeColumns<Row>(columns: readonly Column<Row>[], room: Room): 
   };
 }
 
-/** The pinned columns as far as there is room for them; the others scroll. */
+/**
+ * The pinned columns as far as there is room for them; the others scroll. What comes after one that
+ * scrolls does so, too: a port must not stand before its device.
+ */
 function withRoom<Row>(columns: readonly SizedColumn<Row>[], room: number) {
   let left = room;
   return columns.filter(({ column, width }) => {
-    if (!column.pinned || width > left) return false;
+    if (!column.pinned) return false;
     left -= width;
-    return true;
+    return left >= 0;
   });
 }
 

@@ -1,0 +1,76 @@
+import './dashboards.labels.texts';
+import { use, useEffect, useRef, useState } from 'react';
+import { useAnswer } from '@/api/useAnswer';
+import { LoadingBox } from '@/kit/LoadingBox';
+import { KeepAliveContext } from '@/kit/layers/KeepAlive';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { type MonitoringDashboard, monitoringDashboards } from '@/requests/dashboards/dashboards';
+import { keptGrid } from './grid/keptGrid';
+import { SelectedDashboardView } from './grid/SelectedDashboardView';
+import { deleteDashboard } from './list/changeDashboards';
+import { DashboardsContext } from './list/DashboardsContext';
+import { DashboardsPanel } from './list/DashboardsPanel';
+import { NoDashboardsMessage } from './list/NoDashboardsMessage';
+import { useSelectedDashboard } from './list/selectedDashboard';
+import { useFirstDashboard } from './list/useFirstDashboard';
+import { ownWindows } from './table/ownWindows';
+import './MonitoringDashboards.css';
+
+const NONE: readonly MonitoringDashboard[] = [];
+
+/** Walls of tables that tell by themselves what needs somebody. */
+export function MonitoringDashboards() {
+  const mayEdit = useLive(() => !inject('userService').getUser().isMinion());
+  const reply = useAnswer(monitoringDashboards());
+  useFirstDashboard(reply, mayEdit);
+  const { answer = NONE, isLoading, hasFailed } = reply;
+  const { selected, select } = useSelectedDashboard(reply.answer);
+  const [leaving, setLeaving] = useState<ReadonlySet<number>>(new Set());
+  const kept = use(KeepAliveContext);
+
+  async function remove(dashboard: MonitoringDashboard) {
+    const { id } = dashboard;
+    const isGone = await deleteDashboard(dashboard, () =>
+      setLeaving((all) => new Set(all).add(id)),
+    );
+    setLeaving((all) => new Set([...all].filter((other) => other !== id)));
+    if (isGone) kept?.uncache(keptGrid(id));
+  }
+
+  const shown = useRef(new Set<number>());
+  useEffect(() => {
+    if (selected) shown.current.add(selected.id);
+  }, [selected]);
+  // Tables in windows of their own live on without the page; nobody needs the others any more.
+  useEffect(() => {
+    const grids = shown.current;
+    return () => {
+      for (const id of grids) if (!ownWindows.hasAny(id)) kept?.uncache(keptGrid(id));
+    };
+  }, [kept]);
+
+  return (
+    <DashboardsContext
+      value={{
+        dashboards: answer,
+        selected,
+        select,
+        remove: (dashboard) => void remove(dashboard),
+        leaving,
+        mayEdit,
+      }}
+    >
+      <div className="tvx-monitoring">
+        <DashboardsPanel hasFailed={hasFailed && !reply.answer} />
+        {selected ? (
+          <SelectedDashboardView dashboard={selected} />
+        ) : (
+          <LoadingBox loading={isLoading} hideChildrenOnLoading className="tvx-monitoring__none">
+            <NoDashboardsMessage />
+          </LoadingBox>
+        )}
+      </div>
+    </DashboardsContext>
+  );
+}

@@ -1,0 +1,54 @@
+import { useMemo, useState } from 'react';
+import { useAnswer } from '@/api/useAnswer';
+import { Loaded } from '@/components/Loaded';
+import { MenuButton } from '@/components/MenuButton';
+import { KeepAlive } from '@/kit/layers/KeepAlive';
+import { Placeholder } from '@/kit/Placeholder';
+import { useOnResize } from '@/kit/useOnResize';
+import { dashboardWidgets, type MonitoringDashboard } from '@/requests/dashboards/dashboards';
+import { translate } from '../dashboards.texts';
+import { useDashboards } from '../list/DashboardsContext';
+import { EditDashboardMenu } from '../list/EditDashboardMenu';
+import { keptGrid } from './keptGrid';
+import { WidgetGrid } from './WidgetGrid';
+import './SelectedDashboardView.css';
+
+/** The tables of the dashboard, and what changes it. */
+export function SelectedDashboardView({ dashboard }: { dashboard: MonitoringDashboard }) {
+  const { id, name } = dashboard;
+  const { mayEdit, leaving } = useDashboards();
+  const reply = useAnswer(dashboardWidgets());
+  const widgets = reply.answer && (reply.answer[id] ?? []);
+  const [width, setWidth] = useState(0);
+  const measure = useMemo(() => (element: Element) => setWidth(element.clientWidth), []);
+  const area = useOnResize<HTMLDivElement>(measure);
+  const grid = useMemo(
+    () =>
+      widgets && (
+        <WidgetGrid dashboardId={id} dashboardName={name} widgets={widgets} width={width} />
+      ),
+    [id, name, widgets, width],
+  );
+  return (
+    <section className="tvx-dashboard" aria-label={name}>
+      <header className="tvx-dashboard__header">
+        <MenuButton />
+        <h1>{name}</h1>
+        {mayEdit && !leaving.has(id) && <EditDashboardMenu dashboard={dashboard} />}
+      </header>
+      <div ref={area} className="tvx-dashboard__area">
+        <Loaded reply={reply}>
+          {() =>
+            widgets?.length === 0 && (
+              <Placeholder
+                iconName="monitoring-dashboard"
+                title={translate('MONITORING_DASHBOARDS.NO_WIDGETS')}
+              />
+            )
+          }
+        </Loaded>
+        {grid && width > 0 && <KeepAlive id={keptGrid(id)}>{grid}</KeepAlive>}
+      </div>
+    </section>
+  );
+}

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { GridLayout } from 'react-grid-layout';
+import { useMediaQuery } from '@/components/useMediaQuery';
+import type { DashboardWidget } from '@/requests/dashboards/widgetRecord';
+import { MonitoringTableWidget } from '../table/MonitoringTableWidget';
+import { COLUMNS, layoutOf, storeLayout } from './storedLayout';
+import './WidgetGrid.css';
+
+interface WidgetGridProps {
+  dashboardId: number;
+  dashboardName: string;
+  widgets: readonly DashboardWidget[];
+  /** Pixels. */
+  width: number;
+}
+
+const GRID = { cols: COLUMNS, rowHeight: 190, margin: [16, 16] } as const;
+/** The hack would write styles into the page, which its content policy forbids. */
+const DRAG = {
+  handle: '.tvx-widget__heading',
+  cancel: 'button, a, input, [popover], dialog',
+  enableUserSelectHack: false,
+};
+const RESIZE = { enableUserSelectHack: false };
+/** Higher tiles have room for rows of the usual height. */
+const DENSE_ROWS = 2;
+
+/** Tables as tiles that people move and size; on a phone one below the other. */
+export function WidgetGrid({ dashboardId, dashboardName, widgets, width }: WidgetGridProps) {
+  const isPhone = useMediaQuery('(max-width: 700px)');
+  const [, draw] = useState({});
+  const tiles = layoutOf(
+    dashboardId,
+    widgets.map(({ id }) => id),
+  );
+  const tables = widgets.map((widget, at) => (
+    <div key={widget.id} className="tvx-grid-tile">
+      <MonitoringTableWidget
+        dashboardId={dashboardId}
+        dashboardName={dashboardName}
+        widget={widget}
+        isDense={!isPhone && (tiles[at]?.h ?? DENSE_ROWS) <= DENSE_ROWS}
+      />
+    </div>
+  ));
+  if (isPhone) return <div className="tvx-grid-column">{tables}</div>;
+  return (
+    <GridLayout
+      width={width}
+      layout={tiles}
+      gridConfig={GRID}
+      dragConfig={DRAG}
+      resizeConfig={RESIZE}
+      onLayoutChange={(next) => {
+        storeLayout(dashboardId, next);
+        draw({});
+      }}
+    >
+      {tables}
+    </GridLayout>
+  );
+}

@@ -1,0 +1,83 @@
+import { useMemo, useState } from 'react';
+import { useRowPanels } from '@/components/sidePanel/useRowPanels';
+import { TableWrapper } from '@/components/table/TableWrapper';
+import { CallToActionContext } from '@/components/variables/callToActionContext';
+import { Placeholder } from '@/kit/Placeholder';
+import { track } from '@/platform/track';
+import type { DashboardWidget } from '@/requests/dashboards/widgetRecord';
+import { columnOf, sortingOf } from './columnOf';
+import { isOffline, type MonitoredRow } from './monitoredRow';
+import { translate } from './table.texts';
+import { useColumnSaving } from './useColumnSaving';
+
+interface MonitoringTableProps {
+  dashboardId: number;
+  widget: DashboardWidget;
+  /** Absent until the first answer. */
+  rows: readonly MonitoredRow[] | undefined;
+  mayEdit: boolean;
+  isDense: boolean;
+  areFiltersFolded: boolean;
+  hasFailed: boolean;
+  onTryAgain: () => void;
+}
+
+const keyOf = ({ key }: MonitoredRow) => key;
+
+export function MonitoringTable({ dashboardId, widget, mayEdit, ...table }: MonitoringTableProps) {
+  const { id, name, entity_name, configuration } = widget;
+  const { columns: stored, overlay_id, category } = configuration;
+  const columns = useMemo(
+    () => stored.map((column) => columnOf(column, { widgetId: id, overlayId: overlay_id })),
+    [stored, id, overlay_id],
+  );
+  const [sortBy, setSortBy] = useState(() => sortingOf(stored));
+  const save = useColumnSaving({ dashboardId, widget, columns, sortBy, mayEdit });
+  const panels = useRowPanels();
+  const callToAction = useMemo(
+    () => ({ entityName: entity_name ?? ('DEVICE' as const), category }),
+    [entity_name, category],
+  );
+  return (
+    <CallToActionContext value={callToAction}>
+      <TableWrapper
+        aria-label={name}
+        columns={columns}
+        data={table.rows}
+        rowId={keyOf}
+        isDense={table.isDense}
+        areFiltersFolded={table.areFiltersFolded}
+        hasFailed={table.hasFailed}
+        onTryAgain={table.onTryAgain}
+        isDimmed={isOffline}
+        hasMultiSort
+        sortBy={sortBy}
+        onSortByChange={(next) => {
+          setSortBy(next);
+          void save({ sortBy: next }).then((isStored) => {
+            if (!isStored) setSortBy(sortBy);
+          });
+        }}
+        onColumnsChange={(next) => save({ columns: next })}
+        onFiltersChange={() => {
+          panels.close();
+          track('MONITORING_DASHBOARDS_CHANGE_TABLE_HEADER');
+        }}
+        columnActions={ACTIONS[widget.type]}
+        exportFileName={name}
+        empty={
+          <Placeholder
+            iconName="generic"
+            title={translate('MONITORING_TABLE.NO_ROWS')}
+            hint={translate('MONITORING_TABLE.NO_ROWS_HINT')}
+          />
+        }
+      />
+    </CallToActionContext>
+  );
+}
+
+const ACTIONS = {
+  STATIC_TABLE: ['PIN_COLUMN', 'RENAME_COLUMN', 'DELETE_COLUMN'],
+  VARIABLE_TABLE: ['PIN_COLUMN', 'DELETE_COLUMN'],
+} as const;

@@ -1,0 +1,139 @@
+import '../dashboards.labels.texts';
+import { useState } from 'react';
+import { useSeen } from '@/components/useSeen';
+import { HistoryModalManager } from '@/components/variables/HistoryModalManager';
+import { Button } from '@/kit/Button';
+import { Label } from '@/kit/Label';
+import { useIsInSight } from '@/kit/layers/KeepAlive';
+import { NewWindow } from '@/kit/layers/NewWindow';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { TableHandlersContext } from '@/kit/table/tableTools';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import type { DashboardWidget } from '@/requests/dashboards/widgetRecord';
+import { MonitoringTable } from './MonitoringTable';
+import { rowsQuestion } from './monitoredRows';
+import { ownWindows } from './ownWindows';
+import { TableHeading } from './TableHeading';
+import { translate } from './table.texts';
+import { useMonitoredRows } from './useMonitoredRows';
+import { WidgetDropdownMenu } from './WidgetDropdownMenu';
+import './MonitoringTableWidget.css';
+
+interface MonitoringTableWidgetProps {
+  dashboardId: number;
+  dashboardName: string;
+  widget: DashboardWidget;
+  /** Low rows, with the filters behind a button. */
+  isDense: boolean;
+}
+
+/** One table of a dashboard, in its tile or in a window of its own. */
+export function MonitoringTableWidget(props: MonitoringTableWidgetProps) {
+  const { dashboardId, dashboardName, widget } = props;
+  const [isDetached, setDetached] = useState(false);
+  const detach = (isOwn: boolean) => {
+    ownWindows.note(dashboardId, widget.id, isOwn);
+    setDetached(isOwn);
+  };
+  return (
+    <NewWindow
+      isOpen={isDetached}
+      size="large"
+      onWindowClosed={() => detach(false)}
+      title={`${translate('SIDEMENU.ASSETS.MONITORING_DASHBOARD')} - ${dashboardName}`}
+      urlRef="tarvex_monitoring_dashboards"
+      placeholder={
+        <span className="tvx-widget__away">
+          <SvgIcon iconName="own-window" size={3} />
+          <b>{translate('MONITORING_DASHBOARDS.WIDGETS.DETACHED', { table: widget.name })}</b>
+          <Button type="navigation" variant="positive" onClick={() => detach(false)}>
+            {translate('MONITORING_DASHBOARDS.WIDGETS.ATTACH')}
+          </Button>
+        </span>
+      }
+    >
+      <WidgetView {...props} isDetached={isDetached} onDetach={() => detach(true)} />
+    </NewWindow>
+  );
+}
+
+interface WidgetViewProps extends MonitoringTableWidgetProps {
+  isDetached: boolean;
+  onDetach: () => void;
+}
+
+function WidgetView({ dashboardId, widget, isDense, isDetached, onDetach }: WidgetViewProps) {
+  const mayEdit = useLive(() => !inject('userService').getUser().isMinion());
+  const isInSight = useIsInSight();
+  const [ref, isSeen] = useSeen();
+  const [isDeleting, setDeleting] = useState(false);
+  const [hasFilters, setFilters] = useState(false);
+  const isOfSites = widget.entity_name === 'AGENT';
+  const question = rowsQuestion(widget);
+  const reply = useMonitoredRows(question, {
+    isShown: isDetached || (isInSight && isSeen),
+    isIndependent: isDetached && !isOfSites,
+  });
+  const { answer, isLoading, hasFailed, askAgain } = reply;
+  const rows = question ? answer?.rows : [];
+  const count = rows && new Set(rows.map(({ id }) => id)).size;
+  const areFiltersFolded = isDense && !isDetached && !hasFilters;
+  if (isDeleting) {
+    return (
+      <section className="tvx-widget tvx-widget--leaving">
+        <Label color="dark-gray">{translate('MONITORING_TABLE.DELETING')}</Label>
+      </section>
+    );
+  }
+  return (
+    <HistoryModalManager>
+      <TableHandlersContext>
+        {({ exportCSV }) => (
+          <section ref={ref} className="tvx-widget" aria-label={widget.name}>
+            <TableHeading
+              widget={widget}
+              count={count}
+              hasMore={answer?.hasMore ?? false}
+              readAt={answer?.readAt}
+              isLoading={isLoading && !answer}
+            >
+              <span className="tvx-widget__tools">
+                {isDense && !isDetached && (
+                  <Button
+                    type="navigation"
+                    height="small"
+                    aria-label={translate('MONITORING_TABLE.FILTERS')}
+                    aria-pressed={hasFilters}
+                    onClick={() => setFilters(!hasFilters)}
+                  >
+                    <SvgIcon iconName="filter" size={2} />
+                  </Button>
+                )}
+                <WidgetDropdownMenu
+                  dashboardId={dashboardId}
+                  widget={widget}
+                  rows={rows ?? []}
+                  mayEdit={mayEdit}
+                  onDetach={isDetached ? undefined : onDetach}
+                  onDownload={exportCSV}
+                  onDeleting={setDeleting}
+                />
+              </span>
+            </TableHeading>
+            <MonitoringTable
+              dashboardId={dashboardId}
+              widget={widget}
+              rows={rows}
+              mayEdit={mayEdit}
+              isDense={isDense && !isDetached}
+              areFiltersFolded={areFiltersFolded}
+              hasFailed={hasFailed}
+              onTryAgain={askAgain}
+            />
+          </section>
+        )}
+      </TableHandlersContext>
+    </HistoryModalManager>
+  );
+}

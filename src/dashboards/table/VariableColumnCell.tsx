@@ -1,0 +1,67 @@
+import type { ComponentProps, ReactNode } from 'react';
+import type { RowVariable } from '@/components/variables/WithCallToActionButtonCard';
+import { WithCallToActionCell } from '@/components/variables/WithCallToActionCell';
+import type { WidgetColumn } from '@/requests/dashboards/widgetRecord';
+import { isDevice, type MonitoredRow, siteIdOf } from './monitoredRow';
+
+export const findColumnVariableData = (
+  { variable_data }: MonitoredRow,
+  { id }: Pick<WidgetColumn, 'id'>,
+): RowVariable | undefined => variable_data.find(({ field }) => field === id);
+
+interface VariableColumnCellProps {
+  column: WidgetColumn;
+  row: MonitoredRow;
+  /** Stands at the right, as in its column. */
+  isFigure?: boolean;
+  /** Opens what there is to know beyond the value. */
+  onOpenViewDetails?: (() => void) | undefined;
+  /** The value as people read it. */
+  children: ReactNode;
+}
+
+/** A value with what can be done about it: its history, who is told, details. */
+export function VariableColumnCell({
+  column,
+  row,
+  isFigure = column.value_type === 'INT',
+  onOpenViewDetails,
+  children,
+}: VariableColumnCellProps) {
+  const variable = findColumnVariableData(row, column);
+  if (!variable) return children;
+  return (
+    <WithCallToActionCell
+      {...callToActionOf(variable, column, row)}
+      justifyContent={isFigure ? 'flex-end' : 'space-between'}
+      onOpenViewDetails={onOpenViewDetails}
+    >
+      {children}
+    </WithCallToActionCell>
+  );
+}
+
+/** The one way into the cell that acts on a value. */
+export function callToActionOf(
+  variable: RowVariable,
+  column: WidgetColumn,
+  row: MonitoredRow,
+): ComponentProps<typeof WithCallToActionCell> {
+  const ofDevice = isDevice(row);
+  return {
+    agentId: siteIdOf(row),
+    deviceId: ofDevice ? row.id : undefined,
+    entityDisplayName: ofDevice ? row.name : row.display_name,
+    columnId: column.id,
+    columnLabel: column.label,
+    columnUnit: column.units,
+    variableId: variable.id,
+    variablePath: variable.path,
+    variableMetric: variable.metric,
+    variableValue: variable.value,
+    variableValueUpdateTime: variable.value_update_time,
+    renderHistoryButton: Boolean(variable.save_history) && variable.save_history !== 'NEVER',
+    hasMonitoringProfileBound: variable.has_monitoring_profile,
+    hasHoverBehaviour: true,
+  };
+}

@@ -1,0 +1,69 @@
+import { DropdownMenu, type MenuGroup } from '@/kit/DropdownMenu';
+import { SvgIcon } from '@/kit/SvgIcon';
+import type { DashboardWidget } from '@/requests/dashboards/widgetRecord';
+import { deleteWidget, renameWidget } from './changeWidgets';
+import type { MonitoredRow } from './monitoredRow';
+import { translate } from './table.texts';
+
+interface WidgetDropdownMenuProps {
+  dashboardId: number;
+  widget: DashboardWidget;
+  /** What the table shows now. */
+  rows: readonly MonitoredRow[];
+  mayEdit: boolean;
+  /** Absent in a window of its own. */
+  onDetach: (() => void) | undefined;
+  /** Absent while there is nothing to download. */
+  onDownload: (() => void) | undefined;
+  onDeleting: (isDeleting: boolean) => void;
+}
+
+/** What can be done with a table of a dashboard. Whoever only looks has no menu. */
+export function WidgetDropdownMenu({
+  dashboardId,
+  widget,
+  mayEdit,
+  onDetach,
+  onDownload,
+  onDeleting,
+}: WidgetDropdownMenuProps) {
+  if (!mayEdit) return null;
+  const groups: MenuGroup[] = [
+    {
+      key: 'table',
+      items: [
+        {
+          title: translate('MONITORING_TABLE.RENAME'),
+          onClick: () => renameWidget(dashboardId, widget),
+        },
+        ...(onDetach
+          ? [{ title: translate('MONITORING_TABLE.OPEN_IN_WINDOW'), onClick: onDetach }]
+          : []),
+        ...(onDownload
+          ? [{ title: translate('MONITORING_TABLE.DOWNLOAD'), onClick: onDownload }]
+          : []),
+      ],
+    },
+    {
+      key: 'delete',
+      items: [
+        {
+          title: translate('MONITORING_TABLE.DELETE'),
+          actionType: 'negative',
+          onClick: () => void deleteWidget(dashboardId, widget, onDeleting),
+        },
+      ],
+    },
+  ];
+  return (
+    <DropdownMenu
+      title={({ active }) => (
+        <SvgIcon iconName="table-menu" size={2} color={active ? 'light-blue' : 'medium-gray'} />
+      )}
+      aria-label={translate('MONITORING_TABLE.MENU', { name: widget.name })}
+      stopClickEventPropagation
+      closesOnClick
+      groups={groups}
+    />
+  );
+}

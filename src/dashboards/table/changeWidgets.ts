@@ -1,0 +1,65 @@
+import { goneAnyway } from '@/api/goneAnyway';
+import { changeAnswer } from '@/api/sessionAnswers';
+import { write } from '@/api/write';
+import { askForText } from '@/kit/form/askForText';
+import { tvxPopup } from '@/kit/layers/tvxPopup';
+import { dashboardWidgetsApi } from '@/requests/dashboards/dashboardRequests';
+import { dashboardWidgets } from '@/requests/dashboards/dashboards';
+import type { DashboardWidget } from '@/requests/dashboards/widgetRecord';
+import { translate } from './table.texts';
+
+type Widgets = readonly DashboardWidget[];
+
+/** What was changed about the tables of a dashboard shows at once. */
+export const changeWidgets = (
+  dashboardId: number,
+  change: (widgets: Widgets) => DashboardWidget[],
+): void =>
+  changeAnswer(dashboardWidgets(), (known) => ({
+    ...known,
+    [dashboardId]: change(known[dashboardId] ?? []),
+  }));
+
+export function renameWidget(dashboardId: number, { id, name: former }: DashboardWidget): void {
+  askForText({
+    icon: 'edit',
+    title: translate('MONITORING_TABLE.RENAME'),
+    label: translate('MONITORING_TABLE.NEW_NAME'),
+    text: former,
+    maxLength: 255,
+    submitText: translate('KIT.SAVE'),
+    failed: 'MONITORING_TABLE.NOT_RENAMED',
+    tracks: ['MONITORING_DASHBOARDS_EDIT_WIDGET_NAME'],
+    async onSubmit(name) {
+      await dashboardWidgetsApi.updateWidget(dashboardId, id, name);
+      changeWidgets(dashboardId, (widgets) =>
+        widgets.map((widget) => (widget.id === id ? { ...widget, name } : widget)),
+      );
+    },
+  });
+}
+
+export async function deleteWidget(
+  dashboardId: number,
+  { id, name }: DashboardWidget,
+  onDeleting: (isDeleting: boolean) => void,
+): Promise<void> {
+  const isSure = await tvxPopup.confirm({
+    type: 'negative',
+    iconClass: 'delete',
+    title: translate('MONITORING_TABLE.DELETE'),
+    subTitle: translate('MONITORING_TABLE.CONFIRM_DELETE', { name }),
+    okText: translate('MONITORING_TABLE.DELETE'),
+    okType: 'tvx-destructive',
+  });
+  if (!isSure) return;
+  onDeleting(true);
+  await write(
+    async () => {
+      await goneAnyway(dashboardWidgetsApi.deleteWidget(dashboardId, id));
+      changeWidgets(dashboardId, (widgets) => widgets.filter((widget) => widget.id !== id));
+    },
+    { failed: 'MONITORING_TABLE.NOT_DELETED', renews: [dashboardWidgets] },
+  );
+  onDeleting(false);
+}

@@ -1,0 +1,70 @@
+import type { Column } from '@/kit/table/column';
+import type { SortRule } from '@/kit/table/sortedRowModel';
+import type { WidgetColumn } from '@/requests/dashboards/widgetRecord';
+import { deviceTableColumns } from './deviceTableColumns';
+import type { MonitoredRow } from './monitoredRow';
+import { siteTableColumns } from './siteTableColumns';
+import { snmpColumn } from './snmpColumn';
+import { variableColumn } from './variableColumn';
+
+export interface TableOfColumn {
+  widgetId: number;
+  overlayId?: number | undefined;
+}
+
+type Declared = Omit<Column<MonitoredRow>, 'id' | 'title'>;
+
+/** A stored column as the table draws it. */
+export function columnOf(column: WidgetColumn, table: TableOfColumn): Column<MonitoredRow> {
+  const declared = declare(column, table);
+  const { size, is_identifier: isIdentifier, pinned } = column;
+  return {
+    ...declared,
+    id: column.id,
+    title: column.label,
+    label: column.label,
+    width: size ?? declared.width,
+    // Only a width that somebody has chosen stays when the tile has more room.
+    isSized: size !== undefined && Math.round(size) !== declared.width,
+    pinned: isIdentifier || pinned === 'LEFT' ? 'left' : pinned === 'RIGHT' ? 'right' : undefined,
+  };
+}
+
+function declare(column: WidgetColumn, table: TableOfColumn): Declared {
+  if (column.type === 'SNMP_SENSOR') return snmpColumn(column);
+  const builtIn = { ...siteTableColumns, ...deviceTableColumns }[column.id];
+  return (builtIn as Declared | undefined) ?? variableColumn(column, table);
+}
+
+/** What is stored of the columns as they are shown now. */
+export function widgetColumnsOf(
+  shown: readonly Column<MonitoredRow>[],
+  sortBy: readonly SortRule[],
+  known: readonly WidgetColumn[],
+): WidgetColumn[] {
+  return shown.flatMap(({ id, title, width, isSized, pinned }) => {
+    const former = known.find((column) => column.id === id);
+    if (!former) return [];
+    // Whoever takes an order back must not find it again after a reload.
+    const { sort: _, size, ...column } = former;
+    const priority = sortBy.findIndex((rule) => rule.id === id);
+    const chosen = isSized && width !== undefined ? Math.round(width) : size;
+    return {
+      ...column,
+      label: title,
+      ...(chosen !== undefined && { size: chosen }),
+      pinned: pinned === 'left' ? 'LEFT' : pinned === 'right' ? 'RIGHT' : 'NOT_PINNED',
+      ...(priority >= 0 && {
+        sort: { order: sortBy[priority]?.desc ? 'DESC' : 'ASC', priority },
+      }),
+    };
+  });
+}
+
+export const sortingOf = (columns: readonly WidgetColumn[]): SortRule[] =>
+  columns
+    .flatMap(({ id, sort }) =>
+      sort ? { id, desc: sort.order === 'DESC', place: sort.priority } : [],
+    )
+    .sort((one, other) => one.place - other.place)
+    .map(({ id, desc }) => ({ id, desc }));

@@ -1,0 +1,122 @@
+import { StateLink } from '@/components/StateLink';
+import { Badge } from '@/kit/Badge';
+import { StatusCell } from '@/kit/table/cells/StatusCell';
+import type { CellValue, Column } from '@/kit/table/column';
+import { fromNow } from '@/platform/dates';
+import { useLive } from '@/platform/live';
+import { isOffline, type MonitoredDevice } from './monitoredRow';
+import { translate } from './table.texts';
+import { uptimeColumn } from './uptimeColumn';
+
+type Declared = Omit<Column<MonitoredDevice>, 'id' | 'title'>;
+
+const words = (value: (device: MonitoredDevice) => CellValue, width = 140): Declared => ({
+  value,
+  text: (device) => String(value(device) ?? '') || '–',
+  filter: 'text',
+  width,
+});
+
+const figure = (
+  value: (device: MonitoredDevice) => number | null | undefined,
+  unit = '',
+  digits = 0,
+): Declared => ({
+  value,
+  // Nobody knows how a device answers that isn't there.
+  text: (device) => {
+    const known = value(device);
+    return known == null ? '–' : `${known.toFixed(digits)}${unit}`;
+  },
+  isFigure: true,
+  width: 120,
+});
+
+const stateOf = ({ status }: MonitoredDevice) =>
+  translate(status === 'ONLINE' ? 'MONITORING_TABLE.ONLINE' : 'MONITORING_TABLE.OFFLINE');
+
+const system = (name: string) => words(({ os_info }) => os_info?.[name]);
+
+/** What a table can tell of devices without any sensor, by the id of the column. */
+export const deviceTableColumns: Readonly<Record<string, Declared>> = {
+  deviceName: {
+    value: ({ name }) => name,
+    cell: ({ id, agent_id, name }) => (
+      <StateLink
+        to="app.agent.detail"
+        params={{ agentId: agent_id, device_id: id, tab: 'info' }}
+        className="tvx-row-name"
+      >
+        {name}
+      </StateLink>
+    ),
+    filter: 'text',
+    width: 180,
+  },
+  agentName: words(({ agent_name }) => agent_name, 170),
+  deviceType: { ...words(({ type }) => type?.label), filter: 'choice' },
+  static_status: {
+    value: stateOf,
+    cell: (device) => <DeviceState device={device} />,
+    filter: 'choice',
+    width: 150,
+  },
+  static_mainIp: words(({ main_ip_address }) => main_ip_address),
+  hw_address: words(({ hw_address }) => hw_address, 160),
+  vendor: words(({ vendor }) => vendor),
+  model: words(({ model }) => model),
+  room: words(({ details }) => details?.room),
+  zone: words(({ details }) => details?.zone),
+  serial: words(({ details }) => details?.serial),
+  rtd_median: figure(({ rtd_stats }) => rtd_stats?.median, ' ms', 1),
+  rtd_worst: figure(({ rtd_stats }) => rtd_stats?.worst, ' ms', 1),
+  rtd_loss: figure(({ rtd_stats }) => rtd_stats?.loss, '%', 1),
+  count_status_change: figure(({ count_status_change }) => count_status_change),
+  uptime24h: uptimeColumn('uptime24h'),
+  uptime7d: uptimeColumn('uptime7d'),
+  uptime30d: uptimeColumn('uptime30d'),
+  has_custom_offline: {
+    value: ({ has_custom_offline }) =>
+      translate(has_custom_offline ? 'MONITORING_TABLE.YES' : 'MONITORING_TABLE.NO'),
+    filter: 'choice',
+    width: 140,
+  },
+  snmp_status: {
+    value: snmpStateOf,
+    cell: (device) => {
+      const state = snmpStateOf(device);
+      const variant = { Read: 'success', Checking: 'neutral' }[state] as 'success' | 'neutral';
+      return <Badge variant={variant ?? 'negative'}>{state}</Badge>;
+    },
+    filter: 'choice',
+    width: 140,
+  },
+  os_family: system('family'),
+  os_vendor: system('vendor'),
+  os_version: system('version'),
+  os_build_number: system('build_number'),
+  os_architecture: system('architecture'),
+  os_name: system('name'),
+  os_serial: system('serial'),
+};
+
+/** Whether the device tells anything over SNMP. What is away can't be checked. */
+export function snmpStateOf(device: MonitoredDevice): string {
+  const status = device.snmp_status?.status;
+  if (status === 'READING_DATA') return 'Read';
+  if (status === 'NOT_READING_DATA') return 'Not Readable';
+  if (status === 'NOT_FOUND') return 'Not Found';
+  return status === 'CHECKING' && isOffline(device) ? 'Not Found' : 'Checking';
+}
+
+function DeviceState({ device }: { device: MonitoredDevice }) {
+  const since = useLive(() => fromNow(device.last_status_change, { withoutSuffix: true }));
+  const isOnline = device.status === 'ONLINE';
+  return (
+    <StatusCell
+      isOnline={isOnline}
+      isIdle={device.agent_status === 'OFFLINE'}
+      label={[stateOf(device), !isOnline && since].filter(Boolean).join(' ')}
+    />
+  );
+}

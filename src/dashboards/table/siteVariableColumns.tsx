@@ -1,0 +1,56 @@
+import { Badge } from '@/kit/Badge';
+import type { Column } from '@/kit/table/column';
+import type { WidgetColumn } from '@/requests/dashboards/widgetRecord';
+import { bufferbloatGradeMapper } from './bufferbloatGrade';
+import type { MonitoredRow } from './monitoredRow';
+import { translate } from './table.texts';
+import { findColumnVariableData, VariableColumnCell } from './VariableColumnCell';
+
+type Declared = Partial<Omit<Column<MonitoredRow>, 'id' | 'title'>>;
+
+const GRADES = ['A+', 'A', 'B', 'C', 'D', 'F'].map((value) => ({ value, label: value }));
+
+/** Site variables that say more in words or grades than as they were read. */
+export const siteVariableColumns: Readonly<Record<string, (column: WidgetColumn) => Declared>> = {
+  'agent_performance/bufferbloat': (column) => {
+    const read = (row: MonitoredRow) => findColumnVariableData(row, column)?.value;
+    const gradeOf = (row: MonitoredRow) => bufferbloatGradeMapper(read(row)).grade;
+    return {
+      value: gradeOf,
+      text: (row) => gradeOf(row) ?? '–',
+      cell: (row) => {
+        const { grade, badgeColor } = bufferbloatGradeMapper(read(row));
+        return (
+          <VariableColumnCell column={column} row={row} isFigure={false}>
+            {grade ? <Badge variant={badgeColor}>{grade}</Badge> : '–'}
+          </VariableColumnCell>
+        );
+      },
+      filter: { choices: GRADES },
+      isFigure: false,
+      minWidth: 100,
+      export: (row) => (read(row) ? `${gradeOf(row)} (${read(row)} ms)` : '-'),
+    };
+  },
+  'agent-network-issues/ip-conflict-status': (column) => {
+    const isDetected = (row: MonitoredRow) => findColumnVariableData(row, column)?.value === 'True';
+    const text = (row: MonitoredRow) =>
+      translate(
+        isDetected(row)
+          ? 'MONITORING_DASHBOARDS.IP_CONFLICT.DETECTED'
+          : 'MONITORING_DASHBOARDS.IP_CONFLICT.NO_CONFLICTS',
+      );
+    return {
+      value: text,
+      text,
+      cell: (row) => (
+        <VariableColumnCell column={column} row={row} isFigure={false}>
+          {isDetected(row) ? <Badge variant="negative">{text(row)}</Badge> : text(row)}
+        </VariableColumnCell>
+      ),
+      filter: 'choice',
+      isFigure: false,
+      export: text,
+    };
+  },
+};
