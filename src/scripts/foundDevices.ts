@@ -14,9 +14,14 @@ export interface FoundDevice {
   name: string;
   agent_name: string;
   vendor: string;
+  model: string;
   address: string;
   icon: IconName;
   device_access_keys: readonly DeviceAccessKey[];
+  /** Entered by hand. */
+  isDummy: boolean;
+  /** Its site leaves it out of its lists. */
+  isIgnored: boolean;
 }
 
 const MIN_CHAR_TO_SEARCH = 3;
@@ -56,19 +61,33 @@ export const devicesForScripts = question(
   },
 );
 
+/** Those that a script runs on, on whatever site they are. */
+export const devicesWithScript = question(
+  'devicesWithScript',
+  async (lifetime, ids: readonly number[]) => {
+    const { data } = await graphqlHandler.getDevicesInformation([...ids], lifetime);
+    const records = soundRecords(data.devices.data, 'Devices with a script', ['id', 'agent_id']);
+    return records.map(toFoundDevice);
+  },
+);
+
 const toFoundDevice = (record: DeviceRecord): FoundDevice => ({
   id: record.id,
   agent_id: record.agent_id,
   name: record.name ?? '',
   agent_name: record.agent_name ?? '',
   vendor: record.vendor ?? '',
+  model: record.model ?? '',
   address: record.main_ip_address ?? record.ip_addresses?.[0] ?? '',
-  icon: iconOf(record),
   device_access_keys: record.device_access_keys ?? [],
+  isIgnored: record.details?.is_blacklisted ?? false,
+  ...liveFacts(record),
 });
 
-const iconOf = (record: DeviceRecord) =>
-  deviceTypeIcon(inject('deviceFactory').createDevice(record).icon);
+function liveFacts(record: DeviceRecord) {
+  const { icon, isDummy } = inject('deviceFactory').createDevice(record);
+  return { icon: deviceTypeIcon(icon), isDummy };
+}
 
 /** How the service gets into a device now. */
 export async function readAccessKeys(deviceId: number): Promise<readonly DeviceAccessKey[]> {

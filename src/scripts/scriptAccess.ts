@@ -3,7 +3,7 @@ import type { CustomDriver } from '@/requests/scripts/scriptRecords';
 
 /** Whether people have to say with which user and password a script gets into a device. */
 export const needsCredentials = (
-  { credentials_required }: Pick<CustomDriver, 'credentials_required'>,
+  { credentials_required = false }: Partial<Pick<CustomDriver, 'credentials_required'>>,
   { device_access_keys }: { device_access_keys?: readonly DeviceAccessKey[] | null },
 ): boolean =>
   credentials_required &&

@@ -7,7 +7,7 @@ import type { CustomDriver, NewDriver } from '@/requests/scripts/scriptRecords';
 import { associationsChanges } from './associations/associationsSlice';
 
 /** Resolves with the new script as the service has it. */
-export async function createScript(driver: NewDriver): Promise<Pick<CustomDriver, 'id' | 'name'>> {
+export async function createScript(driver: NewDriver): Promise<NewDriver & { id: number }> {
   const id = await customDriversApi.createCustomDriver(driver);
   try {
     return await customDriversApi.getDriverDetails({ driverId: id });

@@ -5,9 +5,14 @@ declare module '@/platform/texts' {
   interface Texts extends ScriptLabels {}
 }
 
-/** What the browser's tab says: it is there before the screen. */
+/** What stands in the browser's tab, and on the screens of others: it is there before the screen. */
 export const scriptLabels = {
   'SCRIPTS.TITLE': 'Scripts',
+  'MANAGE.ASSOCIATE_DRIVER.LABEL': 'Scripts',
+  'MANAGE.ASSOCIATE_DRIVER.APPLY_DRIVER': 'Add a script',
+  'MANAGE.ASSOCIATE_DRIVER.POPUP.SUBTITLE': 'Reads what the device does not report by itself',
+  'SCRIPTS.ON_DEVICE': ({ count }: Record<string, unknown>) =>
+    `${count} ${count === 1 ? 'script runs' : 'scripts run'} on it`,
 };
 
 export const translate = withTexts(scriptLabels);

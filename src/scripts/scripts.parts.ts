@@ -1,5 +1,45 @@
+import { showsScripts } from '@/devices/detail/deviceRights';
+import { isSharedByAnother } from '@/domain/core/presentation/openedSite';
+import { store } from '@/domain/core/store';
+import type { Device } from '@/domain/devices/Device';
 import type { Parts } from '@/platform/feature';
+import { customDriverAssociationsSelectors } from './associations/associationsSelectors';
+import { translate } from './scripts.labels.texts';
+
+const countOn = ({ id }: Device): number =>
+  customDriverAssociationsSelectors.selectAssociationsByDeviceId(store.getState(), id).length;
 
 export const parts: Parts = {
   scriptLibrary: [async () => (await import('./library/ScriptLibrary')).ScriptLibrary],
+  deviceTabs: [
+    {
+      key: 'driver',
+      label: 'SCRIPTS.TITLE',
+      isOffered: (device) => showsScripts(device) && countOn(device) > 0,
+      component: async () => (await import('./device/DriversTab')).DriversTab,
+    },
+  ],
+  deviceActions: [
+    {
+      id: 'scripts',
+      icon: 'braces',
+      label: (device) =>
+        translate(
+          countOn(device) > 0
+            ? 'MANAGE.ASSOCIATE_DRIVER.LABEL'
+            : 'MANAGE.ASSOCIATE_DRIVER.APPLY_DRIVER',
+        ),
+      group: 'setting',
+      isShown: (device) =>
+        showsScripts(device) && !device.isDummy && !isSharedByAnother(device.getAgent()),
+      hint: (device) =>
+        countOn(device) > 0
+          ? translate('SCRIPTS.ON_DEVICE', { count: countOn(device) })
+          : translate('MANAGE.ASSOCIATE_DRIVER.POPUP.SUBTITLE'),
+      run: async ({ id }, host) =>
+        (await import('./device/apply/openDriverSelection')).openDriverSelection(id, () =>
+          host.selectTab('driver'),
+        ),
+    },
+  ],
 };

@@ -13,6 +13,7 @@ test('a ready-made script is tried on a device, fails, and is put right', async 
     .getByRole('button', { name: /Printer supplies/ })
     .click();
   await page.getByRole('button', { name: 'Use this script' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Edit' }).click();
   await expect(page.getByRole('heading', { name: 'Printer supplies' })).toBeVisible();
 
   await page.getByRole('button', { name: 'Choose a device' }).click();
@@ -40,6 +41,39 @@ test('a ready-made script is tried on a device, fails, and is put right', async 
   await page.getByRole('button', { name: 'Test Read the supplies' }).click();
   await page.getByRole('button', { name: 'Apply' }).click();
   await expect(page.getByRole('gridcell', { name: 'Black toner' })).toBeVisible();
+  expect(violations).toEqual([]);
+});
+
+test('a ready-made script has its first readings on three devices', async ({ page }) => {
+  const violations = collectViolations(page);
+  await page.goto('/#/integrations?tab=scripted_integrations');
+  await signIn(page, 'owner');
+  await page.getByRole('button', { name: /^Printer supplies/ }).click();
+  await page.getByRole('button', { name: 'Use this script' }).click();
+
+  const devices = page.getByRole('dialog', { name: /^Printer supplies/ });
+  await devices.getByPlaceholder(/^Search by name/).fill('Label Printer');
+  const removals = devices.getByRole('button', { name: /^Remove from Label Printer/ });
+  for (const count of [1, 2, 3]) {
+    await devices
+      .getByRole('button', { name: /^Add to Label Printer/ })
+      .first()
+      .click();
+    await page.getByRole('button', { name: 'Apply' }).click();
+    await expect(removals).toHaveCount(count);
+  }
+  await devices.getByRole('button', { name: 'Close' }).last().click();
+
+  const row = page.getByTestId('script-row').filter({ hasText: 'Printer supplies' });
+  await row.getByRole('button', { name: 'On 3 devices' }).click();
+  await page.getByTestId('open-device-details').last().click();
+  await expect(page.getByRole('tab', { name: 'Scripts' })).toHaveAttribute('aria-selected', 'true');
+  const toner = page.getByRole('row', { name: /Black toner/ });
+  await expect(toner).toContainText(/\d+ %/);
+
+  await page.getByRole('button', { name: 'Remove Printer supplies' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Remove' }).click();
+  await expect(toner).toHaveCount(0);
   expect(violations).toEqual([]);
 });
 

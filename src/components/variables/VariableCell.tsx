@@ -14,6 +14,7 @@ interface ShownColumn extends Omit<VariableColumn, 'unit'> {
 interface VariableCellProps {
   variable: Variable | undefined;
   siteId: number;
+  owner: string | undefined;
   /** Names the row. */
   identifier: string | null | undefined;
   column: ShownColumn;
@@ -35,6 +36,7 @@ export function VariableCell(props: VariableCellProps) {
     <WithCallToActionCell
       agentId={props.siteId}
       deviceId={variable.device_id}
+      entityDisplayName={props.owner}
       columnId={column.key}
       columnLabel={column.title}
       columnUnit={column.unit}

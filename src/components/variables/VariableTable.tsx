@@ -16,6 +16,8 @@ interface VariableTableProps {
   siteId: number;
   deviceId: number;
   title: string;
+  /** What the values belong to, if not to the device itself. */
+  owner?: string;
   testId: string;
   /** Missing as long as nobody knows them. */
   rows: readonly VariableRow[] | undefined;
@@ -39,6 +41,7 @@ export function VariableTable({
   siteId,
   deviceId,
   title,
+  owner,
   testId,
   rows,
   columns,
@@ -54,9 +57,11 @@ export function VariableTable({
         siteId,
         formatDate: (time) => momentText(time, timezone),
         alertedVariableIds,
+        owner,
       }),
-    [columns, rows, siteId, timezone, alertedVariableIds],
+    [columns, rows, siteId, timezone, alertedVariableIds, owner],
   );
+  const updatedAt = rows && lastUpdateOf(rows);
   const day = formatInTimezone(now(), timezone, 'YYYY_MM_DD');
   return (
     <CallToActionContext value={entity}>
@@ -69,9 +74,9 @@ export function VariableTable({
           rows.length > 0 && (
             <>
               {translate('OS_INFORMATION.FOUND', { count: rows.length })}
-              <span>
-                {translate('OS_INFORMATION.LAST_UPDATE', { time: fromNow(lastUpdateOf(rows)) })}
-              </span>
+              {updatedAt !== undefined && (
+                <span>{translate('OS_INFORMATION.LAST_UPDATE', { time: fromNow(updatedAt) })}</span>
+              )}
             </>
           )
         }

@@ -23,6 +23,8 @@ export interface VariableColumn {
   /** Texts are searched, unless told otherwise. */
   filter?: 'choice' | false;
   width?: number;
+  /** Files get the value as it was read, then its unit: other programs go on with it. */
+  exportsRaw?: boolean;
 }
 
 interface Surroundings {
@@ -30,6 +32,8 @@ interface Surroundings {
   formatDate: (time: string) => string;
   /** The ids of the variables that somebody is told about. */
   alertedVariableIds: readonly number[];
+  /** What the values belong to, if not to the device itself. */
+  owner?: string | undefined;
 }
 
 /** The columns of a table of variables. What none of its rows has is left out. */
@@ -51,9 +55,9 @@ export function variableColumns(
 function columnOf(
   column: VariableColumn,
   identifier: string,
-  { siteId, formatDate, alertedVariableIds }: Surroundings,
+  { siteId, formatDate, alertedVariableIds, owner }: Surroundings,
 ): Column<VariableRow> {
-  const { key, title, type, unit, width } = column;
+  const { key, title, type, unit, width, exportsRaw } = column;
   const unitOf = (row: VariableRow) => (typeof unit === 'function' ? unit(row) : unit);
   const read = ({ cells }: VariableRow) => cells[key]?.value ?? '';
   const text = (row: VariableRow) => {
@@ -71,6 +75,7 @@ function columnOf(
       <VariableCell
         variable={row.cells[key]}
         siteId={siteId}
+        owner={owner}
         identifier={row.cells[identifier]?.value}
         column={{ ...column, unit: unitOf(row) }}
         isMonitored={alertedVariableIds.includes(row.cells[key]?.id ?? 0)}
@@ -79,10 +84,15 @@ function columnOf(
       </VariableCell>
     ),
     filter: filterOf(column),
+    export: exportsRaw ? (row) => rawText(read(row), unitOf(row)) : undefined,
     isFigure: type === 'NUMBER' && unit !== '%',
     width,
   };
 }
+
+/** Two blanks keep a unit apart from what is part of the value. */
+export const rawText = (value: string | null, unit?: string | null): string =>
+  `${value ?? ''} ${unit ? ` ${unit}` : ''}`;
 
 function filterOf({ type, filter }: VariableColumn): 'choice' | 'text' | undefined {
   if (type === 'BOOLEAN' || type === 'ENUM') return 'choice';

@@ -31,6 +31,10 @@ export const showsConfigurations = (device: Device): boolean =>
 export const showsCustomIntegrations = (device: Device): boolean =>
   Boolean(itemsOf(device).customIntegrations);
 
+/** Whether the user works with scripts; some roles don't. */
+export const showsScripts = (device: Device): boolean =>
+  itemsOf(device).automationAndScriptsFeature;
+
 /** What the operating system tells; needs a key for it. */
 export const showsSystem = (device: Device): boolean => Boolean(itemsOf(device).osInformation);
 

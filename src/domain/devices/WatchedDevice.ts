@@ -12,6 +12,7 @@ import {
 import type { DeviceChanges } from '@/requests/devices/deviceRecord';
 import { type OidSensorRecord, oidSensorHandler } from '@/requests/devices/deviceSensorHandlers';
 import type { DeviceTcpService } from '@/requests/devices/deviceTcpServices';
+import type { ScriptReadings } from '@/requests/scripts/scriptRecords';
 import type { EventProfile } from '../alerts/EventProfile';
 import { askForLatest, noteWrite } from '../core/acceptedWrites';
 import { DescribedDevice, type UpdateOptions } from './DescribedDevice';
@@ -81,7 +82,7 @@ export abstract class WatchedDevice extends DescribedDevice {
   setVariableData(variables: DeviceVariable[]): void {
     this.#variables = variables;
   }
-  fetchCustomDriversDeviceVariables(): Promise<object[]> {
+  fetchCustomDriversDeviceVariables(): Promise<ScriptReadings[]> {
     return deviceVariableHandler.getCustomDriverDeviceVariables(this.agent_id, this.id);
   }
 

@@ -2,6 +2,7 @@ import { actingUser } from '@/api/actingUser';
 import { answerMemory } from '@/api/answerMemory';
 import { tvxResource } from '@/api/tvxResource';
 import { now } from '@/platform/dates';
+import type { ScriptReadings } from '../scripts/scriptRecords';
 import { quickList, siteResource } from '../sites/siteResource';
 import { at, deviceResource } from './deviceResource';
 
@@ -124,6 +125,6 @@ export const deviceVariableHandler = {
     to: number,
   ) => variableHistory.queryPeriod<object[]>({ ...at(siteId, deviceId), variable_id, from, to }),
   /** The variables that scripts have made, by script. */
-  getCustomDriverDeviceVariables: (siteId: number, deviceId: number) =>
-    driverVariables.query<object[]>(at(siteId, deviceId)),
+  getCustomDriverDeviceVariables: (siteId: number, deviceId: number, lifetime?: AbortSignal) =>
+    driverVariables.query<ScriptReadings[]>(at(siteId, deviceId), undefined, lifetime),
 };

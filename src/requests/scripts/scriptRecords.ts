@@ -143,3 +143,35 @@ export interface ScriptRun {
   tables?: ShownTable[] | null;
   variables?: { uid: string; label: string; value: string; unit?: string | null }[] | null;
 }
+
+/** What a script has read on a device: single values, and a table of its own. */
+export interface ScriptReadings {
+  driver_info: { driver_id: number; driverName: string };
+  variables?: ScriptVariable[] | null;
+  table?: ReadTable | null;
+}
+
+export interface ScriptVariable {
+  id: number;
+  label: string;
+  value: string | null;
+  unit?: string | null;
+  value_update_time: string;
+  has_history: boolean;
+  path: string;
+  metric: string;
+}
+
+export interface ReadTable {
+  label: string;
+  columnHeaders: {
+    id: string;
+    label: string;
+    unit?: string | null;
+    /** With "{rowId}" in place of what names a row. */
+    variable_path: string;
+    has_history: boolean;
+  }[];
+  /** A cell for each column that the row has a value for. */
+  variableRows: Record<string, { id: number; value: string | null } | null>[];
+}

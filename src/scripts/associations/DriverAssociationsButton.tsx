@@ -1,18 +1,55 @@
 import { useSelector } from 'react-redux';
+import { useSidePanelManager } from '@/components/sidePanel/sidePanelManager';
 import type { RootState } from '@/domain/core/store';
+import { Button } from '@/kit/Button';
+import { openLayer } from '@/kit/layers/openLayer';
+import { SvgIcon } from '@/kit/SvgIcon';
+import type { CustomDriver } from '@/requests/scripts/scriptRecords';
+import { LIBRARY, SCRIPT_STATE } from '../openScript';
 import { translate } from '../scripts.texts';
+import { AssociateDevicesModal } from './AssociateDevicesModal';
+import { AssociatedDevicesSidePanel } from './AssociatedDevicesSidePanel';
 import { customDriverAssociationsSelectors } from './associationsSelectors';
 
-/** On how many devices a script runs. */
-export function DriverAssociationsButton({ driver }: { driver: { id: number } }) {
+const PANEL = 'ASSOCIATED_SCRIPTS';
+
+/** On how many devices a script runs, and the way to them; without any, the way to add it to some. */
+export function DriverAssociationsButton({ driver }: { driver: CustomDriver }) {
+  const panel = useSidePanelManager();
   const count = useSelector(
     (state: RootState) =>
       customDriverAssociationsSelectors.selectAssociationsByDriverId(state, driver.id).length,
   );
-  if (count === 0) return null;
+  if (count === 0) {
+    return (
+      <Button
+        data-testid="associate-devices"
+        type="option"
+        variant="positive"
+        leftIcon={<SvgIcon iconName="plus" size={2} />}
+        onClick={() => openLayer(AssociateDevicesModal, { driver })}
+      >
+        {translate('SCRIPTED_INTEGRATIONS.ASSOCIATIONS.ASSOCIATE_TO')}
+      </Button>
+    );
+  }
   return (
-    <span data-testid="associated-devices">
+    <Button
+      data-testid="associated-devices"
+      type="navigation"
+      variant="positive"
+      onClick={() =>
+        panel.open({
+          panelId: PANEL,
+          record: driver.id,
+          content: (
+            <AssociatedDevicesSidePanel driver={driver} onClose={() => panel.close(PANEL)} />
+          ),
+          options: { forceExpand: true, stateNames: [LIBRARY.to, SCRIPT_STATE] },
+        })
+      }
+    >
       {translate('SCRIPTED_INTEGRATIONS.ASSOCIATIONS.ASSOCIATED_TO_DEVICES', { number: count })}
-    </span>
+    </Button>
   );
 }

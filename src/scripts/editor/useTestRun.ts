@@ -2,11 +2,13 @@ import { useState } from 'react';
 import { failureText, isFailure, logFailure } from '@/api/failure';
 import { type TellRefusal, tellRefusal } from '@/api/write';
 import { useLifetime } from '@/platform/lifetime';
+import { liveChanged } from '@/platform/live';
 import { executeDriverCode } from '@/requests/scripts/driverRequests';
 import type { CodeError, CustomDriver, ScriptRun } from '@/requests/scripts/scriptRecords';
 import { type FoundDevice, readAccessKeys } from '../foundDevices';
 import { translate } from '../scripts.texts';
 import type { ScriptSetup } from '../setup/askForSetup';
+import { scriptsUnderTest } from './scriptsUnderTest';
 import type { CodeEditing } from './useCodeEditor';
 
 export interface TestedFunction {
@@ -51,6 +53,7 @@ export function useTestRun(driver: CustomDriver, code: CodeEditing) {
   async function test(tested: TestedFunction, setup: Partial<ScriptSetup> = {}): Promise<void> {
     if (!device || running) return;
     setRunning(tested);
+    scriptsUnderTest.add(driver.id);
     try {
       if (!(await isReady(tested))) return;
       const { data: run } = await executeDriverCode({
@@ -72,6 +75,8 @@ export function useTestRun(driver: CustomDriver, code: CodeEditing) {
       logFailure('A script could not be tested', error);
       tellFailedTest(error);
     } finally {
+      scriptsUnderTest.delete(driver.id);
+      liveChanged();
       if (!screen.aborted) setRunning(undefined);
     }
   }

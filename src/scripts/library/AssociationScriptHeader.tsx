@@ -34,7 +34,7 @@ export function AssociationScriptHeader({
   return (
     <div data-testid="script-row" className="tvx-script-header">
       <HeaderIcon iconName="braces" />
-      <div>
+      <div className="tvx-script-header__texts">
         <b className="tvx-text-ellipsis">{driver.name}</b>
         {driver.description && <p>{driver.description}</p>}
         <ul>

@@ -5,11 +5,11 @@ import { Button } from '@/kit/Button';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Modal } from '@/kit/layers/Modal';
 import { ModalContent, ModalFooter, ModalHeader } from '@/kit/layers/ModalParts';
-import { openLayers } from '@/kit/layers/openLayer';
+import { openLayer, openLayers } from '@/kit/layers/openLayer';
 import type { ScriptTemplate } from '@/requests/scripts/scriptRecords';
+import { AssociateDevicesModal } from '../associations/AssociateDevicesModal';
 import { CodeEditor } from '../code';
 import { nameRefusal } from '../nameRefusal';
-import { openScript } from '../openScript';
 import { scripts } from '../scriptQuestions';
 import { translate } from '../scripts.texts';
 import { createScript } from '../scriptWrites';
@@ -26,9 +26,9 @@ export function TemplateModal({ template, show, onCloseClick }: TemplateModalPro
   const [isCodeShown, setCodeShown] = useState(false);
   const creating = useWrite(
     async () => {
-      const { id } = await createScript(driverFrom(template));
+      const driver = await createScript(driverFrom(template));
       openLayers.closeAll();
-      openScript(id);
+      openLayer(AssociateDevicesModal, { driver, fromTemplate: true });
     },
     {
       failed: 'SCRIPTS.NOT_CREATED',

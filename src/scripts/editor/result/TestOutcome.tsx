@@ -4,8 +4,7 @@ import { SvgIcon } from '@/kit/SvgIcon';
 import { Tab, Tabs } from '@/kit/Tabs';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { hasText } from '@/platform/texts';
-import type { ScriptRun } from '@/requests/scripts/scriptRecords';
+import { outcomeText } from '../../outcomeText';
 import { translate } from '../../scripts.texts';
 import type { TestResult } from '../useTestRun';
 import { OutcomeTables } from './OutcomeTables';
@@ -72,11 +71,4 @@ export function TestOutcome({ result: { run, tested, device }, onClose }: TestOu
       </div>
     </section>
   );
-}
-
-function outcomeText({ outcome, error_type }: ScriptRun): string {
-  const key = `CUSTOM_DRIVERS.OUTCOME_POPUP.ERROR_TYPES.${error_type}`;
-  if (error_type) return hasText(key) ? translate(key) : error_type;
-  const text = outcome || translate('SCRIPTS.NO_OUTCOME');
-  return text.charAt(0).toUpperCase() + text.slice(1);
 }
