@@ -13,5 +13,12 @@ export const feature: Feature = {
       component: async () => (await import('./editor/ScriptScreen')).ScriptScreen,
       access: { isEntry: true, isAllowed: maySeeScripts },
     },
+    {
+      name: 'app.agent.custom_driver_device_consumption',
+      url: '/settings/scripts',
+      title: 'SCRIPTS.TITLE',
+      component: async () => (await import('./usage/ScriptDevices')).ScriptDevices,
+      access: { isEntry: true, isAllowed: maySeeScripts },
+    },
   ],
 };

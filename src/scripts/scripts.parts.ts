@@ -2,7 +2,9 @@ import { showsScripts } from '@/devices/detail/deviceRights';
 import { isSharedByAnother } from '@/domain/core/presentation/openedSite';
 import { store } from '@/domain/core/store';
 import type { Device } from '@/domain/devices/Device';
+import { maySeeScripts } from '@/domain/people/userRights';
 import type { Parts } from '@/platform/feature';
+import { inject } from '@/platform/injector';
 import { customDriverAssociationsSelectors } from './associations/associationsSelectors';
 import { translate } from './scripts.labels.texts';
 
@@ -11,6 +13,12 @@ const countOn = ({ id }: Device): number =>
 
 export const parts: Parts = {
   scriptLibrary: [async () => (await import('./library/ScriptLibrary')).ScriptLibrary],
+  siteDeviceNotes: [
+    {
+      isShown: () => maySeeScripts(inject('userService').getUser()) === true,
+      component: async () => (await import('./usage/SiteScriptNotes')).SiteScriptNotes,
+    },
+  ],
   deviceTabs: [
     {
       key: 'driver',

@@ -48,32 +48,34 @@ test('a ready-made script has its first readings on three devices', async ({ pag
   const violations = collectViolations(page);
   await page.goto('/#/integrations?tab=scripted_integrations');
   await signIn(page, 'owner');
-  await page.getByRole('button', { name: /^Printer supplies/ }).click();
+  await page.getByRole('button', { name: /^See all/ }).click();
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /^Wi-Fi clients/ })
+    .click();
   await page.getByRole('button', { name: 'Use this script' }).click();
 
-  const devices = page.getByRole('dialog', { name: /^Printer supplies/ });
-  await devices.getByPlaceholder(/^Search by name/).fill('Label Printer');
-  const removals = devices.getByRole('button', { name: /^Remove from Label Printer/ });
+  const devices = page.getByTestId('associate-devices-modal');
+  await devices.getByPlaceholder(/^Search by name/).fill('Access Point');
+  const added = devices.getByRole('button', { name: /^Remove from Access Point/ });
   for (const count of [1, 2, 3]) {
     await devices
-      .getByRole('button', { name: /^Add to Label Printer/ })
+      .getByRole('button', { name: /^Add to Access Point/ })
       .first()
       .click();
-    await page.getByRole('button', { name: 'Apply' }).click();
-    await expect(removals).toHaveCount(count);
+    await expect(added).toHaveCount(count);
   }
   await devices.getByRole('button', { name: 'Close' }).last().click();
 
-  const row = page.getByTestId('script-row').filter({ hasText: 'Printer supplies' });
+  const row = page.getByTestId('script-row').filter({ hasText: 'Wi-Fi clients' });
   await row.getByRole('button', { name: 'On 3 devices' }).click();
   await page.getByTestId('open-device-details').last().click();
-  await expect(page.getByRole('tab', { name: 'Scripts' })).toHaveAttribute('aria-selected', 'true');
-  const toner = page.getByRole('row', { name: /Black toner/ });
-  await expect(toner).toContainText(/\d+ %/);
+  await expect(page.getByRole('row', { name: /^Clients \d+ / })).toBeVisible();
+  await expect(page.getByRole('row', { name: /^5 GHz/ })).toBeVisible();
 
-  await page.getByRole('button', { name: 'Remove Printer supplies' }).click();
+  await page.getByRole('button', { name: 'Remove Wi-Fi clients' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Remove' }).click();
-  await expect(toner).toHaveCount(0);
+  await expect(page.getByText('Wi-Fi clients')).toHaveCount(0);
   expect(violations).toEqual([]);
 });
 

@@ -18,6 +18,7 @@ import { DeviceRows } from './DeviceRows';
 import { OutdatedNotice } from './OutdatedNotice';
 import { SelectionNotes } from './SelectionNotes';
 import { SiteDeviceActions } from './SiteDeviceActions';
+import { SiteDeviceNotes } from './SiteDeviceNotes';
 import { SiteDevicesPlaceholder } from './SiteDevicesPlaceholder';
 import { useSiteDevices } from './useSiteDevices';
 import { useSiteSelection } from './useSiteSelection';
@@ -74,6 +75,7 @@ export function SiteDevices() {
             </DeviceListFilters>
           </div>
           <OutdatedNotice />
+          <SiteDeviceNotes />
         </>
       )}
       <SelectionFrame

@@ -4,10 +4,12 @@ import { Loaded } from '@/components/Loaded';
 import { StateLink } from '@/components/StateLink';
 import type { RootState } from '@/domain/core/store';
 import { deviceSelectors } from '@/domain/devices/store/deviceSelectors';
+import { maySeeScripts } from '@/domain/people/userRights';
 import type { SiteSensorsUsage } from '@/domain/sites/agentState';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { ProgressBar } from '@/kit/status/ProgressBar';
 import { inject } from '@/platform/injector';
+import { ScriptsMetric } from '@/scripts/usage/ScriptsMetric';
 import { translate } from './budget.texts';
 import { sensorBudget } from './sensorBudget';
 import './MetricsUsage.css';
@@ -32,6 +34,7 @@ export function MetricsUsage({
   const ofDevice = useSelector((state: RootState) =>
     deviceId ? deviceSelectors.selectSensorsUsageById(state, deviceId) : undefined,
   );
+  const user = inject('userService').getUser();
   const isFull = budget.answer?.isFull;
   return (
     <TitledCard
@@ -68,6 +71,9 @@ export function MetricsUsage({
                 ? translate('SITE_METRICS_MANAGER.ON_DEVICE', { kinds: kindsText(ofDevice) })
                 : kindsText(kinds)}
             </small>
+            {!showOnlyMetricsConsumption && !deviceId && maySeeScripts(user) === true && (
+              <ScriptsMetric agentId={agentId} consumption={kinds.customDrivers ?? 0} />
+            )}
           </>
         )}
       </Loaded>

@@ -1,0 +1,24 @@
+import type { ComponentType } from 'react';
+import { ScreenPart } from '@/components/ScreenPart';
+import { slot } from '@/platform/feature';
+
+declare module '@/platform/feature' {
+  interface Parts {
+    /** A line above the devices of the open site. */
+    siteDeviceNotes?: SiteDeviceNote[];
+  }
+}
+
+interface SiteDeviceNote {
+  isShown(): boolean;
+  component: () => Promise<ComponentType>;
+}
+
+/** What other features have to say about all devices of the open site. */
+export const SiteDeviceNotes = () =>
+  slot('siteDeviceNotes')
+    .filter(({ isShown }) => isShown())
+    .map(({ component }, place) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: they never change places
+      <ScreenPart key={place} load={component} fallback={null} />
+    ));

@@ -1,0 +1,25 @@
+import { StateLink } from '@/components/StateLink';
+import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { translate } from '../scripts.texts';
+import { CustomDriversVariables } from './CustomDriversVariables';
+import { SCRIPT_DEVICES } from './scriptUsageLink';
+import { useStoppedCount } from './siteScripts';
+import './SiteScriptNotes.css';
+
+/** Above the devices of the open site: what their scripts use, and how many have stopped. */
+export function SiteScriptNotes() {
+  const agentId = useOpenSiteId();
+  const count = useStoppedCount(agentId);
+  return (
+    <div className="tvx-site-script-notes">
+      <CustomDriversVariables />
+      {count > 0 && (
+        <StateLink to={SCRIPT_DEVICES} params={{ agentId }}>
+          <SvgIcon iconName="alert" size={1} />
+          {translate('CUSTOM_DRIVERS.FAILED_DRIVER.TITLE', { count })}
+        </StateLink>
+      )}
+    </div>
+  );
+}
