@@ -1,12 +1,12 @@
 import { getQuickJS, type QuickJSContext, type QuickJSHandle } from 'quickjs-emscripten';
 import type { Sandbox, Thrown } from '../sample-service/scripts/sandbox.ts';
 
-const MEMORY = 4 * 1024 * 1024;
+const MEMORY = 2 * 1024 * 1024;
 const STACK = 256 * 1024;
 /** How often the engine asks whether to go on, within a second. The clock alone can't tell: tests stop it. */
 const PATIENCE = 3000;
 /** For what takes long between two such questions, such as a text that grows; milliseconds. */
-const LONGEST = 3000;
+const LONGEST = 1000;
 
 /** A JavaScript engine of its own, compiled to WebAssembly: scripts reach nothing but what they are given. */
 export async function createScriptSandbox(): Promise<Sandbox> {

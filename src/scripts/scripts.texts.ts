@@ -85,12 +85,8 @@ export const scriptTexts = {
   'DEVICE.DETAILS.DRIVER.REMOVE_ASSOCIATION_POPUP.TITLE': 'Remove the script?',
   'DEVICE.DETAILS.DRIVER.REMOVE_ASSOCIATION_POPUP.SUBTITLE':
     'It no longer runs on this device, and what it has read there is lost.',
-  'MANAGE.BLACKLISTED_DEVICE_POPUP.TITLE': 'This device is ignored',
-  'MANAGE.BLACKLISTED_DEVICE_POPUP.SUBTITLE': 'Its site has to stop ignoring it first.',
   'CUSTOM_DRIVERS.HEADER.DESCRIPTION':
     'Scripts read what this device does not report by itself, or act on it.',
-  'INVENTORY_DASHBOARD.DEVICES.SENSORS_CELL.FILTER.SELECTION.AUTOMATION_AND_SCRIPTS':
-    'Automation and scripts',
   'CUSTOM_DRIVERS.ADD_AUTOMATION_AND_SCRIPTS': 'Add a script',
   'CUSTOM_DRIVERS.FAILED_DRIVER.TITLE': ({ count }: Record<string, unknown>) =>
     count === 1 ? 'A script has stopped' : `${count} scripts have stopped`,
@@ -116,6 +112,7 @@ export const scriptTexts = {
   'SCRIPTS.NONE_YET': 'There are no scripts yet',
   'SCRIPTS.NONE_YET_HINT': 'Write one, or take a ready-made one, under Integrations.',
   'SCRIPTS.THESE_FILTERS': 'these filters',
+  'SCRIPTS.UNLOCK': 'Unlock',
   'SCRIPTS.UNLOCK_TITLE': 'Unlock the device',
   'SCRIPTS.UNLOCK_SUBTITLE': 'The script signs in there with this user name and password.',
   'SITE_METRICS_MANAGER.AUTOMATION_AND_SCRIPTS_TITLE': 'Automation and scripts',

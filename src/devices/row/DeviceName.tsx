@@ -3,7 +3,7 @@ import { deviceLink } from '@/components/deviceLink';
 import { StateLink } from '@/components/StateLink';
 import type { Device } from '@/domain/devices/Device';
 import { inject } from '@/platform/injector';
-import { translate } from './row.texts';
+import { tellBlacklisted } from './tellBlacklisted';
 import { trackOnManage } from './trackOnManage';
 
 interface DeviceNameProps {
@@ -47,12 +47,4 @@ export function DeviceName({ device, tickId, opensDevice, children }: DeviceName
       {children}
     </StateLink>
   );
-}
-
-function tellBlacklisted(): void {
-  inject('tvxPopup').alert({
-    title: translate('MANAGE.BLACKLISTED_DEVICE_POPUP.TITLE'),
-    subTitle: translate('MANAGE.BLACKLISTED_DEVICE_POPUP.SUBTITLE'),
-    popupId: 'tvx-blacklisted-device-alert-popup',
-  });
 }

@@ -2,8 +2,8 @@ import type { MouseEvent } from 'react';
 import { useWrite } from '@/api/useWrite';
 import { deviceLink } from '@/components/deviceLink';
 import { StateLink } from '@/components/StateLink';
+import { tellBlacklisted } from '@/devices/row/tellBlacklisted';
 import { Button } from '@/kit/Button';
-import { tvxPopup } from '@/kit/layers/tvxPopup';
 import { SvgIcon } from '@/kit/SvgIcon';
 import type { FoundDevice } from '../foundDevices';
 import { translate } from '../scripts.texts';
@@ -32,11 +32,7 @@ export function AssociatedDeviceRow({
       return;
     }
     event.preventDefault();
-    void tvxPopup.alert({
-      type: 'negative',
-      title: translate('MANAGE.BLACKLISTED_DEVICE_POPUP.TITLE'),
-      subTitle: translate('MANAGE.BLACKLISTED_DEVICE_POPUP.SUBTITLE'),
-    });
+    tellBlacklisted();
   }
 
   return (

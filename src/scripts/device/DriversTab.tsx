@@ -45,11 +45,7 @@ export function DriversTab() {
     <div ref={cards} className="tvx-device-scripts">
       <header>
         <div>
-          <h2>
-            {translate(
-              'INVENTORY_DASHBOARD.DEVICES.SENSORS_CELL.FILTER.SELECTION.AUTOMATION_AND_SCRIPTS',
-            )}
-          </h2>
+          <h2>{translate('SITE_METRICS_MANAGER.AUTOMATION_AND_SCRIPTS_TITLE')}</h2>
           <small>{translate('CUSTOM_DRIVERS.HEADER.DESCRIPTION')}</small>
         </div>
         {!isCollaborated && (

@@ -20,7 +20,7 @@ export function UnlockForDriverPopup({ show, onCloseClick }: UnlockForDriverPopu
       title={translate('SCRIPTS.UNLOCK_TITLE')}
       subTitle={translate('SCRIPTS.UNLOCK_SUBTITLE')}
       icon="lock"
-      submitText={translate('UNLOCK')}
+      submitText={translate('SCRIPTS.UNLOCK')}
       onSubmit={async () => onCloseClick({ username, password })}
       failed="ERROR"
       isReady={isComplete(values)}

@@ -1,3 +1,4 @@
+import '../../scripts.texts';
 import { useState } from 'react';
 import { isFailure } from '@/api/failure';
 import { write } from '@/api/write';
