@@ -21,7 +21,7 @@ export class ScriptLink {
   used_variables = 0;
   private readonly runs = new Map<number, Run>();
   private runCode = '';
-  /** Runs count from here: since it was added, started again or its code was changed. */
+  /** Runs count from here. Whoever starts it again or changes its code sees at once what it shows now. */
   private since: number;
 
   constructor(
@@ -78,13 +78,13 @@ export class ScriptLink {
 
   start(): void {
     this.status = 'ENABLED';
-    this.since = this.world.now();
+    this.since = this.lastRunAt();
     this.forgetRuns();
   }
 
   private noticeNewCode(): void {
     if (this.runCode === this.script.code) return;
-    if (this.runCode) this.since = this.world.now();
+    if (this.runCode) this.since = this.lastRunAt();
     this.runCode = this.script.code;
     this.forgetRuns();
   }

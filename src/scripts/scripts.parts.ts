@@ -11,6 +11,9 @@ import { translate } from './scripts.labels.texts';
 const countOn = ({ id }: Device): number =>
   customDriverAssociationsSelectors.selectAssociationsByDeviceId(store.getState(), id).length;
 
+const takesScripts = (device: Device): boolean =>
+  showsScripts(device) && !device.isDummy && !isSharedByAnother(device.getAgent());
+
 export const parts: Parts = {
   scriptLibrary: [async () => (await import('./library/ScriptLibrary')).ScriptLibrary],
   siteDeviceNotes: [
@@ -27,6 +30,14 @@ export const parts: Parts = {
       component: async () => (await import('./device/DriversTab')).DriversTab,
     },
   ],
+  deviceSections: [
+    {
+      id: 'script-requests',
+      order: 90,
+      isShown: takesScripts,
+      component: async () => (await import('./device/ScriptRequests')).ScriptRequests,
+    },
+  ],
   deviceActions: [
     {
       id: 'scripts',
@@ -38,8 +49,7 @@ export const parts: Parts = {
             : 'MANAGE.ASSOCIATE_DRIVER.APPLY_DRIVER',
         ),
       group: 'setting',
-      isShown: (device) =>
-        showsScripts(device) && !device.isDummy && !isSharedByAnother(device.getAgent()),
+      isShown: takesScripts,
       hint: (device) =>
         countOn(device) > 0
           ? translate('SCRIPTS.ON_DEVICE', { count: countOn(device) })

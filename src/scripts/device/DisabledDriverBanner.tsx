@@ -9,6 +9,7 @@ import { needsCredentials } from '../scriptAccess';
 import { translate } from '../scripts.texts';
 import { askToUnlock } from '../setup/askToUnlock';
 import { deviceReadings } from './readings/deviceReadings';
+import { scriptsOnDevice } from './scriptsOnDevice';
 import { startAgain, tellFailedRun } from './startAgain';
 
 interface DisabledDriverBannerProps {
@@ -26,7 +27,7 @@ export function DisabledDriverBanner(props: DisabledDriverBannerProps) {
   const starting = useWrite(startAgain, {
     failed: 'SCRIPTS.NOT_STARTED',
     explains: tellFailedRun,
-    renews: [deviceReadings],
+    renews: [deviceReadings, scriptsOnDevice],
   });
 
   async function retry(): Promise<void> {

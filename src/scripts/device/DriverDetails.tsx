@@ -12,6 +12,7 @@ import { translate } from '../scripts.texts';
 import { askForSetup } from '../setup/askForSetup';
 import { periodText } from '../templates/templateFacts';
 import { deviceReadings } from './readings/deviceReadings';
+import { scriptsOnDevice } from './scriptsOnDevice';
 
 interface DriverDetailsProps {
   driver: Partial<CustomDriver>;
@@ -45,7 +46,7 @@ export function DriverDetails({ driver, association, isCollaborated }: DriverDet
         }),
       );
     },
-    { failed: 'SCRIPTS.NOT_SAVED', renews: [deviceReadings] },
+    { failed: 'SCRIPTS.NOT_SAVED', renews: [deviceReadings, scriptsOnDevice] },
   );
 
   async function editParameters(): Promise<void> {

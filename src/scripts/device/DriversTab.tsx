@@ -16,6 +16,7 @@ import { SelectDriverPopup } from './apply/SelectDriverPopup';
 import { DeviceDriverRow } from './DeviceDriverRow';
 import { FailingDriversBanner } from './FailingDriversBanner';
 import { deviceReadings } from './readings/deviceReadings';
+import { scriptsOnDevice } from './scriptsOnDevice';
 import './DriversTab.css';
 
 /** The scripts of a device, and what they read there. */
@@ -31,6 +32,9 @@ export function DriversTab() {
       siteId !== undefined && agentsSelectors.selectIsCollaboratedById(state, siteId) === true,
   );
   const readings = useAnswer(siteId === undefined ? undefined : deviceReadings(siteId, deviceId), {
+    every: ONE_MINUTE,
+  });
+  useAnswer(siteId === undefined ? undefined : scriptsOnDevice(siteId, deviceId), {
     every: ONE_MINUTE,
   });
   if (siteId === undefined) return null;

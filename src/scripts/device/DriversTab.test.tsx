@@ -1,0 +1,30 @@
+import { screen, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, expect, it } from 'vitest';
+import { inject } from '@/platform/injector';
+import { openApplication } from '../../../tests/support/openApplication';
+
+const SITE = 107_001;
+/** Its password was changed, and nobody has told its script. */
+const STOPPED = 20_013;
+const person = userEvent.setup();
+
+afterEach(() => inject('userService').logout());
+
+it('a script that has stopped runs again with the right password', async () => {
+  await openApplication('owner', `/site/${SITE}/device/${STOPPED}?tab=driver`, { sites: 1 });
+  const card = within(await screen.findByRole('region', { name: /^Backup NAS health/ }));
+  expect(card.getByText('STOPPED')).toBeTruthy();
+
+  async function retryWith(password: string) {
+    await person.click(card.getByRole('button', { name: 'Retry now' }));
+    await person.type(await screen.findByLabelText('User name'), 'monitor');
+    await person.type(screen.getByLabelText('Password'), password);
+    await person.click(screen.getByRole('button', { name: 'Unlock' }));
+  }
+  await retryWith('old');
+  await screen.findByText('Wrong user name or password');
+  await retryWith('sample');
+  await card.findByText('RUNNING');
+  await card.findByRole('row', { name: /^Last backup/ });
+});
