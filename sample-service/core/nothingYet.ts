@@ -6,7 +6,6 @@ const NOTHING_YET = {
   user: {
     '/bi/info': {},
     '/dashboard': [],
-    '/documentation-system': [],
     '/marketplace': {},
     '/public-api/usage': {},
     '/report/:type': [],

@@ -14,7 +14,7 @@ const GATEWAY_FAILURES = [502, 503, 504];
 export const SIGN_IN_TIMEOUT = 15_000;
 
 export interface ApiRequest {
-  method: 'GET' | 'POST' | 'PUT' | 'DELETE' | 'PATCH';
+  method: 'GET' | 'HEAD' | 'POST' | 'PUT' | 'DELETE' | 'PATCH';
   url: string;
   /** Names the request in the log, where many questions go to one address. */
   label?: string;

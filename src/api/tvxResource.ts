@@ -32,6 +32,9 @@ interface ResourceOptions<Custom extends string> {
   actions?: Partial<Record<Custom, Action>>;
 }
 
+const READS: readonly string[] = ['GET', 'HEAD'];
+const BODILESS: readonly string[] = [...READS, 'DELETE'];
+
 const defaultActions = {
   get: { method: 'GET' },
   query: { method: 'GET', isList: true },
@@ -82,14 +85,14 @@ export function tvxResource<Custom extends string = never>(
     const answer = await sendForHandler<unknown>({
       method,
       url,
-      body: method === 'GET' || method === 'DELETE' ? undefined : body,
+      body: BODILESS.includes(method) ? undefined : body,
       headers: action.headers ?? {},
       isAnonymous: action.isAnonymous ?? false,
       timeout: action.timeout ?? 0,
       isSecret: action.isSecret ?? false,
       answer: action.answer ?? (action.transform ? 'text' : 'json'),
       isWrittenBack: action.isWrittenBack ?? false,
-      lifetime: method === 'GET' ? lifetime : undefined,
+      lifetime: READS.includes(method) ? lifetime : undefined,
     });
     const result = action.transform
       ? action.transform(answer.data as never, answer.headers)

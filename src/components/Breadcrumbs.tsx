@@ -4,7 +4,7 @@ import { translate } from './components.texts';
 import { StateLink } from './StateLink';
 import './Breadcrumbs.css';
 
-interface Crumb {
+export interface Crumb {
   label: string;
   to: string;
   params?: Record<string, unknown>;

@@ -24,6 +24,7 @@ export const feature: Feature = {
       state: 'app.external_integrations',
       label: 'SIDEMENU.SETUP.SERVICES_DRIVERS',
       icon: 'integrations',
+      leadsTo: ['app.itGlue', 'app.syncroMSPDoc', 'app.connectwiseDoc'],
       isSetup: true,
       isVisible: ({ alertsSettings, automationAndScripts, externalIntegrations }) =>
         alertsSettings && (automationAndScripts || externalIntegrations),

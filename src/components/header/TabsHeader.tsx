@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { MenuButton } from '@/components/MenuButton';
+import { classNames } from '@/kit/htmlEnhancer';
 import { Tab, Tabs } from '@/kit/Tabs';
+import { Breadcrumbs, type Crumb } from '../Breadcrumbs';
 import { StripPlace } from '../ScreenStrip';
 import './TabsHeader.css';
 
@@ -15,6 +17,8 @@ interface TabsHeaderProps<Key> {
   tabs: readonly HeaderTab<Key>[];
   selected: Key;
   onSelect: (key: Key) => void;
+  /** The way up, from the top down. It takes the place of the menu's button on phones. */
+  path?: Crumb[];
   /** Behind the title. */
   children?: ReactNode;
 }
@@ -25,13 +29,15 @@ export function TabsHeader<Key extends string>({
   tabs,
   selected,
   onSelect,
+  path,
   children,
 }: TabsHeaderProps<Key>) {
   return (
     <>
-      <header className="tvx-tabs-header">
+      <header className={classNames('tvx-tabs-header', path && 'tvx-tabs-header--below')}>
+        {path && <Breadcrumbs path={path} current={title} />}
         <div className="tvx-tabs-header__title">
-          <MenuButton />
+          {!path && <MenuButton />}
           <h1>{title}</h1>
           {children}
         </div>

@@ -29,6 +29,7 @@ export function Table<Row extends object>(props: TableProps<Row>) {
     rowId,
     selected,
     onSelect: props.onSelect,
+    canSelect: props.canSelect,
     isServed,
     isLoaded: props.data !== undefined,
   });
@@ -78,6 +79,7 @@ export function Table<Row extends object>(props: TableProps<Row>) {
           rowHeight={isDense ? 34 : 50}
           isBusy={isBusy}
           hasTicks={Boolean(selected)}
+          canSelect={props.canSelect}
           hasMultiSort={props.hasMultiSort ?? false}
           hasFilters={!props.areFiltersFolded && columns.columns.some(({ filter }) => filter)}
           isDragEnabled={props.isDragEnabled ?? false}

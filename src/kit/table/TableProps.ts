@@ -59,6 +59,8 @@ export interface TableProps<Row extends object> {
    */
   selected?: readonly Row[] | undefined;
   onSelect?: ((rows: Row[]) => void) | undefined;
+  /** Rows for which nothing can be done have no box. */
+  canSelect?: ((row: Row) => boolean) | undefined;
   /** What can be done with the selected rows: buttons. */
   actions?: ReactNode;
   /** Stand above the table: a search field, a button behind the filters. */

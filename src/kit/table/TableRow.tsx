@@ -6,7 +6,7 @@ import { joinNeighbours } from './joinNeighbours';
 import type { PlacedColumn, TableLayout } from './placeColumns';
 import { RowParts } from './RowParts';
 import { TableCell } from './TableCell';
-import { TickCell } from './TickCell';
+import { NoTickCell, TickCell } from './TickCell';
 import { translate } from './table.texts';
 
 interface TableRowProps<Row> {
@@ -21,15 +21,16 @@ interface TableRowProps<Row> {
   isSelected: boolean;
   isOpen: boolean;
   isDimmed: boolean;
-  hasTick: boolean;
+  hasTicks: boolean;
+  canSelect: boolean;
 }
 
 function DrawnRow<Row>(props: TableRowProps<Row>) {
-  const { row, index, top, isSelected, isOpen, isDimmed, hasTick } = props;
+  const { row, index, top, isSelected, isOpen, isDimmed, hasTicks, canSelect } = props;
   const named = props.layout.left[0] ?? props.layout.center[0];
   return (
     <div
-      {...rowPart(index, hasTick ? isSelected : undefined)}
+      {...rowPart(index, hasTicks && canSelect ? isSelected : undefined)}
       className={classNames(
         'tvx-table-row',
         isSelected && 'tvx-table-row--selected',
@@ -42,12 +43,15 @@ function DrawnRow<Row>(props: TableRowProps<Row>) {
         layout={props.layout}
         columns={withGaps(row, props.layout, props.columns)}
         tick={
-          hasTick && (
+          hasTicks &&
+          (canSelect ? (
             <TickCell
               name={translate('TABLE.SELECT_ROW', { name: named && textOf(named.column, row) })}
               checked={isSelected}
             />
-          )
+          ) : (
+            <NoTickCell />
+          ))
         }
       >
         {(place) => (

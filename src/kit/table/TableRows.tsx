@@ -22,6 +22,7 @@ interface TableRowsProps<Row extends object> {
   /** The cell with the focus. */
   place: GridPlace | undefined;
   hasTicks: boolean;
+  canSelect: ((row: Row) => boolean) | undefined;
   openRow: RowId | undefined;
   isDimmed: ((row: Row) => boolean) | undefined;
 }
@@ -61,7 +62,8 @@ export function TableRows<Row extends object>(props: TableRowsProps<Row>) {
                 layout={layout}
                 columns={props.columns}
                 activeColumn={at === active ? place?.column : undefined}
-                hasTick={props.hasTicks}
+                hasTicks={props.hasTicks}
+                canSelect={props.canSelect?.(row.original) ?? true}
                 isSelected={props.selection.ids.has(row.id)}
                 isOpen={rowId(row.original) === props.openRow}
                 isDimmed={props.isDimmed?.(row.original) ?? false}

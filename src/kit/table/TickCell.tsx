@@ -23,3 +23,6 @@ export function TickCell({ name, checked, indeterminate, onChange }: TickCellPro
     </div>
   );
 }
+
+/** Keeps the columns in line. */
+export const NoTickCell = () => <div {...tickPart} className="tvx-table-tick" />;

@@ -23,6 +23,7 @@ interface VirtualGridProps<Row extends object> {
   question: string | undefined;
   isBusy: boolean;
   hasTicks: boolean;
+  canSelect: ((row: Row) => boolean) | undefined;
   hasMultiSort: boolean;
   hasFilters: boolean;
   isDragEnabled: boolean;

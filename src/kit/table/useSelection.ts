@@ -7,6 +7,7 @@ interface SelectionOptions<Row extends object> {
   /** Absent where nothing can be selected. */
   selected: readonly Row[] | undefined;
   onSelect: ((rows: Row[]) => void) | undefined;
+  canSelect: ((row: Row) => boolean) | undefined;
   /** The rows at hand are one page of many. */
   isServed: boolean;
   /** There was an answer, so rows that are missing have gone. */
@@ -21,10 +22,15 @@ export function useSelection<Row extends object>({
   rowId,
   selected = none,
   onSelect,
+  canSelect,
   isServed,
   isLoaded,
 }: SelectionOptions<Row>) {
-  const shown = table.getRowModel().rows;
+  const { rows } = table.getRowModel();
+  const shown = useMemo(
+    () => (canSelect ? rows.filter(({ original }) => canSelect(original)) : rows),
+    [rows, canSelect],
+  );
   const { rowsById } = table.getCoreRowModel();
   const ids = useMemo(() => new Set(selected.map((row) => String(rowId(row)))), [selected, rowId]);
   const shownCount = useMemo(

@@ -1,30 +1,72 @@
 import { actingUser } from '@/api/actingUser';
 import { tvxResource } from '@/api/tvxResource';
 
+const options = { defaults: actingUser };
 const ofSystem = 'user/:user_id/documentation-system/:system';
 
-const organization = tvxResource(`${ofSystem}/organization/:organization_id`, {
-  defaults: actingUser,
+const organization = tvxResource(`${ofSystem}/organization/:organization_id?`, options);
+const location = tvxResource(
+  `${ofSystem}/organization/:organization_id/location/:location_id?`,
+  options,
+);
+const organizationOfSite = tvxResource(`${ofSystem}/agent/:agent_id?/organization`, {
+  ...options,
+  actions: { query: { isList: true, needs: ['uid'] } },
 });
-const organizationOfSites = tvxResource(`${ofSystem}/agent/organization`, { defaults: actingUser });
+const locationOfSite = tvxResource(`${ofSystem}/agent/:agent_id/organization/location`, options);
 
 /** Whose documentation it is, as the other system knows them. */
 export interface DocumentationOrganization {
+  uid: string;
   name: string;
 }
 
-/** The sites that an organization of a documentation system belongs to. */
+/** The sites that belong to an organization of a documentation system. */
 export interface OrganizationBinding {
   uid: string;
-  association: { agent_id: number }[];
+  association?: LinkedSite[] | null;
+}
+
+export interface LinkedSite {
+  agent_id: number;
+  location_uid?: string | null;
+  auto_sync?: boolean | null;
+  /** Milliseconds since 1970. */
+  last_sync_time?: number | null;
+  /** "STARTED", "FAILED" or another one. */
+  last_sync_status?: string | null;
 }
 
 export const externalIntegrationOrganizationHandler = {
   getOrganization: (system: string, organization_id: string, lifetime?: AbortSignal) =>
     organization.get<DocumentationOrganization>({ system, organization_id }, undefined, lifetime),
+  getOrganizations: (system: string, lifetime?: AbortSignal) =>
+    organization.get<{ organizations?: DocumentationOrganization[] | null }>(
+      { system },
+      undefined,
+      lifetime,
+    ),
+};
+
+export const externalIntegrationOrganizationLocationHandler = {
+  getLocation: (system: string, organization_id: string, location_id: string) =>
+    location.get<DocumentationOrganization>({ system, organization_id, location_id }),
+  getLocations: (system: string, organization_id: string, lifetime?: AbortSignal) =>
+    location.get<{ locations?: DocumentationOrganization[] | null }>(
+      { system, organization_id },
+      undefined,
+      lifetime,
+    ),
 };
 
 export const externalIntegrationAgentOrganizationHandler = {
   getAgentOrganization: (system: string, lifetime?: AbortSignal) =>
-    organizationOfSites.query<OrganizationBinding[]>({ system }, undefined, lifetime),
+    organizationOfSite.query<OrganizationBinding[]>({ system }, undefined, lifetime),
+  setAgentOrganization: (system: string, agent_id: number, uid: string, location_uid?: string) =>
+    organizationOfSite.post({ system, agent_id }, { uid, ...(location_uid && { location_uid }) }),
+  deleteAgentOrganization: (system: string, agent_id: number) =>
+    organizationOfSite.delete({ system, agent_id }),
+  setLocation: (system: string, agent_id: number, location_uid: string) =>
+    locationOfSite.put({ system, agent_id }, { location_uid }),
+  deleteLocation: (system: string, agent_id: number) => locationOfSite.delete({ system, agent_id }),
 };

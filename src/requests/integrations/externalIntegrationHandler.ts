@@ -1,4 +1,5 @@
 import { actingUser } from '@/api/actingUser';
+import { create } from '@/api/created';
 import { tvxResource } from '@/api/tvxResource';
 
 /** A documentation system that the account has connected. */
@@ -11,8 +12,14 @@ export interface ConnectedService {
   company_id?: string;
 }
 
-const systems = tvxResource('user/:user_id/documentation-system', { defaults: actingUser });
+const systems = tvxResource('user/:user_id/documentation-system/:system?', {
+  defaults: actingUser,
+  actions: { create },
+});
 
 export const externalIntegrationHandler = {
   getConnectedServices: () => systems.query<ConnectedService[]>(),
+  connectService: (system: string, credentials: Record<string, string>) =>
+    systems.create<{ id: number }>({ system }, credentials),
+  disconnectService: (system: string) => systems.delete({ system }),
 };

@@ -1,4 +1,4 @@
-import { useIsActive } from '@uirouter/react';
+import { useCurrentStateAndParams } from '@uirouter/react';
 import { type MouseEvent, Suspense } from 'react';
 import { useSelector } from 'react-redux';
 import { StateLink } from '@/components/StateLink';
@@ -39,7 +39,8 @@ export function SideMenuItem({ entry, isFolded, onFollow }: SideMenuItemProps) {
   const user = useSelector((state: RootState) => state.user.current);
   const description = user && entry.description?.(user);
   const label = <MenuLabel entry={entry} />;
-  const isOpen = useIsActive(entry.leadsTo ?? entry.state);
+  const { state } = useCurrentStateAndParams();
+  const isOpen = entry.leadsTo?.some((place) => `${state?.name}.`.startsWith(`${place}.`));
   return (
     <OverlayTrigger
       active={isFolded}

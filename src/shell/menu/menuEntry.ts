@@ -21,8 +21,8 @@ export interface MenuEntry {
   /** Stands in place of the label, once it has come. */
   Title?: ComponentType;
   icon: IconName;
-  /** Marked as open also there: a place that has no entry of its own. */
-  leadsTo?: string;
+  /** Marked as open also there, and below: places that have no entry of their own. */
+  leadsTo?: readonly string[];
   /** Below the screens for every day, under a title of its own. */
   isSetup?: boolean;
   /** For what the access to the state does not tell. */

@@ -1,0 +1,202 @@
+import { counted } from '@/platform/counted';
+import { figure } from '@/platform/figures';
+import { indefiniteArticle } from '@/platform/indefiniteArticle';
+import { withTexts } from '@/platform/texts';
+
+type DocumentationTexts = typeof documentationTexts;
+declare module '@/platform/texts' {
+  interface Texts extends DocumentationTexts {}
+}
+
+interface Names {
+  documentationName?: unknown;
+  assets?: unknown;
+  asset?: unknown;
+  organization?: unknown;
+  device?: unknown;
+  count?: number;
+}
+
+const matches = counted('match', 'matches');
+
+export const documentationTexts = {
+  'EXTERNAL_INTEGRATIONS.IT_GLUE.NAME': 'IT Glue',
+  'EXTERNAL_INTEGRATIONS.SYNCROMSP.NAME': 'Syncro MSP',
+  'DOCUMENTATION.CONNECTWISE': 'ConnectWise',
+  'DOCUMENTATION.WORDS.ASSET': 'asset',
+  'DOCUMENTATION.WORDS.ASSETS': 'assets',
+  'DOCUMENTATION.WORDS.CONFIGURATION': 'configuration',
+  'DOCUMENTATION.WORDS.CONFIGURATIONS': 'configurations',
+  'DOCUMENTATION.WORDS.ORGANIZATION': 'organization',
+  'DOCUMENTATION.WORDS.CUSTOMER': 'customer',
+  'DOCUMENTATION.WORDS.COMPANY': 'company',
+  'DOCUMENTATION.WORDS.LOCATION': 'Location',
+  'DOCUMENTATION.WORDS.SITE': 'Site',
+
+  'DOCUMENTATION.SITES': 'Sites',
+  'DOCUMENTATION.FIELDS': 'Fields',
+  'DOCUMENTATION.CONNECTION': 'Connection',
+
+  'EXTERNAL_INTEGRATIONS.IT_GLUE.SECONDARY_DESCRIPTION':
+    'Keep sites and devices the same here and in IT Glue. The API key stands there under Account, Settings, API keys.',
+  'EXTERNAL_INTEGRATIONS.SYNCROMSP.SECONDARY_DESCRIPTION':
+    'Keep sites and devices the same here and in Syncro MSP. The token stands there under Admin, API tokens.',
+  'EXTERNAL_INTEGRATIONS.CONNECTWISE_MANAGE.SECONDARY_DESCRIPTION':
+    'Keep sites and devices the same here and in ConnectWise. The keys belong to an API member there.',
+  'EXTERNAL_INTEGRATIONS.IT_GLUE.API_KEY_VALUE_ERROR.TITLE': 'IT Glue does not take this API key',
+  'EXTERNAL_INTEGRATIONS.IT_GLUE.API_KEY_VALUE_ERROR.DESCRIPTION':
+    'Copy it again, and see that it has not expired there.',
+  'EXTERNAL_INTEGRATIONS.SYNCROMSP.INVALID_LOGIN.TITLE': 'Syncro MSP does not take this token',
+  'EXTERNAL_INTEGRATIONS.SYNCROMSP.INVALID_LOGIN.DESCRIPTION':
+    'See that the address is that of your account, and that the token may read customers and assets.',
+  'EXTERNAL_INTEGRATIONS.CONNECTWISE_MANAGE.CREDENTIALS_ERROR.TITLE':
+    'ConnectWise does not take these keys',
+  'DOCUMENTATION.API_KEY': 'API key',
+  'DOCUMENTATION.API_URL': 'Address of your account',
+  'DOCUMENTATION.BEARER_TOKEN': 'API token',
+  'DOCUMENTATION.COMPANY_NAME': 'Company name',
+  'DOCUMENTATION.API_ENDPOINT': 'Address of the API',
+  'DOCUMENTATION.PUBLIC_KEY': 'Public key',
+  'DOCUMENTATION.PRIVATE_KEY': 'Private key',
+  'DOCUMENTATION.CONNECT': 'Connect',
+  'DOCUMENTATION.NOT_CONNECTED': 'It was not connected',
+  'DOCUMENTATION.CONNECTED': 'Connected with {{documentationName}}',
+  'DOCUMENTATION.REMOVE': 'Remove the connection',
+  'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.REMOVE_INTEGRATION.TITLE':
+    'Remove the connection with {{documentationName}}?',
+  'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.REMOVE_INTEGRATION.DESCRIPTION':
+    'Sites and devices are no longer linked with {{documentationName}}, and nothing is synced. What is documented there stays.',
+  'DOCUMENTATION.NOT_REMOVED': 'The connection was not removed',
+  'DOCUMENTATION.YES_REMOVE': 'Yes, remove',
+
+  'DOCUMENTATION.SEARCH_SITES': 'Search sites',
+  'DOCUMENTATION.ALL': 'All',
+  'DOCUMENTATION.LINKED': 'Linked',
+  'DOCUMENTATION.UNLINKED': 'Not linked',
+  'DOCUMENTATION.SITE': 'Site',
+  'DOCUMENTATION.LAST_SYNC': 'Last sync',
+  'DOCUMENTATION.AUTO': 'Auto',
+  'DOCUMENTATION.IMPORTANT_DEVICES': ({ count = 0 }: Names) =>
+    count === 1 ? '1 important device' : `${count || 'No'} important devices`,
+  'DOCUMENTATION.NO_SITE': 'You have no sites of your own',
+  'DOCUMENTATION.NO_SITE_FOUND': 'No site fits',
+  'DOCUMENTATION.LINK': ({ organization }: Names) => `Link to ${withArticle(organization)}`,
+  'DOCUMENTATION.LINK_SITE': ({ organization }: Names) => `Choose ${withArticle(organization)}`,
+  'DOCUMENTATION.FIND': 'Search by name',
+  'DOCUMENTATION.NOT_LINKED': 'The site was not linked',
+  'DOCUMENTATION.LINK_IT': 'Link',
+  'DOCUMENTATION.CHANGE': 'Choose another {{organization}}',
+  'DOCUMENTATION.MATCHES_END':
+    'The matches of the devices belong to the former one and end. Both keep what they have documented.',
+  'DOCUMENTATION.NO_ORGANIZATION':
+    'There is no {{organization}} in {{documentationName}} with this name',
+  'DOCUMENTATION.UNKNOWN_NAME': 'Name not known',
+  'EXTERNAL_INTEGRATIONS.IT_GLUE.NOT_ASSIGNED': 'not assigned',
+  'DOCUMENTATION.LOCATION_TITLE': 'Where is {{site}}?',
+  'DOCUMENTATION.NO_LOCATION': 'Not assigned',
+  'DOCUMENTATION.LOCATION_NOT_SAVED': 'The location was not saved',
+  'EXTERNAL_INTEGRATIONS.IT_GLUE.FAILED_SYNC': 'Failed',
+  'EXTERNAL_INTEGRATIONS.IT_GLUE.IN_PROGRESS': 'In progress',
+  'EXTERNAL_INTEGRATIONS.IT_GLUE.LAST_SYNC': 'Synced',
+  'DOCUMENTATION.NEVER_SYNCED': 'Never',
+  'EXTERNAL_INTEGRATIONS.IT_GLUE.MATCHED_DEVICES.NO_DEVICES_TO_MATCH': 'No important devices',
+  'EXTERNAL_INTEGRATIONS.IT_GLUE.MATCHED_DEVICES.ALL_MATCHED': 'All matched',
+  'EXTERNAL_INTEGRATIONS.IT_GLUE.MATCHED_DEVICES.X_MATCHED': '{{count}} matched',
+  'DOCUMENTATION.MATCH_DEVICES': 'Match devices',
+  'EXTERNAL_INTEGRATIONS.IT_GLUE.AUTOSYNC.TOGGLE_POPUP.TITLE': ({
+    status,
+  }: {
+    status?: unknown;
+  }) => (status ? 'Sync this site by itself?' : 'Stop syncing this site by itself?'),
+  'EXTERNAL_INTEGRATIONS.IT_GLUE.AUTOSYNC.TOGGLE_POPUP.DESCRIPTION': ({
+    status,
+  }: {
+    status?: unknown;
+  }) =>
+    status
+      ? 'From then on fields are overwritten without a question, in the direction that each has under "Fields".'
+      : 'From then on fields change only when you start a sync.',
+  'DOCUMENTATION.AUTO_OF': 'Sync {{site}} by itself',
+  'DOCUMENTATION.AUTO_NOT_CHANGED': 'The automatic sync was not changed',
+  'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.REMOVE_ORGANIZATION.TITLE':
+    'Remove the link to the {{organization}}?',
+  'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.REMOVE_ORGANIZATION.DESCRIPTION':
+    'The site is no longer synced, and the matches of its devices end. {{documentationName}} keeps everything that is documented there.',
+  'DOCUMENTATION.UNLINK': 'Remove the link of {{site}}',
+  'DOCUMENTATION.NOT_UNLINKED': 'The link was not removed',
+  'DOCUMENTATION.SYNC': ({ count = 0 }: Names) =>
+    count === 1 ? 'Sync 1 site' : `Sync ${count} sites`,
+  'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.SYNC_DIRECTION_POPUP.TITLE':
+    'Sync with {{documentationName}}',
+  'DOCUMENTATION.SYNC_HINT': ({ count = 0 }: Names) =>
+    `For all matched devices of ${count === 1 ? 'the site' : `the ${count} sites`}, and the fields that are on under "Fields". What is overwritten can't be brought back.`,
+  'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.SYNC_DIRECTION_POPUP.TO_SYSTEM':
+    'Overwrite {{documentationName}} with what stands here',
+  'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.SYNC_DIRECTION_POPUP.FROM_SYSTEM':
+    'Overwrite what stands here with {{documentationName}}',
+  'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.SYNC_DIRECTION_POPUP.AS_USER':
+    'Each field in its own direction',
+  'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.SYNC_DIRECTION_POPUP.SOMETHING_WRONG': ({
+    count = 0,
+  }: Names) => (count === 1 ? 'A sync was not started' : `${count} syncs were not started`),
+
+  'DOCUMENTATION.SITE_NOT_LINKED': 'This site is not linked with {{documentationName}}',
+  'DOCUMENTATION.TO_SITES': 'See all sites',
+  'DOCUMENTATION.UNMATCHED': 'Unmatched',
+  'DOCUMENTATION.MATCHED': 'Matched',
+  'DOCUMENTATION.SEARCH_DEVICES': 'Search by name, address, maker',
+  'EXTERNAL_INTEGRATIONS.IT_GLUE.MATCH_CONFIGURATION.NO_DEVICE_FOUND':
+    'No device was found on this site yet',
+  'DOCUMENTATION.CHOOSE_ASSET': ({ asset }: Names) => `Choose ${withArticle(asset)}`,
+  'DOCUMENTATION.ASSET_OF': ({ asset, device }: Names) => `Which ${asset} is ${device}?`,
+  'DOCUMENTATION.MATCH': 'Match',
+  'DOCUMENTATION.NOT_MATCHED': 'The device was not matched',
+  'DOCUMENTATION.NO_ASSET_FOUND': 'None has this name',
+  'DOCUMENTATION.IS_TAKEN': 'Already matched on {{site}}',
+  'DOCUMENTATION.ANOTHER_SITE': 'another site',
+  'DOCUMENTATION.REMOVE_MATCHES': (names: Names) => `Remove ${matches(names)}`,
+  'DOCUMENTATION.REMOVE_MATCHES_SURE': ({ count, documentationName }: Names) =>
+    `${count === 1 ? 'The device is' : 'The devices are'} no longer synced. ${documentationName} keeps what is documented there.`,
+  'DOCUMENTATION.MATCHES_REMOVED': counted('match removed', 'matches removed'),
+  'DOCUMENTATION.MATCHES_NOT_REMOVED': counted('match was not removed', 'matches were not removed'),
+  'DOCUMENTATION.CREATE_ASSETS': ({ count = 0, asset, assets }: Names) =>
+    `Create ${figure(count)} ${count === 1 ? asset : assets}`,
+  'DOCUMENTATION.CREATE_ASSETS_SURE': ({
+    count = 0,
+    asset,
+    assets,
+    documentationName,
+    organization,
+  }: Names) =>
+    `${figure(count)} new ${count === 1 ? asset : assets} for ${organization} in ${documentationName}. They can only be deleted there.`,
+  'DOCUMENTATION.ASSETS_CREATED': counted('device matched', 'devices matched'),
+  'DOCUMENTATION.ASSETS_NOT_CREATED': counted('device was not matched', 'devices were not matched'),
+  'DOCUMENTATION.YES_CREATE': 'Yes, create',
+  'DOCUMENTATION.THE': 'the {{word}}',
+  'DOCUMENTATION.PROGRESS': '{{ended}} of {{total}}',
+  'DOCUMENTATION.GOES_ON': 'It goes on when you leave this screen',
+
+  'DOCUMENTATION.WHAT_SYNC_WRITES': 'What a sync writes, and where',
+  'DOCUMENTATION.HERE': 'Here',
+  'DOCUMENTATION.DIRECTION': 'Direction',
+  'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.MATCH_FIELDS.SYSTEM_FIELDS':
+    'In {{documentationName}}',
+  'DOCUMENTATION.FIELD_SYNC': 'Sync',
+  'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.MATCH_FIELDS.DIRECTION.TO_DOC_SYSTEM':
+    'To {{documentationName}}',
+  'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.MATCH_FIELDS.DIRECTION.FROM_DOC_SYSTEM':
+    'From {{documentationName}}',
+  'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.MATCH_FIELDS.NO_SWITCH_DIRECTION_POPUP.TITLE':
+    'This field is off',
+  'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.MATCH_FIELDS.NO_SWITCH_DIRECTION_POPUP.MESSAGE':
+    'Switch it on before you change its direction.',
+  'DOCUMENTATION.FIELD_NOT_CHANGED': 'The field was not changed',
+  'DOCUMENTATION.NO_FIELDS': 'There are no fields to sync',
+  'DOCUMENTATION.FIELD.STATUS': 'Current status',
+  'DOCUMENTATION.FIELD.MAC_ADDRESS': 'MAC address',
+  'EXTERNAL_INTEGRATIONS.IT_GLUE.MATCH_FIELDS.IP_ADDRESS': 'IP address',
+};
+
+const withArticle = (word: unknown) => indefiniteArticle(String(word)).toLowerCase();
+
+export const translate = withTexts(documentationTexts);

@@ -1,0 +1,112 @@
+import { useMemo, useState } from 'react';
+import { useAnswer } from '@/api/useAnswer';
+import { Loaded } from '@/components/Loaded';
+import { SearchInputBox } from '@/components/SearchInputBox';
+import { type StatusFilter, StatusFilterBar } from '@/components/StatusFilterBar';
+import { TableWrapper } from '@/components/table/TableWrapper';
+import { Placeholder } from '@/kit/Placeholder';
+import { useLive } from '@/platform/live';
+import { translate } from '../documentation.texts';
+import { organizations, type SiteLink, siteLinks } from '../documentationQuestions';
+import type { DocumentationSystem } from '../documentationSystems';
+import { ownSites } from './ownSites';
+import { SyncButton } from './SyncButton';
+import { type LinkedSite, siteColumns } from './siteColumns';
+import './LinkedSites.css';
+
+const filters: StatusFilter<LinkedSite>[] = [
+  { value: 'ALL', label: translate('DOCUMENTATION.ALL'), filterFn: () => true },
+  { value: 'LINKED', label: translate('DOCUMENTATION.LINKED'), filterFn: isLinked },
+  {
+    value: 'UNLINKED',
+    label: translate('DOCUMENTATION.UNLINKED'),
+    filterFn: (site) => !isLinked(site),
+  },
+];
+
+/** While a sync is under way, the service is asked how it went. */
+const WHILE_SYNCING = 5000;
+const isSyncing = (links: readonly SiteLink[] = []) =>
+  links.some(({ lastSyncStatus }) => lastSyncStatus === 'STARTED');
+
+/** Which organization of the other system each of our sites belongs to, and their syncs. */
+export function LinkedSites({ system }: { system: DocumentationSystem }) {
+  const reply = useAnswer(siteLinks(system.id), {
+    every: (links) => (isSyncing(links) ? WHILE_SYNCING : 0),
+  });
+  return <Loaded reply={reply}>{(links) => <SitesTable system={system} links={links} />}</Loaded>;
+}
+
+interface SitesTableProps {
+  system: DocumentationSystem;
+  links: readonly SiteLink[];
+}
+
+function SitesTable({ system, links }: SitesTableProps) {
+  const sites = useLive(ownSites);
+  const names = useAnswer(organizations(system.id));
+  const [text, setText] = useState('');
+  const [filter, setFilter] = useState(filters[0]);
+  const [selected, setSelected] = useState<LinkedSite[]>([]);
+
+  const columns = useMemo(() => siteColumns(system), [system]);
+  const rows = useMemo(() => {
+    const bySite = new Map(links.map((link) => [link.siteId, link]));
+    const nameOf = new Map(names.answer?.map(({ uid, name }) => [uid, name]));
+    return sites.map((site): LinkedSite => {
+      const link = bySite.get(site.id);
+      return { ...site, link, organization: link && nameOf.get(link.organizationUid) };
+    });
+  }, [sites, links, names.answer]);
+  const found = useMemo(() => {
+    const wanted = text.trim().toLowerCase();
+    return rows.filter(({ searched }) => searched.includes(wanted));
+  }, [rows, text]);
+  const shown = useMemo(
+    () => found.filter((site) => filter?.filterFn(site) ?? true),
+    [found, filter],
+  );
+
+  return (
+    <div className="tvx-linked-sites" data-testid="documentation-system-configuration">
+      <TableWrapper
+        aria-label={translate('DOCUMENTATION.SITES')}
+        columns={columns}
+        data={shown}
+        question={`${text} ${filter?.value}`}
+        selected={selected}
+        onSelect={setSelected}
+        canSelect={isLinked}
+        actions={<SyncButton system={system} sites={selected} />}
+        tools={
+          <>
+            <SearchInputBox
+              data-testid="search-agents"
+              searchText={text}
+              onSearch={setText}
+              placeholder={translate('DOCUMENTATION.SEARCH_SITES')}
+            />
+            <StatusFilterBar
+              filterProperties={filters}
+              data={found}
+              onFilterClick={({ activeStatusFilter }) => setFilter(activeStatusFilter)}
+            />
+          </>
+        }
+        empty={
+          <Placeholder
+            role="status"
+            iconName="search"
+            title={translate(
+              sites.length === 0 ? 'DOCUMENTATION.NO_SITE' : 'DOCUMENTATION.NO_SITE_FOUND',
+            )}
+          />
+        }
+      />
+    </div>
+  );
+}
+
+function isLinked({ link }: LinkedSite): boolean {
+  return link !== undefined;
+}

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { useAnswer } from '@/api/useAnswer';
+import { Loaded } from '@/components/Loaded';
+import { FormPopup } from '@/kit/form/FormPopup';
+import { externalIntegrationAgentOrganizationHandler } from '@/requests/integrations/documentationOrganizationHandlers';
+import { translate } from '../documentation.texts';
+import { locations, siteLinks } from '../documentationQuestions';
+import { RadioList } from '../RadioList';
+import type { SiteCellProps } from './siteColumns';
+
+/** Stands for a site that is in none of them. */
+const NOWHERE = '';
+
+interface LocationPopupProps extends SiteCellProps {
+  show: boolean;
+  onCloseClick(): void;
+}
+
+/** Where in its organization a site is. */
+export function LocationPopup({ system, site, show, onCloseClick }: LocationPopupProps) {
+  const { organizationUid = '', locationUid } = site.link ?? {};
+  const reply = useAnswer(locations(system.id, organizationUid));
+  const known = locationUid ?? NOWHERE;
+  const [chosen, setChosen] = useState(known);
+
+  async function save() {
+    const { setLocation, deleteLocation } = externalIntegrationAgentOrganizationHandler;
+    if (chosen === NOWHERE) await deleteLocation(system.id, site.id);
+    else await setLocation(system.id, site.id, chosen);
+  }
+
+  return (
+    <FormPopup
+      open={show}
+      onClose={onCloseClick}
+      title={translate('DOCUMENTATION.LOCATION_TITLE', { site: site.name })}
+      subTitle={site.organization}
+      submitText={translate('KIT.SAVE')}
+      isReady={chosen !== known}
+      onSubmit={save}
+      failed="DOCUMENTATION.LOCATION_NOT_SAVED"
+      renews={[siteLinks(system.id)]}
+    >
+      <Loaded reply={reply}>
+        {(all) => (
+          <RadioList
+            aria-label={system.location ?? ''}
+            things={[{ uid: NOWHERE, name: translate('DOCUMENTATION.NO_LOCATION') }, ...all]}
+            chosen={chosen}
+            onChoose={setChosen}
+            empty={translate('DOCUMENTATION.NO_SITE_FOUND')}
+          />
+        )}
+      </Loaded>
+    </FormPopup>
+  );
+}

@@ -1,0 +1,52 @@
+import { useAnswer } from '@/api/useAnswer';
+import { Button } from '@/kit/Button';
+import { usePopupManager } from '@/kit/layers/PopupProvider';
+import { translate } from '../documentation.texts';
+import { locations } from '../documentationQuestions';
+import { LocationPopup } from './LocationPopup';
+import { OrganizationPopup } from './OrganizationPopup';
+import type { SiteCellProps } from './siteColumns';
+
+/** The organization of a site and where in it the site is; or the way to link it. */
+export function OrganizationCell({ system, site }: SiteCellProps) {
+  const { open } = usePopupManager();
+  const choose = () => open(OrganizationPopup, { system, site });
+  if (!site.link) {
+    return (
+      <Button height="small" variant="positive" type="option" onClick={choose}>
+        {translate('DOCUMENTATION.LINK', { organization: system.singleOrganization })}
+      </Button>
+    );
+  }
+  return (
+    <div className="tvx-linked-organization">
+      <button
+        type="button"
+        title={translate('DOCUMENTATION.CHANGE', { organization: system.singleOrganization })}
+        onClick={choose}
+      >
+        {site.organization ?? translate('DOCUMENTATION.UNKNOWN_NAME')}
+      </button>
+      {system.location && <AddLocation system={system} site={site} />}
+    </div>
+  );
+}
+
+function AddLocation({ system, site }: SiteCellProps) {
+  const { open } = usePopupManager();
+  const { organizationUid, locationUid } = site.link ?? {};
+  const { answer } = useAnswer(
+    organizationUid && locationUid ? locations(system.id, organizationUid) : undefined,
+  );
+  const name = answer?.find(({ uid }) => uid === locationUid)?.name;
+  return (
+    <small data-testid="location-row">
+      {system.location}:{' '}
+      <button type="button" onClick={() => open(LocationPopup, { system, site })}>
+        {locationUid
+          ? (name ?? translate('DOCUMENTATION.UNKNOWN_NAME'))
+          : translate('EXTERNAL_INTEGRATIONS.IT_GLUE.NOT_ASSIGNED')}
+      </button>
+    </small>
+  );
+}

@@ -1,0 +1,34 @@
+import '../documentation.texts';
+import { changeAnswer } from '@/api/sessionAnswers';
+import { writeAll } from '@/api/writeAll';
+import { now } from '@/platform/dates';
+import {
+  documentationSystemAgentOrganizationSyncHandler,
+  type SyncDirection,
+} from '@/requests/integrations/documentationSyncHandlers';
+import { siteLinks } from '../documentationQuestions';
+import type { DocumentationSystem } from '../documentationSystems';
+import type { LinkedSite } from './siteColumns';
+
+/** Those that started are marked, the others are named. How it went follows from the service. */
+export async function startSync(
+  system: DocumentationSystem,
+  sites: readonly LinkedSite[],
+  direction: SyncDirection,
+): Promise<void> {
+  const { done } = await writeAll(
+    sites,
+    ({ id }) =>
+      documentationSystemAgentOrganizationSyncHandler.synchronize(system.id, id, direction),
+    {
+      failed: 'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.SYNC_DIRECTION_POPUP.SOMETHING_WRONG',
+      nameOf: ({ name }) => name,
+    },
+  );
+  const started = new Set(done.map(({ id }) => id));
+  const sync = { lastSyncStatus: 'STARTED', lastSyncTime: now() };
+  // Asked again after a while, which also tells the others.
+  changeAnswer(siteLinks(system.id), (links) =>
+    links.map((link) => (started.has(link.siteId) ? { ...link, ...sync } : link)),
+  );
+}
