@@ -4,6 +4,7 @@ import { useAnswer } from '@/api/useAnswer';
 import { useRowPanels } from '@/components/sidePanel/useRowPanels';
 import { SelectionPanel } from '@/components/table/SelectionPanel';
 import { type ServedColumn, ServedTable } from '@/components/table/ServedTable';
+import { isOnline } from '@/domain/sites/siteStatus';
 import { Placeholder } from '@/kit/Placeholder';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
@@ -18,7 +19,7 @@ import { useInventoryList } from '../useInventoryList';
 import { plainSiteColumns } from './plainSiteColumns';
 import { SiteActionsCell } from './SiteActionsCell';
 import { SitesHeader } from './SitesHeader';
-import { isOnline, siteCells } from './siteCells';
+import { siteCells } from './siteCells';
 import { siteColumns } from './siteColumns';
 import { changeSites, searchedSites } from './siteQueries';
 import { siteTiles } from './siteTiles';
@@ -83,7 +84,7 @@ export function SitesTab() {
           columns={shown}
           onColumnsChange={onColumnsChange}
           openRow={useRowPanels().openRow}
-          isDimmed={(site) => !isOnline(site)}
+          isDimmed={(site) => !isOnline(site.status)}
           empty={
             <Placeholder
               iconName="site-explorer"
