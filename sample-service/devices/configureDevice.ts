@@ -1,3 +1,4 @@
+import { isWhole } from '../core/changes';
 import type { World } from '../core/records';
 import { nextId } from '../core/resources';
 import { sensorLimitOf } from '../sites/sensorLimit';
@@ -5,6 +6,8 @@ import { createOidSensor, type NewOidSensor } from '../snmpSensors/oidSensors.re
 import { findNode } from '../snmpSensors/readOid';
 import { createSensor } from '../tcpSensors/tcpSensors.records';
 import type { Device } from './devices.records';
+
+const isPort = isWhole(1, 65_535);
 
 /** What devices take over from another one, beside their plain fields. */
 export interface DeviceConfiguration {
@@ -34,6 +37,7 @@ export function configureDevice(
   };
   const addTcpSensor = ({ service_id, port }: { service_id: number; port: number }) => {
     const sensors = records.tcp_sensors.get(device);
+    if (!isPort(port)) return 'INVALID_PORT';
     if ([...sensors.values()].some((sensor) => sensor.port === port)) return undefined;
     if (isFull()) return 'SENSOR_LIMIT_EXCEEDED';
     const id = nextId(sensors);

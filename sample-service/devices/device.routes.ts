@@ -1,11 +1,12 @@
 import { USER_TYPES } from '../catalogues/userTypes';
-import { isOneOf, isSwitch, isText, isWhole, refuseNonsense } from '../core/changes';
+import { isOneOf, isSwitch, isText, refuseNonsense } from '../core/changes';
 import { answerList } from '../core/eachRecord';
 import { merge } from '../core/merge';
 import { done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
 import { changeDevice, type DeviceChanges } from './changeDevice';
 import { checkHost } from './checkHost';
+import { isPatience } from './gracePeriod';
 import { isMissed } from './isMissed';
 
 /** What people may write about a device, wherever its record keeps it. */
@@ -30,7 +31,7 @@ const EDITED = {
 /** Each has an address of its own. */
 const PATIENCE = {
   '/custom-offline': { has_custom_offline: isSwitch },
-  '/grace-period': { grace_period: isWhole(1, 7 * 86_400) },
+  '/grace-period': { grace_period: isPatience },
 };
 
 /** The devices of a site: the list, one record, its changes and its switches. */

@@ -1,4 +1,5 @@
 import { findFullSites } from '../alerting/mostSharedAlerts';
+import { refuseNonsense } from '../core/changes';
 import type { World } from '../core/records';
 import type { WrittenCredentials } from '../equipment/snmpCredentials';
 import { type Changes, editEach } from '../search/bulkEdit';
@@ -6,6 +7,7 @@ import type { SchemaPart } from '../search/schema';
 import { changeDevice, type DeviceChanges } from './changeDevice';
 import { configureDevice, type DeviceConfiguration } from './configureDevice';
 import { findDevicesBy } from './findDevices';
+import { isPatience } from './gracePeriod';
 
 interface Edit {
   device_ids: number[];
@@ -83,6 +85,7 @@ export const schema: SchemaPart = {
   mutation: {
     update_devices({ device_ids, device_data }: Edit, asker) {
       const { oid_sensors, tcp_services, device_access_keys, ...changes } = device_data;
+      refuseNonsense({ grace_period: changes.grace_period ?? 1 }, { grace_period: isPatience });
       const found = findDevicesBy(asker, { device_ids }).data;
       const sites = [...new Set(found.map(({ agent_id }) => agent_id))];
       // A site refuses for all of its devices at once.

@@ -1,5 +1,9 @@
 import { USER_TYPES } from '../catalogues/userTypes';
+import { isWhole } from '../core/changes';
 import type { Device } from './devices.records';
+
+/** Seconds. */
+export const isPatience = isWhole(1, 7 * 86_400);
 
 type Patient = Pick<Device, 'has_custom_offline' | 'user_type'> &
   Partial<Pick<Device, 'grace_period'>>;

@@ -1,7 +1,9 @@
 import '@/kit/kit.texts';
 import { afterEach, expect, it, vi } from 'vitest';
 import { registerServices } from '@/platform/injector';
+import { sessionLifetime } from '@/platform/lifetime';
 import { changeRecord } from './changeRecord';
+import { cutOffWork } from './cutOffWork';
 import { ApiFailure } from './failure';
 import { writeAll } from './writeAll';
 
@@ -71,6 +73,22 @@ it('work on many names what was refused, once, and sends no more at a time than 
   expect(pushMessage).toHaveBeenCalledExactlyOnceWith(
     expect.objectContaining({ message: 'Lamp 2, Lamp 4: Bulb is hot' }),
   );
+});
+
+it('work that the end of the session cuts off is told without names', async () => {
+  const outcome = await writeAll(
+    [1, 2, 3],
+    async (lamp) => {
+      if (lamp === 2) sessionLifetime.end();
+      if (lamp > 1) throw refusal('Unauthorized', 401);
+    },
+    { failed: 'KIT.AND_MORE', nameOf: (lamp) => `Lamp ${lamp}`, atOnce: 1 },
+  );
+  expect(outcome.done).toEqual([1]);
+  expect(pushMessage).not.toHaveBeenCalled();
+  expect(cutOffWork()).toEqual([expect.stringContaining('and 2 more')]);
+  sessionLifetime.end();
+  expect(cutOffWork()).toEqual([]);
 });
 
 it('a notice names a few of hundreds', async () => {

@@ -2,6 +2,7 @@ import { translate } from '@/kit/kit.texts';
 import { figure } from '@/platform/figures';
 import { sessionLifetime } from '@/platform/lifetime';
 import type { TextKey } from '@/platform/texts';
+import { noteCutOff } from './cutOffWork';
 import { failureText, logFailure } from './failure';
 import { renewAnswers } from './sessionAnswers';
 import { formerRefusal, tellRefusal, type WriteOptions } from './write';
@@ -77,7 +78,10 @@ export async function writeAll<Item>(
       reason: failureText(error),
     })),
   };
-  if (session.aborted) return outcome;
+  if (session.aborted) {
+    if (errors.size > 0) noteCutOff(translate(failed, { count: errors.size }));
+    return outcome;
+  }
   if (outcome.done.length > 0) renewAnswers(renews);
   if (errors.size === 0) takeRefusalAway();
   const explained = explainOnce([...errors.values()], explains);

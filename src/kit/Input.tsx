@@ -18,6 +18,7 @@ export function Input({
   disabled = false,
   placeholder,
   className,
+  onFocus,
   ...props
 }: InputProps) {
   return (
@@ -32,6 +33,11 @@ export function Input({
       <input
         aria-invalid={error || undefined}
         {...props}
+        // What a form opens with is there to be replaced.
+        onFocus={(event) => {
+          if (props.autoFocus) event.target.select();
+          onFocus?.(event);
+        }}
         className={classNames(className, 'tvx-input__control')}
         maxLength={maxLength}
         disabled={disabled}

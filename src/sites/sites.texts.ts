@@ -13,7 +13,8 @@ export const siteTexts = {
   'SITES.EMPTY_HINT':
     'Install a collector in the network that you look after: its site then appears here by itself.',
   'SITES.NO_MATCH': 'No site matches',
-  'SITES.NO_MATCH_HINT': 'Check the spelling, or show all sites again.',
+  'SITES.NO_MATCH_HINT':
+    'Only sites are searched here, not their devices. Check the spelling, or show all sites.',
   'SITES.CLEAR_FILTERS': 'Show all sites',
   'SITES.NO_FILTERS': 'Nothing is chosen',
   'SITES.NO_FILTERS_HINT': 'Choose above which sites to show: healthy, with issues or down.',

@@ -7,7 +7,8 @@ export interface OfflineRule {
   minutes: string;
 }
 
-const SHORTEST = 120;
+/** Seconds. */
+export const SHORTEST_SILENCE = 120;
 
 export function toOfflineRule(
   device: Pick<Device, 'defineStatusUpdateTime' | 'has_custom_offline'>,
@@ -27,7 +28,7 @@ export const secondsOf = ({ hours, minutes }: OfflineRule): number =>
 const isWhole = (text: string): boolean => /^\d*$/.test(text.trim());
 
 export function isLongEnough(rule: OfflineRule): boolean {
-  return isWhole(rule.hours) && isWhole(rule.minutes) && secondsOf(rule) >= SHORTEST;
+  return isWhole(rule.hours) && isWhole(rule.minutes) && secondsOf(rule) >= SHORTEST_SILENCE;
 }
 
 /**

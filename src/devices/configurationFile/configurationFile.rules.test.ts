@@ -35,6 +35,24 @@ describe('a configuration file', () => {
     expect({}).not.toHaveProperty('isAdmin');
   });
 
+  it('gives no value that a device can not have', () => {
+    const file = read({
+      data: {
+        importance: 'URGENT',
+        has_custom_offline: true,
+        grace_period: -5,
+        oid_sensors: [{ oid: 'sysName' }],
+        tcp_services: [{ service_id: 4, port: 99_999_999 }],
+      },
+    });
+    expect(file?.template).toMatchObject({
+      importance: undefined,
+      grace_period: undefined,
+      oid_sensors: [],
+      tcp_services: [],
+    });
+  });
+
   it.each([
     ['1.0', false],
     ['1.1', true],

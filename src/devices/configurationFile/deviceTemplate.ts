@@ -1,3 +1,6 @@
+import { isPort } from '@/platform/networkAddress';
+import { SHORTEST_SILENCE } from '../actions/offlineRule';
+
 /** What a file tells of the device that it was exported from; what it lacks is undefined or empty. */
 export interface DeviceTemplate {
   name: string | undefined;
@@ -6,7 +9,7 @@ export interface DeviceTemplate {
   room: string | undefined;
   zone: string | undefined;
   serial: string | undefined;
-  importance: string | undefined;
+  importance: 'VITAL' | 'FLOATING' | undefined;
   typeId: number | undefined;
   hasStandardAlert: boolean | undefined;
   sharedAlertIds: number[];
@@ -26,11 +29,19 @@ export interface TemplateKey {
   password: string | undefined;
 }
 
+const OID = /^\.?\d+(\.\d+)+$/;
+
 type Fields = Record<string, unknown>;
 
 const fieldsOf = (value: unknown): Fields => Object(value);
 const text = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 const whole = (value: unknown) => (Number.isInteger(value) ? Number(value) : undefined);
+const silence = (value: unknown) => {
+  const seconds = whole(value);
+  return seconds !== undefined && seconds >= SHORTEST_SILENCE ? seconds : undefined;
+};
+const importanceOf = (value: unknown) =>
+  value === 'VITAL' || value === 'FLOATING' ? value : undefined;
 const flag = (value: unknown) => (typeof value === 'boolean' ? value : undefined);
 
 function listOf<Item>(value: unknown, read: (fields: Fields) => Item | undefined): Item[] {
@@ -50,21 +61,23 @@ export function readTemplate(data: object): DeviceTemplate {
     room: text(details.room),
     zone: text(details.zone),
     serial: text(details.serial),
-    importance: text(device.importance),
+    importance: importanceOf(device.importance),
     typeId: whole(fieldsOf(device.type).id),
     hasStandardAlert: alert === undefined ? undefined : fieldsOf(alert).id === 1,
     sharedAlertIds: Array.isArray(device.event_profile_ids)
       ? device.event_profile_ids.filter(Number.isInteger)
       : [],
     has_custom_offline: flag(device.has_custom_offline),
-    grace_period: whole(device.grace_period),
+    grace_period: silence(device.grace_period),
     oid_sensors: listOf(device.oid_sensors, ({ oid, name, custom_name }) => {
       const known = text(oid);
-      return known ? { oid: known, name: text(name), custom_name: text(custom_name) } : undefined;
+      return known && OID.test(known)
+        ? { oid: known, name: text(name), custom_name: text(custom_name) }
+        : undefined;
     }),
     tcp_services: listOf(device.tcp_services, ({ service_id, port }) => {
       const [id, number] = [whole(service_id), whole(port)];
-      return id && number ? { service_id: id, port: number } : undefined;
+      return id && number && isPort(String(number)) ? { service_id: id, port: number } : undefined;
     }),
     keys: listOf(device.device_access_keys, ({ purpose, username, password }) => {
       const known = text(purpose);

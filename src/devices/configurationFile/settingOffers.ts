@@ -27,7 +27,7 @@ export function settingOffers(template: DeviceTemplate, devices: readonly Device
       id: 'offline',
       label: translate('EDIT_COLUMN.STATUS_SETTINGS'),
       value:
-        has_custom_offline === undefined || grace_period === undefined
+        has_custom_offline === undefined || (has_custom_offline && grace_period === undefined)
           ? undefined
           : statusTimeOf({ has_custom_offline, grace_period, isOutOfReach: false }).status_time,
       input: { has_custom_offline, grace_period },

@@ -27,6 +27,8 @@ interface DeviceListProps extends Partial<GivenDevicesOptions> {
   isLoading?: boolean;
   /** Another search is under way: `devices` answer the former one. */
   isFormer?: boolean;
+  /** These are the first of many: counts of them would be taken for the whole. */
+  isCut?: boolean;
   hideCheckbox?: boolean;
   navigateOnClick?: boolean;
   isRtdVisible?: boolean;
@@ -58,6 +60,7 @@ export function DeviceList({
   question = '',
   isLoading = false,
   isFormer = false,
+  isCut = false,
   hideCheckbox = false,
   navigateOnClick = false,
   isRtdVisible = false,
@@ -137,7 +140,7 @@ export function DeviceList({
               statusFilters={statusFilterProperties}
               sortChoices={list.sortChoices}
               groupChoices={list.groupChoices}
-              counts={devices.length > 0 ? list.counts : undefined}
+              counts={devices.length > 0 && !isCut ? list.counts : undefined}
               onChange={filterUpdated}
             />
           </div>

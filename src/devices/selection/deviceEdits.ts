@@ -34,7 +34,8 @@ export async function onDevicesUpdate(
     const news = ids.map((id) => ({ ...change, id }));
     devicesWritten(news);
     changeElsewhere(news, list);
-    return;
+    // Another type brings its own importance.
+    if (!change.type) return;
   }
   await readChanged(ids, list);
 }

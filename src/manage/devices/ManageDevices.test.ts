@@ -64,3 +64,11 @@ it('says which device has refused its new password', async () => {
   const [card] = await screen.findAllByRole('alert', { name: '1 device is still locked' });
   expect(card?.textContent).toContain('Access PointHarbour ClinicIt refused the password');
 });
+
+it('finds all that is offline among more devices than one search brings', async () => {
+  await openApplication('manage', '/manage?search=harbour', { sites: 1, devices: 900 });
+  await screen.findByText(/Only the first 300/);
+  await press('Offline');
+  await waitFor(() => expect(screen.queryByText(/Only the first 300/)).toBeNull());
+  expect(found().length).toBeGreaterThan(10);
+});

@@ -44,6 +44,7 @@ export function ManageDevices() {
       question={JSON.stringify(['manage', writeListAddress(options, choices)])}
       isLoading={found.isFirst}
       isFormer={found.isFormer}
+      isCut={found.isCut}
       showsSites
       navigateOnClick
       placeholder={placeholder()}
@@ -56,7 +57,7 @@ export function ManageDevices() {
           }}
           onDevicesMerged={() => {
             endSelection(deviceIds, found.getDevice);
-            found.searchAgain();
+            void found.searchMerged();
           }}
         />
       )}

@@ -16,6 +16,12 @@ interface SearchOrder {
   descending: boolean;
 }
 
+/**
+ * A device without an answer is "OFFLINE" before it is "DOWN", and may be silent that long if its type
+ * allows it: only the device itself tells which side it is on.
+ */
+const STATUSES = { online: ['ONLINE', 'OFFLINE'], offline: ['DOWN', 'OFFLINE'] } as const;
+
 type DeviceSearch = ReturnType<typeof createDeviceSearch>;
 const searches = new WeakMap<AbortSignal, DeviceSearch>();
 
@@ -37,19 +43,36 @@ function createDeviceSearch() {
 
   const find = question(
     'devicesOfAllSites',
-    async (lifetime, searchText: string, filters: DeviceFilters, sorting: SearchOrder) => {
+    async (
+      lifetime,
+      searchText: string,
+      filters: DeviceFilters,
+      sorting: SearchOrder,
+      status: keyof typeof STATUSES | undefined,
+    ) => {
       const asked = beforeAsking();
       // As in the list of a site.
       const { protocol: protocols } = inject('entitiesService').getDefaultDevicePreFilterRules();
-      const search = {
-        searchText,
-        filters: { ...filters, protocols },
-        sorting,
-        limit: SEARCH_LIMIT,
+      const search = async (narrowed: DeviceFilters = {}) => {
+        const wanted = { ...filters, ...narrowed, protocols };
+        const { data } = await graphqlHandler.searchDevices(
+          { searchText, filters: wanted, sorting, limit: SEARCH_LIMIT },
+          lifetime,
+        );
+        return data.devices;
       };
-      const { data } = await graphqlHandler.searchDevices(search, lifetime);
-      const { has_more: hasMore } = data.devices;
-      const records = soundRecords(data.devices.data, 'The search for devices', ['id', 'agent_id']);
+      const all = await search();
+      const isCut = all.has_more;
+      // Of thousands the first few hundred say nothing about how many are offline.
+      const answers =
+        isCut && status
+          ? await Promise.all(STATUSES[status].map((one) => search({ status: one })))
+          : [all];
+      const records = soundRecords(
+        answers.flatMap(({ data }) => data),
+        'The search for devices',
+        ['id', 'agent_id'],
+      );
       const context = createDeviceContext();
       const ids: number[] = [];
       forEachDevice(records, (record) => {
@@ -60,7 +83,7 @@ function createDeviceSearch() {
         ids.push(record.id);
       });
       deselectOthers(ids);
-      return { ids, hasMore };
+      return { ids, isCut, hasMore: answers.some(({ has_more }) => has_more) };
     },
   );
 

@@ -1,8 +1,12 @@
 import { useEffect, useEffectEvent, useMemo, useReducer, useState } from 'react';
+import { askAllAgain } from '@/api/sessionAnswers';
 import { useAnswer } from '@/api/useAnswer';
+import type { DeviceStatusFilter } from '@/devices/choices';
 import type { SearchedListOptions } from '@/devices/list/listAddress';
 import { siteNameOf } from '@/devices/row/siteNameOf';
+import { translate } from '@/devices/selection/selection.texts';
 import type { Device } from '@/domain/devices/Device';
+import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
 import { buildFilters } from '@/requests/devices/deviceFilters';
 import { isEnoughToSearch } from '../searchLimits';
@@ -14,6 +18,7 @@ export function useDeviceSearch({
   searchFilters: filters,
   sortBy,
   sortByReverse: descending,
+  activeStatusFilter,
 }: SearchedListOptions) {
   const [search] = useState(enterDeviceSearch);
   const wanted = searchText.trim();
@@ -23,7 +28,9 @@ export function useDeviceSearch({
     ? ({ property: 'LAST_STATUS_CHANGE', descending } as const)
     : ({ property: 'NAME', descending: sortBy.property === 'name' && descending } as const);
   const { answer, isFormer, isLoading, hasFailed, askAgain } = useAnswer(
-    isEnough ? search.find(wanted, buildFilters(filters), order) : undefined,
+    isEnough
+      ? search.find(wanted, buildFilters(filters), order, statusOf(activeStatusFilter))
+      : undefined,
     { keepsFormer: true },
   );
   const searchAgain = useEffectEvent(askAgain);
@@ -40,12 +47,21 @@ export function useDeviceSearch({
     devices,
     getDevice: search.getDevice,
     hasMore: answer?.hasMore ?? false,
+    /** More match than were found, so that nobody can count them. */
+    isCut: answer?.isCut ?? false,
     isEnough,
     isFirst: isLoading && !answer,
     isFormer,
     isLoading,
     hasFailed: hasFailed && !isLoading,
     searchAgain: askAgain,
+    /** Devices that became one would be taken for what they were until they are found anew. */
+    async searchMerged(): Promise<void> {
+      const { showLoader, hideLoader } = inject('globalLoaderService');
+      showLoader(translate('MERGE_DEVICES.GROUPING'), false);
+      await askAllAgain([search.find]);
+      hideLoader();
+    },
     /** Takes deleted devices off the list without another search. */
     forget(ids: readonly number[]) {
       search.forget(ids);
@@ -53,6 +69,9 @@ export function useDeviceSearch({
     },
   };
 }
+
+const statusOf = (filter: DeviceStatusFilter | undefined) =>
+  filter?.value === 'online' || filter?.value === 'offline' ? filter.value : undefined;
 
 /** The list keeps this order within one name, which hundreds of sites may have, and within one day. */
 function inOrder(devices: readonly Device[], isByChange: boolean): Device[] {

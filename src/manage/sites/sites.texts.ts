@@ -10,7 +10,7 @@ export const manageSitesTexts = {
   'MANAGE.SITES.SEARCH': 'Search by name, address, customer',
   'MANAGE.SITES.LOADING': 'Looking for sites',
   'MANAGE.SITES.NO_MATCH': 'No site matches',
-  'MANAGE.SITES.NO_MATCH_HINT': 'Check the spelling, or search by other fields.',
+  'MANAGE.SITES.NO_MATCH_HINT': 'Only sites are searched here. Devices have a tab of their own.',
   'MANAGE.SITES.NONE': 'None at the moment',
   'MANAGE.SITES.NONE_HINT': 'No site that was found fits these filters.',
   'MANAGE.SITES.OPTIONS': 'Sort, filter and group',

@@ -22,6 +22,7 @@ export interface DeviceFilters {
   zone?: string;
   user_type?: number;
   importance?: string;
+  status?: 'ONLINE' | 'OFFLINE' | 'DOWN';
 }
 
 const fields: Readonly<Record<string, keyof DeviceFilters>> = {
