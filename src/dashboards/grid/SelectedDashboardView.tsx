@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useCallback, useLayoutEffect, useMemo, useState } from 'react';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import { MenuButton } from '@/components/MenuButton';
@@ -20,8 +20,11 @@ export function SelectedDashboardView({ dashboard }: { dashboard: MonitoringDash
   const reply = useAnswer(dashboardWidgets());
   const widgets = reply.answer && (reply.answer[id] ?? []);
   const [width, setWidth] = useState(0);
-  const measure = useMemo(() => (element: Element) => setWidth(element.clientWidth), []);
+  const measure = useCallback((element: Element) => setWidth(element.clientWidth), []);
   const area = useOnResize<HTMLDivElement>(measure);
+  useLayoutEffect(() => {
+    if (area.current) measure(area.current);
+  }, [area, measure]);
   const grid = useMemo(
     () =>
       widgets && (

@@ -15,7 +15,6 @@ interface MonitoringTableProps {
   widget: DashboardWidget;
   /** Absent until the first answer. */
   rows: readonly MonitoredRow[] | undefined;
-  mayEdit: boolean;
   isDense: boolean;
   areFiltersFolded: boolean;
   hasFailed: boolean;
@@ -24,7 +23,7 @@ interface MonitoringTableProps {
 
 const keyOf = ({ key }: MonitoredRow) => key;
 
-export function MonitoringTable({ dashboardId, widget, mayEdit, ...table }: MonitoringTableProps) {
+export function MonitoringTable({ dashboardId, widget, ...table }: MonitoringTableProps) {
   const { id, name, entity_name, configuration } = widget;
   const { columns: stored, overlay_id, category } = configuration;
   const columns = useMemo(
@@ -32,7 +31,7 @@ export function MonitoringTable({ dashboardId, widget, mayEdit, ...table }: Moni
     [stored, id, overlay_id],
   );
   const [sortBy, setSortBy] = useState(() => sortingOf(stored));
-  const save = useColumnSaving({ dashboardId, widget, columns, sortBy, mayEdit });
+  const save = useColumnSaving(dashboardId, widget, { columns, sortBy });
   const panels = useRowPanels();
   const callToAction = useMemo(
     () => ({ entityName: entity_name ?? ('DEVICE' as const), category }),

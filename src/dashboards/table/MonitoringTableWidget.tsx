@@ -125,7 +125,6 @@ function WidgetView({ dashboardId, widget, isDense, isDetached, onDetach }: Widg
               dashboardId={dashboardId}
               widget={widget}
               rows={rows}
-              mayEdit={mayEdit}
               isDense={isDense && !isDetached}
               areFiltersFolded={areFiltersFolded}
               hasFailed={hasFailed}

@@ -153,7 +153,7 @@ const answerOf = (rows: MonitoredRow[], count: number): MonitoredRows => ({
 const FEATURES = ['monitoring_dashboards'];
 
 // The id of the table comes first: each has a question of its own, whatever the others show.
-const siteRows = question(
+export const siteRows = question(
   'monitoredSites',
   async (lifetime, _widgetId: number, filterId: number, hasName: boolean, paths: string[]) => {
     const { data } = await graphqlQuery<{ agents: { data: Told<MonitoredSite>[] } }>(

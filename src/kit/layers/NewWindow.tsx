@@ -4,6 +4,7 @@ import { followPerson } from '@/platform/live';
 import { openLinksOutside } from '@/platform/openLinksOutside';
 import { Box } from '../Box';
 import { Label } from '../Label';
+import { tellWatchers } from './layerStack';
 import { ModalContext } from './ModalLayer';
 import { openPopOut } from './openPopOut';
 import { PlacedNode } from './PlacedNode';
@@ -53,6 +54,7 @@ export function NewWindow({
     const place = { document: opened.document, isOpen: true };
     const moveBack = () => {
       popOutWindows.delete(place);
+      tellWatchers();
       setPopOut(undefined);
     };
     const onClosed = () => {

@@ -25,7 +25,8 @@ const watchers = new Set<() => void>();
 /** React's strict mode takes a new layer away and puts it back at once. */
 const leaving = new Map<HTMLElement, Entry>();
 
-function tellWatchers(): void {
+/** A layer or a window came or went: whoever stands on top of others looks for another place. */
+export function tellWatchers(): void {
   for (const lookAgain of watchers) lookAgain();
 }
 

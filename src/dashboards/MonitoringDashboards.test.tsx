@@ -1,0 +1,77 @@
+import { screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, expect, it } from 'vitest';
+import { inject } from '@/platform/injector';
+import { openApplication } from '../../tests/support/openApplication';
+
+const person = userEvent.setup();
+const OWNER = 71_001;
+const list = () => screen.findByRole('navigation', { name: 'Dashboards' });
+const names = async () =>
+  [...(await list()).querySelectorAll('li > button')].map((entry) => entry.textContent);
+async function deleteDashboard(name: string) {
+  await person.click(within(await list()).getByRole('button', { name: `Edit dashboard: ${name}` }));
+  const button = { name: 'Delete dashboard' };
+  await person.click(within(screen.getByTestId('dropdown-visible')).getByRole('button', button));
+  await person.click(within(await screen.findByRole('dialog')).getByRole('button', button));
+}
+
+afterEach(async () => {
+  await inject('userService').logout();
+  localStorage.clear();
+});
+
+it('whoever has no dashboard gets exactly one, and none again after deleting it', async () => {
+  const service = await openApplication('owner', '/', { sites: 1, devices: 5 });
+  service.records.dashboards.get(OWNER).clear();
+  location.hash = '/monitoring';
+  await screen.findByRole('heading', { name: 'My Custom Dashboard' });
+  expect(service.records.dashboards.get(OWNER).size).toBe(1);
+
+  await deleteDashboard('My Custom Dashboard');
+  await screen.findByText('There are no dashboards yet.');
+  expect(service.records.dashboards.get(OWNER).size).toBe(0);
+});
+
+it('a refused deletion leaves the dashboard as it was; an accepted one selects the first', async () => {
+  localStorage.setItem(`tarvex.dashboard.current.${OWNER}`, '{no number');
+  const service = await openApplication('owner', '/monitoring', { sites: 1, devices: 5 });
+  await screen.findByRole('heading', { name: 'Core network' });
+  await person.click(within(await list()).getByRole('button', { name: 'Wireless' }));
+  await screen.findByRole('heading', { name: 'Wireless' });
+  expect(localStorage.getItem(`tarvex.dashboard.current.${OWNER}`)).toBe('3');
+
+  service.records.failures.push({ path: '/dashboard/3', status: 500, times: 1 });
+  for (const told of ['The dashboard was not deleted', undefined]) {
+    await deleteDashboard('Wireless');
+    if (told) await screen.findByText(told);
+  }
+  await waitFor(async () => expect(await names()).toEqual(['Core network', 'Uplinks']));
+  await screen.findByRole('heading', { name: 'Core network' });
+  expect(localStorage.getItem(`tarvex.dashboard.current.${OWNER}`)).toBe('1');
+});
+
+it('a refused order goes back and says so; an accepted one is there after a reload', async () => {
+  localStorage.setItem(`tarvex.dashboard.current.${OWNER}`, '2');
+  const service = await openApplication('owner', '/monitoring', { sites: 6, devices: 20 });
+  const table = within(await screen.findByRole('grid', { name: 'Internet lines' }));
+  const title = (name: string) => table.findByRole('columnheader', { name: new RegExp(name) });
+  const sortBy = async (name: string) =>
+    person.click(within(await title(name)).getAllByRole('button')[0] as HTMLElement);
+  const orders = () =>
+    service.records.dashboards
+      .get(OWNER)
+      .get(2)
+      ?.widgets.get(200)
+      ?.configuration.columns.flatMap(({ label, sort }) => (sort ? `${label} ${sort.order}` : []));
+  expect((await title('Status')).getAttribute('aria-sort')).toBe('ascending');
+
+  service.records.failures.push({ path: '/configuration/table', status: 500, times: 1 });
+  await sortBy('Loss under load');
+  await screen.findByText('The order was not stored');
+  expect((await title('Status')).getAttribute('aria-sort')).toBe('ascending');
+
+  await sortBy('Loss under load');
+  await waitFor(() => expect(orders()).toEqual(['Loss under load ASC']));
+  expect((await title('Status')).getAttribute('aria-sort')).not.toBe('ascending');
+});

@@ -1,0 +1,94 @@
+import { expect, it } from 'vitest';
+import type { WidgetColumn } from '@/requests/dashboards/widgetRecord';
+import { columnOf, sortingOf, widgetColumnsOf } from './columnOf';
+import type { MonitoredRow } from './monitoredRow';
+import { rowsQuestion } from './monitoredRows';
+import { mergeColumns } from './storeColumns';
+
+const column = (id: string, more: Partial<WidgetColumn> = {}): WidgetColumn => ({
+  id,
+  label: id,
+  type: 'VARIABLE',
+  pinned: 'NOT_PINNED',
+  ...more,
+});
+const table = { widgetId: 5, overlayId: 1 };
+
+it('stores columns as they are shown, and forgets an order that was taken back', () => {
+  const stored = [
+    column('deviceName', { pinned: 'LEFT', sort: { order: 'ASC', priority: 1 } }),
+    column('in', { size: 222, units: 'Mbps', sort: { order: 'DESC', priority: 0 } }),
+    column('out', { sort: { order: 'DESC', priority: 2 } }),
+  ];
+  const shown = stored.map((one) => columnOf(one, table));
+  expect(shown.map(({ isSized }) => isSized)).toEqual([false, true, false]);
+  expect(widgetColumnsOf(shown, sortingOf(stored), stored)).toEqual(stored);
+
+  const [name, ...others] = stored.map(({ sort: _, ...one }) => one);
+  const sorted = { ...name, sort: { order: 'DESC', priority: 0 } };
+  expect(widgetColumnsOf(shown, [{ id: 'deviceName', desc: true }], stored)).toEqual([
+    sorted,
+    ...others,
+  ]);
+});
+
+it('columns that stay keep their place and width when others are chosen', () => {
+  const [a, b, c] = [column('a', { size: 90 }), column('b'), column('c', { pinned: 'RIGHT' })];
+  expect(mergeColumns([a, b, c], [column('c'), column('d'), column('a')])).toEqual([
+    a,
+    c,
+    column('d'),
+  ]);
+});
+
+it('asks anew for another column or filter, and not for another order', () => {
+  const ask = (columns: WidgetColumn[], filterId?: number) =>
+    rowsQuestion({
+      id: 5,
+      name: 'Ports',
+      type: 'VARIABLE_TABLE',
+      configuration: { type: 'OVERLAY', category: 'NETWORK', overlay_id: 1, columns },
+      ...(filterId && { custom_filter: { id: filterId, name: '', visibility: 'HIDDEN' } }),
+    })?.key;
+  const columns = [column('rtd_loss'), column('1.3.6.1', { type: 'SNMP_SENSOR' })];
+  const key = ask(columns, 7);
+  expect(ask([...columns].reverse(), 7)).toEqual(key);
+  expect(ask([...columns, column('static_mainIp')], 7)).not.toEqual(key);
+  expect(ask(columns, 8)).not.toEqual(key);
+  // It would be the whole account.
+  expect(ask(columns)).toBeUndefined();
+});
+
+const device = (values: Record<string, string>, linkedAgo?: number): MonitoredRow => ({
+  id: 1,
+  key: '1',
+  agent_id: 7,
+  agent_name: 'Harbour Clinic',
+  name: 'Switch',
+  status: 'ONLINE',
+  last_status_change: '',
+  protocol: 'IP',
+  type: { id: 4, internal_id: 4, user_type: 4, label: 'Switch', identifier: 'SWITCH' },
+  variable_data: Object.entries(values).map(([field, value], id) => ({
+    ...{ id, field, value, path: field, metric: field },
+    value_update_time: '',
+    save_history: 'NEVER',
+  })),
+  mib_overlay:
+    linkedAgo === undefined
+      ? []
+      : [{ id: 1, link_creation_time: new Date(Date.now() - linkedAgo * 60_000).toISOString() }],
+});
+
+it('rows without data come first, then those that wait for it, then values as numbers', () => {
+  const shown = columnOf(column('in', { value_type: 'INT', units: 'ms' }), table);
+  const rows = [device({ in: '10' }), device({ in: '9.5' }), device({}, 30), device({}, 120)];
+  const compare = shown.sort as (one: MonitoredRow, other: MonitoredRow) => number;
+  const told = (row: MonitoredRow) => shown.gap?.(row)?.text ?? shown.text?.(row);
+  expect(rows.toSorted(compare).map(told)).toEqual([
+    'No data',
+    'Fetching the data, up to an hour',
+    '9.5 ms',
+    '10 ms',
+  ]);
+});

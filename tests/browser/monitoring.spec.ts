@@ -1,0 +1,57 @@
+import { expect, type Page } from '@playwright/test';
+import { collectViolations } from './collectViolations';
+import { signIn } from './signIn';
+import { test } from './test';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const tableOf = (page: Page, name: string) => page.getByRole('region', { name, exact: true });
+
+test('a wall of tables is arranged, goes into a window of its own and comes back', async ({
+  page,
+  context,
+}) => {
+  const violations = collectViolations(page);
+  await page.goto('/#/monitoring');
+  await signIn(page, 'owner');
+  await press(page, 'Uplinks');
+  const lines = tableOf(page, 'Internet lines');
+  const ports = tableOf(page, 'Uplink ports');
+  await expect(lines.getByRole('link', { name: 'Harbour Clinic' })).toBeVisible();
+  await expect(
+    lines.getByText(/monitored sites \| Last update less than 1 minute ago/),
+  ).toBeVisible();
+
+  // A tile moves by its heading, and stays there after a reload.
+  const isAbove = async () =>
+    ((await ports.boundingBox())?.y ?? 0) < ((await lines.boundingBox())?.y ?? 0);
+  await ports.getByRole('heading').hover();
+  await page.mouse.down();
+  await lines.getByRole('heading').hover({ force: true });
+  await page.mouse.move(600, 90, { steps: 5 });
+  await page.mouse.up();
+  await expect.poll(isAbove).toBe(true);
+  await page.reload();
+  await expect(ports.getByRole('link', { name: 'Main Gateway' }).first()).toBeVisible();
+  expect(await isAbove()).toBe(true);
+
+  await lines.hover();
+  await press(page, 'Menu of “Internet lines”');
+  const opened = context.waitForEvent('page');
+  await press(page, 'Open in a window of its own');
+  const own = await opened;
+  await expect(own.getByRole('link', { name: 'Harbour Clinic' })).toBeVisible();
+  // It outlives the screen that it came from.
+  await page.getByRole('link', { name: 'Inventory' }).click();
+  await expect(page.getByRole('heading', { name: 'Inventory' })).toBeVisible();
+  await own.getByRole('button', { name: /^Menu of/ }).click();
+  await own.getByRole('button', { name: 'Rename' }).click();
+  await own.getByRole('textbox', { name: 'New name' }).fill('Lines');
+  await own.getByRole('button', { name: 'Save' }).click();
+  await expect(own.getByRole('heading', { name: 'Lines' })).toBeVisible();
+
+  await page.getByRole('link', { name: 'Monitoring' }).click();
+  await expect(page.getByText('“Lines” is open in its own window')).toBeVisible();
+  await press(page, 'Bring it back');
+  await expect(tableOf(page, 'Lines').getByRole('link', { name: 'Harbour Clinic' })).toBeVisible();
+  expect(violations).toEqual([]);
+});
