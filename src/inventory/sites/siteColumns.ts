@@ -105,7 +105,7 @@ export const siteColumns = ({
     sortFields: ['counters.software_integrations'],
     value: ({ software_integrations }) =>
       software_integrations?.map((name) => softwareIntegrationsNames[name] ?? name),
-    width: 180,
+    width: 230,
   }),
   withRule(customerRule, {
     id: 'customerIDEmail',
