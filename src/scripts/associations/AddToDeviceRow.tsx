@@ -8,6 +8,7 @@ import { SvgIcon } from '@/kit/SvgIcon';
 import type { DriverParameter, NewDriver } from '@/requests/scripts/scriptRecords';
 import { devicesForScripts, type FoundDevice } from '../foundDevices';
 import { IpAddresses } from '../IpAddresses';
+import { scripts } from '../scriptQuestions';
 import { translate } from '../scripts.texts';
 import { addScript, askWhatItNeeds, type Setup } from './addScript';
 import { customDriverAssociationsSelectors } from './associationsSelectors';
@@ -33,8 +34,8 @@ export function AddToDeviceRow(props: AddToDeviceRowProps) {
   const adding = useWrite((setup: Setup) => addScript(driver.id, device, setup), {
     failed: 'SCRIPTS.NOT_ADDED',
     showsRefusal: true,
-    // The device may have accepted a password, which the next script need not ask for.
-    renews: [devicesForScripts],
+    // The device may have accepted a password, or got the script from a colleague.
+    renews: [devicesForScripts, scripts],
   });
   const removing = useWrite(removeScript, { failed: 'SCRIPTS.NOT_REMOVED', showsRefusal: true });
   const refusal = association ? removing.refusal : adding.refusal;

@@ -55,6 +55,7 @@ export function AssociatedDevicesSidePanel({ driver, onClose }: AssociatedDevice
       isLoading={!reply.answer || isUnderTest}
     >
       <ActionRow
+        mb="sm"
         title={translate('SCRIPTED_INTEGRATIONS.ASSOCIATIONS.ASSOCIATE_TO')}
         onClick={() => openLayer(AssociateDevicesModal, { driver })}
       />

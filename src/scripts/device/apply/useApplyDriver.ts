@@ -11,6 +11,7 @@ import type { DriverAssociation } from '../../associations/driverAssociation';
 import { confirmRemoval, removeScript } from '../../associations/removeScript';
 import { askToUnlock } from '../../setup/askToUnlock';
 import { deviceReadings } from '../readings/deviceReadings';
+import { scriptsOnDevice } from '../scriptsOnDevice';
 
 /** Adds scripts to one device, and takes them away: one at a time. */
 export function useApplyDriver(deviceId: number, onAdded: () => void) {
@@ -58,7 +59,7 @@ async function apply(driver: CustomDriver, deviceId: number): Promise<boolean> {
     let isRefused = false;
     const isAdded = await write(() => addScript(driver.id, target, given), {
       failed: 'SCRIPTS.NOT_ADDED_HERE',
-      renews: [deviceReadings],
+      renews: [deviceReadings, scriptsOnDevice],
       explains(error) {
         isRefused = isFailure(error) && error.code === 'AUTHENTICATION_ERROR';
         return false;

@@ -34,7 +34,7 @@ export function ScalarDriverTable({ variables, driverName }: ScalarDriverTablePr
   const { deviceId, siteId, timezone, fileName, alertedVariableIds } = useReadingDevice();
   const columns = useMemo<Column<ScriptVariable>[]>(
     () => [
-      { id: 'name', title: translate('NAME'), value: ({ label }) => label, minWidth: 120 },
+      { id: 'name', title: translate('NAME'), value: ({ label }) => label, width: 120 },
       {
         id: 'value',
         title: translate('SCRIPTS.VALUE'),
@@ -59,7 +59,7 @@ export function ScalarDriverTable({ variables, driverName }: ScalarDriverTablePr
             <ShownValue variable={variable} timezone={timezone} />
           </WithCallToActionCell>
         ),
-        minWidth: 140,
+        width: 120,
       },
       {
         id: 'updated',
@@ -68,7 +68,7 @@ export function ScalarDriverTable({ variables, driverName }: ScalarDriverTablePr
         value: ({ value_update_time }) => new Date(value_update_time),
         text: ({ value_update_time }) => fromNow(value_update_time),
         isFigure: true,
-        width: 130,
+        width: 110,
       },
     ],
     [deviceId, siteId, timezone, driverName, alertedVariableIds],
