@@ -40,6 +40,12 @@ export const schema: SchemaPart = {
       port: Int
       status: String
       last_update: String
+      service: TcpServiceName
+    }
+
+    type TcpServiceName {
+      name: String
+      description: String
     }
 
     extend type Device {

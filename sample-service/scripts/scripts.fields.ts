@@ -9,4 +9,10 @@ export const deviceFields = (device: Device, { records }: World) => ({
       return linksOn(records, device).reduce((sum, link) => sum + link.used_variables, 0);
     },
   },
+  /** A function, so that only queries tell it. */
+  custom_driver_association: () =>
+    linksOn(records, device).map(({ id, script }) => ({
+      id,
+      custom_driver: { id: script.id, name: script.name },
+    })),
 });

@@ -1,3 +1,4 @@
+import { TCP_SERVICES } from '../catalogues/tcpServices';
 import type { World } from '../core/records';
 import type { Device } from '../devices/devices.records';
 
@@ -8,5 +9,9 @@ export const deviceFields = (device: Device, { records }: World) => ({
     },
   },
   /** A function, so that only queries tell it. */
-  tcp_services: () => [...records.tcp_sensors.get(device).values()],
+  tcp_services: () =>
+    [...records.tcp_sensors.get(device).values()].map((sensor) => ({
+      ...sensor,
+      service: TCP_SERVICES.find(({ id }) => id === sensor.service_id),
+    })),
 });

@@ -2,38 +2,45 @@ import '../actions/actions.texts';
 import { useState } from 'react';
 import { store } from '@/domain/core/store';
 import { deviceActions } from '@/domain/devices/store/devicesSlice';
+import { deviceThunks } from '@/domain/devices/store/deviceThunks';
 import { Field } from '@/kit/form/Field';
 import { FormPopup } from '@/kit/form/FormPopup';
 import { TickField } from '@/kit/form/TickField';
 import { Input } from '@/kit/Input';
 import type { OpenedProps } from '@/kit/layers/layerList';
-import { inject } from '@/platform/injector';
 import type { DeviceHost } from '../detail/DeviceHost';
 import { translate } from './information.texts';
-import { discoveredSerial } from './serialNumber';
 
 const LONGEST = 32;
 
 interface EditSerialProps extends OpenedProps, Pick<DeviceHost, 'onDeviceUpdate'> {
+  agentId: number;
   deviceId: number;
+  /** What people have typed, and what the device tells by itself. */
+  own: string | null | undefined;
+  discovered: string;
 }
 
 /** The serial number that people have read on the device, in place of the one it tells. */
-export function EditSerial({ show, onCloseClick, deviceId, onDeviceUpdate }: EditSerialProps) {
-  const [{ own, discovered }] = useState(() => {
-    const device = inject('deviceService').getDevice(deviceId);
-    return { own: device?.user_serial, discovered: device ? discoveredSerial(device) : '' };
-  });
+export function EditSerial({
+  show,
+  onCloseClick,
+  agentId,
+  deviceId,
+  own,
+  discovered,
+  onDeviceUpdate,
+}: EditSerialProps) {
   const [isDiscovered, setDiscovered] = useState(!own);
   const [text, setText] = useState(own || discovered);
   const label = translate('SERIAL_NUMBER');
+  const isNew = !own && !discovered;
 
   async function save() {
-    const device = inject('deviceService').getDevice(deviceId);
-    if (!device) throw new Error('The device is gone');
-    const user_serial = isDiscovered ? null : text;
-    await device.setProperties({ user_serial });
-    const serial = (isDiscovered ? discovered : text) || null;
+    const typed = isDiscovered ? null : text || null;
+    const { updateDeviceSerialNumber } = deviceThunks;
+    await store.dispatch(updateDeviceSerialNumber({ agentId, deviceId, serial: typed }));
+    const serial = typed ?? (discovered || null);
     store.dispatch(
       deviceActions.updateDevicesSerialNumber({ devices: [{ id: deviceId, serial }] }),
     );
@@ -45,8 +52,8 @@ export function EditSerial({ show, onCloseClick, deviceId, onDeviceUpdate }: Edi
       open={show}
       onClose={() => onCloseClick()}
       icon="edit"
-      title={translate('EDIT_FIELD', { field: label })}
-      submitText={translate('APPLY')}
+      title={translate(isNew ? 'ADD_FIELD' : 'EDIT_FIELD', { field: label })}
+      submitText={translate(isNew ? 'ADD' : 'APPLY')}
       onSubmit={save}
       failed="DEVICE.EDIT.FAILED"
     >

@@ -7,7 +7,7 @@ import { EditButton } from '../detail/EditButton';
 import { Fact } from '../detail/Fact';
 import { EditSerial } from './EditSerial';
 import { translate } from './information.texts';
-import { shownSerial } from './serialNumber';
+import { discoveredSerial, shownSerial } from './serialNumber';
 import { osInfo } from './systemFacts';
 
 /** What runs on a device, and its serial number, which people may correct. */
@@ -17,6 +17,11 @@ export function SystemInfo() {
   const device = useDevice((device) => ({
     firmware: device.details?.firmware_version,
     serial: shownSerial(device),
+    serials: {
+      agentId: device.agent_id,
+      own: device.user_serial,
+      discovered: discoveredSerial(device),
+    },
   }));
   if (!device) return null;
   const facts = [
@@ -41,7 +46,7 @@ export function SystemInfo() {
           {device.serial || '--'}
           <EditButton
             label={translate('EDIT_FIELD', { field: label })}
-            onClick={() => openLayer(EditSerial, { deviceId, onDeviceUpdate })}
+            onClick={() => openLayer(EditSerial, { deviceId, ...device.serials, onDeviceUpdate })}
           />
         </Fact>
       </dl>

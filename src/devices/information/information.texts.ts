@@ -12,6 +12,7 @@ export const informationTexts = {
   'OS_INFO.BUILD': 'Build',
   'OS_INFO.FIRMWARE': 'Firmware',
   EDIT_FIELD: ({ field }: Record<string, unknown>) => `Edit ${String(field).toLowerCase()}`,
+  ADD_FIELD: ({ field }: Record<string, unknown>) => `Add a ${String(field).toLowerCase()}`,
   DISCOVERED_AUTOMATICALLY: 'Discovered automatically',
   'DEVICE.DETAILS.NETGEAR.DESCRIPTION': 'Manage this device in the NETGEAR portal',
   'DEVICE.DETAILS.NETGEAR.PORTAL_LINK': 'https://insight.netgear.com/',

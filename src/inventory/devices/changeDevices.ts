@@ -1,15 +1,19 @@
 import { changeAnswers } from '@/api/sessionAnswers';
 import { afterDeviceChange, type DeviceChange } from './afterDeviceChange';
-import type { DeviceRows } from './DeviceRowsContext';
+import type { DeviceRows, RowChange } from './DeviceRowsContext';
 import { searchedDevices } from './deviceQueries';
 
 /** What was changed about devices shows at once, on all pages that are known. */
 export function changeDevices(changes: readonly (DeviceChange & { id: number })[]): void {
-  const byId = new Map(changes.map((change) => [change.id, change]));
+  changeRows(new Map(changes.map((change) => [change.id, change])));
+}
+
+function changeRows(byId: ReadonlyMap<number, RowChange>): void {
   changeAnswers(searchedDevices, ({ rows, count }) => ({
     rows: rows.map((device) => {
       const change = byId.get(device.id);
-      return change ? afterDeviceChange(device, change) : device;
+      if (!change) return device;
+      return afterDeviceChange(device, typeof change === 'function' ? change(device) : change);
     }),
     count,
   }));
@@ -23,6 +27,6 @@ export function forgetDevices(ids: readonly number[]): void {
 }
 
 export const inventoryRows: DeviceRows = {
-  onDeviceUpdate: (id, change) => changeDevices([{ ...change, id }]),
+  onDeviceUpdate: (id, change) => changeRows(new Map([[id, change]])),
   onDeviceDelete: (id) => forgetDevices([id]),
 };

@@ -10,6 +10,8 @@ import { DeviceIpCell } from './DeviceIpCell';
 import { DeviceNameCell } from './DeviceNameCell';
 import { DeviceStatusCell } from './DeviceStatusCell';
 import { DeviceTagsCell } from './DeviceTagsCell';
+import { SensorsCell } from './SensorsCell';
+import { SerialCell } from './SerialCell';
 import { useDeviceDetails } from './useDevicePanel';
 
 /** How the table of devices draws its columns; those that are missing show their text. */
@@ -19,6 +21,8 @@ export const deviceCells: Readonly<Record<string, (device: SearchedDevice) => Re
   status: (device) => <DeviceStatusCell device={device} />,
   ipMAC: (device) => <DeviceIpCell device={device} />,
   setup_integrations: (device) => <DeviceIntegrationsCell device={device} />,
+  sensors: (device) => <SensorsCell device={device} />,
+  serial: (device) => <SerialCell device={device} />,
   alertsProfiles: (device) => <DeviceAlertsCell device={device} />,
   importance: (device) => <DeviceTagsCell device={device} />,
   makeModel: (device) => (

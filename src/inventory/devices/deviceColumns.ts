@@ -73,8 +73,7 @@ export const deviceColumns: SearchColumn<SearchedDevice>[] = [
     filter: sensorsFilter,
     sortFields: ['counters.sensor_total'],
     value: ({ counters }) => counters?.sensor_total || null,
-    isFigure: true,
-    width: 110,
+    width: 190,
   }),
   withRule(deviceAlertsRule, {
     id: 'alertsProfiles',

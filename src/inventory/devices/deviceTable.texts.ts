@@ -19,7 +19,7 @@ export const deviceTableTexts = {
   'INVENTORY_DASHBOARD.DEVICES.HEADER.WITH_ALERTS': 'With alerts',
   'INVENTORY_DASHBOARD.DEVICES.HEADER.TO_UNLOCK': 'To unlock',
 
-  'INVENTORY_DASHBOARD.DEVICES.SENSORS_CELL.N_OVERLAY': counted('ready-made', 'ready-made'),
+  'INVENTORY_DASHBOARD.DEVICES.SENSORS_CELL.N_OVERLAY': counted('set', 'sets'),
   'INVENTORY_DASHBOARD.DEVICES.SENSORS_CELL.N_SNMP': '{{count}} SNMP',
   'INVENTORY_DASHBOARD.DEVICES.SENSORS_CELL.N_TCP': '{{count}} TCP',
   'INVENTORY_DASHBOARD.DEVICES.SENSORS_CELL.N_CUSTOM_DRIVER': counted('script', 'scripts'),
@@ -29,6 +29,29 @@ export const deviceTableTexts = {
   'MULTIPLE_IP_POPUP.TITLE': 'Addresses of {{name}}',
   'MULTIPLE_IP_POPUP.MAIN': 'Main address',
   'MULTIPLE_IP_POPUP.OTHER': 'Others',
+
+  'SENSORS_PANEL.TITLE': 'Sensors',
+  'SENSORS_PANEL.WORKS_WITH': 'Works with {{worksWith}}.',
+  'SENSORS_PANEL.NONE': 'None yet',
+  'SENSORS_PANEL.ADD': 'Add',
+  'SENSORS_PANEL.SEE_ALL': 'See all',
+  'SENSORS_PANEL.REMOVE_TITLE': 'Remove “{{name}}”?',
+  'SENSORS_PANEL.REMOVE_HINT': 'Its history goes with it, and so do its alerts.',
+  'SENSORS_PANEL.REMOVE': 'Remove',
+  'SENSORS_PANEL.NOT_REMOVED': 'The sensor was not removed',
+  'SENSORS_PANEL.sensor_overlay.DESCRIPTION': 'Everything that matters about such a device.',
+  'SENSORS_PANEL.sensor_overlay.WORKS_WITH': 'SNMP',
+  'SENSORS_PANEL.sensor_snmp.DESCRIPTION': 'Values that you have chosen one by one.',
+  'SENSORS_PANEL.sensor_snmp.WORKS_WITH': 'SNMP',
+  'SENSORS_PANEL.sensor_tcp.DESCRIPTION': 'Whether a service answers on its port.',
+  'SENSORS_PANEL.sensor_tcp.WORKS_WITH': 'any TCP service',
+  'SENSORS_PANEL.sensor_custom_driver.DESCRIPTION': 'What your own scripts read.',
+  'SENSORS_PANEL.sensor_custom_driver.WORKS_WITH': 'HTTP, SSH, Telnet and SNMP',
+  'SENSORS_PANEL.CUSTOM_DRIVERS.COLLABORATED_AGENT.ADD.TITLE': 'Only the owner adds scripts here',
+  'SENSORS_PANEL.CUSTOM_DRIVERS.COLLABORATED_AGENT.REMOVE.TITLE':
+    'Only the owner removes scripts here',
+  'SENSORS_PANEL.CUSTOM_DRIVERS.COLLABORATED_AGENT.DESCRIPTION':
+    'The site of this device is shared with you.',
 
   'DEVICE_ACTIONS.TITLE': 'Actions',
   'DEVICE_ACTIONS.OPEN_DEVICE': 'Open the device',

@@ -4,14 +4,13 @@ import type { DeviceTabKey } from '@/devices/detail/deviceParts';
 import { inject } from '@/platform/injector';
 import { usePanelOpener } from '../cells/usePanelOpener';
 import type { ListedDevice } from '../listedRows';
-import type { DeviceChange } from './afterDeviceChange';
-import { DeviceRowsContext } from './DeviceRowsContext';
+import { DeviceRowsContext, type RowChange } from './DeviceRowsContext';
 
 /** What a panel about a device needs to keep the row in step with it. */
 export interface DevicePanelProps<Device extends ListedDevice = ListedDevice> {
   device: Device;
   onClose: () => void;
-  onDeviceUpdate: (change: DeviceChange) => void;
+  onDeviceUpdate: (change: RowChange) => void;
   onDeviceDelete: () => void;
 }
 

@@ -91,6 +91,7 @@ export interface DeviceDetails {
   user_host?: string | null;
   is_blacklisted?: boolean;
   serial?: string | null;
+  serials?: { discovered?: string | null };
   serial_number?: string | null;
   firmware_version?: string;
   firmware_update?: string;
