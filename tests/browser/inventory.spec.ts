@@ -3,7 +3,7 @@ import { collectViolations } from './collectViolations';
 import { signIn } from './signIn';
 
 const tile = (page: Page, name: string) =>
-  page.getByRole('button', { name: new RegExp(`^\\d* ?${name}$`) });
+  page.getByRole('button', { name: new RegExp(`^[\\d,]* ?${name}$`) });
 const statuses = (page: Page) => page.getByRole('gridcell', { name: /^(Online|Offline) / });
 
 test('a tile, a saved filter or a filter by hand: one of them holds, also after a reload', async ({
@@ -68,4 +68,56 @@ test('the panel beside the table acts on the site whose row it was opened from',
     'href',
     id ?? '',
   );
+});
+
+test('what devices are filtered by is saved under a name, found again and changed', async ({
+  page,
+}) => {
+  const violations = collectViolations(page);
+  await page.goto('/#/inventory?tab=devices');
+  await signIn(page, 'owner');
+  await tile(page, 'To unlock').click();
+  await page.getByRole('button', { name: 'Save as filter' }).click();
+  await page.getByLabel('Name').fill('Waits for me');
+  await page.getByRole('button', { name: 'Save', exact: true }).click();
+
+  const saved = tile(page, 'Waits for me');
+  await expect(saved).toHaveText(/^\d/);
+  await page.reload();
+  await expect(saved).toHaveText(/^\d/);
+  const before = await saved.textContent();
+
+  await saved.click();
+  await page.getByText('Waits for me').last().hover();
+  await page.getByRole('button', { name: 'Edit Waits for me' }).click();
+  const editor = page.getByRole('dialog', { name: 'Saved filter' });
+  await editor.getByRole('button', { name: 'Add a field' }).click();
+  await editor.getByRole('button', { name: 'Type', exact: true }).click();
+  await editor.getByText('Printer', { exact: true }).click();
+  await editor.getByRole('button', { name: 'Add to the filter' }).click();
+  await editor.getByRole('button', { name: 'Remove Status' }).click();
+  await editor.getByRole('button', { name: 'Save', exact: true }).click();
+  await expect(editor).toBeHidden();
+  await expect(saved).not.toHaveText(before ?? '');
+  await expect(page.getByRole('row').filter({ hasText: 'Camera' })).toHaveCount(0);
+  expect(violations).toEqual([]);
+});
+
+test('ticked devices are changed together, and a panel removes a sensor of its own device', async ({
+  page,
+}) => {
+  await page.goto('/#/inventory?tab=devices');
+  await signIn(page, 'owner');
+  await tile(page, 'With sensors').click();
+  const panel = page.getByRole('complementary');
+  const rows = page.getByRole('row').filter({ has: page.getByRole('gridcell') });
+  const watched = rows.nth(1).getByText('2 TCP');
+  await watched.click();
+  await panel.getByRole('button', { name: /^SSH/ }).click();
+  await page.getByRole('button', { name: 'Remove', exact: true }).click();
+  await expect(rows.nth(1).getByText('1 TCP')).toBeVisible();
+  await expect(rows.nth(2).getByText('1 TCP')).toHaveCount(0);
+
+  for (const place of [0, 1]) await rows.nth(place).getByRole('checkbox').check();
+  await expect(panel.getByText('2 devices selected')).toBeVisible();
 });

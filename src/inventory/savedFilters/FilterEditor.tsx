@@ -32,7 +32,10 @@ export function FilterEditor({ show, onCloseClick, customFilter, onSaved }: Filt
       name: name.trim(),
       rule_filter: { ...rule_filter, fields: [...groups] },
     };
-    onSaved?.(await (id === undefined ? createCustomFilter(draft) : updateCustomFilter(id, draft)));
+    const saved = await (id === undefined
+      ? createCustomFilter(draft)
+      : updateCustomFilter(id, draft));
+    onSaved?.(saved);
   }
   return (
     <Modal
