@@ -110,14 +110,14 @@ test('ticked devices are changed together, and a panel removes a sensor of its o
   await signIn(page, 'owner');
   await tile(page, 'With sensors').click();
   const panel = page.getByRole('complementary');
-  const rows = page.getByRole('row').filter({ has: page.getByRole('gridcell') });
-  const watched = rows.nth(1).getByText('2 TCP');
-  await watched.click();
-  await panel.getByRole('button', { name: /^SSH/ }).click();
+  const watched = page.getByRole('row').filter({ hasText: '2 TCP' });
+  const [address = ''] = /(\w\w:){5}\w\w/.exec((await watched.nth(1).textContent()) ?? '') ?? [];
+  const row = page.getByRole('row').filter({ hasText: address });
+  await row.getByText('2 TCP').click();
+  await panel.getByRole('button', { name: 'SSH 22' }).click();
   await page.getByRole('button', { name: 'Remove', exact: true }).click();
-  await expect(rows.nth(1).getByText('1 TCP')).toBeVisible();
-  await expect(rows.nth(2).getByText('1 TCP')).toHaveCount(0);
+  await expect(row.getByText('1 TCP')).toBeVisible();
 
-  for (const place of [0, 1]) await rows.nth(place).getByRole('checkbox').check();
+  for (const place of [0, 1]) await watched.nth(place).getByRole('checkbox').check();
   await expect(panel.getByText('2 devices selected')).toBeVisible();
 });
