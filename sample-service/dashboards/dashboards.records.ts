@@ -125,13 +125,31 @@ const NETWORK_PERFORMANCE: Table = {
       fixed('uptime7d', 'Uptime 7 days'),
       fixed('rtd_loss', 'Loss'),
       fixed('rtd_median', 'Delay'),
-      {
-        field: '1.3.6.1.2.1.1.3.0',
-        label: 'Running',
-        type: 'SNMP_SENSOR',
-        value_type: 'INT',
-        pinned: 'NOT_PINNED',
-      },
+    ],
+  },
+};
+
+const snmp = (field: string, label: string, more: Partial<StoredColumn> = {}): StoredColumn => ({
+  field,
+  label,
+  type: 'SNMP_SENSOR',
+  value_type: 'INT',
+  pinned: 'NOT_PINNED',
+  ...more,
+});
+
+const SNMP_VALUES: Table = {
+  name: 'Gateways and switches',
+  type: 'STATIC_TABLE',
+  entity_name: 'DEVICE',
+  custom_filter_id: 8,
+  configuration: {
+    type: 'CUSTOM_OID',
+    columns: [
+      fixed('deviceName', 'Device'),
+      fixed('agentName', 'Site'),
+      snmp('1.3.6.1.2.1.1.3.0', 'Running'),
+      snmp('1.3.6.1.2.1.2.2.1.10.1', 'Received on port 1'),
     ],
   },
 };
@@ -156,7 +174,7 @@ const DISKS: Table = {
 };
 
 const OWN: [name: string, tables: Table[]][] = [
-  ['Core network', [NETWORK_PERFORMANCE]],
+  ['Core network', [NETWORK_PERFORMANCE, SNMP_VALUES]],
   ['Uplinks', [LINES, PORTS, DISKS]],
   ['Wireless', []],
 ];

@@ -7,6 +7,7 @@ import { track } from '@/platform/track';
 import type { DashboardWidget } from '@/requests/dashboards/widgetRecord';
 import { columnOf, sortingOf } from './columnOf';
 import { isOffline, type MonitoredRow } from './monitoredRow';
+import { RemoveFromTable } from './RemoveFromTable';
 import { translate } from './table.texts';
 import { useColumnSaving } from './useColumnSaving';
 
@@ -15,12 +16,16 @@ interface MonitoringTableProps {
   widget: DashboardWidget;
   /** Absent until the first answer. */
   rows: readonly MonitoredRow[] | undefined;
+  /** Ticked devices can be removed. */
+  isSelecting: boolean;
+  onSelected: () => void;
   isDense: boolean;
   areFiltersFolded: boolean;
   hasFailed: boolean;
   onTryAgain: () => void;
 }
 
+const NOBODY: readonly MonitoredRow[] = [];
 const keyOf = ({ key }: MonitoredRow) => key;
 
 export function MonitoringTable({ dashboardId, widget, ...table }: MonitoringTableProps) {
@@ -33,6 +38,8 @@ export function MonitoringTable({ dashboardId, widget, ...table }: MonitoringTab
   const [sortBy, setSortBy] = useState(() => sortingOf(stored));
   const save = useColumnSaving(dashboardId, widget, { columns, sortBy });
   const panels = useRowPanels();
+  const [selected, select] = useState<readonly MonitoredRow[]>(NOBODY);
+  const { custom_filter } = widget;
   const callToAction = useMemo(
     () => ({ entityName: entity_name ?? ('DEVICE' as const), category }),
     [entity_name, category],
@@ -44,6 +51,20 @@ export function MonitoringTable({ dashboardId, widget, ...table }: MonitoringTab
         columns={columns}
         data={table.rows}
         rowId={keyOf}
+        selected={table.isSelecting ? selected : undefined}
+        onSelect={select}
+        actions={
+          custom_filter && (
+            <RemoveFromTable
+              filterId={custom_filter.id}
+              selected={selected}
+              onRemoved={() => {
+                select(NOBODY);
+                table.onSelected();
+              }}
+            />
+          )
+        }
         isDense={table.isDense}
         areFiltersFolded={table.areFiltersFolded}
         hasFailed={table.hasFailed}

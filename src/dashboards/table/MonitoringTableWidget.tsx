@@ -1,5 +1,5 @@
 import '../dashboards.labels.texts';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useSeen } from '@/components/useSeen';
 import { HistoryModalManager } from '@/components/variables/HistoryModalManager';
 import { Button } from '@/kit/Button';
@@ -12,11 +12,13 @@ import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import type { DashboardWidget } from '@/requests/dashboards/widgetRecord';
 import { MonitoringTable } from './MonitoringTable';
+import type { MonitoredRow } from './monitoredRow';
 import { rowsQuestion } from './monitoredRows';
 import { ownWindows } from './ownWindows';
 import { TableHeading } from './TableHeading';
 import { translate } from './table.texts';
 import { useMonitoredRows } from './useMonitoredRows';
+import { useRowsAtRest } from './useRowsAtRest';
 import { WidgetDropdownMenu } from './WidgetDropdownMenu';
 import './MonitoringTableWidget.css';
 
@@ -58,6 +60,8 @@ export function MonitoringTableWidget(props: MonitoringTableWidgetProps) {
   );
 }
 
+const NONE: MonitoredRow[] = [];
+
 interface WidgetViewProps extends MonitoringTableWidgetProps {
   isDetached: boolean;
   onDetach: () => void;
@@ -69,6 +73,9 @@ function WidgetView({ dashboardId, widget, isDense, isDetached, onDetach }: Widg
   const [ref, isSeen] = useSeen();
   const [isDeleting, setDeleting] = useState(false);
   const [hasFilters, setFilters] = useState(false);
+  const [isSelecting, setSelecting] = useState(false);
+  const isPicked = widget.type === 'STATIC_TABLE' && widget.custom_filter?.visibility === 'HIDDEN';
+  const section = useRef<HTMLElement>(null);
   const isOfSites = widget.entity_name === 'AGENT';
   const question = rowsQuestion(widget);
   const reply = useMonitoredRows(question, {
@@ -76,7 +83,7 @@ function WidgetView({ dashboardId, widget, isDense, isDetached, onDetach }: Widg
     isIndependent: isDetached && !isOfSites,
   });
   const { answer, isLoading, hasFailed, askAgain } = reply;
-  const rows = question ? answer?.rows : [];
+  const rows = useRowsAtRest(question ? answer?.rows : NONE, section);
   const count = rows && new Set(rows.map(({ id }) => id)).size;
   const areFiltersFolded = isDense && !isDetached && !hasFilters;
   if (isDeleting) {
@@ -90,7 +97,14 @@ function WidgetView({ dashboardId, widget, isDense, isDetached, onDetach }: Widg
     <HistoryModalManager>
       <TableHandlersContext>
         {({ exportCSV }) => (
-          <section ref={ref} className="tvx-widget" aria-label={widget.name}>
+          <section
+            ref={(element) => {
+              section.current = element;
+              ref(element);
+            }}
+            className="tvx-widget"
+            aria-label={widget.name}
+          >
             <TableHeading
               widget={widget}
               count={count}
@@ -115,6 +129,11 @@ function WidgetView({ dashboardId, widget, isDense, isDetached, onDetach }: Widg
                   widget={widget}
                   rows={rows ?? []}
                   mayEdit={mayEdit}
+                  selection={
+                    isPicked
+                      ? { isOn: isSelecting, toggle: () => setSelecting(!isSelecting) }
+                      : undefined
+                  }
                   onDetach={isDetached ? undefined : onDetach}
                   onDownload={exportCSV}
                   onDeleting={setDeleting}
@@ -125,6 +144,8 @@ function WidgetView({ dashboardId, widget, isDense, isDetached, onDetach }: Widg
               dashboardId={dashboardId}
               widget={widget}
               rows={rows}
+              isSelecting={isSelecting}
+              onSelected={() => setSelecting(false)}
               isDense={isDense && !isDetached}
               areFiltersFolded={areFiltersFolded}
               hasFailed={hasFailed}

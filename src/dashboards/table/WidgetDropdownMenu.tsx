@@ -11,6 +11,8 @@ interface WidgetDropdownMenuProps {
   /** What the table shows now. */
   rows: readonly MonitoredRow[];
   mayEdit: boolean;
+  /** Ticks stand before the rows; absent where the devices weren't picked by hand. */
+  selection: { isOn: boolean; toggle: () => void } | undefined;
   /** Absent in a window of its own. */
   onDetach: (() => void) | undefined;
   /** Absent while there is nothing to download. */
@@ -23,6 +25,7 @@ export function WidgetDropdownMenu({
   dashboardId,
   widget,
   mayEdit,
+  selection,
   onDetach,
   onDownload,
   onDeleting,
@@ -36,6 +39,18 @@ export function WidgetDropdownMenu({
           title: translate('MONITORING_TABLE.RENAME'),
           onClick: () => renameWidget(dashboardId, widget),
         },
+        ...(selection
+          ? [
+              {
+                title: translate(
+                  selection.isOn
+                    ? 'MONITORING_TABLE.KEEP_DEVICES'
+                    : 'MONITORING_TABLE.REMOVE_DEVICES',
+                ),
+                onClick: selection.toggle,
+              },
+            ]
+          : []),
         ...(onDetach
           ? [{ title: translate('MONITORING_TABLE.OPEN_IN_WINDOW'), onClick: onDetach }]
           : []),
