@@ -139,10 +139,10 @@ const snmp = (field: string, label: string, more: Partial<StoredColumn> = {}): S
 });
 
 const SNMP_VALUES: Table = {
-  name: 'Gateways and switches',
+  name: 'Switches',
   type: 'STATIC_TABLE',
   entity_name: 'DEVICE',
-  custom_filter_id: 8,
+  custom_filter_id: 10,
   configuration: {
     type: 'CUSTOM_OID',
     columns: [

@@ -99,6 +99,7 @@ const OF_TABLES: Saved[] = [
   handPicked('AGENT', sites(24)),
   handPicked('DEVICE', [...devicesAt(0, 6), ...devicesAt(1, 10)]),
   handPicked('DEVICE', devicesAt(3, 6)),
+  handPicked('DEVICE', devicesAt(1, 12)),
 ];
 
 export const records = {

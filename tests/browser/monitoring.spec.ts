@@ -31,7 +31,7 @@ test('a wall of tables is arranged, goes into a window of its own and comes back
   await page.mouse.up();
   await expect.poll(isAbove).toBe(true);
   await page.reload();
-  await expect(ports.getByRole('link', { name: 'Main Gateway' }).first()).toBeVisible();
+  await expect(ports.getByRole('gridcell', { name: 'Main Gateway' }).first()).toBeVisible();
   expect(await isAbove()).toBe(true);
 
   await lines.hover();

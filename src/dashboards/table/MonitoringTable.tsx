@@ -1,12 +1,15 @@
 import { useMemo, useState } from 'react';
+import { renewAnswers } from '@/api/sessionAnswers';
 import { useRowPanels } from '@/components/sidePanel/useRowPanels';
 import { TableWrapper } from '@/components/table/TableWrapper';
 import { CallToActionContext } from '@/components/variables/callToActionContext';
+import { DeviceRowsContext } from '@/inventory/devices/DeviceRowsContext';
 import { Placeholder } from '@/kit/Placeholder';
 import { track } from '@/platform/track';
 import type { DashboardWidget } from '@/requests/dashboards/widgetRecord';
 import { columnOf, sortingOf } from './columnOf';
 import { isOffline, type MonitoredRow } from './monitoredRow';
+import { deviceRows } from './monitoredRows';
 import { RemoveFromTable } from './RemoveFromTable';
 import { translate } from './table.texts';
 import { useColumnSaving } from './useColumnSaving';
@@ -26,6 +29,11 @@ interface MonitoringTableProps {
 }
 
 const NOBODY: readonly MonitoredRow[] = [];
+/** What a panel beside the table has changed is asked for anew. */
+const monitoredDevices = {
+  onDeviceUpdate: () => renewAnswers([deviceRows]),
+  onDeviceDelete: () => renewAnswers([deviceRows]),
+};
 const keyOf = ({ key }: MonitoredRow) => key;
 
 export function MonitoringTable({ dashboardId, widget, ...table }: MonitoringTableProps) {
@@ -40,59 +48,64 @@ export function MonitoringTable({ dashboardId, widget, ...table }: MonitoringTab
   const panels = useRowPanels();
   const [selected, select] = useState<readonly MonitoredRow[]>(NOBODY);
   const { custom_filter } = widget;
+  // The panel knows the device, of which a table may have several lines.
+  const openRow = table.rows?.find((row) => row.id === panels.openRow)?.key;
   const callToAction = useMemo(
     () => ({ entityName: entity_name ?? ('DEVICE' as const), category }),
     [entity_name, category],
   );
   return (
     <CallToActionContext value={callToAction}>
-      <TableWrapper
-        aria-label={name}
-        columns={columns}
-        data={table.rows}
-        rowId={keyOf}
-        selected={table.isSelecting ? selected : undefined}
-        onSelect={select}
-        actions={
-          custom_filter && (
-            <RemoveFromTable
-              filterId={custom_filter.id}
-              selected={selected}
-              onRemoved={() => {
-                select(NOBODY);
-                table.onSelected();
-              }}
+      <DeviceRowsContext value={monitoredDevices}>
+        <TableWrapper
+          aria-label={name}
+          columns={columns}
+          data={table.rows}
+          rowId={keyOf}
+          openRow={openRow}
+          selected={table.isSelecting ? selected : undefined}
+          onSelect={select}
+          actions={
+            custom_filter && (
+              <RemoveFromTable
+                filterId={custom_filter.id}
+                selected={selected}
+                onRemoved={() => {
+                  select(NOBODY);
+                  table.onSelected();
+                }}
+              />
+            )
+          }
+          isDense={table.isDense}
+          areFiltersFolded={table.areFiltersFolded}
+          hasFailed={table.hasFailed}
+          onTryAgain={table.onTryAgain}
+          isDimmed={isOffline}
+          hasMultiSort
+          sortBy={sortBy}
+          onSortByChange={(next) => {
+            setSortBy(next);
+            void save({ sortBy: next }).then((isStored) => {
+              if (!isStored) setSortBy(sortBy);
+            });
+          }}
+          onColumnsChange={(next) => save({ columns: next })}
+          onFiltersChange={() => {
+            panels.close();
+            track('MONITORING_DASHBOARDS_CHANGE_TABLE_HEADER');
+          }}
+          columnActions={ACTIONS[widget.type]}
+          exportFileName={name}
+          empty={
+            <Placeholder
+              iconName="generic"
+              title={translate('MONITORING_TABLE.NO_ROWS')}
+              hint={translate('MONITORING_TABLE.NO_ROWS_HINT')}
             />
-          )
-        }
-        isDense={table.isDense}
-        areFiltersFolded={table.areFiltersFolded}
-        hasFailed={table.hasFailed}
-        onTryAgain={table.onTryAgain}
-        isDimmed={isOffline}
-        hasMultiSort
-        sortBy={sortBy}
-        onSortByChange={(next) => {
-          setSortBy(next);
-          void save({ sortBy: next }).then((isStored) => {
-            if (!isStored) setSortBy(sortBy);
-          });
-        }}
-        onColumnsChange={(next) => save({ columns: next })}
-        onFiltersChange={() => {
-          panels.close();
-          track('MONITORING_DASHBOARDS_CHANGE_TABLE_HEADER');
-        }}
-        columnActions={ACTIONS[widget.type]}
-        exportFileName={name}
-        empty={
-          <Placeholder
-            iconName="generic"
-            title={translate('MONITORING_TABLE.NO_ROWS')}
-            hint={translate('MONITORING_TABLE.NO_ROWS_HINT')}
-          />
-        }
-      />
+          }
+        />
+      </DeviceRowsContext>
     </CallToActionContext>
   );
 }

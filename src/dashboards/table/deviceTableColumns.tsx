@@ -1,9 +1,10 @@
 import { StateLink } from '@/components/StateLink';
+import { DetailsCell } from '@/inventory/cells/DetailsCell';
+import { DeviceStatusCell } from '@/inventory/devices/DeviceStatusCell';
+import { useDeviceDetails } from '@/inventory/devices/useDevicePanel';
 import { Badge } from '@/kit/Badge';
-import { StatusCell } from '@/kit/table/cells/StatusCell';
+import { useNewWindow } from '@/kit/layers/useNewWindow';
 import type { CellValue, Column } from '@/kit/table/column';
-import { fromNow } from '@/platform/dates';
-import { useLive } from '@/platform/live';
 import { isOffline, type MonitoredDevice } from './monitoredRow';
 import { translate } from './table.texts';
 import { uptimeColumn } from './uptimeColumn';
@@ -41,15 +42,7 @@ const system = (name: string) => words(({ os_info }) => os_info?.[name]);
 export const deviceTableColumns: Readonly<Record<string, Declared>> = {
   deviceName: {
     value: ({ name }) => name,
-    cell: ({ id, agent_id, name }) => (
-      <StateLink
-        to="app.agent.detail"
-        params={{ agentId: agent_id, device_id: id, tab: 'info' }}
-        className="tvx-row-name"
-      >
-        {name}
-      </StateLink>
-    ),
+    cell: (device) => <DeviceName device={device} />,
     filter: 'text',
     width: 180,
   },
@@ -57,7 +50,7 @@ export const deviceTableColumns: Readonly<Record<string, Declared>> = {
   deviceType: { ...words(({ type }) => type?.label), filter: 'choice' },
   static_status: {
     value: stateOf,
-    cell: (device) => <DeviceState device={device} />,
+    cell: (device) => <DeviceStatusCell device={device} />,
     filter: 'choice',
     width: 150,
   },
@@ -109,14 +102,22 @@ export function snmpStateOf(device: MonitoredDevice): string {
   return status === 'CHECKING' && isOffline(device) ? 'Not Found' : 'Checking';
 }
 
-function DeviceState({ device }: { device: MonitoredDevice }) {
-  const since = useLive(() => fromNow(device.last_status_change, { withoutSuffix: true }));
-  const isOnline = device.status === 'ONLINE';
+/** In a window of its own there is no room for a panel: it leads to the device's screen. */
+function DeviceName({ device }: { device: MonitoredDevice }) {
+  const { id, agent_id: agentId, name } = device;
+  const show = useDeviceDetails(device);
+  const { isOpen: isInOwnWindow } = useNewWindow();
+  if (!isInOwnWindow) {
+    return (
+      <DetailsCell className="tvx-row-name" onClick={() => show()}>
+        {name}
+      </DetailsCell>
+    );
+  }
+  const params = { agentId, device_id: id, tab: 'info' };
   return (
-    <StatusCell
-      isOnline={isOnline}
-      isIdle={device.agent_status === 'OFFLINE'}
-      label={[stateOf(device), !isOnline && since].filter(Boolean).join(' ')}
-    />
+    <StateLink to="app.agent.detail" params={params} className="tvx-row-name">
+      {name}
+    </StateLink>
   );
 }

@@ -1,9 +1,8 @@
-import { StateLink } from '@/components/StateLink';
-import { StatusCell } from '@/kit/table/cells/StatusCell';
+import { SiteNameCell } from '@/inventory/sites/SiteNameCell';
+import { SiteStatusCell } from '@/inventory/sites/SiteStatusCell';
 import type { Column } from '@/kit/table/column';
-import { fromNow, momentText } from '@/platform/dates';
+import { momentText } from '@/platform/dates';
 import { inject } from '@/platform/injector';
-import { useLive } from '@/platform/live';
 import type { MonitoredSite } from './monitoredRow';
 import { translate } from './table.texts';
 
@@ -16,17 +15,13 @@ const stateOf = ({ status }: MonitoredSite) =>
 export const siteTableColumns: Readonly<Record<string, Declared>> = {
   displayName: {
     value: ({ display_name }) => display_name,
-    cell: ({ id, display_name }) => (
-      <StateLink to="app.agent" params={{ agentId: id }} className="tvx-row-name">
-        {display_name}
-      </StateLink>
-    ),
+    cell: (site) => <SiteNameCell site={site} />,
     filter: 'text',
     width: 200,
   },
   status: {
     value: stateOf,
-    cell: (site) => <SiteState site={site} />,
+    cell: (site) => <SiteStatusCell site={site} />,
     filter: 'choice',
     width: 140,
     export: (site) => {
@@ -40,15 +35,3 @@ export const siteTableColumns: Readonly<Record<string, Declared>> = {
     },
   },
 };
-
-function SiteState({ site }: { site: MonitoredSite }) {
-  const { value, last_change } = site.status;
-  const since = useLive(() => fromNow(last_change, { withoutSuffix: true }));
-  const isOnline = value === 'ONLINE';
-  return (
-    <StatusCell
-      isOnline={isOnline}
-      label={[stateOf(site), !isOnline && since].filter(Boolean).join(' ')}
-    />
-  );
-}
