@@ -58,15 +58,13 @@ it('nobody is warned of a large network any more once the warning was taken away
 
 it('integrations have their names also when nobody tells their kinds', async () => {
   const { records } = await open();
-  const site = records.sites.get(SITE);
-  if (site) site.software_integrations = ['ZENDESK', 'ITGLUE'];
   storeColumns({ softwareIntegrations: {} });
   records.failures.push({ path: '/assets/software-integrations', method: 'GET', status: 500 });
   showTab();
   const row = within(await rowOf('Harbour Clinic'));
-  await person.click(await row.findByText('Zendesk'));
+  await person.click(await row.findByText('IT Glue'));
   const panel = within(await screen.findByTestId('agentSoftwareIntegrationsPanel'));
-  await panel.findByText('IT Glue');
+  await panel.findByText('ConnectWise');
   expect(panel.queryByText('Ticket systems')).toBeNull();
 });
 
