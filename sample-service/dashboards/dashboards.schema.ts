@@ -1,4 +1,4 @@
-import type { Device } from '../devices/devices.records';
+import { findDevicesBy } from '../devices/findDevices';
 import type { Asker, SchemaPart } from '../search/schema';
 import type { StoredColumn, Widget } from './dashboards.records';
 import { type SupportedSensor, supportedSensors } from './supportedSensors';
@@ -143,6 +143,8 @@ export const schema: SchemaPart = {
     }
 
     extend type OidSensor {
+      "1 text, 2 number, 3 one of several words"
+      value_type: Int
       latest_value: String
       latest_enum_value: String
       creation_time: String
@@ -217,20 +219,8 @@ function knownOf(sensor: SupportedSensor | undefined, { field }: StoredColumn) {
   return { units, possible_values };
 }
 
-/** Of the devices that somebody has looked at. */
-function countDevicesWith(sensor: SupportedSensor, { world: { records }, user }: Asker): number {
+function countDevicesWith(sensor: SupportedSensor, asker: Asker): number {
   if (sensor.entity_name === 'AGENT') return 0;
-  const isSupported = {
-    OVERLAY: (device: Device) => Boolean(device.snmp_authentication),
-    OS_INFO: ({ device_access_keys }: Device) =>
-      device_access_keys.some(({ purpose }) => purpose === 'OS_MANAGEMENT'),
-    CUSTOM_DRIVER: ({ id, agent_id }: Device) =>
-      [...records.scriptLinks.get(agent_id).values()].some(
-        ({ device, script }) => device.id === id && script.id === sensor.custom_driver_id,
-      ),
-    GENERIC: () => false,
-  }[sensor.type];
-  const owned = ({ agent_id }: Device) =>
-    records.sites.get(agent_id)?.access_right.target_user_id === user.id;
-  return records.devices.made().filter((device) => owned(device) && isSupported(device)).length;
+  const { id: overlay_id, custom_driver_id, variable_cluster_name } = sensor;
+  return findDevicesBy(asker, { overlay_id, custom_driver_id, variable_cluster_name }).data.length;
 }

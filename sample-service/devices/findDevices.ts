@@ -1,3 +1,4 @@
+import { type SensorSource, supportsSensor } from '../dashboards/supportsSensor';
 import { withSavedRule } from '../savedFilters/savedRule';
 import { named } from '../search/named';
 import type { Asker } from '../search/schema';
@@ -7,7 +8,7 @@ import { siteOfDevice } from './deviceIds';
 import type { Device } from './devices.records';
 
 /** `DeviceFilters` of the schema. */
-export interface DeviceFilters {
+export interface DeviceFilters extends SensorSource {
   device_ids?: number[];
   custom_filter_id?: number | null;
   agent_filters?: AgentFilters;
@@ -25,10 +26,6 @@ export interface DeviceFilters {
   user_type?: number;
   vendor?: string;
   zone?: string;
-  /** What a table shows of the devices; it leaves none out. */
-  overlay_id?: number | null;
-  variable_cluster_name?: string | null;
-  custom_driver_id?: number | null;
 }
 
 const SEARCHED = [
@@ -48,10 +45,13 @@ export function findDevices(
   asker: Asker,
   selection: Selection,
   sites: AgentFilters = {},
+  sensor: SensorSource = {},
 ): Page<Device> {
-  const { devices } = asker.world.records;
+  const { records } = asker.world;
   const { data } = findSites(asker, { filters: byAgentFilters(asker, sites) });
-  const rows = data.flatMap(({ id }) => [...devices.of(id).values()]);
+  const rows = data
+    .flatMap(({ id }) => [...records.devices.of(id).values()])
+    .filter((device) => supportsSensor(device, sensor, records));
   return select(rows, selection, SEARCHED);
 }
 
@@ -67,9 +67,9 @@ export function findDevicesBy(
     protocols,
     room,
     zone,
-    overlay_id: _overlay,
-    variable_cluster_name: _cluster,
-    custom_driver_id: _script,
+    overlay_id,
+    variable_cluster_name,
+    custom_driver_id,
     ...rest
   }: DeviceFilters,
   page: Omit<Selection, 'filters'> = {},
@@ -87,5 +87,10 @@ export function findDevicesBy(
   const isWhole: Condition[][] = device_ids ? [] : [[{ field: 'main_id', operation: 'IS_NULL' }]];
   const own = { fields: [...(conditions.fields ?? []), ...isWhole], text_match };
   const filters = withSavedRule(asker, own, custom_filter_id);
-  return findDevices(asker, { ...page, filters }, { ...sites, ...agent_filters });
+  return findDevices(
+    asker,
+    { ...page, filters },
+    { ...sites, ...agent_filters },
+    { overlay_id, variable_cluster_name, custom_driver_id },
+  );
 }

@@ -4,8 +4,11 @@ import { Label } from '@/kit/Label';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { translate } from './components.texts';
 import { SearchInputBox } from './SearchInputBox';
+import './WidgetCards.css';
 
 interface WidgetEntry extends MiniCardContent {
+  /** Needed where two have the same title. */
+  id?: string;
   title: string;
   onClick?: BoxProps['onClick'];
 }
@@ -62,19 +65,31 @@ export function WidgetCards({
         />
       )}
       {isShown && (
-        <Box flexDirection="column" gap={5} mt={isCompact ? 'sm' : 'md'} data-testid={dataTestId}>
-          <WidgetCardsHeader title={title} subTitle={subTitle} />
+        <Box
+          flexDirection="column"
+          gap={isCompact ? 'xs' : 5}
+          mt={isCompact ? 'sm' : 'md'}
+          data-testid={dataTestId}
+          className={isCompact ? 'tvx-widget-cards--compact' : undefined}
+        >
+          {isCompact ? (
+            <Label Component="h3" size="light" fontStyle="bold" color="dark-gray" pl="sm">
+              {title}
+            </Label>
+          ) : (
+            <WidgetCardsHeader title={title} subTitle={subTitle} />
+          )}
           <LoadingBox
             loading={loading}
             hideChildrenOnLoading
             bottomText={translate('MONITORING_DASHBOARDS.WIDGETS.WIDGET_CARDS.FETCHING_WIDGETS')}
             mb="xxs"
             {...(isCompact
-              ? { flexDirection: 'column', width: '100%', gap: 1 }
+              ? { flexDirection: 'column', width: '100%' }
               : { flexWrap: 'wrap', gap: 'xs' })}
           >
             {widgetsList.map((widget) => (
-              <MiniCard key={widget.title} layout={layout} {...widget} />
+              <MiniCard key={widget.id ?? widget.title} layout={layout} {...widget} />
             ))}
           </LoadingBox>
         </Box>

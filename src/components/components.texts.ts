@@ -16,7 +16,7 @@ export const componentTexts = {
   NO_FETCHED_DATA: 'No values in this period',
   PROBLEMS_PERFORMING_THE_REQUEST: 'This could not be loaded',
   SEARCH_DOTS: 'Search...',
-  'WIDGET_CARDS.SEARCH_PLACEHOLDER': 'Search widgets',
+  'WIDGET_CARDS.SEARCH_PLACEHOLDER': 'Search by name, value or protocol',
   'MONITORING_DASHBOARDS.WIDGETS.WIDGET_CARDS.FETCHING_WIDGETS': 'Looking for widgets',
   'DEMO_MODE.TITLE': 'Demo Mode',
   DISABLED_BUTTON_TITLE: 'Not possible now',

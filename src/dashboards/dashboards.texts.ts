@@ -32,7 +32,6 @@ export const dashboardTexts = {
   'MONITORING_DASHBOARDS.NAME.TOO_LONG': 'Use at most 255 characters',
   'MONITORING_DASHBOARDS.NAME.ALREADY_EXISTS': 'Another dashboard has this name',
   'MONITORING_DASHBOARDS.WIDGETS.ADD_NEW_WIDGET': 'Add a table',
-  'MONITORING_DASHBOARDS.NO_WIDGETS': 'This dashboard has no tables yet',
 };
 
 export const translate = withTexts(dashboardTexts);

@@ -71,7 +71,7 @@ export const devicesWithScript = question(
   },
 );
 
-const toFoundDevice = (record: DeviceRecord): FoundDevice => ({
+export const toFoundDevice = (record: DeviceRecord): FoundDevice => ({
   id: record.id,
   agent_id: record.agent_id,
   name: record.name ?? '',

@@ -6,7 +6,9 @@ import { KeepAlive } from '@/kit/layers/KeepAlive';
 import { Placeholder } from '@/kit/Placeholder';
 import { useOnResize } from '@/kit/useOnResize';
 import { dashboardWidgets, type MonitoringDashboard } from '@/requests/dashboards/dashboards';
-import { translate } from '../dashboards.texts';
+import { AddTable } from '../catalogue/AddTable';
+import { translate } from '../catalogue/catalogue.texts';
+import { WidgetCatalogue } from '../catalogue/WidgetCatalogue';
 import { useDashboards } from '../list/DashboardsContext';
 import { EditDashboardMenu } from '../list/EditDashboardMenu';
 import { keptGrid } from './keptGrid';
@@ -37,17 +39,25 @@ export function SelectedDashboardView({ dashboard }: { dashboard: MonitoringDash
       <header className="tvx-dashboard__header">
         <MenuButton />
         <h1>{name}</h1>
-        {mayEdit && !leaving.has(id) && <EditDashboardMenu dashboard={dashboard} />}
+        {mayEdit && !leaving.has(id) && (
+          <>
+            <EditDashboardMenu dashboard={dashboard} />
+            {widgets?.length !== 0 && <AddTable dashboardId={id} />}
+          </>
+        )}
       </header>
       <div ref={area} className="tvx-dashboard__area">
         <Loaded reply={reply}>
           {() =>
-            widgets?.length === 0 && (
+            widgets?.length === 0 &&
+            (mayEdit ? (
+              <WidgetCatalogue dashboardId={id} />
+            ) : (
               <Placeholder
                 iconName="monitoring-dashboard"
-                title={translate('MONITORING_DASHBOARDS.NO_WIDGETS')}
+                title={translate('MONITORING_DASHBOARDS.WIDGETS.NO_WIDGETS.DONT_HAVE_WIDGETS')}
               />
-            )
+            ))
           }
         </Loaded>
         {grid && width > 0 && <KeepAlive id={keptGrid(id)}>{grid}</KeepAlive>}

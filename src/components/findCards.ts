@@ -1,0 +1,18 @@
+interface SearchedCard {
+  title?: unknown;
+  description?: unknown;
+  tag?: unknown;
+  tagDescription?: unknown;
+  columnsDescription?: string | undefined;
+}
+
+/** The cards that speak of what is searched for, as it was typed; blanks alone search for nothing. */
+export function findCards<Card extends SearchedCard>(cards: readonly Card[], text: string): Card[] {
+  if (text.trim() === '') return [...cards];
+  const wanted = text.toUpperCase();
+  return cards.filter(({ title, description, tag, tagDescription, columnsDescription }) =>
+    [title, description, tag, tagDescription, columnsDescription].some(
+      (words) => typeof words === 'string' && words.toUpperCase().includes(wanted),
+    ),
+  );
+}

@@ -1,0 +1,83 @@
+import { useId, useState } from 'react';
+import { useAnswer } from '@/api/useAnswer';
+import { Loaded } from '@/components/Loaded';
+import { NoResultPlaceholder } from '@/components/NoResultPlaceholder';
+import { CustomFiltersCard } from '@/inventory/savedFilters/CustomFiltersCard';
+import { FilterEditor } from '@/inventory/savedFilters/FilterEditor';
+import { Button } from '@/kit/Button';
+import { openLayer } from '@/kit/layers/openLayer';
+import { Placeholder } from '@/kit/Placeholder';
+import { SearchInput } from '@/kit/SearchInput';
+import { SvgIcon } from '@/kit/SvgIcon';
+import { type CustomFilter, customFilters } from '@/requests/search/customFilters';
+import { translate } from './choose.texts';
+import './PickFilter.css';
+import type { ChosenFilter } from './chosenFilter';
+
+interface PickFilterProps {
+  entity: CustomFilter['entity_name'];
+  chosen: ChosenFilter | undefined;
+  onChoose: (filter: CustomFilter) => void;
+}
+
+const TEXTS = 'MONITORING_DASHBOARDS.MANAGE_DEVICES.CUSTOM_FILTER_SELECTION';
+
+/** Chooses a saved filter, or makes a new one on the way. */
+export function PickFilter({ entity, chosen, onChoose }: PickFilterProps) {
+  const list = useId();
+  const [text, setText] = useState('');
+  const reply = useAnswer(customFilters());
+  const wanted = text.trim().toLowerCase();
+  const all = reply.answer?.filter(({ entity_name }) => entity_name === entity) ?? [];
+  const listed = all.filter(({ name }) => name.toLowerCase().includes(wanted));
+  const create = (
+    <Button
+      type="navigation"
+      variant="positive"
+      leftIcon={<SvgIcon iconName="plus" size={1} />}
+      onClick={() =>
+        openLayer(FilterEditor, { customFilter: { entity_name: entity }, onSaved: onChoose })
+      }
+    >
+      {translate(`${TEXTS}.ADD_NEW_CUSTOM_FILTER_PLACEHOLDER.LINK`)}
+    </Button>
+  );
+  return (
+    <div className="tvx-pick-filter" data-testid="customFiltersList">
+      <SearchInput
+        value={text}
+        loading={reply.isLoading}
+        placeholder={translate(`${TEXTS}.SEARCH_INPUT_PLACEHOLDER`, { count: listed.length })}
+        onChange={setText}
+      />
+      <Loaded reply={reply}>
+        {() =>
+          all.length === 0 ? (
+            <Placeholder
+              iconName="filter"
+              title={translate(`${TEXTS}.NO_AVAILABLE_PLACEHOLDER.MESSAGE`)}
+            >
+              {create}
+            </Placeholder>
+          ) : (
+            <>
+              <div className="tvx-pick-filter__list">
+                {listed.map((filter) => (
+                  <CustomFiltersCard
+                    key={filter.id}
+                    list={list}
+                    filter={filter}
+                    isSelected={filter.id === chosen?.id}
+                    onChange={() => onChoose(filter)}
+                  />
+                ))}
+              </div>
+              <NoResultPlaceholder show={listed.length === 0} searchText={text} />
+              {create}
+            </>
+          )
+        }
+      </Loaded>
+    </div>
+  );
+}

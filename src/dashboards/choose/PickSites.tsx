@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { useAnswer } from '@/api/useAnswer';
+import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { NoResultPlaceholder } from '@/components/NoResultPlaceholder';
+import { Placeholder } from '@/kit/Placeholder';
+import { SearchInput } from '@/kit/SearchInput';
+import { readSiteRow } from '@/manage/sites/siteRow';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
+import { translate } from './choose.texts';
+import { inPickingOrder, type Picking, PickList, type PickRow } from './PickList';
+import { sitesToChoose } from './sitesToChoose';
+
+const NAME = 'MONITORING_DASHBOARDS.DASHBOARDS.MANAGE_AGENTS';
+
+export function PickSites({ picked, onPick }: Picking) {
+  const [pickedBefore] = useState(picked);
+  const [text, setText] = useState('');
+  const { answer, isLoading, hasFailed, askAgain } = useAnswer(sitesToChoose(text), {
+    keepsFormer: true,
+  });
+  const ids = [...new Set([...(text ? [] : pickedBefore), ...(answer?.ids ?? [])])];
+  const sites = useLive(() =>
+    ids.flatMap((id) => {
+      const site = inject('agentService').getAgent(id);
+      return site ? readSiteRow(site) : [];
+    }),
+  );
+  const rows = inPickingOrder(
+    sites.map(
+      ({ address, ...site }): PickRow => ({
+        id: site.id,
+        title: site.display_name,
+        subTitle: site.platform.charAt(0).toUpperCase() + site.platform.slice(1),
+        icon: site.icon,
+        isOnline: site.isOnline,
+        lastStatusChange: site.last_change,
+        rightBlockTitle:
+          address === '-' ? (
+            '-'
+          ) : (
+            <>
+              {address.first_2}.<b>{address.last_2}</b>
+            </>
+          ),
+        rightBlockSubTitle: site.hw_address.trim() || '-',
+      }),
+    ),
+    pickedBefore,
+  );
+  return (
+    <>
+      <SearchInput
+        value={text}
+        loading={isLoading}
+        placeholder={
+          isLoading
+            ? ''
+            : translate('MONITORING_DASHBOARDS.MANAGE_AGENTS.FOUND_AGENTS', { number: rows.length })
+        }
+        aria-label={translate(NAME)}
+        onChange={setText}
+      />
+      <PickList
+        name={translate(NAME)}
+        rows={rows}
+        question={text}
+        isLoading={isLoading && !answer}
+        hasMore={answer?.hasMore ?? false}
+        picked={picked}
+        onPick={onPick}
+      >
+        {hasFailed ? (
+          <ErrorPlaceholder show onTryAgainClickCallback={askAgain} />
+        ) : text ? (
+          <NoResultPlaceholder show searchText={text} />
+        ) : (
+          <Placeholder
+            iconName="search"
+            title={translate('MONITORING_DASHBOARDS.MANAGE_AGENTS.NO_AGENTS_AVAILABLE')}
+          />
+        )}
+      </PickList>
+    </>
+  );
+}

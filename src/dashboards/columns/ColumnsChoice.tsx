@@ -1,0 +1,70 @@
+import { useId, useState } from 'react';
+import { NoResultPlaceholder } from '@/components/NoResultPlaceholder';
+import { Checkbox } from '@/kit/Checkbox';
+import { SearchInput } from '@/kit/SearchInput';
+import type { MonitoredEntity, WidgetColumn } from '@/requests/dashboards/widgetRecord';
+import { translate } from './columns.texts';
+import { KnownColumns } from './KnownColumns';
+import './ColumnsChoice.css';
+
+interface ColumnsChoiceProps {
+  entity?: MonitoredEntity;
+  /** The values that the table can show, besides what is known of every site or device. */
+  columns: readonly WidgetColumn[];
+  /** Those that it shows, of both kinds. */
+  value: readonly WidgetColumn[];
+  onChange: (value: WidgetColumn[]) => void;
+}
+
+/** Chooses what a table of a dashboard shows. */
+export function ColumnsChoice({ entity = 'DEVICE', columns, value, onChange }: ColumnsChoiceProps) {
+  const listId = useId();
+  const [search, setSearch] = useState('');
+  const isChosen = ({ id }: WidgetColumn) => value.some((column) => column.id === id);
+  const ticked = columns.filter((column) => column.is_identifier || isChosen(column));
+  const wanted = search.toLowerCase();
+  const listed = columns.filter(({ label }) => label.toLowerCase().includes(wanted));
+  const toggle = (column: WidgetColumn) =>
+    onChange(isChosen(column) ? value.filter(({ id }) => id !== column.id) : [...value, column]);
+
+  return (
+    <div className="tvx-columns-choice">
+      <KnownColumns entity={entity} besides={columns} value={value} onChange={onChange} />
+      {columns.length > 0 && (
+        <section>
+          <h3>{translate('MODALS.MANAGE_COLUMNS.VALUES')}</h3>
+          <SearchInput
+            value={search}
+            debounceTimeout={0}
+            placeholder={translate('MODALS.MANAGE_COLUMNS.SEARCH', { count: columns.length })}
+            onChange={setSearch}
+          />
+          <ul>
+            {listed.map((column) => {
+              const isTicked = ticked.includes(column);
+              const inputId = `${listId}-${column.id}`;
+              return (
+                <li key={column.id}>
+                  <label htmlFor={inputId}>
+                    <Checkbox
+                      id={inputId}
+                      checked={isTicked}
+                      // A table without any value of its own would tell nothing.
+                      disabled={column.is_identifier || (isTicked && ticked.length === 1)}
+                      onChange={() => toggle(column)}
+                    />
+                    <span>{column.label}</span>
+                    {column.is_identifier && (
+                      <small>{translate('MODALS.MANAGE_COLUMNS.ALWAYS_SHOWN')}</small>
+                    )}
+                  </label>
+                </li>
+              );
+            })}
+          </ul>
+          <NoResultPlaceholder show={listed.length === 0} searchText={search} />
+        </section>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,23 @@
+import { counted } from '@/platform/counted';
+import { withTexts } from '@/platform/texts';
+
+type ColumnsTexts = typeof columnsTexts;
+declare module '@/platform/texts' {
+  interface Texts extends ColumnsTexts {}
+}
+
+export const columnsTexts = {
+  'MODALS.MANAGE_COLUMNS.ABOUT.AGENT': 'About the site',
+  'MODALS.MANAGE_COLUMNS.ABOUT.DEVICE': 'About the device',
+  'MODALS.MANAGE_COLUMNS.NOTHING_CHOSEN': 'Nothing',
+  'MODALS.MANAGE_COLUMNS.FIND': 'Find a column',
+  'MODALS.MANAGE_COLUMNS.STATIC_COLUMNS.GENERAL_INFO': 'General',
+  'MODALS.MANAGE_COLUMNS.STATIC_COLUMNS.NETWORK_PERFORMANCE': 'Network performance',
+  'MODALS.MANAGE_COLUMNS.STATIC_COLUMNS.OS_INFO': 'Operating system',
+  'MODALS.MANAGE_COLUMNS.VALUES': 'Values',
+  'MODALS.MANAGE_COLUMNS.SEARCH': ({ count }: { count?: unknown }) =>
+    `Search ${counted('value', 'values')({ count })}`,
+  'MODALS.MANAGE_COLUMNS.ALWAYS_SHOWN': 'Always shown',
+};
+
+export const translate = withTexts(columnsTexts);
