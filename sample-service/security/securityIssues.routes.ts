@@ -1,6 +1,7 @@
-import { notFound, Refusal, refuseOtherFields } from '../core/refusal';
+import { notFound, Refusal, refuseOtherFields, unreachable } from '../core/refusal';
 import { created, done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
+import type { Site } from '../sites/sites.records';
 
 const SCAN_TAKES = 60_000;
 const ISSUE = '/security/issue/:kind/:issue{[0-9]+}';
@@ -27,8 +28,10 @@ export const addRoutes: AddRoutes = ({ site, world: { records, now } }) => {
     return done(c);
   });
 
-  const scansOf = (siteId: number) => {
-    const scans = records.portScans.get(siteId);
+  const scansOf = ({ id, status }: Site) => {
+    const scans = records.portScans.get(id);
+    // Nobody hears how it went until the collector is back.
+    if (status.value === 'OFFLINE') return scans;
     for (const scan of scans) {
       const end = Date.parse(scan.start_time) + SCAN_TAKES;
       if (scan.status === 'RUNNING' && end <= now()) {
@@ -38,10 +41,11 @@ export const addRoutes: AddRoutes = ({ site, world: { records, now } }) => {
     return scans;
   };
   site.get('/security/tcp-ports-scan', (c) =>
-    c.json(scansOf(c.var.site.id).slice(0, Number(c.req.query('limit') ?? 10))),
+    c.json(scansOf(c.var.site).slice(0, Number(c.req.query('limit') ?? 10))),
   );
   site.post('/security/tcp-ports-scan', (c) => {
-    const scans = scansOf(c.var.site.id);
+    if (c.var.site.status.value === 'OFFLINE') throw unreachable();
+    const scans = scansOf(c.var.site);
     if (scans[0]?.status === 'RUNNING') {
       throw new Refusal(409, 'SCAN_RUNNING', 'A scan of this site is running');
     }

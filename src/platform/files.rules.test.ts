@@ -8,6 +8,7 @@ it.each([
   ['Café Zürich 東京.png', 'Café Zürich 東京.png'],
   ['Trailing. ', 'Trailing'],
   ['', 'file'],
+  [`${'é'.repeat(400)}.png`, `${'é'.repeat(118)}.png`],
 ])('a file called %j is kept as %j', (name, expected) => {
   expect(cleanFileName(name)).toBe(expected);
 });

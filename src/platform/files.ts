@@ -4,9 +4,24 @@ import { isNativeApp } from './platformDetector';
 
 /** Sites and devices are called as people like; a file's name must be one on every system. */
 export const cleanFileName = (name: string): string =>
-  name
-    .replace(/[\\/:*?"<>|\p{Cc}\u202a-\u202e\u2066-\u2069]/gu, '_')
-    .replace(/^[. ]+|[. ]+$/g, '') || 'file';
+  shortened(
+    name
+      .replace(/[\\/:*?"<>|\p{Cc}\p{Surrogate}\u202a-\u202e\u2066-\u2069]/gu, '_')
+      .replace(/^[. ]+|[. ]+$/g, ''),
+  ) || 'file';
+
+/** Systems take 255 bytes, and browsers add a few letters while a file comes. */
+const LONGEST_NAME = 240;
+
+/** The ending stays: it says what the file is. */
+function shortened(name: string): string {
+  const size = (text: string) => new TextEncoder().encode(text).length;
+  if (size(name) <= LONGEST_NAME) return name;
+  const ending = /\.\w{1,8}$/.exec(name)?.[0] ?? '';
+  const letters = [...name.slice(0, name.length - ending.length)];
+  while (size(letters.join('') + ending) > LONGEST_NAME) letters.pop();
+  return letters.join('') + ending;
+}
 
 /** Lets the browser keep a file; the desktop shell asks where. */
 export async function downloadFileFromBlob(

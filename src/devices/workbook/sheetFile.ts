@@ -1,5 +1,6 @@
 import type { DataValidation, Worksheet } from 'exceljs';
 import ExcelJS from 'exceljs';
+import { writableText } from '@/platform/writableText';
 import type { EditableFields } from './editableFields';
 
 /** Numbers and dates are read as their text. */
@@ -35,7 +36,7 @@ const SHEET_NAME = 'Device List';
 /** A file for spreadsheet programs with one protected sheet; `readSheet` reads it back. */
 export async function writeSheet(content: DeviceSheet): Promise<ArrayBuffer> {
   const workbook = new ExcelJS.Workbook();
-  workbook.creator = content.creator;
+  workbook.creator = writableText(content.creator);
   const sheet = workbook.addWorksheet(SHEET_NAME, { views: [{ state: 'frozen', ySplit: 1 }] });
   // It keeps people from editing what the import ignores, and is no secret: one round is enough.
   await sheet.protect(content.password, {
@@ -67,7 +68,8 @@ function writeRows(sheet: Worksheet, { columns, rows }: DeviceSheet): void {
   rows.forEach(({ cells, isLocked }, row) => {
     columns.forEach(({ edits }, column) => {
       const cell = sheet.getCell(row + 2, column + 1);
-      cell.value = cells[column];
+      const value = cells[column];
+      cell.value = typeof value === 'string' ? writableText(value) : value;
       cell.protection = { locked: isLocked || !edits };
       // Otherwise a room called "2-12" becomes a date.
       if (edits && edits !== 'importance' && edits !== 'user_type') cell.numFmt = '@';

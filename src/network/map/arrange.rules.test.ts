@@ -38,3 +38,22 @@ it('puts each device below what it hangs on, and no two in one place', () => {
   const crossed = cameras.filter((id) => Math.abs((places[id]?.x ?? 0) - x) < CELL.width / 2 - 1);
   expect(crossed).toEqual([]);
 });
+
+it('breaks what would be one endless row, and leads around the upper rows to the lower ones', () => {
+  const switches = numbered('switch', 60);
+  const ends = switches.flatMap((one) => linksFrom(one, numbered(`${one} end`, 24)));
+  const { places, corners } = arrange({
+    nodes: ['core', ...switches, ...ends.map(({ target }) => target)],
+    edges: [...linksFrom('core', switches), ...ends],
+  });
+  const all = Object.values(places);
+  const span = (axis: 'x' | 'y') =>
+    Math.max(...all.map((one) => one[axis])) - Math.min(...all.map((one) => one[axis]));
+  expect(span('x') / span('y')).toBeGreaterThan(0.8);
+  expect(span('x') / span('y')).toBeLessThan(3);
+  expect(new Set(all.map(({ x, y }) => `${Math.round(x)} ${Math.round(y)}`)).size).toBe(1501);
+
+  const lowest = switches.toSorted((a, b) => (places[b]?.y ?? 0) - (places[a]?.y ?? 0))[0];
+  const lane = corners[`core>${lowest}`]?.[1]?.x ?? 0;
+  expect(lane).toBeLessThan(Math.min(...all.map(({ x }) => x)));
+});

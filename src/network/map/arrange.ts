@@ -3,14 +3,18 @@ import dagre from 'cytoscape-dagre';
 import { type Arrangement, BETWEEN_ROWS, CELL, type Point, type Shape } from './arrangement';
 import { type Block, blocksOf, columnsFor, placeBlock } from './blocks';
 import { linkCorners } from './linkCorners';
+import { type WrappedTree, wrappedTree } from './wrappedTree';
 
 cytoscape.use(dagre);
+
+/** Of a wider map nobody sees more than a part, or reads a name. */
+const WIDEST = 30 * CELL.width;
 
 /** Top down, what hangs on one device side by side; what no link names stands below. */
 export function arrange({ nodes, edges }: Shape): Arrangement {
   const joined = new Set(edges.flatMap(({ source, target }) => [source, target]));
   const blocks = blocksOf({ nodes: nodes.filter((id) => joined.has(id)), edges });
-  const tops = layOut(blocks, edges);
+  const { tops, lanes } = layOut(blocks, edges);
   const places: Arrangement['places'] = {};
   for (const block of blocks) placeBlock(block, tops.get(block.id) ?? { x: 0, y: 0 }, places);
 
@@ -21,18 +25,27 @@ export function arrange({ nodes, edges }: Shape): Arrangement {
   const columns = Math.max(columnsFor(loose.length), Math.floor(width / CELL.width));
   const row = { id: 'loose', members: loose, columns: Math.min(loose.length, columns) };
   placeBlock(row, { x: width / 2, y: bottom }, places);
-  return { places, corners: linkCorners(edges, places, blocks) };
+  return { places, corners: linkCorners(edges, places, blocks, lanes) };
 }
 
-/** The middle of each block's upper edge. */
-function layOut(blocks: readonly Block[], edges: Shape['edges']): Map<string, Point> {
+function layOut(blocks: readonly Block[], edges: Shape['edges']): WrappedTree {
   const blockOf = new Map(blocks.flatMap(({ id, members }) => members.map((one) => [one, id])));
   const joins = new Map(
     edges.map((edge) => {
-      const [source, target] = [blockOf.get(edge.source), blockOf.get(edge.target)];
-      return [`${source}>${target}`, { data: { source, target } }];
+      const [source = '', target = ''] = [blockOf.get(edge.source), blockOf.get(edge.target)];
+      const id = `${source}>${target}`;
+      return [id, { id, source, target }];
     }),
   );
+  const tops = inGenerations(blocks, [...joins.values()]);
+  const xs = [...tops.values()].map(({ x }) => x);
+  return Math.max(...xs) - Math.min(...xs) > WIDEST
+    ? wrappedTree(blocks, [...joins.values()])
+    : { tops, lanes: new Map() };
+}
+
+/** Each generation in one row. */
+function inGenerations(blocks: readonly Block[], joins: Shape['edges']): Map<string, Point> {
   const graph = cytoscape({
     headless: true,
     styleEnabled: true,
@@ -42,7 +55,7 @@ function layOut(blocks: readonly Block[], edges: Shape['edges']): Map<string, Po
         const height = Math.ceil(members.length / columns) * CELL.height;
         return { data: { id, width: columns * CELL.width, height } };
       }),
-      edges: [...joins.values()] as cytoscape.EdgeDefinition[],
+      edges: joins.map(({ source, target }) => ({ data: { source, target } })),
     },
     layout: { name: 'null' },
   });

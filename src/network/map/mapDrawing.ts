@@ -5,6 +5,9 @@ import { mapStyle } from './mapStyle';
 import type { MapColors } from './readColors';
 import { showElements } from './showElements';
 
+// A link between two icons that pass each other isn't drawn for a moment, and that is no news.
+cytoscape.warnings(false);
+
 export interface View {
   zoom: number;
   pan: Point;
@@ -36,7 +39,7 @@ export function createMapDrawing(container: HTMLElement, options: MapDrawingOpti
     container,
     style: mapStyle(options.colors),
     layout: { name: 'null' },
-    minZoom: 0.2,
+    minZoom: 0.1,
     maxZoom: 2,
     boxSelectionEnabled: false,
     autoungrabify: true,
@@ -92,9 +95,13 @@ export function createMapDrawing(container: HTMLElement, options: MapDrawingOpti
       const level = cy.zoom() * factor;
       cy.zoom({ level, renderedPosition: { x: cy.width() / 2, y: cy.height() / 2 } });
     },
-    moveTo({ x, y }: Point): void {
-      const zoom = cy.zoom();
-      cy.pan({ x: cy.width() / 2 - x * zoom, y: cy.height() / 2 - y * zoom });
+    moveTo({ x, y }: Point, zoom = cy.zoom()): void {
+      const pan = { x: cy.width() / 2 - x * zoom, y: cy.height() / 2 - y * zoom };
+      cy.viewport({ zoom, pan });
+    },
+    /** Comes near enough to read what stands there. */
+    moveNear(place: Point): void {
+      this.moveTo(place, Math.max(READABLE, cy.zoom()));
     },
     /** Moves only as far as needed to a node, or to both ends of a link. */
     reveal(id: string): void {

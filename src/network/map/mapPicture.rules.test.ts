@@ -23,14 +23,14 @@ const unmarked = {
 it('writes every name whole, as text, and without what a file may not hold', () => {
   const nodes = [
     nodeOf('1', 'Printer <img src=x onerror=alert(1)> & more'),
-    nodeOf('2', 'Tab\there\u0000'),
+    nodeOf('2', 'Tab\there\u0000\ufffe\ud83d'),
     nodeOf('3', 'A name that is much longer than the room below an icon'),
   ];
   const places = { 1: { x: 0, y: 0 }, 2: { x: 150, y: 0 }, 3: { x: 300, y: 0 } };
   const { svg } = mapPicture({ nodes, edges: [] }, { places, corners: {} }, unmarked, () => '');
   const words = [...svg.matchAll(/<text[^>]*>([^<]*)/g)].map(([, text]) => text).join(' ');
   expect(words).toContain('Printer &lt;img src=x onerror=alert(1)&gt; &amp; more');
-  expect(words).toContain('Tabhere A name that is much longer than the room below an icon');
+  expect(words).toContain('Tab here A name that is much longer than the room below an icon');
 });
 
 it('marks important and alerted devices as people have chosen to see them', () => {

@@ -1,4 +1,5 @@
 import { escapeHtml } from '@/platform/escapeHtml';
+import { writableText } from '@/platform/writableText';
 import { type Arrangement, boundsOf, type Point } from './arrangement';
 import type { MapEdge, MapFilterOptions, MapGraph, MapNode } from './mapRecords';
 import { wrapText } from './wrapText';
@@ -62,12 +63,12 @@ function drawNode({ icon, label, status, device }: MapNode, { x, y }: Point, dra
   const isOffline = status === 'OFFLINE';
   const [left, top] = [x - ICON / 2, y - ICON / 2];
   const body = `<rect x="${left}" y="${top}" width="${ICON}" height="${ICON}" rx="9" fill="${isOffline ? OFFLINE_NODE : NODE}" stroke="#c4cdd7"/>`;
-  const names = wrapText(cleanText(label)).map((text) => ({
+  const names = wrapText(writableText(label)).map((text) => ({
     text,
     look: `fill="${INK}" font-weight="600"`,
   }));
   const details = [device?.ip, device?.vendor].filter(Boolean).map((text) => ({
-    text: cleanText(String(text)),
+    text: writableText(String(text)),
     look: `fill="${SOFT}"`,
   }));
   const lines = [...names, ...details];
@@ -102,7 +103,3 @@ function drawMarks(
     })
     .join('');
 }
-
-/** Names from the network may hold what no drawing may. */
-// biome-ignore lint/suspicious/noControlCharactersInRegex: that is what it removes
-const cleanText = (text: string) => text.replace(/[\0-\x09\x0b\x0c\x0e-\x1f\x7f]/g, '');

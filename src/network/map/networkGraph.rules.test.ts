@@ -136,10 +136,10 @@ describe('a network as a graph', () => {
       ['Internet>1', 'Internet>3', '1>2'],
     ],
     [
-      'so it does beside a gateway that no link names',
+      'below a gateway that no link names hang the topmost switches',
       [['switch 1', 'router 2', 'nas 3'], ['1>3']],
       ['Internet', '1', '2', '3'],
-      ['Internet>2', 'Internet>1', '1>3'],
+      ['Internet>2', '2>1', '1>3'],
     ],
     [
       'devices that no link names are one group, important ones beside it',

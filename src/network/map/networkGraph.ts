@@ -37,14 +37,15 @@ export function networkGraph(network: KnownNetwork): MapGraph {
   if (gateway) invertLinks(edges, String(gateway.id));
   const isLinked = edges.some(({ source }) => source === String(gateway?.id));
   // A gateway that tells nothing of its ports would stand beside the network, not above it.
+  const host = gateway ? String(gateway.id) : INTERNET;
   const tops = [
-    ...(gateway ? [gateway] : []),
-    ...(isLinked ? [] : topmostSwitches(devices, edges)),
+    ...(gateway ? [edgeTo(gateway, INTERNET)] : []),
+    ...(isLinked ? [] : topmostSwitches(devices, edges).map((one) => edgeTo(one, host))),
   ];
   const groups = leafGroups(devices, edges);
   const graph: MapGraph = {
     nodes: [internetNode(Boolean(gateway)), ...devices.map(deviceNode)],
-    edges: [...tops.map(internetEdge), ...edges],
+    edges: [...tops, ...edges],
   };
   return foldsLeafs ? createClusteredNodesAndEdges(groups, graph, expandedLeafs) : graph;
 }
@@ -114,9 +115,10 @@ const internetNode = (hasGateway: boolean): MapNode => ({
   leafs: [],
 });
 
-const internetEdge = ({ id, isOnline }: MapDevice): MapEdge => ({
-  id: `${INTERNET}>${id}`,
-  source: INTERNET,
+/** No link names it. */
+const edgeTo = ({ id, isOnline }: MapDevice, source: string): MapEdge => ({
+  id: `${source}>${id}`,
+  source,
   target: String(id),
   type: 'NORMAL',
   status: isOnline ? 'ONLINE' : 'OFFLINE',

@@ -23,7 +23,7 @@ export function useSearchMatches(
       const place = next && arranged?.arrangement.places[next.id];
       if (!place) return;
       shown.current = next.id;
-      drawing.current?.moveTo(place);
+      drawing.current?.moveNear(place);
     },
   };
 }

@@ -46,12 +46,14 @@ export function SpeedHistory({
   const { period, unit, days, chooseUnit, chooseDays } = chosen;
   const speeds = useHistory(
     period,
-    isPing ? undefined : (from, to) => speedHistory(siteId, from, to),
+    !isPing,
+    (from, to) => speedHistory(siteId, from, to),
     ({ speedtest }) => speedtest.download.series,
   );
   const pings = useHistory(
     period,
-    isPing ? (from, to) => pingHistory(siteId, from, to) : undefined,
+    isPing,
+    (from, to) => pingHistory(siteId, from, to),
     ({ mtr }) => mtr.ping_average.series,
   );
   const tests = speeds.answer && withMeasured(speeds.answer, measured);

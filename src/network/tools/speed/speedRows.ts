@@ -67,9 +67,9 @@ export function speedRows({ speedtest }: SpeedHistory, period: Period): SpeedRow
   const [uploadAt, serverAt] = [valuesByTime(upload), valuesByTime(server)];
   const tests = download.series.flatMap(({ time, value }) => {
     if (!isWithin(time, period)) return [];
-    const other = uploadAt.get(time) ?? 0;
-    const isMeasured = value !== 0 && other !== 0;
-    const speeds = isMeasured ? [value, other].map(inMegabits) : [null, null];
+    // Some collectors send their figures as texts.
+    const measured = [Number(value), Number(uploadAt.get(time) ?? 0)];
+    const speeds = measured.every(Boolean) ? measured.map(inMegabits) : [null, null];
     return { time, speeds, server: serverAt.get(time) ?? undefined };
   });
   const first = tests[0]?.time;
@@ -89,7 +89,7 @@ export function pingRows({ mtr }: PingHistory, period: Period) {
   const points = mtr.ping_average.series.filter(({ time }) => isWithin(time, period));
   return {
     times: points.map(({ time }) => time),
-    pings: points.map(({ value }) => (value === 0 ? null : Math.round(value * 100) / 100)),
+    pings: points.map(({ value }) => (Number(value) ? Math.round(value * 100) / 100 : null)),
   };
 }
 

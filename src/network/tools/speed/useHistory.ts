@@ -8,18 +8,21 @@ import { translate } from '../tools.texts';
 import { coversPeriod, type Period } from './speedRows';
 import './speed.texts';
 
-/** What was measured in a period. One within that which was read before asks nothing. */
+/**
+ * What was measured in a period. One within that which was read before asks nothing, also when other
+ * figures were shown meanwhile.
+ */
 export function useHistory<Answer>(
   period: Period,
-  /** The question for a period; without one nothing is asked. */
-  ask: ((from: number, to: number) => Question<Answer>) | undefined,
+  isShown: boolean,
+  ask: (from: number, to: number) => Question<Answer>,
   pointsOf: (answer: Answer) => Series<number>['series'],
 ) {
-  const [asked, setAsked] = useState(period);
-  const reply = useAnswer(ask?.(asked.from, asked.to), { keepsFormer: true });
+  const [asked, setAsked] = useState(isShown ? period : undefined);
+  const reply = useAnswer(asked && ask(asked.from, asked.to), { keepsFormer: true });
   const { answer, isFormer, hasFailed } = reply;
   const isKnown = answer !== undefined && !isFormer && coversPeriod(pointsOf(answer), period);
-  if (!isKnown && !sameValues(asked, period)) setAsked(period);
+  if (isShown && !isKnown && !sameValues(asked, period)) setAsked(period);
   useEffect(() => {
     if (hasFailed) void tellFailure();
   }, [hasFailed]);
