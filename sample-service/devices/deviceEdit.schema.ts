@@ -4,6 +4,7 @@ import type { World } from '../core/records';
 import type { WrittenCredentials } from '../equipment/snmpCredentials';
 import { type Changes, editEach } from '../search/bulkEdit';
 import type { SchemaPart } from '../search/schema';
+import { linkOverlay } from '../snmpSensors/linkOverlay';
 import { changeDevice, type DeviceChanges } from './changeDevice';
 import { configureDevice, type DeviceConfiguration } from './configureDevice';
 import { findDevicesBy } from './findDevices';
@@ -11,7 +12,8 @@ import { isPatience } from './gracePeriod';
 
 interface Edit {
   device_ids: number[];
-  device_data: Changes & DeviceChanges & DeviceConfiguration;
+  custom_filter_id?: number | null;
+  device_data: Changes & DeviceChanges & DeviceConfiguration & { overlay_id?: number | null };
 }
 
 /** Their collectors know nothing of version 3 yet. */
@@ -34,6 +36,7 @@ function findOldCollectors(
 export const schema: SchemaPart = {
   types: /* GraphQL */ `
     type UpdateDeviceError implements UpdateError {
+      error_code: String
       property: String
       reason: String
       device_id: Int
@@ -55,6 +58,8 @@ export const schema: SchemaPart = {
       event_profile_ids: [Int]
       event_profile_ids_add: [Int]
       snmp_authentication: SnmpAuthenticationInput
+      "Links a ready-made set of SNMP sensors, and takes no other change beside it"
+      overlay_id: Int
     }
 
     input SnmpAuthenticationInput {
@@ -79,11 +84,20 @@ export const schema: SchemaPart = {
     }
 
     extend type Mutation {
-      update_devices(device_ids: [Int]!, device_data: DeviceInput!): UpdateResult
+      "The saved filter adds its devices to an overlay's"
+      update_devices(
+        device_ids: [Int]!
+        custom_filter_id: Int
+        device_data: DeviceInput!
+      ): UpdateResult
     }
   `,
   mutation: {
-    update_devices({ device_ids, device_data }: Edit, asker) {
+    update_devices({ device_ids, custom_filter_id, device_data }: Edit, asker) {
+      const { overlay_id } = device_data;
+      if (overlay_id != null) {
+        return { errors: linkOverlay(asker, { device_ids, custom_filter_id }, overlay_id) };
+      }
       const { oid_sensors, tcp_services, device_access_keys, ...changes } = device_data;
       refuseNonsense({ grace_period: changes.grace_period ?? 1 }, { grace_period: isPatience });
       const found = findDevicesBy(asker, { device_ids }).data;

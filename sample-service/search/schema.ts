@@ -57,6 +57,8 @@ const SHARED = /* GraphQL */ `
 
   "Why one record of a bulk edit did not take the change"
   interface UpdateError {
+    "Tells refusals apart where there are several kinds"
+    error_code: String
     property: String
     reason: String
   }

@@ -12,6 +12,7 @@ interface Edit {
 export const schema: SchemaPart = {
   types: /* GraphQL */ `
     type UpdateAgentError implements UpdateError {
+      error_code: String
       property: String
       reason: String
       agent_id: Int

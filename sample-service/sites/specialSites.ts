@@ -25,6 +25,10 @@ const SPECIAL: Record<number, (site: Site, now: () => number) => void> = {
   4: ({ settings }) => {
     settings.broadcast_discovery = false;
   },
+  5: (site) => {
+    // Its collector is too old for sets of sensors.
+    site.capabilities = site.capabilities.filter((one) => !one.endsWith('OVERLAY_DISCOVER'));
+  },
   6: (site) => {
     site.keeper = { name: 'minion@sample.test' };
   },

@@ -15,13 +15,15 @@ export function deviceFields(device: Device) {
     // Functions, so that only queries tell it.
     overlayLinks: () => links,
     mib_overlay: () =>
-      (device.snmp_authentication ? OVERLAYS : []).map(({ read: _, ...overlay }) => ({
-        ...overlay,
-        is_linked: links.has(overlay.id),
-        link_creation_time: links.has(overlay.id)
-          ? new Date(links.get(overlay.id) || Date.parse(device.first_seen_on)).toISOString()
-          : null,
-      })),
+      OVERLAYS.filter(({ id }) => device.snmp_authentication || links.has(id)).map(
+        ({ read: _, ...overlay }) => ({
+          ...overlay,
+          is_linked: links.has(overlay.id),
+          link_creation_time: links.has(overlay.id)
+            ? new Date(links.get(overlay.id) || Date.parse(device.first_seen_on)).toISOString()
+            : null,
+        }),
+      ),
     counters: {
       get sensor_overlay() {
         return links.size;

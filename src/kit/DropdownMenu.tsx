@@ -6,7 +6,7 @@ import { listKeys } from './listKeys';
 import { SvgIcon } from './SvgIcon';
 import './DropdownMenu.css';
 
-interface MenuItem {
+export interface MenuItem {
   title: ReactNode;
   /** Needed when the title is not a text. */
   key?: string | undefined;

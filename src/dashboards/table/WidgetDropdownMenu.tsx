@@ -1,6 +1,7 @@
 import { DropdownMenu, type MenuGroup } from '@/kit/DropdownMenu';
 import { SvgIcon } from '@/kit/SvgIcon';
 import type { DashboardWidget } from '@/requests/dashboards/widgetRecord';
+import { fixIssuesItem } from '../overlayLinks/fixIssuesItem';
 import { deleteWidget, renameWidget } from './changeWidgets';
 import type { MonitoredRow } from './monitoredRow';
 import { translate } from './table.texts';
@@ -24,6 +25,7 @@ interface WidgetDropdownMenuProps {
 export function WidgetDropdownMenu({
   dashboardId,
   widget,
+  rows,
   mayEdit,
   selection,
   onDetach,
@@ -51,6 +53,7 @@ export function WidgetDropdownMenu({
               },
             ]
           : []),
+        ...fixIssuesItem(widget, rows),
         ...(onDetach
           ? [{ title: translate('MONITORING_TABLE.OPEN_IN_WINDOW'), onClick: onDetach }]
           : []),
