@@ -4,7 +4,7 @@ import type { Asset } from './documentation.records';
 
 /** One asset of the big site was deleted over there, and one nobody may read. */
 const DELETED = 3;
-const UNREADABLE = 6;
+const UNREADABLE = 4;
 export const UNREADABLE_ASSET = 'locked';
 
 /** Most devices of an organization's sites are documented, by ids that each system counts anew. */

@@ -18,7 +18,12 @@ const session: ApiSession = {
 };
 
 /** Refusals that their screens explain themselves. */
-const EXPLAINED = ['CANNOT_COLLABORATE', 'SENSOR_LIMIT_EXCEEDED', 'INVALID_CUSTOMER_USER'];
+const EXPLAINED = [
+  'CANNOT_COLLABORATE',
+  'SENSOR_LIMIT_EXCEEDED',
+  'INVALID_CUSTOMER_USER',
+  'INVALID_DOCUMENTATION_CREDENTIALS',
+];
 
 const handlerRules: ClientRules = {
   session,

@@ -107,7 +107,10 @@ function ChooseLocation({
         <Select
           {...control}
           groups={[
-            { items: [none, ...answer.map(({ uid, name }) => ({ title: name, value: uid }))] },
+            {
+              key: 'locations',
+              items: [none, ...answer.map(({ uid, name }) => ({ title: name, value: uid }))],
+            },
           ]}
         />
       )}

@@ -8,6 +8,21 @@ declare module '@/platform/injector' {
   }
 }
 
+/** As the planning service writes it. */
+export interface PlannedProject {
+  Id: string;
+  Name?: string;
+  Client?: string;
+}
+
+export interface PlannedItem {
+  Id: string;
+  Name?: string;
+  Manufacturer?: string;
+  Model?: string;
+  Room?: string;
+}
+
 /** With the key that the user has there, and nothing of our own session. */
 const ask = async <Answer>(apiKey: string, parameters?: { id: string }): Promise<Answer> => {
   const url = buildAddress(`${settings.DTOOLS_API}Subscribe/Projects`, parameters);
@@ -17,6 +32,7 @@ const ask = async <Answer>(apiKey: string, parameters?: { id: string }): Promise
 
 /** Projects of an integrator, as the planning service keeps them. */
 export const dtoolsService = {
-  getProjects: (apiKey: string) => ask<{ Projects: object[] }>(apiKey),
-  getProjectById: (apiKey: string, id: string) => ask<object>(apiKey, { id }),
+  getProjects: (apiKey: string) => ask<{ Projects?: PlannedProject[] | null }>(apiKey),
+  getProjectById: (apiKey: string, id: string) =>
+    ask<PlannedProject & { Items?: PlannedItem[] | null }>(apiKey, { id }),
 };

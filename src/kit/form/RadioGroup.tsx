@@ -3,7 +3,7 @@ import type { FieldControl } from './Field';
 import './RadioGroup.css';
 
 interface RadioGroupProps<Value extends string> extends FieldControl<Value> {
-  options: readonly { value: Value; title: string }[];
+  options: readonly { value: Value; title: string; hint?: string }[];
 }
 
 /** A choice among two to four short options; longer lists are a `Select`. */
@@ -33,7 +33,10 @@ export function RadioGroup<Value extends string>({
             disabled={disabled}
             onChange={() => onChange(option.value)}
           />
-          {option.title}
+          <span>
+            {option.title}
+            {option.hint && <small>{option.hint}</small>}
+          </span>
         </label>
       ))}
     </div>

@@ -8,18 +8,25 @@ import './SettingsPage.css';
 interface SettingsPageProps {
   title: string;
   subtitle?: string;
+  /** The screen above, unless it is that of the settings. */
+  wayBack?: { to: string; label: string };
   /** One or two columns, each a `div` with its cards or a single card. */
   children: ReactNode;
 }
 
 /** What a card on the settings of the open site leads to, with the way back. */
-export function SettingsPage({ title, subtitle, children }: SettingsPageProps) {
+export function SettingsPage({
+  title,
+  subtitle,
+  wayBack = { to: 'app.agent.details', label: translate('SITE.SETTINGS') },
+  children,
+}: SettingsPageProps) {
   return (
     <div className="tvx-settings-page">
       <header>
-        <StateLink to="app.agent.details">
+        <StateLink to={wayBack.to}>
           <SvgIcon iconName="arrow-back" size={1} />
-          {translate('SITE.SETTINGS')}
+          {wayBack.label}
         </StateLink>
         <h2>{title}</h2>
         {subtitle && <p>{subtitle}</p>}

@@ -1,0 +1,122 @@
+import { screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, expect, it } from 'vitest';
+import { inject } from '@/platform/injector';
+import { OWNER_ID } from '../../sample-service/accounts/people';
+import { openApplication } from '../../tests/support/openApplication';
+
+const SITE = 107_001;
+const person = userEvent.setup();
+const press = async (name: string | RegExp) =>
+  person.click(await screen.findByRole('button', { name }));
+
+const open = async (address: string) => {
+  const service = await openApplication('owner', `/documentation/${address}`, {
+    ...{ sites: 8, devices: 40, isCalm: true },
+  });
+  return { ...service, system: service.records.documentation.get(OWNER_ID).get('itglue') };
+};
+const row = async (name: string) =>
+  within((await screen.findByText(name)).closest('[role=row]') as HTMLElement);
+
+afterEach(() => inject('userService').logout());
+
+it('a refused key leaves the form as it is; another one leads to the sites, and back once removed', async () => {
+  await open('syncro');
+  await person.type(await screen.findByLabelText(/Address/), 'https://a.test');
+  await person.type(screen.getByLabelText(/API token/), 'wrong');
+  await press('Connect');
+  await screen.findByText('Syncro MSP does not take this token');
+  await press('OK');
+  expect(screen.getByLabelText(/Address/)).toHaveProperty('value', 'https://a.test');
+  await person.clear(screen.getByLabelText(/API token/));
+  await person.type(screen.getByLabelText(/API token/), 'sample');
+  await press('Connect');
+  await person.click(await screen.findByRole('tab', { name: 'Connection' }));
+  await screen.findByText('https://a.test');
+  screen.getByText('*'.repeat(17));
+  await press('Remove the connection');
+  await press('Yes, remove');
+  await screen.findByLabelText(/API token/);
+});
+
+it('links a site, and names the syncs that did not start', async () => {
+  const { records, system } = await open('it-glue');
+  const [siteId] = [...system.links.keys()].slice(-1);
+  const name = records.sites.get(siteId ?? 0)?.display_name ?? '';
+  await person.click((await row(name)).getByRole('button', { name: `Remove the link of ${name}` }));
+  await press('Yes, remove');
+  await person.click(await (await row(name)).findByRole('button', { name: /^Link to an/ }));
+  await person.type(await screen.findByPlaceholderText('Search by name'), 'kestrel');
+  await waitFor(() => expect(screen.getAllByRole('radio')).toHaveLength(1));
+  await person.click(screen.getByRole('radio', { name: 'Kestrel Hotels' }));
+  await press('Link');
+  await (await row(name)).findByText('Kestrel Hotels');
+  expect(system.links.get(siteId ?? 0)?.uid).toBe('502');
+
+  records.failures.push({ path: `/agent/${siteId}/organization/sync`, status: 500, times: 1 });
+  await person.click(screen.getByRole('checkbox', { name: /all/i }));
+  await press(/^Sync \d+ sites/);
+  await press('Overwrite IT Glue with what stands here');
+  await screen.findByText('A sync was not started');
+  expect(await screen.findAllByText('In progress')).toHaveLength(system.links.size - 1);
+});
+
+it('a refused automatic sync stays as it was', async () => {
+  const { records, system } = await open('it-glue');
+  const toggle = () => screen.findByRole('switch', { name: 'Sync Harbour Clinic by itself' });
+  const before = system.links.get(SITE)?.auto_sync;
+  records.failures.push({ path: '/sync/auto', status: 500, times: 1 });
+  await person.click(await toggle());
+  await press(/^Yes, turn/);
+  await screen.findByText('The automatic sync was not changed');
+  await waitFor(async () => expect(await toggle()).toHaveProperty('checked', before));
+});
+
+it('fields turn round where they may, once they are on', async () => {
+  const { records, system } = await open('it-glue?tab=fields');
+  const field = async (name: string) =>
+    within((await screen.findByText(name)).closest('tr') as HTMLElement);
+  const direction = () => system.fields.find((one) => one.tarvex_field === 'room')?.sync_direction;
+  expect((await field('MAC address')).queryByRole('button')).toBeNull();
+
+  await person.click((await field('Location')).getByRole('button', { name: 'To IT Glue' }));
+  await (await field('Location')).findByRole('button', { name: 'From IT Glue' });
+  expect(direction()).toBe('DOC_SYSTEM_2_TARVEX');
+
+  records.failures.push({ path: '/field-mapping', method: 'PUT', status: 500, times: 1 });
+  await person.click((await field('Location')).getByRole('button', { name: 'From IT Glue' }));
+  await screen.findByText('The field was not changed');
+  (await field('Location')).getByRole('button', { name: 'From IT Glue' });
+
+  await person.click((await field('type')).getByRole('button', { name: 'To IT Glue' }));
+  await screen.findByText('This field is off');
+});
+
+it('creates assets for the ticked devices that have none, and keeps ticked what was refused', async () => {
+  const { records, system } = await open(`it-glue/site/${SITE}`);
+  await press(/^Matched/);
+  await screen.findByText('The configuration was deleted');
+  await screen.findByText('Unable to retrieve data');
+  await press(/^All devices/i);
+  const matches = system.matches.get(SITE);
+  const free = [...records.devices.of(SITE).values()].filter(({ id }) => !matches.has(id));
+  const [refused] = free;
+  records.failures.push({ path: `/device/${refused?.id}/asset`, status: 500, times: 1 });
+
+  await person.click(await screen.findByRole('checkbox', { name: /Select all/ }));
+  await press('Show details');
+  const create = () => screen.findByTestId('create-assets');
+  expect((await create()).textContent).toBe(`Create ${free.length} configurations`);
+  expect((await screen.findByTestId('remove-match')).textContent).toBe(
+    `Remove ${matches.size} matches`,
+  );
+  await person.click(await create());
+  await press('Yes, create');
+  await screen.findAllByRole('alert', { name: /devices matched/ });
+  expect(matches.size).toBe(records.devices.of(SITE).size - 1);
+  await waitFor(async () => expect((await create()).textContent).toBe('Create 1 configuration'));
+  await person.click(await create());
+  await press('Yes, create');
+  await waitFor(() => expect(matches.size).toBe(records.devices.of(SITE).size));
+});

@@ -1,0 +1,102 @@
+import './dtools.labels.texts';
+import { useRouter } from '@uirouter/react';
+import { type FormEvent, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { cameFrom } from '@/components/cameFrom';
+import { tellDemo } from '@/components/tellDemo';
+import { Button } from '@/kit/Button';
+import { TitledCard } from '@/kit/cards/TitledCard';
+import { Field } from '@/kit/form/Field';
+import { PasswordInput } from '@/kit/form/PasswordInput';
+import { isDemo } from '@/platform/demo';
+import { inject } from '@/platform/injector';
+import { runAfter, useLifetime } from '@/platform/lifetime';
+import { SettingsPage } from '@/sites/site/settings/SettingsPage';
+import { translate } from './dtools.texts';
+import { readProjects } from './importFlow';
+import './ActivateImport.css';
+
+/** So long a browser takes to fill in what it has remembered. */
+const UNTIL_FILLED = 500;
+
+/** Asks for the key of the planning service. One that the browser fills in leads on by itself. */
+export function ActivateImport() {
+  const { stateService, globals } = useRouter();
+  const screen = useLifetime();
+  const field = useRef<HTMLInputElement>(null);
+  const [apiKey, setApiKey] = useState('');
+  const [isMissing, setMissing] = useState(false);
+  const [start] = useState(() => {
+    if (cameFrom(['app.agent.dtools_projects'])) return 'LEAVE';
+    if (!cameFrom(['app.agent'])) return 'ASK';
+    return globals.params.loadController ? 'CONNECT' : 'LEAVE';
+  });
+  const userName = inject('userService').getUser().name ?? '';
+
+  async function connect(key: string) {
+    if (await readProjects(key)) stateService.go('app.agent.dtools_projects');
+  }
+
+  const begin = useEffectEvent(() => {
+    if (start === 'LEAVE') stateService.go('app.agent', {}, { location: 'replace' });
+    if (start !== 'CONNECT') return;
+    runAfter(
+      UNTIL_FILLED,
+      () => {
+        const filledIn = field.current?.value;
+        if (filledIn) void connect(filledIn);
+      },
+      screen,
+    );
+  });
+  useEffect(() => begin(), []);
+
+  function submit(event: FormEvent) {
+    event.preventDefault();
+    // A browser may have filled it in without a word.
+    const key = (field.current?.value ?? apiKey).trim();
+    if (isDemo()) void tellDemo(translate('DTOOLS.DEMO'));
+    else if (key) void connect(key);
+    else setMissing(true);
+  }
+
+  if (start === 'LEAVE') return null;
+  return (
+    <SettingsPage
+      title={translate('DTOOLS.ACTIVATE.TITLE')}
+      wayBack={{ to: 'app.agent', label: translate('DTOOLS.BACK') }}
+    >
+      <TitledCard title={translate('DTOOLS.NAME')} hint={translate('DTOOLS.ACTIVATE.HINT')}>
+        <form
+          name={`${userName}-dtools-key`}
+          className="tvx-dtools-key"
+          onSubmit={submit}
+          noValidate
+        >
+          <input
+            type="text"
+            name="username"
+            autoComplete="username"
+            aria-label={translate('DTOOLS.ACTIVATE.USER')}
+            value={`${userName}-dtools-username`}
+            readOnly
+            hidden
+          />
+          <Field
+            label={translate('DTOOLS.ACTIVATE.API_KEY')}
+            required
+            value={apiKey}
+            refusal={isMissing && !apiKey ? translate('KIT.REQUIRED') : undefined}
+            onChange={setApiKey}
+          >
+            {(control) => (
+              <PasswordInput {...control} ref={field} name="key" autoComplete="current-password" />
+            )}
+          </Field>
+          <Button submits variant="positive">
+            {translate('DTOOLS.ACTIVATE.SUBMIT')}
+          </Button>
+        </form>
+      </TitledCard>
+    </SettingsPage>
+  );
+}

@@ -1,0 +1,41 @@
+import './dtools.labels.texts';
+import { maySeeDtools, maySeeIntegrations } from '@/domain/people/userRights';
+import type { Feature } from '@/platform/feature';
+
+const access = { isEntry: true, isAllowed: maySeeDtools };
+
+export const feature: Feature = {
+  name: 'dtools',
+  states: [
+    {
+      name: 'app.external_integrations.dTools',
+      url: '/d-tools',
+      title: 'DTOOLS.NAME',
+      scroll: false,
+      component: async () => (await import('./DtoolsSetting')).DtoolsSetting,
+      access: { isEntry: true, isAllowed: maySeeIntegrations },
+    },
+    {
+      name: 'app.agent.dtools_activate',
+      url: '/d-tools',
+      params: { loadController: null },
+      title: 'DTOOLS.NAME',
+      component: async () => (await import('./ActivateImport')).ActivateImport,
+      access,
+    },
+    {
+      name: 'app.agent.dtools_projects',
+      url: '/d-tools/projects',
+      title: 'DTOOLS.NAME',
+      component: async () => (await import('./ProjectList')).ProjectList,
+      access,
+    },
+    {
+      name: 'app.agent.dtools_pair_devices',
+      url: '/d-tools/project',
+      title: 'DTOOLS.NAME',
+      component: async () => (await import('./PairDevices')).PairDevices,
+      access,
+    },
+  ],
+};
