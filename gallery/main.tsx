@@ -36,8 +36,8 @@ if (container) {
         <UIRouter router={router}>
           <Gallery entries={Object.values(entries).sort((a, b) => a.name.localeCompare(b.name))} />
         </UIRouter>
+        <Layers />
       </Provider>
-      <Layers />
     </StrictMode>,
   );
 }

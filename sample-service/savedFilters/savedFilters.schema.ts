@@ -1,3 +1,5 @@
+import type { Account } from '../accounts/accounts.records';
+import type { World } from '../core/records';
 import type { Asker, SchemaPart } from '../search/schema';
 
 interface Filters {
@@ -85,10 +87,21 @@ export const schema: SchemaPart = {
           (visibilities?.includes(visibility) ?? true) &&
           (custom_filter_ids?.includes(id) ?? true),
       );
-      return { data: data.map((filter) => ({ ...filter, usage: NOWHERE })) };
+      return {
+        data: data.map((filter) => ({ ...filter, usage: usageOf(world, user, filter.id) })),
+      };
     },
   },
 };
 
-/** Dashboards and alerts don't choose by saved filters here yet. */
-const NOWHERE = { monitoring_dashboards: [], monitoring_profiles: [] };
+/** The tables of dashboards that show what a filter selects. No alert watches one here. */
+function usageOf({ records }: World, { employer_id }: Account, filterId: number) {
+  const dashboards = [...records.dashboards.get(employer_id).values()].map(({ name, widgets }) => ({
+    name,
+    widgets: [...widgets.values()].filter((widget) => widget.custom_filter_id === filterId),
+  }));
+  return {
+    monitoring_dashboards: dashboards.filter(({ widgets }) => widgets.length > 0),
+    monitoring_profiles: [],
+  };
+}

@@ -6,6 +6,7 @@ import { SvgIcon } from '@/kit/SvgIcon';
 import type { CustomFilter } from '@/requests/search/customFilters';
 import { FilterEditor } from './FilterEditor';
 import { FormattedFields } from './FormattedFields';
+import { PreviewEntitiesPopup } from './PreviewEntitiesPopup';
 import { translate } from './savedFilters.texts';
 import './CustomFiltersCard.css';
 
@@ -36,10 +37,16 @@ export function FilterChoice({ list, name, isSelected, onChange, children }: Fil
 interface CustomFiltersCardProps
   extends Pick<FilterChoiceProps, 'list' | 'isSelected' | 'onChange'> {
   filter: CustomFilter;
+  /** With a look at what it matches. */
+  showPreview?: boolean;
 }
 
 /** A saved filter in a list to choose from, with what it selects and the way to change it. */
-export function CustomFiltersCard({ filter, ...choice }: CustomFiltersCardProps) {
+export function CustomFiltersCard({
+  filter,
+  showPreview = false,
+  ...choice
+}: CustomFiltersCardProps) {
   const { name, entity_name, rule_filter, visibility } = filter;
   return (
     <div className="tvx-custom-filter">
@@ -50,16 +57,28 @@ export function CustomFiltersCard({ filter, ...choice }: CustomFiltersCardProps)
           entity={entity_name}
         />
       </FilterChoice>
-      {visibility !== 'BUILT_IN' && (
-        <Button
-          type="navigation"
-          height="small"
-          aria-label={translate('CUSTOM_FILTERS.CARD.EDIT', { name })}
-          onClick={() => openLayer(FilterEditor, { customFilter: filter })}
-        >
-          <SvgIcon iconName="edit" size={1} />
-        </Button>
-      )}
+      <div className="tvx-custom-filter__buttons">
+        {showPreview && (
+          <Button
+            type="navigation"
+            height="small"
+            aria-label={translate('CUSTOM_FILTERS.CARD.PREVIEW.OPEN', { name })}
+            onClick={() => openLayer(PreviewEntitiesPopup, { filter })}
+          >
+            <SvgIcon iconName="visible" size={1} />
+          </Button>
+        )}
+        {visibility !== 'BUILT_IN' && (
+          <Button
+            type="navigation"
+            height="small"
+            aria-label={translate('CUSTOM_FILTERS.CARD.EDIT', { name })}
+            onClick={() => openLayer(FilterEditor, { customFilter: filter })}
+          >
+            <SvgIcon iconName="edit" size={1} />
+          </Button>
+        )}
+      </div>
     </div>
   );
 }

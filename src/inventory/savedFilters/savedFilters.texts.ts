@@ -44,6 +44,13 @@ export const savedFiltersTexts = {
   'CUSTOM_FILTERS.NO_CUSTOM_FILTERS_PLACEHOLDER.USER_GUIDE':
     'https://guide.tarvex.example/custom-filters',
   'CUSTOM_FILTERS.CARD.EDIT': 'Edit {{name}}',
+  'CUSTOM_FILTERS.CARD.PREVIEW.OPEN': 'What {{name}} matches',
+  'CUSTOM_FILTERS.CARD.PREVIEW.MATCH.AGENT': counted('site matches.', 'sites match.'),
+  'CUSTOM_FILTERS.CARD.PREVIEW.MATCH.DEVICE': counted('device matches.', 'devices match.'),
+  'CUSTOM_FILTERS.CARD.PREVIEW.NONE.AGENT': 'No site matches it now',
+  'CUSTOM_FILTERS.CARD.PREVIEW.NONE.DEVICE': 'No device matches it now',
+  'CUSTOM_FILTERS.CARD.PREVIEW.FIRST': 'These are the first {{count}}.',
+  'CUSTOM_FILTERS.NEW': 'New filter',
   'CUSTOM_FILTERS.SAVE': 'Save',
 };
 

@@ -1,6 +1,12 @@
 import { expect, it } from 'vitest';
 import { signInAs } from '../../../tests/support/sampleSession';
-import { customFilters, customFiltersAPI, type NewCustomFilter } from './customFilters';
+import { dashboardWidgetsApi, monitoringDashboardHandler } from '../dashboards/dashboardRequests';
+import {
+  customFilters,
+  customFiltersAPI,
+  customFilterUsage,
+  type NewCustomFilter,
+} from './customFilters';
 import { graphqlHandler } from './graphqlHandler';
 
 const OFFLINE: NewCustomFilter = {
@@ -49,4 +55,17 @@ it('lists built-in ones first, then the latest, and none of a single table', asy
   expect([first, second]).toEqual([1, latest]);
   expect(others).toEqual(others.toSorted((one, other) => other - one));
   expect(others).not.toContain(hidden);
+});
+
+it('tells which tables show what it selects', async () => {
+  await signInAs('owner', { sites: 1 });
+  const { id: dashboardId } = await monitoringDashboardHandler.createDashboard('Night shift');
+  const create = dashboardWidgetsApi.createWidget;
+  const widget = await create(dashboardId, 'AGENT', 'Gone', 'OVERLAY', 'VARIABLE_TABLE');
+  const id = await customFiltersAPI.create(OFFLINE);
+  const usage = () => customFilterUsage(id).ask(new AbortController().signal);
+  expect(await usage()).toEqual({ monitoringTables: [], monitoringProfiles: [] });
+
+  await customFiltersAPI.attachToWidget({ dashboardId, widgetId: widget.id, customFilterId: id });
+  expect((await usage()).monitoringTables).toEqual([{ id: widget.id, name: 'Night shift - Gone' }]);
 });

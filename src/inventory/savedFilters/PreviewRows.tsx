@@ -1,0 +1,56 @@
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/domain/core/store';
+import { agentsSelectors } from '@/domain/sites/agentsSelectors';
+import { getPlatformIcon } from '@/domain/sites/getPlatformIcon';
+import { EntityRow } from '@/kit/rows/EntityRow';
+import type { IconName } from '@/kit/SvgIcon';
+import { computeIPBlocksProp } from '@/platform/addressHalves';
+import type { SearchedDevice } from '@/requests/devices/searchedDevice';
+import type { SearchedSite } from '@/requests/sites/searchedSite';
+import { platformLabel } from '@/sites/platformLabel';
+import { addressesOf, useDeviceIcon } from '../devices/deviceFacts';
+
+/** The end of an address is what tells one device from another. */
+function Address({ address }: { address: string | null | undefined }) {
+  const halves = computeIPBlocksProp(address);
+  if (halves === '-') return halves;
+  return (
+    <>
+      {`${halves.first_2}.`}
+      <b>{halves.last_2}</b>
+    </>
+  );
+}
+
+export function AgentPreviewRow({ site }: { site: SearchedSite }) {
+  const { id, display_name, status, ip_address, hw_address, platform } = site;
+  const isTarvexBox = useSelector((state: RootState) =>
+    agentsSelectors.selectIsTarvexBoxById(state, id),
+  );
+  return (
+    <EntityRow
+      id={id}
+      icon={getPlatformIcon({ platform, isTarvexBox }) as IconName}
+      isOnline={status.value === 'ONLINE'}
+      lastStatusChange={status.last_change}
+      title={display_name}
+      subTitle={platformLabel(platform, Boolean(isTarvexBox)) || '-'}
+      rightBlockTitle={<Address address={ip_address} />}
+      rightBlockSubTitle={hw_address?.trim() || '-'}
+    />
+  );
+}
+
+export function DevicePreviewRow({ device }: { device: SearchedDevice }) {
+  const [address] = addressesOf(device);
+  return (
+    <EntityRow
+      id={device.id}
+      icon={useDeviceIcon(device)}
+      title={device.name}
+      subTitle={device.agent_name}
+      rightBlockTitle={device.vendor}
+      rightBlockSubTitle={address && <Address address={address} />}
+    />
+  );
+}
