@@ -48,7 +48,7 @@ export const parts: Parts = {
             ? 'MANAGE.ASSOCIATE_DRIVER.LABEL'
             : 'MANAGE.ASSOCIATE_DRIVER.APPLY_DRIVER',
         ),
-      group: 'setting',
+      group: 'now',
       isShown: takesScripts,
       hint: (device) =>
         countOn(device) > 0

@@ -42,7 +42,7 @@ export function DriverRow({
   return (
     <div data-testid="driver-row" className="tvx-driver-row">
       <Button
-        type="action"
+        type="option"
         data-testid="manage-action"
         variant={hasAssociation || !codeIsValid ? 'negative' : 'positive'}
         aria-label={translate(hasAssociation ? 'SCRIPTS.TAKE_AWAY' : 'SCRIPTS.ADD_NAMED', {
