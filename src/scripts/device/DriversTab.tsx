@@ -66,6 +66,7 @@ export function DriversTab() {
       <FailingDriversBanner associatedDrivers={newestFirst} onShow={show} />
       <LoadingBox
         display="block"
+        className="tvx-device-scripts__cards"
         loading={readings.isLoading && !readings.answer}
         hideChildrenOnLoading
       >
