@@ -33,13 +33,15 @@ export function WidgetGrid({ dashboardId, dashboardName, widgets, width }: Widge
     dashboardId,
     widgets.map(({ id }) => id),
   );
+  const isLow = (at: number) => (tiles[at]?.h ?? DENSE_ROWS) <= DENSE_ROWS;
   const tables = widgets.map((widget, at) => (
     <div key={widget.id} className="tvx-grid-tile">
       <MonitoringTableWidget
         dashboardId={dashboardId}
         dashboardName={dashboardName}
         widget={widget}
-        isDense={!isPhone && (tiles[at]?.h ?? DENSE_ROWS) <= DENSE_ROWS}
+        isDense={!isPhone && isLow(at)}
+        foldsFilters={isPhone || isLow(at)}
       />
     </div>
   ));

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useMediaQuery } from '@/components/useMediaQuery';
 import { classNames } from '@/kit/htmlEnhancer';
 import { Label } from '@/kit/Label';
 import { ResizableBox } from '@/kit/layers/ResizableBox';
@@ -14,12 +15,14 @@ const entry = () => `tarvex.user${inject('userService').getUser().id}.dashboard_
 
 export function DashboardsPanel({ hasFailed }: { hasFailed: boolean }) {
   const { mayEdit } = useDashboards();
+  const isPhone = useMediaQuery('(max-width: 700px)');
   const [isInitialOpen] = useState(() => $localStorage.get(entry(), 'FULL', true) === 'FULL');
   return (
     <ResizableBox
       className="tvx-dashboards"
       collapsedWidth={70}
       border={false}
+      open={isPhone || undefined}
       isInitialOpen={isInitialOpen}
       onToggleBox={(isOpen) => $localStorage.set(entry(), isOpen ? 'FULL' : 'SMALL', true)}
     >

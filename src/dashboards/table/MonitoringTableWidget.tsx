@@ -26,8 +26,9 @@ interface MonitoringTableWidgetProps {
   dashboardId: number;
   dashboardName: string;
   widget: DashboardWidget;
-  /** Low rows, with the filters behind a button. */
   isDense: boolean;
+  /** The filters stand behind a button. */
+  foldsFilters: boolean;
 }
 
 /** One table of a dashboard, in its tile or in a window of its own. */
@@ -67,7 +68,14 @@ interface WidgetViewProps extends MonitoringTableWidgetProps {
   onDetach: () => void;
 }
 
-function WidgetView({ dashboardId, widget, isDense, isDetached, onDetach }: WidgetViewProps) {
+function WidgetView({
+  dashboardId,
+  widget,
+  isDense,
+  foldsFilters,
+  isDetached,
+  onDetach,
+}: WidgetViewProps) {
   const mayEdit = useLive(() => !inject('userService').getUser().isMinion());
   const isInSight = useIsInSight();
   const [ref, isSeen] = useSeen();
@@ -85,7 +93,7 @@ function WidgetView({ dashboardId, widget, isDense, isDetached, onDetach }: Widg
   const { answer, isLoading, hasFailed, askAgain } = reply;
   const rows = useRowsAtRest(question ? answer?.rows : NONE, section);
   const count = rows && new Set(rows.map(({ id }) => id)).size;
-  const areFiltersFolded = isDense && !isDetached && !hasFilters;
+  const hasFunnel = foldsFilters && !isDetached;
   if (isDeleting) {
     return (
       <section className="tvx-widget tvx-widget--leaving">
@@ -113,7 +121,7 @@ function WidgetView({ dashboardId, widget, isDense, isDetached, onDetach }: Widg
               isLoading={isLoading && !answer}
             >
               <span className="tvx-widget__tools">
-                {isDense && !isDetached && (
+                {hasFunnel && (
                   <Button
                     type="navigation"
                     height="small"
@@ -147,7 +155,7 @@ function WidgetView({ dashboardId, widget, isDense, isDetached, onDetach }: Widg
               isSelecting={isSelecting}
               onSelected={() => setSelecting(false)}
               isDense={isDense && !isDetached}
-              areFiltersFolded={areFiltersFolded}
+              areFiltersFolded={hasFunnel && !hasFilters}
               hasFailed={hasFailed}
               onTryAgain={askAgain}
             />

@@ -25,7 +25,7 @@ export function useMonitoredRows(
   const isMissed = useRef(false);
 
   const poll = () => {
-    if (!isShown) isMissed.current = true;
+    if (!isShown) isMissed.current = wasShown;
     else if (!reply.isLoading) reply.askAgain();
   };
   const restart = usePollingOnState(
