@@ -38,6 +38,7 @@ const screens: [path: string, shows: string][] = [
   ['/site/107001/settings/cloud-controllers', 'Cloud controllers'],
   ['/site/107001/sharing', 'Guests'],
   ['/alerts', 'Cold rooms'],
+  ['/monitoring', 'PoE Switch 2'],
 ];
 
 test('odd records among the good ones take nothing off a screen', async ({ page }) => {
