@@ -9,6 +9,7 @@ export const feature: Feature = {
       url: '/monitoring',
       title: 'SIDEMENU.ASSETS.MONITORING_DASHBOARD',
       scroll: false,
+      shrinksMenu: true,
       component: async () => (await import('./MonitoringDashboards')).MonitoringDashboards,
       access: { isEntry: true, bannedFor: ['DIRECTOR', 'MANAGER', 'AREA_MEMBER'] },
     },

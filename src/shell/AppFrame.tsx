@@ -41,10 +41,11 @@ export function AppFrame() {
   });
   const [isMenuShrunk, shrinkMenu] = useState(false);
   const needsFirstSite = useSelector(selectCurrentUseInstallAgentModalIsOpen) === true;
+  const { state } = useCurrentStateAndParams();
+  const isMenuShort = isMenuShrunk || state?.data?.shrinksMenu === true;
   const closeMenu = () => setMenuOpen(false);
 
   const screen = useRef<HTMLElement>(null);
-  const { state } = useCurrentStateAndParams();
   // What had the focus went away with the screen before; the next Tab then leads into this one.
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each screen
   useEffect(() => {
@@ -55,7 +56,7 @@ export function AppFrame() {
     <OpenMenuContext value={hasRoomForMenu ? undefined : () => setMenuOpen(true)}>
       <div className="tvx-frame">
         {hasRoomForMenu ? (
-          <SideMenu mode={(hasRoomForWords && !isMenuShrunk) || !mayShrink ? 'FULL' : 'COMPACT'} />
+          <SideMenu mode={(hasRoomForWords && !isMenuShort) || !mayShrink ? 'FULL' : 'COMPACT'} />
         ) : (
           <>
             <header className="tvx-frame__top tvx-night">

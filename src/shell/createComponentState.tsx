@@ -15,6 +15,7 @@ export function createComponentState(
     params,
     access: _access,
     hasOwnHeader: _header,
+    shrinksMenu = false,
     component,
     frame,
     ...options
@@ -54,6 +55,7 @@ export function createComponentState(
     ],
     ...(url !== undefined && { url }),
     ...(params && { params }),
+    data: { shrinksMenu },
   };
 }
 

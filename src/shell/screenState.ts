@@ -51,6 +51,8 @@ export interface ScreenState extends ViewOptions {
   frame?: () => Promise<ComponentType>;
   /** Stands in place of the header that the site's screens share. */
   hasOwnHeader?: boolean;
+  /** Uses all the room that a menu of icons leaves. */
+  shrinksMenu?: boolean;
   access?: Access;
   /** The list that most people see first: it opens before the services of the features are there. */
   comesFirst?: boolean;

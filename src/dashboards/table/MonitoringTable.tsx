@@ -5,6 +5,7 @@ import { TableWrapper } from '@/components/table/TableWrapper';
 import { CallToActionContext } from '@/components/variables/callToActionContext';
 import { DeviceRowsContext } from '@/inventory/devices/DeviceRowsContext';
 import { Placeholder } from '@/kit/Placeholder';
+import { latestLifetime, runAfter } from '@/platform/lifetime';
 import { track } from '@/platform/track';
 import type { DashboardWidget } from '@/requests/dashboards/widgetRecord';
 import { columnOf, sortingOf } from './columnOf';
@@ -46,6 +47,7 @@ export function MonitoringTable({ dashboardId, widget, ...table }: MonitoringTab
   const [sortBy, setSortBy] = useState(() => sortingOf(stored));
   const save = useColumnSaving(dashboardId, widget, { columns, sortBy });
   const panels = useRowPanels();
+  const [latest] = useState(() => latestLifetime());
   const [selected, select] = useState<readonly MonitoredRow[]>(NOBODY);
   const { custom_filter } = widget;
   // The panel knows the device, of which a table may have several lines.
@@ -93,7 +95,8 @@ export function MonitoringTable({ dashboardId, widget, ...table }: MonitoringTab
           onColumnsChange={(next) => save({ columns: next })}
           onFiltersChange={() => {
             panels.close();
-            track('MONITORING_DASHBOARDS_CHANGE_TABLE_HEADER');
+            // Typed letters are one change.
+            runAfter(500, () => track('MONITORING_DASHBOARDS_CHANGE_TABLE_HEADER'), latest());
           }}
           columnActions={ACTIONS[widget.type]}
           exportFileName={name}

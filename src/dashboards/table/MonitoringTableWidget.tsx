@@ -119,6 +119,7 @@ function WidgetView({
               hasMore={answer?.hasMore ?? false}
               readAt={answer?.readAt}
               isLoading={isLoading && !answer}
+              hasFailed={hasFailed}
             >
               <span className="tvx-widget__tools">
                 {hasFunnel && (
@@ -156,7 +157,8 @@ function WidgetView({
               onSelected={() => setSelecting(false)}
               isDense={isDense && !isDetached}
               areFiltersFolded={hasFunnel && !hasFilters}
-              hasFailed={hasFailed}
+              // The heading tells how old rows are: a notice above them would move them.
+              hasFailed={hasFailed && !rows}
               onTryAgain={askAgain}
             />
           </section>

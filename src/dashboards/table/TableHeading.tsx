@@ -1,6 +1,7 @@
 import { type ReactNode, useCallback, useState } from 'react';
 import { getIconByCategory } from '@/components/getIconByCategory';
 import { useInterval } from '@/components/state/useInterval';
+import { classNames } from '@/kit/htmlEnhancer';
 import { Spinner } from '@/kit/Spinner';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { now, ONE_MINUTE } from '@/platform/dates';
@@ -14,6 +15,8 @@ interface TableHeadingProps {
   hasMore: boolean;
   readAt: number | undefined;
   isLoading: boolean;
+  /** The latest poll had no answer. */
+  hasFailed: boolean;
   /** Buttons at the far end. */
   children: ReactNode;
 }
@@ -25,6 +28,7 @@ export function TableHeading({
   hasMore,
   readAt,
   isLoading,
+  hasFailed,
   children,
 }: TableHeadingProps) {
   const { name, custom_filter: filter, entity_name: entityName = 'DEVICE', configuration } = widget;
@@ -50,7 +54,11 @@ export function TableHeading({
       </span>
       <div className="tvx-widget__names">
         <h2 title={name}>{name}</h2>
-        <small>{[details, age].filter(Boolean).join(' | ')}</small>
+        <small className={classNames(hasFailed && 'tvx-widget__outdated')}>
+          {[details, age, hasFailed && translate('MONITORING_TABLE.NOT_RENEWED')]
+            .filter(Boolean)
+            .join(' | ')}
+        </small>
       </div>
       {children}
     </header>

@@ -29,6 +29,7 @@ export function renameWidget(dashboardId: number, { id, name: former }: Dashboar
     maxLength: 255,
     submitText: translate('KIT.SAVE'),
     failed: 'MONITORING_TABLE.NOT_RENAMED',
+    renews: [dashboardWidgets],
     tracks: ['MONITORING_DASHBOARDS_EDIT_WIDGET_NAME'],
     async onSubmit(name) {
       await dashboardWidgetsApi.updateWidget(dashboardId, id, name);

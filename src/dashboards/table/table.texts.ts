@@ -39,6 +39,7 @@ export const monitoringTableTexts = {
   LAST_UPDATE: 'Last update',
   'MONITORING_TABLE.MORE_THAN': 'More than {{monitored}}',
   'MONITORING_TABLE.LAST_UPDATE': counted('minute ago', 'minutes ago', 'less than 1 minute ago'),
+  'MONITORING_TABLE.NOT_RENEWED': 'can’t be renewed now',
   'MONITORING_TABLE.COLUMNS_NOT_SAVED': 'The order was not stored',
   'MONITORING_TABLE.FILTERS': 'Filters',
   'MONITORING_TABLE.MENU': 'Menu of “{{name}}”',
