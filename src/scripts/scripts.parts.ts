@@ -33,7 +33,7 @@ export const parts: Parts = {
   deviceSections: [
     {
       id: 'script-requests',
-      order: 90,
+      order: 7,
       isShown: takesScripts,
       component: async () => (await import('./device/ScriptRequests')).ScriptRequests,
     },
