@@ -120,4 +120,8 @@ test('ticked devices are changed together, and a panel removes a sensor of its o
 
   for (const place of [0, 1]) await watched.nth(place).getByRole('checkbox').check();
   await expect(panel.getByText('2 devices selected')).toBeVisible();
+  await panel.getByRole('button', { name: /^Name: / }).click();
+  await page.getByRole('dialog').getByRole('textbox').fill('Spare part');
+  await page.getByRole('button', { name: 'Apply' }).click();
+  await expect(page.getByRole('row').filter({ hasText: 'Spare part' })).toHaveCount(2);
 });

@@ -1,9 +1,12 @@
 import { useMemo } from 'react';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { type DeviceHost, DeviceHostProvider } from '@/devices/detail/DeviceHost';
+import { translate as translateDetail } from '@/devices/detail/detail.texts';
 import { useClosedWithDevice } from '@/devices/detail/useClosedWithDevice';
 import { useSiteResources } from '@/devices/detail/useSiteResources';
+import { Placeholder } from '@/kit/Placeholder';
 import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
 import type { SearchedDevice } from '@/requests/devices/searchedDevice';
 import { DevicePanelHeader, type PanelDevice } from '../panels/DevicePanelHeader';
 import { RowPanel } from '../panels/RowPanel';
@@ -41,6 +44,7 @@ export function DeviceActionsPanel({
     [id, onClose, onDeviceUpdate, onDeviceDelete],
   );
   const hasFailed = state === 'FAILED';
+  const isGone = useLive(() => state === 'READY' && !inject('deviceService').getDevice(id));
   return (
     <RowPanel
       title={translate('DEVICE_ACTIONS.TITLE')}
@@ -50,7 +54,8 @@ export function DeviceActionsPanel({
       data-testid="deviceActionsPanel"
     >
       <ErrorPlaceholder show={hasFailed} onTryAgainClickCallback={loadAgain} />
-      {!hasFailed && (
+      {isGone && <Placeholder iconName="devices" title={translateDetail('DEVICE.DETAILS.GONE')} />}
+      {!hasFailed && !isGone && (
         <DeviceHostProvider value={host}>
           <DeviceActionsCard title={translate('DEVICE_ACTIONS.PERFORMANCE')} ids={['live-ping']} />
           <RemoteConnectionsCard />
