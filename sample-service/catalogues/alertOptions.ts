@@ -6,7 +6,7 @@ export const ALERT_OPTIONS = {
   action: named('E-mail', 'Mobile'),
   event: named(
     'Device went offline',
-    'Device came online',
+    'Device is back online',
     'Device back after a long time',
     'TCP service changed',
     'High round-trip delay',

@@ -20,7 +20,7 @@ export const componentTexts = {
   'MONITORING_DASHBOARDS.WIDGETS.WIDGET_CARDS.FETCHING_WIDGETS': 'Looking for widgets',
   'DEMO_MODE.TITLE': 'Demo Mode',
   DISABLED_BUTTON_TITLE: 'Not possible now',
-  DISABLED_BUTTON_DESCRIPTION: 'This can not be done at the moment.',
+  DISABLED_BUTTON_DESCRIPTION: "This can't be done at the moment.",
   USER_GUIDE_URL: 'https://guide.tarvex.example/{{user_guide_id}}',
   'CYCLE_BUTTON.CYCLE': 'Power-cycle',
   'CYCLE_BUTTON.LOCKED': 'Power-cycle: unlock the device first',

@@ -24,7 +24,7 @@ export const panelTexts = {
   'PANELS.FIRMWARE.UPDATING': 'Sending the order...',
   'PANELS.FIRMWARE.STARTED': 'The device installs its new firmware',
   'PANELS.FIRMWARE.FAILED': 'The firmware was not updated',
-  'PANELS.FIRMWARE.NOT_OFFERED': 'It can not be updated from here',
+  'PANELS.FIRMWARE.NOT_OFFERED': "It can't be updated from here",
   'PANELS.SHOW': 'Show',
   'PANELS.SHOW_WHAT': 'Show: {{name}}',
   'PANELS.NOT_CHANGED': 'Nothing was changed',
@@ -61,7 +61,7 @@ export const panelTexts = {
   'AUDIO.VOLUME_STATUS_POPUP.TITLE': 'Change the volume',
   'AUDIO.VOLUME_STATUS_POPUP.INPUT_LABEL': 'Volume',
   'AUDIO.BOUNDS': 'From {{from}} to {{to}}',
-  'AUDIO.NO_BOUNDS': 'It does not tell how loud it can be, so this can not be changed',
+  'AUDIO.NO_BOUNDS': "It does not tell how loud it can be, so this can't be changed",
   'AUDIO.MUTE': 'Mute',
 
   'DEVICE.DETAILS.WYRESTORM.CONTROLLER': 'Controller',

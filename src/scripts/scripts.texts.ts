@@ -30,7 +30,7 @@ export const scriptTexts = {
   'SCRIPTS.NOT_CREATED': 'The script was not created',
   'SCRIPTS.NOT_SAVED': 'This was not saved',
   'SCRIPTS.NOT_DELETED': 'The script was not deleted',
-  'SCRIPTS.GONE': 'This script can not be opened',
+  'SCRIPTS.GONE': "This script can't be opened",
   'SCRIPTS.TEMPLATE_NOT_OPENED': 'The ready-made script did not open',
   'SCRIPTS.TEMPLATES_MISSING': 'The ready-made scripts could not be loaded.',
   'SCRIPTS.TRY_AGAIN': 'Try again',
@@ -57,7 +57,7 @@ export const scriptTexts = {
   'SCRIPTED_INTEGRATIONS.NO_RESULT': 'Other letters may find it, or you',
   'SCRIPTED_INTEGRATIONS.CREATE_NEW_SCRIPT': 'write a new one',
   'SCRIPTED_INTEGRATIONS.CUSTOMIZE_DRIVER': 'Edit',
-  'SCRIPTED_INTEGRATIONS.INVALID_DRIVER_NAME': 'This name can not be used',
+  'SCRIPTED_INTEGRATIONS.INVALID_DRIVER_NAME': "This name can't be used",
   'SCRIPTED_INTEGRATIONS.EMPTY.TITLE': 'Add your first script',
   'SCRIPTED_INTEGRATIONS.EMPTY.SUBTITLE': 'Write it yourself, or take a ready-made one',
   'SCRIPTED_INTEGRATIONS.EMPTY.PRECONFIGURED_SCRIPTS': 'Ready-made scripts',
@@ -163,7 +163,7 @@ export const scriptTexts = {
     'What takes longer is ended, and counts as failed.',
   'SCRIPTS.LENGTH': 'Length',
   'SCRIPTS.TIMEOUT': 'Time-out',
-  'CUSTOM_DRIVERS.INVALID_DRIVER_NAME': 'This name can not be used',
+  'CUSTOM_DRIVERS.INVALID_DRIVER_NAME': "This name can't be used",
   'CUSTOM_DRIVERS.DELETE_SCRIPT': 'Delete script',
   'CUSTOM_DRIVERS.DELETE_DRIVER_POPUP.TITLE': 'Delete {{name}}?',
   'CUSTOM_DRIVERS.DELETE_DRIVER_POPUP.SUBTITLE':
@@ -193,7 +193,7 @@ export const scriptTexts = {
   'SCRIPTS.CHOOSE_DEVICE_FIRST': 'Choose a device to test on first',
   'SCRIPTS.CORRECT_FIRST': 'Correct the code first',
   'SCRIPTS.NOT_TESTED': 'The test did not run',
-  'CUSTOM_DRIVERS.PRECONDITION_FAILED': 'The test can not run yet',
+  'CUSTOM_DRIVERS.PRECONDITION_FAILED': "The test can't run yet",
   'CUSTOM_DRIVERS.TESTING_FUNCTION': 'Testing {{functionName}}',
   'CUSTOM_DRIVERS.DRIVER_CODE_VALIDATION': ({ valid }: Record<string, unknown>) =>
     valid ? 'The code passed the check' : 'The code has errors',
@@ -239,11 +239,11 @@ export const scriptTexts = {
   'CUSTOM_DRIVERS.OUTCOME_POPUP.ERROR_TYPES.AUTHENTICATION_ERROR':
     'The device refused the user name or password',
   'CUSTOM_DRIVERS.OUTCOME_POPUP.ERROR_TYPES.GENERIC_ERROR': 'The code stopped with an error',
-  'CUSTOM_DRIVERS.OUTCOME_POPUP.ERROR_TYPES.IMPORT_NOT_ALLOWED': 'Scripts can not import others',
+  'CUSTOM_DRIVERS.OUTCOME_POPUP.ERROR_TYPES.IMPORT_NOT_ALLOWED': "Scripts can't import others",
   'CUSTOM_DRIVERS.OUTCOME_POPUP.ERROR_TYPES.MISSING_DEVICE_ERROR': 'The device does not answer',
   'CUSTOM_DRIVERS.OUTCOME_POPUP.ERROR_TYPES.PARSING_ERROR':
     'The answer of the device could not be read',
-  'CUSTOM_DRIVERS.OUTCOME_POPUP.ERROR_TYPES.REQUIRE_NOT_ALLOWED': 'Scripts can not require others',
+  'CUSTOM_DRIVERS.OUTCOME_POPUP.ERROR_TYPES.REQUIRE_NOT_ALLOWED': "Scripts can't require others",
   'CUSTOM_DRIVERS.OUTCOME_POPUP.ERROR_TYPES.RESOURCE_UNAVAILABLE':
     'The device does not offer what the code asks for',
   'CUSTOM_DRIVERS.OUTCOME_POPUP.ERROR_TYPES.TIMEOUT_ERROR': 'It took too long',

@@ -94,7 +94,7 @@ export const actionTexts = {
 
   'DEVICE.RIGHTS.CHANGING_WIFI': 'It is being changed',
   'DEVICE.RIGHTS.LOCKED': 'Only once it is unlocked',
-  'DEVICE.RIGHTS.NOT_REBOOTABLE': 'It can not be restarted from here',
+  'DEVICE.RIGHTS.NOT_REBOOTABLE': "It can't be restarted from here",
   'DEVICE.RIGHTS.ONE_ADDRESS': 'It has no other address',
   'DEVICE.RIGHTS.ONLY_OFFLINE': 'Only while it is offline',
   'DEVICE.RIGHTS.ONLY_ONLINE': 'Only while it is online',

@@ -51,7 +51,7 @@ export const cameraTexts = {
   'DEVICE.DETAILS.ONVIF.CAMERA.COLLABORATION_ALERT.OK_BUTTON': 'OK',
   'DEVICE.DETAILS.ONVIF.CAMERA.CUSTOMER_EMAIL_REQUIRED.TITLE': 'The customer has no e-mail',
   'DEVICE.DETAILS.ONVIF.CAMERA.CUSTOMER_EMAIL_REQUIRED.DESCRIPTION':
-    'Nobody looks into rooms whose owner can not be reached. Add the e-mail of the customer of this site first.',
+    "Nobody looks into rooms whose owner can't be reached. Add the e-mail of the customer of this site first.",
   'DEVICE.DETAILS.ONVIF.CAMERA.CUSTOMER_EMAIL_REQUIRED.OK_BUTTON': 'OK',
   'DEVICE.DETAILS.ONVIF.CAMERA.STREAMING_UNAVAILABLE.TITLE': 'There is no live picture now',
   'DEVICE.DETAILS.ONVIF.CAMERA.STREAMING_UNAVAILABLE.DESCRIPTION':

@@ -34,7 +34,7 @@ export const connectTexts = {
   'CONNECT.NOT_REMOVED': 'The connection was not removed',
   'CONNECT.NOT_CLOSED': 'The connection was not closed',
   'CONNECT.NOT_OPENED': 'The connection was not opened',
-  'CONNECT.SESSION_NOT_KEPT': 'Colleagues can not close this tunnel',
+  'CONNECT.SESSION_NOT_KEPT': "Colleagues can't close this tunnel",
   'CONNECT.CONNECTING_TO': 'Connecting to {{name}}',
   'CONNECT.PATIENCE': '{{protocol}}, port {{port}}. This can take up to a minute.',
   'CONNECT.GO_BACK': 'Close this window',

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { Breadcrumbs } from '@/components/Breadcrumbs';
+import { PathHeader } from '@/components/header/PathHeader';
 import { ScreenStrip } from '@/components/ScreenStrip';
 import { useSiteSilence } from '@/components/useSiteSilence';
 import { translate } from './controllers.texts';
 import { type NodeKind, useNodesOutdated } from './siteControllers';
 import './controllers.labels.texts';
+import '../devices.labels.texts';
 import './NodeScreen.css';
 
 interface NodeScreenProps {
@@ -33,8 +34,13 @@ export function NodeScreen({ kind, name, children }: NodeScreenProps) {
           secondRow={translate('CONTROLLERS.OUTDATED_HINT')}
         />
       )}
-      {name && <Breadcrumbs path={[{ to, label: translate(title) }]} current={name} />}
-      <h2>{name ?? translate(title)}</h2>
+      <PathHeader
+        path={[
+          { to: 'app.agent.devices', label: translate('DEVICES') },
+          ...(name ? [{ to, label: translate(title) }] : []),
+        ]}
+        title={name ?? translate(title)}
+      />
       {children}
     </div>
   );

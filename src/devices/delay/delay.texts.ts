@@ -33,7 +33,7 @@ export const delayTexts = {
   'DEVICE.DELAY.ABOVE': 'Delay above',
   'DEVICE.DELAY.LOST_ABOVE': 'Packets lost above',
   'DEVICE.DELAY.EMAIL': 'E-mail',
-  'DEVICE.DELAY.MOBILE': 'Mobile app',
+  'DEVICE.DELAY.MOBILE': 'App',
   'DEVICE.DELAY.NOT_SAVED': 'The threshold was not saved',
   'DEVICE.DELAY.OUT_OF_RANGE': 'A whole number from 1 to {{most}}',
   'ALERT.RTD_PERFORMANCE.CUSTOM_PROFILE_NEEDED.TITLE': 'This device needs alerts of its own',

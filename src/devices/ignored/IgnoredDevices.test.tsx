@@ -33,7 +33,8 @@ it('an ignored device comes back into the lists once the service agrees', async 
   expect(ignored.details.is_blacklisted).toBe(false);
 
   // Back to what was looked at before.
-  await person.click(screen.getByRole('link', { name: 'Back to the list' }));
+  const [, wayBack] = screen.getAllByRole('link', { name: 'Devices' });
+  await person.click(wayBack as HTMLElement);
   await screen.findByRole('button', { name: 'All Devices 20' });
   expect(location.hash).toMatch(/status=online$/);
 });

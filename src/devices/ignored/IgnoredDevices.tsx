@@ -1,10 +1,9 @@
 import '../devices.labels.texts';
 import { useState } from 'react';
 import { cameFrom } from '@/components/cameFrom';
-import { StateLink } from '@/components/StateLink';
+import { PathHeader } from '@/components/header/PathHeader';
 import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
 import { Placeholder } from '@/kit/Placeholder';
-import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { getSortChoices, orderBy, type SortChoice } from '../choices';
@@ -31,14 +30,12 @@ export function IgnoredDevices() {
   });
   return (
     <div className="tvx-ignored-devices">
-      <header>
-        <StateLink {...wayBack} className="tvx-ignored-devices__back">
-          <SvgIcon iconName="arrow-back" size={1} />
-          {translate('DEVICE.IGNORED.BACK')}
-        </StateLink>
-        <h2>{translate('DEVICE.IGNORED.TITLE')}</h2>
+      <PathHeader
+        path={[{ ...wayBack, label: translate('DEVICE.IGNORED.BACK') }]}
+        title={translate('DEVICE.IGNORED.TITLE')}
+      >
         <p>{translate('DEVICE.IGNORED.HINT')}</p>
-      </header>
+      </PathHeader>
       {rows.length > 0 && (
         <DeviceRows
           rows={rows}

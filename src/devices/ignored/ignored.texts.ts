@@ -6,7 +6,7 @@ declare module '@/platform/texts' {
 }
 
 export const ignoredTexts = {
-  'DEVICE.IGNORED.BACK': 'Back to the list',
+  'DEVICE.IGNORED.BACK': 'Devices',
   'DEVICE.IGNORED.HINT': 'Lists and figures of the site leave them out.',
   'DEVICE.IGNORED.STOP': 'Show again',
   'DEVICE.IGNORED.STOP_FOR': 'Show {{name}} again',

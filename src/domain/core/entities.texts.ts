@@ -29,7 +29,7 @@ export const entityTexts = {
   'OUTLET.RIGHTS.HOST_OFFLINE': 'The device that it belongs to is offline',
   'OUTLET.RIGHTS.NO_CYCLE': 'It can only be switched off and on',
   'OUTLET.RIGHTS.OFF': 'It is switched off',
-  'OUTLET.RIGHTS.READ_ONLY': 'It can not be switched from here',
+  'OUTLET.RIGHTS.READ_ONLY': "It can't be switched from here",
   'OUTLET.RIGHTS.SWITCHING': 'It is being switched',
   'OUTLET.RIGHTS.UNKNOWN': 'Nobody knows whether it is on',
 

@@ -98,17 +98,25 @@ function timeAxis(options: TimeSeriesOptions, { role, font }: PlotColors): uPlot
     ticks: { show: false },
     grid: { stroke: role('line'), width: 1 },
     border: { show: true, stroke: role('field-line'), width: 1 },
-    values: (_plot, ticks, _index, _space, step) =>
-      ticks.map((seconds) => timeText(seconds, step, options)),
+    values: (_plot, ticks, _index, _space, step) => {
+      const span = (ticks.at(-1) ?? 0) - (ticks[0] ?? 0) + step;
+      return ticks.map((seconds) => timeText(seconds, step, span, options));
+    },
     ...(options.xAxis && { label: options.xAxis, labelSize: 20 }),
   };
 }
 
-function timeText(seconds: number, step: number, { dateFormat, timezone }: TimeSeriesOptions) {
+/** A weekday alone means several days from two weeks on. */
+function timeText(
+  seconds: number,
+  step: number,
+  span: number,
+  { dateFormat, timezone }: TimeSeriesOptions,
+) {
   const write = (format: string) => formatInTimezone(seconds * 1000, timezone, format);
   if (dateFormat) return write(dateFormat);
   if (step >= 28 * DAY) return write('MMM YYYY');
-  if (step >= DAY) return write(step >= 7 * DAY ? 'MMM D' : 'ddd D');
+  if (step >= DAY) return write(span >= 14 * DAY ? 'MMM D' : 'ddd D');
   // Midnight tells which day begins.
   return write('HH:mm') === '00:00' ? write('ddd D') : write(step >= HOUR ? 'h A' : 'h:mm A');
 }

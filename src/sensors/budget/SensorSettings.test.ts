@@ -15,7 +15,7 @@ it('the settings of a site lead to how often its sensors are read, and where the
   const site = sites.get(HOTEL);
   await screen.findByText('No sensors left');
   const budget = within(await screen.findByTestId('metrics-usage'));
-  await person.click(await budget.findByRole('link', { name: 'Manage' }));
+  await person.click(await budget.findByRole('link', { name: 'Sensor settings' }));
 
   const choice = (name: string) => screen.findByRole('button', { name });
   const isChosen = async (name: string) =>

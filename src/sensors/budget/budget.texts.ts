@@ -9,7 +9,7 @@ export const budgetTexts = {
   'SITE_METRICS_MANAGER.TITLE': 'Sensors in use',
   'SITE_METRICS_MANAGER.METRICS_CONSUMPTION': '{{consumption}} of {{limit}}',
   'SITE_METRICS_MANAGER.FULL': 'No sensors left',
-  'SITE_METRICS_MANAGER.MANAGE': 'Manage',
+  'SITE_METRICS_MANAGER.MANAGE': 'Sensor settings',
   'SITE_METRICS_MANAGER.KINDS': ({ snmp, tcp, customDrivers }) =>
     `${snmp} SNMP, ${tcp} TCP${customDrivers ? `, ${customDrivers} from scripts` : ''}`,
   'SITE_METRICS_MANAGER.ON_DEVICE': 'On this device: {{kinds}}',

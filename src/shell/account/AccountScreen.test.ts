@@ -47,13 +47,13 @@ it('asks for the deletion of an account, and tells of it from then on', async ()
     await person.click(await screen.findByText('Yes, delete it'));
   };
   await ask();
-  await screen.findByText('The account can not be deleted now');
+  await screen.findByText("The account can't be deleted now");
   expect(screen.queryByText(/going to be deleted/)).toBeNull();
 
   // What is read after the request does not decide whether it succeeded.
   service.records.failures.push({ path: '/user/71005', method: 'GET', status: 500, times: 1 });
   await ask();
   await popup('Your request is on its way');
-  expect(screen.queryByText('The account can not be deleted now')).toBeNull();
+  expect(screen.queryByText("The account can't be deleted now")).toBeNull();
   await waitFor(() => expect(screen.getByText(/going to be deleted/)).toBeTruthy());
 });

@@ -44,7 +44,7 @@ export const accountTexts = {
   'DELETE_ACCOUNT_POPUP.CONFIRMED.TITLE': 'Your request is on its way',
   'DELETE_ACCOUNT_POPUP.CONFIRMED.MESSAGE':
     'We delete the account and everything in it within a few days. Until then it works as before.',
-  'DELETE_ACCOUNT_POPUP.REFUSED': 'The account can not be deleted now',
+  'DELETE_ACCOUNT_POPUP.REFUSED': "The account can't be deleted now",
   'ACCOUNT_PAGE.DEMO.INFO':
     'In a real scenario, this link redirects you to your Account Info page on the Tarvex portal.',
   'ACCOUNT_PAGE.DEMO.SUBSCRIPTIONS':

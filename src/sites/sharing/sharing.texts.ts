@@ -53,7 +53,7 @@ export const sharingTexts = {
 
   'SHARING.TEAM_MEMBERS': 'Team members',
   'SHARING.NO_TEAM_MEMBERS': 'Nobody of a team was given this site.',
-  'SHARING.MANAGE': 'Manage',
+  'SHARING.MANAGE': 'Change team',
   'COLLABORATION.TEAM_MEMBERS.MANAGE_TEAM.TITLE': 'Team members',
   'COLLABORATION.TEAM_MEMBERS.MANAGE_TEAM.MESSAGE':
     'Who belongs to your team, and on which sites they work, is set up in the web portal.',

@@ -1,5 +1,5 @@
 import { useCurrentStateAndParams } from '@uirouter/react';
-import { useEffect, useRef } from 'react';
+import { type CSSProperties, useEffect, useRef } from 'react';
 import { StateLink } from '@/components/StateLink';
 import { slot } from '@/platform/feature';
 import { inject } from '@/platform/injector';
@@ -13,7 +13,7 @@ export function SiteTabs() {
   const tabs = slot('siteTabs')
     .filter(({ state, isOffered }) => canOpen(state) && isOffered?.() !== false)
     .sort((a, b) => placeOf(a.state) - placeOf(b.state));
-  // On a phone there is no room for all tabs: the chosen one scrolls into view.
+  // Beside a panel there may be no room for all tabs: the chosen one scrolls into view.
   const strip = useRef<HTMLElement>(null);
   const { state: screen } = useCurrentStateAndParams();
   // biome-ignore lint/correctness/useExhaustiveDependencies: another screen has another tab
@@ -22,7 +22,12 @@ export function SiteTabs() {
     open?.scrollIntoView({ block: 'nearest', inline: 'nearest' });
   }, [screen.name]);
   return (
-    <nav ref={strip} className="tvx-site-tabs" aria-label={translate('SITE.SCREENS')}>
+    <nav
+      ref={strip}
+      className="tvx-site-tabs tvx-site-tabs--folds-on-phones"
+      style={{ '--tvx-tabs-in-row': Math.ceil(tabs.length / 2) } as CSSProperties}
+      aria-label={translate('SITE.SCREENS')}
+    >
       {tabs.map(({ state, label, alsoActiveIn }) => (
         <StateLink
           key={state}

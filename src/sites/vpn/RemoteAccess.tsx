@@ -1,10 +1,17 @@
 import { CardSections } from '@/components/CardSections';
+import { PathHeader } from '@/components/header/PathHeader';
+import { translate as translateSite } from '../sites.labels.texts';
+import { translate } from './vpn.labels.texts';
 import './RemoteAccess.css';
 
 /** The ways into the network of the open site from outside, and who has used them. */
 export function RemoteAccess() {
   return (
     <div className="tvx-remote-access">
+      <PathHeader
+        path={[{ to: 'app.agent', label: translateSite('SITE.DASHBOARD') }]}
+        title={translate('VPN.PAGE')}
+      />
       <CardSections sections={sections} />
     </div>
   );

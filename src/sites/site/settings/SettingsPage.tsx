@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { StateLink } from '@/components/StateLink';
+import { PathHeader } from '@/components/header/PathHeader';
 import { Apart } from '@/kit/Apart';
-import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '../../sites.labels.texts';
 import './SettingsPage.css';
 
@@ -23,14 +22,9 @@ export function SettingsPage({
 }: SettingsPageProps) {
   return (
     <div className="tvx-settings-page">
-      <header>
-        <StateLink to={wayBack.to}>
-          <SvgIcon iconName="arrow-back" size={1} />
-          {wayBack.label}
-        </StateLink>
-        <h2>{title}</h2>
+      <PathHeader path={[wayBack]} title={title}>
         {subtitle && <p>{subtitle}</p>}
-      </header>
+      </PathHeader>
       <Apart>{children}</Apart>
     </div>
   );
