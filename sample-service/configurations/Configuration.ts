@@ -32,6 +32,8 @@ interface Step {
 }
 
 const EVERY = 6 * HOUR;
+/** When a device doesn't answer, its collector tries again after this time. */
+const RETRY = 10 * MINUTE;
 const KEPT_FOR = 14 * DAY;
 
 /** The configuration of one device, and what the service keeps of it. */
@@ -43,13 +45,13 @@ export class Configuration {
   lastCheck: number | null = null;
   private readonly steps: Step[];
   private present: Texts;
-  private followedUntil: number;
+  private nextCheck: number;
 
   constructor(
     private readonly world: World,
     private readonly device: Device,
   ) {
-    this.followedUntil = world.start - KEPT_FOR;
+    this.nextCheck = this.dueAfter(world.start - KEPT_FOR);
     this.steps = [...stepsOf(device.id, world.start), ...this.restores()].sort(
       (a, b) => a.at - b.at,
     );
@@ -60,14 +62,17 @@ export class Configuration {
   follow(): this {
     const { now, start, isCalm } = this.world;
     const until = isCalm ? start : now();
-    for (let at = this.dueBefore(this.followedUntil - 1) + EVERY; at <= until; at += EVERY) {
+    while (this.nextCheck <= until) {
+      const at = this.nextCheck;
+      this.nextCheck = this.dueAfter(at);
       this.catchUp(at);
-      if (!this.isOpen(at) || !this.isHeard(at)) continue;
-      this.lastCheck = at;
-      this.keep(at, '');
+      if (!this.isOpen(at)) continue;
+      if (this.isHeard(at)) {
+        this.lastCheck = at;
+        this.keep(at, '');
+      } else this.nextCheck = Math.min(at + RETRY, this.nextCheck);
     }
     this.catchUp(until);
-    this.followedUntil = Math.max(this.followedUntil, until + 1);
     return this;
   }
 
@@ -160,6 +165,10 @@ export class Configuration {
   private dueBefore(at: number): number {
     const delay = (this.device.id % 50) * 1000;
     return Math.floor((at - delay) / EVERY) * EVERY + delay;
+  }
+
+  private dueAfter(at: number): number {
+    return this.dueBefore(at) + EVERY;
   }
 
   private isHeard(at: number): boolean {
