@@ -3,7 +3,7 @@ import { contactChannels } from '@/alerts/channels/channelsQuestion';
 import { FormPopup } from '@/kit/form/FormPopup';
 import { track } from '@/platform/track';
 import { CredentialFields } from './CredentialFields';
-import { sentForm, toForm } from './connectionForm';
+import { sentForm, toForm, toNewConnection, withoutChoices } from './connectionForm';
 import { guideOf } from './guideOf';
 import { keepConnection, showingLoader } from './keepConnection';
 import { SwitchLine } from './SwitchLine';
@@ -32,11 +32,13 @@ export function CredentialsStep({
   system,
   channelId,
   opened = toForm(system),
+  form: begun = opened,
   isOnly,
   show,
   onCloseClick,
 }: StepProps & { isOnly: boolean }) {
-  const [form, setForm] = useState(opened);
+  // Whoever comes back from a choice finds the switches as they were left; the choice is made anew.
+  const [form, setForm] = useState(() => ({ ...opened, ...withoutChoices(system, begun) }));
   const { refusals, explains, forget } = useConnectionRefusals(system);
   const change = (members: Connection) => setForm((before) => ({ ...before, ...members }));
 
@@ -52,7 +54,8 @@ export function CredentialsStep({
       track('SHARED_ALERT_CREATE_CONTACT_CHANNEL', { contact_channel: system.name });
     }
     const sent = sentForm(system, opened, form);
-    onCloseClick({ channelId: id, opened: sent, form: sent, isDone: isOnly });
+    const known = channelId === undefined ? toForm(system, toNewConnection(system, sent)) : sent;
+    onCloseClick({ channelId: id, opened: known, form: sent, isDone: isOnly });
   }
 
   return (

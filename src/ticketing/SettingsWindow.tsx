@@ -1,5 +1,6 @@
 import { Activity, useState } from 'react';
 import { useAnswer } from '@/api/useAnswer';
+import { Button } from '@/kit/Button';
 import { classNames } from '@/kit/htmlEnhancer';
 import { PopupFrame } from '@/kit/layers/PopupFrame';
 import { UserGuideLink } from '@/kit/layers/UserGuideLink';
@@ -36,7 +37,21 @@ export function SettingsWindow({ system, channel, show, onCloseClick }: Settings
       aside={<UserGuideLink link={guideOf(system)} text={translate('KIT.GUIDE')} />}
       hasCircle={false}
       cardClassName={classNames('tvx-ticket-window', showsSites && 'tvx-ticket-window--wide')}
-      buttons={[]}
+      // The settings bring their own.
+      buttons={
+        showsSites
+          ? [
+              {
+                element: (
+                  <Button key="close" onClick={() => onCloseClick()}>
+                    {translate('CLOSE')}
+                  </Button>
+                ),
+                answers: 'Escape',
+              },
+            ]
+          : []
+      }
     >
       {canHaveSites && (
         <Tabs

@@ -48,7 +48,7 @@ export const hasNewCredentials = (
 ): boolean => fields.some(({ name }) => String(opened[name]).trim() !== String(form[name]).trim());
 
 /** Credentials and switches, which hold for any account there. */
-function withoutChoices({ fields, rules = [] }: TicketSystem, form: Connection): Connection {
+export function withoutChoices({ fields, rules = [] }: TicketSystem, form: Connection): Connection {
   const switches = rules.flatMap((rule) => (isChoice(rule) ? [] : [rule]));
   const kept = [...fields, ...switches].map(({ name }) => name);
   return Object.fromEntries(Object.entries(form).filter(([name]) => kept.includes(name)));

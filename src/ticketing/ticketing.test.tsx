@@ -59,6 +59,31 @@ it('a ticket system is connected in steps, which go on where somebody left off',
   expect(ticketsOf(records)).toMatchObject([{ system: 'autotask', site_id: SITE }]);
 });
 
+it('switches are kept of a ticket system that is told of them only with its choices', async () => {
+  const { records } = await openApplication('owner', '/integrations', { sites: 1, devices: 1 });
+  records.channels.get(OWNER_ID).delete(307);
+  const systems = within(await screen.findByRole('region', { name: 'Ticket systems' }));
+  await person.click(systems.getByRole('button', { name: 'ConnectWise' }));
+  const credentials = await dialog('Connect ConnectWise');
+  for (const name of ['Company ID', 'Server address', 'Public key', 'Private key']) {
+    await person.type(credentials.getByLabelText(name), 'nw');
+  }
+  await person.click(credentials.getByLabelText(/^Close tickets/));
+  await person.click(credentials.getByRole('button', { name: 'Next' }));
+  await person.click((await dialog('Board')).getByRole('button', { name: 'Back' }));
+  const again = await dialog('Connect ConnectWise');
+  expect(again.getByLabelText<HTMLInputElement>(/^Close tickets/).checked).toBe(true);
+  await person.click(again.getByRole('button', { name: 'Next' }));
+  const board = await dialog('Board');
+  await person.click(await board.findByLabelText('Service desk'));
+  await person.click(board.getByRole('button', { name: 'Next' }));
+  await screen.findByText('Board “Service desk”, closes its tickets');
+  await press('Change how ConnectWise is connected');
+  await person.click(await screen.findByRole('tab', { name: 'Sites' }));
+  await press('Close');
+  await waitFor(() => expect(screen.queryByRole('dialog', { name: 'ConnectWise' })).toBeNull());
+});
+
 it('a removed one is gone, and a refused removal leaves its settings open', async () => {
   const { records } = await openApplication('owner', '/alerts?tab=contact_channels', {
     ...{ sites: 1, devices: 1 },
