@@ -55,3 +55,40 @@ test('a wall of tables is arranged, goes into a window of its own and comes back
   await expect(tableOf(page, 'Lines').getByRole('link', { name: 'Harbour Clinic' })).toBeVisible();
   expect(violations).toEqual([]);
 });
+
+test('a table is made of a card of the catalogue, names the sites that refuse, and is there after a reload', async ({
+  page,
+}) => {
+  const violations = collectViolations(page);
+  await page.goto('/#/monitoring');
+  await signIn(page, 'owner');
+  await press(page, 'Wireless');
+  await page.getByRole('searchbox').fill('temperature');
+  await page.getByRole('button', { name: /^Environment/ }).click();
+  await page.getByRole('checkbox', { name: 'Fan speed' }).uncheck();
+  await press(page, 'Choose devices');
+  await page.getByRole('radio', { name: /^Custom filter/ }).check();
+  await page.getByRole('radio', { name: /^Important devices/ }).check();
+  await press(page, 'Next');
+
+  // The way back keeps what was chosen.
+  await press(page, 'Back');
+  await expect(page.getByRole('radio', { name: /^Important devices/ })).toBeChecked();
+  await press(page, 'Next');
+  await page.getByRole('textbox', { name: /^Name/ }).fill('Cold aisle');
+  await press(page, 'Create table');
+
+  await expect(page.getByRole('alertdialog').getByText('Kestrel Hotel')).toBeVisible();
+  // One for each reason, the latest on top.
+  for (const others of [1, 0]) {
+    await page.getByRole('button', { name: 'OK, got it' }).last().click();
+    await expect(page.getByRole('alertdialog')).toHaveCount(others);
+  }
+  const table = tableOf(page, 'Cold aisle');
+  await expect(table.getByRole('gridcell', { name: 'Main Gateway' }).first()).toBeVisible();
+  await page.reload();
+  await expect(table.getByRole('gridcell', { name: 'Main Gateway' }).first()).toBeVisible();
+  await expect(table.getByRole('columnheader', { name: /^Temperature/ })).toBeVisible();
+  await expect(table.getByRole('columnheader', { name: /^Fan speed/ })).toBeHidden();
+  expect(violations).toEqual([]);
+});

@@ -7,6 +7,7 @@ import { SearchInput } from '@/kit/SearchInput';
 import { readSiteRow } from '@/manage/sites/siteRow';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
+import { NEEDED_FEATURE } from '../table/monitoredRows';
 import { translate } from './choose.texts';
 import { inPickingOrder, type Picking, PickList, type PickRow } from './PickList';
 import { sitesToChoose } from './sitesToChoose';
@@ -23,7 +24,8 @@ export function PickSites({ picked, onPick }: Picking) {
   const sites = useLive(() =>
     ids.flatMap((id) => {
       const site = inject('agentService').getAgent(id);
-      return site ? readSiteRow(site) : [];
+      const isWatchable = !site?.feature || site.getFeature(NEEDED_FEATURE)?.value;
+      return site && isWatchable ? readSiteRow(site) : [];
     }),
   );
   const rows = inPickingOrder(

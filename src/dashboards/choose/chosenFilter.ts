@@ -24,5 +24,6 @@ export function pickedIds(
   filter: Pick<ChosenFilter, 'visibility' | 'rule_filter'> | undefined,
 ): number[] {
   if (filter?.visibility !== 'HIDDEN') return [];
-  return (filter.rule_filter.fields[0]?.[0]?.values ?? []).map(Number);
+  // A table from which all were removed keeps a 0, since no filter can do without values.
+  return (filter.rule_filter.fields[0]?.[0]?.values ?? []).map(Number).filter((id) => id > 0);
 }

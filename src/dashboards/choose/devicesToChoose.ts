@@ -3,6 +3,7 @@ import { soundRecords } from '@/api/soundRecords';
 import { buildFilters, type DeviceFilter } from '@/requests/devices/deviceFilters';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
 import { toFoundDevice } from '@/scripts/foundDevices';
+import { NEEDED_FEATURE } from '../table/monitoredRows';
 
 /** What a table shows of devices; only those that can tell it are worth choosing. */
 export type SensorFilter =
@@ -22,7 +23,11 @@ export const devicesToChoose = question(
       searchText,
       sorting: { property: 'NAME' },
       limit: MOST_DEVICES,
-      filters: { ...buildFilters(filters), ...sensor },
+      filters: {
+        ...buildFilters(filters),
+        ...sensor,
+        agent_filters: { features: [NEEDED_FEATURE] },
+      },
     };
     const { data } = await graphqlHandler.searchDevices(search, lifetime);
     const records = soundRecords(data.devices.data, 'Devices to choose from', ['id', 'agent_id']);

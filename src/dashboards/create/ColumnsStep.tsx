@@ -10,6 +10,7 @@ import { ColumnsChoice } from '../columns/ColumnsChoice';
 import { offeredColumns } from '../columns/offeredColumns';
 import { translate } from './create.texts';
 import { StepModal, type StepOfTable } from './StepModal';
+import './ColumnsStep.css';
 
 interface ColumnsStepProps extends StepOfTable {
   /** From an earlier visit to this step. */
@@ -43,7 +44,7 @@ export function ColumnsStep({
         </Loaded>
       </ModalContent>
       {cost > 0 && (
-        <p className="tvx-step__cost">
+        <p className="tvx-columns-cost">
           <SvgIcon iconName="radio-chart" size={1} />
           {translate('MONITORING_DASHBOARDS.CREATION.COST', { count: cost })}
         </p>

@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
-import { getIconByCategory } from '@/components/getIconByCategory';
 import { classNames } from '@/kit/htmlEnhancer';
-import { Modal } from '@/kit/layers/Modal';
-import { HeaderIcon } from '@/kit/rows/HeaderIcon';
 import { SvgIcon } from '@/kit/SvgIcon';
+import { TableModal } from '../choose/TableModal';
 import { translate } from './create.texts';
 import type { TableKind } from './tableKind';
 import './StepModal.css';
@@ -39,37 +37,25 @@ export function StepModal({
 }: StepModalProps) {
   const current = steps.indexOf(step);
   return (
-    <Modal
+    <TableModal
       show={show}
       onCloseClick={onCloseClick}
       heightFitContent={heightFitContent}
       data-testid={testId}
-      blockDropdownClick
-      className="tvx-step"
-      title={
-        <span className="tvx-step__heading">
-          <HeaderIcon iconName={getIconByCategory(kind.configuration.category)} />
-          <span>
-            <b>{kind.name}</b>
-            <span className="tvx-step__places">
-              {steps.map((name, place) => (
-                <span
-                  key={name}
-                  aria-current={place === current ? 'step' : undefined}
-                  className={classNames(place < current && 'tvx-step__done')}
-                >
-                  {place < current ? <SvgIcon iconName="tick" size={1} /> : place + 1}{' '}
-                  {translate(
-                    `MONITORING_DASHBOARDS.CREATION.${name === 'ROWS' ? kind.entity : name}`,
-                  )}
-                </span>
-              ))}
-            </span>
-          </span>
+      category={kind.configuration.category}
+      name={kind.name}
+      subTitle={steps.map((name, place) => (
+        <span
+          key={name}
+          aria-current={place === current ? 'step' : undefined}
+          className={classNames('tvx-step', place < current && 'tvx-step--done')}
+        >
+          {place < current ? <SvgIcon iconName="tick" size={1} /> : place + 1}{' '}
+          {translate(`MONITORING_DASHBOARDS.CREATION.${name === 'ROWS' ? kind.entity : name}`)}
         </span>
-      }
+      ))}
     >
       {children}
-    </Modal>
+    </TableModal>
   );
 }

@@ -2,6 +2,7 @@ import { track } from '@/platform/track';
 import { dashboardWidgetsApi, updateColumns } from '@/requests/dashboards/dashboardRequests';
 import type { DashboardWidget, WidgetColumn } from '@/requests/dashboards/widgetRecord';
 import { customFiltersAPI } from '@/requests/search/customFilters';
+import { attachFilter, linkSensors } from '../choose/attachFilter';
 import type { ChosenFilter } from '../choose/chosenFilter';
 import { changeWidgets } from '../table/changeWidgets';
 import type { TableKind } from './tableKind';
@@ -40,11 +41,8 @@ export async function createTable({ dashboardId, kind, name, columns, filter }: 
     configuration: { ...configuration, columns: [...columns] },
   };
   await updateColumns({ dashboardId, widget, columns, configuration });
-  const customFilterId = filter.id ?? (await customFiltersAPI.create(filter));
+  const filterId = filter.id ?? (await customFiltersAPI.create(filter));
   changeWidgets(dashboardId, (widgets) => [...widgets, widget]);
-  await customFiltersAPI.attachToWidget({ dashboardId, widgetId: id, customFilterId });
-  const custom_filter = { id: customFilterId, name: filter.name, visibility: filter.visibility };
-  changeWidgets(dashboardId, (widgets) =>
-    widgets.map((one) => (one.id === id ? { ...one, custom_filter } : one)),
-  );
+  await attachFilter(dashboardId, id, { ...filter, id: filterId });
+  await linkSensors(configuration, filterId);
 }

@@ -4,15 +4,16 @@ import { useRowPanels } from '@/components/sidePanel/useRowPanels';
 import { TableWrapper } from '@/components/table/TableWrapper';
 import { CallToActionContext } from '@/components/variables/callToActionContext';
 import { DeviceRowsContext } from '@/inventory/devices/DeviceRowsContext';
-import { Placeholder } from '@/kit/Placeholder';
+
 import { latestLifetime, runAfter } from '@/platform/lifetime';
+
 import { track } from '@/platform/track';
 import type { DashboardWidget } from '@/requests/dashboards/widgetRecord';
 import { columnOf, sortingOf } from './columnOf';
+import { EmptyTable } from './EmptyTable';
 import { isOffline, type MonitoredRow } from './monitoredRow';
 import { deviceRows } from './monitoredRows';
 import { RemoveFromTable } from './RemoveFromTable';
-import { translate } from './table.texts';
 import { useColumnSaving } from './useColumnSaving';
 
 interface MonitoringTableProps {
@@ -100,13 +101,7 @@ export function MonitoringTable({ dashboardId, widget, ...table }: MonitoringTab
           }}
           columnActions={ACTIONS[widget.type]}
           exportFileName={name}
-          empty={
-            <Placeholder
-              iconName="generic"
-              title={translate('MONITORING_TABLE.NO_ROWS')}
-              hint={translate('MONITORING_TABLE.NO_ROWS_HINT')}
-            />
-          }
+          empty={<EmptyTable dashboardId={dashboardId} widget={widget} />}
         />
       </DeviceRowsContext>
     </CallToActionContext>

@@ -1,6 +1,8 @@
 import { DropdownMenu, type MenuGroup } from '@/kit/DropdownMenu';
 import { SvgIcon } from '@/kit/SvgIcon';
 import type { DashboardWidget } from '@/requests/dashboards/widgetRecord';
+import { translate as translateChoose } from '../choose/choose.texts';
+import { manageRows } from '../choose/manageRows';
 import { fixIssuesItem } from '../overlayLinks/fixIssuesItem';
 import { deleteWidget, renameWidget } from './changeWidgets';
 import type { MonitoredRow } from './monitoredRow';
@@ -40,6 +42,12 @@ export function WidgetDropdownMenu({
         {
           title: translate('MONITORING_TABLE.RENAME'),
           onClick: () => renameWidget(dashboardId, widget),
+        },
+        {
+          title: translateChoose(
+            `MONITORING_DASHBOARDS.DASHBOARDS.MANAGE_${widget.entity_name ?? 'DEVICE'}S`,
+          ),
+          onClick: () => manageRows(dashboardId, widget),
         },
         ...(selection
           ? [

@@ -150,7 +150,8 @@ const answerOf = (rows: MonitoredRow[], count: number): MonitoredRows => ({
   hasMore: count >= MOST_ROWS,
 });
 
-const FEATURES = ['monitoring_dashboards'];
+/** What the collector of a site has to know, so that tables can show it and its devices. */
+export const NEEDED_FEATURE = 'monitoring_dashboards';
 
 // The id of the table comes first: each has a question of its own, whatever the others show.
 export const siteRows = question(
@@ -161,7 +162,7 @@ export const siteRows = question(
         query: SITES,
         fetchPolicy: 'no-cache',
         variables: {
-          filters: { custom_filter_id: filterId, features: FEATURES },
+          filters: { custom_filter_id: filterId, features: [NEEDED_FEATURE] },
           displayName: hasName,
           variablePaths: paths,
         },
@@ -241,7 +242,7 @@ export function rowsQuestion({
   const variables = {
     data_source: {
       custom_filter_id: custom_filter.id,
-      agent_filters: { features: FEATURES },
+      agent_filters: { features: [NEEDED_FEATURE] },
       ...(hasVariables && { overlay_id, variable_cluster_name, custom_driver_id }),
     },
     limit: MOST_ROWS,

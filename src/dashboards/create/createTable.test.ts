@@ -1,0 +1,88 @@
+import { beforeEach, expect, it } from 'vitest';
+import { dashboardWidgets } from '@/requests/dashboards/dashboards';
+import { customFiltersAPI } from '@/requests/search/customFilters';
+import { signInAs } from '../../../tests/support/sampleSession';
+import { changeRows } from '../choose/changeRows';
+import { pickedFilter, pickedIds } from '../choose/chosenFilter';
+import { usualColumns } from '../columns/builtInColumns';
+import { createTable } from './createTable';
+import { plainKind, type TableKind } from './tableKind';
+
+const DASHBOARD = 3;
+const ENVIRONMENT: TableKind = {
+  type: 'VARIABLE_TABLE',
+  entity: 'DEVICE',
+  name: 'Environment',
+  configuration: { type: 'OVERLAY', category: 'COOLING', overlay_id: 2 },
+};
+const PERFORMANCE = plainKind('DEVICE_NETWORK_PERFORMANCE', 'Network performance');
+
+let service: Awaited<ReturnType<typeof signInAs>>;
+beforeEach(async () => {
+  service = await signInAs('owner', { sites: 3 });
+});
+
+const devicesOf = (siteId: number) => [...service.records.devices.of(siteId).values()].slice(0, 3);
+const idsOf = (siteId: number) => devicesOf(siteId).map(({ id }) => id);
+
+const create = (kind: TableKind, ids: readonly number[]) =>
+  createTable({
+    dashboardId: DASHBOARD,
+    kind,
+    name: 'Mine',
+    columns: usualColumns.devices,
+    filter: pickedFilter('DEVICE', ids),
+  });
+
+/** The table as the service tells it after a reload. */
+async function readTable() {
+  const [widget] = (await dashboardWidgets().ask(new AbortController().signal))[DASHBOARD] ?? [];
+  if (!widget) throw new Error('There is no table');
+  return widget;
+}
+async function readFilter(id: number | undefined) {
+  const [filter] = await customFiltersAPI.loadAll({ custom_filter_ids: [id ?? 0] });
+  if (!filter) throw new Error('There is no filter');
+  return filter;
+}
+
+it('a table of a ready-made set keeps its devices, and has them read', async () => {
+  const ids = idsOf(107_001);
+  await create(ENVIRONMENT, ids);
+  const { name, configuration, custom_filter } = await readTable();
+  expect({ name, columns: configuration.columns.map(({ label }) => label) }).toEqual({
+    name: 'Mine',
+    columns: ['Site', 'Device', 'Type', 'IP address', 'Status'],
+  });
+  expect(configuration.overlay_id).toBe(2);
+  expect(pickedIds(await readFilter(custom_filter?.id))).toEqual(ids);
+  expect(devicesOf(107_001).map((device) => device.overlayLinks().has(2))).toEqual([
+    true,
+    true,
+    true,
+  ]);
+});
+
+it('a refused filter leaves a table that people can complete from its menu', async () => {
+  service.records.failures.push({ path: '/custom-filter/', status: 500, times: 1 });
+  await expect(create(PERFORMANCE, idsOf(107_001))).rejects.toThrow();
+  const widget = await readTable();
+  expect(widget.custom_filter).toBeUndefined();
+  await changeRows(DASHBOARD, widget, pickedFilter('DEVICE', idsOf(107_002)));
+  expect(pickedIds(await readFilter((await readTable()).custom_filter?.id))).toEqual(
+    idsOf(107_002),
+  );
+});
+
+it('other devices of a table stay in its own filter; a saved one takes its place', async () => {
+  await create(PERFORMANCE, idsOf(107_001));
+  const widget = await readTable();
+  const { custom_filter: own } = widget;
+  await changeRows(DASHBOARD, widget, pickedFilter('DEVICE', idsOf(107_002)));
+  expect((await readTable()).custom_filter).toEqual(own);
+  expect(pickedIds(await readFilter(own?.id))).toEqual(idsOf(107_002));
+
+  const saved = await readFilter(1);
+  await changeRows(DASHBOARD, await readTable(), saved);
+  expect((await readTable()).custom_filter).toMatchObject({ id: 1, name: saved.name });
+});
