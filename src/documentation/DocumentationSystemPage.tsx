@@ -7,6 +7,7 @@ import { connectedServices } from '@/domain/people/externalIntegrationsInit';
 import { translate as translateIntegrations } from '@/integrations/integrations.texts';
 import { ConnectForm } from './connection/ConnectForm';
 import { ConnectionCard } from './connection/ConnectionCard';
+import { translate as translateLabel } from './documentation.labels.texts';
 import { translate } from './documentation.texts';
 import type { DocumentationSystem } from './documentationSystems';
 import { FieldMappingPage } from './fields/FieldMappingPage';
@@ -37,6 +38,8 @@ export function DocumentationSystemPage() {
     <div className="tvx-documentation">
       <TabsHeader
         title={system.name}
+        icon={system.iconName}
+        hint={translateLabel('DOCUMENTATION.TITLE')}
         path={[
           {
             label: translateIntegrations('EXTERNAL_INTEGRATIONS.SECTION_TITLE'),

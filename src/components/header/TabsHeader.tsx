@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { MenuButton } from '@/components/MenuButton';
 import { classNames } from '@/kit/htmlEnhancer';
+import { type IconName, SvgIcon } from '@/kit/SvgIcon';
 import { Tab, Tabs } from '@/kit/Tabs';
 import { Breadcrumbs, type Crumb } from '../Breadcrumbs';
 import { StripPlace } from '../ScreenStrip';
@@ -14,9 +15,13 @@ interface HeaderTab<Key> {
 
 interface TabsHeaderProps<Key> {
   title: string;
-  tabs: readonly HeaderTab<Key>[];
-  selected: Key;
-  onSelect: (key: Key) => void;
+  /** Before the title. */
+  icon?: IconName;
+  /** What it is, in a word behind the title. */
+  hint?: string;
+  tabs?: readonly HeaderTab<Key>[];
+  selected?: Key;
+  onSelect?: (key: Key) => void;
   /** The way up, from the top down. It takes the place of the menu's button on phones. */
   path?: Crumb[];
   /** Behind the title. */
@@ -26,7 +31,9 @@ interface TabsHeaderProps<Key> {
 /** The name of a screen above its tabs, and what lasts below them. */
 export function TabsHeader<Key extends string>({
   title,
-  tabs,
+  icon,
+  hint,
+  tabs = [],
   selected,
   onSelect,
   path,
@@ -38,7 +45,9 @@ export function TabsHeader<Key extends string>({
         {path && <Breadcrumbs path={path} current={title} />}
         <div className="tvx-tabs-header__title">
           {!path && <MenuButton />}
+          {icon && <SvgIcon iconName={icon} size={2} className="tvx-tabs-header__icon" />}
           <h1>{title}</h1>
+          {hint && <small>{hint}</small>}
           {children}
         </div>
         {tabs.length > 1 && (
@@ -48,7 +57,7 @@ export function TabsHeader<Key extends string>({
             gap="lg"
             aria-label={title}
             value={tabs.findIndex(({ key }) => key === selected)}
-            onChange={(index) => tabs[index] && onSelect(tabs[index].key)}
+            onChange={(index) => tabs[index] && onSelect?.(tabs[index].key)}
           >
             {tabs.map(({ key, label, count }) => (
               <Tab key={key} label={label}>

@@ -60,7 +60,9 @@ export function AssetMatchPopup({
       title={title}
       submitText={translate('DOCUMENTATION.MATCH')}
       isReady={chosen !== undefined && chosen !== known}
-      onSubmit={async () => device && matchDevice(context, device, chosen)}
+      onSubmit={async () => {
+        if (device && chosen) await matchDevice(context, device, chosen);
+      }}
       failed="DOCUMENTATION.NOT_MATCHED"
       renews={staleAfterMatching(context)}
     >

@@ -33,9 +33,6 @@ export function DeviceMatcherPage() {
           },
           { label: system.name, to: system.state },
         ]}
-        tabs={[]}
-        selected=""
-        onSelect={() => {}}
       />
       <div className="tvx-documentation__tab">
         <Loaded reply={reply}>

@@ -21,9 +21,11 @@ export function MatchActions({ system, context, deviceIds }: MatchActionsProps) 
   const { answer } = useAnswer(organizations(system.id));
   const work = useLive(() => workOn(context.siteId));
   const ticked = () => deviceIds.flatMap((id) => inject('deviceService').getDevice(id) ?? []);
-  const isMatched = useLive(() => ticked().map(({ linkedAsset }) => Boolean(linkedAsset)));
-  const matched = isMatched.filter(Boolean).length;
-  const unmatched = isMatched.length - matched;
+  const { matched, unmatched } = useLive(() => {
+    const devices = ticked();
+    const matched = devices.filter(({ linkedAsset }) => linkedAsset).length;
+    return { matched, unmatched: devices.length - matched };
+  });
   const words = {
     documentationName: system.name,
     asset: system.singleAsset,

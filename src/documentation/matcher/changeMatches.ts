@@ -1,12 +1,16 @@
 import '../documentation.texts';
 import { goneAnyway } from '@/api/goneAnyway';
 import { changeAnswer } from '@/api/sessionAnswers';
-import { type ManyOptions, writeAll } from '@/api/writeAll';
+import { writeAll } from '@/api/writeAll';
 import type { TellOutcome } from '@/components/outcome/outcomeContext';
 import type { Device } from '@/domain/devices/Device';
+import { now } from '@/platform/dates';
 import { liveChanged } from '@/platform/live';
 import { documentationPages } from '@/requests/devices/deviceQuestions';
-import { externalIntegrationDeviceAssetHandler } from '@/requests/integrations/documentationAssetHandlers';
+import {
+  type DocumentationAsset,
+  externalIntegrationDeviceAssetHandler,
+} from '@/requests/integrations/documentationAssetHandlers';
 import { assetBindings, matchedCount } from '../documentationQuestions';
 import { organizationAssets } from './organizationAssets';
 import type { MatchContext } from './useMatches';
@@ -21,69 +25,85 @@ export const staleAfterMatching = ({ system, organizationUid, siteId }: MatchCon
   documentationPages,
 ];
 
-/** Shows a match at once, without asking for all of them again. */
-function matchChanged(
-  { system, organizationUid }: MatchContext,
-  { id: device_id, agent_id, linkedAsset }: Device,
-): void {
-  changeAnswer(assetBindings(system, organizationUid), (bindings) => {
-    const others = bindings.filter((one) => one.device_id !== device_id);
-    return linkedAsset ? [...others, { uid: linkedAsset.uid, device_id, agent_id }] : others;
-  });
+/** What a device is matched with since an answer came. */
+interface Change {
+  device: Device;
+  asset?: DocumentationAsset | undefined;
+  /** The other system has just made it. */
+  isNew?: boolean;
 }
 
-/** Without an asset the other system makes a new one. */
+/** Shows changes at once, without asking for all matches again. */
+function showChanges({ system, organizationUid }: MatchContext, changes: readonly Change[]): void {
+  const changed = new Set(changes.map(({ device }) => device.id));
+  changeAnswer(assetBindings(system, organizationUid), (bindings) => [
+    ...bindings.filter(({ device_id }) => !changed.has(device_id)),
+    ...changes.flatMap(({ device: { id: device_id, agent_id }, asset }) =>
+      asset ? { uid: asset.uid, device_id, agent_id } : [],
+    ),
+  ]);
+  const created = changes.flatMap(({ asset, isNew }) => (isNew && asset ? asset : []));
+  if (created.length === 0) return;
+  changeAnswer(organizationAssets(system, organizationUid), (assets) => [...assets, ...created]);
+}
+
 export async function matchDevice(
   context: MatchContext,
   device: Device,
-  uid?: string,
+  uid: string,
 ): Promise<void> {
-  const { system, organizationUid } = context;
-  const named = await device.linkToExternalAsset(system, organizationUid, uid);
-  if (named && !uid) {
-    changeAnswer(organizationAssets(system, organizationUid), (assets) => [...assets, named]);
-  }
-  matchChanged(context, device);
+  await device.linkToExternalAsset(context.system, context.organizationUid, uid);
+  showChanges(context, [{ device, asset: device.linkedAsset }]);
+}
+
+async function createAsset(
+  { system, organizationUid }: MatchContext,
+  device: Device,
+): Promise<Change> {
+  const named = await device.linkToExternalAsset(system, organizationUid);
+  return { device, asset: device.linkedAsset, isNew: named !== undefined };
 }
 
 /** The other system keeps its record. */
-async function removeMatch(context: MatchContext, device: Device): Promise<void> {
-  await goneAnyway(externalIntegrationDeviceAssetHandler.unlinkDeviceAsset(context.system, device));
+async function removeMatch({ system }: MatchContext, device: Device): Promise<Change> {
+  await goneAnyway(externalIntegrationDeviceAssetHandler.unlinkDeviceAsset(system, device));
   delete device.linkedAsset;
-  matchChanged(context, device);
+  return { device };
 }
 
 type Words = Pick<Parameters<TellOutcome>[0], 'done' | 'refused'>;
+
+/** A list of thousands that is drawn anew for each of them would hold up the others. */
+const SHOWN_EVERY = 1000;
 
 /** Those that were refused stay ticked, so one press tries them again. */
 async function changeAll(
   context: MatchContext,
   devices: readonly Device[],
-  change: (device: Device) => Promise<unknown>,
+  change: (context: MatchContext, device: Device) => Promise<Change>,
   { done, refused }: Words,
   tell: TellOutcome,
 ): Promise<void> {
   const { siteId } = context;
-  const progress = (ended: number) => {
+  const changes: Change[] = [];
+  let shownAt = 0;
+  const show = (ended: number) => {
+    for (const { device } of changes) device.selected = false;
+    showChanges(context, changes.splice(0));
     underWay.set(siteId, { ended, total: devices.length });
+    shownAt = now();
     liveChanged();
   };
-  const options: ManyOptions<Device> = {
+  show(0);
+  await writeAll(devices, async (device) => changes.push(await change(context, device)), {
     failed: refused,
     nameOf: ({ name }) => name,
     renews: staleAfterMatching(context),
-    onProgress: progress,
-    tell: (outcome) => tell({ outcome, done, refused }),
-  };
-  progress(0);
-  await writeAll(
-    devices,
-    async (device) => {
-      await change(device);
-      device.selected = false;
+    onProgress: (ended) => {
+      if (ended === devices.length || now() - shownAt > SHOWN_EVERY) show(ended);
     },
-    options,
-  );
+    tell: (outcome) => tell({ outcome, done, refused }),
+  });
   underWay.delete(siteId);
   liveChanged();
 }
@@ -96,7 +116,7 @@ export const removeMatches = (
   changeAll(
     context,
     devices,
-    (device) => removeMatch(context, device),
+    removeMatch,
     { done: 'DOCUMENTATION.MATCHES_REMOVED', refused: 'DOCUMENTATION.MATCHES_NOT_REMOVED' },
     tell,
   );
@@ -109,7 +129,7 @@ export const createAssets = (
   changeAll(
     context,
     devices,
-    (device) => matchDevice(context, device),
+    createAsset,
     { done: 'DOCUMENTATION.ASSETS_CREATED', refused: 'DOCUMENTATION.ASSETS_NOT_CREATED' },
     tell,
   );

@@ -53,11 +53,12 @@ function SitesTable({ system, links }: SitesTableProps) {
   const rows = useMemo(() => {
     const bySite = new Map(links.map((link) => [link.siteId, link]));
     const nameOf = new Map(names.answer?.map(({ uid, name }) => [uid, name]));
+    const unknown = names.answer || names.hasFailed ? translate('DOCUMENTATION.UNKNOWN_NAME') : '…';
     return sites.map((site): LinkedSite => {
       const link = bySite.get(site.id);
-      return { ...site, link, organization: link && nameOf.get(link.organizationUid) };
+      return { ...site, link, organization: link && (nameOf.get(link.organizationUid) ?? unknown) };
     });
-  }, [sites, links, names.answer]);
+  }, [sites, links, names.answer, names.hasFailed]);
   const found = useMemo(() => {
     const wanted = text.trim().toLowerCase();
     return rows.filter(({ searched }) => searched.includes(wanted));

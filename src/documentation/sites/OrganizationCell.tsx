@@ -25,7 +25,7 @@ export function OrganizationCell({ system, site }: SiteCellProps) {
         title={translate('DOCUMENTATION.CHANGE', { organization: system.singleOrganization })}
         onClick={choose}
       >
-        {site.organization ?? translate('DOCUMENTATION.UNKNOWN_NAME')}
+        {site.organization}
       </button>
       {system.location && <AddLocation system={system} site={site} />}
     </div>
@@ -35,17 +35,16 @@ export function OrganizationCell({ system, site }: SiteCellProps) {
 function AddLocation({ system, site }: SiteCellProps) {
   const { open } = usePopupManager();
   const { organizationUid, locationUid } = site.link ?? {};
-  const { answer } = useAnswer(
+  const { answer, hasFailed } = useAnswer(
     organizationUid && locationUid ? locations(system.id, organizationUid) : undefined,
   );
-  const name = answer?.find(({ uid }) => uid === locationUid)?.name;
+  const unknown = answer || hasFailed ? translate('DOCUMENTATION.UNKNOWN_NAME') : '…';
+  const name = answer?.find(({ uid }) => uid === locationUid)?.name ?? unknown;
   return (
     <small data-testid="location-row">
       {system.location}:{' '}
       <button type="button" onClick={() => open(LocationPopup, { system, site })}>
-        {locationUid
-          ? (name ?? translate('DOCUMENTATION.UNKNOWN_NAME'))
-          : translate('EXTERNAL_INTEGRATIONS.IT_GLUE.NOT_ASSIGNED')}
+        {locationUid ? name : translate('EXTERNAL_INTEGRATIONS.IT_GLUE.NOT_ASSIGNED')}
       </button>
     </small>
   );

@@ -13,7 +13,6 @@ import { UnlinkButton } from './UnlinkButton';
 
 export interface LinkedSite extends OwnSite {
   link: SiteLink | undefined;
-  /** Absent while the names are not known. */
   organization: string | undefined;
 }
 

@@ -49,9 +49,6 @@ export function DtoolsSetting() {
             to: 'app.external_integrations',
           },
         ]}
-        tabs={[]}
-        selected=""
-        onSelect={() => {}}
       />
       <div className="tvx-integrations__tab">
         <Loaded reply={reply}>

@@ -325,3 +325,20 @@ it('keeps its titles and filters when the filters leave no row', async () => {
   await person.click(screen.getByRole('button', { name: 'Clear the filter Port' }));
   expect(names()).toEqual(['Port 9']);
 });
+
+it('"all" selects only rows that can be selected, and the others have no box', async () => {
+  const onSelect = vi.fn<(rows: Port[]) => void>();
+  const isUp = ({ state }: Port) => state === 'Up';
+  render(
+    <Table
+      {...{ columns, onSelect }}
+      aria-label="Ports"
+      data={ports}
+      selected={[]}
+      canSelect={isUp}
+    />,
+  );
+  expect(screen.queryByRole('checkbox', { name: /Port 9/ })).toBeNull();
+  await person.click(screen.getByRole('checkbox', { name: /all/i }));
+  expect(onSelect.mock.lastCall?.[0]).toEqual(ports.filter(isUp));
+});
