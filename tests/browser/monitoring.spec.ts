@@ -6,6 +6,43 @@ import { test } from './test';
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const tableOf = (page: Page, name: string) => page.getByRole('region', { name, exact: true });
 
+async function rename(page: Page, name: string) {
+  await page.getByRole('button', { name: /^Menu of/ }).click();
+  await press(page, 'Rename');
+  await page.getByRole('textbox', { name: 'New name' }).fill(name);
+  await press(page, 'Save');
+  await expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
+}
+
+test('dashboards are moved by their grip, also with the keyboard', async ({ page }) => {
+  await page.goto('/#/monitoring');
+  await signIn(page, 'owner');
+  const entry = (name: string) =>
+    page.getByRole('navigation', { name: 'Dashboards' }).getByRole('button', { name, exact: true });
+  const isFirst = async () =>
+    ((await entry('Wireless').boundingBox())?.y ?? 0) <
+    ((await entry('Uplinks').boundingBox())?.y ?? 0);
+  const grip = page.getByRole('button', { name: 'Move “Wireless”' });
+  const stored = () => page.waitForResponse('**/dashboard/3/order');
+  await entry('Wireless').hover();
+  let answer = stored();
+  await grip.hover();
+  await page.mouse.down();
+  await entry('Uplinks').hover({ force: true });
+  await page.mouse.up();
+  await answer;
+  await expect.poll(isFirst).toBe(true);
+
+  answer = stored();
+  await grip.focus();
+  await page.keyboard.press('Space');
+  await expect(grip).toHaveAttribute('aria-pressed', 'true');
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('Space');
+  await answer;
+  await expect.poll(isFirst).toBe(false);
+});
+
 test('a wall of tables is arranged, goes into a window of its own and comes back', async ({
   page,
   context,
@@ -43,16 +80,14 @@ test('a wall of tables is arranged, goes into a window of its own and comes back
   // It outlives the screen that it came from.
   await page.getByRole('link', { name: 'Inventory' }).click();
   await expect(page.getByRole('heading', { name: 'Inventory' })).toBeVisible();
-  await own.getByRole('button', { name: /^Menu of/ }).click();
-  await own.getByRole('button', { name: 'Rename' }).click();
-  await own.getByRole('textbox', { name: 'New name' }).fill('Lines');
-  await own.getByRole('button', { name: 'Save' }).click();
-  await expect(own.getByRole('heading', { name: 'Lines' })).toBeVisible();
+  await rename(own, 'Lines');
 
   await page.getByRole('link', { name: 'Monitoring' }).click();
   await expect(page.getByText('“Lines” is open in its own window')).toBeVisible();
+  // As other journeys know it.
+  await rename(own, 'Internet lines');
   await press(page, 'Bring it back');
-  await expect(tableOf(page, 'Lines').getByRole('link', { name: 'Harbour Clinic' })).toBeVisible();
+  await expect(lines.getByRole('link', { name: 'Harbour Clinic' })).toBeVisible();
   expect(violations).toEqual([]);
 });
 

@@ -28,11 +28,8 @@ export function SelectedDashboardView({ dashboard }: { dashboard: MonitoringDash
     if (area.current) measure(area.current);
   }, [area, measure]);
   const grid = useMemo(
-    () =>
-      widgets && (
-        <WidgetGrid dashboardId={id} dashboardName={name} widgets={widgets} width={width} />
-      ),
-    [id, name, widgets, width],
+    () => <WidgetGrid dashboardId={id} dashboardName={name} width={width} />,
+    [id, name, width],
   );
   return (
     <section className="tvx-dashboard" aria-label={name}>
@@ -60,7 +57,7 @@ export function SelectedDashboardView({ dashboard }: { dashboard: MonitoringDash
             ))
           }
         </Loaded>
-        {grid && width > 0 && <KeepAlive id={keptGrid(id)}>{grid}</KeepAlive>}
+        {width > 0 && <KeepAlive id={keptGrid(id)}>{grid}</KeepAlive>}
       </div>
     </section>
   );

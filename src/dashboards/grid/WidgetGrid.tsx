@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { GridLayout } from 'react-grid-layout';
+import { useAnswer } from '@/api/useAnswer';
 import { useMediaQuery } from '@/components/useMediaQuery';
-import type { DashboardWidget } from '@/requests/dashboards/widgetRecord';
+import { dashboardWidgets } from '@/requests/dashboards/dashboards';
 import { MonitoringTableWidget } from '../table/MonitoringTableWidget';
 import { COLUMNS, layoutOf, storeLayout } from './storedLayout';
 import './WidgetGrid.css';
@@ -9,7 +10,6 @@ import './WidgetGrid.css';
 interface WidgetGridProps {
   dashboardId: number;
   dashboardName: string;
-  widgets: readonly DashboardWidget[];
   /** Pixels. */
   width: number;
 }
@@ -26,7 +26,9 @@ const RESIZE = { enableUserSelectHack: false };
 const DENSE_ROWS = 2;
 
 /** Tables as tiles that people move and size; on a phone one below the other. */
-export function WidgetGrid({ dashboardId, dashboardName, widgets, width }: WidgetGridProps) {
+export function WidgetGrid({ dashboardId, dashboardName, width }: WidgetGridProps) {
+  // It outlives the page, so it asks by itself.
+  const widgets = useAnswer(dashboardWidgets()).answer?.[dashboardId] ?? [];
   const isPhone = useMediaQuery('(max-width: 700px)');
   const [, draw] = useState({});
   const tiles = layoutOf(
@@ -45,6 +47,8 @@ export function WidgetGrid({ dashboardId, dashboardName, widgets, width }: Widge
       />
     </div>
   ));
+  // An empty arrangement would be stored in place of the one that people have made.
+  if (widgets.length === 0) return null;
   if (isPhone) return <div className="tvx-grid-column">{tables}</div>;
   return (
     <GridLayout

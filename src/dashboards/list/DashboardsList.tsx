@@ -12,6 +12,7 @@ import {
   verticalListSortingStrategy,
 } from '@dnd-kit/sortable';
 import { useState } from 'react';
+import { classNames } from '@/kit/htmlEnhancer';
 import { moveDashboard } from './changeDashboards';
 import { DashboardEntry } from './DashboardEntry';
 import { useDashboards } from './DashboardsContext';
@@ -39,7 +40,12 @@ export function DashboardsList({ isFolded }: { isFolded: boolean }) {
       }}
     >
       <SortableContext items={ids} strategy={verticalListSortingStrategy}>
-        <ul className="tvx-dashboards__list" inert={isDragging}>
+        <ul
+          className={classNames(
+            'tvx-dashboards__list',
+            isDragging && 'tvx-dashboards__list--moving',
+          )}
+        >
           {dashboards.map((dashboard) => (
             <DashboardEntry key={dashboard.id} dashboard={dashboard} isFolded={isFolded} />
           ))}
