@@ -12,8 +12,6 @@ const NOTHING_YET = {
   },
   site: {
     '/activity-log': [],
-    '/dhcp/requests': { devices: [], unknown_devices_count: 0 },
-    '/ip-conflicts': [],
   },
   device: {
     '/logs': [],

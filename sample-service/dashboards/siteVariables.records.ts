@@ -105,10 +105,12 @@ const readVariables =
     ];
   };
 
-export function findSiteVariable({ siteVariables }: World['records'], id: number) {
+export function findSiteVariable({ siteVariables, dhcpRequests }: World['records'], id: number) {
   if (id < FIRST_ID || id >= LAST_ID) return undefined;
   const siteId = Math.floor((id - FIRST_ID) / IDS_OF_A_SITE);
-  const variable = siteVariables.get(siteId).find((one) => one.id === id);
+  const variable =
+    siteVariables.get(siteId).find((one) => one.id === id) ??
+    dhcpRequests.get(siteId).find((one) => one.variable.id === id)?.variable;
   return variable && { siteId, variable };
 }
 

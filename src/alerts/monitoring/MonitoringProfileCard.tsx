@@ -3,15 +3,17 @@ import type { MonitoringProfile } from '@/domain/alerts/monitoringProfile';
 import { Checkbox } from '@/kit/Checkbox';
 import { translate } from './monitoring.texts';
 import { METRIC_OPERATORS, OPERATORS } from './operators';
+import './MonitoringProfileCard.css';
 
 interface MonitoringProfileCardProps {
   monitoringProfile: MonitoringProfile;
   /** Of conditions that have none of their own, such as those in per cent. */
   variableUnit: string;
   /** It watches the variable in question. */
-  isChecked: boolean;
-  isLoading: boolean;
-  onToggle: (isChecked: boolean) => void;
+  isChecked?: boolean;
+  isLoading?: boolean;
+  /** Absent for one that watches everything anyway. */
+  onToggle?: (isChecked: boolean) => void;
   editButton: ReactNode;
 }
 
@@ -27,12 +29,14 @@ export function MonitoringProfileCard({
   const id = useId();
   return (
     <div className="tvx-profile-card">
-      <Checkbox
-        id={id}
-        checked={isChecked}
-        loading={isLoading}
-        onChange={({ target }) => onToggle(target.checked)}
-      />
+      {onToggle && (
+        <Checkbox
+          id={id}
+          checked={isChecked}
+          loading={isLoading}
+          onChange={({ target }) => onToggle(target.checked)}
+        />
+      )}
       <label htmlFor={id}>
         <b>{profile.name}</b>
         <small>

@@ -1,8 +1,13 @@
 import type { ComponentProps, ReactNode } from 'react';
+import { CallToActionButton } from '@/components/variables/CallToActionButton';
+import { translate } from '@/components/variables/variables.texts';
 import type { RowVariable } from '@/components/variables/WithCallToActionButtonCard';
 import { WithCallToActionCell } from '@/components/variables/WithCallToActionCell';
+import { WithHoverCell } from '@/kit/table/cells/WithHoverCell';
 import type { WidgetColumn } from '@/requests/dashboards/widgetRecord';
+import { useValuePanel } from '../panels/useValuePanel';
 import { isDevice, type MonitoredRow, siteIdOf } from './monitoredRow';
+import { IP_CONFLICT } from './siteVariables';
 
 export const findColumnVariableData = (
   { variable_data }: MonitoredRow,
@@ -14,8 +19,6 @@ interface VariableColumnCellProps {
   row: MonitoredRow;
   /** Stands at the right, as in its column. */
   isFigure?: boolean;
-  /** Opens what there is to know beyond the value. */
-  onOpenViewDetails?: (() => void) | undefined;
   /** The value as people read it. */
   children: ReactNode;
 }
@@ -25,11 +28,27 @@ export function VariableColumnCell({
   column,
   row,
   isFigure = column.value_type === 'INT',
-  onOpenViewDetails,
   children,
 }: VariableColumnCellProps) {
+  const onOpenViewDetails = useValuePanel(column, row);
   const variable = findColumnVariableData(row, column);
-  if (!variable) return children;
+  if (!variable) {
+    if (!onOpenViewDetails) return children;
+    return (
+      <WithHoverCell
+        fullHoverCursorPointer={false}
+        hoverButton={
+          <CallToActionButton
+            iconName="details"
+            label={translate('CALL_TO_ACTION_BUTTONS.DETAILS')}
+            onClick={onOpenViewDetails}
+          />
+        }
+      >
+        {children}
+      </WithHoverCell>
+    );
+  }
   return (
     <WithCallToActionCell
       {...callToActionOf(variable, column, row)}
@@ -63,5 +82,7 @@ export function callToActionOf(
     renderHistoryButton: Boolean(variable.save_history) && variable.save_history !== 'NEVER',
     hasMonitoringProfileBound: variable.has_monitoring_profile,
     hasHoverBehaviour: true,
+    // One alert watches all sites for conflicts; the panel has it.
+    hideMonitoringProfiles: column.id === IP_CONFLICT,
   };
 }

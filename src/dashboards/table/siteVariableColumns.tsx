@@ -3,6 +3,7 @@ import type { Column } from '@/kit/table/column';
 import type { WidgetColumn } from '@/requests/dashboards/widgetRecord';
 import { bufferbloatGradeMapper } from './bufferbloatGrade';
 import type { MonitoredRow } from './monitoredRow';
+import { BUFFERBLOAT, IP_CONFLICT } from './siteVariables';
 import { translate } from './table.texts';
 import { findColumnVariableData, VariableColumnCell } from './VariableColumnCell';
 
@@ -12,7 +13,7 @@ const GRADES = ['A+', 'A', 'B', 'C', 'D', 'F'].map((value) => ({ value, label: v
 
 /** Site variables that say more in words or grades than as they were read. */
 export const siteVariableColumns: Readonly<Record<string, (column: WidgetColumn) => Declared>> = {
-  'agent_performance/bufferbloat': (column) => {
+  [BUFFERBLOAT]: (column) => {
     const read = (row: MonitoredRow) => findColumnVariableData(row, column)?.value;
     const gradeOf = (row: MonitoredRow) => bufferbloatGradeMapper(read(row)).grade;
     return {
@@ -32,7 +33,7 @@ export const siteVariableColumns: Readonly<Record<string, (column: WidgetColumn)
       export: (row) => (read(row) ? `${gradeOf(row)} (${read(row)} ms)` : '-'),
     };
   },
-  'agent-network-issues/ip-conflict-status': (column) => {
+  [IP_CONFLICT]: (column) => {
     const isDetected = (row: MonitoredRow) => findColumnVariableData(row, column)?.value === 'True';
     const text = (row: MonitoredRow) =>
       translate(

@@ -3,7 +3,8 @@ const isBookkeeping = (key: string) => key.startsWith('$') || key === '__typenam
 /** Thousands of records have the same few keys. */
 const knownKeys = new Map<string, string>();
 
-function groomedKey(key: string): string {
+/** As the store names it: "loaded-packet_loss" is "loadedPacketLoss". */
+export function groomedKey(key: string): string {
   const groomed = knownKeys.get(key) ?? camelCase(key);
   knownKeys.set(key, groomed);
   return groomed;

@@ -1,20 +1,30 @@
+import { graphqlQuery } from '@/api/graphql';
 import { HttpClientService } from '@/api/host/httpClientService';
+import { soundRecords } from '@/api/soundRecords';
 import { userAddress } from '@/api/userAddress';
+import type { SearchedDevice } from '../devices/searchedDevice';
+
+export interface DhcpRequest {
+  device_id: number;
+  requests_per_hour?: number;
+  variable_id?: number;
+  value_update_time?: string;
+}
 
 interface DhcpRequests {
-  devices: {
-    device_id: number;
-    requests_per_hour?: number;
-    variable_id?: number;
-    value_update_time?: string;
-  }[];
-  unknown_devices_count: number;
+  devices: DhcpRequest[];
+  unknown_devices_count?: number;
 }
 
 interface IPConflict {
   ip: string;
-  conflicting_devices: { id: number; mac: string }[];
+  conflicting_devices?: { id: number; mac: string }[] | null;
 }
+
+export type ConflictingDevice = Pick<
+  SearchedDevice,
+  'id' | 'name' | 'type' | 'vendor' | 'status' | 'last_status_change'
+>;
 
 const DEVICE_ROWS = `query loadDevicesEntityRowForDhcp($filters: DeviceFilters) {
   devices(filters: $filters) {
@@ -48,3 +58,29 @@ export const loadDevicesEntityRowForDhcp = (filters: Record<string, unknown> = {
   variables: { filters },
   fetchPolicy: 'no-cache' as const,
 });
+
+const CONFLICTING = `query load_devices_entity_row_for_ip_conflict($ids: [Int]) {
+  devices(filters: { device_ids: $ids }) {
+    data {
+      id
+      name
+      type { id internal_id user_type label }
+      vendor
+      status
+      last_status_change
+    }
+  }
+}`;
+
+/** The devices that use one address together. */
+export async function loadDevicesEntityRowForIPConflict(
+  ids: readonly number[],
+  lifetime?: AbortSignal,
+): Promise<ConflictingDevice[]> {
+  if (ids.length === 0) return [];
+  const { data } = await graphqlQuery<{ devices: { data: ConflictingDevice[] } }>(
+    { query: CONFLICTING, variables: { ids }, fetchPolicy: 'no-cache', lifetime },
+    'load_devices_entity_row_for_ip_conflict',
+  );
+  return soundRecords(data.devices.data, 'The devices with one address', ['id', 'name']);
+}

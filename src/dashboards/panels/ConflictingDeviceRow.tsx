@@ -1,0 +1,40 @@
+import { useRouter } from '@uirouter/react';
+import { CallToActionButton } from '@/components/variables/CallToActionButton';
+import { translate } from '@/components/variables/variables.texts';
+import { isOnline, useDeviceIcon } from '@/inventory/devices/deviceFacts';
+import { CardRow } from '@/kit/cards/CardRow';
+import { SquareSvgIcon } from '@/kit/cards/TintedIcon';
+import { StatusBadge } from '@/kit/status/StatusBadge';
+import type { ConflictingDevice } from '@/requests/sites/dhcpRequests';
+
+interface ConflictingDeviceRowProps {
+  siteId: number;
+  mac: string;
+  /** Absent when the site doesn't know it. */
+  device: ConflictingDevice | undefined;
+}
+
+export function ConflictingDeviceRow({ siteId, mac, device }: ConflictingDeviceRowProps) {
+  const { stateService } = useRouter();
+  const icon = useDeviceIcon({ type: device?.type });
+  return (
+    <CardRow
+      mark={<SquareSvgIcon iconName={icon} color="dark-blue" />}
+      name={device?.name ?? mac}
+      hint={device && [mac, device.vendor].filter(Boolean).join(' | ')}
+    >
+      {device && (
+        <>
+          <StatusBadge isOnline={isOnline(device)} lastStatusChange={device.last_status_change} />
+          <CallToActionButton
+            iconName="arrow-right"
+            label={translate('CALL_TO_ACTION_BUTTONS.DETAILS')}
+            onClick={() =>
+              void stateService.go('app.agent.detail', { agentId: siteId, device_id: device.id })
+            }
+          />
+        </>
+      )}
+    </CardRow>
+  );
+}

@@ -1,0 +1,38 @@
+import { WithCallToActionCell } from '@/components/variables/WithCallToActionCell';
+import { CardRow } from '@/kit/cards/CardRow';
+import type { Measurement } from './siteMeasurements';
+
+interface MeasurementRowProps {
+  variable: Measurement;
+  unit: string;
+  siteId: number;
+  siteName: string;
+}
+
+/** One measured value of a site, with its history and who is told about it. */
+export const MeasurementRow = ({ variable, unit, siteId, siteName }: MeasurementRowProps) => {
+  const { id, path, label, value, metric, save_history } = variable;
+  return (
+    <CardRow name={label}>
+      <div>
+        <WithCallToActionCell
+          agentId={siteId}
+          entityDisplayName={siteName}
+          columnId={path}
+          columnLabel={label ?? ''}
+          columnUnit={unit}
+          variableId={id}
+          variablePath={path}
+          variableMetric={metric}
+          variableValue={value}
+          variableValueUpdateTime={variable.value_update_time}
+          renderHistoryButton={Boolean(save_history) && save_history !== 'NEVER'}
+          hasMonitoringProfileBound={variable.has_monitoring_profile}
+          justifyContent="flex-end"
+        >
+          {value} {unit}
+        </WithCallToActionCell>
+      </div>
+    </CardRow>
+  );
+};
