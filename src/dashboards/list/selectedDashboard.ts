@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { inject } from '@/platform/injector';
 import { $localStorage } from '@/platform/localStorage';
 import type { MonitoringDashboard } from '@/requests/dashboards/dashboards';
@@ -10,7 +10,7 @@ function readSelection(): unknown {
   return $localStorage.getObject<unknown>(entryOf(), undefined, true);
 }
 
-export function storeSelection(id: number | undefined): void {
+function storeSelection(id: number | undefined): void {
   if (id === undefined) $localStorage.remove(entryOf(), true);
   else $localStorage.set(entryOf(), id, true);
 }
@@ -20,7 +20,11 @@ export function useSelectedDashboard(dashboards: readonly MonitoringDashboard[] 
   const [chosen, choose] = useState(readSelection);
   const selected = dashboards?.find(({ id }) => id === chosen) ?? dashboards?.[0];
   // What is shown is what is stored, so that the next visit begins with it.
-  if (dashboards && selected?.id !== readSelection()) storeSelection(selected?.id);
+  const isKnown = dashboards !== undefined;
+  const selectedId = selected?.id;
+  useEffect(() => {
+    if (isKnown && selectedId !== readSelection()) storeSelection(selectedId);
+  }, [isKnown, selectedId]);
   const select = useCallback((id: number) => {
     storeSelection(id);
     choose(id);

@@ -23,7 +23,7 @@ export const siteTableColumns: Readonly<Record<string, Declared>> = {
     value: stateOf,
     cell: (site) => <SiteStatusCell site={site} />,
     filter: 'choice',
-    width: 140,
+    width: 155,
     export: (site) => {
       const { last_change } = site.status;
       if (!last_change) return translate('MONITORING_TABLE.NOT_AVAILABLE');

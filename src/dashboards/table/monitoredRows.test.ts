@@ -1,0 +1,25 @@
+import { expect, it } from 'vitest';
+import { dashboardWidgets } from '@/requests/dashboards/dashboards';
+import { signInAs } from '../../../tests/support/sampleSession';
+import { isDevice } from './monitoredRow';
+import { rowsQuestion } from './monitoredRows';
+
+const lifetime = new AbortController().signal;
+
+it('each line of a device is a row of its own; without values the device still has one', async () => {
+  const service = await signInAs('owner', { sites: 6 });
+  const [, ports] = (await dashboardWidgets().ask(lifetime))[2] ?? [];
+  if (!ports) throw new Error('There is no table of ports');
+  const read = async () => (await rowsQuestion(ports)?.ask(lifetime))?.rows.filter(isDevice) ?? [];
+
+  const rows = await read();
+  expect(new Set(rows.map(({ key }) => key)).size).toBe(rows.length);
+  const ofSwitch = rows.filter(({ id }) => id === 20_002);
+  expect(ofSwitch.length).toBeGreaterThan(1);
+  expect(ofSwitch[0]?.variable_data.map(({ field }) => field)).toContain('ifOperStatus');
+
+  service.records.devices.of(107_001).get(20_002)?.overlayLinks().delete(1);
+  const [gone, ...others] = (await read()).filter(({ id }) => id === 20_002);
+  expect(gone?.variable_data).toEqual([]);
+  expect(others).toEqual([]);
+});
