@@ -3,9 +3,12 @@ import { figure } from '@/platform/figures';
 import { sessionLifetime } from '@/platform/lifetime';
 import type { TextKey } from '@/platform/texts';
 import { noteCutOff } from './cutOffWork';
-import { failureText, logFailure } from './failure';
+import { failureText, isFailure, logFailure } from './failure';
 import { renewAnswers } from './sessionAnswers';
 import { formerRefusal, tellRefusal, type WriteOptions } from './write';
+
+/** The longest that it takes, in milliseconds. */
+const SIGN_OUT = 10_000;
 
 export interface Refusal<Item> {
   item: Item;
@@ -78,9 +81,14 @@ export async function writeAll<Item>(
       reason: failureText(error),
     })),
   };
+  const noteRest = () => noteCutOff(translate(failed, { count: errors.size }));
   if (session.aborted) {
-    if (errors.size > 0) noteCutOff(translate(failed, { count: errors.size }));
+    if (errors.size > 0) noteRest();
     return outcome;
+  }
+  // The session ends a moment after what it was refused for, and takes along what is told here.
+  if ([...errors.values()].some((error) => isFailure(error, 401))) {
+    session.addEventListener('abort', noteRest, { signal: AbortSignal.timeout(SIGN_OUT) });
   }
   if (outcome.done.length > 0) renewAnswers(renews);
   if (errors.size === 0) takeRefusalAway();
