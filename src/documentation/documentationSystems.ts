@@ -3,6 +3,7 @@ import { translate } from './documentation.texts';
 
 interface CredentialField {
   name: string;
+  testId: string;
   label: string;
   isSecret?: boolean;
   isAddress?: boolean;
@@ -45,7 +46,14 @@ const itGlue: DocumentationSystem = {
   invalidLoginDescription: translate(
     'EXTERNAL_INTEGRATIONS.IT_GLUE.API_KEY_VALUE_ERROR.DESCRIPTION',
   ),
-  fields: [{ name: 'api_key', label: translate('DOCUMENTATION.API_KEY'), isSecret: true }],
+  fields: [
+    {
+      name: 'api_key',
+      testId: 'apiKey',
+      label: translate('DOCUMENTATION.API_KEY'),
+      isSecret: true,
+    },
+  ],
 };
 
 const syncro: DocumentationSystem = {
@@ -63,11 +71,17 @@ const syncro: DocumentationSystem = {
   fields: [
     {
       name: 'base_url',
+      testId: 'apiUrl',
       label: translate('DOCUMENTATION.API_URL'),
       isAddress: true,
       stored: 'url',
     },
-    { name: 'bearer_token', label: translate('DOCUMENTATION.BEARER_TOKEN'), isSecret: true },
+    {
+      name: 'bearer_token',
+      testId: 'bearerToken',
+      label: translate('DOCUMENTATION.BEARER_TOKEN'),
+      isSecret: true,
+    },
   ],
 };
 
@@ -86,15 +100,31 @@ const connectWise: DocumentationSystem = {
   ),
   invalidLoginTitle: translate('EXTERNAL_INTEGRATIONS.CONNECTWISE_MANAGE.CREDENTIALS_ERROR.TITLE'),
   fields: [
-    { name: 'company_id', label: translate('DOCUMENTATION.COMPANY_NAME'), stored: 'company_id' },
+    {
+      name: 'company_id',
+      testId: 'company_id',
+      label: translate('DOCUMENTATION.COMPANY_NAME'),
+      stored: 'company_id',
+    },
     {
       name: 'base_url',
+      testId: 'base_url',
       label: translate('DOCUMENTATION.API_ENDPOINT'),
       isAddress: true,
       stored: 'url',
     },
-    { name: 'public_key', label: translate('DOCUMENTATION.PUBLIC_KEY'), stored: 'public_key' },
-    { name: 'private_key', label: translate('DOCUMENTATION.PRIVATE_KEY'), isSecret: true },
+    {
+      name: 'public_key',
+      testId: 'public_key',
+      label: translate('DOCUMENTATION.PUBLIC_KEY'),
+      stored: 'public_key',
+    },
+    {
+      name: 'private_key',
+      testId: 'private_key',
+      label: translate('DOCUMENTATION.PRIVATE_KEY'),
+      isSecret: true,
+    },
   ],
 };
 

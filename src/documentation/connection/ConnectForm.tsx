@@ -58,7 +58,7 @@ export function ConnectForm({ system }: { system: DocumentationSystem }) {
         failed="DOCUMENTATION.NOT_CONNECTED"
         explains={explains}
       >
-        {system.fields.map(({ name, label, isSecret, isAddress }) => (
+        {system.fields.map(({ name, label, isSecret, isAddress, testId }) => (
           <Field
             key={name}
             label={label}
@@ -68,9 +68,14 @@ export function ConnectForm({ system }: { system: DocumentationSystem }) {
           >
             {(control) =>
               isSecret ? (
-                <PasswordInput {...control} />
+                <PasswordInput {...control} data-testid={testId} />
               ) : (
-                <Input autoComplete="off" inputMode={isAddress ? 'url' : undefined} {...control} />
+                <Input
+                  autoComplete="off"
+                  inputMode={isAddress ? 'url' : undefined}
+                  data-testid={testId}
+                  {...control}
+                />
               )
             }
           </Field>

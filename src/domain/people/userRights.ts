@@ -94,12 +94,9 @@ export const maySeeEndpoints = (
 export const maySeeIntegrations = ({ presentation_rules }: Pick<Account, RulesOnly>): Right =>
   isIncluded(presentation_rules.side_menu?.can_see_external_integrations);
 
-/** Planned projects are imported where the company has switched it on. */
-export const maySeeDtools = ({
-  presentation_rules,
-  settings,
-}: Pick<Account, RulesOnly> & Pick<User, 'settings'>): Right =>
-  isIncluded(presentation_rules.dashboard?.can_see_dtools && settings.dtools);
+/** Whether planned projects can be imported; people switch it on among the integrations. */
+export const maySeeDtools = ({ presentation_rules }: Pick<Account, RulesOnly>): Right =>
+  isIncluded(presentation_rules.dashboard?.can_see_dtools);
 
 export const maySeeScripts = (user: Account & Pick<User, 'isMinion'>): Right => {
   if (user.isMinion()) return 'RIGHTS.ROLE';

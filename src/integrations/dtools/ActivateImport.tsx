@@ -9,7 +9,7 @@ import { Field } from '@/kit/form/Field';
 import { PasswordInput } from '@/kit/form/PasswordInput';
 import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';
-import { runAfter, useLifetime } from '@/platform/lifetime';
+import { runAfter } from '@/platform/lifetime';
 import { SettingsPage } from '@/sites/site/settings/SettingsPage';
 import { translate } from './dtools.texts';
 import { readProjects } from './importFlow';
@@ -21,7 +21,6 @@ const UNTIL_FILLED = 500;
 /** Asks for the key of the planning service. One that the browser fills in leads on by itself. */
 export function ActivateImport() {
   const { stateService, globals } = useRouter();
-  const screen = useLifetime();
   const field = useRef<HTMLInputElement>(null);
   const [apiKey, setApiKey] = useState('');
   const [isMissing, setMissing] = useState(false);
@@ -36,7 +35,7 @@ export function ActivateImport() {
     if (await readProjects(key)) stateService.go('app.agent.dtools_projects');
   }
 
-  const begin = useEffectEvent(() => {
+  const begin = useEffectEvent((screen: AbortSignal) => {
     if (start === 'LEAVE') stateService.go('app.agent', {}, { location: 'replace' });
     if (start !== 'CONNECT') return;
     runAfter(
@@ -48,7 +47,11 @@ export function ActivateImport() {
       screen,
     );
   });
-  useEffect(() => begin(), []);
+  useEffect(() => {
+    const screen = new AbortController();
+    begin(screen.signal);
+    return () => screen.abort();
+  }, []);
 
   function submit(event: FormEvent) {
     event.preventDefault();
@@ -88,7 +91,8 @@ export function ActivateImport() {
             refusal={isMissing && !apiKey ? translate('KIT.REQUIRED') : undefined}
             onChange={setApiKey}
           >
-            {(control) => (
+            {({ value: _typed, ...control }) => (
+              // The browser's own value counts: one that it fills in may come without an event.
               <PasswordInput {...control} ref={field} name="key" autoComplete="current-password" />
             )}
           </Field>
