@@ -148,6 +148,8 @@ const SNMP_VALUES: Table = {
     columns: [
       fixed('deviceName', 'Device'),
       fixed('agentName', 'Site'),
+      fixed('deviceType', 'Type'),
+      fixed('has_custom_offline', 'Own offline rule'),
       snmp('1.3.6.1.2.1.1.3.0', 'Running'),
       snmp('1.3.6.1.2.1.2.2.1.10.1', 'Received on port 1'),
     ],

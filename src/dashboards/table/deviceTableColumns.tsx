@@ -1,9 +1,12 @@
 import { StateLink } from '@/components/StateLink';
+import { statusTimeOf } from '@/domain/devices/facts/deviceStatus';
 import { DetailsCell } from '@/inventory/cells/DetailsCell';
 import { DeviceStatusCell } from '@/inventory/devices/DeviceStatusCell';
+import { useDeviceIcon } from '@/inventory/devices/deviceFacts';
 import { useDeviceDetails } from '@/inventory/devices/useDevicePanel';
 import { Badge } from '@/kit/Badge';
 import { useNewWindow } from '@/kit/layers/useNewWindow';
+import { SvgIcon } from '@/kit/SvgIcon';
 import type { CellValue, Column } from '@/kit/table/column';
 import { isOffline, type MonitoredDevice } from './monitoredRow';
 import { translate } from './table.texts';
@@ -47,7 +50,12 @@ export const deviceTableColumns: Readonly<Record<string, Declared>> = {
     width: 180,
   },
   agentName: words(({ agent_name }) => agent_name, 170),
-  deviceType: { ...words(({ type }) => type?.label), filter: 'choice' },
+  deviceType: {
+    value: ({ type }) => type?.label,
+    cell: (device) => <DeviceIcon device={device} />,
+    filter: 'choice',
+    width: 110,
+  },
   static_status: {
     value: stateOf,
     cell: (device) => <DeviceStatusCell device={device} />,
@@ -69,8 +77,8 @@ export const deviceTableColumns: Readonly<Record<string, Declared>> = {
   uptime7d: uptimeColumn('uptime7d'),
   uptime30d: uptimeColumn('uptime30d'),
   has_custom_offline: {
-    value: ({ has_custom_offline }) =>
-      translate(has_custom_offline ? 'MONITORING_TABLE.YES' : 'MONITORING_TABLE.NO'),
+    value: offlineRuleOf,
+    cell: (device) => <Badge>{offlineRuleOf(device)}</Badge>,
     filter: 'choice',
     width: 140,
   },
@@ -92,6 +100,23 @@ export const deviceTableColumns: Readonly<Record<string, Declared>> = {
   os_name: system('name'),
   os_serial: system('serial'),
 };
+
+/** How long it may be silent, where people have said so. */
+function offlineRuleOf({ has_custom_offline, grace_period }: MonitoredDevice): string {
+  return has_custom_offline
+    ? statusTimeOf({
+        has_custom_offline,
+        grace_period: grace_period ?? 0,
+        isOutOfReach: false,
+      }).status_time.trim()
+    : translate('MONITORING_TABLE.NO');
+}
+
+const DeviceIcon = ({ device }: { device: MonitoredDevice }) => (
+  <span role="img" aria-label={device.type?.label} title={device.type?.label}>
+    <SvgIcon iconName={useDeviceIcon(device)} size={2} />
+  </span>
+);
 
 /** Whether the device tells anything over SNMP. What is away can't be checked. */
 export function snmpStateOf(device: MonitoredDevice): string {

@@ -22,6 +22,8 @@ export interface DeviceFigures {
   main_ip_address?: string | null;
   details?: Pick<NonNullable<DeviceRecord['details']>, 'room' | 'zone' | 'serial'> | null;
   has_custom_offline?: boolean | null;
+  /** Seconds of silence after which it counts as offline. */
+  grace_period?: number | null;
   count_status_change?: number | null;
   rtd_stats?: { worst?: number | null; median?: number | null; loss?: number | null } | null;
   snmp_status?: { status?: string | null } | null;

@@ -73,6 +73,7 @@ const DEVICES = `query monitoring_table_get_devices(
       main_ip_address @include(if: $mainIp)
       details @include(if: $details) { room zone serial }
       has_custom_offline @include(if: $has_custom_offline)
+      grace_period @include(if: $has_custom_offline)
       count_status_change @include(if: $count_status_change)
       rtd_stats @include(if: $rtd_stats) { worst median loss }
       snmp_status @include(if: $snmp_status) { status }

@@ -14,7 +14,6 @@ export const monitoringTableTexts = {
   'MONITORING_TABLE.OFFLINE': 'Offline',
   'MONITORING_TABLE.SINCE': '{{state}} since {{time}}',
   'MONITORING_TABLE.NOT_AVAILABLE': 'Not available',
-  'MONITORING_TABLE.YES': 'Yes',
   'MONITORING_TABLE.NO': 'No',
   'MONITORING_TABLE.FETCHING': 'Fetching the data, up to an hour',
   'MONITORING_TABLE.NO_DATA': 'No data',
