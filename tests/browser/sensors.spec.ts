@@ -10,7 +10,9 @@ test('a sensor is added and has its first value, and the busiest port of a switc
   // Where nobody else looks: the sensor stays for the other tests.
   await page.goto('/#/site/107010/device/200005?tab=snmp');
   await signIn(page, 'owner');
-  await page.getByRole('button', { name: 'Single values' }).click();
+  await page.getByRole('button', { name: 'Add sensors' }).click();
+  const choices = page.getByTestId('dropdownButton-visible');
+  await choices.getByRole('button', { name: 'Single values' }).click();
   // Until the search is answered, its place in the list is another.
   const others = page.getByRole('button', { name: 'Add sysName' });
   await expect(others).toBeVisible();

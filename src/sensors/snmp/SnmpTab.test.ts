@@ -31,6 +31,7 @@ it('values of a device are added, renamed and deleted', async () => {
   await screen.findByText('Reading data');
   const uptime = (await screen.findByRole('button', { name: 'Uptime' })).closest('li');
   expect(uptime?.textContent).toMatch(/\d+ (min|hr|day)/);
+  await press('Add sensors');
   await press('Single values');
   await press('Add Processor load (%)');
   await waitFor(() => expect([...sensors.values()].at(-1)?.oid).toMatch(/\.11\.9\.0$/));
@@ -62,6 +63,7 @@ it('values of a device are added, renamed and deleted', async () => {
 
 it('when a site runs out of sensors half-way, one message says so and the ticks tell the rest', async () => {
   const { site, sensors } = await openSensors();
+  await press('Add sensors');
   await press('Single values');
   await press('Choose rows of ifInDiscards');
   const all = await screen.findByRole('button', { name: /^Add all/ });
@@ -90,9 +92,9 @@ it('when a site runs out of sensors half-way, one message says so and the ticks 
 it('a ready-made set is linked and removed, and its values stand in a card of their own', async () => {
   const { device } = await openSensors();
   device.overlayLinks().clear();
-  await press('Ready-made sets');
-  await person.click(await screen.findByRole('checkbox', { name: 'Network Traffic' }));
-  await press('Apply (1)');
+  await press('Add sensors');
+  await press(/^Network Traffic *SNMP/);
+  await press('Apply');
   await screen.findByRole('heading', { name: 'Network Traffic' });
   // The other set about traffic would tell the same.
   await screen.findByText('1 set fits this device');
@@ -127,6 +129,7 @@ it('a service that knows some things by other names still tells what a device of
   location.hash = `/site/${SITE}/device/${SWITCH}?tab=snmp`;
   await screen.findByText('Reading data');
   await screen.findByText('temperature');
+  await press('Add sensors');
   await press('Single values');
   await person.type(await screen.findByRole('searchbox'), 'sysName');
   await press('Add sysName');
@@ -143,11 +146,12 @@ it('a device that could not be read offers its values as soon as its credentials
   location.hash = `/site/${SITE}/device/${SWITCH}?tab=snmp`;
   await screen.findByText('No SNMP found on this device');
   await screen.findByText('This device has not told yet what it offers.');
-  expect(screen.queryByRole('button', { name: 'Single values' })).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Add sensors' })).toBeNull();
 
   device.snmp_authentication = known;
   await press('Try again');
   await screen.findByText('Reading data');
-  await screen.findByRole('button', { name: 'Single values' });
-  await screen.findByText('3 sets fit this device');
+  await screen.findByRole('button', { name: 'Add sensors' });
+  // Where nothing is watched yet, the cards stand on the tab as well.
+  expect(await screen.findAllByText('3 sets fit this device')).toHaveLength(2);
 });

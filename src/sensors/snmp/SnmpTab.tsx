@@ -10,6 +10,7 @@ import { minutesBetweenReadings } from '../budget/readingFrequency';
 import { SensorScreen } from '../SensorScreen';
 import { type SensorPlace, useSensorPlace } from '../sensorPlace';
 import { AddSnmpSensors } from './browse/AddSnmpSensors';
+import { SensorCards } from './browse/SensorCards';
 import { supportedMibs } from './browse/supportedMibs';
 import { OidSensorRow } from './OidSensorRow';
 import { readOidSensors, watchedValues } from './oidSensors';
@@ -55,6 +56,9 @@ function OidSensors({ place }: { place: SensorPlace }) {
             offered?.data.length === 0 ? 'ADD_SNMP.NO_MIBS' : 'SNMP_SENSORS.NONE_HINT',
           )}
         />
+      )}
+      {answer && sensors.length === 0 && Boolean(offered?.data.length) && (
+        <SensorCards place={place} />
       )}
       {answer && sensors.length > 0 && (
         <ul>

@@ -1,3 +1,4 @@
+import { counted } from '@/platform/counted';
 import { type Dictionary, withTexts } from '@/platform/texts';
 
 type SnmpSensorTexts = typeof snmpSensorTexts;
@@ -43,6 +44,7 @@ export const snmpSensorTexts = {
   'ADD_SNMP.TITLE': 'Add sensors',
   'ADD_SNMP.SINGLE': 'Single values',
   'ADD_SNMP.SINGLE_HINT': 'Pick what this device offers',
+  'ADD_SNMP.FIND_CARD': 'Search by name or value',
   'ADD_SNMP.SEARCH': 'Search by name, description or OID',
   'ADD_SNMP.SUGGESTED': 'Suggested for this device',
   'ADD_SNMP.ALL': 'All that it offers',
@@ -58,15 +60,16 @@ export const snmpSensorTexts = {
   'ADD_SNMP.ADDED_OF': '{{added}} of {{count}} added',
   'ADD_SNMP.NOT_ADDED': ({ count = 1 }) =>
     count === 1 ? 'The sensor was not added' : `${count} sensors were not added`,
-  'OVERLAYS.ADD': 'Ready-made sets',
-  'OVERLAYS.AVAILABLE': ({ count }) =>
-    count === 1 ? '1 set fits this device' : `${count} sets fit this device`,
-  'DEVICE.DETAILS.VIGILS.MORE_INFO': 'More info',
-  'OVERLAYS.NONE_LEFT': 'There is no other set for this device.',
+  'OVERLAYS.AVAILABLE': counted(
+    'set fits this device',
+    'sets fit this device',
+    'No ready-made set fits this device',
+  ),
+  'OVERLAYS.COST': counted('sensor', 'sensors'),
+  'DEVICE.DETAILS.REVIEW_TEMPLATE': 'What it reads',
   'OVERLAYS.CANCEL': 'Cancel',
-  'OVERLAYS.APPLY': 'Apply ({{count}})',
-  'OVERLAYS.NOT_ADDED': ({ count = 1 }) =>
-    count === 1 ? 'The set was not added' : `${count} sets were not added`,
+  'OVERLAYS.APPLY': 'Apply',
+  'OVERLAYS.NOT_ADDED': 'The set was not added',
   'OVERLAYS.NO_VALUES': 'No values yet',
   'OVERLAYS.SOON': 'The first ones arrive within some minutes.',
   'OVERLAYS.TELLS_NOTHING': 'This device does not tell them.',

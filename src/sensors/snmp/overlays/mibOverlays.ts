@@ -42,6 +42,8 @@ export interface MibOverlay {
   display_name: string;
   description?: string | null;
   category?: string | null;
+  /** What it takes from the sensors of the site. */
+  sensor_cost?: number | null;
   variable_path: string;
   is_linked: boolean;
   link_creation_time?: string | null;
