@@ -4,6 +4,7 @@ import type { TicketSystemRowProps } from '@/alerts/channels/ticketSystemRow';
 import { useOnStateChangeSuccess } from '@/components/useOnStateChangeSuccess';
 import { Button } from '@/kit/Button';
 import { CardRow } from '@/kit/cards/CardRow';
+import { Label } from '@/kit/Label';
 import { usePopupManager } from '@/kit/layers/PopupProvider';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
@@ -50,7 +51,13 @@ export function TicketSystemLine({ system: id, channel }: TicketSystemRowProps) 
   return (
     <CardRow
       name={name}
-      hint={isBegun ? translate('TICKETING.UNFINISHED') : hintOf(system, channel)}
+      hint={
+        isBegun ? (
+          <Label color="notice">{translate('TICKETING.UNFINISHED')}</Label>
+        ) : (
+          hintOf(system, channel)
+        )
+      }
     >
       <Button
         type="navigation"

@@ -5,7 +5,7 @@ import { classNames } from '@/kit/htmlEnhancer';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { useLifetime } from '@/platform/lifetime';
 import type { ConfigurationBackup } from '@/requests/devices/configurationHandlers';
-import { type BackedUpDevice, nameOf, timeOf } from './backedUpDevice';
+import { type BackedUpDevice, nameOf, tellingNameOf, timeOf } from './backedUpDevice';
 import { translate } from './backups.texts';
 import { openCompare } from './compare/CompareModal';
 import { deleteBackup } from './deleteBackup';
@@ -31,7 +31,7 @@ export const BackupRow = memo(function BackupRow({
   isMisaligned = false,
 }: BackupRowProps) {
   const lifetime = useLifetime();
-  const name = nameOf(backup);
+  const name = tellingNameOf(backup, device);
   const rename = translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.RENAME', { name });
   return (
     <li className="tvx-backup" data-testid="configuration-backup-row">
@@ -50,7 +50,7 @@ export const BackupRow = memo(function BackupRow({
           )}
           onClick={() => renameBackup(device, backup)}
         >
-          {name}
+          {nameOf(backup)}
         </button>
         {isCurrent && (
           <Badge variant="positive">

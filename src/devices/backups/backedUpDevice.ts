@@ -56,6 +56,10 @@ export const nameOf = ({ label }: Pick<ConfigurationBackup, 'label'>): string =>
 export const timeOf = ({ timestamp }: ConfigurationBackup, { zone }: BackedUpDevice): string =>
   formatInTimezone(timestamp, zone);
 
+/** Most have no name: there the time tells which one is meant. */
+export const tellingNameOf = (backup: ConfigurationBackup, device: BackedUpDevice): string =>
+  backup.label || `${nameOf(backup)}, ${timeOf(backup, device)}`;
+
 /** Where somebody tells apart backups of the same minute, the time stands as the service wrote it. */
 export const exactTimeOf = (backup: ConfigurationBackup, device: BackedUpDevice): string =>
   device.isFormer ? timeOf(backup, device) : backup.timestamp;

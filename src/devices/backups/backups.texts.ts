@@ -25,7 +25,7 @@ export const backupTexts = {
   'DEVICE.DETAILS.CONFIGURATION_MANAGER.TITLE': 'Configuration backups',
   'DEVICE.DETAILS.CONFIGURATION_MANAGER.AUTOMATIC_BACKUP_EVERY_N_HOURS':
     'Backed up every {{time}} hours.',
-  'DEVICE.DETAILS.CONFIGURATION_MANAGER.LAST_CHECK': 'Last check {{time}}.',
+  'DEVICE.DETAILS.CONFIGURATION_MANAGER.LAST_CHECK': 'Last automatic check {{time}}.',
   'DEVICE.DETAILS.CONFIGURATION_MANAGER.LOCKED_SINCE':
     'The device refuses the password, so no backups are added. Those it has stay.',
   'DEVICE.DETAILS.CONFIGURATION_MANAGER.CURRENTLY_RUNNING': 'Current',

@@ -47,7 +47,7 @@ function BoardsAndSites({ system, closedStatus, boards }: BoardsAndSitesProps) {
   const [chosenUid, setChosenUid] = useState<string>();
   const taken = new Set(boards.flatMap(({ agents }) => agents));
   const free = sites.filter(({ id }) => !taken.has(id));
-  const ticked = free.filter(({ id }) => tickedIds.includes(id));
+  const ticked = tickedIds.flatMap((id) => free.find((site) => site.id === id) ?? []);
   const chosen = boards.find(({ uid }) => uid === chosenUid);
 
   const cleanUp = useEffectEvent(() => void removeDeletedBoards(system, boards, sites));

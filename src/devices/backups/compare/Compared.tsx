@@ -13,7 +13,7 @@ import {
   type ConfigurationBackup,
   configurationTexts,
 } from '@/requests/devices/configurationHandlers';
-import { type BackedUpDevice, nameOf } from '../backedUpDevice';
+import { type BackedUpDevice, tellingNameOf } from '../backedUpDevice';
 import { translate } from '../backups.texts';
 import { downloadBackup } from '../downloadBackup';
 import { DiffList } from './DiffList';
@@ -73,7 +73,13 @@ export function Compared({ device, backup, other }: ComparedProps) {
         />
       );
     }
-    return <DiffList name={nameOf(backup)} rows={plainRows(unixLines(text))} question={question} />;
+    return (
+      <DiffList
+        name={tellingNameOf(backup, device)}
+        rows={plainRows(unixLines(text))}
+        question={question}
+      />
+    );
   }
   if (!found) {
     return (
@@ -132,7 +138,9 @@ function TooMuch({ title, device, backups, withStartup = false }: TooMuchProps) 
           leftIcon={<SvgIcon iconName="download" />}
           onClick={() => downloadBackup(device, backup, { withStartup, lifetime })}
         >
-          {translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.DOWNLOAD', { name: nameOf(backup) })}
+          {translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.DOWNLOAD', {
+            name: tellingNameOf(backup, device),
+          })}
         </Button>
       ))}
     </Placeholder>
