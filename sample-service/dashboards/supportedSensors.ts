@@ -70,7 +70,7 @@ const OF_SITES: SupportedSensor = {
     ofSite('agent_performance/unloaded-packet-loss', 'Loss at rest', SHARE),
     ofSite('agent_performance/speed-test/download', 'Download', BANDWIDTH),
     ofSite('agent_performance/speed-test/upload', 'Upload', BANDWIDTH),
-    ofSite('agent_performance/dhcp/request-rate', 'DHCP requests', { units: 'per hour' }),
+    ofSite('agent_performance/dhcp/request-rate', 'DHCP requests', { units: '/h' }),
     ofSite(IP_CONFLICT, 'IP conflict', {
       value_type: 'ENUM',
       possible_values: [{ value: 'True' }, { value: 'False' }],

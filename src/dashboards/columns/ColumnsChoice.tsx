@@ -5,19 +5,29 @@ import { SearchInput } from '@/kit/SearchInput';
 import type { MonitoredEntity, WidgetColumn } from '@/requests/dashboards/widgetRecord';
 import { translate } from './columns.texts';
 import { KnownColumns } from './KnownColumns';
+import { AddSnmpValue } from './snmp/AddSnmpValue';
+import type { DevicesOfTable } from './watchedDevices';
 import './ColumnsChoice.css';
 
 interface ColumnsChoiceProps {
   entity?: MonitoredEntity;
   /** The values that the table can show, besides what is known of every site or device. */
   columns: readonly WidgetColumn[];
+  /** Of a table of one's own SNMP values: these can be watched for more. */
+  devices?: DevicesOfTable | undefined;
   /** Those that it shows, of both kinds. */
   value: readonly WidgetColumn[];
   onChange: (value: WidgetColumn[]) => void;
 }
 
 /** Chooses what a table of a dashboard shows. */
-export function ColumnsChoice({ entity = 'DEVICE', columns, value, onChange }: ColumnsChoiceProps) {
+export function ColumnsChoice({
+  entity = 'DEVICE',
+  columns,
+  devices,
+  value,
+  onChange,
+}: ColumnsChoiceProps) {
   const listId = useId();
   const [search, setSearch] = useState('');
   const isChosen = ({ id }: WidgetColumn) => value.some((column) => column.id === id);
@@ -64,6 +74,14 @@ export function ColumnsChoice({ entity = 'DEVICE', columns, value, onChange }: C
           </ul>
           <NoResultPlaceholder show={listed.length === 0} searchText={search} />
         </section>
+      )}
+      {devices && (
+        <AddSnmpValue
+          devices={devices}
+          isEmpty={columns.length === 0}
+          value={value}
+          onChange={onChange}
+        />
       )}
     </div>
   );

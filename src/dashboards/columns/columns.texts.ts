@@ -18,6 +18,12 @@ export const columnsTexts = {
   'MODALS.MANAGE_COLUMNS.SEARCH': ({ count }: { count?: unknown }) =>
     `Search ${counted('value', 'values')({ count })}`,
   'MODALS.MANAGE_COLUMNS.ALWAYS_SHOWN': 'Always shown',
+  'MODALS.MANAGE_COLUMNS.METRICS_CONSUMPTION.SUBTITLE': ({ count }: { count?: unknown }) =>
+    `Takes ${counted('sensor', 'sensors')({ count })} of the site for each device`,
+  'MODALS.MANAGE_COLUMNS.CANCEL': 'Cancel',
+  'MONITORING_DASHBOARDS.DASHBOARDS.MANAGE_COLUMNS': 'Choose columns',
+  'MONITORING_DASHBOARDS.WIDGETS.APPLY_N_COLUMNS': ({ count }: { count?: unknown }) =>
+    `Show ${counted('column', 'columns')({ count })}`,
 };
 
 export const translate = withTexts(columnsTexts);

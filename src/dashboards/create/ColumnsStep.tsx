@@ -3,14 +3,14 @@ import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import { Button } from '@/kit/Button';
 import { ModalContent, ModalFooter } from '@/kit/layers/ModalParts';
-import { SvgIcon } from '@/kit/SvgIcon';
 import type { WidgetColumn } from '@/requests/dashboards/widgetRecord';
 import type { ChosenFilter } from '../choose/chosenFilter';
 import { ColumnsChoice } from '../columns/ColumnsChoice';
 import { offeredColumns } from '../columns/offeredColumns';
+import { SensorCost } from '../columns/SensorCost';
+import { devicesOfFilter } from '../columns/watchedDevices';
 import { translate } from './create.texts';
 import { StepModal, type StepOfTable } from './StepModal';
-import './ColumnsStep.css';
 
 interface ColumnsStepProps extends StepOfTable {
   /** From an earlier visit to this step. */
@@ -30,25 +30,26 @@ export function ColumnsStep({
 }: ColumnsStepProps) {
   const { kind, steps } = step;
   const isFirst = steps[0] === 'COLUMNS';
-  const reply = useAnswer(offeredColumns(kind, isFirst ? undefined : customFilter));
+  const devices = isFirst ? undefined : devicesOfFilter(customFilter);
+  const reply = useAnswer(offeredColumns(kind, devices));
   const [changed, change] = useState(selectedColumns);
   const value = changed ?? reply.answer?.usual ?? [];
-  const cost = reply.answer?.sensorCost ?? 0;
   return (
     <StepModal {...step} step="COLUMNS" show={show} onCloseClick={() => onCloseClick()}>
       <ModalContent display="block">
         <Loaded reply={reply}>
           {({ columns }) => (
-            <ColumnsChoice entity={kind.entity} columns={columns} value={value} onChange={change} />
+            <ColumnsChoice
+              entity={kind.entity}
+              columns={columns}
+              devices={devices}
+              value={value}
+              onChange={change}
+            />
           )}
         </Loaded>
       </ModalContent>
-      {cost > 0 && (
-        <p className="tvx-columns-cost">
-          <SvgIcon iconName="radio-chart" size={1} />
-          {translate('MONITORING_DASHBOARDS.CREATION.COST', { count: cost })}
-        </p>
-      )}
+      <SensorCost count={reply.answer?.sensorCost} />
       <ModalFooter>
         <span>{translate('MONITORING_DASHBOARDS.CREATION.COUNT', { count: value.length })}</span>
         <Button onClick={() => onCloseClick(isFirst ? 'CANCEL' : 'BACK')}>

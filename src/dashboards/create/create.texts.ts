@@ -12,8 +12,6 @@ export const createTexts = {
   'MONITORING_DASHBOARDS.CREATION.DEVICE': 'Devices',
   'MONITORING_DASHBOARDS.CREATION.NAME': 'Name',
   'MONITORING_DASHBOARDS.CREATION.COUNT': counted('column', 'columns'),
-  'MONITORING_DASHBOARDS.CREATION.COST': ({ count }: { count?: unknown }) =>
-    `Takes ${counted('sensor', 'sensors')({ count })} of the site for each device`,
   'MONITORING_DASHBOARDS.CREATION.BACK': 'Back',
   'MONITORING_DASHBOARDS.CREATION.CANCEL': 'Cancel',
   'MONITORING_DASHBOARDS.CREATION.NEXT': 'Next',

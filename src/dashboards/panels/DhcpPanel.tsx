@@ -53,7 +53,7 @@ export function DhcpPanel({ column, row, onClose }: ValuePanelProps) {
             <HistoryModalManager>
               {(withoutIp.length > 0 || unknownDevices > 0) && (
                 <TitledCard title={translate('DHCP_SIDE_PANEL.WITHOUT_IP')}>
-                  <ul>{rows(withoutIp)}</ul>
+                  {withoutIp.length > 0 && <ul>{rows(withoutIp)}</ul>}
                   {unknownDevices > 0 && <UnknownDevices siteId={row.id} count={unknownDevices} />}
                 </TitledCard>
               )}

@@ -3,6 +3,8 @@ import { SvgIcon } from '@/kit/SvgIcon';
 import type { DashboardWidget } from '@/requests/dashboards/widgetRecord';
 import { translate as translateChoose } from '../choose/choose.texts';
 import { manageRows } from '../choose/manageRows';
+import { translate as translateColumns } from '../columns/columns.texts';
+import { manageColumns } from '../columns/ManageColumnsModal';
 import { fixIssuesItem } from '../overlayLinks/fixIssuesItem';
 import { deleteWidget, renameWidget } from './changeWidgets';
 import type { MonitoredRow } from './monitoredRow';
@@ -48,6 +50,10 @@ export function WidgetDropdownMenu({
             `MONITORING_DASHBOARDS.DASHBOARDS.MANAGE_${widget.entity_name ?? 'DEVICE'}S`,
           ),
           onClick: () => manageRows(dashboardId, widget),
+        },
+        {
+          title: translateColumns('MONITORING_DASHBOARDS.DASHBOARDS.MANAGE_COLUMNS'),
+          onClick: () => manageColumns(dashboardId, widget),
         },
         ...(selection
           ? [

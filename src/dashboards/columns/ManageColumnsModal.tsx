@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { useAnswer } from '@/api/useAnswer';
+import { Loaded } from '@/components/Loaded';
+import { Button } from '@/kit/Button';
+import type { OpenedProps } from '@/kit/layers/layerList';
+import { ModalContent, ModalFooter } from '@/kit/layers/ModalParts';
+import { openLayer } from '@/kit/layers/openLayer';
+import type { DashboardWidget, WidgetColumn } from '@/requests/dashboards/widgetRecord';
+import { TableModal } from '../choose/TableModal';
+import { mergeColumns, storeColumns } from '../table/storeColumns';
+import { builtInColumns } from './builtInColumns';
+import { ColumnsChoice } from './ColumnsChoice';
+import { translate } from './columns.texts';
+import { offeredColumns } from './offeredColumns';
+import { SensorCost } from './SensorCost';
+import { devicesOfFilter } from './watchedDevices';
+
+interface ManageColumnsModalProps extends OpenedProps {
+  dashboardId: number;
+  widget: DashboardWidget;
+}
+
+export const manageColumns = (dashboardId: number, widget: DashboardWidget): void =>
+  void openLayer(ManageColumnsModal, { dashboardId, widget });
+
+/** Chooses other columns for a table that exists. */
+export function ManageColumnsModal({
+  dashboardId,
+  widget,
+  show,
+  onCloseClick,
+}: ManageColumnsModalProps) {
+  const { name, entity_name: entity = 'DEVICE', configuration, custom_filter } = widget;
+  const { columns: current, ...kind } = configuration;
+  const devices =
+    kind.type === 'CUSTOM_OID' && custom_filter ? devicesOfFilter(custom_filter) : undefined;
+  const reply = useAnswer(offeredColumns({ entity, configuration: kind }, devices));
+  const [value, change] = useState<readonly WidgetColumn[]>(current);
+  const [isSaving, setSaving] = useState(false);
+  const offered = withOthersShown(reply.answer?.columns ?? [], current, entity);
+
+  async function save() {
+    setSaving(true);
+    const isStored = await storeColumns(dashboardId, widget, mergeColumns(current, value));
+    setSaving(false);
+    if (isStored) onCloseClick();
+  }
+  return (
+    <TableModal
+      show={show}
+      onCloseClick={() => onCloseClick()}
+      category={kind.category}
+      name={name}
+      subTitle={translate('MONITORING_DASHBOARDS.DASHBOARDS.MANAGE_COLUMNS')}
+    >
+      <ModalContent display="block">
+        <Loaded reply={reply}>
+          {() => (
+            <ColumnsChoice
+              entity={entity}
+              columns={offered}
+              devices={devices}
+              value={value}
+              onChange={change}
+            />
+          )}
+        </Loaded>
+      </ModalContent>
+      <SensorCost count={reply.answer?.sensorCost} />
+      <ModalFooter>
+        <Button onClick={() => onCloseClick()}>{translate('MODALS.MANAGE_COLUMNS.CANCEL')}</Button>
+        <Button
+          variant="positive"
+          loading={isSaving}
+          disabled={!reply.answer || value.length === 0}
+          onClick={() => void save()}
+        >
+          {translate('MONITORING_DASHBOARDS.WIDGETS.APPLY_N_COLUMNS', { count: value.length })}
+        </Button>
+      </ModalFooter>
+    </TableModal>
+  );
+}
+
+/** A column whose sensor has gone is still shown, so it can be taken away here, too. */
+function withOthersShown(
+  offered: readonly WidgetColumn[],
+  current: readonly WidgetColumn[],
+  entity: 'AGENT' | 'DEVICE',
+): WidgetColumn[] {
+  const known = new Set(
+    [...offered, ...builtInColumns(entity).flatMap(({ columns }) => columns)].map(({ id }) => id),
+  );
+  return [...offered, ...current.filter(({ id }) => !known.has(id))];
+}

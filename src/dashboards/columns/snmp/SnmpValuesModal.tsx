@@ -1,0 +1,124 @@
+import { useState } from 'react';
+import { useAnswer } from '@/api/useAnswer';
+import { Loaded } from '@/components/Loaded';
+import { NoResultPlaceholder } from '@/components/NoResultPlaceholder';
+import { Button } from '@/kit/Button';
+import { CardRow } from '@/kit/cards/CardRow';
+import { translate as translateKit } from '@/kit/kit.texts';
+import { Modal } from '@/kit/layers/Modal';
+import { ModalContent, ModalHeader } from '@/kit/layers/ModalParts';
+import { Placeholder } from '@/kit/Placeholder';
+import { SearchInput } from '@/kit/SearchInput';
+import { SvgIcon } from '@/kit/SvgIcon';
+import type { NewOidSensor } from '@/requests/devices/deviceSensorHandlers';
+import { type DevicesOfTable, type WatchedDevice, watchedDevices } from '../watchedDevices';
+import { mibsOfDevices } from './mibsOfDevices';
+import { OwnValuePopup } from './OwnValuePopup';
+import { SnmpNodes } from './SnmpNodes';
+import { translate } from './snmpValues.texts';
+
+interface SnmpValuesModalProps {
+  show: boolean;
+  devices: DevicesOfTable;
+  onAdded: (sensor: NewOidSensor) => void;
+  onClose: () => void;
+}
+
+/** All that the devices of a table offer over SNMP. It stays open, so that several values can be added. */
+export function SnmpValuesModal({ show, devices, onAdded, onClose }: SnmpValuesModalProps) {
+  const reply = useAnswer(show ? watchedDevices(devices) : undefined);
+  return (
+    <Modal
+      show={show}
+      onCloseClick={onClose}
+      title={translate('MONITORING_DASHBOARDS.WIDGETS.ADD_SNMP_SENSOR_MODAL.TITLE')}
+    >
+      <Loaded reply={reply}>{(known) => <Offered devices={known} onAdded={onAdded} />}</Loaded>
+    </Modal>
+  );
+}
+
+interface OfferedProps {
+  devices: readonly WatchedDevice[];
+  onAdded: (sensor: NewOidSensor) => void;
+}
+
+function Offered({ devices, onAdded }: OfferedProps) {
+  const [search, setSearch] = useState('');
+  const [isDefining, setDefining] = useState(false);
+  const reply = useAnswer(
+    mibsOfDevices({
+      device_ids: devices.map(({ id }) => id).sort((one, other) => one - other),
+      node_type: ['TABLE', 'SCALAR'],
+      ...(search.trim() && { text_match: search }),
+    }),
+    { keepsFormer: true },
+  );
+  const ownValue = translate(
+    'MONITORING_DASHBOARDS.WIDGETS.ADD_SNMP_SENSOR_MODAL.DEFINE_CUSTOM_SENSOR_BUTTON.TITLE',
+  );
+  const placeholder = translate(
+    'MONITORING_DASHBOARDS.WIDGETS.ADD_SNMP_SENSOR_MODAL.SEARCH_PLACEHOLDER',
+  );
+  const mail = translateKit('SUPPORT_MAIL');
+  return (
+    <>
+      <ModalHeader>
+        <SearchInput
+          autoFocus
+          value={search}
+          onChange={setSearch}
+          loading={reply.isLoading}
+          placeholder={placeholder}
+          aria-label={placeholder}
+        />
+      </ModalHeader>
+      <ModalContent display="block">
+        <ul>
+          <CardRow
+            name={ownValue}
+            hint={translate(
+              'MONITORING_DASHBOARDS.WIDGETS.ADD_SNMP_SENSOR_MODAL.DEFINE_CUSTOM_SENSOR_BUTTON.SUBTITLE',
+            )}
+          >
+            <Button
+              type="option"
+              variant="positive"
+              aria-label={ownValue}
+              onClick={() => setDefining(true)}
+            >
+              <SvgIcon iconName="plus" />
+            </Button>
+          </CardRow>
+        </ul>
+        <Loaded reply={reply}>
+          {(mibs) =>
+            mibs.length > 0 ? (
+              <SnmpNodes mibs={mibs} devices={devices} onAdded={onAdded} />
+            ) : search.trim() ? (
+              <NoResultPlaceholder show searchText={search} />
+            ) : (
+              <Placeholder
+                iconName="search"
+                title={translate(
+                  'MONITORING_DASHBOARDS.WIDGETS.ADD_SNMP_SENSOR_MODAL.NO_MIB_ERROR.NOT_BEEN_ABLE_TO_RETRIEVE_MIB',
+                )}
+                hint={
+                  <>
+                    {translate(
+                      'MONITORING_DASHBOARDS.WIDGETS.ADD_SNMP_SENSOR_MODAL.NO_MIB_ERROR.CAN_STILL_ADD_MANUAL_OID',
+                    )}{' '}
+                    <a href={`mailto:${mail}`}>{mail}</a>
+                  </>
+                }
+              />
+            )
+          }
+        </Loaded>
+      </ModalContent>
+      {isDefining && (
+        <OwnValuePopup devices={devices} onAdded={onAdded} onClose={() => setDefining(false)} />
+      )}
+    </>
+  );
+}
