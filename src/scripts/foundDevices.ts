@@ -16,6 +16,7 @@ export interface FoundDevice {
   vendor: string;
   model: string;
   address: string;
+  last_status_change: string | undefined;
   icon: IconName;
   device_access_keys: readonly DeviceAccessKey[];
   /** Entered by hand. */
@@ -79,6 +80,7 @@ export const toFoundDevice = (record: DeviceRecord): FoundDevice => ({
   vendor: record.vendor ?? '',
   model: record.model ?? '',
   address: record.main_ip_address ?? record.ip_addresses?.[0] ?? '',
+  last_status_change: record.last_status_change ?? undefined,
   device_access_keys: record.device_access_keys ?? [],
   isIgnored: record.details?.is_blacklisted ?? false,
   ...liveFacts(record),

@@ -1,5 +1,6 @@
 import { question } from '@/api/question';
 import { soundRecords } from '@/api/soundRecords';
+import { askForLatest } from '@/domain/core/acceptedWrites';
 import { store } from '@/domain/core/store';
 import {
   customDriversApi,
@@ -11,7 +12,9 @@ import { driverAssociationsActions } from './associations/driverAssociationsActi
 
 /** All scripts, last saved first. The store learns on which devices they run. */
 export const scripts = question('scripts', async (lifetime): Promise<CustomDriver[]> => {
-  const { data } = await customDriversApi.getCustomDriversList(lifetime);
+  const { data } = await askForLatest('scripts on devices', () =>
+    customDriversApi.getCustomDriversList(lifetime),
+  );
   const sound = soundRecords(data, 'The list of scripts', ['id', 'name']);
   store.dispatch(driverAssociationsActions.linkDrivers(sound));
   return sound

@@ -4,12 +4,12 @@ import { valueText } from './editor/result/DriverValueLabel';
 import { readingsEstimate } from './templates/templateFacts';
 
 it.each([
-  [['custom_1', 'custom_3'], 'custom_4'],
-  [['custom_2'], 'custom_3'],
+  [['validate', 'get_status', 'custom_1', 'custom_3'], 'custom_4'],
+  [['validate', 'get_status', 'custom_2'], 'custom_3'],
+  [['validate', 'custom_1'], 'custom_2'],
   [[], 'custom_1'],
 ])('after %j the next action is %s, so that none is hidden', (names, next) => {
-  const functions = ['validate', 'get_status', ...names].map((name) => ({ name }));
-  expect(nextActionName(functions, names.length)).toBe(next);
+  expect(nextActionName(names.map((name) => ({ name })))).toBe(next);
 });
 
 it('what people write about an action never ends its comment', () => {

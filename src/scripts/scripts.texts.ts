@@ -204,6 +204,7 @@ export const scriptTexts = {
   'SCRIPTS.NOT_SAVED_YET': 'Not saved yet',
   'SCRIPTS.CODE_NOT_SAVED': 'The code was not saved',
   'SCRIPTS.PARAMETERS': 'Parameters',
+  'SCRIPTS.FUNCTIONS_MISSING': 'The code could not be checked: try again',
   'SCRIPTS.PARAMETERS_MISSING': 'They could not be loaded: try again',
   ADD_PARAMETER: 'Add a parameter',
   'CUSTOM_DRIVERS.PARAMETERS_LIMIT_REACHED': 'A script has 100 parameters at most.',

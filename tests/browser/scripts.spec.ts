@@ -23,6 +23,7 @@ test('a ready-made script is tried on a device, fails, and is put right', async 
     .getByText(/^Label Printer/)
     .first()
     .click();
+  await expect(page.getByRole('radio', { name: /Label Printer/ }).first()).toBeChecked();
   await page.getByRole('button', { name: 'Done' }).click();
 
   const code = page.getByRole('textbox', { name: 'Code' });
@@ -99,6 +100,7 @@ test('what is not saved survives the way back, and a second window shows what is
   const other = await context.newPage();
   await other.goto(page.url());
   await expect(other.getByRole('textbox', { name: 'Code' })).toContainText('// mine');
+  await expect(other.getByTestId('run-code').first()).toBeInViewport({ ratio: 1 });
 
   await page.goBack();
   await expect(row).toBeVisible();

@@ -64,7 +64,7 @@ export function AddToDeviceRow(props: AddToDeviceRowProps) {
       icon={device.icon}
       rightBlockTitle={device.vendor}
       rightBlockSubTitle={device.address && <IpAddresses ipAddress={device.address} />}
-      className="tvx-add-to-device"
+      className="tvx-found-device"
     >
       {association && <Badge variant="success">{translate('SCRIPTS.ADDED')}</Badge>}
       <Button

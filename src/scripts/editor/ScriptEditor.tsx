@@ -17,6 +17,7 @@ import { DriverEditorContext } from './editorContext';
 import { EditorSideColumn } from './side/EditorSideColumn';
 import { useCodeEditor } from './useCodeEditor';
 import { useTestRun } from './useTestRun';
+import '@/kit/Card.css';
 import './ScriptEditor.css';
 
 export function ScriptEditor({ driver }: { driver: CustomDriver }) {

@@ -39,10 +39,14 @@ export const DEFAULT_CODE = [
 const MOST_ACTIONS = 29;
 export const isFullOfActions = (count: number): boolean => count >= MOST_ACTIONS;
 
+/** Every script has `validate` and `get_status`; whatever else can be called is an action. */
+export const isAction = ({ name }: { name: string }): boolean =>
+  name !== 'validate' && name !== 'get_status';
+
 /** The first free name from the number of actions on. */
-export function nextActionName(functions: readonly { name: string }[], actions: number): string {
+export function nextActionName(functions: readonly { name: string }[]): string {
   const taken = new Set(functions.map(({ name }) => name));
-  let number = actions + 1;
+  let number = functions.filter(isAction).length + 1;
   while (taken.has(`custom_${number}`)) number++;
   return `custom_${number}`;
 }

@@ -15,18 +15,16 @@ import type {
 import { scriptDetails, scripts } from '../scriptQuestions';
 import { translate } from '../scripts.texts';
 import { updateScript } from '../scriptWrites';
-import { DEFAULT_CODE, nextActionName, procedure } from './defaultCode';
+import { DEFAULT_CODE, isAction, nextActionName, procedure } from './defaultCode';
 
-/** `validate` and `get_status`. */
-const NEEDED_FUNCTIONS = 2;
 const NOTHING: CodeInspection = { errors: [], functions: [] };
 
 /** The code of a script while people write it: what the check says, and what the service has stored. */
 export function useCodeEditor(driver: CustomDriver) {
   const screen = useLifetime();
   const editorRef = useRef<EditorView>(undefined);
-  const [isMounted, setMounted] = useState(false);
   const [checked, setInspection] = useState<CodeInspection>();
+  const [hasCheckFailed, setCheckFailed] = useState(false);
   const inspection = checked ?? NOTHING;
   const latest = useRef(inspection);
   const [codeChanged, setCodeChanged] = useState(!driver.code);
@@ -42,6 +40,7 @@ export function useCodeEditor(driver: CustomDriver) {
     latest.current = found;
     if (screen.aborted) return found;
     setInspection(found);
+    setCheckFailed(false);
     // Who has typed on meanwhile keeps the former places: these belong to the text that was checked.
     const isCurrent = editorRef.current?.state.doc.toString() === text;
     if (isCurrent) {
@@ -56,13 +55,17 @@ export function useCodeEditor(driver: CustomDriver) {
   }
 
   /** The check tells the functions, also those of code that nobody has saved yet. */
+  function check(): void {
+    setCheckFailed(false);
+    inspect(readText()).catch((error) => {
+      logFailure('The code was not checked', error);
+      if (!screen.aborted) setCheckFailed(true);
+    });
+  }
+
   function onEditorMounted(mounted: EditorView): void {
     editorRef.current = mounted;
-    setMounted(true);
-    inspect(mounted.state.doc.toString()).catch((error) => {
-      logFailure('The code was not checked', error);
-      if (!screen.aborted) setInspection(NOTHING);
-    });
+    check();
   }
 
   async function storeOnce(): Promise<CodeInspection> {
@@ -114,8 +117,7 @@ export function useCodeEditor(driver: CustomDriver) {
    */
   async function findActionName(): Promise<string | undefined> {
     if (isSaving || (codeChanged && !(await handleSaving()))) return undefined;
-    const { functions } = latest.current;
-    return nextActionName(functions, functions.length - NEEDED_FUNCTIONS);
+    return nextActionName(latest.current.functions);
   }
 
   /** Writes it below everything else, and leads there. */
@@ -132,13 +134,13 @@ export function useCodeEditor(driver: CustomDriver) {
     );
   }
 
-  const [validate, getStatus, ...actions] = inspection.functions;
-
   return {
-    isChecking: !checked,
-    isMounted,
-    functions: [validate, getStatus].filter((one) => one !== undefined),
-    actions,
+    /** Until then nobody knows the functions. */
+    isChecked: checked !== undefined,
+    hasCheckFailed,
+    check,
+    functions: inspection.functions.filter((one) => !isAction(one)),
+    actions: inspection.functions.filter(isAction),
     findActionName,
     addAction,
     goToFunction: ({ name }: DriverFunction) => {
@@ -154,7 +156,8 @@ export function useCodeEditor(driver: CustomDriver) {
     onEditorMounted,
     onCodeChange: (changed: EditorView) =>
       setCodeChanged(changed.state.doc.toString() !== stored.current),
-    hasUnsavedCode: () => isMounted && readText() !== (stored.current || DEFAULT_CODE),
+    hasUnsavedCode: () =>
+      editorRef.current !== undefined && readText() !== (stored.current || DEFAULT_CODE),
     store,
     handleSaving,
   };

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { Tab, Tabs } from '@/kit/Tabs';
@@ -26,9 +26,14 @@ export function TestOutcome({ result: { run, tested, device }, onClose }: TestOu
   // Who reads of a failure looks for its reason.
   const [tab, setTab] = useState(isSuccess && variables.length + tables.length > 0 ? 1 : 0);
   const agentTimezone = useLive(() => inject('agentService').getAgent(device.agent_id)?.timezone);
+  const frame = useRef<HTMLElement>(null);
+  // On a phone the button that was pressed stands far above.
+  useEffect(() => {
+    frame.current?.scrollIntoView({ block: 'nearest' });
+  }, []);
   const words = { name: tested.label || tested.name, device: device.name };
   return (
-    <section className="tvx-test-outcome" aria-label={translate('SCRIPTS.RESULT')}>
+    <section ref={frame} className="tvx-test-outcome" aria-label={translate('SCRIPTS.RESULT')}>
       <header data-testid="outcome-status-label">
         <SvgIcon
           iconName={isSuccess ? 'tick-circle' : 'alert'}

@@ -11,7 +11,7 @@ import { FunctionRow } from './FunctionRow';
 export function CustomActions() {
   const { code } = useDriverEditor();
   const { actions } = code;
-  if (!code.isMounted) return null;
+  if (!code.isChecked) return null;
 
   async function add(): Promise<void> {
     const name = await code.findActionName();

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { createContext, use, useState } from 'react';
 import { Button } from '@/kit/Button';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Modal } from '@/kit/layers/Modal';
@@ -10,6 +10,8 @@ import type { FoundDevice } from '../../foundDevices';
 import { IpAddresses } from '../../IpAddresses';
 import { translate } from '../../scripts.texts';
 import { useDeviceFinder } from '../../useDeviceFinder';
+
+const ChosenId = createContext<number | undefined>(undefined);
 
 interface DeviceSelectionModalProps extends OpenedProps {
   /** Without a device the former choice is taken back. */
@@ -31,22 +33,26 @@ export function DeviceSelectionModal({ show, onCloseClick }: DeviceSelectionModa
         <DeviceFinderField finder={finder} />
       </ModalHeader>
       <ModalContent display="block">
-        <FoundDevices finder={finder}>
-          {(device) => (
-            <EntityRow
-              key={device.id}
-              id={device.id}
-              title={device.name}
-              subTitle={device.agent_name}
-              icon={device.icon}
-              isOnline
-              rightBlockTitle={device.vendor}
-              rightBlockSubTitle={<IpAddresses ipAddress={device.address} />}
-              RightInputComponent={DeviceRadio}
-              onClick={() => choose(device)}
-            />
-          )}
-        </FoundDevices>
+        <ChosenId value={chosen?.id}>
+          <FoundDevices finder={finder}>
+            {(device) => (
+              <EntityRow
+                key={device.id}
+                id={device.id}
+                title={device.name}
+                subTitle={device.agent_name}
+                icon={device.icon}
+                isOnline
+                lastStatusChange={device.last_status_change}
+                rightBlockTitle={device.vendor}
+                rightBlockSubTitle={device.address && <IpAddresses ipAddress={device.address} />}
+                RightInputComponent={DeviceRadio}
+                className="tvx-found-device"
+                onClick={() => choose(device)}
+              />
+            )}
+          </FoundDevices>
+        </ChosenId>
       </ModalContent>
       <ModalFooter>
         <Button
@@ -62,5 +68,5 @@ export function DeviceSelectionModal({ show, onCloseClick }: DeviceSelectionModa
 }
 
 const DeviceRadio = ({ id, value }: RowInputProps) => (
-  <Radio id={id} name="available_devices" value={value} />
+  <Radio id={id} name="available_devices" value={value} checked={use(ChosenId) === value} />
 );

@@ -1,3 +1,4 @@
+import { Label } from '@/kit/Label';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { translate } from '../../scripts.texts';
 import { useDriverEditor } from '../editorContext';
@@ -9,9 +10,14 @@ export function Functions() {
   return (
     <div data-testid="mandatory-functions">
       <h3>{translate('CUSTOM_DRIVERS.FUNCTIONS')}</h3>
+      {!code.isChecked && code.hasCheckFailed && (
+        <Label isLink onClick={code.check}>
+          {translate('SCRIPTS.FUNCTIONS_MISSING')}
+        </Label>
+      )}
       <LoadingBox
         display="block"
-        loading={!code.isMounted || code.isChecking}
+        loading={!code.isChecked && !code.hasCheckFailed}
         hideChildrenOnLoading
         spinnerWidth={25}
       >
