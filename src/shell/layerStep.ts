@@ -1,4 +1,4 @@
-import { layerBeforePage, watchLayers } from '@/kit/layers/layerStack';
+import { isPageCovered, layerBeforePage, watchLayers } from '@/kit/layers/layerStack';
 
 /** What the browser remembers of a step in its history. */
 interface StepState {
@@ -13,9 +13,12 @@ let isOnLayerStep = readState().isLayer === true;
 /** Going back from here would close the layer, not leave an address. */
 export const standsOnLayerStep = (): boolean => isOnLayerStep;
 
-/** Tells whether the next address may take the place of this step. */
+/**
+ * Tells whether the next address may take the place of this step. What covers a page is there again on the
+ * way back, and needs it then.
+ */
 export function leaveLayerStep(): boolean {
-  const isFree = isOnLayerStep;
+  const isFree = isOnLayerStep && !isPageCovered();
   isOnLayerStep = false;
   return isFree;
 }

@@ -1,6 +1,8 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { classNames } from '@/kit/htmlEnhancer';
+import { coverPage } from '@/kit/layers/layerStack';
 import { ResizableBox } from '@/kit/layers/ResizableBox';
+import { useMediaQuery } from '../useMediaQuery';
 import './SidePanel.css';
 
 interface SidePanelProps {
@@ -10,6 +12,7 @@ interface SidePanelProps {
   side?: 'left' | 'right' | undefined;
   open: boolean;
   onToggleBox(isOpen: boolean): void;
+  onClose(): void;
   collapsedWidth?: number | undefined;
   className?: string | undefined;
 }
@@ -21,6 +24,7 @@ export function SidePanel({
   side = 'right',
   open,
   onToggleBox,
+  onClose,
   collapsedWidth = 60,
   className,
 }: SidePanelProps) {
@@ -32,6 +36,11 @@ export function SidePanel({
       if (document.activeElement === document.body && opener instanceof HTMLElement) opener.focus();
     };
   }, [record]);
+
+  // On a phone it looks like a screen of its own.
+  const coversPage = useMediaQuery('(max-width: 700px)') && open;
+  const onBack = useEffectEvent(onClose);
+  useEffect(() => (coversPage ? coverPage(onBack) : undefined), [coversPage]);
 
   return (
     <ResizableBox

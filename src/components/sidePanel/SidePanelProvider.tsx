@@ -70,6 +70,7 @@ export function SidePanelProvider({
             side={side}
             open={isExpanded}
             onToggleBox={setExpanded}
+            onClose={() => manager.close()}
           >
             {panel.content}
           </SidePanel>

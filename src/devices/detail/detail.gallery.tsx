@@ -41,7 +41,12 @@ function InPanel() {
         ))}
       </div>
       {chosen && (
-        <SidePanel record={chosen.id} open={isOpen} onToggleBox={setOpen}>
+        <SidePanel
+          record={chosen.id}
+          open={isOpen}
+          onToggleBox={setOpen}
+          onClose={() => setChosen(undefined)}
+        >
           <DeviceDetailsSidePanel device={chosen} onClose={() => setChosen(undefined)} />
         </SidePanel>
       )}

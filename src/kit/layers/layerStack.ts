@@ -55,10 +55,28 @@ export const reachablePlace = {
   subscribe: watchLayers,
 };
 
+type Closable = Pick<StackedLayer, 'onBack'>;
+
+/** A part of the page that fills a phone's screen, as a panel does. */
+let cover: Closable | undefined;
+
+/** Lets the browser's back button close what covers the page. Returns how it uncovers the page. */
+export function coverPage(onBack: () => void): () => void {
+  const own = { onBack };
+  cover = own;
+  tellWatchers();
+  return () => {
+    if (cover === own) cover = undefined;
+  };
+}
+
+export const isPageCovered = (): boolean => cover !== undefined;
+
 /** What the browser's back button closes before it leaves the page. */
-export function layerBeforePage(): Pick<StackedLayer, 'onBack'> | undefined {
+export function layerBeforePage(): Closable | undefined {
   const top = topOf(document);
-  return top?.isPassing ? undefined : top;
+  if (!top) return cover;
+  return top.isPassing ? undefined : top;
 }
 
 /** Puts a layer on top of its window. Returns how it leaves again, which gives the focus back. */

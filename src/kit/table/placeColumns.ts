@@ -57,13 +57,14 @@ export function placeColumns<Row>(columns: readonly Column<Row>[], room: Room): 
 }
 
 /**
- * The pinned columns as far as there is room for them; the others scroll. What comes after one that
- * scrolls does so, too: a port must not stand before its device.
+ * The pinned columns as far as there is room for them; the others scroll. Those at the right come first:
+ * they hold what can be done with a row. What comes after one that scrolls does so, too: a port must not
+ * stand before its device.
  */
 function withRoom<Row>(columns: readonly SizedColumn<Row>[], room: number) {
+  const at = (edge: 'left' | 'right') => columns.filter(({ column }) => column.pinned === edge);
   let left = room;
-  return columns.filter(({ column, width }) => {
-    if (!column.pinned) return false;
+  return [...at('right'), ...at('left')].filter(({ width }) => {
     left -= width;
     return left >= 0;
   });
