@@ -74,7 +74,9 @@ export function createDevice(world: World, site: Site, plan: Plan, random: Rando
     },
     grace_period: mayBeSilent ? 5400 : 30,
     has_custom_offline: mayBeSilent,
-    event_profile_ids: [],
+    // "Important device", where the site belongs to the account.
+    event_profile_ids:
+      isImportant && index % 3 === 1 && site.access_right.status === 'OWNED' ? [902] : [],
     visibility: true,
     is_blockable: !isImportant,
     counters: deviceCounters(isImportant ? random : null),

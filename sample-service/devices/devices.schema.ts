@@ -1,6 +1,6 @@
 import type { SchemaPart } from '../search/schema';
 import type { Selection, Sorting } from '../search/select';
-import { type DeviceFilters, findDevices, findDevicesBy } from './findDevices';
+import { type DeviceFilters, findDevicesBy, searchDevices } from './findDevices';
 
 interface DeviceQuery {
   filters?: DeviceFilters;
@@ -131,6 +131,6 @@ export const schema: SchemaPart = {
       }),
   },
   search: {
-    devices: (selection: Selection, asker) => findDevices(asker, selection),
+    devices: (selection: Selection, asker) => searchDevices(asker, selection),
   },
 };

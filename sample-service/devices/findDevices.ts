@@ -55,6 +55,16 @@ export function findDevices(
   return select(rows, selection, SEARCHED);
 }
 
+/** Merged devices are found as one; their parts only by their ids. */
+const IS_WHOLE: Condition[] = [{ field: 'main_id', operation: 'IS_NULL' }];
+
+/** For a search, whose conditions know no parts. */
+export const searchDevices = (asker: Asker, { filters, ...page }: Selection): Page<Device> =>
+  findDevices(asker, {
+    ...page,
+    filters: { ...filters, fields: [...(filters?.fields ?? []), IS_WHOLE] },
+  });
+
 /** The same by named filters; with ids given only their sites are looked at. */
 export function findDevicesBy(
   asker: Asker,
@@ -83,9 +93,10 @@ export function findDevicesBy(
     ...(protocols && { protocol: protocols }),
   });
   const sites = device_ids && { agent_ids: [...new Set(device_ids.map(siteOfDevice))] };
-  // Merged devices are found as one; their parts only by their ids.
-  const isWhole: Condition[][] = device_ids ? [] : [[{ field: 'main_id', operation: 'IS_NULL' }]];
-  const own = { fields: [...(conditions.fields ?? []), ...isWhole], text_match };
+  const own = {
+    fields: [...(conditions.fields ?? []), ...(device_ids ? [] : [IS_WHOLE])],
+    text_match,
+  };
   const filters = withSavedRule(asker, own, custom_filter_id);
   return findDevices(
     asker,

@@ -125,3 +125,41 @@ test('ticked devices are changed together, and a panel removes a sensor of its o
   await page.getByRole('button', { name: 'Apply' }).click();
   await expect(page.getByRole('row').filter({ hasText: 'Spare part' })).toHaveCount(2);
 });
+
+test('on a phone, Back closes the panel of a row and keeps the inventory', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.goto('/#/inventory');
+  await signIn(page, 'owner');
+  const panel = page.getByRole('complementary');
+  // At the edge of the table, however many columns scroll beside them.
+  await page
+    .getByRole('button', { name: /^Actions for / })
+    .first()
+    .click();
+  await panel.getByRole('link', { name: 'Security scan' }).click();
+  await expect(page).toHaveURL(/\/security/);
+  await page.goBack();
+  await expect(panel.getByRole('link', { name: 'Security scan' })).toBeVisible();
+  await page.goBack();
+  await expect(panel).toBeHidden();
+  await expect(page).toHaveURL(/\/inventory/);
+});
+
+test('devices that are merged become one row', async ({ page }) => {
+  await page.goto('/#/inventory?tab=devices');
+  await signIn(page, 'owner');
+  await page.getByPlaceholder('Search devices').fill('Upland Cinema');
+  const rows = page.getByText(/^\d+ rows$/);
+  await expect(page.getByRole('row').nth(2)).toContainText('Upland Cinema');
+  const count = Number.parseInt(await rows.innerText(), 10);
+  for (const name of ['PoE Switch', 'Access Point']) {
+    await page.getByRole('row').filter({ hasText: name }).first().getByRole('checkbox').check();
+  }
+  await page.getByRole('button', { name: 'Merge' }).click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByText('PoE Switch').click();
+  await dialog.getByRole('button', { name: 'Merge' }).click();
+  await expect(page.getByText(`${count - 1} rows`)).toBeVisible();
+  await expect(page.getByRole('row').filter({ hasText: 'PoE Switch' })).toHaveCount(1);
+  await expect(page.getByRole('row').filter({ hasText: 'Access Point' })).toHaveCount(0);
+});
