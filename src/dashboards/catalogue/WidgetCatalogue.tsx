@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useAnswer } from '@/api/useAnswer';
+import { translate as translateParts } from '@/components/components.texts';
 import { findCards } from '@/components/findCards';
 import { NoResultPlaceholder } from '@/components/NoResultPlaceholder';
 import { SearchInputBox } from '@/components/SearchInputBox';
@@ -63,7 +64,13 @@ export function WidgetCatalogue({ dashboardId, layout = 'full' }: WidgetCatalogu
 
   return (
     <div className={`tvx-catalogue tvx-catalogue--${layout}`}>
-      {isFull && builtIn.length > 1 && <SearchInputBox searchText={text} onSearch={setText} />}
+      {isFull && builtIn.length > 1 && (
+        <SearchInputBox
+          searchText={text}
+          onSearch={setText}
+          placeholder={translateParts('WIDGET_CARDS.SEARCH_PLACEHOLDER')}
+        />
+      )}
       <WidgetCards
         layout={layout}
         widgetsList={lists[0]}

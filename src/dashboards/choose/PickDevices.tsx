@@ -48,6 +48,7 @@ export function PickDevices({ sensorFilter, picked, onPick }: PickDevicesProps) 
         onPerformSearch={(next, nextFilters) => search({ text: next, filters: nextFilters })}
       />
       <PickList
+        data-testid="device-selection-list"
         name={translate('MONITORING_DASHBOARDS.DASHBOARDS.MANAGE_DEVICES')}
         rows={reply.answer ? rows : []}
         question={JSON.stringify([text, filters])}

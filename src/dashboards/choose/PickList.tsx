@@ -36,6 +36,7 @@ interface PickListProps extends Picking {
   hasMore: boolean;
   /** Stands there when nothing was found. */
   children: ReactNode;
+  'data-testid'?: string;
 }
 
 const PickingContext = createContext<Picking>({ picked: new Set(), onPick: () => {} });
@@ -52,6 +53,7 @@ export function PickList({
   picked,
   onPick,
   children,
+  'data-testid': testId,
 }: PickListProps) {
   // By counts alone: what is ticked may not be listed now.
   const isMixed = picked.size > 0 && picked.size !== rows.length;
@@ -76,6 +78,7 @@ export function PickList({
         hideChildrenOnLoading
         flexDirection="column"
         className="tvx-pick-list"
+        data-testid={testId}
       >
         {rows.length === 0 ? (
           children

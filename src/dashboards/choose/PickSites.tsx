@@ -20,7 +20,7 @@ export function PickSites({ picked, onPick }: Picking) {
   const { answer, isLoading, hasFailed, askAgain } = useAnswer(sitesToChoose(text), {
     keepsFormer: true,
   });
-  const ids = [...new Set([...(text ? [] : pickedBefore), ...(answer?.ids ?? [])])];
+  const ids = answer ? [...new Set([...(text ? [] : pickedBefore), ...answer.ids])] : [];
   const sites = useLive(() =>
     ids.flatMap((id) => {
       const site = inject('agentService').getAgent(id);

@@ -56,11 +56,12 @@ export const plainKind = (
 /** Only devices that can tell what the table shows are worth choosing. */
 export function sensorFilterOf({
   type,
+  name,
   overlay_id,
   custom_driver_id,
-  variable_cluster_name,
 }: TableKind['configuration']): SensorFilter | undefined {
   if (type === 'OVERLAY' && overlay_id !== undefined) return { overlay_id };
   if (type === 'CUSTOM_DRIVER' && custom_driver_id !== undefined) return { custom_driver_id };
-  return variable_cluster_name === undefined ? undefined : { variable_cluster_name };
+  const isOfSystem = type === 'OS_INFO' || type === 'GENERIC';
+  return isOfSystem && name !== undefined ? { variable_cluster_name: name } : undefined;
 }
