@@ -2,7 +2,11 @@ import './AgentInitials.css';
 
 /** A site as a badge of two letters. */
 export function AgentInitials({ agentName }: { agentName: string | undefined }) {
-  return <span className="tvx-agent-initials">{agentInitials(agentName)}</span>;
+  return (
+    <span className="tvx-agent-initials" data-testid="initial-letters">
+      {agentInitials(agentName)}
+    </span>
+  );
 }
 
 export function agentInitials(name = ''): string {

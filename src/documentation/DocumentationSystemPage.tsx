@@ -37,6 +37,7 @@ export function DocumentationSystemPage() {
   return (
     <div className="tvx-documentation">
       <TabsHeader
+        data-testid="header-banner"
         title={system.name}
         icon={system.iconName}
         hint={translateLabel('DOCUMENTATION.TITLE')}

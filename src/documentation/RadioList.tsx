@@ -1,4 +1,4 @@
-import { type ReactNode, useId, useMemo, useState } from 'react';
+import { type ReactNode, useMemo, useState } from 'react';
 import { Radio } from '@/kit/Radio';
 import { SearchInput } from '@/kit/SearchInput';
 import { VirtualRows } from '@/kit/table/VirtualRows';
@@ -12,6 +12,8 @@ interface Named {
 
 interface RadioListProps<Thing extends Named> {
   'aria-label': string;
+  /** Of the radios, as a form calls them. */
+  group: string;
   things: readonly Thing[];
   chosen: string | undefined;
   onChoose: (uid: string) => void;
@@ -27,6 +29,7 @@ interface RadioListProps<Thing extends Named> {
 
 /** One of many things of another system, by name: there may be thousands. */
 export function RadioList<Thing extends Named>({
+  group,
   things,
   chosen,
   onChoose,
@@ -36,7 +39,6 @@ export function RadioList<Thing extends Named>({
   empty,
   ...props
 }: RadioListProps<Thing>) {
-  const group = useId();
   const [text, setText] = useState('');
   const found = useMemo(() => {
     const wanted = text.trim().toLowerCase();

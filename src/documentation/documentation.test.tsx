@@ -17,7 +17,7 @@ const open = async (address: string) => {
   return { ...service, system: service.records.documentation.get(OWNER_ID).get('itglue') };
 };
 const row = async (name: string) =>
-  within((await screen.findByText(name)).closest('[role=row]') as HTMLElement);
+  within((await screen.findByText(name)).closest('[data-testid=agent-row]') as HTMLElement);
 
 afterEach(() => inject('userService').logout());
 
@@ -36,7 +36,7 @@ it('a refused key leaves the form as it is; another one leads to the sites, and 
   await screen.findByText('https://a.test');
   screen.getByText('*'.repeat(17));
   await press('Remove the connection');
-  await press('Yes, remove');
+  await person.click(await screen.findByTestId('confirm-delete-conf'));
   await screen.findByLabelText(/API token/);
 });
 
@@ -68,7 +68,7 @@ it('a refused automatic sync stays as it was', async () => {
   const before = system.links.get(SITE)?.auto_sync;
   records.failures.push({ path: '/sync/auto', status: 500, times: 1 });
   await person.click(await toggle());
-  await press(/^Yes, turn/);
+  await person.click(await screen.findByTestId('set-auto-sync'));
   await screen.findByText('The automatic sync was not changed');
   await waitFor(async () => expect(await toggle()).toHaveProperty('checked', before));
 });

@@ -26,6 +26,7 @@ interface TabsHeaderProps<Key> {
   path?: Crumb[];
   /** Behind the title. */
   children?: ReactNode;
+  'data-testid'?: string;
 }
 
 /** The name of a screen above its tabs, and what lasts below them. */
@@ -38,10 +39,14 @@ export function TabsHeader<Key extends string>({
   onSelect,
   path,
   children,
+  'data-testid': testId,
 }: TabsHeaderProps<Key>) {
   return (
     <>
-      <header className={classNames('tvx-tabs-header', path && 'tvx-tabs-header--below')}>
+      <header
+        data-testid={testId}
+        className={classNames('tvx-tabs-header', path && 'tvx-tabs-header--below')}
+      >
         {path && <Breadcrumbs path={path} current={title} />}
         <div className="tvx-tabs-header__title">
           {!path && <MenuButton />}

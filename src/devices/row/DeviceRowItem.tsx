@@ -77,6 +77,7 @@ export const DeviceRowItem = memo(function DeviceRowItem({
         <span className="tvx-device-columns__tick">
           <Checkbox
             id={tickId}
+            data-testid="select-checkbox-item"
             aria-label={name}
             checked={row.isSelected}
             onChange={({ target }) => select(target.checked)}

@@ -46,6 +46,7 @@ export function ConnectionCard({ system, connection }: ConnectionCardProps) {
       ),
       okText: translate('DOCUMENTATION.YES_REMOVE'),
       okType: 'tvx-destructive',
+      okTestId: 'confirm-delete-conf',
     });
     if (isSure) await removal.run();
   }
@@ -61,9 +62,9 @@ export function ConnectionCard({ system, connection }: ConnectionCardProps) {
       }
     >
       <dl>
-        {system.fields.map(({ name, label, stored }) => (
+        {system.fields.map(({ name, label, testId, stored }) => (
           <Fact key={name} name={label}>
-            {(stored ? connection[stored] : MASK) ?? '–'}
+            <span data-testid={testId}>{(stored ? connection[stored] : MASK) ?? '–'}</span>
           </Fact>
         ))}
       </dl>

@@ -69,6 +69,7 @@ export function AssetMatchPopup({
       <Loaded reply={reply}>
         {(assets) => (
           <RadioList
+            group="available-assets"
             aria-label={title}
             things={assets}
             chosen={chosen}

@@ -21,6 +21,8 @@ export function AutoSyncToggle({ system, site }: SiteCellProps) {
 
   async function change(status: boolean) {
     const isSure = await inject('tvxPopup').confirm({
+      'data-testid': 'auto-sync',
+      okTestId: 'set-auto-sync',
       type: status ? 'positive' : 'negative',
       title: translate('EXTERNAL_INTEGRATIONS.IT_GLUE.AUTOSYNC.TOGGLE_POPUP.TITLE', { status }),
       subTitle: translate('EXTERNAL_INTEGRATIONS.IT_GLUE.AUTOSYNC.TOGGLE_POPUP.DESCRIPTION', {

@@ -74,6 +74,7 @@ function SitesTable({ system, links }: SitesTableProps) {
         aria-label={translate('DOCUMENTATION.SITES')}
         columns={columns}
         data={shown}
+        rowTestId="agent-row"
         question={`${text} ${filter?.value}`}
         selected={selected}
         onSelect={setSelected}

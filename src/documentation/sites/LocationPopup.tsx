@@ -44,6 +44,7 @@ export function LocationPopup({ system, site, show, onCloseClick }: LocationPopu
       <Loaded reply={reply}>
         {(all) => (
           <RadioList
+            group="location"
             aria-label={system.location ?? ''}
             things={[{ uid: NOWHERE, name: translate('DOCUMENTATION.NO_LOCATION') }, ...all]}
             chosen={chosen}

@@ -58,6 +58,7 @@ export function OrganizationPopup({ system, site, show, onCloseClick }: Organiza
       <Loaded reply={reply}>
         {(all) => (
           <RadioList
+            group="organization"
             aria-label={translate('DOCUMENTATION.LINK_SITE', names)}
             things={all}
             chosen={chosen}

@@ -41,6 +41,7 @@ export function UnlinkButton({ system, site }: SiteCellProps) {
       ),
       okText: translate('DOCUMENTATION.YES_REMOVE'),
       okType: 'tvx-destructive',
+      okTestId: 'deleteOrganization',
     });
     if (isSure) await run();
   }

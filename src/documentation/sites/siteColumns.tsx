@@ -36,6 +36,7 @@ export const siteColumns = (system: DocumentationSystem): Column<LinkedSite>[] =
         <TwoLineCell
           bold
           primary={name}
+          primaryTestId="agent-name"
           secondary={translate('DOCUMENTATION.IMPORTANT_DEVICES', { count: importantDevices })}
         />
       </div>

@@ -37,6 +37,7 @@ export function ClassicPopup({
   preventClosing = false,
   backdropClickToClose = true,
   hidePopupCallback,
+  'data-testid': testId,
   ...body
 }: ClassicPopupProps) {
   const card = useRef<HTMLElement>(null);
@@ -74,6 +75,7 @@ export function ClassicPopup({
     <PopupFrame
       ref={card}
       show={show}
+      data-testid={testId}
       className={classNames('tvx-popup-backdrop', look.className, cssClass)}
       cardClassName={classNames(
         'tvx-inner-content',
@@ -94,6 +96,7 @@ export function ClassicPopup({
         element: (
           <Button
             key={button.text}
+            data-testid={button['data-testid']}
             variant={variantOf(button.type)}
             loading={busy === button}
             leftIcon={button.leftIcon && <SvgIcon iconName={button.leftIcon} />}

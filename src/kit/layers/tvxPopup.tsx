@@ -23,14 +23,21 @@ export const tvxPopup = {
   /** The promise settles when the popup closes, with the value of the button that closed it. */
   custom: openPopup,
 
-  alert({ okText = translate('OK'), okType, ...options }: TvxDialogOptions) {
-    const ok = { text: okText, type: okType, isOkButton: true, onTap() {} };
+  alert({ okText = translate('OK'), okType, okTestId, ...options }: TvxDialogOptions) {
+    const ok = {
+      text: okText,
+      type: okType,
+      isOkButton: true,
+      'data-testid': okTestId,
+      onTap() {},
+    };
     return openPopup({ buttons: [ok], ...options });
   },
 
   confirm({
     okText = translate('OK'),
     okType = 'tvx-positive',
+    okTestId,
     cancelText = translate('CANCEL'),
     cancelType = 'tvx-neutral',
     onOkButtonTap = () => true,
@@ -40,7 +47,13 @@ export const tvxPopup = {
     return openPopup({
       buttons: [
         { text: cancelText, type: cancelType, isCancelButton: true, onTap: onCancelButtonTap },
-        { text: okText, type: okType, isOkButton: true, onTap: onOkButtonTap },
+        {
+          text: okText,
+          type: okType,
+          isOkButton: true,
+          'data-testid': okTestId,
+          onTap: onOkButtonTap,
+        },
       ],
       ...options,
     });

@@ -24,6 +24,7 @@ export interface TvxPopupButton {
   isCancelButton?: boolean;
   /** Acts only while every field of the popup is valid. */
   onlyIfValid?: boolean;
+  'data-testid'?: string | undefined;
 }
 
 export interface PopupClosing {
@@ -60,6 +61,7 @@ export interface TvxPopupOptions {
   userGuideLink?: string;
   showSupportMail?: boolean;
   popupId?: string;
+  'data-testid'?: string;
   /** A press beside the popup doesn't close it; its buttons and the back button do. */
   preventClosing?: boolean;
   backdropClickToClose?: boolean;
@@ -72,6 +74,7 @@ export interface TvxPopupOptions {
 export interface TvxDialogOptions extends TvxPopupOptions {
   okText?: string;
   okType?: TvxButtonType;
+  okTestId?: string;
 }
 
 export interface TvxConfirmOptions extends TvxDialogOptions {

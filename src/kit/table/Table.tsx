@@ -77,6 +77,7 @@ export function Table<Row extends object>(props: TableProps<Row>) {
           question={props.question}
           rowId={rowId}
           rowHeight={isDense ? 34 : 50}
+          rowTestId={props.rowTestId}
           isBusy={isBusy}
           hasTicks={Boolean(selected)}
           canSelect={props.canSelect}

@@ -20,6 +20,8 @@ export interface TableProps<Row extends object> {
   rowId?: ((row: Row) => RowId) | undefined;
   /** Low rows, one line each. */
   isDense?: boolean | undefined;
+  /** The `data-testid` of each row. */
+  rowTestId?: string | undefined;
   /** The filters stand behind a button of the caller; what is filtered by still shows. */
   areFiltersFolded?: boolean | undefined;
 

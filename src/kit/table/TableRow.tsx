@@ -11,6 +11,7 @@ import { translate } from './table.texts';
 
 interface TableRowProps<Row> {
   row: Row;
+  testId: string | undefined;
   /** Counted from 1, with the titles. */
   index: number;
   top: number;
@@ -31,6 +32,7 @@ function DrawnRow<Row>(props: TableRowProps<Row>) {
   return (
     <div
       {...rowPart(index, hasTicks && canSelect ? isSelected : undefined)}
+      data-testid={props.testId}
       className={classNames(
         'tvx-table-row',
         isSelected && 'tvx-table-row--selected',

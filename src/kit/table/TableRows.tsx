@@ -15,6 +15,7 @@ interface TableRowsProps<Row extends object> {
   selection: RowSelection<Row>;
   rowId: (row: Row) => RowId;
   rowHeight: number;
+  rowTestId: string | undefined;
   /** Rows of titles and filters before the first one. */
   titleRows: number;
   layout: TableLayout<Row>;
@@ -57,6 +58,7 @@ export function TableRows<Row extends object>(props: TableRowsProps<Row>) {
             >
               <TableRow
                 row={row.original}
+                testId={props.rowTestId}
                 index={at + titleRows + 1}
                 top={at * rowHeight}
                 layout={layout}

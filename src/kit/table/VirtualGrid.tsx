@@ -20,6 +20,7 @@ interface VirtualGridProps<Row extends object> {
   data: readonly Row[];
   rowId: (row: Row) => RowId;
   rowHeight: number;
+  rowTestId: string | undefined;
   question: string | undefined;
   isBusy: boolean;
   hasTicks: boolean;

@@ -6,15 +6,21 @@ interface TwoLineCellProps {
   secondary?: string | undefined;
   /** For the column that names the row. */
   bold?: boolean | undefined;
+  /** The `data-testid` of the first line. */
+  primaryTestId?: string | undefined;
 }
 
 /** A name over what tells it from others of that name, such as its site. */
-export function TwoLineCell({ primary, secondary, bold = false }: TwoLineCellProps) {
+export function TwoLineCell({ primary, secondary, bold = false, primaryTestId }: TwoLineCellProps) {
   if (!primary && !secondary) return '-';
   return (
     <div data-testid="clickableEditCell" className="tvx-two-line-cell">
       {primary && (
-        <div title={primary} className={classNames('tvx-text-ellipsis', bold && 'tvx-font-bold')}>
+        <div
+          title={primary}
+          data-testid={primaryTestId}
+          className={classNames('tvx-text-ellipsis', bold && 'tvx-font-bold')}
+        >
           {primary}
         </div>
       )}
