@@ -45,7 +45,7 @@ it('says why it is off to who hears it read, points at it or presses it', async 
   registerServices({ globalLoaderService: () => ({ showError }) as never });
   const onClick = vi.fn();
   const draw = (right: Right) => (
-    <Button right={right} onClick={onClick}>
+    <Button right={right} disabled={false} onClick={onClick}>
       Reboot
     </Button>
   );

@@ -48,7 +48,7 @@ export function Button({
   width = 'fit',
   height = 'regular',
   right = true,
-  disabled = right !== true,
+  disabled: isOff = false,
   loading = false,
   selected = false,
   submits = false,
@@ -61,6 +61,7 @@ export function Button({
   ...props
 }: ButtonProps) {
   const icon = onlyIcon(children);
+  const disabled = isOff || right !== true;
   const isBlocked = disabled || loading;
 
   function onPress(event: MouseEvent<HTMLButtonElement>) {

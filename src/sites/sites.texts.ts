@@ -58,6 +58,7 @@ export const siteTexts = {
   LAST_STATUS_CHANGE: 'Last status change',
   SHOW: 'Show',
   PENDING_AGENTS: 'Sites offered to you',
+  ANSWER_OFFERS: 'Answer',
   'SITES_EXPLORER.SITES_COUNT': counted('site', 'sites'),
   'SITES_EXPLORER.SITE_AND_STATUS': 'Site',
   'SITES_EXPLORER.IMPORTANT_OFFLINE_DEVICES': 'Status and important devices',

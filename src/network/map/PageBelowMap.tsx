@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Breadcrumbs } from '@/components/Breadcrumbs';
+import { PathHeader } from '@/components/header/PathHeader';
 import { translate } from './map.labels.texts';
 import './MapPanel.css';
 
@@ -13,10 +13,7 @@ export function PageBelowMap({ title, children }: PageBelowMapProps) {
   const map = { label: translate('NETWORK_TOPOLOGY.TITLE'), to: 'app.agent.network_topology' };
   return (
     <div className="tvx-below-map">
-      <header>
-        <Breadcrumbs path={[map]} current={title} />
-        <h1>{title}</h1>
-      </header>
+      <PathHeader path={[map]} title={title} />
       {children}
     </div>
   );

@@ -1,4 +1,3 @@
-import '@/manage/manage.labels.texts';
 import { useSelector } from 'react-redux';
 import { StateLink } from '@/components/StateLink';
 import { selectCollaborationRequestCount } from '@/domain/organizations/tableSelectors';
@@ -17,7 +16,7 @@ export function CollaborationRequestsRow() {
       <StateLink to={SCREEN} className="tvx-collaboration-requests">
         <b data-testid="counter-box">{count}</b>
         <span>{translate('PENDING_AGENTS')}</span>
-        <span className="tvx-is-link">{translate('SIDEMENU.ASSETS.MANAGE')}</span>
+        <span className="tvx-is-link">{translate('ANSWER_OFFERS')}</span>
       </StateLink>
     </div>
   );

@@ -1,8 +1,9 @@
+import { PathHeader } from '@/components/header/PathHeader';
 import { Button } from '@/kit/Button';
-import { TitledCard } from '@/kit/cards/TitledCard';
 import { Placeholder } from '@/kit/Placeholder';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
+import { translate as translateSite } from '../../sites.labels.texts';
 import { translate as translateLabel } from '../sharing.labels.texts';
 import { translate } from './guest.texts';
 import { leaveSite } from './leaveSite';
@@ -15,22 +16,22 @@ export function GuestAccess() {
     const { status, granting_user } = site?.access_right ?? {};
     return { siteId: site?.id, owner: granting_user?.name, isGuest: status === 'GRANTED' };
   });
-  if (!isGuest) {
-    return (
-      <div className="tvx-guest-screen">
-        <Placeholder iconName="team" title={translate('SHARING.OWN_SITE')} />
-      </div>
-    );
-  }
   return (
     <div className="tvx-guest-screen">
-      <TitledCard title={translateLabel('SHARING.YOUR_ACCESS')}>
-        {owner && <p>{translate('SHARING.SHARED_BY', { owner })}</p>}
-        <p>{translate('SHARING.AS_GUEST')}</p>
+      <PathHeader
+        path={[{ to: 'app.agent', label: translateSite('SITE.DASHBOARD') }]}
+        title={translateLabel('SHARING.YOUR_ACCESS')}
+      >
+        {isGuest && owner && <p>{translate('SHARING.SHARED_BY', { owner })}</p>}
+        {isGuest && <p>{translate('SHARING.AS_GUEST')}</p>}
+      </PathHeader>
+      {isGuest ? (
         <Button variant="negative" onClick={() => siteId && void leaveSite(siteId)}>
           {translate('SHARING.LEAVE')}
         </Button>
-      </TitledCard>
+      ) : (
+        <Placeholder iconName="team" title={translate('SHARING.OWN_SITE')} />
+      )}
     </div>
   );
 }
