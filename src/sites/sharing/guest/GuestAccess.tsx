@@ -3,7 +3,7 @@ import { Button } from '@/kit/Button';
 import { Placeholder } from '@/kit/Placeholder';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { translate as translateSite } from '../../sites.labels.texts';
+import { translate as translatePeople } from '../../people/people.labels.texts';
 import { translate as translateLabel } from '../sharing.labels.texts';
 import { translate } from './guest.texts';
 import { leaveSite } from './leaveSite';
@@ -19,7 +19,7 @@ export function GuestAccess() {
   return (
     <div className="tvx-guest-screen">
       <PathHeader
-        path={[{ to: 'app.agent', label: translateSite('SITE.DASHBOARD') }]}
+        path={[{ to: 'app.agent.activityLog', label: translatePeople('SITE.PEOPLE') }]}
         title={translateLabel('SHARING.YOUR_ACCESS')}
       >
         {isGuest && owner && <p>{translate('SHARING.SHARED_BY', { owner })}</p>}
