@@ -16,8 +16,9 @@ interface Event {
 const SITE = '71001/agent/107001/device';
 const [POE_SWITCH, CORE_SWITCH, LOCKED, WITHOUT_ROLLBACK] = [20_002, 20_005, 20_148, 20_149];
 
-async function open() {
-  const service = createSampleService({ sites: 1, now: () => Date.parse('2026-05-10T12:00:00Z') });
+async function open(time = '12:00') {
+  const now = () => Date.parse(`2026-05-10T${time}:00Z`);
+  const service = createSampleService({ sites: 1, now });
   const owner = await askAs(service, 'owner');
   const backupsOf = async (id: number): Promise<Backup[]> =>
     (await owner(`${SITE}/${id}/configuration-history`)).body;
@@ -48,6 +49,12 @@ it('tells a change in the history of a device where its backups differ', async (
   const latest = backups.at(-1);
   expect(latest?.running_md5).not.toBe(latest?.startup_md5);
   expect(await backupsOf(LOCKED)).toEqual([]);
+});
+
+it('backs up a device that was away at its time as soon as it is back', async () => {
+  const { backupsOf } = await open('14:20');
+  const [latest] = await backupsOf(CORE_SWITCH);
+  expect(latest?.timestamp).toBe('2026-05-10T12:10:05.000Z');
 });
 
 it('restores in part, or only when it is forced, as the device can', async () => {

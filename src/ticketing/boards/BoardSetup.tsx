@@ -20,10 +20,18 @@ interface BoardSetupProps {
   /** They wait to be connected. */
   sites: readonly ListedSite[];
   onConnected: (ids: readonly number[]) => void;
+  onCancel: () => void;
 }
 
 /** What tickets on the board shall carry, if it isn't set up, and which sites open them there. */
-export function BoardSetup({ system, board, closedStatus, sites, onConnected }: BoardSetupProps) {
+export function BoardSetup({
+  system,
+  board,
+  closedStatus,
+  sites,
+  onConnected,
+  onCancel,
+}: BoardSetupProps) {
   const isNew = board.status === 'incomplete';
   const hasQuestions = isNew && (system === 'connectwise' || system === 'kaseya');
   const reply = useAnswer(hasQuestions ? companyData(system, board.uid) : undefined);
@@ -47,6 +55,7 @@ export function BoardSetup({ system, board, closedStatus, sites, onConnected }: 
         submitText={translate('BOARDS.ALLOW')}
         isReady={sites.length > 0 && company !== undefined}
         onSubmit={connect}
+        onCancel={onCancel}
         failed="BOARDS.NOT_CONNECTED"
         renews={[ticketBoards(system)]}
       >

@@ -88,6 +88,7 @@ function BoardsAndSites({ system, closedStatus, boards }: BoardsAndSitesProps) {
           {...{ system, closedStatus }}
           board={chosen}
           sites={ticked}
+          onCancel={() => setChosenUid(undefined)}
           onConnected={(ids) => {
             const left = tickedIds.filter((id) => !ids.includes(id));
             setTickedIds(left);

@@ -12,7 +12,7 @@ import {
   type ConfigurationType,
   configurationHistory,
 } from '@/requests/devices/configurationHandlers';
-import { type BackedUpDevice, nameOf, tellingNameOf, timeOf } from '../backedUpDevice';
+import { type BackedUpDevice, nameOf, timeOf } from '../backedUpDevice';
 import { translate } from '../backups.texts';
 import { restoreBackup } from '../restoreBackup';
 import { ChooseBackup } from './ChooseBackup';
@@ -145,7 +145,7 @@ function CompareModal({ device, backup, other: first, show, onCloseClick }: Comp
             onClick={() => restore()}
           >
             {translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.COMPARE_MODAL.RESTORE', {
-              name: tellingNameOf(backup, device),
+              name: backup.label || timeOf(backup, device),
             })}
           </Button>
         )}
