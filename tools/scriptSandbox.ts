@@ -12,16 +12,17 @@ const LONGEST = 1000;
 export async function createScriptSandbox(): Promise<Sandbox> {
   const engine = await getQuickJS();
 
-  const within = <T>(work: (context: QuickJSContext) => T): T => {
+  const within = <T>(work: (context: QuickJSContext, isOver: () => boolean) => T): T => {
     const runtime = engine.newRuntime();
     runtime.setMemoryLimit(MEMORY);
     runtime.setMaxStackSize(STACK);
     const end = performance.now() + LONGEST;
     let asked = 0;
-    runtime.setInterruptHandler(() => ++asked > PATIENCE || performance.now() > end);
+    const isOver = () => performance.now() > end;
+    runtime.setInterruptHandler(() => ++asked > PATIENCE || isOver());
     const context = runtime.newContext();
     try {
-      return work(context);
+      return work(context, isOver);
     } finally {
       context.dispose();
       runtime.dispose();
@@ -41,10 +42,11 @@ export async function createScriptSandbox(): Promise<Sandbox> {
       }),
 
     run: ({ prelude, code, call, answer }) =>
-      within((context) => {
-        const reach = context.newFunction('reach', (request) =>
-          context.newString(answer(context.getString(request))),
-        );
+      within((context, isOver) => {
+        const reach = context.newFunction('reach', (request) => {
+          if (isOver()) throw new Error(STOPPED);
+          return context.newString(answer(context.getString(request)));
+        });
         context.setProp(context.global, 'reach', reach);
         reach.dispose();
         for (const [text, file] of [
@@ -62,6 +64,8 @@ export async function createScriptSandbox(): Promise<Sandbox> {
 }
 
 const FILE = 'script.js';
+/** As the engine itself says it. */
+const STOPPED = 'interrupted';
 
 function thrown(context: QuickJSContext, error: QuickJSHandle): Thrown {
   const told = context.dump(error);
@@ -72,7 +76,7 @@ function thrown(context: QuickJSContext, error: QuickJSHandle): Thrown {
   const { name = 'Error', message = '', stack = '' } = told;
   const line = /script\.js:(\d+)/.exec(String(stack))?.[1];
   return {
-    name: message === 'interrupted' ? 'TooLong' : String(name),
+    name: message === STOPPED ? 'TooLong' : String(name),
     message: String(message),
     line: line ? Number(line) : null,
   };

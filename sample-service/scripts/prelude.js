@@ -25,5 +25,13 @@
     Object.defineProperty(globalThis, name, { value, configurable: true });
   }
   Date.now = () => now;
+  // The engine looks at the clock between steps, and a whole sort is one step.
+  for (const { prototype } of [Array, Object.getPrototypeOf(Int8Array)]) {
+    const { sort } = prototype;
+    prototype.sort = function (compare) {
+      ask('step');
+      return sort.call(this, compare);
+    };
+  }
   delete globalThis.reach;
 })(globalThis.reach);
