@@ -185,7 +185,7 @@ export const scriptTexts = {
   'CUSTOM_DRIVERS.ACTION_LABEL_PLACEHOLDER': 'Short name',
   ADD_CUSTOM_ACTION: 'Add an action',
   ADD_ACTION_POPUP_SUBTITLE: 'It is written into the code, and you say there what it does.',
-  'SCRIPTS.ACTION_NOT_CHECKED': 'The new action was not checked',
+  'SCRIPTS.ACTION_NOT_ADDED': 'The action was not added',
   'SCRIPTS.FUNCTION_FINE': 'Passed the check',
   'SCRIPTS.FUNCTION_WRONG': 'Has errors',
   'SCRIPTS.TEST': 'Test',

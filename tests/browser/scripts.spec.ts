@@ -105,3 +105,19 @@ test('what is not saved survives the way back, and a second window shows what is
   await page.goBack();
   await expect(row).toBeVisible();
 });
+
+test('an action is added once, even while the code can not be checked', async ({ page }) => {
+  await page.goto('/#/integrations/custom-driver/5');
+  await signIn(page, 'owner');
+  await page.getByRole('button', { name: 'Add an action' }).click();
+  const form = page.getByRole('dialog');
+  await form.getByLabel('Description').fill('Starts the recording anew.');
+  await form.getByTestId('action-label').fill('Start anew');
+  await page.route('**/inspection', (route) => route.abort());
+  await form.getByRole('button', { name: 'Add' }).click();
+  await expect(form).toHaveCount(0);
+
+  await page.unroute('**/inspection');
+  await page.getByText('The code could not be checked: try again').click();
+  await expect(page.getByRole('button', { name: 'Test Start anew' })).toHaveCount(1);
+});

@@ -4,6 +4,7 @@ import { Label } from '@/kit/Label';
 import { Spinner } from '@/kit/Spinner';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { fromNow } from '@/platform/dates';
+import { useLive } from '@/platform/live';
 import { CodeEditor } from '../code';
 import { translate } from '../scripts.texts';
 import { useDriverEditor } from './editorContext';
@@ -63,6 +64,7 @@ function CodeState({ lastSaved }: { lastSaved: string }) {
   const { driver, code } = useDriverEditor();
   const isValid = driver.code_is_valid && !code.hasErrors;
   const [first] = code.inspection.errors;
+  const savedAgo = useLive(() => fromNow(lastSaved));
   return (
     <footer className={isValid ? undefined : 'tvx-code-pane__wrong'}>
       <SvgIcon
@@ -80,7 +82,7 @@ function CodeState({ lastSaved }: { lastSaved: string }) {
         {code.isSaving
           ? translate('SAVING')
           : driver.code
-            ? `${translate('SCRIPTS.LAST_SAVE')}: ${fromNow(lastSaved)}`
+            ? `${translate('SCRIPTS.LAST_SAVE')}: ${savedAgo}`
             : translate('SCRIPTS.NOT_SAVED_YET')}
       </span>
     </footer>

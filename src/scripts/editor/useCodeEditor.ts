@@ -55,17 +55,19 @@ export function useCodeEditor(driver: CustomDriver) {
   }
 
   /** The check tells the functions, also those of code that nobody has saved yet. */
-  function check(): void {
+  async function check(): Promise<void> {
     setCheckFailed(false);
-    inspect(readText()).catch((error) => {
+    try {
+      await inspect(readText());
+    } catch (error) {
       logFailure('The code was not checked', error);
       if (!screen.aborted) setCheckFailed(true);
-    });
+    }
   }
 
   function onEditorMounted(mounted: EditorView): void {
     editorRef.current = mounted;
-    check();
+    void check();
   }
 
   async function storeOnce(): Promise<CodeInspection> {
@@ -127,10 +129,10 @@ export function useCodeEditor(driver: CustomDriver) {
     const { doc } = editor.state;
     const gap = doc.toString().endsWith('\n') ? '\n' : '\n\n';
     editor.dispatch({ changes: { from: doc.length, insert: gap + procedure(action) } });
-    const { functions } = await inspect(editor.state.doc.toString());
+    await check();
     goToTracked(
       editor,
-      functions.findIndex(({ name }) => name === action.name),
+      latest.current.functions.findIndex(({ name }) => name === action.name),
     );
   }
 

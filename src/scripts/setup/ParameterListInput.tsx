@@ -49,6 +49,8 @@ export function ParameterListInput({ value, onChange, ...control }: ParameterLis
             value={text}
             onChange={({ target }) => setText(target.value)}
             onKeyDown={addByKey}
+            // Whoever goes on to send the form means this value, too.
+            onBlur={add}
           />
           <Button
             data-testid="add-to-list"

@@ -39,11 +39,12 @@ it('gives numbers as numbers, and says which values were changed', async () => {
   await user.type(screen.getByLabelText('skipped'), ' 50 {Enter}');
   await user.clear(screen.getByLabelText('Warn above'));
   await user.type(screen.getByLabelText('Warn above'), '90.5');
+  await user.type(screen.getByLabelText('skipped'), '51');
   await user.click(apply);
 
   const changed = [
     { ...limit, value: 90.5 },
-    { ...ports, value: ['50'] },
+    { ...ports, value: ['50', '51'] },
   ];
   expect(await answer).toEqual({
     credentials: { username: 'monitor', password: 'secret', store: false },

@@ -25,7 +25,7 @@ export function CreateActionPopup({ name, onAdd, show, onCloseClick }: CreateAct
       submitText={translate('KIT.ADD')}
       isReady={values.documentation.trim() !== '' && values.label.trim() !== ''}
       onSubmit={() => onAdd({ name, ...values })}
-      failed="SCRIPTS.ACTION_NOT_CHECKED"
+      failed="SCRIPTS.ACTION_NOT_ADDED"
     >
       <Field label={translate('NAME')} disabled value={name} onChange={() => {}}>
         {(control) => <Input {...control} />}

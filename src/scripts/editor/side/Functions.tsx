@@ -10,8 +10,8 @@ export function Functions() {
   return (
     <div data-testid="mandatory-functions">
       <h3>{translate('CUSTOM_DRIVERS.FUNCTIONS')}</h3>
-      {!code.isChecked && code.hasCheckFailed && (
-        <Label isLink onClick={code.check}>
+      {code.hasCheckFailed && (
+        <Label isLink onClick={() => void code.check()}>
           {translate('SCRIPTS.FUNCTIONS_MISSING')}
         </Label>
       )}
