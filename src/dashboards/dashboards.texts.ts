@@ -24,7 +24,8 @@ export const dashboardTexts = {
   'MONITORING_DASHBOARDS.EDIT.NAME': 'Rename',
   'MONITORING_DASHBOARDS.NOT_RENAMED': 'The dashboard was not renamed',
   'MONITORING_DASHBOARDS.EDIT.DELETE': 'Delete dashboard',
-  'MONITORING_DASHBOARDS.CONFIRM_DELETE': '“{{name}}” goes with all its tables.',
+  'MONITORING_DASHBOARDS.CONFIRM_DELETE':
+    '“{{name}}” goes with all its tables. This can’t be undone.',
   'MONITORING_DASHBOARDS.NOT_DELETED': 'The dashboard was not deleted',
   'MONITORING_DASHBOARDS.MOVE': 'Move “{{name}}”',
   'MONITORING_DASHBOARDS.NOT_MOVED': 'The order was not stored',

@@ -14,7 +14,7 @@ import './DashboardsPanel.css';
 const entry = () => `tarvex.user${inject('userService').getUser().id}.dashboard_layout`;
 
 export function DashboardsPanel({ hasFailed }: { hasFailed: boolean }) {
-  const { mayEdit } = useDashboards();
+  const { dashboards, mayEdit } = useDashboards();
   const isPhone = useMediaQuery('(max-width: 700px)');
   const [isInitialOpen] = useState(() => $localStorage.get(entry(), 'FULL', true) === 'FULL');
   return (
@@ -40,7 +40,7 @@ export function DashboardsPanel({ hasFailed }: { hasFailed: boolean }) {
               isFolded={isFolded}
             />
           )}
-          {!isFolded && (
+          {!isFolded && dashboards.length > 0 && (
             <Label size="small" color="medium-gray" className="tvx-dashboards__title">
               {translate('MONITORING_DASHBOARDS.DASHBOARDS')}
             </Label>

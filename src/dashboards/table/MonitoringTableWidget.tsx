@@ -1,5 +1,5 @@
 import '../dashboards.labels.texts';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useSeen } from '@/components/useSeen';
 import { HistoryModalManager } from '@/components/variables/HistoryModalManager';
 import { Button } from '@/kit/Button';
@@ -35,28 +35,31 @@ interface MonitoringTableWidgetProps {
 export function MonitoringTableWidget(props: MonitoringTableWidgetProps) {
   const { dashboardId, dashboardName, widget } = props;
   const [isDetached, setDetached] = useState(false);
-  const detach = (isOwn: boolean) => {
-    ownWindows.note(dashboardId, widget.id, isOwn);
-    setDetached(isOwn);
-  };
+  const widgetId = widget.id;
+  // Its window also goes with the table, when somebody deletes it there.
+  useEffect(() => {
+    if (!isDetached) return;
+    ownWindows.note(dashboardId, widgetId, true);
+    return () => ownWindows.note(dashboardId, widgetId, false);
+  }, [isDetached, dashboardId, widgetId]);
   return (
     <NewWindow
       isOpen={isDetached}
       size="large"
-      onWindowClosed={() => detach(false)}
+      onWindowClosed={() => setDetached(false)}
       title={`${translate('SIDEMENU.ASSETS.MONITORING_DASHBOARD')} - ${dashboardName}`}
       urlRef="tarvex_monitoring_dashboards"
       placeholder={
         <span className="tvx-widget__away">
           <SvgIcon iconName="own-window" size={3} />
           <b>{translate('MONITORING_DASHBOARDS.WIDGETS.DETACHED', { table: widget.name })}</b>
-          <Button type="navigation" variant="positive" onClick={() => detach(false)}>
+          <Button type="navigation" variant="positive" onClick={() => setDetached(false)}>
             {translate('MONITORING_DASHBOARDS.WIDGETS.ATTACH')}
           </Button>
         </span>
       }
     >
-      <WidgetView {...props} isDetached={isDetached} onDetach={() => detach(true)} />
+      <WidgetView {...props} isDetached={isDetached} onDetach={() => setDetached(true)} />
     </NewWindow>
   );
 }

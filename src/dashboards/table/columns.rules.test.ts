@@ -1,4 +1,6 @@
 import { expect, it } from 'vitest';
+import type { Column } from '@/kit/table/column';
+import { passes, stillOffered } from '@/kit/table/columnFilter';
 import type { WidgetColumn } from '@/requests/dashboards/widgetRecord';
 import { columnOf, sortingOf, widgetColumnsOf } from './columnOf';
 import type { MonitoredRow } from './monitoredRow';
@@ -57,6 +59,16 @@ it('asks anew for another column or filter, and not for another order', () => {
   expect(ask(columns, 8)).not.toEqual(key);
   // It would be the whole account.
   expect(ask(columns)).toBeUndefined();
+});
+
+it('who watches only what is offline keeps that filter when everything is back', () => {
+  const [sites, devices] = ['status', 'static_status'].map((id) => columnOf(column(id), table));
+  for (const shown of [sites, devices]) {
+    const online = { ...device({}), status: shown === sites ? { value: 'ONLINE' } : 'ONLINE' };
+    expect(stillOffered(shown as Column<object>, [online], 'Offline')).toBe('Offline');
+    expect(passes(shown as Column<object>, online, 'Offline')).toBe(false);
+    expect(passes(shown as Column<object>, online, 'Online')).toBe(true);
+  }
 });
 
 const device = (values: Record<string, string>, linkedAgo?: number): MonitoredRow => ({

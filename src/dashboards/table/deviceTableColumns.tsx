@@ -9,6 +9,7 @@ import { useNewWindow } from '@/kit/layers/useNewWindow';
 import { SvgIcon } from '@/kit/SvgIcon';
 import type { CellValue, Column } from '@/kit/table/column';
 import { isOffline, type MonitoredDevice } from './monitoredRow';
+import { filterOf, stateFilter } from './stateFilter';
 import { translate } from './table.texts';
 import { uptimeColumn } from './uptimeColumn';
 
@@ -59,7 +60,7 @@ export const deviceTableColumns: Readonly<Record<string, Declared>> = {
   static_status: {
     value: stateOf,
     cell: (device) => <DeviceStatusCell device={device} />,
-    filter: 'choice',
+    filter: stateFilter,
     width: 150,
   },
   static_mainIp: words(({ main_ip_address }) => main_ip_address),
@@ -89,7 +90,7 @@ export const deviceTableColumns: Readonly<Record<string, Declared>> = {
       const variant = { Read: 'success', Checking: 'neutral' }[state] as 'success' | 'neutral';
       return <Badge variant={variant ?? 'negative'}>{state}</Badge>;
     },
-    filter: 'choice',
+    filter: filterOf('Read', 'Checking', 'Not Readable', 'Not Found'),
     width: 140,
   },
   os_family: system('family'),

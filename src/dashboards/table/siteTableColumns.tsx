@@ -4,6 +4,7 @@ import type { Column } from '@/kit/table/column';
 import { momentText } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import type { MonitoredSite } from './monitoredRow';
+import { stateFilter } from './stateFilter';
 import { translate } from './table.texts';
 
 type Declared = Omit<Column<MonitoredSite>, 'id' | 'title'>;
@@ -22,7 +23,7 @@ export const siteTableColumns: Readonly<Record<string, Declared>> = {
   status: {
     value: stateOf,
     cell: (site) => <SiteStatusCell site={site} />,
-    filter: 'choice',
+    filter: stateFilter,
     width: 155,
     export: (site) => {
       const { last_change } = site.status;

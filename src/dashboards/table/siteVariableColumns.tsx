@@ -4,12 +4,16 @@ import type { WidgetColumn } from '@/requests/dashboards/widgetRecord';
 import { bufferbloatGradeMapper } from './bufferbloatGrade';
 import type { MonitoredRow } from './monitoredRow';
 import { BUFFERBLOAT, IP_CONFLICT } from './siteVariables';
+import { filterOf } from './stateFilter';
 import { translate } from './table.texts';
 import { findColumnVariableData, VariableColumnCell } from './VariableColumnCell';
 
 type Declared = Partial<Omit<Column<MonitoredRow>, 'id' | 'title'>>;
 
-const GRADES = ['A+', 'A', 'B', 'C', 'D', 'F'].map((value) => ({ value, label: value }));
+const CONFLICTS = {
+  True: translate('MONITORING_DASHBOARDS.IP_CONFLICT.DETECTED'),
+  False: translate('MONITORING_DASHBOARDS.IP_CONFLICT.NO_CONFLICTS'),
+};
 
 /** Site variables that say more in words or grades than as they were read. */
 export const siteVariableColumns: Readonly<Record<string, (column: WidgetColumn) => Declared>> = {
@@ -27,7 +31,7 @@ export const siteVariableColumns: Readonly<Record<string, (column: WidgetColumn)
           </VariableColumnCell>
         );
       },
-      filter: { choices: GRADES },
+      filter: filterOf('A+', 'A', 'B', 'C', 'D', 'F'),
       isFigure: false,
       minWidth: 100,
       export: (row) => (read(row) ? `${gradeOf(row)} (${read(row)} ms)` : '-'),
@@ -35,12 +39,7 @@ export const siteVariableColumns: Readonly<Record<string, (column: WidgetColumn)
   },
   [IP_CONFLICT]: (column) => {
     const isDetected = (row: MonitoredRow) => findColumnVariableData(row, column)?.value === 'True';
-    const text = (row: MonitoredRow) =>
-      translate(
-        isDetected(row)
-          ? 'MONITORING_DASHBOARDS.IP_CONFLICT.DETECTED'
-          : 'MONITORING_DASHBOARDS.IP_CONFLICT.NO_CONFLICTS',
-      );
+    const text = (row: MonitoredRow) => (isDetected(row) ? CONFLICTS.True : CONFLICTS.False);
     return {
       value: text,
       text,
@@ -49,7 +48,7 @@ export const siteVariableColumns: Readonly<Record<string, (column: WidgetColumn)
           {isDetected(row) ? <Badge variant="negative">{text(row)}</Badge> : text(row)}
         </VariableColumnCell>
       ),
-      filter: 'choice',
+      filter: filterOf(CONFLICTS.True, CONFLICTS.False),
       isFigure: false,
       export: text,
     };

@@ -29,6 +29,10 @@ export const monitoringTableTexts = {
   'MONITORING_TABLE.ACCURACY': 'Known for {{accuracy}}% of the time',
   'MONITORING_TABLE.ACCURACY_EXPLAINED':
     '{{device}} at {{site}} was watched for {{accuracy}}% of that time only: the site was offline otherwise, or the device was not known yet. While it was watched, its uptime was {{value}}.',
+  'MONITORING_TABLE.NO_ACCURACY_EXPLAINED':
+    '{{device}} at {{site}} was not watched in that time: the site was offline, or the device was not known yet. Its uptime is told once there are measurements.',
+  'MONITORING_TABLE.RETRIEVING_EXPLAINED':
+    '{{device}} at {{site}} was watched for {{accuracy}}% of that time only. Its uptime is being worked out.',
   'MONITORING_DASHBOARDS.IP_CONFLICT.DETECTED': 'Detected',
   'MONITORING_DASHBOARDS.IP_CONFLICT.NO_CONFLICTS': 'None',
   'MONITORING_DASHBOARDS.WIDGETS.MONITORING_TABLE.N_MONITORED_ENTITY': ({

@@ -27,7 +27,11 @@ export function uptimeColumn(period: string): Omit<Column<MonitoredDevice>, 'id'
       return (
         <>
           {accuracy !== undefined && accuracy < SOUND && (
-            <AccuracyButton device={device} accuracy={accuracy} value={text(device)} />
+            <AccuracyButton
+              device={device}
+              accuracy={accuracy}
+              value={uptimeOf(device)?.device == null ? undefined : text(device)}
+            />
           )}
           {text(device)}
         </>
@@ -41,12 +45,19 @@ export function uptimeColumn(period: string): Omit<Column<MonitoredDevice>, 'id'
 interface AccuracyProps {
   device: MonitoredDevice;
   accuracy: number;
-  value: string;
+  /** Absent while nobody has worked it out. */
+  value: string | undefined;
 }
 
-function AccuracyButton({ device, accuracy, value }: AccuracyProps) {
-  const { name = '', agent_name = '' } = device;
-  const label = translate('MONITORING_TABLE.ACCURACY', { accuracy });
+function explain({ device, accuracy, value }: AccuracyProps): string {
+  const known = { device: device.name, site: device.agent_name, accuracy, value };
+  if (accuracy === 0) return translate('MONITORING_TABLE.NO_ACCURACY_EXPLAINED', known);
+  if (value === undefined) return translate('MONITORING_TABLE.RETRIEVING_EXPLAINED', known);
+  return translate('MONITORING_TABLE.ACCURACY_EXPLAINED', known);
+}
+
+function AccuracyButton(props: AccuracyProps) {
+  const label = translate('MONITORING_TABLE.ACCURACY', { accuracy: props.accuracy });
   return (
     <OverlayTrigger overlay={<Tooltip>{label}</Tooltip>}>
       <Button
@@ -55,15 +66,7 @@ function AccuracyButton({ device, accuracy, value }: AccuracyProps) {
         aria-label={label}
         onClick={(event) => {
           event.stopPropagation();
-          void tvxPopup.alert({
-            title: label,
-            subTitle: translate('MONITORING_TABLE.ACCURACY_EXPLAINED', {
-              device: name,
-              site: agent_name,
-              accuracy,
-              value,
-            }),
-          });
+          void tvxPopup.alert({ title: label, subTitle: explain(props) });
         }}
       >
         <SvgIcon iconName="info-2" size={1} />
