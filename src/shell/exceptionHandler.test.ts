@@ -18,6 +18,7 @@ it('records what nobody caught, but not work that nobody waits for any more', ()
     dispatchEvent(event);
     expect(event.defaultPrevented).toBe(true);
   }
+  dispatchEvent(new ErrorEvent('error', { message: 'ResizeObserver loop limit exceeded' }));
   expect(told).not.toHaveBeenCalled();
 
   dispatchEvent(rejection(new Error('no port')));

@@ -3,7 +3,10 @@ import { inject } from '@/platform/injector';
 
 /** Tells of every error that nobody caught. */
 export function onUncaughtError(listener: (exception: unknown, cause: string) => void): void {
-  window.addEventListener('error', ({ error, message }) => listener(error ?? message, 'error'));
+  window.addEventListener('error', ({ error, message }) => {
+    // Browsers say so when an area changed its size once more within one frame; the next frame has it.
+    if (!message.startsWith('ResizeObserver loop')) listener(error ?? message, 'error');
+  });
   window.addEventListener('unhandledrejection', (event) => {
     // Work that nobody waits for any more, and rejections without a reason, are no errors.
     if (event.reason === undefined || isGivenUp(event.reason)) event.preventDefault();

@@ -3,7 +3,7 @@ import type { Column } from '@/kit/table/column';
 import type { WidgetColumn } from '@/requests/dashboards/widgetRecord';
 import { bufferbloatGradeMapper } from './bufferbloatGrade';
 import type { MonitoredRow } from './monitoredRow';
-import { BUFFERBLOAT, IP_CONFLICT } from './siteVariables';
+import { BUFFERBLOAT, IP_CONFLICT, LOSS_AT_REST, LOSS_UNDER_LOAD } from './siteVariables';
 import { filterOf } from './stateFilter';
 import { translate } from './table.texts';
 import { findColumnVariableData, VariableColumnCell } from './VariableColumnCell';
@@ -17,6 +17,9 @@ const CONFLICTS = {
 
 /** Site variables that say more in words or grades than as they were read. */
 export const siteVariableColumns: Readonly<Record<string, (column: WidgetColumn) => Declared>> = {
+  // Their history and alerts stand in the panel of the grade.
+  [LOSS_UNDER_LOAD]: () => ({ cell: undefined }),
+  [LOSS_AT_REST]: () => ({ cell: undefined }),
   [BUFFERBLOAT]: (column) => {
     const read = (row: MonitoredRow) => findColumnVariableData(row, column)?.value;
     const gradeOf = (row: MonitoredRow) => bufferbloatGradeMapper(read(row)).grade;
