@@ -1,5 +1,6 @@
 import './session.texts';
 import { isFailure, logFailure } from '@/api/failure';
+import { forgetConnections } from '@/devices/connect/savedSessions';
 import type { User } from '@/domain/people/User';
 import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';
@@ -210,6 +211,8 @@ export function createAuthService() {
     /** Key, ids and endpoint are written as one set, so that a later start never mixes two sessions. */
     async persistKeyOnLocalStorage(username: string, userId: number, key: string): Promise<void> {
       const storage = inject('$localStorage');
+      // Somebody else may have been here before, without signing out.
+      if (storage.get('tarvex.userId') !== String(userId)) forgetConnections();
       if (!isDemo()) storage.set('tarvex.username', username);
       storage.set('tarvex.userId', String(userId));
       storage.set('tarvex.keyId', String(data.currentAuthKeyId));

@@ -57,6 +57,15 @@ describe('after a reload', () => {
     await expect(users.loginWithStoredCredentials()).rejects.toBeUndefined();
   });
 
+  it('connections to devices are there for the same person, and for nobody else', async () => {
+    const connection = 'tarvex.agent7.device3.ip96354.c2ehttps443';
+    localStorage.setItem(connection, '{}');
+    await (await reload()).login('owner@sample.test', 'sample');
+    expect(localStorage.getItem(connection)).toBe('{}');
+    await (await reload()).login('minion@sample.test', 'sample');
+    expect(localStorage.getItem(connection)).toBeNull();
+  });
+
   it('stays with its own cell when somebody else fails to sign in', async () => {
     const users = await reload();
     vi.stubGlobal('fetch', async (url: string) =>
