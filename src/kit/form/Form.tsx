@@ -17,6 +17,7 @@ export interface FormProps extends WriteOptions {
   children: ReactNode;
   /** The text of the primary button. */
   submitText: string;
+  submitTestId?: string | undefined;
   /** A question before it is sent; on a no the form stays as it is. */
   asks?: (() => Promise<boolean>) | undefined;
   /** Sends it. Meanwhile the fields are locked; a refusal keeps what was typed and is told. */
@@ -42,6 +43,7 @@ export interface FormProps extends WriteOptions {
 export function Form({
   children,
   submitText,
+  submitTestId,
   asks,
   onSubmit,
   failed,
@@ -107,7 +109,13 @@ export function Form({
             </p>
           )}
           {onCancel && <Button onClick={cancel}>{cancelText}</Button>}
-          <Button submits variant="positive" loading={isBusy} disabled={isReady === false}>
+          <Button
+            submits
+            data-testid={submitTestId}
+            variant="positive"
+            loading={isBusy}
+            disabled={isReady === false}
+          >
             {submitText}
           </Button>
         </div>

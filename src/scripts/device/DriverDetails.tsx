@@ -63,6 +63,7 @@ export function DriverDetails({ driver, association, isCollaborated }: DriverDet
     openLayer(ChooseTimePopup, {
       title: translate('DEVICE.DETAILS.DRIVER.SAMPLE_TIME.SAMPLE_TIME_POPUP.TITLE'),
       subTitle: translate('DEVICE.DETAILS.DRIVER.SAMPLE_TIME.SAMPLE_TIME_POPUP.SUBTITLE'),
+      submitTestId: 'set-sample-time-value',
       choices: PERIODS.filter((one) => one >= (driver.minimal_sample_period ?? 0)),
       current: sample_period ?? 0,
       toText: periodText,

@@ -31,6 +31,7 @@ export function DriverDetailsPopup({ driver, show, onCloseClick }: DriverDetails
       onClose={() => onCloseClick()}
       title={translate('SCRIPTS.EDIT_DETAILS')}
       submitText={translate('KIT.SAVE')}
+      submitTestId="save-driver"
       isReady={changeCount > 0 && values.name.trim() !== ''}
       onSubmit={() =>
         sendChanges(

@@ -35,6 +35,7 @@ export function CreateScriptPopup({ show, onCloseClick }: OpenedProps) {
       onClose={() => onCloseClick()}
       title={translate('SCRIPTED_INTEGRATIONS.CREATE.NEW_SCRIPT')}
       submitText={translate('SCRIPTS.CREATE')}
+      submitTestId="create-driver"
       onSubmit={create}
       failed="SCRIPTS.NOT_CREATED"
       explains={explains}

@@ -48,6 +48,7 @@ export function CredentialsForm({
       </Field>
       {showStoreCredentialsCheckbox && (
         <TickField
+          data-testid="store-credentials"
           label={translate('STORE_CREDENTIALS')}
           hint={translate('STORE_CREDENTIALS_DESCRIPTION')}
           {...field('store')}

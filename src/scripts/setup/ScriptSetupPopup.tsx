@@ -54,6 +54,7 @@ export function ScriptSetupPopup({
           : 'CUSTOM_DRIVERS.SCRIPT_SETUP.SUB_TITLE',
       )}
       submitText={translate('APPLY')}
+      submitTestId="apply-button"
       onSubmit={apply}
       failed="ERROR"
       isReady={isReady}

@@ -21,6 +21,7 @@ export function UnlockForDriverPopup({ show, onCloseClick }: UnlockForDriverPopu
       subTitle={translate('SCRIPTS.UNLOCK_SUBTITLE')}
       icon="lock"
       submitText={translate('SCRIPTS.UNLOCK')}
+      submitTestId="unlock-device"
       onSubmit={async () => onCloseClick({ username, password })}
       failed="ERROR"
       isReady={isComplete(values)}

@@ -10,6 +10,7 @@ import './ChooseTimePopup.css';
 interface ChooseTimePopupProps extends OpenedProps {
   title: string;
   subTitle: string;
+  submitTestId: string;
   /** All in seconds. */
   choices: readonly number[];
   current: number;
@@ -22,6 +23,7 @@ interface ChooseTimePopupProps extends OpenedProps {
 export function ChooseTimePopup({
   title,
   subTitle,
+  submitTestId,
   choices,
   current,
   toText,
@@ -38,6 +40,7 @@ export function ChooseTimePopup({
       title={title}
       subTitle={subTitle}
       submitText={translate('KIT.SAVE')}
+      submitTestId={submitTestId}
       onSubmit={() => onSave(Number(values.chosen))}
       failed="SCRIPTS.NOT_SAVED"
       renews={renews}

@@ -23,6 +23,7 @@ export function CreateActionPopup({ name, onAdd, show, onCloseClick }: CreateAct
       title={translate('ADD_CUSTOM_ACTION')}
       subTitle={translate('ADD_ACTION_POPUP_SUBTITLE')}
       submitText={translate('KIT.ADD')}
+      submitTestId="add-action-popup-button"
       isReady={values.documentation.trim() !== '' && values.label.trim() !== ''}
       onSubmit={() => onAdd({ name, ...values })}
       failed="SCRIPTS.ACTION_NOT_ADDED"

@@ -28,6 +28,7 @@ export function Options() {
       subTitle: translate('DEVICE.DETAILS.DRIVER.SAMPLE_TIME.SAMPLE_TIME_POPUP.SUBTITLE', {
         isMinimal: true,
       }),
+      submitTestId: 'confirm-sample-time-value',
       choices: PERIODS,
       current: period,
       toText: periodText,
@@ -38,6 +39,7 @@ export function Options() {
     openLayer(ChooseTimePopup, {
       title: translate('DEVICE.DETAILS.DRIVER.SAMPLE_TIME.TIMEOUT_POPUP.TITLE'),
       subTitle: translate('DEVICE.DETAILS.DRIVER.SAMPLE_TIME.TIMEOUT_POPUP.SUBTITLE'),
+      submitTestId: 'confirm-timeout-value',
       choices: TIMEOUTS,
       current: timeout,
       toText: secondsText,
