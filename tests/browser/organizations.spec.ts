@@ -30,8 +30,8 @@ test('a site leaves its organization and comes back; the counts follow at once',
 
   // What is ticked is changed in the place of that panel.
   await row.getByText('Alpine Retail').click();
-  await panel.getByRole('button', { name: /^Your reference/ }).click();
-  await dialog.getByLabel('Your reference').fill('K-17');
+  await panel.getByRole('button', { name: /^Organization ID/ }).click();
+  await dialog.getByLabel('Organization ID').fill('K-17');
   await dialog.getByRole('button', { name: 'Save' }).click();
   await expect(row).toContainText('K-17');
   expect(violations).toEqual([]);

@@ -9,11 +9,20 @@ interface LeadingCellProps {
   params: Record<string, unknown>;
   /** What the pointer is offered: "Details"; without it the value is a button itself. */
   buttonText?: string | undefined;
+  'data-testid'?: string;
+  buttonTestId?: string;
   children: ReactNode;
 }
 
 /** A value that leads to the screen behind it. */
-export function LeadingCell({ to, params, buttonText, children }: LeadingCellProps) {
+export function LeadingCell({
+  to,
+  params,
+  buttonText,
+  buttonTestId,
+  children,
+  ...props
+}: LeadingCellProps) {
   const { stateService } = useRouter();
   const [isLeaving, setLeaving] = useState(false);
   if (!inject('canOpen')(to)) return children;
@@ -26,10 +35,15 @@ export function LeadingCell({ to, params, buttonText, children }: LeadingCellPro
   }
   return (
     <WithHoverCell
+      {...props}
       onClick={leave}
       forceIsVisible={isLeaving}
       hoverButton={
-        buttonText && <WithHoverCellButton loading={isLeaving}>{buttonText}</WithHoverCellButton>
+        buttonText && (
+          <WithHoverCellButton loading={isLeaving} data-testid={buttonTestId}>
+            {buttonText}
+          </WithHoverCellButton>
+        )
       }
     >
       {children}

@@ -6,7 +6,7 @@ declare module '@/platform/texts' {
 }
 
 export const siteIntegrationsTexts = {
-  'SITE_INTEGRATIONS.TITLE': 'Site integrations',
+  'SITE_INTEGRATIONS.TITLE': 'Site Integrations',
   'SITE_INTEGRATIONS.UNSORTED': 'Integrations',
   'SITE_INTEGRATIONS.ADD': 'Connect a system',
 };

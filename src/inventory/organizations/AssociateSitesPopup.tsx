@@ -62,7 +62,7 @@ export function AssociateSitesPopup({
       hint={translate(`${TEXTS}.HINT`)}
       searchText={translate(`${TEXTS}.SEARCH`)}
       none={{ iconName: 'site-explorer', title: translate(`${TEXTS}.NONE`) }}
-      notFound={translate(`${TEXTS}.NO_MATCH`)}
+      notFound={() => translate(`${TEXTS}.NO_MATCH`)}
       reply={{ answer: sites }}
       control={({ id }, inputId) => (
         <Checkbox

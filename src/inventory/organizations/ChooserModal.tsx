@@ -23,7 +23,7 @@ interface ChooserModalProps<Item extends Choosable> extends OpenedProps {
   searchText: string;
   /** What people read when there is nothing to choose from, and when the search finds nothing. */
   none: { iconName: IconName; title: string };
-  notFound: string;
+  notFound: (search: string) => ReactNode;
   reply: { answer: readonly Item[] | undefined; hasFailed?: boolean; askAgain?: () => void };
   /** The check box or the radio button of an item; the whole row is its label. */
   control: (item: Item, id: string) => ReactNode;
@@ -63,7 +63,9 @@ export function ChooserModal<Item extends Choosable>({
         {(rows) => (
           <>
             {rows.length === 0 && (
-              <Placeholder {...(typed ? { iconName: 'search', title: notFound } : none)} />
+              <Placeholder
+                {...(typed ? { iconName: 'search', title: notFound(search.trim()) } : none)}
+              />
             )}
             <VirtualRows
               aria-label={hint}

@@ -42,7 +42,7 @@ export function CreateOrganizationPopup({ show, onCloseClick }: OpenedProps) {
       isReady={name !== '' && !problem}
     >
       <Field
-        label={translate('INVENTORY_DASHBOARD.ORGANIZATIONS.NAME')}
+        label={translate('INVENTORY_DASHBOARD.ORGANIZATIONS.EDIT_SIDE_PANEL.NAME')}
         required
         problem={problem}
         {...field('name')}

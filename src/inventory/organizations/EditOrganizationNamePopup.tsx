@@ -36,7 +36,7 @@ export function EditOrganizationNamePopup({
       isReady={name !== '' && !problem}
     >
       <Field
-        label={translate('INVENTORY_DASHBOARD.ORGANIZATIONS.NAME')}
+        label={translate('INVENTORY_DASHBOARD.ORGANIZATIONS.EDIT_SIDE_PANEL.NAME')}
         required
         problem={problem}
         {...field('name')}

@@ -47,7 +47,11 @@ export function LinkSiteToOrganizationModal({
         iconName: 'organization',
         title: translate('INVENTORY_DASHBOARD.ORGANIZATIONS.NONE'),
       }}
-      notFound={translate(`${TEXTS}.NOT_FOUND`)}
+      notFound={(search) => (
+        <>
+          Cannot find organization using <b>{search}</b> as filter
+        </>
+      )}
       reply={{
         answer: organizations?.map(({ id, name, externalReference }) => ({
           id,
@@ -72,6 +76,7 @@ export function LinkSiteToOrganizationModal({
           <Button onClick={() => opened.onCloseClick()}>{translateKit('CANCEL')}</Button>
           <Button
             variant="positive"
+            data-testid="link_agent_btn_confirm"
             loading={link.isBusy}
             // What the search hides would be assigned unseen.
             disabled={!listed.some(({ id }) => id === selected)}

@@ -93,7 +93,7 @@ export function OrganizationsEditColumn({ ids, onDeleted }: OrganizationsEditCol
     <div className="tvx-edit-column tvx-organizations-edit">
       <dl className="tvx-column-properties">
         <ColumnProperty
-          property={translate('INVENTORY_DASHBOARD.ORGANIZATIONS.NAME')}
+          property={translate('INVENTORY_DASHBOARD.ORGANIZATIONS.EDIT_SIDE_PANEL.NAME')}
           value={count === 1 ? summarize(organizations, nameOf) : multipleValues()}
           onEdit={
             count === 1

@@ -39,7 +39,7 @@ it('a new organization stands on top, with its sites; a name that exists is refu
   await press('Add an organization');
   const dialog = within(await screen.findByRole('dialog'));
   const add = async () => person.click(dialog.getByRole('button', { name: 'Add' }));
-  const name = await dialog.findByLabelText(/Organization/);
+  const name = await dialog.findByLabelText(/^Name/);
   await person.type(name, 'alpine retail');
   await add();
   await screen.findByText('Another organization has this name');

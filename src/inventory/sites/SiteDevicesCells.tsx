@@ -15,6 +15,8 @@ export function SiteImportantOfflineDevicesCell({ site: { id, counters } }: Coun
       to="app.agent.devices"
       params={{ agentId: id, display_vital: true, display_offline: offline > 0 }}
       buttonText={translate('VIEW_DETAILS')}
+      data-testid="important-offline-devices-cell"
+      buttonTestId="important-offline-devices-view-details-button"
     >
       <span>
         {offline > 0 ? <b className="tvx-some-offline">{offline}</b> : offline}
@@ -30,6 +32,8 @@ export const SiteOnlineDevicesCell = ({ site: { id, counters } }: CountedSite) =
     to="app.agent.devices"
     params={{ agentId: id, display_online: true }}
     buttonText={translate('VIEW_DETAILS')}
+    data-testid="online-devices-cell"
+    buttonTestId="online-devices-view-details-button"
   >
     {counters?.devices_online ?? 0}
   </LeadingCell>

@@ -18,7 +18,7 @@ it('a site is assigned to any organization, but never to one that the search hid
   if (button) await person.click(button);
 
   const dialog = within(await screen.findByRole('dialog'));
-  const search = dialog.getByPlaceholderText('Search by name or reference');
+  const search = dialog.getByPlaceholderText('Search by name or ID');
   const assign = dialog.getByRole('button', { name: 'Assign' });
   const isOff = () => assign.getAttribute('aria-disabled') === 'true';
   // Beyond the first hundred.

@@ -17,6 +17,7 @@ export function SiteSecurityIssuesCell({ site }: SiteSecurityIssuesCellProps) {
       to="app.agent.security"
       params={{ agentId: site.id }}
       buttonText={translate('INVENTORY_DASHBOARD.SITES.REVIEW')}
+      data-testid="securityIssuesCell"
     >
       <MultiBadgeCell
         items={findingsOf(site)}
