@@ -100,6 +100,15 @@ test('what devices are filtered by is saved under a name, found again and change
   await expect(editor).toBeHidden();
   await expect(saved).not.toHaveText(before ?? '');
   await expect(page.getByRole('row').filter({ hasText: 'Camera' })).toHaveCount(0);
+
+  await saved.click();
+  await page.getByText('Waits for me').last().hover();
+  await page.getByRole('button', { name: 'Edit Waits for me' }).click();
+  await editor.getByRole('button', { name: 'Delete' }).click();
+  await page.getByRole('dialog').last().getByRole('button', { name: 'Delete' }).click();
+  await expect(editor).toBeHidden();
+  await expect(saved).toBeHidden();
+  await expect(tile(page, 'Saved filters')).toBeVisible();
   expect(violations).toEqual([]);
 });
 

@@ -3,12 +3,9 @@ import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import { NoResultPlaceholder } from '@/components/NoResultPlaceholder';
 import { CustomFiltersCard } from '@/inventory/savedFilters/CustomFiltersCard';
-import { FilterEditor } from '@/inventory/savedFilters/FilterEditor';
-import { Button } from '@/kit/Button';
-import { openLayer } from '@/kit/layers/openLayer';
+import { NewFilterLink } from '@/inventory/savedFilters/NewFilterLink';
 import { Placeholder } from '@/kit/Placeholder';
 import { SearchInput } from '@/kit/SearchInput';
-import { SvgIcon } from '@/kit/SvgIcon';
 import { type CustomFilter, customFilters } from '@/requests/search/customFilters';
 import { translate } from './choose.texts';
 import './PickFilter.css';
@@ -30,18 +27,7 @@ export function PickFilter({ entity, chosen, onChoose }: PickFilterProps) {
   const wanted = text.trim().toLowerCase();
   const all = reply.answer?.filter(({ entity_name }) => entity_name === entity) ?? [];
   const listed = all.filter(({ name }) => name.toLowerCase().includes(wanted));
-  const create = (
-    <Button
-      type="navigation"
-      variant="positive"
-      leftIcon={<SvgIcon iconName="plus" size={1} />}
-      onClick={() =>
-        openLayer(FilterEditor, { customFilter: { entity_name: entity }, onSaved: onChoose })
-      }
-    >
-      {translate(`${TEXTS}.ADD_NEW_CUSTOM_FILTER_PLACEHOLDER.LINK`)}
-    </Button>
-  );
+  const create = <NewFilterLink entity={entity} onSelect={onChoose} />;
   return (
     <div className="tvx-pick-filter" data-testid="customFiltersList">
       <SearchInput
@@ -67,6 +53,7 @@ export function PickFilter({ entity, chosen, onChoose }: PickFilterProps) {
                     key={filter.id}
                     list={list}
                     filter={filter}
+                    showPreview
                     isSelected={filter.id === chosen?.id}
                     onChange={() => onChoose(filter)}
                   />

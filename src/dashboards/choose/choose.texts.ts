@@ -39,8 +39,6 @@ export const chooseTexts = {
   }) => search('filter', 'filters')({ number: count }),
   'MONITORING_DASHBOARDS.MANAGE_DEVICES.CUSTOM_FILTER_SELECTION.NO_AVAILABLE_PLACEHOLDER.MESSAGE':
     'No filters are saved yet',
-  'MONITORING_DASHBOARDS.MANAGE_DEVICES.CUSTOM_FILTER_SELECTION.ADD_NEW_CUSTOM_FILTER_PLACEHOLDER.LINK':
-    'Create a filter',
   'MONITORING_DASHBOARDS.MANAGE_DEVICES.DONE': 'Done',
   'MONITORING_DASHBOARDS.MANAGE_DEVICES.NOT_SAVED': 'What the table shows was not changed',
 };

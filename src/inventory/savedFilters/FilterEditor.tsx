@@ -5,6 +5,7 @@ import { Input } from '@/kit/Input';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Modal } from '@/kit/layers/Modal';
 import type { CustomFilter } from '@/requests/search/customFilters';
+import { DeleteFilterButton } from './DeleteFilterButton';
 import type { RuleGroups } from './editedRule';
 import { FilterFields } from './FilterFields';
 import { FilterUsage } from './FilterUsage';
@@ -53,6 +54,11 @@ export function FilterEditor({ show, onCloseClick, customFilter, onSaved }: Filt
         failed="CUSTOM_FILTERS.CONFIGURATOR.NOT_SAVED"
         onSaved={close}
         onCancel={close}
+        remove={
+          id !== undefined && (
+            <DeleteFilterButton filter={{ id, name: customFilter.name ?? '' }} onDeleted={close} />
+          )
+        }
       >
         <Field
           label={translate('CUSTOM_FILTERS.CONFIGURATOR.SETUP_SECTION.INPUT_NAME_LABEL')}

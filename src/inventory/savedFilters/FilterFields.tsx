@@ -50,7 +50,7 @@ export function FilterFields({ entity, value: groups, onChange }: FilterFieldsPr
     />
   );
   return (
-    <ul className="tvx-filter-fields">
+    <ul className="tvx-filter-fields" data-testid="custom-filter-configurator-filter-fields">
       {used.length === 0 && !opened && (
         <li className="tvx-filter-fields__empty">
           <b>{translate('CUSTOM_FILTERS.CONFIGURATOR.FILTER_FIELDS_SECTION.NO_FILTER_TITLE')}</b>

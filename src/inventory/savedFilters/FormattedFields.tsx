@@ -29,7 +29,14 @@ export function FormattedFields({ layout, filters, entity }: FormattedFieldsProp
   const hidden = said.length - FIELDS_N_THRESHOLD;
   return (
     <small className="tvx-formatted-fields" title={said.join(', ')}>
-      <span className="tvx-text-ellipsis">{said.slice(0, FIELDS_N_THRESHOLD).join(', ')}</span>
+      <span
+        className="tvx-text-ellipsis"
+        data-testid={
+          hidden > 0 ? 'formattedLabelWithValuesAndExpandButton' : 'formattedLabelWithValues'
+        }
+      >
+        {said.slice(0, FIELDS_N_THRESHOLD).join(', ')}
+      </span>
       {hidden > 0 && <b data-testid="restOfFiltersNumber">{`+${hidden}`}</b>}
     </small>
   );

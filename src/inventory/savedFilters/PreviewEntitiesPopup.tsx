@@ -73,6 +73,8 @@ function Summary({ entity, rows, count }: ListPage<unknown> & { entity: 'AGENT' 
       {translate(`CUSTOM_FILTERS.CARD.PREVIEW.MATCH.${entity}`, { count })}
       {rows.length < count &&
         ` ${translate('CUSTOM_FILTERS.CARD.PREVIEW.FIRST', { count: rows.length })}`}
+      {entity === 'DEVICE' &&
+        ` ${translate('CUSTOM_FILTERS.CARD.PREVIEW.DEVICE.NOTE_ONLY_COMPATIBLE_DEVICES')}`}
     </p>
   );
 }

@@ -50,7 +50,13 @@ export const savedFiltersTexts = {
   'CUSTOM_FILTERS.CARD.PREVIEW.NONE.AGENT': 'No site matches it now',
   'CUSTOM_FILTERS.CARD.PREVIEW.NONE.DEVICE': 'No device matches it now',
   'CUSTOM_FILTERS.CARD.PREVIEW.FIRST': 'These are the first {{count}}.',
-  'CUSTOM_FILTERS.NEW': 'New filter',
+  'CUSTOM_FILTERS.CARD.PREVIEW.DEVICE.NOTE_ONLY_COMPATIBLE_DEVICES':
+    'A table shows only those that have its values.',
+  'CUSTOM_FILTERS.NEW': 'Create a filter',
+  'CUSTOM_FILTERS.DELETE': 'Delete',
+  'CUSTOM_FILTERS.DELETE_TITLE': 'Delete “{{name}}”?',
+  'CUSTOM_FILTERS.NOT_DELETED': 'The filter was not deleted',
+  'CUSTOM_FILTERS.STILL_USED': 'Tables or alerts still use it',
   'CUSTOM_FILTERS.SAVE': 'Save',
 };
 
