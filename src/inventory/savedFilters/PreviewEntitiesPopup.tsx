@@ -38,9 +38,11 @@ const Sites = ({ rule }: { rule: Rule }) => (
     {({ rows, count }) => (
       <>
         <Summary entity="AGENT" rows={rows} count={count} />
-        {rows.map((site) => (
-          <AgentPreviewRow key={site.id} site={site} />
-        ))}
+        <div data-testid="preview-popup-sites">
+          {rows.map((site) => (
+            <AgentPreviewRow key={site.id} site={site} />
+          ))}
+        </div>
       </>
     )}
   </Loaded>
@@ -51,9 +53,11 @@ const Devices = ({ rule }: { rule: Rule }) => (
     {({ rows, count }) => (
       <>
         <Summary entity="DEVICE" rows={rows} count={count} />
-        {rows.map((device) => (
-          <DevicePreviewRow key={device.id} device={device} />
-        ))}
+        <div data-testid="preview-popup-devices">
+          {rows.map((device) => (
+            <DevicePreviewRow key={device.id} device={device} />
+          ))}
+        </div>
       </>
     )}
   </Loaded>
@@ -64,6 +68,7 @@ function Summary({ entity, rows, count }: ListPage<unknown> & { entity: 'AGENT' 
     return (
       <Placeholder
         iconName="search"
+        data-testid={`preview-popup-no-${entity === 'AGENT' ? 'sites' : 'devices'}-message`}
         title={translate(`CUSTOM_FILTERS.CARD.PREVIEW.NONE.${entity}`)}
       />
     );
