@@ -46,6 +46,7 @@ export const schema: SchemaPart = {
     type WidgetColumn {
       field: String
       label: String
+      description: String
       type: String
       value_type: String
       size: Float

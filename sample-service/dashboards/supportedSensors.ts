@@ -8,6 +8,7 @@ import { IP_CONFLICT } from './siteVariables.records';
 export interface AvailableColumn {
   field: string;
   label: string;
+  description?: string;
   value_type: 'STRING' | 'INT' | 'ENUM';
   type: string;
   units?: string;
@@ -65,13 +66,32 @@ const OF_SITES: SupportedSensor = {
   category: 'NETWORK_TROUBLESHOOTING',
   sensor_cost: 0,
   available_columns: [
-    ofSite('agent_performance/bufferbloat', 'Line grade', { units: 'ms' }),
-    ofSite('agent_performance/loaded-packet-loss', 'Loss under load', SHARE),
-    ofSite('agent_performance/unloaded-packet-loss', 'Loss at rest', SHARE),
-    ofSite('agent_performance/speed-test/download', 'Download', BANDWIDTH),
-    ofSite('agent_performance/speed-test/upload', 'Upload', BANDWIDTH),
-    ofSite('agent_performance/dhcp/request-rate', 'DHCP requests', { units: '/h' }),
+    ofSite('agent_performance/bufferbloat', 'Line grade', {
+      units: 'ms',
+      description: 'How much slower the line answers while it is busy',
+    }),
+    ofSite('agent_performance/loaded-packet-loss', 'Loss under load', {
+      ...SHARE,
+      description: 'While the line is busy',
+    }),
+    ofSite('agent_performance/unloaded-packet-loss', 'Loss at rest', {
+      ...SHARE,
+      description: 'While nobody uses the line',
+    }),
+    ofSite('agent_performance/speed-test/download', 'Download', {
+      ...BANDWIDTH,
+      description: 'Of the last speed test',
+    }),
+    ofSite('agent_performance/speed-test/upload', 'Upload', {
+      ...BANDWIDTH,
+      description: 'Of the last speed test',
+    }),
+    ofSite('agent_performance/dhcp/request-rate', 'DHCP requests', {
+      units: '/h',
+      description: 'How often devices ask for an address',
+    }),
     ofSite(IP_CONFLICT, 'IP conflict', {
+      description: 'Whether several devices use one address',
       value_type: 'ENUM',
       possible_values: [{ value: 'True' }, { value: 'False' }],
     }),
@@ -89,7 +109,7 @@ const OF_SYSTEMS: SupportedSensor[] = [
     available_columns: [
       named('name', 'Disk'),
       text('mount_point', 'Mounted at'),
-      column('usage', 'In use', SHARE),
+      column('usage', 'In use', { ...SHARE, description: 'What is taken of its room' }),
       column('size', 'Size', { units: 'B' }),
       column('free_space', 'Free', { units: 'B' }),
       text('file_system', 'File system'),

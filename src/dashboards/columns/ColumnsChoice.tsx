@@ -33,7 +33,9 @@ export function ColumnsChoice({
   const isChosen = ({ id }: WidgetColumn) => value.some((column) => column.id === id);
   const ticked = columns.filter((column) => column.is_identifier || isChosen(column));
   const wanted = search.toLowerCase();
-  const listed = columns.filter(({ label }) => label.toLowerCase().includes(wanted));
+  const listed = columns.filter(({ label, description = '' }) =>
+    [label, description].some((text) => text.toLowerCase().includes(wanted)),
+  );
   const toggle = (column: WidgetColumn) =>
     onChange(isChosen(column) ? value.filter(({ id }) => id !== column.id) : [...value, column]);
 
@@ -63,7 +65,10 @@ export function ColumnsChoice({
                       disabled={column.is_identifier || (isTicked && ticked.length === 1)}
                       onChange={() => toggle(column)}
                     />
-                    <span>{column.label}</span>
+                    <span>
+                      {column.label}
+                      {column.description && <small>{column.description}</small>}
+                    </span>
                     {column.is_identifier && (
                       <small>{translate('MODALS.MANAGE_COLUMNS.ALWAYS_SHOWN')}</small>
                     )}

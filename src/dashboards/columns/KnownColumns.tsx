@@ -1,4 +1,5 @@
 import { DropDownButton } from '@/kit/layers/DropDownButton';
+import { UserGuideLink } from '@/kit/layers/UserGuideLink';
 import { Group } from '@/kit/multiSelect/Group';
 import { CheckboxItem } from '@/kit/multiSelect/OptionRow';
 import { Panel } from '@/kit/multiSelect/Panel';
@@ -70,6 +71,12 @@ export function KnownColumns({ entity, besides, value, onChange }: KnownColumnsP
               ))}
             </Group>
           ))}
+          {entity === 'DEVICE' && (
+            <UserGuideLink
+              link={translate('MODALS.MANAGE_COLUMNS.OS_INFO_GUIDE_LINK')}
+              text={translate('MODALS.MANAGE_COLUMNS.OS_INFO_GUIDE')}
+            />
+          )}
         </Panel>
       </DropDownButton>
     </section>

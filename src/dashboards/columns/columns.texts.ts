@@ -14,6 +14,9 @@ export const columnsTexts = {
   'MODALS.MANAGE_COLUMNS.STATIC_COLUMNS.GENERAL_INFO': 'General',
   'MODALS.MANAGE_COLUMNS.STATIC_COLUMNS.NETWORK_PERFORMANCE': 'Network performance',
   'MODALS.MANAGE_COLUMNS.STATIC_COLUMNS.OS_INFO': 'Operating system',
+  'MODALS.MANAGE_COLUMNS.OS_INFO_GUIDE': 'Which computers tell their system',
+  'MODALS.MANAGE_COLUMNS.OS_INFO_GUIDE_LINK':
+    'https://guide.tarvex.example/devices/operating-system',
   'MODALS.MANAGE_COLUMNS.VALUES': 'Values',
   'MODALS.MANAGE_COLUMNS.SEARCH': ({ count }: { count?: unknown }) =>
     `Search ${counted('value', 'values')({ count })}`,

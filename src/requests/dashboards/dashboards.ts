@@ -78,7 +78,7 @@ export const sortDashboards = <Dashboard extends Pick<MonitoringDashboard, 'disp
 };
 
 type Told<Record> = { [Name in keyof Record]: Record[Name] | null };
-type ToldColumn = SentColumn & Pick<WidgetColumn, 'units' | 'possible_values'>;
+type ToldColumn = SentColumn & Pick<WidgetColumn, 'description' | 'units' | 'possible_values'>;
 type ToldWidget = Omit<DashboardWidget, 'configuration'> & {
   configuration: Omit<WidgetConfiguration, 'columns'> & { columns: Told<ToldColumn>[] };
 };

@@ -57,6 +57,7 @@ const SENSORS = `query supported_sensors($filters: SupportedSensorFilters, $with
       availableColumns: available_columns @include(if: $withColumns) {
         field
         label
+        description
         type
         value_type
         is_identifier

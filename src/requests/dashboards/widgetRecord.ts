@@ -18,13 +18,16 @@ export interface WidgetColumn {
   /** Tells apart the rows of one device. */
   is_identifier?: boolean;
   path?: string;
-  /** The service knows these two from its catalogue; nobody sends them. */
+  /** What the service knows from its catalogue; nobody sends it. */
+  description?: string;
   units?: string;
   possible_values?: { value: string }[];
 }
 
 /** A column as the service names it. */
-export type SentColumn = Omit<WidgetColumn, 'id' | 'units' | 'possible_values'> & { field: string };
+export type SentColumn = Omit<WidgetColumn, 'id' | 'description' | 'units' | 'possible_values'> & {
+  field: string;
+};
 
 /** What a table is made of, as it is sent. */
 export interface SentConfiguration {
@@ -57,7 +60,7 @@ export interface DashboardWidget {
 }
 
 export function mapColumnFromTableToBackend(column: WidgetColumn): SentColumn {
-  const { id, units: _, possible_values: __, ...rest } = column;
+  const { id, description: _, units: __, possible_values: ___, ...rest } = column;
   return { field: id, ...rest };
 }
 
