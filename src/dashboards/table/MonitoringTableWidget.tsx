@@ -122,7 +122,8 @@ function WidgetView({
               hasMore={answer?.hasMore ?? false}
               readAt={answer?.readAt}
               isLoading={isLoading && !answer}
-              hasFailed={hasFailed}
+              // Without any answer yet, the table itself says so.
+              hasFailed={hasFailed && answer !== undefined}
             >
               <span className="tvx-widget__tools">
                 {hasFunnel && (

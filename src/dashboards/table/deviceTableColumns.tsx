@@ -136,14 +136,14 @@ function DeviceName({ device }: { device: MonitoredDevice }) {
   if (!isInOwnWindow) {
     return (
       <DetailsCell className="tvx-row-name" onClick={() => show()}>
-        {name}
+        {name || '–'}
       </DetailsCell>
     );
   }
   const params = { agentId, device_id: id, tab: 'info' };
   return (
     <StateLink to="app.agent.detail" params={params} className="tvx-row-name">
-      {name}
+      {name || '–'}
     </StateLink>
   );
 }
