@@ -16,6 +16,8 @@ export const findColumnVariableData = (
 
 interface VariableColumnCellProps {
   column: WidgetColumn;
+  /** What was measured, where the column tells something else by it. */
+  valueLabel?: string;
   row: MonitoredRow;
   /** Stands at the right, as in its column. */
   isFigure?: boolean;
@@ -26,6 +28,7 @@ interface VariableColumnCellProps {
 /** A value with what can be done about it: its history, who is told, details. */
 export function VariableColumnCell({
   column,
+  valueLabel = column.label,
   row,
   isFigure = column.value_type === 'INT',
   children,
@@ -51,7 +54,7 @@ export function VariableColumnCell({
   }
   return (
     <WithCallToActionCell
-      {...callToActionOf(variable, column, row)}
+      {...callToActionOf(variable, { ...column, label: valueLabel }, row)}
       justifyContent={isFigure ? 'flex-end' : 'space-between'}
       onOpenViewDetails={onOpenViewDetails}
     >

@@ -4,6 +4,7 @@ import type { WidgetColumn } from '@/requests/dashboards/widgetRecord';
 import { deviceTableColumns } from './deviceTableColumns';
 import type { MonitoredRow } from './monitoredRow';
 import { siteTableColumns } from './siteTableColumns';
+import { siteVariableLabels } from './siteVariableColumns';
 import { snmpColumn } from './snmpColumn';
 import { variableColumn } from './variableColumn';
 
@@ -15,7 +16,8 @@ export interface TableOfColumn {
 type Declared = Omit<Column<MonitoredRow>, 'id' | 'title'>;
 
 /** A stored column as the table draws it. */
-export function columnOf(column: WidgetColumn, table: TableOfColumn): Column<MonitoredRow> {
+export function columnOf(stored: WidgetColumn, table: TableOfColumn): Column<MonitoredRow> {
+  const column = { ...stored, label: siteVariableLabels[stored.id] ?? stored.label };
   const declared = declare(column, table);
   const { size, is_identifier: isIdentifier, pinned } = column;
   return {

@@ -1,12 +1,19 @@
 import { Badge } from '@/kit/Badge';
 import type { Column } from '@/kit/table/column';
 import type { WidgetColumn } from '@/requests/dashboards/widgetRecord';
+import { translate as translatePanels } from '../panels/valuePanels.texts';
 import { bufferbloatGradeMapper } from './bufferbloatGrade';
 import type { MonitoredRow } from './monitoredRow';
 import { BUFFERBLOAT, IP_CONFLICT, LOSS_AT_REST, LOSS_UNDER_LOAD } from './siteVariables';
 import { filterOf } from './stateFilter';
 import { translate } from './table.texts';
 import { findColumnVariableData, VariableColumnCell } from './VariableColumnCell';
+
+/** What the service calls these says little to people. */
+export const siteVariableLabels: Readonly<Record<string, string>> = {
+  [BUFFERBLOAT]: translate('MONITORING_DASHBOARDS.BUFFERBLOAT.LABEL'),
+  [IP_CONFLICT]: translate('MONITORING_DASHBOARDS.IP_CONFLICT.LABEL'),
+};
 
 type Declared = Partial<Omit<Column<MonitoredRow>, 'id' | 'title'>>;
 
@@ -29,7 +36,13 @@ export const siteVariableColumns: Readonly<Record<string, (column: WidgetColumn)
       cell: (row) => {
         const { grade, badgeColor } = bufferbloatGradeMapper(read(row));
         return (
-          <VariableColumnCell column={column} row={row} isFigure={false}>
+          <VariableColumnCell
+            column={column}
+            // Its history and alerts are about milliseconds.
+            valueLabel={translatePanels('MONITORING_DASHBOARDS.BUFFERBLOAT.LATENCY_LABEL')}
+            row={row}
+            isFigure={false}
+          >
             {grade ? <Badge variant={badgeColor}>{grade}</Badge> : '–'}
           </VariableColumnCell>
         );

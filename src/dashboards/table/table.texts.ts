@@ -33,6 +33,8 @@ export const monitoringTableTexts = {
     '{{device}} at {{site}} was not watched in that time: the site was offline, or the device was not known yet. Its uptime is told once there are measurements.',
   'MONITORING_TABLE.RETRIEVING_EXPLAINED':
     '{{device}} at {{site}} was watched for {{accuracy}}% of that time only. Its uptime is being worked out.',
+  'MONITORING_DASHBOARDS.BUFFERBLOAT.LABEL': 'Line grade',
+  'MONITORING_DASHBOARDS.IP_CONFLICT.LABEL': 'IP conflict',
   'MONITORING_DASHBOARDS.IP_CONFLICT.DETECTED': 'Detected',
   'MONITORING_DASHBOARDS.IP_CONFLICT.NO_CONFLICTS': 'None',
   'MONITORING_DASHBOARDS.WIDGETS.MONITORING_TABLE.N_MONITORED_ENTITY': ({
