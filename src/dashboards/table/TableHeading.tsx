@@ -55,7 +55,7 @@ export function TableHeading({
       <div className="tvx-widget__names">
         <h2 title={name}>{name}</h2>
         <small className={classNames(hasFailed && 'tvx-widget__outdated')}>
-          {[details, age, hasFailed && translate('MONITORING_TABLE.NOT_RENEWED')]
+          {(hasFailed ? [age, translate('MONITORING_TABLE.NOT_RENEWED'), details] : [details, age])
             .filter(Boolean)
             .join(' | ')}
         </small>
