@@ -61,13 +61,15 @@ async function createAsset(
   device: Device,
 ): Promise<Change> {
   const named = await device.linkToExternalAsset(system, organizationUid);
-  return { device, asset: device.linkedAsset, isNew: named !== undefined };
+  const asset = device.linkedAsset;
+  // It shows with the next ones: each change of a device draws the whole list anew.
+  delete device.linkedAsset;
+  return { device, asset, isNew: named !== undefined };
 }
 
 /** The other system keeps its record. */
 async function removeMatch({ system }: MatchContext, device: Device): Promise<Change> {
   await goneAnyway(externalIntegrationDeviceAssetHandler.unlinkDeviceAsset(system, device));
-  delete device.linkedAsset;
   return { device };
 }
 
@@ -88,7 +90,11 @@ async function changeAll(
   const changes: Change[] = [];
   let shownAt = 0;
   const show = (ended: number) => {
-    for (const { device } of changes) device.selected = false;
+    for (const { device, asset } of changes) {
+      device.selected = false;
+      if (asset) device.linkedAsset = asset;
+      else delete device.linkedAsset;
+    }
     showChanges(context, changes.splice(0));
     underWay.set(siteId, { ended, total: devices.length });
     shownAt = now();
