@@ -50,6 +50,7 @@ export const offeredColumns = question(
     }
     const { availableColumns: columns = [], sensorCost = 0 } = sensor;
     const known = ofSites ? usualColumns.sites : usualColumns.devices;
-    return { columns, usual: [...known, ...columns], sensorCost };
+    // Values of a site itself take nothing from its sensors.
+    return { columns, usual: [...known, ...columns], sensorCost: ofSites ? 0 : sensorCost };
   },
 );

@@ -114,7 +114,12 @@ function offlineRuleOf({ has_custom_offline, grace_period }: MonitoredDevice): s
 }
 
 const DeviceIcon = ({ device }: { device: MonitoredDevice }) => (
-  <span role="img" aria-label={device.type?.label} title={device.type?.label}>
+  <span
+    role="img"
+    className="tvx-row-icon"
+    aria-label={device.type?.label}
+    title={device.type?.label}
+  >
     <SvgIcon iconName={useDeviceIcon(device)} size={2} />
   </span>
 );
