@@ -24,19 +24,31 @@ export function useColumnSaving(
   const changes = useRef<Partial<Arrangement>>({});
   const next = useRef<Promise<boolean>>(undefined);
   const last = useRef<Promise<unknown>>(Promise.resolve());
+  /** Columns that were accepted after `over` was drawn: the next save must not take them back. */
+  const accepted = useRef<{ over: Arrangement['columns']; columns: Arrangement['columns'] }>(
+    undefined,
+  );
 
   async function store(): Promise<boolean> {
     await last.current;
     next.current = undefined;
     const changed = changes.current;
     changes.current = {};
+    const known = accepted.current?.over === columns ? accepted.current.columns : columns;
     const arranged = widgetColumnsOf(
-      changed.columns ?? columns,
+      changed.columns ?? known,
       changed.sortBy ?? sortBy,
       widget.configuration.columns,
     );
     // The table puts its columns back and says so itself.
-    return storeColumns(dashboardId, widget, arranged, changed.columns !== undefined);
+    const isStored = await storeColumns(
+      dashboardId,
+      widget,
+      arranged,
+      changed.columns !== undefined,
+    );
+    if (isStored && changed.columns) accepted.current = { over: columns, columns: changed.columns };
+    return isStored;
   }
 
   return (change: Partial<Arrangement>): Promise<boolean> => {
