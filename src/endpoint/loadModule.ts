@@ -1,5 +1,6 @@
 import * as React from 'react';
 import * as ReactDOM from 'react-dom';
+import { tarvexFrontendHost } from '@/api/host/tarvexFrontendHost';
 import { loadScript } from '@/platform/loadScript';
 import { moduleAddress } from './moduleAddress';
 
@@ -16,10 +17,14 @@ interface RemoteContainer {
 }
 
 const share = (library: { version: string }) => ({
-  [library.version]: { get: async () => () => library, from: 'tarvex', loaded: true },
+  [library.version]: { get: async () => () => library, from: 'tarvex-app', loaded: true },
 });
-/** The hooks of React work only where all share one copy of it. */
-const shared: SharedLibraries = { react: share(React), 'react-dom': share(ReactDOM) };
+/** The hooks of React work only where all share one copy of it, and the session is found only in one registry. */
+const shared: SharedLibraries = {
+  react: share(React),
+  'react-dom': share(ReactDOM),
+  'tarvex-frontend-host': share(tarvexFrontendHost),
+};
 
 /** A part of a feature that is built and deployed apart from the application. */
 export async function loadModule<Exposed>(module: string, name: string): Promise<Exposed> {

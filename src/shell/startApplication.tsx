@@ -3,6 +3,7 @@ import { StrictMode } from 'react';
 import { createRoot } from 'react-dom/client';
 import { Provider } from 'react-redux';
 import { logFailure } from '@/api/failure';
+import { tarvexFrontendHost } from '@/api/host/tarvexFrontendHost';
 import { neededScript } from '@/components/neededScript';
 import { store } from '@/domain/core/store';
 import { Layers } from '@/kit/layers/Layers';
@@ -40,6 +41,7 @@ export function startApplication(container: HTMLElement): () => void {
       .then(({ startErrorReporting }) => startErrorReporting())
       .catch((error) => logFailure('Errors are not reported', error));
   }
+  tarvexFrontendHost.bootstrap();
   publishPlatform();
   setupBodyClasses();
   // A collector that is being set up has a visit of its own.

@@ -32,7 +32,7 @@ interface RestOptions {
 type HostHttpClient = ReturnType<typeof createHttpClient>;
 
 /** A client bound to one session, which gets its session tokens by itself. */
-function createHttpClient(descriptor: SessionDescriptor) {
+export function createHttpClient(descriptor: SessionDescriptor) {
   let token: string | null = null;
   let renewal: Promise<void> | undefined;
 
