@@ -3,6 +3,7 @@ import { externalBrowser } from './externalBrowser';
 import { filtersService } from './filtersService';
 import { $localStorage } from './localStorage';
 import type { ServiceManifest } from './serviceManifest';
+import { createSoftwareUpdate } from './softwareUpdate';
 import { translationService } from './translationService';
 import { tvxBase64 } from './tvxBase64';
 import { XORCipher } from './XORCipher';
@@ -15,6 +16,7 @@ export const manifest: ServiceManifest = {
     tvxBase64: () => tvxBase64,
     externalBrowser: () => externalBrowser,
     electronEventService: createElectronEventService,
+    softwareUpdate: createSoftwareUpdate,
     translationService: () => translationService,
   },
 };

@@ -1,6 +1,6 @@
-import type { ShellEvent } from '@/platform/electronEventService';
-import { inject } from '@/platform/injector';
-import { liveChanged } from '@/platform/live';
+import type { ShellEvent } from './electronEventService';
+import { inject } from './injector';
+import { liveChanged } from './live';
 
 declare module '@/platform/injector' {
   interface Services {

@@ -1,7 +1,6 @@
 import { UIView, useCurrentStateAndParams } from '@uirouter/react';
 import { Suspense, useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { ElectronUpdateBanner } from '@/components/banners/ElectronUpdateBanner';
 import { MessageBannerList } from '@/components/banners/MessageBannerList';
 import { NotificationBanner } from '@/components/banners/NotificationBanner';
 import { MenuButton, OpenMenuContext } from '@/components/MenuButton';
@@ -89,7 +88,6 @@ export function AppFrame() {
       <Suspense>{isToBeDeleted && <DeletionNotice />}</Suspense>
       <MessageBannerList />
       <NotificationBanner />
-      <ElectronUpdateBanner />
     </OpenMenuContext>
   );
 }

@@ -29,6 +29,7 @@ import { followNavigationEnds } from './navigationEnd';
 import { prepareNativeShell } from './prepareNativeShell';
 import { installRouteGuard } from './routeGuard';
 import { createRouter } from './router';
+import { SoftwareUpdate } from './SoftwareUpdate';
 import { routerStates } from './states';
 import { loadTagManager } from './tagManager';
 
@@ -44,6 +45,8 @@ export function startApplication(container: HTMLElement): () => void {
   tarvexFrontendHost.bootstrap();
   publishPlatform();
   setupBodyClasses();
+  // It listens from now on: the desktop shell tells its news once.
+  inject('softwareUpdate');
   // A collector that is being set up has a visit of its own.
   if (!inject('agentIFrameService').isInNewAgentActivation()) utmService.init();
   const router = createRouter();
@@ -77,6 +80,7 @@ export function startApplication(container: HTMLElement): () => void {
         <UIRouter router={router}>
           <UIView />
           <Layers />
+          <SoftwareUpdate />
         </UIRouter>
       </Provider>
     </StrictMode>,

@@ -35,7 +35,7 @@ const banners: Record<ShellEvent, () => MessageBannerOptions> = {
   }),
 };
 
-/** News of the desktop shell's updates. Stands once, in the application's frame. */
+/** News of the desktop shell's updates. Stands once, beside all screens. */
 export function ElectronUpdateBanner() {
   const news = useLive(() => inject('softwareUpdate').getNews());
   const banner = news && banners[news]?.();

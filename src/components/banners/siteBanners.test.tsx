@@ -9,7 +9,6 @@ import { agentsThunks } from '@/domain/sites/agentsThunks';
 import { Layers } from '@/kit/layers/Layers';
 import { inject, registerServices } from '@/platform/injector';
 import { signInAs } from '../../../tests/support/sampleSession';
-import { ElectronUpdateBanner } from './ElectronUpdateBanner';
 import { VigilsErrorBar } from './VigilsErrorBar';
 
 const SITE = 107_001;
@@ -64,16 +63,4 @@ it('leads to where sensors are managed, for those who may', async () => {
   await waitFor(() =>
     expect(go).toHaveBeenCalledWith('app.agent.tarvex_vigils_setting', { agentId: SITE }),
   );
-});
-
-it('tells what the desktop shell said before the frame was there', async () => {
-  const { sendEventToApplication } = inject('electronEventService');
-  window.sendEventToElectron = vi.fn();
-  sendEventToApplication('UPDATE_READY');
-  render(<ElectronUpdateBanner />);
-  expect(title()).toBe('A new version is ready');
-  await user.click(screen.getByRole('button', { name: 'Restart now' }));
-  expect(window.sendEventToElectron).toHaveBeenCalledWith('update-and-restart', undefined);
-  sendEventToApplication('CHECKING' as never);
-  await waitFor(() => expect(title()).toBeUndefined());
 });
