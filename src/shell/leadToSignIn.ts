@@ -9,7 +9,9 @@ export function leadToSignIn({ globals, stateService }: UIRouter, refusal: unkno
   // On the first load the guard leads to the sign-in, and knows where the visit was going.
   if (!name || accessOf(name)?.isPublic) return;
   if (!refusal) {
-    stateService.go('welcome');
+    const next = globals.transition?.to().name ?? '';
+    // Whoever is on the way there already may have a place to come back to.
+    if (!accessOf(next)?.isPublic) stateService.go('welcome');
     return;
   }
   const params = { stateToGo: name, stateToGoParams: { ...globals.params } };

@@ -40,9 +40,12 @@ export function SuspendedSession({ show, check, onCloseClick }: SuspendedSession
         <Field
           label={translate('IDLE.PASSWORD')}
           problem={password ? undefined : translate('IDLE.EMPTY')}
-          refusal={isWrong && password ? translate('IDLE.WRONG') : undefined}
+          refusal={isWrong ? translate('IDLE.WRONG') : undefined}
           value={password}
-          onChange={setPassword}
+          onChange={(typed) => {
+            setPassword(typed);
+            if (!typed) setWrong(false);
+          }}
         >
           {(control) => <Input {...control} type="password" autoComplete="off" />}
         </Field>

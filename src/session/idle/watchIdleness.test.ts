@@ -36,7 +36,9 @@ it('asks for the password after a quarter of an hour without a touch, and keeps 
   await person.type(password, 'guess{Enter}');
   await screen.findByText('Wrong password');
   await person.clear(password);
-  await person.type(password, 'sample{Enter}');
+  await person.type(password, 'sample');
+  expect(screen.queryByText('Wrong password')).toBeNull();
+  await person.keyboard('{Enter}');
   await waitFor(async () => expect(await storedKey()).toBe(key));
 
   // The device has slept, and with it the timers.
@@ -44,4 +46,8 @@ it('asks for the password after a quarter of an hour without a touch, and keeps 
   document.dispatchEvent(new Event('pointermove'));
   await person.click(await screen.findByText('Logout'));
   await waitFor(() => expect(inject('userService').getUser().isLogged()).toBe(false));
+  const { globals } = inject('router');
+  await waitFor(() => expect(globals.current.name).toBe('welcome'));
+  // The next sign-in leads back.
+  expect(globals.params.stateToGo).toBe('app.sitesExplorer');
 });

@@ -29,7 +29,9 @@ export function watchIdleness(user: User, session: AbortSignal): void {
       keepSign();
       return look();
     }
-    inject('router').stateService.go('welcome');
+    const { globals, stateService } = inject('router');
+    const place = { stateToGo: globals.current.name, stateToGoParams: { ...globals.params } };
+    stateService.go('welcome', place, { location: false });
     await inject('userService').logout();
   };
 
