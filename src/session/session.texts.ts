@@ -57,9 +57,6 @@ export const sessionTexts = {
   'FORGOT_PASSWORD.EMAIL_SENT_POPUP.TITLE': 'Look into your mail',
   MAIL_SENT_TO_RESET_PASSWORD:
     'If there is an account for this address, a link to set a new password is on its way.',
-  'LOGIN.AGREEMENT_REFUSED.TITLE': 'You are signed out',
-  'LOGIN.AGREEMENT_REFUSED.MESSAGE':
-    'Your account can only be used once the new version is accepted. You will be asked again when you sign in.',
   'LOGIN.AUTHENTICATION_EXPIRED': 'Your session has ended',
   'LOGIN.ENTER_CREDENTIALS_TRY_AGAIN': 'Sign in again to go on.',
   'LOGIN.SERVICE_UNAVAILABLE': 'The service is not available',

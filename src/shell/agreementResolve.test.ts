@@ -1,14 +1,16 @@
 import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { expect, it } from 'vitest';
+import { inject } from '@/platform/injector';
 import { openApplication } from '../../tests/support/openApplication';
 
-it('signs out who refuses, and says so', async () => {
+it('signs out who refuses, without another word', async () => {
   const opening = openApplication('terms', '/sites');
   await userEvent.click(await screen.findByText('Refuse'));
   await opening;
-  await screen.findByText('You are signed out');
-  expect(location.hash).toMatch(/^#\/welcome/);
+  await waitFor(() => expect(location.hash).toMatch(/^#\/welcome/));
+  expect(inject('userService').getUser().isLogged()).toBe(false);
+  expect(screen.queryByRole('dialog')).toBeNull();
 });
 
 it('shows nothing of the account before newer terms are accepted', async () => {

@@ -1,7 +1,5 @@
-import '@/session/session.texts';
 import { AgreementRefused } from '@/components/agreements/agreementRefused';
 import { inject } from '@/platform/injector';
-import { tellSignInFailure } from '@/session/signIn/tellSignInFailure';
 
 /** Holds the application until the user has accepted the terms in force, or signs them out. */
 export async function agreementResolve(): Promise<void> {
@@ -14,11 +12,6 @@ export async function agreementResolve(): Promise<void> {
     await inject('userService').logout();
     inject('globalLoaderService').hideLoader();
     inject('router').stateService.go('welcome');
-    if (!isRefused) throw error;
-    tellSignInFailure({
-      title: 'LOGIN.AGREEMENT_REFUSED.TITLE',
-      message: 'LOGIN.AGREEMENT_REFUSED.MESSAGE',
-    });
     throw error;
   }
 }

@@ -63,7 +63,8 @@ test('whoever accepted older terms reads the new ones first, and refusing signs 
   const dialog = page.getByRole('dialog', { name: 'The terms and conditions have changed' });
   await dialog.press('Escape');
   await dialog.getByRole('button', { name: 'Refuse' }).click();
-  await expect(page.getByText('You are signed out')).toBeVisible();
+  await expect(dialog).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Sign in' })).toBeEnabled();
 });
 
 test('whoever bought through a marketplace completes the account that it has prepared', async ({
