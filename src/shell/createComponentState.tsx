@@ -18,6 +18,7 @@ export function createComponentState(
     shrinksMenu = false,
     component,
     frame,
+    redirectTo,
     ...options
   }: ScreenState,
   /** What has to be there before the screen opens. */
@@ -55,6 +56,7 @@ export function createComponentState(
     ],
     ...(url !== undefined && { url }),
     ...(params && { params }),
+    ...(redirectTo && { redirectTo }),
     data: { shrinksMenu },
   };
 }

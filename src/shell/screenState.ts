@@ -54,6 +54,8 @@ export interface ScreenState extends ViewOptions {
   /** Uses all the room that a menu of icons leaves. */
   shrinksMenu?: boolean;
   access?: Access;
+  /** The state that opens in its place, for an address that others know. */
+  redirectTo?: string;
   /** The list that most people see first: it opens before the services of the features are there. */
   comesFirst?: boolean;
 }
