@@ -1,3 +1,5 @@
+import { twoDigits } from '@/platform/figures';
+
 /** A time as a clock shows it: "01" to "12" with its half of the day, or "00" to "23". */
 export interface TimeOfDay {
   hours: string;
@@ -5,8 +7,6 @@ export interface TimeOfDay {
   meridian: 'AM' | 'PM';
   format: 12 | 24;
 }
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 export function timeOfDay(hours: number, minutes: number, format: 12 | 24 = 12): TimeOfDay {
   return {

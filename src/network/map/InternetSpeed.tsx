@@ -1,7 +1,7 @@
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
+import { toMbs } from '@/platform/toMbs';
 import { translate } from './map.texts';
-import { toMbs } from './toMbs';
 
 /** The last speed test of the site. */
 export function InternetSpeed() {

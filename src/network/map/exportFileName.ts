@@ -1,6 +1,6 @@
-export type ExportKind = 'png' | 'svg' | 'excel';
+import { twoDigits } from '@/platform/figures';
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
+export type ExportKind = 'png' | 'svg' | 'excel';
 
 /** Named after the site and the time on this device's clock. */
 export function exportFileName(kind: ExportKind, site: string, time: Date): string {

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
+import { toMbs } from '@/platform/toMbs';
 import { exportFileName } from './exportFileName';
 import { mapPicture } from './mapPicture';
 import type { MapDevice, MapNode } from './mapRecords';
-import { toMbs } from './toMbs';
 
 const nodeOf = (id: string, label: string): MapNode => ({
   id,
