@@ -27,8 +27,7 @@ export function VigilsErrorBar({
   const { selectAgentSensorLimit, selectAgentMetricsTotalById } = agentsSelectors;
   const limit = useSelector((state: RootState) => selectAgentSensorLimit(state, site.id));
   const count = useSelector((state: RootState) => selectAgentMetricsTotalById(state, site.id));
-  // Who has none isn't told that all are in use, whatever the limit.
-  if (limit === undefined || !count) return null;
+  if (limit === undefined || count === undefined) return null;
   const isExceeded = count > limit;
   if (!isExceeded && (count < limit || displayOnlyIfExceedes)) return null;
 

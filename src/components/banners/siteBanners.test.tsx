@@ -16,9 +16,9 @@ const user = userEvent.setup();
 const wrapper = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>{children}</Provider>
 );
-const setSensors = (sensorsCount: number) => {
+const setSensors = (sensorsCount: number, limit = 50) => {
   const counts = { tcpCount: 0, snmpCount: sensorsCount, customDriversCount: 0, devices: [] };
-  store.dispatch(sensorsCounted({ id: SITE, limit: 50, sensorsCount, ...counts }));
+  store.dispatch(sensorsCounted({ id: SITE, limit, sensorsCount, ...counts }));
 };
 const title = () => screen.queryByTestId('message-banner-title')?.textContent;
 
@@ -33,11 +33,12 @@ afterEach(async () => {
 });
 
 it.each([
-  [49, undefined, undefined],
-  [50, 'All sensors of this site are in use', undefined],
-  [51, ...Array(2).fill('This site has more sensors than it may have')],
-])('%i of 50 sensors', (total, everywhere, whereOnlyMoreCounts) => {
-  setSensors(total);
+  [0, 0, 'All sensors of this site are in use', undefined],
+  [49, 50, undefined, undefined],
+  [50, 50, 'All sensors of this site are in use', undefined],
+  [51, 50, ...Array(2).fill('This site has more sensors than it may have')],
+])('%i of %i sensors', (total, limit, everywhere, whereOnlyMoreCounts) => {
+  setSensors(total, limit);
   const { rerender } = render(<VigilsErrorBar />, { wrapper });
   expect(title()).toBe(everywhere);
   rerender(<VigilsErrorBar displayOnlyIfExceedes />);

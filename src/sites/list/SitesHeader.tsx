@@ -3,6 +3,7 @@ import { type ReactNode, useRef } from 'react';
 import { MenuButton } from '@/components/MenuButton';
 import { useFindKeys } from '@/components/useFindKeys';
 import { SearchInput } from '@/kit/SearchInput';
+import { track } from '@/platform/track';
 import { MapVisibilityButton } from '../map/MapVisibilityButton';
 import { translate } from '../sites.labels.texts';
 import { AddSiteButton } from './AddSiteButton';
@@ -40,6 +41,7 @@ export function SitesHeader({ searchText, onSearch, isLoading, children }: Sites
               placeholder={translate('SITES.SEARCH')}
               loading={isLoading}
               onChange={onSearch}
+              onFocus={() => track('OVERVIEW_SEARCH_FOCUS')}
             />
             <kbd>{isApple ? '⌘ F' : 'Ctrl F'}</kbd>
           </div>
