@@ -32,7 +32,10 @@ export function ActivateImport() {
   const userName = inject('userService').getUser().name ?? '';
 
   async function connect(key: string) {
-    if (await readProjects(key)) stateService.go('app.agent.dtools_projects');
+    const projects = await readProjects(key);
+    // Whoever went Back while it took stays where they are.
+    if (projects && stateService.is('app.agent.dtools_activate'))
+      stateService.go('app.agent.dtools_projects');
   }
 
   const begin = useEffectEvent((screen: AbortSignal) => {
