@@ -7,6 +7,7 @@ import { EditButton } from '../detail/EditButton';
 import { Fact } from '../detail/Fact';
 import { EditSerial } from './EditSerial';
 import { translate } from './information.texts';
+import { MakerSupport } from './MakerSupport';
 import { discoveredSerial, shownSerial } from './serialNumber';
 import { osInfo } from './systemFacts';
 
@@ -49,6 +50,7 @@ export function SystemInfo() {
             onClick={() => openLayer(EditSerial, { deviceId, ...device.serials, onDeviceUpdate })}
           />
         </Fact>
+        <MakerSupport />
       </dl>
     </TitledCard>
   );

@@ -14,6 +14,8 @@ export const informationTexts = {
   EDIT_FIELD: ({ field }: Record<string, unknown>) => `Edit ${String(field).toLowerCase()}`,
   ADD_FIELD: ({ field }: Record<string, unknown>) => `Add a ${String(field).toLowerCase()}`,
   DISCOVERED_AUTOMATICALLY: 'Discovered automatically',
+  'DEVICE.DETAILS.MAKER_SUPPORT': 'Support',
+  'DEVICE.DETAILS.MAKER_SUPPORT_OFFERED': '{{maker}} can be let in',
   'DEVICE.DETAILS.NETGEAR.DESCRIPTION': 'Manage this device in the NETGEAR portal',
   'DEVICE.DETAILS.NETGEAR.PORTAL_LINK': 'https://insight.netgear.com/',
 };
