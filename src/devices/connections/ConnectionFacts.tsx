@@ -43,13 +43,15 @@ function linkTo({ kind, host, outletId, port, isPoe, radio }: Connection) {
 }
 
 /** What is particular about the way in; most have nothing. */
-function State({ host, isOn, radio, consumption }: Connection) {
+function State({ host, isOn, radio, traffic, consumption }: Connection) {
   if (host.isDown) {
     return <strong>{translate('DEVICE.DETAILS.HOST_OFFLINE')}</strong>;
   }
   if (isOn === false) return <strong>{translate('DEVICE.DETAILS.PORT_OFF')}</strong>;
   const details = [
     radio && translate('DEVICE.DETAILS.CHANNEL', { ...radio }),
+    // A bare number doesn't say what it counts.
+    typeof traffic === 'string' && traffic,
     consumption && translate('DEVICE.DETAILS.CONSUMPTION', { watts: consumption.toFixed(1) }),
   ].filter(Boolean);
   return details.length > 0 && <small>{details.join(' · ')}</small>;

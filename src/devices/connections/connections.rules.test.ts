@@ -89,9 +89,14 @@ describe('what a device hangs on', () => {
       ...more,
     });
     expect(connections([], [link(11, 'POE')])).toMatchObject([{ port: 'Port 7', isPoe: true }]);
-    const radio = link(12, 'WIFI', { details: { channel: 36 } });
+    const radio = link(12, 'WIFI', { details: { channel: 36, traffic: '4 Mbps' } });
     expect(connections([plug(12, 'WIFI')], [radio])).toMatchObject([
-      { port: 'Staff', radio: { band: '5 GHz', channel: 36 }, host: { isDown: true } },
+      {
+        port: 'Staff',
+        radio: { band: '5 GHz', channel: 36 },
+        traffic: '4 Mbps',
+        host: { isDown: true },
+      },
     ]);
   });
 });

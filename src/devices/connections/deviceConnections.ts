@@ -23,6 +23,8 @@ export interface Connection {
   /** Watts. */
   consumption?: number | undefined;
   radio?: Radio | undefined;
+  /** Of a wireless link, as the access point tells it. */
+  traffic?: number | string | undefined;
 }
 
 interface Radio {
@@ -49,9 +51,12 @@ export function connectionsOf(surroundings: Surroundings): Connection[] {
     const found = topology.find(({ host_device_id }) => host_device_id === host.id);
     const channel = link.details?.channel ?? found?.details?.channel;
     const outlet = host.outlet[link.outlet_id] ?? link.outlet;
-    return [connect(kind, host, outlet, radioOf(outlet.type, channel))];
+    return [
+      { ...connect(kind, host, outlet, radioOf(outlet.type, channel)), traffic: trafficOf(found) },
+    ];
   });
-  const further = topology.flatMap(({ host_device_id, outlet, details }) => {
+  const further = topology.flatMap((link) => {
+    const { host_device_id, outlet, details } = link;
     const host = findHost(host_device_id);
     const isKnown = known.some(({ kind, host: { id } }) => kind === 'network' && id === host?.id);
     if (!host || isKnown) return [];
@@ -59,7 +64,8 @@ export function connectionsOf(surroundings: Surroundings): Connection[] {
     const port = Object.values(host.outlet).find(
       (one) => index !== undefined && one.details?.if_index === index,
     );
-    return [connect('network', host, port, radioOf(outlet?.type, details?.channel))];
+    const radio = radioOf(outlet?.type, details?.channel);
+    return [{ ...connect('network', host, port, radio), traffic: trafficOf(link) }];
   });
   return [...known, ...further].sort((a, b) => ORDER.indexOf(a.kind) - ORDER.indexOf(b.kind));
 }
@@ -98,6 +104,9 @@ function connect(
     radio,
   };
 }
+
+const trafficOf = (link: TopologyLink | undefined) =>
+  link?.outlet?.type === 'WIFI' ? link.details?.traffic : undefined;
 
 function radioOf(
   outletType: string | undefined,

@@ -8,16 +8,18 @@ import { takeInDevices } from '@/domain/devices/openSite/takeInDevices';
 import { createDeviceDtoFromServiceToEntity } from '@/domain/devices/store/deviceState';
 import { deviceActions } from '@/domain/devices/store/devicesSlice';
 import { tvxPopup } from '@/kit/layers/tvxPopup';
+import { ONE_MINUTE } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import { runEvery } from '@/platform/lifetime';
 import { fetchDeviceMergedInterfaces } from '@/requests/devices/deviceQuestions';
 
 /** Between two refreshes of the whole list: who looks at one device wants to see it react. */
 const EVERY = 10_000;
+const PORTS_EVERY = ONE_MINUTE;
 
 /**
- * Reads a device and what it hangs on at once, and the device again and again for as long as somebody
- * looks at it. What can't be read stays as it was.
+ * Reads a device and what it hangs on at once, and the device and its ports again and again for as long
+ * as somebody looks at it. What can't be read stays as it was.
  */
 export function useDeviceReload(deviceId: number): void {
   useEffect(() => {
@@ -31,7 +33,8 @@ export function useDeviceReload(deviceId: number): void {
       logFailure('The device was not read', error);
       tvxPopup.error();
     });
-    readSurroundings(device);
+    void readSurroundings(device);
+    runEvery(PORTS_EVERY, () => void readPorts(deviceId), screen.signal);
     runEvery(
       EVERY,
       () =>
@@ -65,14 +68,19 @@ async function readParts(id: number): Promise<void> {
 }
 
 /** What powers, connects and controls it; without that the rest of the screen is as good. */
-function readSurroundings(device: Device): void {
+async function readSurroundings(device: Device): Promise<void> {
   const { data, getNetworkTopology } = inject('deviceService');
   void device.buildDeviceCapability();
-  inject('interfacesService')
-    .generateDeviceInterfacesList(device.id)
-    .catch((error) => logFailure('The ports were not read', error));
-  if (data.attached_network_map[device.id]) return;
-  getNetworkTopology(device.agent_id).catch((error) =>
-    logFailure('The topology was not read', error),
-  );
+  void readPorts(device.id);
+  if (!data.attached_network_map[device.id]) {
+    await getNetworkTopology(device.agent_id).catch((error) =>
+      logFailure('The topology was not read', error),
+    );
+  }
+  await device.buildAttachedDeviceNetworkMap();
 }
+
+const readPorts = (deviceId: number) =>
+  inject('interfacesService')
+    .generateDeviceInterfacesList(deviceId)
+    .catch((error) => logFailure('The ports were not read', error));

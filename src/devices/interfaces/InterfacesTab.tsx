@@ -4,7 +4,6 @@ import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import { useMediaQuery } from '@/components/useMediaQuery';
 import { Placeholder } from '@/kit/Placeholder';
-import { ONE_MINUTE } from '@/platform/dates';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
 import { translate } from './interfaces.texts';
 import { PortDetails } from './PortDetails';
@@ -16,7 +15,8 @@ import './InterfacesTab.css';
 /** The ports of a device, as it tells them over SNMP. */
 export function InterfacesTab() {
   const { deviceId, isNarrowView } = useDeviceHost();
-  const reply = useAnswer(devicePorts(deviceId), { every: ONE_MINUTE });
+  // The screen of the device asks again for as long as it is open.
+  const reply = useAnswer(devicePorts(deviceId));
   const ports = useDevice(readPorts) ?? [];
   const { params } = useCurrentStateAndParams();
   const [pressed, choose] = useState<string | null>();

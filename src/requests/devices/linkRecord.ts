@@ -16,7 +16,7 @@ export interface TopologyLink {
   host_device_id: number;
   attached_device_id: number;
   outlet?: { type?: OutletRecord['type']; snmp_if_index?: number };
-  details?: { traffic?: unknown; channel?: number | string };
+  details?: { traffic?: number | string; channel?: number | string };
 }
 
 export interface TopologyRecord {
