@@ -66,7 +66,15 @@ export function EditSerial({
           setDiscovered(false);
         }}
       >
-        {(control) => <Input autoComplete="off" {...control} />}
+        {(control) => (
+          <Input
+            autoComplete="off"
+            {...control}
+            // The window gives the field the focus by itself: only a person's press or key counts.
+            onClick={() => setDiscovered(false)}
+            onKeyUp={({ key }) => key === 'Tab' && setDiscovered(false)}
+          />
+        )}
       </Field>
       <TickField
         label={translate('DISCOVERED_AUTOMATICALLY')}

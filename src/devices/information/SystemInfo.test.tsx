@@ -27,7 +27,10 @@ it('people correct the serial number of a device, and go back to the discovered 
 
   await press('Edit serial number');
   const field = await screen.findByLabelText<HTMLInputElement>('Serial number');
-  expect(field.value).toBe('DISCOVERED-1');
+  const discovered = screen.getByLabelText<HTMLInputElement>('Discovered automatically');
+  expect([field.value, discovered.checked]).toEqual(['DISCOVERED-1', true]);
+  await person.click(field);
+  expect(discovered.checked).toBe(false);
   await person.clear(field);
   await person.type(field, 'LABEL-2');
   service.records.failures.push({ path: '/device/', method: 'PUT', status: 500, times: 1 });
