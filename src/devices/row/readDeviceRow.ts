@@ -36,7 +36,8 @@ function lastKnownStatus(device: Device): ReturnType<typeof deviceStatus> {
 }
 
 function delayOf(device: Device): string {
-  if (!hasDelay(device)) return '';
+  // Of a merged device nobody knows which of its addresses was measured.
+  if (!hasDelay(device) || device.protocol !== 'IP') return '';
   const median = device.rtd?.latest_median;
   const isAnswering = device.isOnline && !isSilent(device.getAgent());
   if (!isAnswering || median === undefined) return '–';
