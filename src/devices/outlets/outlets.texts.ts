@@ -36,9 +36,12 @@ export const outletTexts = {
   'OUTLET.LINK.UNLINK_ALL': 'Unlink all',
   'OUTLET.LINK.REMOVE_OUTLET': 'Remove outlet',
   'OUTLET.LINK.REMOVE_ALL': 'You are going to unlink <b>{{count}}</b> devices, are you sure?',
-  'DEVICE.UNLINK.UNLINK_DEVICE_OUTLET': 'Unlink device',
-  'DEVICE.UNLINK.YOU_ARE_GOING_TO_UNLIK_DEVICE':
+  'OUTLET.LINK.REMOVE_ONE':
     'You are going to unlink <b>{{name}}</b> from <b>{{outlet}}</b>, are you sure?',
+  'DEVICE.UNLINK.UNLINK_DEVICE_OUTLET': 'Unlink device from outlet',
+  'DEVICE.UNLINK.UNLINK_DEVICE': 'Unlink device',
+  'DEVICE.UNLINK.YOU_ARE_GOING_TO_UNLIK_DEVICE':
+    'You are going to unlink <b>{{name}}</b>, are you sure?',
 
   'OUTLET.POWER': 'Power',
   'OUTLET.UNLOCK_HOST': 'Unlock {{name}}',

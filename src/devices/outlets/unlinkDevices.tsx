@@ -11,15 +11,22 @@ export async function unlinkDevice(
   hostId: number,
   outletId: string,
 ): Promise<void> {
-  const { getDevice } = inject('deviceService');
+  const { getDevice, getOutletAssoc } = inject('deviceService');
   const device = getDevice(deviceId);
   const outlet = getDevice(hostId)?.outlet[outletId];
   if (!device || !outlet) return;
-  const question = translateMarkup('DEVICE.UNLINK.YOU_ARE_GOING_TO_UNLIK_DEVICE', {
-    name: device.enriched_name,
-    outlet: outletName(outlet),
-  });
-  if (await isSure('DEVICE.UNLINK.UNLINK_DEVICE_OUTLET', question)) {
+  const names = { name: device.enriched_name, outlet: outletName(outlet) };
+  const isShared = (getOutletAssoc(hostId)?.[outletId]?.length ?? 0) > 1;
+  const isConfirmed = isShared
+    ? await isSure(
+        'DEVICE.UNLINK.UNLINK_DEVICE_OUTLET',
+        translateMarkup('OUTLET.LINK.REMOVE_ONE', names),
+      )
+    : await isSure(
+        'DEVICE.UNLINK.UNLINK_DEVICE',
+        translateMarkup('DEVICE.UNLINK.YOU_ARE_GOING_TO_UNLIK_DEVICE', names),
+      );
+  if (isConfirmed) {
     await assignDeviceToPlug(deviceId, hostId, outletId, false);
   }
 }
