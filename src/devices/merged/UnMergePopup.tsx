@@ -29,7 +29,7 @@ export async function unMergeDevice(
   const { closed } = openLayer(UnMergePopup, { agentId, deviceId: id });
   if (!(await closed)) return;
   await readDevicesAnew('MERGE_DEVICES.UN_GROUPING');
-  leaveDevice(id, host);
+  leaveDevice(id, host, { isReplaced: true });
   rootScope.$broadcast('performManageDeviceSearch');
 }
 
