@@ -10,6 +10,8 @@ import { renewAnswers } from './sessionAnswers';
 export interface WriteOptions {
   /** What did not happen, in words: "The tag could not be removed". */
   failed: TextKey;
+  /** What that text names. */
+  names?: Record<string, string>;
   /** Questions that have another answer once the service has accepted, or if somebody was faster. */
   renews?: readonly (Question<unknown> | QuestionKind)[];
   /** Tells some refusals in its own way, and says so by `true`: nothing else is told then. */
@@ -65,21 +67,21 @@ export function formerRefusal(what: string): () => void {
  */
 export async function write(
   action: () => Promise<unknown>,
-  { failed, renews = [], explains, tellsForbidden = false, tracks }: WriteOptions,
+  { failed, names, renews = [], explains, tellsForbidden = false, tracks }: WriteOptions,
   tell: TellRefusal = tellRefusal,
 ): Promise<boolean> {
   const session = sessionLifetime.signal;
-  const takeRefusalAway = formerRefusal(translate(failed));
+  const what = translate(failed, names);
+  const takeRefusalAway = formerRefusal(what);
   try {
     await action();
   } catch (error) {
-    logFailure(translate(failed), error);
+    logFailure(what, error);
     if (tracks) track(tracks[0], { ...tracks[1], error: failureFacts(error) });
     const isTold =
       !tellsForbidden && isFailure(error, 403) && inject('tvxPopup').popups.forbidden !== undefined;
     if (!session.aborted && isOutdated(error)) renewAnswers(renews);
-    if (!session.aborted && !isTold && !explains?.(error))
-      tell(translate(failed), failureText(error));
+    if (!session.aborted && !isTold && !explains?.(error)) tell(what, failureText(error));
     return false;
   }
   takeRefusalAway();

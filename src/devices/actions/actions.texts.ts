@@ -90,7 +90,7 @@ export const actionTexts = {
     isDestroyed ? 'Yes, delete' : 'Yes, hide',
   'DEVICE.DEVICE_DELETION.DELETING_DEVICE': 'Removing the device...',
   'DEVICE.DEVICE_DELETION.DEVICE_DELETED': 'The device was removed',
-  'DEVICE.DEVICE_DELETION.UNABLE_TO_REMOVE': 'The device could not be removed',
+  'DEVICE.DEVICE_DELETION.UNABLE_TO_REMOVE': '{{device_name}} could not be removed',
 
   'DEVICE.RIGHTS.CHANGING_WIFI': 'It is being changed',
   'DEVICE.RIGHTS.LOCKED': 'Only once it is unlocked',

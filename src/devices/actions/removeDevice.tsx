@@ -17,6 +17,7 @@ export async function removeDevice(device: Device, host: DeviceHost): Promise<vo
     loading: 'DEVICE.DEVICE_DELETION.DELETING_DEVICE',
     done: 'DEVICE.DEVICE_DELETION.DEVICE_DELETED',
     failed: 'DEVICE.DEVICE_DELETION.UNABLE_TO_REMOVE',
+    names: { device_name: device.enriched_name },
   });
   if (!isRemoved) return;
   inject('deviceService')
