@@ -13,15 +13,14 @@ import { translate } from './actions.texts';
 import { isLongEnough, type OfflineRule, saveOfflineRule, toOfflineRule } from './offlineRule';
 
 export function editOfflineRule(device: Device): void {
-  const opened = toOfflineRule(device);
   openLayer(OfflineRulePopup, {
     name: device.enriched_name,
-    rule: opened,
+    rule: toOfflineRule(device),
     hint: translate('DEVICE.STATUS_SETTINGS.NOW', {
       time: device.defineStatusUpdateTime().status_time,
     }),
     async onSave(rule: OfflineRule) {
-      await saveOfflineRule(device, opened, rule);
+      await saveOfflineRule(device, rule);
       inject('globalLoaderService').showSuccess(translate('DEVICE.STATUS_SETTINGS.SAVED'));
     },
   });

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { isLongEnough, type OfflineRule, saveOfflineRule, secondsOf } from './offlineRule';
+import { isLongEnough, saveOfflineRule, secondsOf } from './offlineRule';
 
 it.each<[string, string, number | undefined]>([
   ['0', '1', undefined],
@@ -16,19 +16,13 @@ it.each<[string, string, number | undefined]>([
   if (seconds) expect(secondsOf(rule)).toBe(seconds);
 });
 
-const rule = (isCustom: boolean, minutes: string): OfflineRule => ({
-  isCustom,
-  hours: '0',
-  minutes,
-});
-it.each<[string, OfflineRule, OfflineRule, (boolean | number)[]]>([
-  ['nothing', rule(true, '5'), rule(true, '5'), []],
-  ['another time', rule(true, '5'), rule(true, '10'), [600]],
-  ['a rule of its own, with its time', rule(false, '5'), rule(true, '5'), [true, 300]],
-  ['the usual rule', rule(true, '5'), rule(false, '5'), [false]],
-])('who has changed %s sends just that', async (_what, opened, edited, expected) => {
+it.each<[string, boolean, (boolean | number)[]]>([
+  ['a rule of its own goes with its time', true, [true, 300]],
+  ['the usual rule goes alone', false, [false]],
+])('%s', async (_what, isCustom, expected) => {
   const sent: (boolean | number)[] = [];
   const send = async (value: boolean | number) => void sent.push(value);
-  await saveOfflineRule({ setCustomOffline: send, setGracePeriod: send }, opened, edited);
+  const device = { setCustomOffline: send, setGracePeriod: send };
+  await saveOfflineRule(device, { isCustom, hours: '0', minutes: '5' });
   expect(sent).toEqual(expected);
 });

@@ -31,20 +31,12 @@ export function isLongEnough(rule: OfflineRule): boolean {
   return isWhole(rule.hours) && isWhole(rule.minutes) && secondsOf(rule) >= SHORTEST_SILENCE;
 }
 
-/**
- * Sends only what differs from what the form showed when it opened. The time goes along where it begins
- * to count.
- */
-export function saveOfflineRule(
+/** The time counts only for a rule of its own. */
+export const saveOfflineRule = (
   device: Pick<Device, 'setCustomOffline' | 'setGracePeriod'>,
-  opened: OfflineRule,
-  { isCustom, ...time }: OfflineRule,
-): Promise<unknown> {
-  const isSwitched = isCustom !== opened.isCustom;
-  const seconds = secondsOf({ isCustom, ...time });
-  const isNewTime = isCustom && (isSwitched || seconds !== secondsOf(opened));
-  return Promise.all([
-    isSwitched && device.setCustomOffline(isCustom),
-    isNewTime && device.setGracePeriod(seconds),
+  rule: OfflineRule,
+): Promise<unknown> =>
+  Promise.all([
+    device.setCustomOffline(rule.isCustom),
+    rule.isCustom && device.setGracePeriod(secondsOf(rule)),
   ]);
-}
