@@ -4,11 +4,22 @@ declare module '@/kit/SvgIcon' {
 }
 
 export const icons = {
-  email: 'mail',
-  'microsoft-teams': 'message-square',
+  autotask: './systems/autotask.svg',
+  'connectwise-manage': './systems/connectwise.svg',
+  freshdesk: './systems/freshdesk.svg',
+  freshservice: './systems/freshservice.svg',
+  halopsa: './systems/halopsa.svg',
+  kaseyabms: './systems/kaseya.svg',
+  q360: './systems/q360.svg',
+  repairshopr: './systems/repairshopr.svg',
+  servicenow: './systems/servicenow.svg',
+  syncromsp: './systems/syncromsp.svg',
+  zendesk: './systems/zendesk.svg',
+  mail: 'mail',
+  'ms-teams': 'message-square',
   slack: 'messages-square',
   telegram: 'send',
   'ticketing-system': 'clipboard-list',
-  webhook: 'webhook',
+  'webhooks-shape': 'webhook',
   you: 'circle-user-round',
 } as const;

@@ -26,7 +26,7 @@ it('calls a channel by the name that it was given', () => {
 
 it.each([
   [channel('TELEGRAM', '55'), 'telegram'],
-  [channel('TICKETING_SYSTEM', 'zendesk'), 'ticketing-system'],
+  [channel('TICKETING_SYSTEM', 'kaseya'), 'kaseyabms'],
   [channel('TICKETING_SYSTEM', 'toString'), 'unknown'],
   [channel('PIGEON', 'Nelson'), 'unknown'],
 ])('gives %o an icon', (one, icon) => {

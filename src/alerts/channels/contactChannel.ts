@@ -9,12 +9,10 @@ export function getIconByContactChannel({
   type,
   endpoint,
 }: Pick<Channel, 'type' | 'endpoint'>): IconName {
-  if (type === 'TICKETING_SYSTEM' && !Object.hasOwn(TICKETING_SYSTEM_LABELS, endpoint)) {
-    return 'unknown';
-  }
-  return Object.hasOwn(CONTACT_CHANNELS_TYPES, type)
-    ? CONTACT_CHANNELS_TYPES[type].icon
-    : 'unknown';
+  const { channels } = CONTACT_CHANNELS_TYPES.TICKETING_SYSTEM;
+  const [icons, kind]: [Partial<Record<string, { icon: IconName }>>, string] =
+    type === 'TICKETING_SYSTEM' ? [channels, endpoint] : [CONTACT_CHANNELS_TYPES, type];
+  return (Object.hasOwn(icons, kind) && icons[kind]?.icon) || 'unknown';
 }
 
 /** Where a channel leads, without the tokens and passwords that are part of it. */

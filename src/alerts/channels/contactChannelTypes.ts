@@ -22,7 +22,7 @@ export const CONTACT_CHANNELS_TYPES = {
   EMAIL: {
     id: 'EMAIL',
     label: 'E-mail',
-    icon: 'email',
+    icon: 'mail',
     addLabel: 'Add an address',
     addTitle: 'Add an e-mail address',
     /** The label of the field that takes the endpoint. */
@@ -37,6 +37,19 @@ export const CONTACT_CHANNELS_TYPES = {
     id: 'TICKETING_SYSTEM',
     label: 'Ticket system',
     icon: 'ticketing-system',
+    channels: {
+      autotask: { icon: 'autotask' },
+      connectwise: { icon: 'connectwise-manage' },
+      freshdesk: { icon: 'freshdesk' },
+      freshservice: { icon: 'freshservice' },
+      halopsa: { icon: 'halopsa' },
+      kaseya: { icon: 'kaseyabms' },
+      q360: { icon: 'q360' },
+      repairshopr: { icon: 'repairshopr' },
+      servicenow: { icon: 'servicenow' },
+      syncromsp: { icon: 'syncromsp' },
+      zendesk: { icon: 'zendesk' },
+    },
     addLabel: 'Add a ticket system',
     addTitle: 'Add a ticket system',
     addPlaceHolder: 'Ticket system',
@@ -58,7 +71,7 @@ export const CONTACT_CHANNELS_TYPES = {
   MICROSOFT_TEAMS: {
     id: 'MICROSOFT_TEAMS',
     label: 'Microsoft Teams',
-    icon: 'microsoft-teams',
+    icon: 'ms-teams',
     addLabel: 'Add a room',
     addTitle: 'Add a Microsoft Teams room',
     addPlaceHolder: 'Webhook address',
@@ -80,7 +93,7 @@ export const CONTACT_CHANNELS_TYPES = {
   WEBHOOK: {
     id: 'WEBHOOK',
     label: 'Webhook',
-    icon: 'webhook',
+    icon: 'webhooks-shape',
     addLabel: 'Add a webhook',
     addTitle: 'Add a webhook',
     addPlaceHolder: 'Webhook address',

@@ -20,7 +20,7 @@ function Alerts() {
         title="Core network"
         color="online"
         alertEvents={events}
-        alertChannels={[{ icon: 'email', names: 'You, On-call mailbox', note: '2 e-mails' }]}
+        alertChannels={[{ icon: 'mail', names: 'You, On-call mailbox', note: '2 e-mails' }]}
         isEnabled={isOn}
         onToggleChange={async (next) => setOn(next)}
         onClickEdit={doNothing}

@@ -5,7 +5,5 @@ declare module '@/kit/SvgIcon' {
 
 export const icons = {
   'api-gear': 'file-cog',
-  'connectwise-manage': 'notebook-text',
-  'it-glue': 'book-open-text',
-  syncromsp: 'book-text',
+  'it-glue': './itGlue.svg',
 } as const;

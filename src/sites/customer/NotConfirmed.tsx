@@ -9,7 +9,7 @@ import './NotConfirmed.css';
 export function NotConfirmed({ email }: { email: string }) {
   return (
     <p className="tvx-not-confirmed">
-      <SvgIcon iconName="email" size={2} />
+      <SvgIcon iconName="mail" size={2} />
       <span>{translate('CUSTOMER_MANAGEMENT.CLIENT_APP.NOT_CONFIRMED', { email })}</span>
       <Button type="option" onClick={() => void sendAgain(email)}>
         {translate('CUSTOMER_MANAGEMENT.ACTIVATION.SEND_AGAIN')}

@@ -18,7 +18,7 @@ interface AddedRecipient {
 /** Whoever is added also gets the report that is open. */
 export function addRecipient({ siteId, known, isPeriodic, onTick }: AddedRecipient): void {
   askForText({
-    icon: 'email',
+    icon: 'mail',
     title: translate('CUSTOM_REPORTS.ADD_RECIPIENT'),
     label: translate('CUSTOM_REPORTS.EMAIL'),
     inputMode: 'email',
