@@ -1,3 +1,4 @@
+import { LayeredIcon } from '@/kit/LayeredIcon';
 import { usePopupManager } from '@/kit/layers/PopupProvider';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { dateText, formatInTimezone } from '@/platform/dates';
@@ -25,7 +26,7 @@ export function HistoryEventRow({ event, timezone }: HistoryEventRowProps) {
   return (
     <li className={kind && `tvx-history-list__event--${kind.look}`}>
       <span className="tvx-history-list__icon">
-        {kind && <SvgIcon iconName={kind.icon} size="very-small" />}
+        {kind && <LayeredIcon icons={kind.icons} size="very-small" />}
       </span>
       <div>
         {kind && <strong>{translate(kind.label)}</strong>}

@@ -4,9 +4,11 @@ declare module '@/kit/SvgIcon' {
 }
 
 export const icons = {
-  'config-change': 'file-cog',
-  misalignment: 'file-diff',
-  'ip-change': 'arrow-up-down',
+  'device-config-1': './configuration.svg',
+  'config-change': './changed.svg',
+  misalignment: './misaligned.svg',
+  'reboot-arrow-up': './up.svg',
+  'reboot-arrow-down': './down.svg',
   'ip-conflict-detected': 'split',
   'ip-conflict-resolved': 'merge',
   unknown: 'info',

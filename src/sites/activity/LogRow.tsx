@@ -1,10 +1,11 @@
 import { Button } from '@/kit/Button';
 import { classNames } from '@/kit/htmlEnhancer';
+import { LayeredIcon } from '@/kit/LayeredIcon';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { formatInTimezone } from '@/platform/dates';
 import type { Zone } from '@/platform/timeZones';
 import { translate } from './activity.texts';
-import { iconOf } from './activityIcons';
+import { iconsOf } from './activityIcons';
 import type { LogEntry } from './activityRequests';
 import { ViewDevice } from './ViewDevice';
 
@@ -22,17 +23,17 @@ export function LogRow({ siteId, zone, entry, onDelete }: LogRowProps) {
   const isNote = type === 'note';
   const isRemoved = device_name === 'Unknown';
   const name = isRemoved ? translate('REPORT.DEVICE.REMOVED_DEVICE') : device_name;
-  const icon = isNote ? 'note' : iconOf(entry);
+  const icons = isNote ? (['note-stroke'] as const) : iconsOf(entry);
   return (
     <li className="tvx-log-row" data-testid="activity-log-row">
       <span
         className={classNames(
           'tvx-log-row__icon',
           isNote && 'tvx-log-row__icon--note',
-          !icon && 'tvx-log-row__icon--none',
+          icons.length === 0 && 'tvx-log-row__icon--none',
         )}
       >
-        {icon && <SvgIcon iconName={icon} size={2} />}
+        <LayeredIcon icons={icons} size={2} />
       </span>
       <div className="tvx-log-row__texts">
         <div>

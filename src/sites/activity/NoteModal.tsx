@@ -21,7 +21,7 @@ interface NoteModalProps {
 export function NoteModal({ siteId, zone, onClose }: NoteModalProps) {
   const today = calendarDay(now(), zone);
   const { values, field, sendChanges } = useFormValues(
-    { description: '', day: today },
+    { description: '', day: undefined as Date | undefined },
     undefined,
     `note about site ${siteId}`,
   );
@@ -32,12 +32,12 @@ export function NoteModal({ siteId, zone, onClose }: NoteModalProps) {
       data-testid="add-note-modal"
       onClose={onClose}
       title={translate('REPORT.LOGGING.ADD_A_NOTE')}
-      icon="note"
+      icon="note-stroke"
       submitText={translate('REPORT.LOGGING.ADD_NOTE')}
       onSubmit={() =>
         sendChanges(
           (note) => note,
-          () => addNote(siteId, description, onThatDay(values.day, zone, now())),
+          () => addNote(siteId, description, values.day && onThatDay(values.day, zone, now())),
         )
       }
       failed="REPORT.LOGGING.NOT_ADDED"
@@ -61,7 +61,9 @@ export function NoteModal({ siteId, zone, onClose }: NoteModalProps) {
         )}
       </Field>
       <Field label={translate('REPORT.LOGGING.DATE_OF_OCCURRENCE')} {...field('day')}>
-        {({ required: _, maxLength: __, ...control }) => <DatePicker {...control} max={today} />}
+        {({ required: _, maxLength: __, value = today, ...control }) => (
+          <DatePicker {...control} value={value} max={today} />
+        )}
       </Field>
     </FormPopup>
   );

@@ -93,11 +93,13 @@ it('asks for what it needs, under the partner of a deputy', async () => {
   await getLogging(7);
   await getLogging(7, 'remote-connection');
   await addNote(7, 'Wet', '2024-03-05T03:00:07.008Z');
+  await addNote(7, 'Dry');
   await deleteNote(7, 1709607607008);
   expect(sent).toEqual([
     'GET 71001/agent/7/activity-log/enriched',
     'GET 71001/agent/7/activity-log/enriched?category=remote-connection',
     'POST 71001/agent/7/activity-log/note {"description":"Wet","timestamp":"2024-03-05T03:00:07.008Z"}',
+    'POST 71001/agent/7/activity-log/note {"description":"Dry"}',
     'DELETE 71001/agent/7/activity-log/note/1709607607008',
   ]);
 });

@@ -4,12 +4,16 @@ declare module '@/kit/SvgIcon' {
 }
 
 export const icons = {
-  'log-rdp': 'screen-share',
-  'log-restored': 'history',
-  'log-script': 'braces',
-  'log-snapshot': 'camera',
-  'log-video': 'video',
-  'log-vpn': 'key-round',
-  'log-web': 'globe',
-  note: 'sticky-note',
+  'alerts-tile': 'bell',
+  cogwheel: 'settings',
+  'conversation-chat-text': 'message-circle',
+  'device-config-2': './restored.svg',
+  'note-stroke': 'sticky-note',
+  'photo-camera': 'camera',
+  ping: 'activity',
+  'rdp-stroke': 'screen-share',
+  reboot_01: 'power',
+  'ssh-stroke': 'terminal',
+  vpn: 'key-round',
+  'web-stroke': 'globe',
 } as const;

@@ -51,7 +51,8 @@ export const siteActivity = question(
 
 const timeOf = ({ timestamp }: LogEntry): number => new Date(timestamp).getTime();
 
-export const addNote = (siteId: number, description: string, timestamp: string) =>
+/** Without a time it is about now, on the service's clock. */
+export const addNote = (siteId: number, description: string, timestamp?: string) =>
   httpClient.post(note(siteId), { description, timestamp });
 
 export const deleteNote = (siteId: number, activityId: LogEntry['timestamp']) =>
