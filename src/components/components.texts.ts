@@ -25,6 +25,7 @@ export const componentTexts = {
   'CYCLE_BUTTON.CYCLE': 'Power-cycle',
   'CYCLE_BUTTON.LOCKED': 'Power-cycle: unlock the device first',
   'SEARCH_BAR.SEARCH': 'Search',
+  'SEARCH_BAR.SEARCH_FOR': 'Search {{targetName}}',
   'SEARCH_BAR.CLOSE': 'Close the search',
   'TOOLTIP.INFO': 'Info',
   'TOOLTIP.LEARN_MORE': 'Learn more',

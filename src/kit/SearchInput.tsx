@@ -1,5 +1,7 @@
 import {
+  type FocusEvent,
   type KeyboardEvent,
+  type MouseEvent,
   type Ref,
   useImperativeHandle,
   useMemo,
@@ -31,7 +33,9 @@ interface SearchInputProps extends LayoutAttributes, InputAttributes {
   minimumChars?: number | undefined;
   /** Receives the text at once. */
   onEnterKeyPress?: ((text: string) => void) | undefined;
-  onFocus?: (() => void) | undefined;
+  onFocus?: ((event: FocusEvent<HTMLInputElement>) => void) | undefined;
+  /** Receives the press on the clear control; the empty text is reported after the pause. */
+  onClear?: ((event: MouseEvent<HTMLButtonElement>) => void) | undefined;
   loading?: boolean | undefined;
   ref?: Ref<HTMLInputElement> | undefined;
 }
@@ -43,6 +47,7 @@ export function SearchInput({
   minimumChars = 0,
   onEnterKeyPress,
   onFocus,
+  onClear,
   loading = false,
   className,
   ref,
@@ -99,9 +104,9 @@ export function SearchInput({
           props.onKeyDown?.(event);
           if (event.key === 'Enter') onEnterKeyPress?.(event.currentTarget.value);
         }}
-        onFocus={() => {
+        onFocus={(event) => {
           setFocused(true);
-          onFocus?.();
+          onFocus?.(event);
         }}
         onBlur={(event) => {
           setFocused(false);
@@ -113,7 +118,8 @@ export function SearchInput({
           type="button"
           className="tvx-search-input__clear"
           aria-label={translate('KIT.CLEAR_SEARCH')}
-          onClick={() => {
+          onClick={(event) => {
+            onClear?.(event);
             onType('');
             input.current?.focus();
           }}

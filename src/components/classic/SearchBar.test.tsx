@@ -35,12 +35,19 @@ it('unfolds, asks once typing pauses, and forgets the text when it folds', async
   const stop = rootScope.$on('clearSelectedDevicesEvent', clearSelection);
   render(<Screen onSearch={onSearch} />);
   await user.click(screen.getByRole('button', { name: 'Search devices' }));
+  await user.tab();
+  await user.click(screen.getByRole('button', { name: 'Search devices' }));
+  expect(document.activeElement).toBe(screen.getByRole('searchbox'));
   expect(clearSelection).toHaveBeenCalledOnce();
   stop();
 
   await user.keyboard('cam');
   act(() => vi.advanceTimersByTime(600));
   expect(onSearch.mock.calls).toEqual([['cam']]);
+
+  await user.click(screen.getByRole('button', { name: 'Clear the search' }));
+  act(() => vi.advanceTimersByTime(1000));
+  expect(onSearch.mock.calls).toEqual([['cam'], ['']]);
 
   await user.keyboard('era');
   act(() => void document.dispatchEvent(new Event('backbutton')));

@@ -1,19 +1,24 @@
-import { type MouseEvent, useEffect, useEffectEvent } from 'react';
+import { type MouseEvent, useEffect, useEffectEvent, useRef } from 'react';
+import { flushSync } from 'react-dom';
 import { Box } from '@/kit/Box';
 import { Button } from '@/kit/Button';
 import { SearchInput } from '@/kit/SearchInput';
-import { SvgIcon } from '@/kit/SvgIcon';
+import { type IconName, SvgIcon } from '@/kit/SvgIcon';
 import { rootScope } from '@/platform/rootScope';
 import { translate } from '../components.texts';
+import './SearchBar.css';
 
 interface SearchBarProps {
   isVisible: boolean;
   onVisibleChange: (isVisible: boolean) => void;
   searchText: string;
-  /** Receives the text once typing pauses. */
+  /** Receives each other text: a typed one once typing pauses, an emptied one at once. */
   searchTextChanged: (text: string) => void;
   placeHolder?: string;
+  searchIcon?: IconName;
   showSearchButton?: boolean;
+  /** Marks the page while the field is open, for the styles of its screen. */
+  addBodyClass?: boolean;
 }
 
 /** A search that takes no room until somebody asks for it: for the list screens of phones. */
@@ -23,11 +28,25 @@ export function SearchBar({
   searchText,
   searchTextChanged,
   placeHolder = translate('SEARCH_BAR.SEARCH'),
+  searchIcon = 'search',
   showSearchButton = true,
+  addBodyClass = false,
 }: SearchBarProps) {
+  const field = useRef<HTMLInputElement>(null);
+
+  function change(text: string) {
+    if (text !== searchText) searchTextChanged(text);
+  }
+  function open() {
+    // Phones open their keyboard only for a field that takes the focus during the press.
+    flushSync(() => onVisibleChange(true));
+    field.current?.focus();
+    // What was selected may not be in the list that the search leaves.
+    rootScope.$broadcast('clearSelectedDevicesEvent');
+  }
   function close() {
     onVisibleChange(false);
-    searchTextChanged('');
+    change('');
   }
   const onBack = useEffectEvent(close);
   useEffect(() => {
@@ -36,42 +55,52 @@ export function SearchBar({
     document.addEventListener('backbutton', listener);
     return () => document.removeEventListener('backbutton', listener);
   }, [isVisible]);
+  useEffect(() => {
+    document.body.classList.toggle('tvx-search-bar-active', addBodyClass && isVisible);
+    return () => document.body.classList.remove('tvx-search-bar-active');
+  }, [addBodyClass, isVisible]);
 
-  if (!isVisible) {
-    return (
-      showSearchButton && (
+  const pressApart = (run: () => void) => (event: MouseEvent) => {
+    event.stopPropagation();
+    run();
+  };
+  return (
+    <Box
+      gap="xs"
+      alignItems="center"
+      width={isVisible ? '100%' : undefined}
+      className="tvx-search-bar"
+      onClick={open}
+    >
+      {showSearchButton && (
         <Button
+          id="filter-bar-button"
           type="navigation"
           aria-label={placeHolder}
-          onClick={() => {
-            endSelection();
-            onVisibleChange(true);
-          }}
+          onClick={isVisible ? pressApart(() => field.current?.focus()) : undefined}
         >
-          <SvgIcon iconName="search" />
+          <SvgIcon iconName={searchIcon} />
         </Button>
-      )
-    );
-  }
-  return (
-    <Box gap="xs" alignItems="center" width="100%" onClick={endSelection}>
-      <SearchInput
-        autoFocus
-        debounceTimeout={600}
-        value={searchText}
-        placeholder={placeHolder}
-        onChange={searchTextChanged}
-      />
-      <Button type="navigation" aria-label={translate('SEARCH_BAR.CLOSE')} onClick={close}>
-        <SvgIcon iconName="close" />
-      </Button>
+      )}
+      {isVisible && (
+        <>
+          <SearchInput
+            ref={field}
+            debounceTimeout={600}
+            value={searchText}
+            placeholder={placeHolder}
+            onChange={change}
+            onClear={pressApart(() => change(''))}
+          />
+          <Button
+            type="navigation"
+            aria-label={translate('SEARCH_BAR.CLOSE')}
+            onClick={pressApart(close)}
+          >
+            <SvgIcon iconName="close" />
+          </Button>
+        </>
+      )}
     </Box>
   );
-}
-
-/** What was selected may not be in the list that the search leaves. */
-function endSelection(event?: MouseEvent): void {
-  if (!(event?.target as Element | undefined)?.closest('button')) {
-    rootScope.$broadcast('clearSelectedDevicesEvent');
-  }
 }

@@ -1,16 +1,19 @@
-import { useEffect, useRef } from 'react';
+import { type FocusEvent, type MouseEvent, useEffect, useRef } from 'react';
 import { SearchInput } from '@/kit/SearchInput';
 import { runAfter } from '@/platform/lifetime';
 import { track } from '@/platform/track';
+import { translate } from '../../components.texts';
 
 interface TvxSearchInputProps {
   value: string;
   onChange: (text: string) => void;
   placeholder?: string | undefined;
+  /** What is searched, in words; the placeholder says it where there is no other. */
+  targetName?: string | undefined;
   /** Where the search stands, for the analytics. */
   searchContext: string;
-  onSearchFocus?: (() => void) | undefined;
-  handleInputClick?: (() => void) | undefined;
+  onSearchFocus?: ((event: FocusEvent<HTMLInputElement>) => void) | undefined;
+  handleInputClick?: ((event: MouseEvent<HTMLInputElement>) => void) | undefined;
   enterKeyCallback?: (() => void) | undefined;
   isLoading?: boolean | undefined;
   /** Takes the focus when it becomes true. */
@@ -23,7 +26,8 @@ const FOCUS_DELAY = 300;
 export function TvxSearchInput({
   value,
   onChange,
-  placeholder,
+  targetName,
+  placeholder = targetName && translate('SEARCH_BAR.SEARCH_FOR', { targetName }),
   searchContext,
   onSearchFocus,
   handleInputClick,
@@ -48,10 +52,12 @@ export function TvxSearchInput({
       loading={isLoading}
       onClick={handleInputClick}
       onEnterKeyPress={enterKeyCallback}
-      onFocus={() => {
+      onFocus={(event) => {
         track('SEARCH_FOCUS', { context: searchContext });
-        onSearchFocus?.();
+        onSearchFocus?.(event);
       }}
+      // The list behind takes clicks for its own.
+      onClear={(event) => event.stopPropagation()}
     />
   );
 }

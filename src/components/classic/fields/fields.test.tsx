@@ -5,6 +5,7 @@ import '@/kit/kit.texts';
 import { ArrowSelector } from './ArrowSelector';
 import { TvxField } from './TvxField';
 import { TvxFile } from './TvxFile';
+import { TvxSearchInput } from './TvxSearchInput';
 
 afterEach(cleanup);
 
@@ -35,6 +36,21 @@ it('keeps a stored secret until another one is typed, and never shows it', async
   expect(input.type).toBe('text');
   await user.pointer({ keys: '[/MouseLeft]', target: eye });
   expect(input.type).toBe('password');
+});
+
+it('empties a search without a press on the list behind it', async () => {
+  const onChange = vi.fn();
+  const onPress = vi.fn();
+  render(
+    // biome-ignore lint/a11y: stands for the row of a list
+    <div onClick={onPress}>
+      <TvxSearchInput searchContext="sites" value="nas" onChange={onChange} />
+    </div>,
+  );
+  await userEvent.click(screen.getByRole('button', { name: 'Clear the search' }));
+  await vi.waitFor(() => expect(onChange.mock.calls).toEqual([['']]));
+  expect(document.activeElement).toBe(screen.getByRole('searchbox'));
+  expect(onPress).not.toHaveBeenCalled();
 });
 
 it.each([
