@@ -38,7 +38,8 @@ export interface SvgIconProps
   color?: ColorName | undefined;
   /** Used instead of `color` while the pointer is over the icon. */
   hoverColor?: ColorName | undefined;
-  size?: IconSize | undefined;
+  /** `null` leaves it to a class or a style. */
+  size?: IconSize | null | undefined;
   'data-testid'?: string | undefined;
 }
 
@@ -66,7 +67,7 @@ export function SvgIcon({
       {...htmlEnhancer({
         className: classNames(
           'tvx-icon',
-          `size-${size}`,
+          size && `size-${size}`,
           isHovered && hoverColor ? hoverColor : color,
           className,
         ),

@@ -10,6 +10,7 @@ import {
   SvgPlugIcon,
 } from './compositeIcons';
 import { IconButton } from './IconButton';
+import { SvgMultilayerIcon } from './SvgMultilayerIcon';
 import { TvxButton } from './TvxButton';
 import { TvxSvgIcon } from './TvxSvgIcon';
 
@@ -56,6 +57,12 @@ function Icons() {
       <TvxSvgIcon iconId="icon-warning" color="#b8622a" />
       <TvxSvgIcon iconId="warning" size={5} color="offline" />
       <TvxSvgIcon iconId="arrow-right" flip="horizontal" />
+      <TvxSvgIcon iconId="logo-full" size="large" />
+      <TvxSvgIcon iconId="logo-full" width={180} hexColor="#1f67a3" />
+      <SvgMultilayerIcon size="extra-large">
+        <TvxSvgIcon iconId="generic" size="extra-large" />
+        <TvxSvgIcon iconId="tick" size="tiny" color="online" />
+      </SvgMultilayerIcon>
       <ChartFilter />
       <CloseCircled />
       <RebootManagementIcon />

@@ -9,7 +9,7 @@ import { ColoredRadio } from '../ColoredRadio';
 import { DeviceHeader } from '../header/DeviceHeader';
 import { FlatButton } from './buttons/FlatButton';
 import { TvxButton } from './TvxButton';
-import { TvxSvgIcon } from './TvxSvgIcon';
+import { TvxSvgIcon, type TvxSvgIconProps } from './TvxSvgIcon';
 import { TvxTabs } from './TvxTabs';
 
 afterEach(cleanup);
@@ -85,12 +85,21 @@ it('takes a colour back only where that is allowed', async () => {
   expect(screen.getByRole('status').textContent).toBe('none');
 });
 
-it.each([
-  [1, 'size-extra-small'],
-  [-3, 'size-tiny'],
-  ['small', 'size-small'],
-  [undefined, 'size-normal'],
-] as const)('draws an icon of size %s', (size, expected) => {
-  render(<TvxSvgIcon iconId="icon-warning" size={size} />);
-  expect(screen.getByTestId('icon-icon-warning').classList).toContain(expected);
+it.each<[Partial<TvxSvgIconProps>, string, string]>([
+  [{ size: 1 }, 'size-extra-small dark-gray', ''],
+  [{ size: -3 }, 'size-tiny dark-gray', ''],
+  [{ size: 9 }, 'dark-gray', ''],
+  [{ size: 'small' }, 'size-small dark-gray', ''],
+  [{ size: 'tvx-badge-icon' }, 'tvx-badge-icon dark-gray', ''],
+  [{}, 'size-normal dark-gray', ''],
+  [{ width: 90 }, 'dark-gray', ''],
+  [{ color: 'light-blue' }, 'size-normal light-blue', ''],
+  [{ color: '#ff0000' }, 'size-normal', '#ff0000'],
+  [{ color: 'light-blue', hexColor: '#ff0000' }, 'size-normal', '#ff0000'],
+])('draws an icon with %j', (props, classes, color) => {
+  render(<TvxSvgIcon iconId="icon-warning" {...props} />);
+  const icon = screen.getByTestId('icon-icon-warning');
+  const known = ['tvx-icon', ...classes.split(' ')];
+  expect([...icon.classList].toSorted()).toEqual(known.toSorted());
+  expect(icon.style.color).toBe(color);
 });

@@ -1,0 +1,8 @@
+type ClassicIcons = typeof icons;
+declare module '@/kit/SvgIcon' {
+  interface Icons extends ClassicIcons {}
+}
+
+export const icons = {
+  'logo-full': './logo-full.svg',
+} as const;
