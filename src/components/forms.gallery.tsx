@@ -151,7 +151,7 @@ function Ticks() {
         <Checkbox2 isIndeterminate {...field('some')}>
           Some devices
         </Checkbox2>
-        <Checkbox2 labelPosition="left" {...field('backup')}>
+        <Checkbox2 labelPosition="left" borderColor="favourites" {...field('backup')}>
           {'<b>Core switch</b>'}
         </Checkbox2>
         <CheckboxText checkedLabel="Monitored" uncheckedLabel="Ignored" {...field('backup')} />
@@ -161,11 +161,13 @@ function Ticks() {
         featureIcon="settings"
         title="Configuration backups"
         description="Four times a day"
+        noSidePadding
         {...field('backup')}
       />
       <Checkbox3
         type="attention"
         layout="spaced"
+        theme="dark"
         title="Delete the history too"
         hasLockIcon
         {...field('alert')}

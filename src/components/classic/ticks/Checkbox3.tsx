@@ -11,6 +11,9 @@ interface Tick extends ClassicTickProps {
   description?: ReactNode;
   /** Where the box stands; "spaced" puts the texts at one end of the row and the box at the other. */
   layout?: 'left' | 'right' | 'standalone' | 'spaced' | undefined;
+  noSidePadding?: boolean | undefined;
+  /** The ground that it stands on, where that isn't the one of its screen. */
+  theme?: 'light' | 'dark' | undefined;
   hasLockIcon?: boolean | undefined;
   errorMessage?: string | undefined;
 }
@@ -25,6 +28,8 @@ const tones = {
   attention: 'offline',
 } as const;
 
+const grounds = { light: 'tvx-day', dark: 'tvx-night' } as const;
+
 /** A check box with a title and a description, coloured by what it means. */
 export function Checkbox3({
   type = 'standard',
@@ -32,6 +37,8 @@ export function Checkbox3({
   title,
   description,
   layout = 'left',
+  noSidePadding = false,
+  theme,
   hasLockIcon = false,
   errorMessage,
   ...tick
@@ -42,7 +49,12 @@ export function Checkbox3({
       labelPosition={layout === 'left' ? 'right' : 'left'}
       tone={tones[type]}
       errorMessage={errorMessage}
-      className={classNames('tvx-checkbox-3', `tvx-checkbox-3--${layout}`)}
+      className={classNames(
+        'tvx-checkbox-3',
+        `tvx-checkbox-3--${layout}`,
+        noSidePadding && 'tvx-checkbox-3--no-side-padding',
+        theme && grounds[theme],
+      )}
     >
       {layout !== 'standalone' && (
         <InputContainer.Text disabled={tick.disabled ?? false}>

@@ -1,29 +1,43 @@
+import { use } from 'react';
+import { FormContext } from '@/kit/form/formContext';
 import { TickField } from '@/kit/form/TickField';
 
 interface TvxCheckboxProps {
   value: boolean;
   onChange: (value: boolean) => void;
   fieldLabel: string;
+  fieldName?: string | undefined;
+  fieldId?: string | undefined;
   fieldRequired?: boolean | undefined;
   /** Said when it must be ticked and is not. */
   fieldErrorLabel?: string | undefined;
+  /** Says so before the form was sent. */
+  forceShowError?: boolean | undefined;
   disabled?: boolean | undefined;
 }
 
 export function TvxCheckbox({
   fieldLabel,
+  fieldName,
+  fieldId,
   fieldRequired = false,
   fieldErrorLabel,
+  forceShowError = false,
   ...tick
 }: TvxCheckboxProps) {
+  const form = use(FormContext);
   const problem = fieldRequired && !tick.value ? fieldErrorLabel : undefined;
   return (
-    <TickField
-      {...tick}
-      label={fieldLabel}
-      problem={problem}
-      required={fieldRequired && !problem}
-    />
+    <FormContext value={{ ...form, hasProblems: form.hasProblems || forceShowError }}>
+      <TickField
+        {...tick}
+        id={fieldId}
+        name={fieldName}
+        label={fieldLabel}
+        problem={problem}
+        required={fieldRequired && !problem}
+      />
+    </FormContext>
   );
 }
 

@@ -3,7 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { useState } from 'react';
 import { afterEach, expect, it, vi } from 'vitest';
 import { Checkbox3 } from './Checkbox3';
-import { CheckboxText } from './TvxCheckbox';
+import { CheckboxText, TvxCheckbox } from './TvxCheckbox';
 
 afterEach(cleanup);
 
@@ -11,9 +11,12 @@ it.each([true, false])(
   'a press on "some" takes it away with one change, over %s',
   async (value) => {
     const onChange = vi.fn();
-    render(<Checkbox3 title="Devices" isIndeterminate value={value} onChange={onChange} />);
-    await userEvent.click(screen.getByLabelText('Devices'));
+    const onClick = vi.fn();
+    const tick = { value, onChange, onClick };
+    render(<Checkbox3 title="Devices" isIndeterminate {...tick} />);
+    await userEvent.click(screen.getByText('Devices'));
     expect(onChange.mock.calls).toEqual([[false]]);
+    expect(onClick).toHaveBeenCalledOnce();
   },
 );
 
@@ -29,4 +32,15 @@ it('tells its state in its text', async () => {
   await userEvent.click(screen.getByLabelText('Device'));
   await userEvent.click(screen.getByLabelText('Monitored'));
   expect(screen.getByLabelText('Device')).toBeTruthy();
+});
+
+it('says that it must be ticked as soon as its screen wants it', () => {
+  const tick = { value: false, onChange() {}, fieldLabel: 'We agree', fieldRequired: true };
+  const draw = (isForced: boolean) => (
+    <TvxCheckbox {...tick} fieldErrorLabel="Agree to go on" forceShowError={isForced} />
+  );
+  const { rerender } = render(draw(false));
+  expect(screen.queryByText('Agree to go on')).toBeNull();
+  rerender(draw(true));
+  expect(screen.getByText('Agree to go on')).toBeTruthy();
 });
