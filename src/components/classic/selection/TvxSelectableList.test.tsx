@@ -13,33 +13,36 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-it('tells its items in the order in which they were ticked', async () => {
+it('tells its items in the order in which they were ticked, and all of them in their own', async () => {
   const user = userEvent.setup({ advanceTimers: (time) => vi.advanceTimersByTime(time) });
   const onSelectionChange = vi.fn();
   const devices = ['gateway', 'switch', 'camera', 'printer', 'phone'];
   const list = createRef<{ uncheckAll(): void }>();
-  render(
+  const draw = (isDisabled: (device: string) => boolean) => (
     <TvxSelectableList ref={list} onSelectionChange={onSelectionChange}>
       <TvxSelectAll />
       {devices.map((device) => (
         <SelectItemCheckbox
           key={device}
           item={device}
-          isDisabled={device.startsWith('p')}
+          isDisabled={isDisabled(device)}
           aria-label={device}
         />
       ))}
-    </TvxSelectableList>,
+    </TvxSelectableList>
   );
+  const { rerender } = render(draw(() => false));
   const press = async (name: string | RegExp) => {
     await user.click(screen.getByRole('checkbox', { name }));
     act(() => vi.advanceTimersByTime(100));
   };
   await press('camera');
   await press('gateway');
-  expect(onSelectionChange).toHaveBeenLastCalledWith(['camera', 'gateway']);
+  await press('printer');
+  expect(onSelectionChange).toHaveBeenLastCalledWith(['camera', 'gateway', 'printer']);
+  rerender(draw((device) => device.startsWith('p')));
   await press('Select All');
-  expect(onSelectionChange).toHaveBeenLastCalledWith(['camera', 'gateway', 'switch']);
+  expect(onSelectionChange).toHaveBeenLastCalledWith(['gateway', 'switch', 'camera']);
   const all = screen.getByRole<HTMLInputElement>('checkbox', { name: 'Deselect All' });
   expect(all.indeterminate).toBe(true);
   await press('Deselect All');

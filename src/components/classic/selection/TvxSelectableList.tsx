@@ -1,4 +1,4 @@
-import { type ComponentProps, type ReactNode, useRef } from 'react';
+import { type ComponentProps, createContext, type ReactNode, useCallback, useRef } from 'react';
 import { SelectableList } from '@/kit/selectable/SelectableList';
 import type { ListedItem } from '@/kit/selectable/selection';
 
@@ -9,6 +9,9 @@ interface TvxSelectableListProps<Item> {
   ref?: ComponentProps<typeof SelectableList>['ref'];
   children?: ReactNode;
 }
+
+/** What is selected at once stands in the order of the list. */
+export const ForgetOrder = createContext(() => {});
 
 /** The list of classic screens around `SelectItemCheckbox` and `TvxSelectAll`. */
 export function TvxSelectableList<Item>({
@@ -23,9 +26,12 @@ export function TvxSelectableList<Item>({
     selected.current = [...before, ...checked];
     onSelectionChange?.(selected.current as Item[]);
   }
+  const forgetOrder = useCallback(() => {
+    selected.current = [];
+  }, []);
   return (
     <SelectableList ref={ref} onChange={tell}>
-      {children}
+      <ForgetOrder value={forgetOrder}>{children}</ForgetOrder>
     </SelectableList>
   );
 }
