@@ -108,7 +108,18 @@ function Display() {
       <div className="gallery-row">
         <AgentInitials agentName="Riverside Office" />
         <Ellipsed text="The rack is in the copy room, behind the second door" maxChar={24} />
-        <Loader message="Reading the file" spinnerSize="small" />
+        <Loader
+          isGlobal={false}
+          message="Reading the file"
+          messageColor="light-blue"
+          spinnerSize="small"
+          position="relative"
+          backgroundColor="no-background"
+        />
+      </div>
+      <div style={{ position: 'relative', height: 120 }}>
+        What was there before shines through
+        <Loader message="Reading the devices" />
       </div>
     </div>
   );
