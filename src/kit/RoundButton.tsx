@@ -11,13 +11,7 @@ interface RoundButtonProps
 }
 
 /** A round button for an icon. */
-export function RoundButton({
-  size,
-  disable = false,
-  onClick,
-  className,
-  ...props
-}: RoundButtonProps) {
+export function RoundButton({ size, disable = false, className, ...props }: RoundButtonProps) {
   return (
     <button
       type="button"
@@ -32,9 +26,11 @@ export function RoundButton({
           size === 'small' && 'small',
         ),
       })}
-      onClick={(event: MouseEvent<HTMLButtonElement>) => {
-        if (disable) event.stopPropagation();
-        else onClick?.(event);
+      // Ahead of what stands in it, which may take presses of its own.
+      onClickCapture={(event: MouseEvent) => {
+        if (!disable) return;
+        event.preventDefault();
+        event.stopPropagation();
       }}
     />
   );

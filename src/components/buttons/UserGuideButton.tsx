@@ -6,14 +6,21 @@ import { MOBILE_LAYOUT_BREAKPOINT } from '@/platform/platformDetector';
 import { translate } from '../components.texts';
 import { openUserGuide } from './openUserGuide';
 
+interface UserGuideButtonProps {
+  userGuideLink?: string | undefined;
+  /** It stands on dark ground. */
+  isDarkMode?: boolean | undefined;
+}
+
 /** Opens what the user guide says about a screen, or its first page. */
-export function UserGuideButton({ userGuideLink }: { userGuideLink?: string | undefined }) {
+export function UserGuideButton({ userGuideLink, isDarkMode = false }: UserGuideButtonProps) {
   const isPhone = useMediaQuery(`(width < ${MOBILE_LAYOUT_BREAKPOINT}px)`);
   const icon = <SvgIcon iconName="help" size="small" />;
   const name = translate('POPUP.USER_GUIDE');
   return (
     <Button
       type="navigation"
+      className={isDarkMode ? 'tvx-night' : undefined}
       aria-label={name}
       leftIcon={!isPhone && icon}
       onClick={() => openUserGuide(userGuideLink)}

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Button, type ButtonProps } from '@/kit/Button';
 import { classNames } from '@/kit/htmlEnhancer';
 import { type IconName, SvgIcon } from '@/kit/SvgIcon';
@@ -6,12 +7,9 @@ import './TvxButton.css';
 export type TvxButtonType = 'promote' | 'positive' | 'negative' | 'action' | 'control';
 
 interface TvxButtonProps
-  extends Omit<
-    ButtonProps,
-    'type' | 'variant' | 'width' | 'height' | 'size' | 'leftIcon' | 'rightIcon'
-  > {
+  extends Omit<ButtonProps, 'type' | 'variant' | 'width' | 'height' | 'size'> {
   type?: TvxButtonType | undefined;
-  label: string;
+  label: ReactNode;
   background?: 'full' | undefined;
   radius?: 'less' | undefined;
   icon?: IconName | undefined;

@@ -5,6 +5,8 @@ import { afterEach, expect, it, vi } from 'vitest';
 import type { ColorName } from '@/kit/colors';
 import { Layers } from '@/kit/layers/Layers';
 import '@/kit/kit.texts';
+import { RoundButton } from '@/kit/RoundButton';
+import { SvgIcon } from '@/kit/SvgIcon';
 import { ColoredRadio } from '../ColoredRadio';
 import { DeviceHeader } from '../header/DeviceHeader';
 import { FlatButton } from './buttons/FlatButton';
@@ -23,6 +25,21 @@ it('swallows taps while disabled, unless it is to say why', async () => {
   rerender(<TvxButton label="Reboot" disabled enableDisabledClick onClick={onClick} />);
   await user.click(screen.getByRole('button', { name: 'Reboot' }));
   expect(onClick).toHaveBeenCalledOnce();
+});
+
+it('a round button that is disabled keeps presses from what stands in it', async () => {
+  const onClick = vi.fn();
+  const draw = (disable: boolean) => (
+    <RoundButton disable={disable} aria-label="Add" onClick={onClick}>
+      <SvgIcon iconName="plus" onClick={onClick} aria-label="plus" />
+    </RoundButton>
+  );
+  const { rerender } = render(draw(true));
+  await userEvent.click(screen.getByLabelText('plus'));
+  expect(onClick).not.toHaveBeenCalled();
+  rerender(draw(false));
+  await userEvent.click(screen.getByLabelText('plus'));
+  expect(onClick).toHaveBeenCalledTimes(2);
 });
 
 it('explains a disabled flat button instead of running it', async () => {

@@ -8,6 +8,7 @@ import { DeviceHeader } from '../header/DeviceHeader';
 import { AddButton } from './buttons/AddButton';
 import { FlatButton } from './buttons/FlatButton';
 import { SquareButton } from './buttons/SquareButton';
+import { RebootManagementIcon } from './compositeIcons';
 import { FakeSection } from './FakeSection';
 import { SearchBar } from './SearchBar';
 import { TvxTabs } from './TvxTabs';
@@ -34,10 +35,18 @@ function Buttons() {
     <div className="gallery-row">
       <AddButton onClick={doNothing}>Add a room</AddButton>
       <FlatButton label="Restart" disabled disabledMsg="The site is offline." />
+      <FlatButton label="Choose a filter" leftIcon="filter" rightIcon="arrow-down" />
+      <FlatButton label="Choose a filter" leftIcon="filter" onlyIcon />
       <CycleButton onClickFn={doNothing} />
       <CycleButton isLocked onClickFn={doNothing} />
       <SquareButton iconClass="terminal" label="Terminal" onClick={doNothing} />
       <SquareButton iconClass="terminal" label="Terminal" isDisabled onClick={doNothing} />
+      <SquareButton
+        iconMultilayer={<RebootManagementIcon />}
+        label="Restarts"
+        isLightVersion
+        onClick={doNothing}
+      />
       <UserGuideButton />
     </div>
   );

@@ -9,7 +9,9 @@ import './Tile.css';
 
 interface TileProps extends Omit<BoxProps, 'title' | 'width'> {
   title: ReactNode;
-  iconName: IconName;
+  iconName?: IconName | undefined;
+  /** Drawn in place of a named icon. */
+  icon?: ReactNode;
   tileColor?: ColorName | undefined;
   width?: BoxProps['width'] | 'default';
 }
@@ -19,6 +21,7 @@ export function Tile({
   title,
   iconName,
   tileColor = 'dark-gray',
+  icon = iconName && <SvgIcon iconName={iconName} color={tileColor} size={3} />,
   width = 'default',
   onClick,
   className,
@@ -40,7 +43,7 @@ export function Tile({
       )}
       onClick={onClick}
     >
-      <SvgIcon iconName={iconName} color={tileColor} size={3} />
+      {icon}
       <Label size="light" color={tileColor} className="tvx-tile__title">
         {title}
       </Label>

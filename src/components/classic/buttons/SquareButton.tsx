@@ -1,20 +1,34 @@
+import type { ReactNode } from 'react';
 import { Tile } from '@/kit/cards/Tile';
 import type { IconName } from '@/kit/SvgIcon';
 
 interface SquareButtonProps {
-  iconClass: IconName;
+  iconClass?: IconName | undefined;
+  /** An icon of several layers, in place of the other one. */
+  iconMultilayer?: ReactNode;
   label: string;
   isDisabled?: boolean;
+  /** Steps back behind what stands around it. */
+  isLightVersion?: boolean;
   onClick: () => void;
 }
 
 /** The kit's tile, under the name that classic screens know. */
-export function SquareButton({ iconClass, label, isDisabled = false, onClick }: SquareButtonProps) {
+export function SquareButton({
+  iconClass,
+  iconMultilayer,
+  label,
+  isDisabled = false,
+  isLightVersion = false,
+  onClick,
+}: SquareButtonProps) {
+  const color = isLightVersion ? 'dark-gray' : 'dark-blue';
   return (
     <Tile
       iconName={iconClass}
+      icon={iconMultilayer}
       title={label}
-      tileColor={isDisabled ? 'sad-sky' : 'dark-blue'}
+      tileColor={isDisabled ? 'sad-sky' : color}
       aria-disabled={isDisabled}
       onClick={isDisabled ? undefined : onClick}
     />
