@@ -2,6 +2,7 @@ import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it } from 'vitest';
 import { inject } from '@/platform/injector';
+import { rootScope } from '@/platform/rootScope';
 import { openApplication } from '../../../tests/support/openApplication';
 
 const SITE = 107_001;
@@ -83,6 +84,25 @@ it.each([
     await waitFor(async () => expect((await toggle(name)).checked).toBe(false));
   },
 );
+
+it('others open its questions, each of them once a visit', async () => {
+  const order = { agentId: SITE };
+  await openApplication('owner', '/', { sites: 1 });
+  const ready = new Promise((resolve) => rootScope.$on('OwnerReady', resolve));
+  await inject('router').stateService.go('app.agent.collaboration_owner', order);
+  expect(await ready).toEqual(order);
+
+  rootScope.$broadcast('OpenShareWithTarvexPopup', { agentId: 1 });
+  rootScope.$broadcast('OpenShareWithTarvexPopup', order);
+  await press('Share with Tarvex');
+  await waitFor(async () => expect((await toggle('Tarvex')).checked).toBe(true));
+  rootScope.$broadcast('OpenManageTeamPopup', order);
+  await press('Cancel');
+  rootScope.$broadcast('OpenManageTeamPopup', order);
+  rootScope.$broadcast('OpenInviteAGuestPopup', order);
+  await screen.findByLabelText('E-mail address');
+  expect(screen.getAllByRole('dialog')).toHaveLength(1);
+});
 
 it('an offered site is among the own ones once it was accepted', async () => {
   const service = await openApplication('owner', '/shared-with-you', { sites: 1 });

@@ -8,8 +8,11 @@ import { CardRow } from '@/kit/cards/CardRow';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
+import { manageTeam } from '../manageTeam';
 import { translate } from '../sharing.texts';
 import { siteAccesses, supportTeams } from '../sharingQuestions';
+import { shareWithTarvex } from '../supportTeams/shareWithTarvex';
+import { useSharingOrders } from '../useSharingOrders';
 import { listedGuests } from './guestStates';
 import { InviteGuestPopup } from './InviteGuestPopup';
 import { removeGuest } from './removeGuest';
@@ -28,6 +31,12 @@ export function Guests() {
     if (inject('userService').getUser().canInviteToCollaborate()) setInviting(true);
     else tellMayNotInvite();
   }
+  const letSupportIn = () => void shareWithTarvex(siteId, teams.answer, accesses.answer?.guestList);
+  useSharingOrders(siteId, areTeamsKnown && !accesses.isLoading, {
+    OpenInviteAGuestPopup: invite,
+    OpenManageTeamPopup: manageTeam,
+    OpenShareWithTarvexPopup: letSupportIn,
+  });
 
   return (
     <TitledCard
