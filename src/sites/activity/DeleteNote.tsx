@@ -2,8 +2,16 @@ import { goneAnyway } from '@/api/goneAnyway';
 import { useWrite } from '@/api/useWrite';
 import { Button } from '@/kit/Button';
 import { Popup } from '@/kit/layers/Popup';
+import { rootScope } from '@/platform/rootScope';
 import { translate } from './activity.texts';
 import { deleteNote, type LogEntry, siteActivity } from './activityRequests';
+
+declare module '@/platform/rootScope' {
+  interface RootEvents {
+    /** A note about a site was deleted. */
+    ActivityListUpdatedEvent: [];
+  }
+}
 
 interface DeleteNoteProps {
   siteId: number;
@@ -12,7 +20,11 @@ interface DeleteNoteProps {
 }
 
 export function DeleteNote({ siteId, activityId, onClose }: DeleteNoteProps) {
-  const deletion = useWrite(() => goneAnyway(deleteNote(siteId, activityId)), {
+  async function remove() {
+    await goneAnyway(deleteNote(siteId, activityId));
+    rootScope.$broadcast('ActivityListUpdatedEvent');
+  }
+  const deletion = useWrite(remove, {
     failed: 'ACTIVITIES.DELETE_NOTE.NOT_DELETED',
     renews: [siteActivity],
   });
