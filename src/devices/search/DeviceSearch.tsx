@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useFindKeys } from '@/components/useFindKeys';
 import { Button } from '@/kit/Button';
 import { classNames } from '@/kit/htmlEnhancer';
@@ -6,12 +6,22 @@ import { Label } from '@/kit/Label';
 import { AnchoredLayer } from '@/kit/layers/AnchoredLayer';
 import { SearchInput } from '@/kit/SearchInput';
 import { SvgIcon } from '@/kit/SvgIcon';
+import { rootScope } from '@/platform/rootScope';
 import type { DeviceFilter } from '@/requests/devices/deviceFilters';
 import type { advancedSearch } from './advancedSearch';
 import { ManageAdvancedSearch } from './ManageAdvancedSearch';
 import { SearchFieldTag } from './SearchFieldTag';
 import { translate } from './search.texts';
 import './DeviceSearch.css';
+
+declare module '@/platform/rootScope' {
+  interface RootEvents {
+    /** Leads to the search field of the list that is shown. */
+    ShowMobileSearch: [];
+    /** Offers what narrows and orders the list that is shown. */
+    OpenFiltersList: [];
+  }
+}
 
 interface DeviceSearchProps {
   /** What is searched for has fields of its own. */
@@ -44,6 +54,11 @@ export function DeviceSearch({
   const [box, setBox] = useState<HTMLDivElement | null>(null);
   const [isFormOpen, setFormOpen] = useState(false);
   const search = (next: readonly DeviceFilter[]) => onPerformSearch(searchText, next);
+  useEffect(() => rootScope.$on('ShowMobileSearch', () => field.current?.focus()), []);
+  useEffect(() => {
+    // Sites have a window of their own for it.
+    if (entity === 'device') return rootScope.$on('OpenFiltersList', () => setFormOpen(true));
+  }, [entity]);
 
   return (
     <div

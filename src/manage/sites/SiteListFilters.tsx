@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { FilterChip } from '@/components/FilterChip';
 import { inWords } from '@/devices/list/ChoiceMenu';
 import { trackOnManage } from '@/devices/row/trackOnManage';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
+import { rootScope } from '@/platform/rootScope';
 import { SiteOptionsModal } from './SiteOptionsModal';
 import {
   getCategories,
@@ -27,6 +28,7 @@ const page = 'Agents';
 /** Narrows the list of sites by their status; a press on the active one offers everything else. */
 export function SiteListFilters({ options, counts, onChange }: SiteListFiltersProps) {
   const [isOpen, setOpen] = useState(false);
+  useEffect(() => rootScope.$on('OpenFiltersList', () => setOpen(true)), []);
   const { activeStatusFilter, activeCategory, sortBy, sortByReverse, groupBy } = options;
   const categories = getCategories();
   const category = categories.find((one) => one.category_id === activeCategory) ?? categories[0];
