@@ -14,7 +14,7 @@ import { SearchMatches } from './SearchMatches';
 import { savedViewOf } from './savedViews';
 import { useArrangement } from './useArrangement';
 import { useFolding } from './useFolding';
-import { useFoundDevices, useMapGraph } from './useMapGraph';
+import { useFoundDevices } from './useMapGraph';
 import { useMapSelection } from './useMapSelection';
 import { useSearchMatches } from './useSearchMatches';
 import './MapScreen.css';
@@ -24,8 +24,8 @@ export function MapScreen({ siteId }: { siteId: number }) {
   const searchText = String(address.search ?? '');
   const found = useFoundDevices(searchText);
 
-  const { options, expandedLeafs, anchor, changeOptions, unfold } = useFolding(siteId);
-  const { arranged, hasFailed } = useArrangement(useMapGraph(options, expandedLeafs), anchor);
+  const { graph, options, changeOptions, isPartlyFolded, anchor, unfold } = useFolding(siteId);
+  const { arranged, hasFailed } = useArrangement(graph, anchor);
   const { selected, select } = useMapSelection(arranged?.graph);
   const drawing = useRef<MapDrawing>(null);
   const matches = useSearchMatches(found, arranged, drawing);
@@ -69,11 +69,7 @@ export function MapScreen({ siteId }: { siteId: number }) {
           />
           {found && arranged && <SearchMatches found={found} {...matches} />}
         </div>
-        <MapOptions
-          options={options}
-          isPartlyFolded={expandedLeafs.size > 0}
-          onChange={changeOptions}
-        />
+        <MapOptions options={options} isPartlyFolded={isPartlyFolded} onChange={changeOptions} />
         <ExportMenu
           disabled={!arranged}
           onExport={async (kind) => {

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { $localStorage } from '@/platform/localStorage';
 import type { MapFilterOptions } from './mapRecords';
 
-const KEY = 'tarvex.networkMap';
+/** What suits a small network would hide a large one. */
+const keyOf = (siteId: number) => `tarvex.networkMap.${siteId}`;
 
 const atFirst: MapFilterOptions = {
   display_not_updated: false,
@@ -11,17 +12,17 @@ const atFirst: MapFilterOptions = {
   highlight_alerted_devices: false,
 };
 
-/** What the map shows, as chosen on this device. */
-export function useMapOptions() {
+/** What the map of a site shows, as chosen on this device. */
+export function useMapOptions(siteId: number) {
   const [options, setOptions] = useState(() => ({
     ...atFirst,
-    ...$localStorage.getObject<Partial<MapFilterOptions>>(KEY),
+    ...$localStorage.getObject<Partial<MapFilterOptions>>(keyOf(siteId)),
   }));
   return [
     options,
     (changes: Partial<MapFilterOptions>) => {
       const next = { ...options, ...changes };
-      $localStorage.setObject(KEY, next);
+      $localStorage.setObject(keyOf(siteId), next);
       setOptions(next);
     },
   ] as const;
