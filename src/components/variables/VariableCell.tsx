@@ -46,7 +46,9 @@ export function VariableCell(props: VariableCellProps) {
       variableMetric={variable.metric}
       variableValue={variable.value}
       variableValueUpdateTime={variable.value_update_time}
-      renderHistoryButton={Boolean(variable.save_history) && variable.save_history !== 'NEVER'}
+      renderHistoryButton={
+        !column.hidesHistory && Boolean(variable.save_history) && variable.save_history !== 'NEVER'
+      }
       hasMonitoringProfileBound={props.isMonitored}
       hasHoverBehaviour
       justifyContent={column.type === 'NUMBER' ? 'flex-end' : 'space-between'}

@@ -23,6 +23,8 @@ export interface VariableColumn {
   /** Texts are searched, unless told otherwise. */
   filter?: 'choice' | false;
   width?: number;
+  /** Its former values are not shown, even where the service keeps them. */
+  hidesHistory?: boolean;
   /** Files get the value as it was read, then its unit: other programs go on with it. */
   exportsRaw?: boolean;
 }

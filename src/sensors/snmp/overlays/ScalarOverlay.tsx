@@ -83,15 +83,15 @@ interface ScalarValueProps extends Omit<SensorPlace, 'onDeviceUpdate'> {
 }
 
 function ScalarValue({ agentId, deviceId, scalar, variable, isAlerted }: ScalarValueProps) {
-  const { display_name, units, value_type } = scalar;
-  if (!variable?.value) return '-';
+  const { display_name, units } = scalar;
+  if (!variable) return '-';
   return (
     <WithCallToActionCell
       agentId={agentId}
       deviceId={deviceId}
       columnLabel={display_name}
       columnUnit={units ?? undefined}
-      renderHistoryButton={variable.save_history !== 'NEVER' && value_type !== 'DATETIME'}
+      renderHistoryButton
       variableId={variable.id}
       variablePath={variable.path}
       variableMetric={variable.metric}
@@ -100,7 +100,7 @@ function ScalarValue({ agentId, deviceId, scalar, variable, isAlerted }: ScalarV
       hasMonitoringProfileBound={isAlerted}
       justifyContent="flex-end"
     >
-      <b>{richUnitParser(variable.value, units)}</b>
+      <b>{variable.value ? richUnitParser(variable.value, units) : '-'}</b>
     </WithCallToActionCell>
   );
 }

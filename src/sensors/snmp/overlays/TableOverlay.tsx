@@ -75,6 +75,7 @@ function toVariableColumn(
     ...(width && { width }),
     ...(units && { unit: units }),
     ...(value_type && value_type in TYPES && { type: TYPES[value_type as keyof typeof TYPES] }),
+    ...(value_type === 'DATETIME' && { hidesHistory: true }),
     ...(key === 'ifOperStatus' && { goodValue: 'up' }),
   };
 }
