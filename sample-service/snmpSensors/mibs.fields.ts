@@ -1,10 +1,18 @@
+import type { World } from '../core/records';
+import { ago } from '../core/time';
 import type { Device } from '../devices/devices.records';
+import type { Site } from '../sites/sites.records';
 import { MIB_NODES } from './mibs';
 
 interface Search {
   filters?: { node_type?: string[]; text_match?: string };
   limit?: number;
 }
+
+/** The collector asks all devices of its site now and then. */
+export const siteFields = (site: Site, world: World) => ({
+  mib_discovery_last_timestamp: () => ago(world.now(), 10 + (site.id % 50), 'minutes'),
+});
 
 export const deviceFields = (device: Device) => ({
   /** A function, so that only queries tell it. */

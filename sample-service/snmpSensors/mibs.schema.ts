@@ -56,6 +56,10 @@ export const schema: SchemaPart = {
       layout: OverlayLayout
     }
 
+    extend type Agent {
+      mib_discovery_last_timestamp: String
+    }
+
     extend type Device {
       mib_overlay: [MibOverlay]
       supported_mib(filters: MibFilters, limit: Int): SupportedMib

@@ -10,6 +10,7 @@ import { minutesBetweenReadings } from '../budget/readingFrequency';
 import { SensorScreen } from '../SensorScreen';
 import { type SensorPlace, useSensorPlace } from '../sensorPlace';
 import { AddSnmpSensors } from './browse/AddSnmpSensors';
+import { NoMibs } from './browse/NoMibs';
 import { SensorCards } from './browse/SensorCards';
 import { supportedMibs } from './browse/supportedMibs';
 import { OidSensorRow } from './OidSensorRow';
@@ -52,9 +53,13 @@ function OidSensors({ place }: { place: SensorPlace }) {
         <Placeholder
           iconName="devices"
           title={translate('SNMP_SENSORS.NONE')}
-          hint={translate(
-            offered?.data.length === 0 ? 'ADD_SNMP.NO_MIBS' : 'SNMP_SENSORS.NONE_HINT',
-          )}
+          hint={
+            offered?.data.length === 0 ? (
+              <NoMibs place={place} />
+            ) : (
+              translate('SNMP_SENSORS.NONE_HINT')
+            )
+          }
         />
       )}
       {answer && sensors.length === 0 && Boolean(offered?.data.length) && (

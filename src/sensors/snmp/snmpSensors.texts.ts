@@ -52,6 +52,8 @@ export const snmpSensorTexts = {
   'ADD_SNMP.NONE_HINT': 'Try another word, or fewer letters.',
   'ADD_SNMP.FIRST_ONES': 'These are the first {{count}}. Search for the others.',
   'ADD_SNMP.NO_MIBS': 'This device has not told yet what it offers.',
+  'ADD_SNMP.TOLD_NOTHING': 'It was asked what it offers {{time}}, and told nothing.',
+  'ADD_SNMP.LIMIT': '{{used}} of the {{limit}} sensors that this site may have are in use.',
   'ADD_SNMP.MORE': 'More info',
   'ADD_SNMP.MORE_OF': 'More info on {{name}}',
   'ADD_SNMP.CHOOSE': 'Choose',

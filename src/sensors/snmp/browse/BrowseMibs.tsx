@@ -18,7 +18,9 @@ import { translate } from '../snmpSensors.texts';
 import { addingOidSensor, addOidSensor } from './addSensors';
 import { ColumnRows } from './ColumnRows';
 import { MoreOidInfo } from './MoreOidInfo';
+import { NoMibs } from './NoMibs';
 import { toNewOidSensor, watchedOid } from './newOidSensor';
+import { OidLimitMessage } from './OidLimitMessage';
 import { SuggestedOids } from './SuggestedOids';
 import { type MibNode, RESULTS_LIMIT, supportedMibs } from './supportedMibs';
 
@@ -43,13 +45,14 @@ export function BrowseMibs({ place, show, onCloseClick }: BrowseMibsProps) {
         />
       </ModalHeader>
       <ModalContent display="block">
+        <OidLimitMessage agentId={place.agentId} />
         <Loaded reply={reply}>
           {({ data: nodes }) =>
             nodes.length === 0 ? (
               <Placeholder
                 iconName="search"
                 title={translate('ADD_SNMP.NONE')}
-                hint={translate(search ? 'ADD_SNMP.NONE_HINT' : 'ADD_SNMP.NO_MIBS')}
+                hint={search ? translate('ADD_SNMP.NONE_HINT') : <NoMibs place={place} />}
               />
             ) : (
               <>

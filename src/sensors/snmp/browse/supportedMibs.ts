@@ -85,6 +85,18 @@ const hasLetters = (text: string) => (node: MibNode) =>
   ['SCALAR', 'COLUMN'].includes(node.node_type) &&
   `${node.name} ${node.description} ${node.oid}`.toLowerCase().includes(text.toLowerCase());
 
+const MIB_DISCOVERY = `query mib_discovery($siteId: Int) {
+  agents(filters: { agent_ids: [$siteId] }) { data { mib_discovery_last_timestamp } }
+}`;
+
+/** When the collector last asked the devices of its site what they offer. */
+export const lastMibDiscovery = question('lastMibDiscovery', async (lifetime, siteId: number) => {
+  const { data } = await graphqlHandler.customQuery<{
+    agents: { data: { mib_discovery_last_timestamp?: string | null }[] };
+  }>({ query: MIB_DISCOVERY, variables: { siteId }, fetchPolicy: 'no-cache', lifetime });
+  return data.agents.data[0]?.mib_discovery_last_timestamp ?? null;
+});
+
 /** What a column has in each of its rows now, by OID. */
 export const columnValues = question(
   'columnValues',
