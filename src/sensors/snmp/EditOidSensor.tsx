@@ -68,7 +68,12 @@ export function EditOidSensor({ place, sensorId, name, show, onCloseClick }: Edi
         </Button>
       }
     >
-      <Field label={translate('DEVICE.DETAILS.VIGILS.SENSOR_NAME')} required {...field('name')}>
+      <Field
+        label={translate('DEVICE.DETAILS.VIGILS.SENSOR_NAME')}
+        // Blanks are a name, too.
+        problem={values.name === '' ? translateKit('KIT.REQUIRED') : undefined}
+        {...field('name')}
+      >
         {(control) => <Input autoFocus autoComplete="off" {...control} />}
       </Field>
     </FormPopup>

@@ -38,6 +38,7 @@ it('values of a device are added, renamed and deleted', async () => {
   await press('More info on sysName');
   await screen.findByText('poe-switch');
   await person.type(await screen.findByRole('searchbox'), 'sysName');
+  await screen.findByText(/^\d+ of the \d+ sensors that this site may have/);
   await press('Add sysName');
   await screen.findByText('Added');
   await press('Close');
@@ -47,7 +48,12 @@ it('values of a device are added, renamed and deleted', async () => {
   await press('Edit sysName');
   const name = await screen.findByRole('textbox', { name: /Name/ });
   await person.clear(name);
-  await person.type(name, 'Load');
+  await person.type(name, ' ');
+  await press('Save');
+  await waitFor(() => expect(added?.custom_name).toBe(' '));
+  await press(/^Edit sysName/);
+  await person.clear(await screen.findByRole('textbox', { name: /Name/ }));
+  await person.type(await screen.findByRole('textbox', { name: /Name/ }), 'Load');
   await press('Save');
   await screen.findByRole('button', { name: 'Load' });
   expect(added?.custom_name).toBe('Load');
@@ -145,7 +151,7 @@ it('a device that could not be read offers its values as soon as its credentials
   location.hash = `/site/${SITE}/devices`;
   location.hash = `/site/${SITE}/device/${SWITCH}?tab=snmp`;
   await screen.findByText('No SNMP found on this device');
-  await screen.findByText('This device has not told yet what it offers.');
+  await screen.findByText(/^It was asked what it offers .+ ago, and told nothing/);
   expect(screen.queryByRole('button', { name: 'Add sensors' })).toBeNull();
 
   device.snmp_authentication = known;

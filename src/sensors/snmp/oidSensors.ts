@@ -21,8 +21,9 @@ type Told = Pick<
   'name' | 'custom_name' | 'oid' | 'value_type' | 'latest_value' | 'latest_enum_value' | 'oid_info'
 >;
 
+/** A name may be blanks alone, and nobody could press on that. */
 export const nameOfSensor = ({ custom_name, name, oid }: Told): string =>
-  custom_name ?? `${name} | ${oid}`;
+  custom_name?.trim() ? custom_name : `${name} | ${oid}`;
 
 /** The latest value as people read it; a dash for what was not measured. */
 export function valueOfSensor(sensor: Told): string {
