@@ -4,8 +4,14 @@ import { inject } from '@/platform/injector';
 import { type TextKey, translate as translateAny } from '@/platform/texts';
 import { translate } from './components.texts';
 
+interface LearnMoreProps {
+  /** The text that has the address; the one of the guide itself takes the name of a page. */
+  address?: TextKey;
+  page?: string;
+}
+
 /** Leads to a page of the user guide, for accounts that have one. */
-export function LearnMore({ address }: { address: TextKey }) {
+export function LearnMore({ address = 'USER_GUIDE_URL', page }: LearnMoreProps) {
   if (!inject('userService').getUser().presentation_rules.can_see_userguide) return null;
   return (
     <span>
@@ -13,7 +19,7 @@ export function LearnMore({ address }: { address: TextKey }) {
       <Label
         isLink
         data-testid="user-guide-link"
-        onClick={() => externalBrowser.openUrl(translateAny(address))}
+        onClick={() => externalBrowser.openUrl(translateAny(address, { user_guide_id: page }))}
       >
         {translate('USER_GUIDE')}
       </Label>

@@ -1,4 +1,5 @@
 import { useAnswer } from '@/api/useAnswer';
+import { LearnMore } from '@/components/LearnMore';
 import { Loaded } from '@/components/Loaded';
 import { tcpSensors } from '@/domain/devices/sensors/tcpSensors';
 import { Button } from '@/kit/Button';
@@ -59,7 +60,12 @@ function TcpSensors({ place }: { place: SensorPlace }) {
             <Placeholder
               iconName="devices"
               title={translate('DEVICE.DETAILS.TCP_TRIGGERS.ADD_FIRST_TRIGGER')}
-              hint={translate('DEVICE.DETAILS.TCP_TRIGGERS.LONG_DESCRIPTION')}
+              hint={
+                <>
+                  {translate('DEVICE.DETAILS.TCP_TRIGGERS.LONG_DESCRIPTION')}{' '}
+                  <LearnMore page="snmp-tcp-services-monitoring" />
+                </>
+              }
             />
           ) : (
             <ul>
