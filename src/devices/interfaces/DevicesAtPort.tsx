@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { useDeviceEditing } from '@/domain/devices/openSite/useDeviceEditing';
 import { Button } from '@/kit/Button';
 import { CardHeading } from '@/kit/cards/TitledCard';
+import { rootScope } from '@/platform/rootScope';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
 import { askAndRemoveLink, isToBeReplaced } from './freePort';
 import { translate } from './interfaces.texts';
@@ -9,6 +10,13 @@ import { PluggedDevice } from './PluggedDevice';
 import { PortCandidates } from './PortCandidates';
 import { PortDeviceList } from './PortDeviceList';
 import type { ShownPort } from './readPorts';
+
+declare module '@/platform/rootScope' {
+  interface RootEvents {
+    /** Somebody looks for another device in place of this one; the name ends in the number of the port. */
+    [name: `reachedDeviceRemovedEvent${string}`]: [{ id: number }];
+  }
+}
 
 interface DevicesAtPortProps {
   port: ShownPort;
@@ -34,8 +42,11 @@ export function DevicesAtPort({ port, onChanged, children }: DevicesAtPortProps)
   async function free(device: NonNullable<typeof plugged>) {
     if (!place) return;
     // What the network tells is only doubted: nothing changes before another device is chosen.
-    if (!device.isDrawn) setReplacing(await isToBeReplaced(number, device));
-    else if (await askAndRemoveLink(place, device)) onChanged();
+    if (!device.isDrawn) {
+      const isSure = await isToBeReplaced(number, device);
+      if (isSure) rootScope.$broadcast(`reachedDeviceRemovedEvent${number}`, { id: device.id });
+      setReplacing(isSure);
+    } else if (await askAndRemoveLink(place, device)) onChanged();
   }
 
   const isKnown = plugged && !isReplacing;

@@ -1,9 +1,10 @@
 import { useCurrentStateAndParams } from '@uirouter/react';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import { useMediaQuery } from '@/components/useMediaQuery';
 import { Placeholder } from '@/kit/Placeholder';
+import { rootScope } from '@/platform/rootScope';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
 import { translate } from './interfaces.texts';
 import { PortDetails } from './PortDetails';
@@ -12,11 +13,20 @@ import { PortTable } from './PortTable';
 import { devicePorts, readPorts } from './readPorts';
 import './InterfacesTab.css';
 
+declare module '@/platform/rootScope' {
+  interface RootEvents {
+    /** Something has changed what devices tell over SNMP. */
+    updateSnmpData: [];
+  }
+}
+
 /** The ports of a device, as it tells them over SNMP. */
 export function InterfacesTab() {
   const { deviceId, isNarrowView } = useDeviceHost();
   // The screen of the device asks again for as long as it is open.
   const reply = useAnswer(devicePorts(deviceId));
+  const askAgain = useEffectEvent(reply.askAgain);
+  useEffect(() => rootScope.$on('updateSnmpData', () => askAgain()), []);
   const ports = useDevice(readPorts) ?? [];
   const { params } = useCurrentStateAndParams();
   const [pressed, choose] = useState<string | null>();

@@ -6,6 +6,8 @@ import { createUnmanagedSwitch, type PortPlace, tellLinked } from './manualLinks
 /** A switch without an address, which the collector can never see: made and linked in one step. */
 export function addUnmanagedSwitch(place: PortPlace, onAdded: () => void): void {
   askForText({
+    cssClass: 'tvx-add-unmanaged-switch',
+    icon: 'network',
     title: translate('DEVICE.INTERFACES.UNMANAGED_SWITCH_POPUP.TITLE'),
     subTitle: translate('DEVICE.INTERFACES.UNMANAGED_SWITCH_POPUP.SUBTITLE', {
       number: place.number,

@@ -2,11 +2,19 @@ import { logFailure } from '@/api/failure';
 import { goneAnyway } from '@/api/goneAnyway';
 import { write } from '@/api/write';
 import { inject } from '@/platform/injector';
+import { rootScope } from '@/platform/rootScope';
 import type { TextKey } from '@/platform/texts';
 import { manualLinkHandler } from '@/requests/devices/deviceInterfaceHandlers';
 import { translate } from './interfaces.texts';
 import { readNetworkAnew } from './readNetworkAnew';
 import type { DeviceAtPort } from './readPorts';
+
+declare module '@/platform/rootScope' {
+  interface RootEvents {
+    /** What hangs on a port has changed: what was told of it is over. */
+    closeSnmpDetailsEvent: [];
+  }
+}
 
 /** A port that something can be linked to. */
 export interface PortPlace {
@@ -27,6 +35,7 @@ export async function mapDevice(place: PortPlace, device: DeviceAtPort): Promise
   const names = { device_name: device.name, outlet_number: place.number };
   const isSure = await inject('tvxPopup').confirm({
     cssClass: 'tvx-map-device',
+    iconClass: 'online',
     title: translate('DEVICE.INTERFACES.MAP_DEVICE.TITLE', names),
     subTitle: translate('DEVICE.INTERFACES.MAP_DEVICE.SUBTITLE', names),
     okText: translate('DEVICE.INTERFACES.MAP_DEVICE.CONFIRM_BUTTON'),
@@ -91,5 +100,6 @@ export async function tellLinked({ siteId, hostId }: PortPlace, done: TextKey): 
   await readNetworkAnew(siteId, hostId).catch((error) =>
     logFailure('The network was not read after a change', error),
   );
+  rootScope.$broadcast('closeSnmpDetailsEvent');
   inject('globalLoaderService').showSuccess(translate(done));
 }

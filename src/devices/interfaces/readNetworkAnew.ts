@@ -20,5 +20,6 @@ export async function readNetworkAnew(siteId: number, hostId: number): Promise<v
   await inject('deviceService').getNetworkTopology(siteId);
   await inject('interfacesService').generateDeviceInterfacesList(hostId, true);
   rootScope.$broadcast('DeviceListUpdatedEvent');
+  rootScope.$broadcast('DeviceDetailInterfaceUpdatedEvent');
   rootScope.$broadcast('NetworkTopologyUpdatedEvent');
 }

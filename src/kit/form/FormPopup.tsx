@@ -1,3 +1,4 @@
+import { classNames } from '../htmlEnhancer';
 import { translate } from '../kit.texts';
 import { PopupFrame } from '../layers/PopupFrame';
 import { UserGuideLink } from '../layers/UserGuideLink';
@@ -13,6 +14,7 @@ interface FormPopupProps extends Omit<FormProps, 'onCancel' | 'onSaved'> {
   title: string;
   subTitle?: string | undefined;
   icon?: IconName | undefined;
+  cssClass?: string | undefined;
   /** The page of the user guide about it. */
   userGuideLink?: string | undefined;
   'data-testid'?: string | undefined;
@@ -26,6 +28,7 @@ export function FormPopup({
   title,
   subTitle,
   icon,
+  cssClass,
   userGuideLink,
   'data-testid': testId,
   ...form
@@ -47,7 +50,7 @@ export function FormPopup({
           </span>
         )
       }
-      cardClassName="tvx-form-popup"
+      cardClassName={classNames('tvx-form-popup', cssClass)}
       buttons={[]}
     >
       <Form

@@ -12,6 +12,7 @@ interface TextQuestion extends WriteOptions {
   title: string;
   subTitle?: string | undefined;
   icon?: IconName | undefined;
+  cssClass?: string;
   label: string;
   /** What stands there at the beginning. */
   text?: string | undefined;

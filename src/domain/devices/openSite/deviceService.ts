@@ -34,6 +34,8 @@ declare module '@/platform/rootScope' {
     DeviceListUpdatedEvent: [];
     DeviceDetailUpdatedEvent: [{ just_unlocked?: boolean }?];
     DeviceSensorsUpdatedEvent: [];
+    /** The ports of a device were read again after somebody has said what hangs on one. */
+    DeviceDetailInterfaceUpdatedEvent: [];
     NetworkTopologyUpdatedEvent: [];
   }
 }
