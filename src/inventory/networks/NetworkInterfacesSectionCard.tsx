@@ -5,7 +5,6 @@ import { ActionBadge } from '@/kit/cards/ActionBadge';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { openLayer } from '@/kit/layers/openLayer';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { askToRemoveSubnet } from '@/network/subnets/askToRemoveSubnet';
 import { useRoutedNetworks } from '@/network/subnets/useRoutedNetworks';
 import { inject } from '@/platform/injector';
 import { PanelAction } from '../panels/PanelAction';
@@ -34,18 +33,12 @@ export function NetworkInterfacesSectionCard({
   isWarned,
 }: NetworkInterfacesSectionCardProps) {
   const { stateService } = useRouter();
-  const { subnets, openAddSubnetPopup, mayAdd } = useRoutedNetworks(agentId);
+  const { openAddSubnetPopup, openRemoveSubnetPopup, mayAdd } = useRoutedNetworks(agentId);
+  const { canRemove, addButtonLabel, addButtonIcon } = section;
   const { to, params } = section.page(agentId);
   const canLeave = inject('canOpen')(to);
   const openPage = () => void stateService.go(to, params);
   const isRouted = section.id === 'routed_networks';
-  const canEdit = section.addText !== undefined && canLeave;
-
-  function remove(id?: number) {
-    const subnet = subnets.answer?.find((one) => one.id === id);
-    if (!isRouted) openPage();
-    else if (subnet) void askToRemoveSubnet(agentId, subnet);
-  }
 
   return (
     <TitledCard
@@ -67,11 +60,11 @@ export function NetworkInterfacesSectionCard({
       {networks.length > 0 && (
         <div className="tvx-panel-badges">
           {networks.slice(0, SHOWN).map(({ id, name, alert }) =>
-            canEdit ? (
+            canRemove && canLeave ? (
               <ActionBadge
                 key={`${id} ${name}`}
                 icon={<SvgIcon iconName="close" color="offline" />}
-                onClick={() => remove(id)}
+                onClick={id === undefined ? openPage : () => void openRemoveSubnetPopup(id)}
               >
                 {alert && <NetworkNotice isWarned />}
                 {name}
@@ -94,11 +87,11 @@ export function NetworkInterfacesSectionCard({
           )}
         </div>
       )}
-      {section.addText && canEdit && (
+      {addButtonLabel && addButtonIcon && canLeave && (
         <ul>
           <PanelAction
-            name={section.addText}
-            iconName="plus"
+            name={addButtonLabel}
+            iconName={addButtonIcon}
             right={isRouted ? mayAdd : true}
             onClick={isRouted ? openAddSubnetPopup : openPage}
           />

@@ -1,4 +1,5 @@
 import '@/network/subnets/subnets.texts';
+import type { IconName } from '@/kit/SvgIcon';
 import type { TextKey } from '@/platform/texts';
 import { translate } from './networks.texts';
 
@@ -13,8 +14,11 @@ export interface NetworkSection {
   guideLink: TextKey;
   /** What a cell says of so many. */
   getCellTitle(howManyNetworks: number): string;
-  /** People add and remove them; the others are found. */
-  addText?: string;
+  /** People add and remove some; the others are found. */
+  canAdd: boolean;
+  canRemove: boolean;
+  addButtonLabel?: string;
+  addButtonIcon?: IconName;
   /** Where people look after them. */
   page(agentId: number): { to: string; params: Record<string, unknown> };
 }
@@ -28,6 +32,8 @@ export const networkInterfacesSections: readonly NetworkSection[] = [
     guideLink: 'NETWORK_INTERFACES.ATTACHED_NETWORKS.GUIDE_LINK',
     getCellTitle: (howManyNetworks) =>
       translate('NETWORK_INTERFACES.ATTACHED_NETWORKS.CELL_TITLE', { howManyNetworks }),
+    canAdd: false,
+    canRemove: false,
     page: (agentId) => ({ to: 'app.agent.nettools', params: { agentId, tab: 'info' } }),
   },
   {
@@ -38,7 +44,10 @@ export const networkInterfacesSections: readonly NetworkSection[] = [
     guideLink: 'NETWORK_INTERFACES.ROUTED_NETWORKS.GUIDE_LINK',
     getCellTitle: (howManyNetworks) =>
       translate('NETWORK_INTERFACES.ROUTED_NETWORKS.CELL_TITLE', { howManyNetworks }),
-    addText: translate('NETWORK_INTERFACES.ROUTED_NETWORKS.ADD'),
+    canAdd: true,
+    canRemove: true,
+    addButtonLabel: translate('NETWORK_INTERFACES.ROUTED_NETWORKS.ADD'),
+    addButtonIcon: 'plus',
     page: (agentId) => ({ to: 'app.agent.externalSubnet', params: { agentId } }),
   },
   {
@@ -49,7 +58,10 @@ export const networkInterfacesSections: readonly NetworkSection[] = [
     guideLink: 'NETWORK_INTERFACES.EXTERNAL_HOSTS.GUIDE_LINK',
     getCellTitle: (howManyNetworks) =>
       translate('NETWORK_INTERFACES.EXTERNAL_HOSTS.CELL_TITLE', { howManyNetworks }),
-    addText: translate('NETWORK_INTERFACES.EXTERNAL_HOSTS.ADD'),
+    canAdd: true,
+    canRemove: true,
+    addButtonLabel: translate('NETWORK_INTERFACES.EXTERNAL_HOSTS.MANAGE'),
+    addButtonIcon: 'edit',
     page: (agentId) => ({ to: 'app.agent.external_ip', params: { agentId } }),
   },
 ];

@@ -9,7 +9,7 @@ export const networksTexts = {
   'NETWORK_INTERFACES.TITLE': 'Watched networks',
   'NETWORK_INTERFACES.ABOUT': 'What are these: {{title}}',
   'NETWORK_INTERFACES.ROUTED_NETWORKS.ADD': 'Add a routed network',
-  'NETWORK_INTERFACES.EXTERNAL_HOSTS.ADD': 'Add an external host',
+  'NETWORK_INTERFACES.EXTERNAL_HOSTS.MANAGE': 'Manage external hosts',
   'AGENT.NETWORK_MONITORING_ISSUE.MONITORED_ON_LIMITED_IP_ADDRESS_RANGE':
     'Its first addresses are watched, not all',
   SEE_ALL: 'Show all',

@@ -4,6 +4,7 @@ import { openLayer } from '@/kit/layers/openLayer';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import type { Right } from '@/platform/right';
+import { askToRemoveSubnet } from './askToRemoveSubnet';
 import { RoutedNetworkPopup } from './RoutedNetworkPopup';
 import { siteSubnets } from './siteSubnets';
 
@@ -23,5 +24,10 @@ export function useRoutedNetworks(agentId: number) {
     externalSubnetLimit,
     mayAdd,
     openAddSubnetPopup: () => openLayer(RoutedNetworkPopup, { agentId }),
+    /** Asks first. */
+    async openRemoveSubnetPopup(id: number): Promise<void> {
+      const subnet = subnets.answer?.find((one) => one.id === id);
+      if (subnet) await askToRemoveSubnet(agentId, subnet);
+    },
   };
 }
