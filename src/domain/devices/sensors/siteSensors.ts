@@ -2,6 +2,7 @@ import { store } from '@/domain/core/store';
 import { updateSensorsConsumption } from '@/domain/devices/sensors/updateSensorsConsumption';
 import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { inject } from '@/platform/injector';
+import { sessionLifetime } from '@/platform/lifetime';
 
 /**
  * Brings the sensor counts of a site and of its devices up to date. A failed count is no failure of
@@ -13,7 +14,15 @@ export async function updateAgentAndDevicesVigilsConsumption(
 ): Promise<void> {
   const limitOf = () => agentsSelectors.selectAgentSensorLimit(store.getState(), siteId);
   const limitBefore = limitOf();
-  const consumption = await store.dispatch(updateSensorsConsumption(siteId)).catch(() => undefined);
+  const { signal } = sessionLifetime;
+  const consumption = await store.dispatch(updateSensorsConsumption(siteId)).catch((error) => {
+    if (signal.aborted) return undefined;
+    console.error(
+      `updateAgentAndDevicesVigilsConsumption: Error while dispatching agentAsyncThunk.updateSensorsConsumption         for Agent ${siteId}`,
+    );
+    console.error(error);
+    return undefined;
+  });
   await devicesAreThere;
   const site = inject('agentService').getAgent(siteId);
   if (!consumption || !site) return;
