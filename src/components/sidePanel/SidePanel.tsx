@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { classNames } from '@/kit/htmlEnhancer';
 import { coverPage } from '@/kit/layers/layerStack';
 import { ResizableBox } from '@/kit/layers/ResizableBox';
@@ -13,7 +13,11 @@ interface SidePanelProps {
   open: boolean;
   onToggleBox(isOpen: boolean): void;
   onClose(): void;
+  /** Another one has its place: it slides out. */
+  isLeaving?: boolean | undefined;
+  onLeft?(): void;
   collapsedWidth?: number | undefined;
+  buttonPosition?: 'left' | 'right' | undefined;
   className?: string | undefined;
 }
 
@@ -25,32 +29,54 @@ export function SidePanel({
   open,
   onToggleBox,
   onClose,
+  isLeaving = false,
+  onLeft,
   collapsedWidth = 60,
+  buttonPosition = side === 'right' ? 'left' : 'right',
   className,
 }: SidePanelProps) {
+  const box = useRef<HTMLElement>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each record is opened from a row of its own
   useEffect(() => {
+    if (isLeaving) return;
     const opener = document.activeElement;
     return () => {
       // The focus was inside: it goes back to the row whose details these were.
-      if (document.activeElement === document.body && opener instanceof HTMLElement) opener.focus();
+      const { activeElement: focused, body } = document;
+      if ((focused === body || box.current?.contains(focused)) && opener instanceof HTMLElement)
+        opener.focus();
     };
-  }, [record]);
+  }, [record, isLeaving]);
+
+  const left = useEffectEvent(() => onLeft?.());
+  useLayoutEffect(() => {
+    if (!isLeaving) return;
+    const animations = box.current?.getAnimations() ?? [];
+    if (animations.length === 0) left();
+    else Promise.allSettled(animations.map(({ finished }) => finished)).then(left);
+  }, [isLeaving]);
 
   // On a phone it looks like a screen of its own.
-  const coversPage = useMediaQuery('(max-width: 700px)') && open;
+  const coversPage = useMediaQuery('(max-width: 700px)') && open && !isLeaving;
   const onBack = useEffectEvent(onClose);
   useEffect(() => (coversPage ? coverPage(onBack) : undefined), [coversPage]);
 
   return (
     <ResizableBox
       Component="aside"
-      buttonPosition={side === 'right' ? 'left' : 'right'}
+      ref={box}
+      inert={isLeaving}
+      buttonPosition={buttonPosition}
       collapsedWidth={collapsedWidth}
       open={open}
       onToggleBox={onToggleBox}
       border={false}
-      className={classNames('tvx-side-panel', `tvx-side-panel--${side}`, className)}
+      className={classNames(
+        'tvx-side-panel',
+        `tvx-side-panel--${side}`,
+        isLeaving && 'tvx-side-panel--leaving',
+        className,
+      )}
     >
       {/* Folded away it must not take the focus. */}
       <div key={record} className="tvx-side-panel__content" inert={!open}>

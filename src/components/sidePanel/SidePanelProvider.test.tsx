@@ -118,6 +118,32 @@ it('does not come back beside the same screen of another site', async () => {
   expect(shown()).not.toBeNull();
 });
 
+it('goes along from screen to screen when it was opened outside of a site', async () => {
+  open('DEVICE_DETAILS', { options: { stateNames: ['inventory', 'log'] } });
+  await go('log', { agentId: '1' });
+  expect(shown()).not.toBeNull();
+  await go('log', { agentId: '2' });
+  expect(shown()).not.toBeNull();
+});
+
+it('slides out, with what it shows, while another one takes its place', async () => {
+  let end = () => {};
+  const finished = new Promise<void>((resolve) => {
+    end = resolve;
+  });
+  vi.spyOn(Element.prototype, 'getAnimations').mockReturnValue([{ finished } as never]);
+  open('DEVICE_DETAILS');
+  (shown() as HTMLInputElement).value = 'port 7';
+  open('SENSORS_PANEL');
+  const [leaving, next] = document.querySelectorAll('aside');
+  expect(leaving?.inert).toBe(true);
+  expect(leaving?.querySelector('input')?.value).toBe('port 7');
+  expect(next?.inert).toBe(false);
+  await act(async () => end());
+  expect(screen.getAllByRole('complementary')).toEqual([next]);
+  vi.restoreAllMocks();
+});
+
 it('stays folded away for the next panel, unless that one must be seen', async () => {
   open('DEVICE_DETAILS');
   await userEvent.click(screen.getByRole('button', { name: 'Collapse' }));

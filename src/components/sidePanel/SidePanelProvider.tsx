@@ -4,8 +4,23 @@ import { SidePanel } from './SidePanel';
 import { OpenRecordContext, type PanelDescriptor, SidePanelContext } from './sidePanelManager';
 
 interface OpenedPanel extends PanelDescriptor {
-  /** What it tells belongs to that site. */
+  /** What it tells belongs to that site, if it was opened on one. */
   siteId: unknown;
+  /** Another kind of panel is another one, also while the former slides out. */
+  place: number;
+}
+
+let lastPlace = 0;
+
+/** Whether a panel may be seen on a screen. */
+function belongsOn(
+  { options, siteId }: OpenedPanel,
+  screen: string | undefined,
+  openSiteId: unknown,
+): boolean {
+  if (!options?.stateNames) return true;
+  const isOfOtherSite = siteId !== undefined && openSiteId !== undefined && siteId !== openSiteId;
+  return options.stateNames.includes(screen ?? '') && !isOfOtherSite;
 }
 
 interface SidePanelProviderProps {
@@ -25,6 +40,7 @@ export function SidePanelProvider({
   const { state, params } = useCurrentStateAndParams();
   const opened = useRef<OpenedPanel>(undefined);
   const [panel, setPanel] = useState<OpenedPanel>();
+  const [leaving, setLeaving] = useState<OpenedPanel>();
   const [isExpanded, setExpanded] = useState(true);
 
   const manager = useMemo(() => {
@@ -32,14 +48,19 @@ export function SidePanelProvider({
       const before = opened.current;
       // Whoever is told may close or open a panel in turn.
       opened.current = undefined;
-      if (before && (!next || before.panelId !== next.panelId)) before.onClose?.();
+      if (before && before.place !== next?.place) {
+        before.onClose?.();
+        if (belongsOn(before, globals.current.name, globals.params.agentId)) setLeaving(before);
+      }
       opened.current = next;
       setPanel(next);
     }
     return {
       open(next: PanelDescriptor) {
         if (next.options?.forceExpand) setExpanded(true);
-        replace({ ...next, siteId: globals.params.agentId });
+        const before = opened.current;
+        const place = before && before.panelId === next.panelId ? before.place : ++lastPlace;
+        replace({ ...next, siteId: globals.params.agentId, place });
       },
       close(panelId?: string) {
         if (panelId === undefined || panelId === opened.current?.panelId) replace(undefined);
@@ -50,9 +71,8 @@ export function SidePanelProvider({
     };
   }, [globals]);
 
-  const { stateNames, collapsedWidth, className, shrinksMenu = false } = panel?.options ?? {};
-  const isAway =
-    stateNames && !(stateNames.includes(state?.name ?? '') && params.agentId === panel?.siteId);
+  const { stateNames, shrinksMenu = false } = panel?.options ?? {};
+  const isAway = panel && !belongsOn(panel, state?.name, params.agentId);
   const isMenuShrunk = shrinksMenu && !isAway && isExpanded;
   useEffect(() => onShrinkMenu?.(isMenuShrunk), [isMenuShrunk, onShrinkMenu]);
   return (
@@ -60,21 +80,26 @@ export function SidePanelProvider({
       <OpenRecordContext value={stateNames && !isAway ? panel?.record : undefined}>
         {children}
       </OpenRecordContext>
-      {panel && (
-        <Activity mode={isAway ? 'hidden' : 'visible'}>
-          <SidePanel
-            key={panel.panelId}
-            record={panel.record}
-            collapsedWidth={collapsedWidth}
-            className={className}
-            side={side}
-            open={isExpanded}
-            onToggleBox={setExpanded}
-            onClose={() => manager.close()}
-          >
-            {panel.content}
-          </SidePanel>
-        </Activity>
+      {[leaving, panel].map(
+        (one) =>
+          one && (
+            <Activity key={one.place} mode={one === panel && isAway ? 'hidden' : 'visible'}>
+              <SidePanel
+                record={one.record}
+                collapsedWidth={one.options?.collapsedWidth}
+                buttonPosition={one.options?.buttonPosition}
+                className={one.options?.className}
+                side={side}
+                open={isExpanded}
+                onToggleBox={setExpanded}
+                onClose={() => manager.close()}
+                isLeaving={one === leaving}
+                onLeft={() => setLeaving((now) => (now === one ? undefined : now))}
+              >
+                {one.content}
+              </SidePanel>
+            </Activity>
+          ),
       )}
     </SidePanelContext>
   );

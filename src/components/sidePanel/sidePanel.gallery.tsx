@@ -69,7 +69,7 @@ function SwitchDetails({ device }: { device: Switch }) {
 /** The application's frame has the place for the panel around every screen. */
 function BesideTable() {
   return (
-    <div style={{ display: 'flex', height: 320 }}>
+    <div style={{ position: 'relative', display: 'flex', height: 320, overflow: 'hidden' }}>
       <SidePanelProvider>
         <div style={{ flex: 1, minWidth: 0 }}>
           <Switches />

@@ -20,6 +20,8 @@ export interface PanelOptions {
   shrinksMenu?: boolean | undefined;
   /** Its width in pixels when it is folded away. */
   collapsedWidth?: number | undefined;
+  /** The side of the button that folds it away: towards the screen unless told otherwise. */
+  buttonPosition?: 'left' | 'right' | undefined;
   className?: string | undefined;
 }
 
