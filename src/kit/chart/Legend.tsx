@@ -39,7 +39,10 @@ export function Legend<Id extends string>({
 }: LegendProps<Id>) {
   const legendId = useId();
   return (
-    <fieldset className="tvx-legend" data-testid="legend" aria-label={title}>
+    <fieldset className="tvx-legend" data-testid="legend" aria-labelledby={legendId}>
+      <span id={legendId} className="tvx-legend__title">
+        {title}
+      </span>
       {allDatasets.map(({ id, label, color, type, isDashed, width = 2 }) => (
         <span key={id} className="tvx-legend__item">
           <Checkbox

@@ -26,6 +26,11 @@ it.each([
   },
 );
 
+it('has no half devices on an axis', () => {
+  const [min, max] = axisRange(0, 2, undefined, 1);
+  expect(ticksBetween(min, max, undefined, 5, 1)).toEqual([0, 1, 2]);
+});
+
 it.each([
   [20, 'ms', '20 ms'],
   [2.456, 'ms', '2.5 ms'],

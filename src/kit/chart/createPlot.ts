@@ -40,12 +40,13 @@ export function createPlot(
             valueScale(
               axis,
               options,
+              data.datasets,
               () => marks().yAxes?.find(({ id }) => id === axis.id)?.covers,
             ),
           ]),
         ),
       },
-      axes: plotAxes(options, colors),
+      axes: plotAxes(options, data.datasets, colors),
       series: [
         {},
         ...data.datasets.map((dataset, index) =>

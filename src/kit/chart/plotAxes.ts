@@ -3,7 +3,7 @@ import { formatInTimezone } from '@/platform/dates';
 import { unitParser } from '../values/unitParser';
 import { axisRange, ticksBetween, tickText } from './axisScale';
 import type { PlotColors } from './plotColors';
-import { firstAxis, type TimeSeriesOptions, type ValueAxis } from './timeSeriesData';
+import { type Dataset, firstAxis, type TimeSeriesOptions, type ValueAxis } from './timeSeriesData';
 
 const HOUR = 3600;
 const DAY = 24 * HOUR;
@@ -24,20 +24,33 @@ function shareOf(axis: ValueAxis, all: readonly ValueAxis[]): Share {
 
 export const valueAxes = ({ yAxes = [firstAxis] }: TimeSeriesOptions) => yAxes;
 
+/** Between 2 and 3 devices there is nothing to write beside an axis. */
+function leastStep(axis: ValueAxis, datasets: readonly Dataset[]): number {
+  const isCounted = datasets
+    .filter(({ yAxisID = firstAxis.id }) => yAxisID === axis.id)
+    .every(({ data }) => data.every((value) => value === null || Number.isInteger(value)));
+  return isCounted ? 1 : 0;
+}
+
 /** Lets the values of an axis fill its share of the height. What it covers is asked anew each time. */
 export function valueScale(
   axis: ValueAxis,
   options: TimeSeriesOptions,
+  datasets: readonly Dataset[],
   covers: () => readonly number[] | undefined,
 ): uPlot.Scale {
   const [from, to] = shareOf(axis, valueAxes(options));
+  const least = leastStep(axis, datasets);
   return {
     range(_plot, lowest, highest) {
       const unit = options.unitOfMeasure?.[axis.id];
       const covered = covers();
-      const [min, max] = covered
-        ? axisRange(Math.min(lowest ?? 0, ...covered), Math.max(highest ?? 0, ...covered), '')
-        : axisRange(lowest ?? 0, highest ?? 0, unit);
+      const [min, max] = axisRange(
+        Math.min(lowest ?? 0, ...(covered ?? [])),
+        Math.max(highest ?? 0, ...(covered ?? [])),
+        covered ? '' : unit,
+        least,
+      );
       const height = (max - min) / (to - from);
       return [min - height * from, min - height * from + height];
     },
@@ -45,14 +58,18 @@ export function valueScale(
 }
 
 /** The time, then the values. At the left stand the axes below as well, closer to the lines. */
-export function plotAxes(options: TimeSeriesOptions, colors: PlotColors): uPlot.Axis[] {
+export function plotAxes(
+  options: TimeSeriesOptions,
+  datasets: readonly Dataset[],
+  colors: PlotColors,
+): uPlot.Axis[] {
   const axes = valueAxes(options);
+  const draw = (axis: ValueAxis, isRight: boolean) =>
+    valueAxis(axis, isRight, options, leastStep(axis, datasets), colors);
   return [
     timeAxis(options, colors),
-    ...axes.filter(({ isBelow }) => isBelow).map((axis) => valueAxis(axis, false, options, colors)),
-    ...axes
-      .filter(({ isBelow }) => !isBelow)
-      .map((axis, place) => valueAxis(axis, place > 0, options, colors)),
+    ...axes.filter(({ isBelow }) => isBelow).map((axis) => draw(axis, false)),
+    ...axes.filter(({ isBelow }) => !isBelow).map((axis, place) => draw(axis, place > 0)),
   ];
 }
 
@@ -60,6 +77,7 @@ function valueAxis(
   axis: ValueAxis,
   isRight: boolean,
   options: TimeSeriesOptions,
+  least: number,
   { role, font }: PlotColors,
 ): uPlot.Axis {
   const unit = options.unitOfMeasure?.[axis.id];
@@ -80,7 +98,7 @@ function valueAxis(
     splits({ height }, _index, min, max) {
       const most = Math.min(Math.max(Math.floor((height * (to - from)) / LEAST_SPACE), 2), 5);
       const span = max - min;
-      return ticksBetween(min + span * from, min + span * to, unit, most);
+      return ticksBetween(min + span * from, min + span * to, unit, most, least);
     },
     values: (_plot, ticks) => ticks.map((tick) => tickText(tick, unit, parse)),
     ...(axis.name && { label: axis.name, labelSize: 20 }),
