@@ -5,13 +5,15 @@ import { translate } from '../kit.texts';
 import { Label } from '../Label';
 import { useSelection } from './SelectableList';
 
-interface SelectAllProps extends Omit<ComponentProps<typeof Checkbox>, 'indeterminate'> {
+interface SelectAllProps extends ComponentProps<typeof Checkbox> {
   /** Given, it checks all items or none whenever it changes. */
   checked?: boolean | undefined;
+  /** Given, it marks some as checked until an item changes. */
+  indeterminate?: boolean | undefined;
 }
 
 /** Checks all items of its `SelectableList` that can be checked, or none. */
-export function SelectAll({ checked, onChange, ...props }: SelectAllProps) {
+export function SelectAll({ checked, indeterminate, onChange, ...props }: SelectAllProps) {
   const selection = useSelection();
   const isChecked = useSyncExternalStore(selection.subscribe, selection.areAllChecked);
   const isMixed = useSyncExternalStore(selection.subscribe, selection.isMixed);
@@ -19,6 +21,9 @@ export function SelectAll({ checked, onChange, ...props }: SelectAllProps) {
   useEffect(() => {
     if (checked !== undefined) selection.checkAll(checked);
   }, [selection, checked]);
+  useEffect(() => {
+    if (indeterminate !== undefined) selection.markMixed(indeterminate);
+  }, [selection, indeterminate]);
   return (
     <Box Component="label" alignItems="center" justifyContent="flex-end" gap="xs">
       <Checkbox

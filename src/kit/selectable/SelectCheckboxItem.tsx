@@ -29,6 +29,7 @@ export function SelectCheckboxItem({
     () => selection.isChecked(key) ?? checked,
   );
   useLayoutEffect(() => selection.add(key), [selection, key]);
+  useLayoutEffect(() => selection.describe(key, props));
   useLayoutEffect(() => selection.change(key, { checked }), [selection, key, checked]);
   useLayoutEffect(
     () => selection.change(key, { item, disabled }),

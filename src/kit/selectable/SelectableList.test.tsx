@@ -56,6 +56,21 @@ it('follows a press on "Select All" that happens elsewhere', () => {
   expect(screen.getByLabelText('switch')).toHaveProperty('checked', false);
 });
 
+it('reports whatever else a check box was given', () => {
+  const onChange = vi.fn();
+  render(
+    <SelectableList onChange={onChange}>
+      <SelectAll indeterminate />
+      <SelectCheckboxItem id={7} title="Core switch" />
+    </SelectableList>,
+  );
+  expect(stateOfAll()).toBe('some');
+  act(() => vi.advanceTimersByTime(100));
+  expect(onChange).toHaveBeenCalledExactlyOnceWith([
+    { id: 7, checked: false, disabled: false, title: 'Core switch' },
+  ]);
+});
+
 it('forgets an item that is gone', async () => {
   const onChange = vi.fn();
   const { rerender } = render(<Devices onChange={onChange} />);

@@ -1,7 +1,12 @@
+import type { ComponentProps } from 'react';
+import type { Checkbox } from '../Checkbox';
+
 type ItemId = string | number;
 
-/** An item as its list reports it. */
-export interface ListedItem {
+type ItemProps = Omit<ComponentProps<typeof Checkbox>, 'id' | 'checked' | 'disabled' | 'onChange'>;
+
+/** An item as its list reports it, with whatever else its check box was given. */
+export interface ListedItem extends ItemProps {
   id: ItemId;
   /** What its check box stands for. */
   item?: unknown;
@@ -58,6 +63,15 @@ export function createSelection() {
     change(id: ItemId, change: Partial<ListedItem>): void {
       Object.assign(items[id] ?? {}, change);
       changed();
+    },
+    /** What nobody waits for: the next report has it. */
+    describe(id: ItemId, props: ItemProps): void {
+      Object.assign(items[id] ?? {}, props);
+    },
+    /** Until an item changes. */
+    markMixed(isMixed: boolean): void {
+      counted().isMixed = isMixed;
+      for (const read of readers) read();
     },
     /** Disabled items keep their state. */
     checkAll(checked: boolean): void {
