@@ -1,4 +1,5 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import '@/kit/kit.texts';
 import { Button } from '../Button';
@@ -43,6 +44,28 @@ it('shows to whoever stays, and stays for whoever comes back', async () => {
   fireEvent.mouseLeave(trigger);
   await pass(400);
   expect(isShown()).toBe(false);
+});
+
+function Notes() {
+  const [text, setText] = useState('');
+  return (
+    <input aria-label="Notes" value={text} onChange={(event) => setText(event.target.value)} />
+  );
+}
+
+it('comes with its first showing, and keeps what was done in it', async () => {
+  render(<OverlayTrigger overlay={<Notes />}>34</OverlayTrigger>);
+  expect(screen.queryByLabelText('Notes')).toBeNull();
+  const trigger = screen.getByTestId('OverlayTrigger');
+  fireEvent.mouseEnter(trigger);
+  await pass(500);
+  fireEvent.change(screen.getByLabelText('Notes'), { target: { value: 'port 7' } });
+  fireEvent.mouseLeave(trigger);
+  await pass(400);
+  expect(isShown()).toBe(false);
+  fireEvent.mouseEnter(trigger);
+  await pass(500);
+  expect(screen.getByLabelText<HTMLInputElement>('Notes').value).toBe('port 7');
 });
 
 it('is gone at Escape, which leaves the popup around it open', async () => {

@@ -40,6 +40,8 @@ function HoverTrigger({
   const [trigger, setTrigger] = useState<HTMLElement | null>(null);
   const [isNear, setNear] = useState(false);
   const [isShown, setShown] = useState(false);
+  // From then on it stays, out of sight, and keeps its state.
+  const [wasNear, setWasNear] = useState(false);
 
   useEffect(() => {
     if (isNear === isShown) return;
@@ -68,7 +70,10 @@ function HoverTrigger({
     return () => page.removeEventListener('keydown', hide, true);
   }, [isShown, trigger]);
 
-  const approach = () => setNear(true);
+  const approach = () => {
+    setNear(true);
+    setWasNear(true);
+  };
   const leave = () => setNear(false);
   return (
     <Box
@@ -84,7 +89,7 @@ function HoverTrigger({
       data-testid="OverlayTrigger"
     >
       {children}
-      {(isNear || isShown) && (
+      {wasNear && (
         <HoverOverlay id={id} anchor={trigger} placement={placement} isShown={isShown}>
           {overlay}
         </HoverOverlay>
