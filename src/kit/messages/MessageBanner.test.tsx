@@ -30,17 +30,18 @@ it.each([
   expect(textOf(message, threshold)).toBe(expected);
 });
 
-it('opens web addresses, and no scripts', () => {
+it('opens web addresses, but runs no scripts and calls nobody', () => {
   render(
     <MessageBanner
       titleText="Failed"
-      description={markup`See <a href="https://tarvex.example/a">this</a>, <a href=" java\nscript:hack()" target="_self">here</a> <a>there</a>`}
+      description={markup`See <a href="https://tarvex.example/a">this</a>, <a href=" java\nscript:hack()" target="_self">here</a> <a>there</a> <a href="tel:+39049">now</a>`}
     />,
   );
   expect(screen.getByText('this').getAttribute('href')).toBe('https://tarvex.example/a');
   expect(screen.getByText('this').getAttribute('target')).toBe('_blank');
   expect(screen.getByText('here').hasAttribute('href')).toBe(false);
   expect(screen.getByText('there').hasAttribute('href')).toBe(false);
+  expect(screen.getByText('now').hasAttribute('href')).toBe(false);
 });
 
 it('shows bold and italic words, and never takes a name for a link', () => {

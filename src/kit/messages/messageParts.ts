@@ -64,8 +64,14 @@ function readPart(node: Node): MessagePart {
     // An unknown element becomes plain text.
     kind: kinds[node.tagName] ?? 'text',
     text: node.textContent ?? '',
-    address: address ? openableAddress(address) : undefined,
+    address: address ? messageAddress(address) : undefined,
     target: node.getAttribute('target') ?? undefined,
     action: node.getAttribute('data-action') ?? undefined,
   };
+}
+
+/** A message leads to pages and to mails; it calls nobody. */
+function messageAddress(address: string): string | undefined {
+  const openable = openableAddress(address);
+  return openable?.startsWith('tel:') ? undefined : openable;
 }
