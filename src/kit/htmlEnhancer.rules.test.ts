@@ -13,6 +13,11 @@ it.each([
     { center: 'vertically' },
     { className: 'own tvx-display-flex tvx-align-items-center' },
   ],
+  [
+    'both styles of a text',
+    { fontStyle: 'bold italic' },
+    { className: 'own tvx-font-bold tvx-font-italic' },
+  ],
   ['a flag', { ellipsis: true, isLink: false }, { className: 'own tvx-text-ellipsis' }],
   ['unknown values', { justifyContent: 'spaceBetween', p: 'xss', m: 99 }, { className: 'own' }],
   ['nothing', { p: undefined, m: null }, { className: 'own', m: null }],
