@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { GalleryEntry } from '../../gallery/galleryEntry';
 import { Show } from '../../gallery/Show';
 import { Input } from './Input';
+import { LowercaseField } from './LowercaseField';
 import { SearchInput } from './SearchInput';
 import { TextField } from './TextField';
 
@@ -28,6 +29,7 @@ function Filled() {
         error={!name}
       />
       <TextField label="Location" />
+      <LowercaseField label="Host, without capitals" />
       <TextField label="Address" placeholder="10.0.4.0/24" />
       <TextField label="Replaced on" type="date" />
     </div>

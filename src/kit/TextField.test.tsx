@@ -1,6 +1,7 @@
 import { cleanup, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it } from 'vitest';
+import { LowercaseField } from './LowercaseField';
 import { TextField } from './TextField';
 
 afterEach(cleanup);
@@ -16,6 +17,13 @@ it('keeps what is typed until its value changes from outside', async () => {
   expect(input.value).toBe('Riverside Office');
   rerender(<TextField label="Site name" required value="" />);
   expect(input.value).toBe('');
+});
+
+it('makes capitals small and leaves the caret where it was', async () => {
+  render(<LowercaseField label="Host" value="Nas-02" />);
+  const input = screen.getByLabelText<HTMLInputElement>('Host');
+  await userEvent.type(input, 'AB', { initialSelectionStart: 3, initialSelectionEnd: 3 });
+  expect([input.value, input.selectionStart]).toEqual(['nasab-02', 5]);
 });
 
 it('keeps its label off the format that browsers draw in an empty date', () => {
