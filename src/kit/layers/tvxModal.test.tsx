@@ -22,7 +22,9 @@ it.each([
       </button>
     ),
   });
-  await userEvent.click(await screen.findByRole('button', { name: button }));
+  const pressed = await screen.findByRole('button', { name: button });
+  expect(screen.getByRole('dialog').id).toMatch(/^\d{1,3}$/);
+  await userEvent.click(pressed);
   await modal.hide();
   expect(onClose).toHaveBeenCalledOnce();
   expect(screen.queryByRole('dialog')).toBeNull();

@@ -10,7 +10,8 @@ declare module '@/platform/injector' {
 /** Full-screen modals for code that isn't a component. */
 export const tvxModal = {
   new(options: TvxModalOptions) {
-    const { close, closed } = openLayer(ClassicModal, options);
+    const modalId = String(Math.floor(Math.random() * 1000));
+    const { close, closed } = openLayer(ClassicModal, { modalId, ...options });
     closed.then(() => options.onClose?.());
     const hide = () => {
       close();

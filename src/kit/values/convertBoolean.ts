@@ -1,5 +1,7 @@
 /** "True" or "False"; of the texts only "true" counts as true. */
 export function convertBoolean(value: unknown): 'True' | 'False' {
-  const isTrue = typeof value === 'string' ? value.toLowerCase() === 'true' : Boolean(value);
+  // Old scripts box their texts.
+  const isText = typeof value === 'string' || value instanceof String;
+  const isTrue = isText ? value.toLowerCase() === 'true' : Boolean(value);
   return isTrue ? 'True' : 'False';
 }

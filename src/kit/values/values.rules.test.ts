@@ -60,15 +60,16 @@ it.each([
   expect(scaleToClosestTime(seconds)).toBe(expected);
 });
 
-it('takes only the word for true among the texts', () => {
-  expect(['TRUE', 'yes', '', 1, 0, null].map(convertBoolean)).toEqual([
-    'True',
-    'False',
-    'False',
-    'True',
-    'False',
-    'False',
-  ]);
+it.each([
+  ['TRUE', 'True'],
+  ['yes', 'False'],
+  ['', 'False'],
+  [1, 'True'],
+  [0, 'False'],
+  [null, 'False'],
+  [Object('false'), 'False'],
+])('reads %j as %s', (value, expected) => {
+  expect(convertBoolean(value)).toBe(expected);
 });
 
 it.each([
