@@ -5,6 +5,7 @@ import {
   agentFeatureHandler,
   agentSettingsHandler as handler,
 } from '@/requests/sites/siteSettingHandlers';
+import { siteSettingsOf } from '@/requests/sites/siteSettings';
 import { beforeAsking } from '../core/acceptedWrites';
 import { siteLifetime } from './siteLifetime';
 import type { SitesData } from './sitesData';
@@ -44,7 +45,7 @@ export function createSiteSettings(data: SitesData) {
     getAgentSettings: (siteId = openId()): Promise<void> =>
       read(siteId, handler.getAgentSettings, (settings) => ({ settings })),
 
-    /** A snooze ends at a time in seconds. */
+    /** The end of a snooze counts in seconds here, as the service has it. */
     async setAgentAlertLevel(
       alert_level: 'ALL' | 'NONE',
       wake_up_timestamp?: number,
@@ -52,7 +53,7 @@ export function createSiteSettings(data: SitesData) {
     ): Promise<void> {
       await handler.setAgentAlertLevel(siteId, alert_level, wake_up_timestamp);
       const settings = { alert_level, wake_up_timestamp: wake_up_timestamp ?? null };
-      sitesWritten([{ id: siteId, settings }]);
+      sitesWritten([{ id: siteId, settings: siteSettingsOf(settings) }]);
     },
     setDeviceAutoDiscovery: setter(handler.setDeviceAutoDiscovery, (broadcast_discovery) => ({
       broadcast_discovery,

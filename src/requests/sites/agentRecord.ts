@@ -94,7 +94,7 @@ export interface InstallationInfo {
 
 export interface SiteSettings {
   alert_level?: 'ALL' | 'NONE';
-  /** End of a snooze, in seconds since 1970. */
+  /** End of a snooze, in milliseconds since 1970. */
   wake_up_timestamp?: number | null;
   http_local_interface?: boolean;
   broadcast_discovery?: boolean;

@@ -2,6 +2,7 @@ import { actingUser } from '@/api/actingUser';
 import { tvxResource } from '@/api/tvxResource';
 import type { AgentRecord } from './agentRecord';
 import { calculateLastSeenDate } from './lastSeenDate';
+import { siteSettingsOf } from './siteSettings';
 
 export interface Overview {
   /** The sites by their ids. */
@@ -26,6 +27,7 @@ function readOverview(body: string, headers: Headers): Overview {
     if (status?.last_change && status.value?.toLowerCase() === 'offline') {
       status.last_seen_date = calculateLastSeenDate(serviceNow, new Date(status.last_change));
     }
+    if (site?.settings) site.settings = siteSettingsOf(site.settings);
   }
   return answer;
 }

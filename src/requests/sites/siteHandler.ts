@@ -3,6 +3,7 @@ import { tvxResource } from '@/api/tvxResource';
 import type { AgentRecord } from './agentRecord';
 import { calculateLastSeenDate } from './lastSeenDate';
 import { quickGet, siteResource } from './siteResource';
+import { siteSettingsOf } from './siteSettings';
 
 /** How a site is at the moment. */
 export interface StatusAnswer {
@@ -39,8 +40,10 @@ export const agentHandler = {
         ...(platform?.toLowerCase() === 'luxul' && { type: 'LUXUL' }),
       },
     ),
-  getAgent: (agent_id: number, lifetime?: AbortSignal) =>
-    site.get<AgentRecord>({ agent_id }, undefined, lifetime),
+  async getAgent(agent_id: number, lifetime?: AbortSignal): Promise<AgentRecord> {
+    const record = await site.get<AgentRecord>({ agent_id }, undefined, lifetime);
+    return record.settings ? { ...record, settings: siteSettingsOf(record.settings) } : record;
+  },
   getStatus: (agent_id: number, lifetime?: AbortSignal) =>
     status.get<StatusAnswer>({ agent_id }, undefined, lifetime),
   echoAgent: (agent_id: number, text: string, lifetime?: AbortSignal) =>

@@ -1,6 +1,7 @@
 import { tvxResource } from '@/api/tvxResource';
 import type { SiteFeature, SiteSettings, SpeedTestThreshold } from './agentRecord';
 import { quickGet, quickList, siteResource } from './siteResource';
+import { siteSettingsOf } from './siteSettings';
 
 const settings = siteResource('/settings', quickGet);
 const setting = siteResource('/settings/:setting_key', {
@@ -19,8 +20,8 @@ const set = (agent_id: number, setting_key: string, body: object) =>
   setting.put({ agent_id, setting_key }, body);
 
 export const agentSettingsHandler = {
-  getAgentSettings: (agent_id: number, lifetime?: AbortSignal) =>
-    settings.get<SiteSettings>({ agent_id }, undefined, lifetime),
+  getAgentSettings: async (agent_id: number, lifetime?: AbortSignal) =>
+    siteSettingsOf(await settings.get<SiteSettings>({ agent_id }, undefined, lifetime)),
   /** The end of a snooze counts in seconds. */
   setAgentAlertLevel: (id: number, alert_level: 'ALL' | 'NONE', wake_up_timestamp?: number) =>
     set(id, 'alert-level', { alert_level, wake_up_timestamp }),

@@ -1,9 +1,8 @@
 import { question } from '@/api/question';
 import { beforeAsking } from '@/domain/core/acceptedWrites';
-import { takeInSites } from '@/domain/sites/takeInSites';
+import { type AlertLevelAnswer, takeInAlertLevel } from '@/domain/sites/takeInAlertLevel';
 import { now } from '@/platform/dates';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
-import type { SiteSettings } from '@/requests/sites/agentRecord';
 
 const DAY = 24 * 60 * 60;
 
@@ -16,11 +15,8 @@ const LAST_DAY = `query agent_last_day($ids: [Int], $from: Int!, $to: Int!) {
   }
 }`;
 
-interface LastDay {
+interface LastDay extends AlertLevelAnswer {
   security?: { device_discovery?: { count?: number } | null } | null;
-  settings?: {
-    alert?: { level?: SiteSettings['alert_level']; wake_up_timestamp?: number | null } | null;
-  } | null;
 }
 
 /**
@@ -39,11 +35,7 @@ export const newDevicesOfLastDay = question(
       lifetime,
     });
     const site = data.agents.data[0];
-    const { level, wake_up_timestamp = null } = site?.settings?.alert ?? {};
-    if (level) {
-      const settings = { alert_level: level, wake_up_timestamp };
-      takeInSites([{ id: siteId, settings }], { asked, isPartial: true });
-    }
+    takeInAlertLevel(siteId, site, asked);
     return site?.security?.device_discovery?.count ?? 0;
   },
 );
