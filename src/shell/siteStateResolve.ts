@@ -14,6 +14,8 @@ export async function siteStateResolve(agentId: string | undefined): Promise<voi
   const site = sites.getAgent(id);
   const { mode, status } = site?.access_right ?? {};
   if (!site || mode === 'EXPIRED' || status === 'PROPOSED') {
+    // It stays closed; the service only notes that somebody wanted to open it.
+    if (mode === 'EXPIRED') sites.setCurrentAgentId(id);
     if (!hasLeftSite(id)) {
       inject('tvxPopup').alert({
         title: translate('AGENT_NOT_AVAILABLE_REDIRECT.TITLE'),

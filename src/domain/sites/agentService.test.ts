@@ -54,6 +54,9 @@ describe('the status of a site', () => {
       ({ access_right }) => access_right.mode === 'EXPIRED',
     );
     await expect(sites.getStatus(false, expired?.id)).rejects.toThrow('Agent expired');
+    sites.setCurrentAgentId(expired?.id ?? 0);
+    expect(sites.getCurrentAgentID()).toBe(SITE);
+    expect(inject('localNotification').data.notification).toBe(true);
     sites.cleanCurrentAgent();
     await expect(sites.getStatus()).rejects.toThrow('Agent undefined');
     await expect(sites.getAgentFromEngine()).rejects.toThrow('Agent undefined');
@@ -103,6 +106,15 @@ it('changes a setting once the service has accepted it, and no other', async () 
     ...settings,
     dhcpDeviceDiscovery: !settings?.dhcpDeviceDiscovery,
   });
+
+  const snooze = { alert_level: 'NONE', wake_up_timestamp: 1_900_000_000_000 };
+  await sites.setAgentAlertLevel('NONE', 1_900_000_000);
+  expect(sites.getCurrentAgent()?.settings).toMatchObject(snooze);
+  await sites.getAgentSettings();
+  await sites.getAgentFromEngine();
+  await sites.getAvailableAgents();
+  expect(sites.getCurrentAgent()?.settings).toMatchObject(snooze);
+  await sites.setAgentAlertLevel('ALL');
 
   service.records.failures.push({ path: '/settings', status: 403 });
   await expect(sites.setAgentAlertLevel('NONE', 1_800_000_000)).rejects.toThrow();

@@ -1,4 +1,5 @@
 import type { Agent } from '@/domain/sites/Agent';
+import { inject } from '@/platform/injector';
 import { renewable } from '@/platform/lifetime';
 import { compareVersions } from './compareVersions';
 import { isOnSameNetwork } from './lanPairing';
@@ -45,7 +46,11 @@ export function createAgentService() {
     /** What was under way for the former site ends. One whose time has run out can't be opened. */
     setCurrentAgentId(id: number | string): void {
       const site = service.getAgent(id);
-      if (site?.access_right?.mode === 'EXPIRED' || Number(id) === data.current.id) return;
+      if (site?.access_right?.mode === 'EXPIRED') {
+        inject('localNotification').data.notification = true;
+        return;
+      }
+      if (Number(id) === data.current.id) return;
       service.cleanCurrentAgent();
       data.current = {
         id: Number(id),
