@@ -70,6 +70,14 @@ describe('a session', () => {
   });
   afterEach(() => users.logout());
 
+  it('keeps its user while the record of one is read', async () => {
+    const current = users.getUser();
+    const read = await users.fetchUser(users.getUserId() as number);
+    expect(read).not.toBe(current);
+    expect(read.name).toBe(current.name);
+    expect(users.getUser()).toBe(current);
+  });
+
   it('renews once for all requests that are refused together', async () => {
     service.records.sessions.clear();
     const sent = recordRequests();

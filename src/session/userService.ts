@@ -119,8 +119,12 @@ export function createUserService() {
     loginWithStoredCredentials: (handedOver: Partial<StoredSession> = {}): Promise<User> =>
       signIn ?? enter(() => openStoredSession(handedOver)),
 
-    /** Reads the user who is signing in, and with it all that the first screen needs. */
+    /**
+     * Whoever is signing in becomes the current user, and all that the first screen needs is read
+     * along. Later on it only reads.
+     */
     async fetchUser(userId: number, alias?: string): Promise<User> {
+      if (!signIn) return readUser(userId, alias);
       const session = sessionLifetime.signal;
       const reading = readUser(userId, alias).then(async (read) => {
         session.throwIfAborted();
