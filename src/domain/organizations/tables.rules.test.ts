@@ -33,6 +33,7 @@ it('merges organizations with what is known of them, and finds those of an accou
   dispatch(organizationActions.CREATE_ORGANIZATIONS(data));
   const merged = { id: 7, name: 'Seven', userId: 1, inventoryId: 1 };
   expect(selectOrganizations(state, 7)).toEqual(merged);
+  expect(selectOrganizations(state, [7, 8])).toEqual([merged]);
   expect(selectOwnedOrganizations(state, 1).map(({ id }) => id)).toEqual([9]);
 });
 

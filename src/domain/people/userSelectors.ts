@@ -4,12 +4,8 @@ import type { UserRow } from './userRow';
 
 export const selectCurrentUserId = (state: RootState): number | undefined => state.user.current?.id;
 
-/** The row of a user, or null. */
-export const selectUser = (state: RootState, id: number | undefined): UserRow | null =>
-  (id && state.orm.User.entities[id]) || null;
-
 export const selectCurrentUser = (state: RootState): UserRow | null =>
-  selectUser(state, selectCurrentUserId(state));
+  state.orm.User.entities[selectCurrentUserId(state) ?? 0] ?? null;
 
 /** The user id in API paths; those about one site name it, because it may be shared personally. */
 export const selectCurrentPartnerUserId = (
@@ -24,6 +20,11 @@ export const selectCurrentPartnerUserEndPoint = (state: RootState): string | und
 const NO_FEATURES: UserRow['features'] = {};
 export const selectCurrentUserFeatures = (state: RootState): UserRow['features'] =>
   selectCurrentUser(state)?.features ?? NO_FEATURES;
+
+export const selectHasCurrentUserFeature = (
+  state: RootState,
+  name: keyof UserRow['features'],
+): boolean => Boolean(selectCurrentUserFeatures(state)[name]);
 
 export const selectCurrentUserShouldSeeInstallAgentModal = (state: RootState) =>
   selectCurrentUser(state)?.shouldSeeInstallAgentModal;
