@@ -41,8 +41,20 @@ function reduceRoot(current: RootState | undefined, action: Action): RootState {
   return isChanged || !current ? (state as unknown as RootState) : current;
 }
 
+declare global {
+  /** Set by the browser extension that shows what is in the store. */
+  var __REDUX_DEVTOOLS_EXTENSION_COMPOSE__:
+    | (<Enhancer>(enhancer: Enhancer) => Enhancer)
+    | undefined;
+}
+
+const middleware = applyMiddleware(thunk);
+
 /** Made without the toolkit, which comes with the reducers: the sign-in screen does without both. */
-export const store = legacy_createStore(reduceRoot, applyMiddleware(thunk));
+export const store = legacy_createStore(
+  reduceRoot,
+  globalThis.__REDUX_DEVTOOLS_EXTENSION_COMPOSE__?.(middleware) ?? middleware,
+);
 
 export function addReducers(added: RootReducers): void {
   for (const [key, reduce] of Object.entries(added)) {
