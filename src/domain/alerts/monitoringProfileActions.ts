@@ -50,7 +50,9 @@ function conditionOf({ name, operands, operandsUnit, operatorId }: Condition): P
 }
 
 function check(required: string[], operation: string, parameters: object): void {
-  if (requiredParametersAreValid(required, operation, { ...parameters })) return;
+  const named: Record<string, unknown> = { ...parameters };
+  for (const name of required) named[name] ??= undefined;
+  if (requiredParametersAreValid(required, operation, named)) return;
   throw new Error(`${operation} lacks something`);
 }
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { groomDto } from './groomDto';
+import { createDtoMapper, groomDto } from './groomDto';
 
 test.each([
   ['first_seen_on', 'firstSeenOn'],
@@ -27,6 +27,13 @@ test('records are groomed at any depth, without what only the transport needs', 
     { ipBlocks: [{ first2: '10.0' }, null, 'text_stays'], accessRight: { validUntil: null } },
   ]);
   expect(record).toEqual(before);
+});
+
+test('a list is groomed record by record, and each turned into something else', () => {
+  const records = [{ display_name: 'Padua' }, { display_name: 'Pisa' }];
+  expect(createDtoMapper()(records)).toEqual([{ displayName: 'Padua' }, { displayName: 'Pisa' }]);
+  const names = createDtoMapper(null, (site: { displayName: string }) => site.displayName, true);
+  expect(names(records)).toEqual(['Padua', 'Pisa']);
 });
 
 test('an instance of a class keeps its keys and its class', () => {

@@ -23,6 +23,19 @@ export function groomDto<Groomed>(value: unknown): Groomed {
   return groom(value) as Groomed;
 }
 
+/**
+ * Grooms the records of a list. A model, whose fields the results would be held against, and whether to
+ * skip that change nothing: callers may name both.
+ */
+export const createDtoMapper =
+  <Dto, Row = Dto>(
+    _model?: { fields?: object } | null,
+    transform: (groomed: Dto) => Row = (groomed) => groomed as unknown as Row,
+    _skipsCheck?: boolean,
+  ) =>
+  (records: readonly unknown[]): Row[] =>
+    records.map((record) => transform(groomDto(record)));
+
 function groom(value: unknown): unknown {
   if (typeof value !== 'object' || value === null) return value;
   if (Array.isArray(value)) return value.map(groom);
