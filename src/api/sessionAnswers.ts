@@ -69,6 +69,10 @@ export function changeAnswers<Answer>(
   answers.client.setQueriesData<Answer>({ queryKey: key }, (answer) => answer && change(answer));
 }
 
+/** What was answered last, for code that only wants to know what screens know. */
+export const knownAnswer = <Answer>({ key }: Question<Answer>): Answer | undefined =>
+  answers.client.getQueryData<Answer>(key);
+
 /** What came with another answer: screens show it at once, and ask for it all the same. */
 export function alreadyAnswered<Answer>({ key }: Question<Answer>, answer: Answer): void {
   answers.client.setQueryData(key, answer);
@@ -97,10 +101,11 @@ export function askFailedAgain(): void {
 export async function answeredBy<Answer>(
   { key }: Question<Answer>,
   action: () => Promise<Answer>,
-): Promise<void> {
+): Promise<Answer> {
   // After a sign-out these are nobody's any more.
   const { client } = answers;
   const answer = await action();
   await client.cancelQueries({ queryKey: key });
   client.setQueryData(key, answer);
+  return answer;
 }

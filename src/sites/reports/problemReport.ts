@@ -31,9 +31,15 @@ export async function createTroubleshootingReport(
   });
 }
 
-/** Lets a person tell the makers of the application what went wrong. Resolves with whether it was sent. */
-export async function openModalTroubleShooterReport(problem: Problem): Promise<boolean> {
+/**
+ * Lets a person tell the makers of the application what went wrong. Rejects with the reason when nothing
+ * was sent.
+ */
+export async function openModalTroubleShooterReport(
+  problem: Problem,
+): Promise<Record<string, never>> {
   let isSent = false;
+  let error: unknown = 'closed modal';
   await askForText({
     title: translate('TROUBLESHOOTER.REPORT_PROBLEM.TITLE'),
     label: translate('TROUBLESHOOTER.REPORT_PROBLEM.NOTE'),
@@ -43,17 +49,21 @@ export async function openModalTroubleShooterReport(problem: Problem): Promise<b
     submitText: translate('OK_SEND'),
     failed: 'TROUBLESHOOTER.REPORT_PROBLEM.NOT_SENT',
     async onSubmit(note) {
-      await createTroubleshootingReport(problem, note);
-      isSent = true;
+      try {
+        await createTroubleshootingReport(problem, note);
+        isSent = true;
+      } catch (failure) {
+        error = failure;
+        throw failure;
+      }
     },
   }).closed;
-  if (isSent) {
-    await inject('tvxPopup').customFlat({
-      cssClass: 'tvx-fix-report-sent-popup',
-      iconClass: 'icon-tick2',
-      title: translate('TROUBLESHOOTER.REPORT_PROBLEM.USER_NOTE.POPUP.REPORT_SENT'),
-      buttons: [{ type: 'secondary', text: translate('OK'), isOkButton: true, onTap() {} }],
-    });
-  }
-  return isSent;
+  if (!isSent) throw { error };
+  void inject('tvxPopup').customFlat({
+    cssClass: 'tvx-fix-report-sent-popup',
+    iconClass: 'icon-tick2',
+    title: translate('TROUBLESHOOTER.REPORT_PROBLEM.USER_NOTE.POPUP.REPORT_SENT'),
+    buttons: [{ type: 'secondary', text: translate('OK'), isOkButton: true, onTap() {} }],
+  });
+  return {};
 }

@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { inject } from '@/platform/injector';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { keepRequests } from '../../../tests/support/sentRequests';
 import { createTroubleshootingReport } from './problemReport';
@@ -7,15 +8,18 @@ import {
   agentReportHandler,
   agentReportRecipientHandler,
 } from './reportHandlers';
+import { reportsService } from './reportsService';
 
 const SITE = 107_001;
 const at = `71001/agent/${SITE}`;
 const document = { sections: [] };
 
 let sent: string[];
+let answer: () => Response;
 beforeAll(async () => void (await signInAs('owner', { sites: 1, devices: 1 })));
 beforeEach(() => {
-  sent = keepRequests(() => new Response('{}'));
+  answer = () => new Response('{}');
+  sent = keepRequests(() => answer());
 });
 
 it.each<[string, () => Promise<unknown>]>([
@@ -48,6 +52,38 @@ it.each<[string, () => Promise<unknown>]>([
 ])('%s', async (expected, ask) => {
   await ask();
   expect(sent).toEqual([expected]);
+});
+
+it('keeps the activity log and the recipients of the open site as they were read', async () => {
+  inject('agentService').setCurrentAgentId(SITE);
+  const [old, older] = [
+    { id: 3, timestamp: '2026-03-05T08:00:00Z' },
+    { id: 4, timestamp: 1000 },
+  ];
+  answer = () => Response.json([old, older]);
+  await reportsService.getActivities(SITE, undefined, 'page 2');
+  const { data } = reportsService;
+  expect(data.activities).toEqual([old, older]);
+
+  answer = () => new Response('{}', { headers: { Location: '/note/17' } });
+  const note = await reportsService.createActivityNote(SITE, '2026-03-05T07:00:00Z', 'Wet');
+  expect(note).toEqual({ id: 17 });
+  expect(data.activities.map(({ id }) => id)).toEqual([3, 17, 4]);
+  expect(data.activities[1]).toMatchObject({ content: { description: 'Wet' }, device_id: 0 });
+  await reportsService.deleteActivityNote(SITE, 17);
+  expect(data.activities).toEqual([old, older]);
+  expect(sent).toEqual([
+    `GET ${at}/activity-log?next=page+2`,
+    `POST ${at}/activity-log/note {"description":"Wet","timestamp":"2026-03-05T07:00:00Z"}`,
+    `DELETE ${at}/activity-log/note/17`,
+  ]);
+
+  answer = () => Response.json(['a', 'b', 'c', 'd', 'e', 'f'].map((email) => ({ email })));
+  await reportsService.getReportRecipients(SITE);
+  answer = () => new Response('{}');
+  await reportsService.removeReportRecipient(SITE, 'b', false);
+  await reportsService.addReportRecipient(SITE, 'g', false);
+  expect(data.recipients.map(({ email }) => email).join('')).toBe('acdefg');
 });
 
 it('reports a problem without markup, as long as it is short', async () => {

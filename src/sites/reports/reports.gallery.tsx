@@ -10,8 +10,9 @@ export const entry: GalleryEntry = {
 };
 
 const calls: Record<string, Call> = {
-  'Report a problem': async () =>
-    (await openModalTroubleShooterReport({ siteId: 107_001, path: 'camera/offline' }))
-      ? 'It was sent'
-      : 'It was closed',
+  'Report a problem': () =>
+    openModalTroubleShooterReport({ siteId: 107_001, path: 'camera/offline' }).then(
+      () => 'It was sent',
+      () => 'It was not sent',
+    ),
 };

@@ -1,7 +1,9 @@
 import { changeRecord } from '@/api/changeRecord';
 import { question } from '@/api/question';
-import { answeredBy } from '@/api/sessionAnswers';
+import { answeredBy, changeAnswer, knownAnswer } from '@/api/sessionAnswers';
+import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
+import { activitiesOf, activityLog } from '../activity/activityLog';
 import type { DocumentChange, ReportDocument, ReportFormat } from './reportDocument';
 import {
   agentPeriodicReportHandler,
@@ -64,16 +66,36 @@ export const periodicReport = question('periodicReport', (lifetime, siteId: numb
   agentPeriodicReportHandler.isPeriodicReportEnabled(siteId, lifetime),
 );
 
+const without = (recipients: readonly ReportRecipient[], address: string) =>
+  recipients.filter(({ email }) => email !== address);
+
+const openSite = (): number => inject('agentService').getCurrentAgentID() ?? 0;
+
 /** What is told about a site by mail. Screens see at once what the service has accepted. */
 export const reportsService = {
+  /** What was read last about the open site. */
+  data: {
+    get activities() {
+      return activitiesOf(openSite());
+    },
+    get recipients(): ReportRecipient[] {
+      return knownAnswer(reportRecipients(openSite())) ?? [];
+    },
+  },
+  ...activityLog,
+
   generateReport: agentReportHandler.generateReport,
 
+  getReportRecipients: (siteId: number): Promise<ReportRecipient[]> =>
+    answeredBy(reportRecipients(siteId), () => getReportRecipients(siteId)),
   async addReportRecipient(siteId: number, email: string, periodic: boolean): Promise<void> {
     await agentReportRecipientHandler.addReportRecipient(siteId, email);
+    changeAnswer(reportRecipients(siteId), (known) => [...without(known, email), { email }]);
     rootScope.$broadcast('RecipientListUpdated', { email, periodic });
   },
   async removeReportRecipient(siteId: number, email: string, periodic: boolean): Promise<void> {
     await agentReportRecipientHandler.removeReportRecipient(siteId, email);
+    changeAnswer(reportRecipients(siteId), (known) => without(known, email));
     rootScope.$broadcast('RecipientListUpdated', { email, periodic });
   },
 
