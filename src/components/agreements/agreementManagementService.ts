@@ -3,10 +3,14 @@ import { askedAhead } from '@/domain/core/askedAhead';
 import { openLayer } from '@/kit/layers/openLayer';
 import { inject } from '@/platform/injector';
 import { pause, sessionLifetime } from '@/platform/lifetime';
-import { type AgreementType, agreementService } from '@/requests/account/agreementService';
+import {
+  type AgreementType,
+  type AgreementVersions,
+  agreementService,
+} from '@/requests/account/agreementService';
 import { AgreementRefused } from './agreementRefused';
 import { translate } from './agreements.texts';
-import { type AgreementVersions, hasAccepted } from './agreementVersions';
+import { hasAccepted } from './agreementVersions';
 import { getCurrentAgreementVersions } from './currentAgreementVersions';
 
 declare module '@/platform/injector' {

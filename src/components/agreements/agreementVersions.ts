@@ -3,15 +3,9 @@ import type {
   AcceptedAgreement,
   AgreementRegions,
   AgreementType,
+  AgreementVersion,
+  AgreementVersions,
 } from '@/requests/account/agreementService';
-
-export interface AgreementVersion {
-  /** As the service names it, such as "3-2025". */
-  full: string;
-  number: number;
-}
-
-export type AgreementVersions = Record<AgreementType, AgreementVersion>;
 
 const numberOf = (version: string | number) => Number.parseInt(String(version), 10);
 const versionOf = (full: string): AgreementVersion => ({ full, number: numberOf(full) });

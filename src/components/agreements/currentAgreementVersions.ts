@@ -1,6 +1,6 @@
 import { inject } from '@/platform/injector';
-import { agreementService } from '@/requests/account/agreementService';
-import { type AgreementVersions, getCurrentVersions } from './agreementVersions';
+import { type AgreementVersions, agreementService } from '@/requests/account/agreementService';
+import { getCurrentVersions } from './agreementVersions';
 
 /** The agreements in force where a user lives; nothing for countries without agreements of their own. */
 export async function getCurrentAgreementVersions(country?: {
@@ -13,5 +13,8 @@ export async function getCurrentAgreementVersions(country?: {
   ]);
   const listed = countries.find(({ iso_code }) => iso_code === country.iso_code);
   if (!listed) throw new Error(`${country.iso_code} is not in the list of countries`);
-  return listed.region ? getCurrentVersions(listed.region, regions) : undefined;
+  if (!listed.region) return undefined;
+  const versions = getCurrentVersions(listed.region, regions);
+  agreementService.setVersions(versions ?? null);
+  return versions;
 }

@@ -20,7 +20,24 @@ const accepted = tvxResource('user/:user_id/accepted-conditions', { defaults: ow
 
 const FOLDERS: Record<AgreementType, string> = { TC: 'terms-conditions', PP: 'privacy-policy' };
 
+/** One that is in force. */
+export interface AgreementVersion {
+  /** As the service names it, such as "3-2025". */
+  full: string;
+  number: number;
+}
+
+export type AgreementVersions = Record<AgreementType, AgreementVersion>;
+
+const data: { versions: AgreementVersions | null } = { versions: null };
+
 export const agreementService = {
+  /** `versions` are those in force for the user, once somebody has asked. */
+  data,
+  setVersions(versions: AgreementVersions | null): void {
+    data.versions = versions;
+  },
+
   getUserRegion: () => region.get<{ regions: AgreementRegions }>(),
   getAcceptedAgreements: () => accepted.query<AcceptedAgreement[]>(),
   setUserAgreement: (version: string, type: AgreementType) => accepted.put({}, { version, type }),
