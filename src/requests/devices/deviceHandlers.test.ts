@@ -50,7 +50,7 @@ import {
   deviceTagHandler,
   mainIpAddressHandler,
 } from './deviceSettingHandlers';
-import { addDeviceTcpService } from './deviceTcpServices';
+import { addDeviceTcpService, getDeviceTcpService } from './deviceTcpServices';
 import { mergeDevices, unMergeDevices } from './mergedDevices';
 
 let sent: string[];
@@ -206,6 +206,8 @@ it.each<[string, () => Promise<unknown>, (() => Response)?]>([
   ['PUT agent/7/device/3/overlay/4/link', () => deviceOverlayApi.addOverlay(7, 3, 4)],
   ['DELETE agent/7/device/3/overlay/4/link', () => deviceOverlayApi.deleteOverlay(7, 3, 4)],
   ['GET agent/7/device/3/overlay/link', () => deviceOverlayApi.getOverlay(7, 3), list],
+  ['GET agent/7/device/3/tcp-service', () => getDeviceTcpService(7, 3), list],
+  ['GET agent/7/device/3/tcp-service/9', () => getDeviceTcpService(7, 3, 9)],
   [
     'POST agent/7/device/3/tcp-service {"port":443,"service_id":9}',
     () => addDeviceTcpService(7, 3, 9, 443),

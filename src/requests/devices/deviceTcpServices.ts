@@ -1,4 +1,5 @@
 import { httpClient } from '@/api/sessionClient';
+import type { ApiAnswer } from '@/api/transport';
 import { userAddress } from '@/api/userAddress';
 
 /** A service of a device that is watched on its port. */
@@ -27,8 +28,30 @@ const service = (agent_id: number, device_id: number, service_id: number) =>
     service_id,
   });
 
-export const getDeviceTcpService = (siteId: number, deviceId: number, lifetime?: AbortSignal) =>
-  httpClient.get<DeviceTcpService[]>(services(siteId, deviceId), { lifetime });
+type Answer<T> = Promise<ApiAnswer<T>>;
+
+/** Without an id: all that are watched on the device. */
+export function getDeviceTcpService(
+  siteId: number,
+  deviceId: number,
+  id?: undefined,
+  lifetime?: AbortSignal,
+): Answer<DeviceTcpService[]>;
+export function getDeviceTcpService(
+  siteId: number,
+  deviceId: number,
+  id: number,
+  lifetime?: AbortSignal,
+): Answer<DeviceTcpService>;
+export function getDeviceTcpService(
+  siteId: number,
+  deviceId: number,
+  id?: number,
+  lifetime?: AbortSignal,
+): Answer<unknown> {
+  const address = id === undefined ? services(siteId, deviceId) : service(siteId, deviceId, id);
+  return httpClient.get(address, { lifetime });
+}
 
 export const addDeviceTcpService = (
   siteId: number,

@@ -3,6 +3,7 @@ import { signInAs } from '../../../tests/support/sampleSession';
 import { keepRequests } from '../../../tests/support/sentRequests';
 import {
   ticketingSystemBoardHandler as boards,
+  getAgentList,
   ticketingSystemSetupParametersHandler as setup,
 } from './ticketingHandlers';
 
@@ -31,6 +32,7 @@ it.each<[string, () => Promise<unknown>]>([
     'GET zendesk/board?boardNameFilter=a&pageNumber=2',
     () => boards.getBoards('zendesk', { pageNumber: 2, boardNameFilter: 'a' }),
   ],
+  ['GET zendesk/board/agent-list', () => getAgentList('zendesk')],
   ['DELETE zendesk/board/B%2F1', () => boards.removeAllConnectionsFromBoard('B/1', 'zendesk')],
   ['DELETE zendesk/agent/7/board', () => boards.disconnectAgentFromBoard(7, 'zendesk')],
   [

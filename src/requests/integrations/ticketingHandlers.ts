@@ -1,6 +1,8 @@
 import { actingUser } from '@/api/actingUser';
 import { answerMemory } from '@/api/answerMemory';
+import { httpClient } from '@/api/sessionClient';
 import { tvxResource } from '@/api/tvxResource';
+import { userAddress } from '@/api/userAddress';
 import {
   type BoardChoice,
   type BoardPage,
@@ -24,6 +26,10 @@ const board = tvxResource(`${ofSystem}/board/:board`, options);
 const company = tvxResource(`${ofSystem}/board/:board/details`, options);
 const siteBoard = tvxResource(`${ofSystem}/agent/:site/board`, options);
 const boardsOfSite = tvxResource('user/:user_id/ticketing-system/agent/:agent_id/board', options);
+
+/** The sites that have a board of a system. */
+export const getAgentList = (system: string) =>
+  httpClient.get(userAddress('ticketing-system/:system/board/agent-list', { system }));
 
 export const ticketingSystemSetupParametersHandler = {
   getSetupParameters: <Parameters>(system: string, lifetime?: AbortSignal) =>

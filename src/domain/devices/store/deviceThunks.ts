@@ -65,7 +65,7 @@ const loadAllTcpSensorsForDevice =
   ({ agentId, deviceId }: DevicePlace): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { data } = await askForLatest(`TCP services of device ${deviceId}`, () =>
-      getDeviceTcpService(agentId, deviceId, sessionLifetime.signal),
+      getDeviceTcpService(agentId, deviceId, undefined, sessionLifetime.signal),
     );
     const sound = soundRecords(data, 'TCP services', ['id', 'port']);
     const sensors = sound.map(({ id: sensorId, service_id, ...sensor }) =>
