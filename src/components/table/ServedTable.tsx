@@ -44,7 +44,6 @@ type Arrangement =
   | 'columnActions'
   | 'onColumnsChange'
   | 'openRow'
-  | 'isDimmed'
   | 'onCellClick';
 
 interface ServedTableProps<Row extends object> extends Pick<TableProps<Row>, Arrangement> {

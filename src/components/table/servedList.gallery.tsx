@@ -143,7 +143,6 @@ function Devices() {
       list={list}
       columns={columns}
       openRow={useRowPanels().openRow}
-      isDimmed={({ status }) => status !== 'ONLINE'}
       actions={
         <DeleteSelected
           list={list}

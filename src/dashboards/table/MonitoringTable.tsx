@@ -11,7 +11,7 @@ import { track } from '@/platform/track';
 import type { DashboardWidget } from '@/requests/dashboards/widgetRecord';
 import { columnOf, sortingOf } from './columnOf';
 import { EmptyTable } from './EmptyTable';
-import { isOffline, type MonitoredRow } from './monitoredRow';
+import type { MonitoredRow } from './monitoredRow';
 import { deviceRows } from './monitoredRows';
 import { RemoveFromTable } from './RemoveFromTable';
 import { useColumnSaving } from './useColumnSaving';
@@ -84,7 +84,6 @@ export function MonitoringTable({ dashboardId, widget, ...table }: MonitoringTab
           areFiltersFolded={table.areFiltersFolded}
           hasFailed={table.hasFailed}
           onTryAgain={table.onTryAgain}
-          isDimmed={isOffline}
           hasMultiSort
           sortBy={sortBy}
           onSortByChange={(next) => {

@@ -15,7 +15,6 @@ import { DeviceRowsContext } from './DeviceRowsContext';
 import { DevicesHeader } from './DevicesHeader';
 import { deviceCells } from './deviceCells';
 import { deviceColumns } from './deviceColumns';
-import { isOutOfReach } from './deviceFacts';
 import { searchedDevices } from './deviceQueries';
 import { translate } from './deviceTable.texts';
 import { deviceTiles } from './deviceTiles';
@@ -59,7 +58,6 @@ export function DevicesTab() {
           columns={shown}
           onColumnsChange={onColumnsChange}
           openRow={useRowPanels().openRow}
-          isDimmed={isOutOfReach}
           empty={
             <Placeholder
               iconName="devices"

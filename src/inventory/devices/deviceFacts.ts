@@ -13,10 +13,6 @@ export const isSiteOnline = ({ agent_status }: Pick<ListedDevice, 'agent_status'
 
 export const isOnline = ({ status }: Pick<ListedDevice, 'status'>) => status === 'ONLINE';
 
-/** Drawn grey, as it can't be reached now. */
-export const isOutOfReach = (device: ListedDevice) =>
-  !isDummy(device) && !(isOnline(device) && isSiteOnline(device));
-
 export const useDeviceIcon = ({ type }: Pick<ListedDevice, 'type'>): IconName =>
   useLive(() =>
     deviceTypeIcon(`icon-${inject('userTypeService').getUserTypeInfo(type?.id).identifier}`),

@@ -4,7 +4,6 @@ import { useAnswer } from '@/api/useAnswer';
 import { useRowPanels } from '@/components/sidePanel/useRowPanels';
 import { SelectionPanel } from '@/components/table/SelectionPanel';
 import { type ServedColumn, ServedTable } from '@/components/table/ServedTable';
-import { isOnline } from '@/domain/sites/siteStatus';
 import { Placeholder } from '@/kit/Placeholder';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
@@ -84,7 +83,6 @@ export function SitesTab() {
           columns={shown}
           onColumnsChange={onColumnsChange}
           openRow={useRowPanels().openRow}
-          isDimmed={(site) => !isOnline(site.status)}
           empty={
             <Placeholder
               iconName="site-explorer"

@@ -31,7 +31,6 @@ export function DeviceAlertsTable({ siteId }: { siteId: number }) {
       hasFailed={hasFailed}
       onTryAgain={askAgain}
       initialSortBy={[{ id: 'name', desc: false }]}
-      isDimmed={({ isOnline }) => !isOnline}
     />
   );
 }
