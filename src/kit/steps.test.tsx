@@ -44,7 +44,7 @@ it('shows a stepper without values as empty', () => {
   expect(isDisabled('Previous value') && isDisabled('Next value')).toBe(true);
 });
 
-it('follows the page that its owner shows, and never one that is not there', async () => {
+it('keeps the page that was chosen, unless its owner leads to the first or it is no longer there', async () => {
   const onChange = vi.fn();
   const current = () => screen.queryByTestId('currentPage')?.textContent;
   const draw = (count: number, page: number) => (
@@ -54,7 +54,7 @@ it('follows the page that its owner shows, and never one that is not there', asy
   await press('Next page');
   expect(onChange).toHaveBeenCalledWith(4);
   rerender(draw(9, 5));
-  expect(current()).toBe('6');
+  expect(current()).toBe('5');
   rerender(draw(3, 2));
   expect(current()).toBe('3');
   expect(isDisabled('Next page')).toBe(true);

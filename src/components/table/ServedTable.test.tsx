@@ -189,6 +189,7 @@ it('each page is a place of its own for the back button', async () => {
   await press('Page 3');
   await screen.findByText('Site 200.');
   await waitFor(() => expect(location.hash).toBe('#/sites?page=3'));
+  expect(document.activeElement).toBe(screen.getByTestId('currentPage'));
   history.back();
   await screen.findByText('Site 100.');
   expect(screen.getByTestId('currentPage').textContent).toBe('2');

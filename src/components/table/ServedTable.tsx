@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Card } from '@/kit/Card';
 import { Placeholder } from '@/kit/Placeholder';
-import { Pagination } from '@/kit/pagination/Pagination';
 import { SearchInput } from '@/kit/SearchInput';
 import type { Column, ColumnFilter } from '@/kit/table/column';
 import type { TableProps } from '@/kit/table/TableProps';
@@ -9,6 +8,7 @@ import { translate } from '@/kit/table/table.texts';
 import type { Condition } from '@/requests/search/condition';
 import { OutcomeCard } from '../outcome/OutcomeCard';
 import { WithOutcome } from '../outcome/WithOutcome';
+import { ListPages } from './ListPages';
 import { TableWrapper } from './TableWrapper';
 import { useKnownRules } from './useKnownRules';
 import { useRestingView } from './useRestingView';
@@ -119,7 +119,7 @@ export function ServedTable<Row extends object>({
           }
         />
         {list.pageCount > 1 && (
-          <Pagination count={list.pageCount} page={list.view.page} onChange={goTo} />
+          <ListPages count={list.pageCount} page={list.view.page} onChange={goTo} />
         )}
       </Card>
     </WithOutcome>

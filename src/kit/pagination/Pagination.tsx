@@ -5,7 +5,7 @@ import { pages } from './pages';
 interface PaginationProps {
   /** The number of pages. */
   count: number;
-  /** The index of the present page. Without an owner that changes it, the choice is kept here. */
+  /** The index of the first choice; later ones are kept here. Another 0 leads back to the first page. */
   page?: number;
   onChange?(page: number): void;
 }
@@ -13,11 +13,11 @@ interface PaginationProps {
 /** The pages of a list that is fetched page by page. */
 export function Pagination({ count, page = 0, onChange }: PaginationProps) {
   const last = count - 1;
-  const [known, setKnown] = useState(page);
+  const [known, setKnown] = useState({ page, count });
   const [chosen, setChosen] = useState(page);
-  if (known !== page) {
-    setKnown(page);
-    setChosen(page);
+  if (known.page !== page || known.count !== count) {
+    setKnown({ page, count });
+    if (page <= 0 || page > last) setChosen(page);
   }
   if (count <= 0) return null;
 
