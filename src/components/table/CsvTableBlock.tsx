@@ -15,12 +15,21 @@ interface CsvTableBlockProps {
   note?: ReactNode;
   /** Buttons at the far end. */
   actions?: ReactNode;
+  /** There is nothing to download. */
+  isEmpty?: boolean;
   /** The table. */
   children: ReactNode;
 }
 
 /** A table under its name, with a link that downloads what it shows. */
-export function CsvTableBlock({ label, testId, note, actions, children }: CsvTableBlockProps) {
+export function CsvTableBlock({
+  label,
+  testId,
+  note,
+  actions,
+  isEmpty = false,
+  children,
+}: CsvTableBlockProps) {
   return (
     <HistoryModalManager>
       <TableHandlersContext>
@@ -34,7 +43,7 @@ export function CsvTableBlock({ label, testId, note, actions, children }: CsvTab
             <header>
               <h3>{label}</h3>
               {note && <small>{note}</small>}
-              {exportCSV && !isNativeApp() && (
+              {exportCSV && !isEmpty && !isNativeApp() && (
                 <Button
                   data-testid={`${testId}-download-btn`}
                   type="navigation"

@@ -69,6 +69,7 @@ export function VariableTable({
         label={title}
         testId={testId}
         actions={actions}
+        isEmpty={rows?.length === 0}
         note={
           rows &&
           rows.length > 0 && (

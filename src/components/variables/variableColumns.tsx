@@ -25,7 +25,7 @@ export interface VariableColumn {
   width?: number;
   /** Its former values are not shown, even where the service keeps them. */
   hidesHistory?: boolean;
-  /** Files get the value as it was read, then its unit: other programs go on with it. */
+  /** Files get also times and flags as they were read: other programs go on with them. */
   exportsRaw?: boolean;
 }
 
@@ -68,6 +68,11 @@ function columnOf(
     if (type === 'BOOLEAN') return translate(isTrue(value) ? 'YES' : 'NO');
     return type === 'DATETIME' ? formatDate(value) : unitParser(value, unitOf(row));
   };
+  const exported = (row: VariableRow) => {
+    if (exportsRaw) return rawText(read(row), unitOf(row));
+    if (type === 'BOOLEAN' || type === 'DATETIME') return text(row);
+    return [read(row), read(row) && unitOf(row)].filter(Boolean).join(' ');
+  };
   return {
     id: key,
     title,
@@ -86,7 +91,7 @@ function columnOf(
       </VariableCell>
     ),
     filter: filterOf(column),
-    export: exportsRaw ? (row) => rawText(read(row), unitOf(row)) : undefined,
+    export: exported,
     isFigure: type === 'NUMBER' && unit !== '%',
     width,
   };

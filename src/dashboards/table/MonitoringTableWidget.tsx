@@ -148,7 +148,7 @@ function WidgetView({
                       : undefined
                   }
                   onDetach={isDetached ? undefined : onDetach}
-                  onDownload={exportCSV}
+                  onDownload={count ? exportCSV : undefined}
                   onDeleting={setDeleting}
                 />
               </span>

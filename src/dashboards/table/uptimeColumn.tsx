@@ -39,6 +39,7 @@ export function uptimeColumn(period: string): Omit<Column<MonitoredDevice>, 'id'
     },
     isFigure: true,
     width: 140,
+    export: text,
   };
 }
 

@@ -9,12 +9,12 @@ interface Row {
 }
 const columns: Column<Row>[] = [
   { id: 'name', title: 'Updated', label: 'Name', value: ({ name }) => name },
-  { id: 'signal', title: 'Signal', value: ({ signal }) => signal },
+  { id: 'signal', title: 'Signal', value: ({ signal }) => signal, text: () => 'Weak' },
   { id: 'buttons', title: 'Actions' },
   { id: 'secret', title: 'Secret', value: () => 'x', export: false },
 ];
 
-it('holds what people read, and nothing that a spreadsheet would run', () => {
+it('holds the values of the rows, and nothing that a spreadsheet would run', () => {
   const rows = [
     { name: '=HYPERLINK("http://evil.test")', signal: '-61 dBm' },
     { name: '@SUM(1)', signal: '-' },

@@ -1,11 +1,11 @@
 import { downloadFileFromBlob } from '@/platform/files';
-import { type Column, textOf } from './column';
+import { type Column, joined } from './column';
 import { csvFile } from './csv';
 
 /** What a downloaded file is made of. */
 export interface ExportedTable<Row> {
   columns: readonly Column<Row>[];
-  /** What people read in the cells, row by row. */
+  /** The texts of the cells, row by row. */
   data: string[][];
   rows: readonly Row[];
   /** The file's name without its ending. */
@@ -19,9 +19,10 @@ export type ExportFileBuilder<Row> = (table: ExportedTable<Row>) => Blob | undef
 /** The columns that hold something, and the texts of their cells. */
 export function readTable<Row>(columns: readonly Column<Row>[], rows: readonly Row[]) {
   const exported = columns.filter((column) => column.value && column.export !== false);
+  if (exported.length === 0) console.warn('No exportable columns are available');
   const data = rows.map((row) =>
     exported.map((column) =>
-      typeof column.export === 'function' ? column.export(row) : textOf(column, row),
+      column.export ? column.export(row) : String(joined(column.value?.(row)) ?? ''),
     ),
   );
   return { columns: exported, data, rows };

@@ -7,7 +7,7 @@ import { rawText } from '@/components/variables/variableColumns';
 import { WithCallToActionCell } from '@/components/variables/WithCallToActionCell';
 import type { Column } from '@/kit/table/column';
 import { isNumeric } from '@/kit/values/isNumeric';
-import { formatInTimezone, fromNow, now } from '@/platform/dates';
+import { formatInTimezone, fromNow, momentText, now } from '@/platform/dates';
 import type { ScriptVariable } from '@/requests/scripts/scriptRecords';
 import { translate } from '../../scripts.texts';
 import { useReadingDevice } from './useReadingDevice';
@@ -67,6 +67,7 @@ export function ScalarDriverTable({ variables, driverName }: ScalarDriverTablePr
         label: translate('SCRIPTS.LAST_CHANGE'),
         value: ({ value_update_time }) => new Date(value_update_time),
         text: ({ value_update_time }) => fromNow(value_update_time),
+        export: ({ value_update_time }) => momentText(value_update_time, timezone),
         isFigure: true,
         width: 110,
       },
