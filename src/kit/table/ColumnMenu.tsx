@@ -21,7 +21,7 @@ export function ColumnMenu<Row extends object>({
   asked,
   ask,
 }: ColumnMenuProps<Row>) {
-  const { id, title, pinned } = column;
+  const { id, title, label = title, pinned } = column;
 
   const close = () => ask(undefined);
   return (
@@ -39,7 +39,7 @@ export function ColumnMenu<Row extends object>({
       {asked === 'RENAME_COLUMN' && (
         <EditColumnNamePopup
           isOpen
-          name={title}
+          name={label}
           onClose={close}
           onRename={(name) => tools.change(id, { title: name, label: name })}
         />

@@ -33,7 +33,7 @@ export function ColumnTitle<Row extends object>({
   const { id, title, group, isFigure, value, pinned, hideEditMenu } = place.column;
   const column = table.getColumn(id);
   const sorted = column?.getIsSorted() ?? false;
-  const isRanked = hasMultiSort && table.state.sorting.length > 1;
+  const isRanked = hasMultiSort && sorted;
   const hasMenu = (isNear || isOpen || asked) && !hideEditMenu && tools.actions.length > 0;
 
   function onKeyDown(event: KeyboardEvent) {
@@ -74,7 +74,9 @@ export function ColumnTitle<Row extends object>({
           ask={ask}
         />
       )}
-      {value && <ColumnEdge title={title} width={place.width} ids={[id]} tools={tools} />}
+      {value && tools.canResize([id]) && (
+        <ColumnEdge title={title} width={place.width} ids={[id]} tools={tools} />
+      )}
     </div>
   );
 }

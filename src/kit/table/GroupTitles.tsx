@@ -27,13 +27,15 @@ export function GroupTitles<Row extends object>({ layout, tools }: GroupTitlesPr
             style={{ left: start, width }}
           >
             <span className="tvx-text-ellipsis">{text}</span>
-            <span
-              className="tvx-table-edge"
-              {...{
-                onPointerDown: (press: PointerEvent<HTMLElement>) =>
-                  tools.startResizing(press, ids),
-              }}
-            />
+            {tools.canResize(ids) && (
+              <span
+                className="tvx-table-edge"
+                {...{
+                  onPointerDown: (press: PointerEvent<HTMLElement>) =>
+                    tools.startResizing(press, ids),
+                }}
+              />
+            )}
           </div>
         )}
       </RowParts>

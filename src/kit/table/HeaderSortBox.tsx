@@ -5,7 +5,7 @@ import './HeaderSortBox.css';
 interface HeaderSortBoxProps {
   title: string;
   sorted: false | 'asc' | 'desc';
-  /** The place of the column in the order, counted from 1, where several columns are sorted. */
+  /** The place of the column in the order, counted from 1, where several can be sorted. */
   rank?: number | undefined;
   onClick: (event: MouseEvent) => void;
 }
@@ -23,7 +23,7 @@ export function HeaderSortBox({ title, sorted, rank, onClick }: HeaderSortBoxPro
       onClick={onClick}
     >
       <SvgIcon iconName={sorted ? icons[sorted] : 'no-sorting'} size={1} />
-      {sorted && rank !== undefined && <small>{rank}</small>}
+      {rank !== undefined && <small>{rank}</small>}
       <span className="tvx-text-ellipsis">{title}</span>
     </button>
   );

@@ -208,6 +208,7 @@ function SavedFilters() {
         </Card>
         <Table
           aria-label="Devices with filters above"
+          animate
           columns={columns}
           data={fewDevices}
           initialFilters={[{ id: 'name', value: 'switch' }]}

@@ -1,6 +1,6 @@
-import { cleanup, render, screen, within } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, screen, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { useState } from 'react';
+import { createRef, useState } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import '@/kit/kit.texts';
 import { useCellText } from './cellTexts';
@@ -8,6 +8,7 @@ import type { Column } from './column';
 import { Table } from './Table';
 import { TableFilterBar } from './TableFilterBar';
 import { TableHandlersContext, TableStateContext } from './tableTools';
+import type { TableHandle } from './useTableHandle';
 
 interface Port {
   id: number;
@@ -184,7 +185,7 @@ it('leaves its filters to the bar outside, and its file to who makes another one
   await screen.findByText('Save');
   await person.click(screen.getByText('Download'));
   const [file] = getExportFileBlob.mock.lastCall ?? [];
-  expect(file).toMatchObject({ data: [['Port 10', '100 Mb/s', 'Up']], fileName: 'ports' });
+  expect(file).toMatchObject({ data: [['Port 10', '100', 'Up']], fileName: 'ports' });
 
   await person.click(screen.getByRole('button', { name: 'No longer filter by Port' }));
   expect(screen.queryByText('Save')).toBeNull();
@@ -237,6 +238,57 @@ it('gives columns the widths back that somebody has chosen and stored', async ()
   const stored = store.mock.lastCall?.[0] ?? [];
   render(<Table aria-label="Ports" columns={stored} data={ports} />);
   expect(widths()).toEqual(chosen);
+});
+
+it('drops a chosen width with the columns it was chosen for, or when its owner says so', async () => {
+  const ref = createRef<TableHandle>();
+  const width = () => screen.getByRole('columnheader', { name: /Port/ }).style.width;
+  const renamed = columns.map((column) => ({ ...column, title: `${column.title}s` }));
+  const widen = async () => {
+    screen.getByRole('separator', { name: /Width of Port/ }).focus();
+    await person.keyboard('{ArrowRight}');
+  };
+  const draw = (shown: Column<Port>[], autoResetResize?: boolean) => (
+    <Table {...{ ref, autoResetResize }} aria-label="Ports" columns={shown} data={ports} />
+  );
+  const { rerender } = render(draw(columns));
+  const declared = width();
+  await widen();
+  const chosen = width();
+  expect(chosen).not.toBe(declared);
+  rerender(draw(renamed, false));
+  expect(width()).toBe(chosen);
+  rerender(draw(renamed));
+  expect(width()).toBe(declared);
+  await widen();
+  act(() => ref.current?.resetResizing());
+  expect(width()).toBe(declared);
+});
+
+it('leaves out hidden columns and what is switched off for all, and shows the row it is told', () => {
+  const ref = createRef<TableHandle>();
+  const many = Array.from({ length: 1000 }, (_, at) => port(at, 10, 'Up'));
+  const [name, speed, state] = columns as [Column<Port>, Column<Port>, Column<Port>];
+  render(
+    <Table
+      ref={ref}
+      aria-label="Ports"
+      columns={[name, { ...speed, isVisible: false }, { ...state, disableResizing: true }]}
+      data={many}
+      disableSortBy
+      disableFilters
+    />,
+  );
+  const titles = screen.getAllByRole('columnheader');
+  expect(titles.map(({ textContent }) => textContent)).toEqual(['Port', 'State']);
+  expect(screen.queryAllByRole('textbox')).toEqual([]);
+  expect(screen.queryAllByRole('button')).toEqual([]);
+  expect(screen.getAllByRole('separator')).toHaveLength(1);
+
+  ref.current?.scrollTo(500, 2, { rowOptions: { align: 'start' } });
+  fireEvent.scroll(screen.getByRole('grid'));
+  expect(names()).toContain('Port 505');
+  expect(names()).not.toContain('Port 490');
 });
 
 it('tells that the name of a column is too long instead of swallowing letters', async () => {

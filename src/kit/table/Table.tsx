@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { classNames } from '../htmlEnhancer';
 import { MessageBanner } from '../messages/MessageBanner';
 import { CellTextsContext } from './cellTexts';
+import { switchOff } from './columnSwitches';
 import { exportTable, readTable } from './exportTable';
 import { TableBar } from './TableBar';
 import type { TableProps } from './TableProps';
@@ -21,8 +22,14 @@ const none: never[] = [];
 export function Table<Row extends object>(props: TableProps<Row>) {
   const { rowId = idOf, selected, isDense = false, isServed = false, isBusy = false } = props;
   const data = props.data ?? none;
-  const columns = useColumns(props.columns, props.onColumnsChange);
-  const table = useRows({ ...props, data, rowId, isServed });
+  const { disableSortBy, disableFilters, disableResizing, disableExport } = props;
+  const declared = useMemo(
+    () =>
+      switchOff(props.columns, { disableSortBy, disableFilters, disableResizing, disableExport }),
+    [props.columns, disableSortBy, disableFilters, disableResizing, disableExport],
+  );
+  const columns = useColumns(declared, props.onColumnsChange, props.autoResetResize);
+  const table = useRows({ ...props, columns: declared, data, rowId, isServed });
   const { rows } = table.getRowModel();
   const selection = useSelection({
     table,
@@ -36,10 +43,10 @@ export function Table<Row extends object>(props: TableProps<Row>) {
   const filters = table.state.columnFilters;
   function exportCSV() {
     const shown = rows.map(({ original }) => original);
-    exportTable(readTable(columns.columns, shown), props.exportFileName, props.getExportFileBlob);
+    exportTable(readTable(columns.shown, shown), props.exportFileName, props.getExportFileBlob);
   }
   useTableTools(filters, {
-    exportCSV: data.length > 0 ? exportCSV : undefined,
+    exportCSV: props.data && exportCSV,
     setFilter: (id, value) => table.getColumn(id)?.setFilterValue(value),
     setAllFilters: table.setColumnFilters,
   });
@@ -51,6 +58,7 @@ export function Table<Row extends object>(props: TableProps<Row>) {
         'tvx-table',
         isDense && 'tvx-table--dense',
         isBusy && 'tvx-table--busy',
+        props.animate && 'tvx-table--animated',
       )}
     >
       <TableBar
@@ -69,6 +77,7 @@ export function Table<Row extends object>(props: TableProps<Row>) {
       )}
       <CellTextsContext value={cellTexts}>
         <VirtualGrid
+          ref={props.ref}
           name={props['aria-label']}
           columns={columns}
           table={table}
@@ -82,7 +91,7 @@ export function Table<Row extends object>(props: TableProps<Row>) {
           hasTicks={Boolean(selected)}
           canSelect={props.canSelect}
           hasMultiSort={props.hasMultiSort ?? false}
-          hasFilters={!props.areFiltersFolded && columns.columns.some(({ filter }) => filter)}
+          hasFilters={!props.areFiltersFolded && columns.shown.some(({ filter }) => filter)}
           isDragEnabled={props.isDragEnabled ?? false}
           columnActions={props.columnActions ?? none}
           openRow={props.openRow}

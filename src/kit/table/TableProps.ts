@@ -1,12 +1,15 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import type { Column } from './column';
+import type { ColumnSwitches } from './columnSwitches';
 import type { ColumnAction } from './DropdownEditColumn';
 import type { ExportFileBuilder } from './exportTable';
 import type { SortRule } from './sortedRowModel';
 import type { StoreColumns } from './useColumns';
 import type { FilterRule, RowId } from './useRows';
+import type { TableHandle } from './useTableHandle';
 
-export interface TableProps<Row extends object> {
+export interface TableProps<Row extends object> extends ColumnSwitches {
+  ref?: Ref<TableHandle> | undefined;
   /** Names the table to who can't see it. */
   'aria-label': string;
   /** Always the same list, unless columns change: made outside of the component, or in `useMemo`. */
@@ -20,6 +23,8 @@ export interface TableProps<Row extends object> {
   rowId?: ((row: Row) => RowId) | undefined;
   /** Low rows, one line each. */
   isDense?: boolean | undefined;
+  /** Rows glide to their new places. */
+  animate?: boolean | undefined;
   /** The `data-testid` of each row. */
   rowTestId?: string | undefined;
   /** The filters stand behind a button of the caller; what is filtered by still shows. */
@@ -74,6 +79,8 @@ export interface TableProps<Row extends object> {
   isDragEnabled?: boolean | undefined;
   /** Gets the columns as a person has arranged them. */
   onColumnsChange?: StoreColumns<Row> | undefined;
+  /** Chosen widths end with the columns that they were chosen for, unless this is `false`. */
+  autoResetResize?: boolean | undefined;
 
   /** The row that a panel beside the table shows. */
   openRow?: RowId | undefined;

@@ -1,4 +1,10 @@
-import { type ChangeEvent, type MouseEvent, type ReactNode, useLayoutEffect } from 'react';
+import {
+  type ChangeEvent,
+  type MouseEvent,
+  type ReactNode,
+  type Ref,
+  useLayoutEffect,
+} from 'react';
 import { classNames } from '../htmlEnhancer';
 import type { Column } from './column';
 import type { ColumnAction } from './DropdownEditColumn';
@@ -11,8 +17,10 @@ import { CONTROLS } from './useGridKeys';
 import { useGridView } from './useGridView';
 import type { RowId, RowTable } from './useRows';
 import type { RowSelection } from './useSelection';
+import { type TableHandle, useTableHandle } from './useTableHandle';
 
 interface VirtualGridProps<Row extends object> {
+  ref: Ref<TableHandle> | undefined;
   name: string;
   columns: ReturnType<typeof useColumns<Row>>;
   table: RowTable<Row>;
@@ -41,15 +49,10 @@ export function VirtualGrid<Row extends object>(props: VirtualGridProps<Row>) {
   const { name, columns, table, rowHeight, hasTicks, onCellClick } = props;
   const { rows } = table.getRowModel();
   const titleRows = props.hasFilters ? 2 : 1;
-  const view = useGridView({
-    ...columns,
-    hasTicks,
-    rows,
-    rowHeight,
-    titleRows,
-  });
+  const view = useGridView({ columns: columns.shown, hasTicks, rows, rowHeight, titleRows });
   const { layout, drawnColumns, keys } = view;
   const tools = useColumnTools<Row>({ ...props, layout });
+  const drawing = useTableHandle({ ...view, ref: props.ref, columns, titleRows, rowHeight });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever it is another one
   useLayoutEffect(() => {
@@ -83,6 +86,7 @@ export function VirtualGrid<Row extends object>(props: VirtualGridProps<Row>) {
       >
         <TableHead {...props} layout={layout} columns={drawnColumns} tools={tools} />
         <TableRows
+          key={drawing}
           {...props}
           area={view.area}
           titleRows={titleRows}

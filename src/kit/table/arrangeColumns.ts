@@ -10,10 +10,11 @@ export function resizeColumns<Row>(
   ids: readonly string[],
   distance: number,
 ): Column<Row>[] {
-  const total = columns.reduce((sum, { id, width = 0 }) => sum + (ids.includes(id) ? width : 0), 0);
+  const resized = columns.filter(({ id, disableResizing }) => ids.includes(id) && !disableResizing);
+  const total = resized.reduce((sum, { width = 0 }) => sum + width, 0);
   return columns.map((column) => {
-    const { id, width = 0, minWidth = 80, maxWidth = Infinity } = column;
-    if (!ids.includes(id)) return column;
+    const { width = 0, minWidth = 80, maxWidth = Infinity } = column;
+    if (!resized.includes(column)) return column;
     // A column that fills a wide table may be beyond its limit already.
     const most = Math.max(maxWidth, width);
     return { ...column, width: Math.min(Math.max(width * (1 + distance / total), minWidth), most) };

@@ -22,7 +22,7 @@ export interface Column<Row> {
    * filter by each of its texts.
    */
   value?: ((row: Row) => CellValue) | undefined;
-  /** What people read in place of the value: it is shown, searched and exported. */
+  /** What people read in place of the value: it is shown and searched. */
   text?: ((row: Row) => string) | undefined;
   /**
    * Draws the cell where a text isn't enough. It is drawn again only for another row object. What people
@@ -39,6 +39,10 @@ export interface Column<Row> {
   /** How far a person can drag it. */
   minWidth?: number | undefined;
   maxWidth?: number | undefined;
+  /** Nobody can drag it. */
+  disableResizing?: boolean | undefined;
+  /** `false` hides it. It keeps its place, and the table stays filtered and sorted by it. */
+  isVisible?: boolean | undefined;
   /** Stays at that edge while the others scroll. */
   pinned?: 'left' | 'right' | undefined;
   /** Aligned to the right, so that people can compare figures. */
@@ -49,7 +53,9 @@ export interface Column<Row> {
   gap?: ((row: Row) => Gap | undefined) | undefined;
   /** Leaves out the menu with which people edit the other columns. */
   hideEditMenu?: boolean | undefined;
-  /** Off, or another text for the exported file. */
+  /**
+   * Off, or what the exported file has in place of the value: a time, a key or a flag says nothing there.
+   */
   export?: false | ((row: Row) => string) | undefined;
 }
 
@@ -111,8 +117,9 @@ export const textOf = <Row>({ text, value }: Column<Row>, row: Row): string =>
 /** A list as the one text that stands in its cell. */
 export const joined = (value: CellValue) => (isList(value) ? value.join(', ') : value);
 
-/** What a person can choose to find the row by: its text, or each one of a list. */
+/** What a person can choose to find the row by: its text, or each one of a list. "0" and "false" are none. */
 export function choicesOf<Row>(column: Column<Row>, row: Row): readonly string[] {
   const value = column.value?.(row);
-  return isList(value) ? value : [textOf(column, row)];
+  if (isList(value)) return value;
+  return value || column.text ? [textOf(column, row)] : [];
 }

@@ -55,8 +55,13 @@ interface Stretch {
   size: number;
 }
 
-/** Where to scroll to so that something can be seen: as little as possible. */
-export function scrollTo(wanted: Stretch, view: Stretch): number {
+/** Where in the view something is to stand; "auto" scrolls as little as possible. */
+export type Alignment = 'auto' | 'start' | 'center' | 'end';
+
+/** Where to scroll to so that something can be seen. */
+export function scrollTo(wanted: Stretch, view: Stretch, align: Alignment = 'auto'): number {
+  const share = { auto: undefined, start: 0, center: 0.5, end: 1 }[align];
+  if (share !== undefined) return wanted.start - share * (view.size - wanted.size);
   if (wanted.start < view.start) return wanted.start;
   return Math.max(view.start, wanted.start + wanted.size - view.size);
 }

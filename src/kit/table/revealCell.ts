@@ -1,5 +1,5 @@
 import type { GridPlace } from './gridParts';
-import { scrollTo } from './inView';
+import { type Alignment, scrollTo } from './inView';
 import type { TableLayout } from './placeColumns';
 
 interface GridMeasures<Row> {
@@ -7,13 +7,14 @@ interface GridMeasures<Row> {
   /** Rows of titles and filters, which never scroll away. */
   titleRows: number;
   rowHeight: number;
+  align?: { row: Alignment | undefined; column: Alignment | undefined };
 }
 
 /** Scrolls a cell from behind the titles, the pinned columns or the edges. */
 export function revealCell<Row>(
   area: HTMLElement,
   { row, column }: GridPlace,
-  { layout, titleRows, rowHeight }: GridMeasures<Row>,
+  { layout, titleRows, rowHeight, align }: GridMeasures<Row>,
 ): void {
   const { scrollLeft, scrollTop, clientWidth, clientHeight } = area;
   const { center, leftWidth, rightWidth } = layout;
@@ -22,6 +23,7 @@ export function revealCell<Row>(
     area.scrollLeft = scrollTo(
       { start: place.start - leftWidth, size: place.width },
       { start: scrollLeft, size: clientWidth - leftWidth - rightWidth },
+      align?.column,
     );
   }
   if (row <= titleRows) return;
@@ -29,5 +31,6 @@ export function revealCell<Row>(
   area.scrollTop = scrollTo(
     { start: (row - titleRows - 1) * rowHeight, size: rowHeight },
     { start: scrollTop, size: clientHeight - head },
+    align?.row,
   );
 }

@@ -3,7 +3,7 @@ import type { FilterRule } from './useRows';
 
 /** What others can do with a table: tiles above it that filter, a link that downloads it. */
 export interface TableHandlers {
-  /** Downloads the rows that show, in their order. Absent while the table has none at all. */
+  /** Downloads the rows that show, in their order. Absent until the table has its first answer. */
   exportCSV?: (() => void) | undefined;
   /** Without a value it takes the column's filter away. */
   setFilter: (id: string, value?: unknown) => void;

@@ -18,7 +18,7 @@ interface ColumnToolsOptions<Row extends object> {
 
 /** All that the title of a column can do to it. */
 export function useColumnTools<Row extends object>({
-  columns: { columns, arrange, store },
+  columns: { columns, shown, arrange, store },
   table,
   layout,
   columnActions,
@@ -32,14 +32,19 @@ export function useColumnTools<Row extends object>({
   function drawnColumns(): Column<Row>[] {
     const places = [layout.left, layout.center, layout.right].flat();
     const widths = new Map(places.map(({ column, width }) => [column.id, width]));
-    return columns.map((column) => ({ ...column, width: widths.get(column.id), isSized: true }));
+    return columns.map((column) => {
+      const width = widths.get(column.id);
+      return width === undefined ? column : { ...column, width, isSized: true };
+    });
   }
 
   return {
     actions: columnActions,
     drop,
-    isLast: columns.length === 1,
+    isLast: shown.length === 1,
     startMoving: isDragEnabled ? startMoving : undefined,
+    canResize: (ids: readonly string[]) =>
+      columns.some(({ id, disableResizing }) => ids.includes(id) && !disableResizing),
     startResizing(press: PointerEvent<HTMLElement>, ids: readonly string[]) {
       const before = drawnColumns();
       let now = before;
@@ -54,7 +59,7 @@ export function useColumnTools<Row extends object>({
     widen: (ids: readonly string[], by: number) => store(resizeColumns(drawnColumns(), ids, by)),
     /** Moves a column by one place, for the keyboard. */
     shift(id: string, by: 1 | -1) {
-      const target = columns[columns.findIndex((column) => column.id === id) + by];
+      const target = shown[shown.findIndex((column) => column.id === id) + by];
       const side = by > 0 ? 'after' : 'before';
       if (isDragEnabled && target) store(moveColumn(columns, id, { id: target.id, side }));
     },

@@ -23,6 +23,8 @@ export type StoreColumns<Row> = (columns: Column<Row>[]) => undefined | Promise<
 export function useColumns<Row>(
   declared: readonly Column<Row>[],
   onColumnsChange: StoreColumns<Row> | undefined,
+  /** Off: chosen widths outlive other declarations. */
+  autoResetResize = true,
 ) {
   const key = useMemo(() => describe(declared), [declared]);
   const [arrangement, setArrangement] = useState<Arrangement>();
@@ -30,10 +32,18 @@ export function useColumns<Row>(
   const made = arrangement?.declared === key ? arrangement : undefined;
 
   const columns = useMemo(() => {
-    if (!made) return declared;
-    const byId = new Map(declared.map((column) => [column.id, column]));
-    return made.looks.map((look) => ({ ...(byId.get(look.id) as Column<Row>), ...look }));
-  }, [declared, made]);
+    if (made) {
+      const byId = new Map(declared.map((column) => [column.id, column]));
+      return made.looks.map((look) => ({ ...(byId.get(look.id) as Column<Row>), ...look }));
+    }
+    const kept = autoResetResize ? undefined : arrangement?.looks.filter(({ isSized }) => isSized);
+    if (!kept) return declared;
+    return declared.map((column) => {
+      const look = kept.find(({ id }) => id === column.id);
+      return look ? { ...column, width: look.width, isSized: true } : column;
+    });
+  }, [declared, made, arrangement, autoResetResize]);
+  const shown = useMemo(() => columns.filter(({ isVisible }) => isVisible !== false), [columns]);
 
   /** Shows them so; a drag does it with each step. */
   function arrange(next: readonly Column<Row>[]) {
@@ -58,5 +68,15 @@ export function useColumns<Row>(
     }
   }
 
-  return { columns, isRefused, arrange, store };
+  function resetResizing() {
+    const byId = new Map(declared.map((column) => [column.id, column]));
+    arrange(
+      columns.map((column) => {
+        const { width, isSized } = byId.get(column.id) ?? {};
+        return { ...column, width, isSized };
+      }),
+    );
+  }
+
+  return { columns, shown, isRefused, arrange, store, resetResizing };
 }
