@@ -78,13 +78,20 @@ function Texts() {
         fieldLabel="E-mail"
         fieldType="email"
         fieldErrorMessage="Insert a valid email address"
+        icon="mail"
+        displayIcon
         {...field('email')}
       />
-      <TvxField fieldLabel="Name of the backup" fieldRequired {...field('name')} />
+      <TvxField
+        fieldLabel="Name of the backup"
+        fieldRequired
+        onFieldFocusHidePlaceholder
+        {...field('name')}
+      />
       <TvxField
         fieldLabel="SNMP community"
         fieldType="password"
-        hasStoredValue
+        obfuscatedPlaceholderValue="stored"
         {...field('secret')}
       />
       <TvxField

@@ -1,9 +1,12 @@
 import type { KeyboardEvent } from 'react';
 import { Field } from '@/kit/form/Field';
-import { MASK, PasswordInput } from '@/kit/form/PasswordInput';
+import { PasswordInput } from '@/kit/form/PasswordInput';
+import { classNames } from '@/kit/htmlEnhancer';
 import { Input } from '@/kit/Input';
+import { type IconName, SvgIcon } from '@/kit/SvgIcon';
 import { type FieldRules, fieldProblem } from './fieldProblem';
 import { PasswordStrength } from './PasswordStrength';
+import './TvxField.css';
 
 interface TvxFieldProps extends FieldRules {
   value: string;
@@ -14,15 +17,21 @@ interface TvxFieldProps extends FieldRules {
   fieldRequired?: boolean | undefined;
   fieldDisabled?: boolean | undefined;
   isReadOnly?: boolean | undefined;
+  icon?: IconName | undefined;
+  displayIcon?: boolean | undefined;
+  tabIndex?: number | undefined;
+  /** A password can be read while its eye is held. */
   displayPwdEye?: boolean | undefined;
   displayPwdStrength?: boolean | undefined;
   /** Texts that make a password weak, such as the name of its owner. */
   weakPasswordStrings?: readonly string[] | undefined;
-  /** A stored secret stands behind the field: left empty, it stays as it is. */
-  hasStoredValue?: boolean | undefined;
+  /** Stands for a stored secret: left empty, that stays as it is. */
+  obfuscatedPlaceholderValue?: string | undefined;
   closeKeyboardOnEnter?: boolean | undefined;
   onFieldFocus?: (() => void) | undefined;
   onFieldBlur?: (() => void) | undefined;
+  /** Label and placeholder step back while somebody types. */
+  onFieldFocusHidePlaceholder?: boolean | undefined;
   autoFocus?: boolean | undefined;
 }
 
@@ -35,13 +44,17 @@ export function TvxField({
   fieldRequired = false,
   fieldDisabled,
   isReadOnly,
+  icon,
+  displayIcon = false,
+  tabIndex,
   displayPwdEye = false,
   displayPwdStrength = false,
   weakPasswordStrings,
-  hasStoredValue = false,
+  obfuscatedPlaceholderValue: mask,
   closeKeyboardOnEnter = false,
   onFieldFocus,
   onFieldBlur,
+  onFieldFocusHidePlaceholder = false,
   placeholder,
   autoFocus,
   ...rules
@@ -49,8 +62,9 @@ export function TvxField({
   const { fieldType = 'text', fieldMaxLength = 255 } = rules;
   const attributes = {
     name: fieldName,
-    placeholder: hasStoredValue ? MASK : placeholder,
+    placeholder: mask || placeholder,
     autoFocus,
+    tabIndex,
     readOnly: isReadOnly,
     maxLength: fieldMaxLength,
     onFocus: onFieldFocus,
@@ -59,24 +73,33 @@ export function TvxField({
       if (closeKeyboardOnEnter && key === 'Enter') currentTarget.blur();
     },
   };
-  const isSecret = fieldType === 'password' && (displayPwdEye || hasStoredValue);
+  const isPassword = fieldType === 'password';
   return (
     <Field
       label={fieldLabel}
       hint={displayPwdStrength && <PasswordStrength password={value} weak={weakPasswordStrings} />}
-      required={fieldRequired && !hasStoredValue}
+      required={fieldRequired && !mask}
       disabled={fieldDisabled}
       problem={fieldProblem(value, rules)}
       value={value}
       onChange={onChange}
+      className={onFieldFocusHidePlaceholder ? 'tvx-field--hides-words' : undefined}
     >
-      {(control) =>
-        isSecret ? (
-          <PasswordInput {...control} {...attributes} />
-        ) : (
-          <Input {...control} {...attributes} type={fieldType} />
-        )
-      }
+      {(control) => (
+        <div className={classNames('tvx-field-input', mask && 'tvx-field-input--masked')}>
+          {displayIcon && icon && <SvgIcon iconName={icon} />}
+          {isPassword && displayPwdEye ? (
+            <PasswordInput {...control} {...attributes} />
+          ) : (
+            <Input
+              {...control}
+              {...attributes}
+              type={fieldType}
+              autoComplete={isPassword ? 'new-password' : undefined}
+            />
+          )}
+        </div>
+      )}
     </Field>
   );
 }

@@ -12,30 +12,33 @@ afterEach(cleanup);
 it('keeps a stored secret until another one is typed, and never shows it', async () => {
   const user = userEvent.setup();
   const onChange = vi.fn();
-  const draw = (value: string) => (
+  const draw = (value: string, displayPwdEye = false) => (
     <TvxField
       fieldLabel="Community"
       fieldType="password"
       fieldRequired
-      hasStoredValue
+      obfuscatedPlaceholderValue="(stored)"
+      displayPwdEye={displayPwdEye}
       value={value}
       onChange={onChange}
     />
   );
   const { rerender } = render(draw(''));
-  const input = screen.getByLabelText<HTMLInputElement>('Community');
-  expect(input.placeholder).toMatch(/•+/);
-  await user.click(input);
+  const input = () => screen.getByLabelText<HTMLInputElement>('Community');
+  expect(input().placeholder).toBe('(stored)');
+  await user.click(input());
   await user.tab();
   expect(onChange).not.toHaveBeenCalled();
   expect(screen.queryByText('Required Field')).toBeNull();
 
-  rerender(draw('pine'));
+  expect(screen.queryByRole('button')).toBeNull();
+
+  rerender(draw('pine', true));
   const eye = screen.getByRole('button', { name: /show/ });
   await user.pointer({ keys: '[MouseLeft>]', target: eye });
-  expect(input.type).toBe('text');
+  expect(input().type).toBe('text');
   await user.pointer({ keys: '[/MouseLeft]', target: eye });
-  expect(input.type).toBe('password');
+  expect(input().type).toBe('password');
 });
 
 it('empties a search without a press on the list behind it', async () => {
