@@ -5,4 +5,5 @@ declare module '@/kit/SvgIcon' {
 
 export const icons = {
   'logo-full': './logo-full.svg',
+  person: 'user-round',
 } as const;

@@ -97,6 +97,8 @@ function Joined() {
   );
 }
 
+const face =
+  'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg"><rect width="99" height="99" fill="teal"/></svg>';
 const at = (hours: number) => Date.now() - hours * 3_600_000;
 
 function History() {
@@ -105,6 +107,7 @@ function History() {
       <HistoryList
         entries={[
           { id: 1, name: 'Core switch', event: 'Came online', isOnline: true, time: at(30) },
+          { id: 3, name: 'Phone of Ann', picture: face, event: 'Came home', time: at(2) },
           { id: 2, name: 'AP Reception', event: 'Went offline', isOnline: false, time: at(1) },
           { id: 1, name: 'Core switch', event: 'Went offline', isOnline: false, time: at(31) },
         ]}

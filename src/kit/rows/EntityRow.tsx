@@ -21,6 +21,8 @@ interface EntityRowProps extends Omit<BoxProps, 'id' | 'title'> {
   title: string;
   subTitle?: ReactNode;
   icon?: IconName | undefined;
+  /** Stands in place of the icon. */
+  picture?: ReactNode;
   isOnline?: boolean | undefined;
   isSilent?: boolean | undefined;
   lastStatusChange?: Instant;
@@ -36,6 +38,7 @@ export function EntityRow({
   title,
   subTitle,
   icon,
+  picture,
   isOnline,
   isSilent,
   lastStatusChange,
@@ -76,7 +79,7 @@ export function EntityRow({
       {isOnline !== undefined && (
         <StatusBadge isOnline={isOnline} isSilent={isSilent} lastStatusChange={lastStatusChange} />
       )}
-      {icon && <HeaderIcon iconName={icon} />}
+      {picture || (icon && <HeaderIcon iconName={icon} />)}
       <div
         className="tvx-entity-row__texts"
         // The keyboard's way in: the row itself may hold other controls.

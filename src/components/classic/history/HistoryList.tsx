@@ -1,12 +1,12 @@
 import { Fragment } from 'react';
 import { dateText } from '@/platform/dates';
-import { type HistoryEntry, HistoryRow } from './HistoryRow';
+import { type HistoryElement, type HistoryEntry, HistoryRow } from './HistoryRow';
 import '../../elements/ElementsList.css';
 
 interface HistoryListProps {
   entries: readonly HistoryEntry[];
   showDeviceGroup?: boolean;
-  clickCallback?: (entry: HistoryEntry) => void;
+  clickCallback?: (element: HistoryElement) => void;
 }
 
 /** What happened to the devices of a site, day by day, the latest first. */
