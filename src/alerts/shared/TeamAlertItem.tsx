@@ -17,7 +17,7 @@ interface TeamAlertItemProps {
   color?: AlertColor | undefined;
   alertEvents: readonly string[];
   alertChannels?: readonly ChannelsOfKind[] | undefined;
-  /** How many events show at first. */
+  /** How many events and kinds of channels show at first. */
   alertDataCountLimit?: number | undefined;
   /** What is wrong with it, and what editing it would mend; only who can edit it sees that. */
   problem?: { text: string; remedy: string } | undefined;
@@ -48,6 +48,7 @@ export function TeamAlertItem({
   children,
 }: TeamAlertItemProps) {
   const titleId = useId();
+  const channels = useShortList(alertChannels, alertDataCountLimit);
   const editLabel = translate('TEAM_ALERT.EDIT', { title });
   return (
     <Card
@@ -84,7 +85,7 @@ export function TeamAlertItem({
           />
         )}
       </header>
-      <ShortList items={alertEvents} limit={alertDataCountLimit} />
+      <EventNames names={alertEvents} limit={alertDataCountLimit} />
       {children}
       {problem ? (
         <footer>
@@ -100,30 +101,37 @@ export function TeamAlertItem({
         </footer>
       ) : (
         <ul>
-          {alertChannels.map(({ icon, names, note }) => (
+          {channels.shown.map(({ icon, names, note }) => (
             <li key={icon + names}>
               <SvgIcon iconName={icon} size={1} />
               <span title={names}>{names}</span>
               <small>{note}</small>
             </li>
           ))}
+          {channels.more && <li>{channels.more}</li>}
         </ul>
       )}
     </Card>
   );
 }
 
-function ShortList({ items, limit }: { items: readonly string[]; limit: number }) {
-  const [isOpen, setOpen] = useState(false);
-  const hidden = isOpen ? 0 : Math.max(items.length - limit, 0);
+function EventNames({ names, limit }: { names: readonly string[]; limit: number }) {
+  const { shown, more } = useShortList(names, limit);
   return (
     <Label Component="p" size="light" color="medium-gray" wordBreak="breakWord">
-      {items.slice(0, items.length - hidden).join(', ')}{' '}
-      {hidden > 0 && (
-        <Label isLink onClick={() => setOpen(true)}>
-          {translate('TEAM_ALERT.MORE', { count: hidden })}
-        </Label>
-      )}
+      {shown.join(', ')} {more}
     </Label>
   );
+}
+
+/** The first of many, and what shows the others. */
+function useShortList<Item>(items: readonly Item[], limit: number) {
+  const [isOpen, setOpen] = useState(false);
+  const hidden = isOpen ? 0 : Math.max(items.length - limit, 0);
+  const more = hidden > 0 && (
+    <Label isLink onClick={() => setOpen(true)}>
+      {translate('TEAM_ALERT.MORE', { count: hidden })}
+    </Label>
+  );
+  return { shown: items.slice(0, items.length - hidden), more };
 }

@@ -20,7 +20,12 @@ function Alerts() {
         title="Core network"
         color="online"
         alertEvents={events}
-        alertChannels={[{ icon: 'mail', names: 'You, On-call mailbox', note: '2 e-mails' }]}
+        alertChannels={[
+          { icon: 'mail', names: 'You, On-call mailbox', note: '2 e-mails' },
+          { icon: 'slack', names: '#network', note: '1 Slack channel' },
+          { icon: 'telegram', names: 'Ann Keller', note: '1 Telegram chat' },
+          { icon: 'ticketing-system', names: 'Help desk', note: 'Opens tickets' },
+        ]}
         isEnabled={isOn}
         onToggleChange={async (next) => setOn(next)}
         onClickEdit={doNothing}
