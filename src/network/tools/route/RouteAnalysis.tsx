@@ -98,7 +98,7 @@ export function RouteAnalysis({ test }: { test: RouteTestState }) {
       <div aria-live="polite">
         {isRunning && (
           <div className="tvx-route__running">
-            <TransferIcons direction="BOTH" />
+            <TransferIcons animationType="BOUNCE_INFINITE" />
             <p>{translate('ROUTE.RUNNING')}</p>
           </div>
         )}

@@ -98,8 +98,12 @@ export function SpeedResult({ test, timezone }: { test: SpeedTestState; timezone
         {step ? (
           <>
             <TransferIcons
-              direction={
-                step.upload ? 'FROM_TOP_TO_BOTTOM' : step.server ? 'FROM_BOTTOM_TO_TOP' : 'BOTH'
+              animationType={
+                step.upload
+                  ? 'FROM_TOP_TO_BOTTOM'
+                  : step.server
+                    ? 'FROM_BOTTOM_TO_TOP'
+                    : 'BOUNCE_INFINITE'
               }
             />
             <strong>
