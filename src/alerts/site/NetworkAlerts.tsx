@@ -16,6 +16,9 @@ import { SpeedThresholds } from './SpeedThresholds';
 import { translate } from './siteAlerts.texts';
 import { fillThresholds, speedThresholds } from './speedLimits';
 
+/** Elsewhere the same switches are not counted. */
+const COUNTED_ON = ['app.agent.alerts', 'app.agent.nettools'];
+
 interface NetworkAlertsProps {
   /** Those that belong to the screen around it; without them all. */
   events?: readonly SiteAlertName[];
@@ -44,7 +47,8 @@ export function NetworkAlerts({ events }: NetworkAlertsProps) {
     if (isOn && isAboutSpeed && speeds?.download && speeds.upload)
       void fillThresholds(siteId, speeds);
     await (isOn ? createAgentAlert : deleteAgentAlert)(event.name, medium);
-    if (!event.subject) return;
+    const isCounted = COUNTED_ON.includes(inject('router').globals.current.name ?? '');
+    if (!event.subject || !isCounted) return;
     trackAlert(`NETWORK_PERFORMANCE_ALERT_${isOn ? 'SET' : 'UNSET'}_${event.subject}`, medium);
   }
 

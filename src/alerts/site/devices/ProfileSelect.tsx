@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Spinner } from '@/kit/Spinner';
 import { Select } from '@/kit/select/Select';
-import { rootScope } from '@/platform/rootScope';
-import { isSilent, moveToProfile } from '../../device/moveToProfile';
+import { isSilent } from '../../device/moveToProfile';
 import { type ProfileKind, profileKinds } from '../../device/profileKinds';
 import { translate } from '../siteAlerts.texts';
+import { moveInList } from './moveInList';
 import { openOwnRules } from './openOwnRules';
 
 interface ProfileSelectProps {
@@ -21,12 +21,12 @@ export function ProfileSelect({ deviceId, deviceName, profile }: ProfileSelectPr
     const next = profileKinds.find((kind) => kind.value === value)?.value;
     if (!next || wanted) return;
     setWanted(next);
-    const isMoved = await moveToProfile(deviceId, next);
+    const isMoved = await moveInList(deviceId, next);
     setWanted(undefined);
-    if (!isMoved) return;
-    rootScope.$broadcast('DeviceListUpdatedEvent');
     // New rules tell nothing yet: who wants them is to set them, and not to lose the device from sight.
-    if (next === 'custom' && isSilent(deviceId)) await openOwnRules({ deviceId, deviceName });
+    if (isMoved && next === 'custom' && isSilent(deviceId)) {
+      await openOwnRules({ deviceId, deviceName });
+    }
   }
 
   return (

@@ -1,7 +1,7 @@
 import { openLayer } from '@/kit/layers/openLayer';
 import { inject } from '@/platform/injector';
-import { moveToProfile } from '../../device/moveToProfile';
 import { DeviceAlertsModal } from './DeviceAlertsModal';
+import { moveInList } from './moveInList';
 
 interface NamedDevice {
   deviceId: number;
@@ -12,6 +12,6 @@ interface NamedDevice {
 export async function openOwnRules(device: NamedDevice): Promise<void> {
   const { getDeviceCustomAlert } = inject('alertService');
   const isReady =
-    getDeviceCustomAlert(device.deviceId) || (await moveToProfile(device.deviceId, 'custom'));
+    getDeviceCustomAlert(device.deviceId) || (await moveInList(device.deviceId, 'custom'));
   if (isReady) openLayer(DeviceAlertsModal, device);
 }
