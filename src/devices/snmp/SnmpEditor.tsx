@@ -27,6 +27,8 @@ interface SnmpEditorProps extends OpenedProps {
   devices: readonly SnmpDevice[];
   /** For a site that may take the same credentials as its default. */
   offersDefault?: boolean;
+  /** Why they are asked for. */
+  hint?: string | undefined;
   onSave(credentials: SnmpChanges, isDefault: boolean): Promise<unknown>;
   /** Called with whether something was saved. */
   onCloseClick(isSaved?: boolean): void;
@@ -44,6 +46,7 @@ export function SnmpEditor({
   onCloseClick,
   devices,
   offersDefault = false,
+  hint,
   onSave,
 }: SnmpEditorProps) {
   const [opened] = useState(() => toCommonForm(devices));
@@ -87,7 +90,7 @@ export function SnmpEditor({
       onSubmit={save}
       failed="SNMP_CREDENTIAL_MANAGER.NOT_SAVED"
     >
-      <Field label={translate('SNMP_CREDENTIAL_MANAGER.VERSION')} {...field('version')}>
+      <Field label={translate('SNMP_CREDENTIAL_MANAGER.VERSION')} hint={hint} {...field('version')}>
         {(control) => <RadioGroup {...control} options={VERSIONS} />}
       </Field>
       {values.version === '3' ? (

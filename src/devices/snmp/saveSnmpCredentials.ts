@@ -13,24 +13,24 @@ export async function saveSiteDefault(siteId: number, credentials: SnmpChanges):
   inject('agentService').getAgent(siteId)?.setDefaultSnmpCredentials(withoutKeys(credentials));
 }
 
-/** Fails when the device has refused, with its reason. */
+/** Fails when a device has refused, with its reason. Resolves with what the service has answered. */
 export async function saveSnmpCredentials(
-  id: number,
+  ids: number[],
   snmp_authentication: SnmpChanges,
-): Promise<void> {
-  const { data } = await graphqlHandler.editDeviceInfo([id], { snmp_authentication });
+): Promise<object> {
+  const answer = await graphqlHandler.editDeviceInfo(ids, { snmp_authentication });
   // Whole lists that are on their way still tell the old ones.
-  devicesWritten([{ id }]);
-  await readAgain(id).catch((error) => logFailure('The new credentials were not read', error));
+  devicesWritten(ids.map((id) => ({ id })));
+  await readAgain(ids).catch((error) => logFailure('The new credentials were not read', error));
 
-  const [refusal] = data.update_devices.errors;
-  if (!refusal) return;
+  const [refusal] = answer.data.update_devices.errors;
+  if (!refusal) return answer;
   const error = { code: refusal.reason, description: refusal.reason };
   throw new ApiFailure('POST', '/graphql', 200, { error });
 }
 
-async function readAgain(id: number): Promise<void> {
+async function readAgain(ids: number[]): Promise<void> {
   const asked = beforeAsking();
-  const { data } = await graphqlHandler.getDeviceSNMPAuthenticationInformation([id]);
+  const { data } = await graphqlHandler.getDeviceSNMPAuthenticationInformation(ids);
   takeInDevices(data.devices.data, { asked, isPartial: true });
 }

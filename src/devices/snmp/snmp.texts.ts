@@ -16,6 +16,7 @@ export const snmpTexts = {
   'SNMP_CREDENTIAL_MANAGER.VERSION_3': 'Version 3',
   'SNMP_CREDENTIAL_MANAGER.SITE_DEFAULT': 'Read with the default of the site',
   'SNMP_CREDENTIAL_MANAGER.EDIT_SNMP_TITLE_DEVICE': 'SNMP credentials',
+  'SNMP_CREDENTIAL_MANAGER.REFUSED_BEFORE': 'The device did not accept the last ones.',
   'SNMP_CREDENTIAL_MANAGER.VERSION': 'Version',
   'SNMP_CREDENTIAL_MANAGER.READ_COMMUNITY': 'Read community',
   'SNMP_CREDENTIAL_MANAGER.WRITE_COMMUNITY': 'Write community',

@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { isValidSnmpForm } from './isValidSnmpForm';
 import {
   getSnmpInfoFromEntity,
   type SnmpForm,
@@ -91,4 +92,17 @@ it.each([
   [{ authentication_protocol: 'SHA-256' }, { authenticationProtocolId: null }],
 ])('the stored credentials %j are %j in numbers', (stored, info) => {
   expect(getSnmpInfoFromEntity(stored)).toMatchObject(info);
+});
+
+it.each([
+  [{ version: 2, readCommunity: 'a', writeCommunity: 'b' }, true],
+  [{ version: 2, readCommunity: 'a', writeCommunity: '' }, false],
+  [{ version: 3, user: 'a' }, true],
+  [{ version: 3, user: 'a', authentication: 1 }, false],
+  [{ version: 3, user: 'a', authentication: 1, password: 'b', encryptionType: 1 }, false],
+])('an editor with %j may be sent: %s', (popupData, expected) => {
+  const form = () => ({ isValid: true, isSubmitted: false });
+  const scope = { popupData, snmpForm12: form(), snmpForm3: form() };
+  expect(isValidSnmpForm(scope)).toBe(expected);
+  expect(scope.snmpForm3.isSubmitted).toBe(popupData.version === 3);
 });

@@ -35,6 +35,7 @@ it('a device is read with another user, once it lets that one in', async () => {
 
   await screen.findByText('Authentication failure: wrong user or key');
   await press('Enter others');
+  await screen.findByText('The device did not accept the last ones.');
   await person.type(await key(), 'sample');
   await press('Save');
   await screen.findByText('The credentials work');
@@ -67,4 +68,27 @@ it('what a device refuses stays open, with the reason', async () => {
   await press('Save');
   await screen.findByText(/too old for SNMP version 3/);
   expect(gateway.snmp_authentication).toMatchObject({ version: 'V2' });
+});
+
+it('other features store credentials on devices, and as the default of their site', async () => {
+  await screen.findByRole('button', { name: 'Edit the SNMP credentials' });
+  const { storeSNMPv3Credential, storeSnmpCommunityCredential } = inject('SNMPCredentialService');
+  const { devices, snmp_defaults } = service.records;
+  const both = [...devices.of(SITE).values()].slice(0, 2);
+  const ids = both.map(({ id }) => id);
+  const usersOf = () => both.map(({ snmp_authentication }) => snmp_authentication?.username);
+  const store = (user: string, ids: number[], isOnDevices: boolean, isDefault: boolean) =>
+    storeSNMPv3Credential(ids, user, 4, 'key 1', 2, 'key 2', isOnDevices, isDefault, SITE);
+
+  expect(await store('default alone', [], false, true)).toBe(true);
+  expect(await store('one', [gateway.id], true, true)).toBe(true);
+  expect([snmp_defaults.get(SITE)?.username, usersOf()[0]]).toEqual(['default alone', 'one']);
+  expect(await store('all', ids, true, true)).toBe(true);
+  await waitFor(() => expect(snmp_defaults.get(SITE)?.username).toBe('all'));
+  expect(usersOf()).toEqual(['all', 'all']);
+
+  await storeSnmpCommunityCredential(ids, 'V2', 'reading', 'writing', false, true, SITE);
+  for (const known of [snmp_defaults.get(SITE), ...both.map((one) => one.snmp_authentication)]) {
+    expect(known).toMatchObject({ version: 'V2', snmp_read_community: 'reading' });
+  }
 });
