@@ -1,3 +1,4 @@
+import type { StateDeclaration } from '@uirouter/core';
 import type { ComponentType } from 'react';
 import type { User } from '@/domain/people/User';
 import type { IconName } from '@/kit/SvgIcon';
@@ -55,7 +56,7 @@ export interface ScreenState extends ViewOptions {
   shrinksMenu?: boolean;
   access?: Access;
   /** The state that opens in its place, for an address that others know. */
-  redirectTo?: string;
+  redirectTo?: StateDeclaration['redirectTo'];
   /** The list that most people see first: it opens before the services of the features are there. */
   comesFirst?: boolean;
 }

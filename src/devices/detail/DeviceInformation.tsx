@@ -8,6 +8,7 @@ import { DeviceFacts } from './DeviceFacts';
 import { useDevice, useDeviceHost } from './DeviceHost';
 import type { DeviceSection } from './deviceParts';
 import { useArrived } from './useArrived';
+import { useLinkedSection } from './useLinkedSection';
 import './DeviceInformation.css';
 
 /** Up to here wide cards tell how the device is; the others what it was like before. */
@@ -32,6 +33,7 @@ export function DeviceInformation() {
     .filter(({ id }) => shown?.includes(id))
     .sort((a, b) => a.order - b.order);
   const hasArrived = useArrived(offered.map(({ component }) => component));
+  const content = useLinkedSection(hasArrived);
   const sections = hasArrived ? offered : [];
   const narrow = sections.filter(({ isWide }) => !isWide);
   const wide = sections.filter(({ isWide }) => isWide);
@@ -40,7 +42,7 @@ export function DeviceInformation() {
     : [];
   const before = wide.filter((section) => !isOfNow(section));
   return (
-    <div className="tvx-device-information">
+    <div ref={content} className="tvx-device-information">
       {isOneColumn ? (
         <div className="tvx-device-information__column">
           <State />
@@ -94,7 +96,11 @@ interface CardsProps {
 
 const Cards = ({ sections, fallback = null }: CardsProps) =>
   sections.map(({ id, fillsRow, component }) => (
-    <div key={id} className={classNames(fillsRow && 'tvx-device-information__row')}>
+    <div
+      key={id}
+      data-section={id}
+      className={classNames(fillsRow && 'tvx-device-information__row')}
+    >
       <ScreenPart load={component} fallback={fallback} />
     </div>
   ));

@@ -14,7 +14,7 @@ export function DeviceScreen() {
       key={deviceId}
       deviceId={deviceId}
       tab={tab || 'info'}
-      onTabChange={(next: DeviceTabKey) => changeAddress({ tab: next })}
+      onTabChange={(next: DeviceTabKey) => changeAddress({ tab: next, card: '' })}
       onDeviceDelete={goBack}
     />
   );

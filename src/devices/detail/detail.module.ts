@@ -1,4 +1,5 @@
 import './detail.labels.texts';
+import type { Transition } from '@uirouter/core';
 import { inAddress } from '@/components/inAddress';
 import type { Feature } from '@/platform/feature';
 
@@ -10,13 +11,22 @@ const page = {
   component: async () => (await import('./DeviceScreen')).DeviceScreen,
 } as const;
 
+/** Leads to one card of that page, by the id of its section. */
+const leadingTo = (card: string) => ({
+  ...page,
+  redirectTo: (transition: Transition) => ({
+    state: 'app.agent.detail',
+    params: { ...transition.params(), tab: '', card },
+  }),
+});
+
 export const feature: Feature = {
   name: 'device-detail',
   states: [
     {
       name: 'app.agent.detail',
-      url: '/device/:device_id?tab&port',
-      params: { tab: inAddress, port: inAddress },
+      url: '/device/:device_id?tab&port&card',
+      params: { tab: inAddress, port: inAddress, card: inAddress },
       ...page,
       access: { isEntry: true },
     },
@@ -30,6 +40,16 @@ export const feature: Feature = {
       name: 'app.agent.detail.basic',
       url: '/basic',
       ...page,
+    },
+    {
+      name: 'app.agent.detail.wyrestorm_network_configuration',
+      url: '/matrix-network',
+      ...leadingTo('matrix-ports'),
+    },
+    {
+      name: 'app.agent.detail.wyrestorm_tx_rx_network_configuration',
+      url: '/endpoint-network',
+      ...leadingTo('matrix-endpoint-network'),
     },
   ],
 };

@@ -35,7 +35,9 @@ function endpointsOf(controllerId: number, search: string) {
 }
 
 function EndpointsWindow({ controllerId, presentId, show, onCloseClick }: Endpoints & OpenedProps) {
-  const [search, setSearch] = useState('');
+  const [search, setSearch] = useState(
+    () => (presentId && inject('deviceService').getDevice(presentId)?.mac) || '',
+  );
   const ids = useLive(() => endpointsOf(controllerId, search).map(({ id }) => id));
   return (
     <Modal
@@ -46,6 +48,7 @@ function EndpointsWindow({ controllerId, presentId, show, onCloseClick }: Endpoi
     >
       <ModalHeader flexDirection="column">
         <SearchInput
+          value={search}
           placeholder={translate('DEVICE.DETAILS.WYRESTORM.ENDPOINTS_SEARCH')}
           onChange={setSearch}
         />

@@ -18,6 +18,16 @@ afterEach(() => inject('userService').logout());
 const networkOf = (host: string, outlet: string) =>
   showcase.deviceNamed(host).outlet.find(({ id }) => id === outlet)?.details?.network;
 
+it('an address of their own leads to the card of the ports', async () => {
+  const inView = vi.spyOn(HTMLElement.prototype, 'scrollTo').mockImplementation(() => {});
+  const { id } = await showcase.open('Video Matrix');
+  await screen.findByRole('button', { name: 'Edit: AV port' });
+  location.hash = `#/site/107001/device/${id}/matrix-network?tab=alerts`;
+  await screen.findByRole('button', { name: 'Edit: AV port' });
+  await waitFor(() => expect(location.hash).toBe(`#/site/107001/device/${id}?card=matrix-ports`));
+  await waitFor(() => expect(inView).toHaveBeenCalled());
+});
+
 it('a port of the controller takes a new address only after the warning', async () => {
   await showcase.open('Video Matrix');
   await press('Edit: AV port');
@@ -69,7 +79,10 @@ it('a receiver is managed at the outlet of its controller', async () => {
   await press('Show: Transmitters and receivers');
   const list = await screen.findByRole('dialog', { name: 'Transmitters and receivers' });
   await within(list).findByText('This device');
-  await person.type(within(list).getByRole('searchbox'), 'STAGE');
+  expect(within(list).queryByText('Stage Encoder')).toBeNull();
+  const search = within(list).getByRole('searchbox');
+  await person.clear(search);
+  await person.type(search, 'STAGE');
   await waitFor(() => expect(within(list).queryByText('Foyer Decoder')).toBeNull());
   await person.click(within(list).getByText('Stage Encoder'));
   await screen.findByRole('heading', { name: 'Stage Encoder', level: 1 });
