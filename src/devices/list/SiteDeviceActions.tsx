@@ -1,6 +1,5 @@
 import '../devices.labels.texts';
 import '../workbook/workbook.texts';
-import type { Device } from '@/domain/devices/Device';
 import { DropdownMenu } from '@/kit/DropdownMenu';
 import { openLayer } from '@/kit/layers/openLayer';
 import { SvgIcon } from '@/kit/SvgIcon';
@@ -18,7 +17,7 @@ export function SiteDeviceActions() {
     hasOffline: data.devices.some(({ isOnline }) => isOnline === false),
     hasIgnored: data.devices.some((device) => device.is_blacklisted),
   }));
-  const { exportDeviceList, importDeviceList } = inject('importExportService');
+  const { exportDeviceList, chooseDeviceList } = inject('importExportService');
   return (
     <DropdownMenu
       title={() => <SvgIcon iconName="more" size={2} />}
@@ -30,11 +29,11 @@ export function SiteDeviceActions() {
           items: [
             {
               title: translate('IMPORT_EXPORT.EXPORT'),
-              onClick: () => void exportDeviceList(listedDevices()),
+              onClick: () => void exportDeviceList(),
             },
             {
               title: translate('IMPORT_EXPORT.IMPORT'),
-              onClick: () => void importDeviceList(),
+              onClick: () => void chooseDeviceList(),
             },
           ],
         },
@@ -62,7 +61,3 @@ export function SiteDeviceActions() {
     />
   );
 }
-
-/** Those that the list shows, in its order. */
-const listedDevices = (): Device[] =>
-  inject('deviceService').data.filteredDevices.flatMap((row) => ('isGroup' in row ? [] : row));

@@ -3,12 +3,15 @@ import { DeletedMeanwhile } from '@/api/changeRecord';
 import { writeAll } from '@/api/writeAll';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
-import { propertiesFrom } from './editableFields';
+import { editableFieldsOf, propertiesFrom } from './editableFields';
 import type { DeviceChange, RowError } from './readWorkbook';
+
+/** Without `now` it is compared with the device as it is. */
+export type EditedDevice = Omit<DeviceChange, 'now'> & Partial<Pick<DeviceChange, 'now'>>;
 
 /** Sends each device what the file changes; resolves with the rows that were refused. */
 export async function applyDeviceChanges(
-  changes: readonly DeviceChange[],
+  changes: readonly EditedDevice[],
   isOneDevice = false,
   onProgress?: (ended: number) => void,
 ): Promise<RowError[]> {
@@ -20,7 +23,7 @@ export async function applyDeviceChanges(
     async ({ id, diff, now }) => {
       const device = devices.get(id);
       if (!device) throw new DeletedMeanwhile();
-      await device.setProperties(propertiesFrom(diff, now));
+      await device.setProperties(propertiesFrom(diff, now ?? editableFieldsOf(device)));
     },
     {
       failed: 'IMPORT_EXPORT.NOT_CHANGED',

@@ -4,8 +4,7 @@ import { formatInTimezone, now } from '@/platform/dates';
 import { saveFile } from '@/platform/files';
 import { inject } from '@/platform/injector';
 import { pause, sessionLifetime } from '@/platform/lifetime';
-import { deviceSheetOf } from './deviceSheet';
-import { startSheetWorker } from './startSheetWorker';
+import { buildDeviceWorkbook } from './buildDeviceWorkbook';
 import { translate } from './workbook.texts';
 
 const WORKBOOK = 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet';
@@ -17,20 +16,17 @@ export async function exportDeviceList(devices: readonly Device[]): Promise<void
   const { showLoader, hideLoader } = inject('globalLoaderService');
   const site = inject('agentService').getCurrentAgent()?.display_name ?? '';
   showLoader(translate('GENERATING_FILE'));
-  const worker = await startSheetWorker();
-  if (!worker) return hideLoader();
   try {
     await Promise.all([pause(SHOWN, sessionLifetime.signal), knowSwitches()]);
-    const file = await worker.writeSheet(deviceSheetOf(devices));
+    const file = await buildDeviceWorkbook(devices);
     hideLoader();
+    if (!file) return;
     const stamp = formatInTimezone(now(), undefined, 'YYYY-MM-DD_HH-mm-ss');
     await saveFile(file, `${site}_${stamp}.xlsx`, WORKBOOK, tellFailure);
   } catch (error) {
     hideLoader();
     logFailure('The device list could not be exported', error);
     if (!sessionLifetime.signal.aborted) tellFailure();
-  } finally {
-    worker.end();
   }
 }
 

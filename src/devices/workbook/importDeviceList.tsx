@@ -5,7 +5,7 @@ import { ChangeList } from './ChangeList';
 import { importQuestion } from './importQuestion';
 import { RowErrors } from './RowErrors';
 import { type DeviceChange, readWorkbook } from './readWorkbook';
-import type { SheetRow } from './sheetFile';
+import type { SheetRow } from './sheetRows';
 import { translate } from './workbook.texts';
 
 /** So that people see what is done for them. */

@@ -1,7 +1,7 @@
 import { logFailure } from '@/api/failure';
 import { inject } from '@/platform/injector';
 import { importDeviceList } from './importDeviceList';
-import type { SheetRow } from './sheetFile';
+import type { SheetRow } from './sheetRows';
 import { type SheetWorker, startSheetWorker } from './startSheetWorker';
 import { translate } from './workbook.texts';
 

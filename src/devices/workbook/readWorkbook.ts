@@ -3,7 +3,7 @@ import { inject } from '@/platform/injector';
 import type { EditableFields } from './editableFields';
 import { readRow } from './readRow';
 import { findCells } from './sheetCells';
-import type { SheetRow } from './sheetFile';
+import type { SheetRow } from './sheetRows';
 
 /** A row of the file, as people find it there. */
 interface FoundRow {

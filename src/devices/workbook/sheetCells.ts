@@ -1,4 +1,4 @@
-import type { CellValue, SheetRow } from './sheetFile';
+import type { CellValue, SheetRow } from './sheetRows';
 import { workbookColumns } from './workbookColumns';
 
 /** The cells of a row, by the titles of their columns. */

@@ -2,9 +2,7 @@ import type { DataValidation, Worksheet } from 'exceljs';
 import ExcelJS from 'exceljs';
 import { writableText } from '@/platform/writableText';
 import type { EditableFields } from './editableFields';
-
-/** Numbers and dates are read as their text. */
-export type CellValue = string | boolean;
+import { type CellValue, SHEET_NAME, type SheetRow, sheetRows } from './sheetRows';
 
 export interface SheetColumn {
   title: string;
@@ -24,14 +22,6 @@ export interface DeviceSheet {
   /** The labels that a device's type can have. */
   types: readonly string[];
 }
-
-export interface SheetRow {
-  /** The number of the row in the file. */
-  line: number;
-  cells: readonly CellValue[];
-}
-
-const SHEET_NAME = 'Device List';
 
 /** A file for spreadsheet programs with one protected sheet; `readSheet` reads it back. */
 export async function writeSheet(content: DeviceSheet): Promise<ArrayBuffer> {
@@ -105,21 +95,9 @@ function writeChoices(sheet: Worksheet, { columns, rows, types }: DeviceSheet): 
   accept('importance', types.length + 1, types.length + 2);
 }
 
-/** The rows of the sheet, its titles first. Undefined when the workbook has none of that name. */
 export async function readSheet(file: ArrayBuffer): Promise<SheetRow[] | undefined> {
   const workbook = new ExcelJS.Workbook();
   // Rules for whole columns would be laid out cell by cell.
   await workbook.xlsx.load(file, { ignoreNodes: ['dataValidations'] });
-  const rows: SheetRow[] = [];
-  const sheet = workbook.getWorksheet(SHEET_NAME);
-  sheet?.eachRow((row, line) => {
-    const cells: CellValue[] = [];
-    row.eachCell({ includeEmpty: true }, ({ value, result, text }) => {
-      const known = value && typeof value === 'object' ? result : value;
-      // Some cells have no text at all, whatever their type says.
-      cells.push(typeof known === 'boolean' ? known : String(text ?? '').trim());
-    });
-    rows.push({ line, cells });
-  });
-  return sheet && rows;
+  return sheetRows(workbook);
 }

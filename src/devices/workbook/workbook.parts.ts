@@ -21,7 +21,7 @@ export const parts: Parts = {
       // Devices without an address of their own can't be found again.
       isShown: ({ mac }) => Boolean(mac),
       hint: () => translate('IMPORT_EXPORT.IMPORT_HINT'),
-      run: ({ id }) => inject('importExportService').importDeviceList(id),
+      run: ({ id }) => inject('importExportService').chooseDeviceList(id),
     },
   ],
 };

@@ -184,3 +184,20 @@ it('never changes one of several devices that share an identifier', async () => 
     expect.stringMatching(/Booking Website.*Several devices have this identifier$/),
   ]);
 });
+
+it('other features write the list, read it themselves, and change devices by it', async () => {
+  const { buildDeviceWorkbook, importDeviceList, applyDeviceChanges } =
+    inject('importExportService');
+  const { workbook } = await exportedSheet();
+  await workbook.xlsx.load((await buildDeviceWorkbook(siteDevices())) as ArrayBuffer);
+  rowOf(workbook.worksheets[0] as Worksheet, 'Till').getCell('I').value = 'Attic';
+  const importing = importDeviceList(workbook, 'C:\\lists\\devices.xlsx');
+  await dialog('Change 1 device?');
+  await press('Cancel');
+  await importing;
+
+  const { id = 0, name = '' } = recordOf('Till') ?? {};
+  const change = { id, name, mac: '', line: 2, diff: { user_type: 'Server' } };
+  expect(await applyDeviceChanges([change])).toEqual([]);
+  expect(recordOf('Till')).toMatchObject({ user_type: 10 });
+});

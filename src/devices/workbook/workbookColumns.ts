@@ -3,7 +3,8 @@ import { inject } from '@/platform/injector';
 import { isMacAddress } from '@/platform/networkAddress';
 import { readConnections } from '../connections/readConnections';
 import { type EditableFields, editableFieldsOf } from './editableFields';
-import type { CellValue, SheetColumn } from './sheetFile';
+import type { SheetColumn } from './sheetFile';
+import type { CellValue } from './sheetRows';
 
 interface WorkbookColumn extends SheetColumn {
   value(device: Device): CellValue;
