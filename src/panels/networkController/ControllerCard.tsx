@@ -8,14 +8,14 @@ import { formatInTimezone, fromNow, type Instant, now } from '@/platform/dates';
 import { withValue } from '../controls/factLines';
 import { RebootRow } from '../controls/RebootRow';
 import { translate } from '../panels.texts';
-import { controllerDetails } from './controllerDetails';
+import { controllerDetails, isShut } from './controllerDetails';
 
 const LABELS = 'DEVICE.DETAILS.WIFI_ACCESS_POINT.DETAILS_LABELS';
 
 /** How long a controller has been there, and how much it may control. */
 export function ControllerCard() {
   const device = useDevice((device) => ({
-    isLocked: device.isLocked('device-management'),
+    isLocked: isShut(device),
     isOnline: Boolean(device.isOnline),
     isRebootable: device.isRebootable,
     facts: factsOf(device),

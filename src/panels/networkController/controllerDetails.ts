@@ -1,4 +1,5 @@
 import type { Device } from '@/domain/devices/Device';
+import { inject } from '@/platform/injector';
 
 type Texts<Names extends string> = Partial<Record<Names, string | null>>;
 
@@ -29,3 +30,7 @@ export function controllerDetails({ details }: Pick<Device, 'details'>) {
     radio_properties: told.radio_properties ?? undefined,
   };
 }
+
+/** While somebody unlocks it, it stands there already. */
+export const isShut = (device: Device): boolean =>
+  device.isLocked('device-management') && !inject('unlockDeviceService').data.unlockingDevice;

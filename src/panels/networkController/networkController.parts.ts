@@ -2,6 +2,7 @@ import { deviceItems } from '@/domain/core/presentation/deviceItems';
 import type { Device } from '@/domain/devices/Device';
 import type { Parts } from '@/platform/feature';
 import { inject } from '@/platform/injector';
+import { isShut } from './controllerDetails';
 
 const isController = (device: Device) =>
   Boolean(deviceItems(device, inject('userService').getUser()).networkController);
@@ -19,7 +20,7 @@ export const parts: Parts = {
       id: 'network-controller-sections',
       order: 20,
       isWide: true,
-      isShown: (device) => isController(device) && !device.isLocked('device-management'),
+      isShown: (device) => isController(device) && !isShut(device),
       component: async () => (await import('./ControllerSections')).ControllerSections,
     },
   ],

@@ -2,6 +2,7 @@ import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
+import { liveChanged } from '@/platform/live';
 import { openShowcase } from '../../../tests/support/openShowcase';
 
 const person = userEvent.setup({ delay: null });
@@ -40,6 +41,20 @@ it('a locked access point tells nothing before it has a password', async () => {
   await showcase.open('Terrace Access Point');
   await screen.findByRole('button', { name: 'Unlock now' });
   expect(screen.queryByRole('region', { name: 'Clients' })).toBeNull();
+});
+
+it('a locked controller shows its panel while somebody unlocks it', async () => {
+  const controller = showcase.deviceNamed('Annex Controller');
+  for (const key of controller.device_access_keys) key.authentication_status = 'REQUIRED';
+  await showcase.open('Annex Controller');
+  await screen.findByRole('button', { name: 'Unlock now' });
+  const { data } = inject('unlockDeviceService');
+  data.unlockingDevice = true;
+  liveChanged();
+  await screen.findByText('Controlled devices');
+  data.unlockingDevice = false;
+  liveChanged();
+  await screen.findByRole('button', { name: 'Unlock now' });
 });
 
 it('a controller restarts what it manages through its own outlets alone', async () => {
