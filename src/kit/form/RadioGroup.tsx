@@ -2,14 +2,25 @@ import { Radio } from '../Radio';
 import type { FieldControl } from './Field';
 import './RadioGroup.css';
 
+export interface RadioOption<Value extends string = string> {
+  value: Value;
+  title: string;
+  hint?: string;
+  /** Made up as well. */
+  id?: string | undefined;
+}
+
 interface RadioGroupProps<Value extends string> extends FieldControl<Value> {
-  options: readonly { value: Value; title: string; hint?: string }[];
+  options: readonly RadioOption<Value>[];
+  /** By which the page knows the group; it makes one up. */
+  name?: string | undefined;
 }
 
 /** A choice among two to four short options; longer lists are a `Select`. */
 export function RadioGroup<Value extends string>({
   id,
   options,
+  name = id,
   value,
   onChange,
   disabled,
@@ -24,18 +35,18 @@ export function RadioGroup<Value extends string>({
       aria-invalid={control.error}
       className="tvx-radio-group"
     >
-      {options.map((option) => (
-        <label key={option.value} htmlFor={`${id}-${option.value}`}>
+      {options.map(({ value: choice, title, hint, id: optionId = `${id}-${choice}` }) => (
+        <label key={choice} htmlFor={optionId}>
           <Radio
-            id={`${id}-${option.value}`}
-            name={id}
-            checked={option.value === value}
+            id={optionId}
+            name={name}
+            checked={choice === value}
             disabled={disabled}
-            onChange={() => onChange(option.value)}
+            onChange={() => onChange(choice)}
           />
           <span>
-            {option.title}
-            {option.hint && <small>{option.hint}</small>}
+            {title}
+            {hint && <small>{hint}</small>}
           </span>
         </label>
       ))}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Field } from '@/kit/form/Field';
 import { FormPopup } from '@/kit/form/FormPopup';
-import { RadioGroup } from '@/kit/form/RadioGroup';
+import { RadioGroup, type RadioOption } from '@/kit/form/RadioGroup';
 import { useFormValues } from '@/kit/form/useFormValues';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { openLayer } from '@/kit/layers/openLayer';
@@ -11,7 +11,9 @@ interface Choice {
   title: string;
   /** What it is about. */
   label: string;
-  options: readonly { value: string; title: string }[];
+  options: readonly RadioOption[];
+  /** By which the page knows the options. */
+  name?: string;
   /** What the device does now. */
   value: string | undefined;
   note?: ReactNode;
@@ -23,7 +25,15 @@ export function openChoice(choice: Choice): void {
   openLayer(ChoicePopup, choice);
 }
 
-function ChoicePopup({ title, label, options, note, onChoose, ...layer }: Choice & OpenedProps) {
+function ChoicePopup({
+  title,
+  label,
+  options,
+  name,
+  note,
+  onChoose,
+  ...layer
+}: Choice & OpenedProps) {
   const { values, field } = useFormValues({ chosen: layer.value ?? '' });
   return (
     <FormPopup
@@ -36,7 +46,7 @@ function ChoicePopup({ title, label, options, note, onChoose, ...layer }: Choice
       failed="PANELS.NOT_CHANGED"
     >
       <Field label={label} {...field('chosen')}>
-        {(control) => <RadioGroup options={options} {...control} />}
+        {(control) => <RadioGroup options={options} name={name} {...control} />}
       </Field>
       {note}
     </FormPopup>

@@ -25,7 +25,15 @@ export function InputRow({ deviceId, inputs, name, title, disabled }: InputRowPr
         openChoice({
           title,
           label: name,
-          options: available.map(({ id, name }) => ({ value: id, title: name })),
+          name: 'active_input',
+          options: available.map(({ id, name }, place) => ({
+            value: id,
+            title: name,
+            // Of two that are called the same only one can have it.
+            ...(available.findIndex((input) => input.name === name) === place && {
+              id: `radio-select-${name}`,
+            }),
+          })),
           value: current?.id,
           onChoose: (id) => inject('outletService').setOutletVideoInput(deviceId, outletId, id),
         })

@@ -17,7 +17,10 @@ export function PowerRow({ deviceId, zone, disabled, isSoundbar }: PowerRowProps
     openChoice({
       title: translate('DEVICE.DETAILS.SONY.CHANGE_STATUS_POPUP.TITLE'),
       label: name,
-      options: (['ON', 'OFF'] as const).map((value) => ({ value, title: translate(value) })),
+      options: [
+        { id: 'status_on', value: 'ON', title: translate('ON') },
+        { id: 'status_off', value: 'OFF', title: translate('OFF') },
+      ],
       value: zone.power,
       note: isSoundbar && (
         <p>
