@@ -24,6 +24,7 @@ interface VirtualRowsProps<Row> {
   /** Draws one row; what it returns should stay cheap to draw again. */
   children: (row: Row) => ReactNode;
   className?: string;
+  rowTestId?: string;
   /** Names the table; its scroll position is remembered under this name, too. */
   'aria-label': string;
 }
@@ -54,6 +55,7 @@ function Rows<Row>({
   heightOf,
   children,
   className,
+  rowTestId,
   'aria-label': name,
 }: VirtualRowsProps<Row>) {
   const area = useRef<HTMLDivElement>(null);
@@ -119,6 +121,7 @@ function Rows<Row>({
         {drawn.map(({ row, index }) => (
           <li
             key={keyOf(row)}
+            data-testid={rowTestId}
             aria-setsize={rows.length}
             aria-posinset={index + 1}
             style={{

@@ -37,6 +37,7 @@ export function AgentsList({ rows, question, isOutdated = false, children }: Age
         question={question}
         keyOf={keyOf}
         heightOf={heightOf}
+        rowTestId="agentRowContainer"
       >
         {(row) =>
           isHeader(row) ? (

@@ -18,6 +18,13 @@ export function healthStatusToColorMapping(
   return 'offline';
 }
 
+/** How the colour is called where a badge shows it. */
+export const statusColorToBadgeColorMapping = {
+  online: 'neutral',
+  favourites: 'favourite',
+  offline: 'negative',
+} as const satisfies Record<HealthColor, string>;
+
 export const colorOfSite = (site: AgentState): HealthColor =>
   healthStatusToColorMapping(site.healthStatus, problemsOf(site));
 
