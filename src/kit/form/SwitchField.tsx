@@ -16,6 +16,8 @@ interface SwitchFieldProps extends WriteOptions {
   /** A question before it is sent. Such a switch moves only once the service has accepted. */
   asks?: (value: boolean) => Promise<boolean>;
   disabled?: boolean | undefined;
+  /** Of the switch itself. */
+  'data-testid'?: string;
 }
 
 /** A setting that is saved at once. It goes back when it is refused, and says why. */
@@ -26,6 +28,7 @@ export function SwitchField({
   onChange,
   asks,
   disabled,
+  'data-testid': testId = 'toggle',
   ...options
 }: SwitchFieldProps) {
   const id = useId();
@@ -46,6 +49,7 @@ export function SwitchField({
       {isBusy && <Spinner width={16} />}
       <Toggle
         id={id}
+        data-testid={testId}
         checked={asks ? value : (wanted ?? value)}
         disabled={disabled}
         aria-describedby={`${id}-note`}
