@@ -24,6 +24,7 @@ export function AgentSetupContent({ showLogout, isMobile = false }: AgentSetupCo
       )}
       <AgentSetupLauncher
         installer={installer}
+        componentContext="modal"
         onLogout={showLogout ? () => inject('router').stateService.go('welcome') : undefined}
       />
     </div>

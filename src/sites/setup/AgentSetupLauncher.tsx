@@ -9,24 +9,41 @@ import './AgentSetupLauncher.css';
 
 interface AgentSetupLauncherProps {
   installer: Installer;
+  /** "modal" gives it the whole width, "section" a frame and a place in the middle. */
+  componentContext?: 'section' | 'modal';
   onLogout?: (() => void) | undefined;
 }
 
 /** All ways to put a collector on a network. */
-export function AgentSetupLauncher({ installer, onLogout }: AgentSetupLauncherProps) {
+export function AgentSetupLauncher({
+  installer,
+  componentContext = 'section',
+  onLogout,
+}: AgentSetupLauncherProps) {
   return (
     <PopupProvider>
-      <div className="tvx-setup" data-testid="agent-setup-launcher">
-        <WindowsInstallationSection installer={installer} />
-        <InstallationOptionsSection
-          title={translate('AGENT_SETUP_LAUNCHER.SOFTWARE')}
-          installations={installations.software}
-        />
-        <InstallationOptionsSection
-          title={translate('AGENT_SETUP_LAUNCHER.HARDWARE')}
-          installations={installations.hardware}
-        />
-        <InstallTarvexBoxOption onLogout={onLogout} />
+      <div className={`tvx-setup-place--${componentContext}`} data-testid="agent-setup-launcher">
+        <div data-testid="agent-setup-launcher-main-container">
+          <div className="tvx-setup" data-testid="agent-setup-launcher-agent-content-section">
+            <WindowsInstallationSection
+              installer={installer}
+              hasTitle={componentContext === 'modal'}
+            />
+            <InstallationOptionsSection
+              title={translate(
+                'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.SOFTWARE_INSTALLATION_SECTION.TITLE',
+              )}
+              installations={installations.software}
+            />
+            <InstallationOptionsSection
+              title={translate(
+                'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.HARDWARE_INSTALLATION_SECTION.TITLE',
+              )}
+              installations={installations.hardware}
+            />
+            <InstallTarvexBoxOption onLogout={onLogout} />
+          </div>
+        </div>
       </div>
     </PopupProvider>
   );

@@ -1,12 +1,13 @@
 import { Label } from '@/kit/Label';
 import { externalBrowser } from '@/platform/externalBrowser';
 import { track } from '@/platform/track';
-import { openHelpCenter } from './helpCenter';
 import { translate } from './setup.texts';
 
 function contactSupport() {
   track('CLICK_ON_CONTACT_US');
-  externalBrowser.openUrl(`mailto:${translate('SUPPORT_MAIL')}`);
+  externalBrowser.openUrl(
+    `mailto:${translate('AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_SECTION.SUPPORT_MAIL_ADDRESS')}`,
+  );
 }
 
 /** Where people find help, and the way out for who has no site yet. */
@@ -17,19 +18,49 @@ export function InstallTarvexBoxOption({ onLogout }: { onLogout?: (() => void) |
       data-testid="agent-setup-launcher-install-tarvex-box-option"
     >
       <p>
-        {translate('AGENT_SETUP_LAUNCHER.LINKS.BOX_QUESTION')}{' '}
-        <Label isLink onClick={() => openHelpCenter('installBox')}>
-          {translate('AGENT_SETUP_LAUNCHER.LINKS.HOW_TO_INSTALL')}
+        {translate(
+          'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_SECTION.FIRST_ROW.CHUNK_1',
+        )}{' '}
+        <Label
+          isLink
+          onClick={() =>
+            externalBrowser.openUrl(
+              translate(
+                'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_SECTION.INSTALL_TARVEX_BOX_LINK',
+              ),
+            )
+          }
+        >
+          {translate(
+            'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_OPTION.FIRST_ROW.CHUNK_2',
+          )}
         </Label>{' '}
-        {translate('AGENT_SETUP_LAUNCHER.LINKS.BOX')}
+        {translate(
+          'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_OPTION.FIRST_ROW.CHUNK_3',
+        )}
       </p>
       <p>
         <Label isLink onClick={contactSupport}>
-          {translate('AGENT_SETUP_LAUNCHER.LINKS.CONTACT')}
+          {translate(
+            'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_OPTION.SECOND_ROW.CHUNK_1',
+          )}
         </Label>{' '}
-        {translate('AGENT_SETUP_LAUNCHER.LINKS.SUPPORT')}{' '}
-        <Label isLink onClick={() => openHelpCenter('gettingStarted')}>
-          {translate('AGENT_SETUP_LAUNCHER.LINKS.HELP_CENTER')}
+        {translate(
+          'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_OPTION.SECOND_ROW.CHUNK_2',
+        )}{' '}
+        <Label
+          isLink
+          onClick={() =>
+            externalBrowser.openUrl(
+              translate(
+                'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_SECTION.HELP_CENTER_LINK',
+              ),
+            )
+          }
+        >
+          {translate(
+            'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_OPTION.SECOND_ROW.CHUNK_3',
+          )}
         </Label>
       </p>
       {onLogout && (

@@ -21,8 +21,13 @@ export function InstallationOptionsPopup({
   return (
     <Popup.Alert
       {...popup}
-      title={translate('AGENT_SETUP_LAUNCHER.ARCHITECTURE.TITLE')}
-      message={translate('AGENT_SETUP_LAUNCHER.ARCHITECTURE.SUBTITLE', { platform })}
+      title={translate(
+        'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALLATION_TILE.INSTALLATION_OPTIONS_POPUP.TITLE',
+      )}
+      message={translate(
+        'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALLATION_TILE.INSTALLATION_OPTIONS_POPUP.SUBTITLE',
+        { platform },
+      )}
     >
       <Box
         flexDirection="column"

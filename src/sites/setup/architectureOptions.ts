@@ -13,23 +13,37 @@ export const architectureOptions: Partial<Record<Installation['platform'], Archi
   debian: {
     hardware: 'debian',
     architectures: {
-      x64: translate('AGENT_SETUP_LAUNCHER.ARCHITECTURE.DEBIAN_INTEL'),
-      arm64: translate('AGENT_SETUP_LAUNCHER.ARCHITECTURE.DEBIAN_ARM64'),
-      armhf: translate('AGENT_SETUP_LAUNCHER.ARCHITECTURE.DEBIAN_ARM32'),
+      x64: translate(
+        'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALLATION_TILE.INSTALLATION_OPTIONS_POPUP.DEBIAN_INTEL',
+      ),
+      arm64: translate(
+        'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALLATION_TILE.INSTALLATION_OPTIONS_POPUP.DEBIAN_ARM64',
+      ),
+      armhf: translate(
+        'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALLATION_TILE.INSTALLATION_OPTIONS_POPUP.DEBIAN_ARM32',
+      ),
     },
   },
   netgear: {
     hardware: 'readynas',
     architectures: {
-      arm: translate('AGENT_SETUP_LAUNCHER.ARCHITECTURE.READYNAS_ARM'),
-      x64: translate('AGENT_SETUP_LAUNCHER.ARCHITECTURE.READYNAS_X64'),
+      arm: translate(
+        'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALLATION_TILE.INSTALLATION_OPTIONS_POPUP.NEATGEAR_ARM',
+      ),
+      x64: translate(
+        'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALLATION_TILE.INSTALLATION_OPTIONS_POPUP.NEATGEAR_X64',
+      ),
     },
   },
   raspberry: {
     hardware: 'raspberry',
     architectures: {
-      arm64: translate('AGENT_SETUP_LAUNCHER.ARCHITECTURE.RASPBERRY_ARM64'),
-      armhf: translate('AGENT_SETUP_LAUNCHER.ARCHITECTURE.RASPBERRY_ARMHF'),
+      arm64: translate(
+        'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALLATION_TILE.INSTALLATION_OPTIONS_POPUP.RASPEBERRY_ARM64',
+      ),
+      armhf: translate(
+        'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALLATION_TILE.INSTALLATION_OPTIONS_POPUP.RASPEBERRY_ARMHF',
+      ),
     },
   },
 };

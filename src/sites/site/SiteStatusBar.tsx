@@ -2,10 +2,10 @@ import { ScreenStrip } from '@/components/ScreenStrip';
 import type { AgentState } from '@/domain/sites/agentState';
 import { Button } from '@/kit/Button';
 import type { StatusBannerProps } from '@/kit/status/StatusBanner';
+import { externalBrowser } from '@/platform/externalBrowser';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { isNativeApp } from '@/platform/platformDetector';
-import { openHelpCenter } from '../setup/helpCenter';
 import { offlineSpan } from './offlineSpan';
 import { translate } from './site.texts';
 import { siteBarOf } from './siteBar';
@@ -37,7 +37,13 @@ export function SiteStatusBar({ site }: { site: AgentState }) {
       secondRow={info.filter(Boolean).join(' ')}
     >
       {hasMore && (
-        <Button onClick={() => openHelpCenter('offlineSite')}>{translate('MORE_INFO')}</Button>
+        <Button
+          onClick={() =>
+            externalBrowser.openUrl(translate('LAST_CONNECTION_SNAPSHOT_MORE_INFO_LINK'))
+          }
+        >
+          {translate('MORE_INFO')}
+        </Button>
       )}
     </ScreenStrip>
   );

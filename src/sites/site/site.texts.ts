@@ -1,6 +1,7 @@
 import { counted } from '@/platform/counted';
 import { figure } from '@/platform/figures';
 import { withTexts } from '@/platform/texts';
+import { guidePage } from '../setup/helpCenter';
 
 type SiteTexts = typeof siteTexts;
 declare module '@/platform/texts' {
@@ -86,6 +87,7 @@ export const siteTexts = {
   'SITE.OFFLINE_FOR': 'for {{span}}, since {{time}}.',
   'SITES_EXPLORER.JUST_NOW': 'just now.',
   LAST_CONNECTION_SNAPSHOT: 'You see the last known state.',
+  LAST_CONNECTION_SNAPSHOT_MORE_INFO_LINK: guidePage('offline-site/'),
   MORE_INFO: 'What now?',
   NETWORK_DELAYS: 'The site answers with delays',
   CONTACT_SUPPORT: 'If it stays like this, write to our support',

@@ -3,7 +3,8 @@ import { Button } from '@/kit/Button';
 import { Label } from '@/kit/Label';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Popup } from '@/kit/layers/Popup';
-import { openHelpCenter } from '../helpCenter';
+import { externalBrowser } from '@/platform/externalBrowser';
+import { translate as translateSetup } from '../setup.texts';
 import { translate } from './discovery.texts';
 
 const tips = [
@@ -32,7 +33,16 @@ export function DownloadTips({ show, onCloseClick }: OpenedProps) {
       }
     >
       <p>
-        <Label isLink onClick={() => openHelpCenter('gettingStarted')}>
+        <Label
+          isLink
+          onClick={() =>
+            externalBrowser.openUrl(
+              translateSetup(
+                'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_SECTION.HELP_CENTER_LINK',
+              ),
+            )
+          }
+        >
           {translate('AGENT_DISCOVERY.TIPS.MORE')}
         </Label>
       </p>

@@ -25,19 +25,35 @@ export function AgentToActivate({ agent, isLatest }: AgentToActivateProps) {
       <Pulse />
       <div className="tvx-setup-windows__texts">
         <span data-testid="agent-name-installation-date">
-          <strong>{translate('AGENT_SETUP_LAUNCHER.WAITING.AGENT')}</strong>{' '}
+          <strong>
+            {translate(
+              'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.WINDOWS_INSTALLATION_SECTION.AGENT_TO_ACTIVATE_LIST.AGENT',
+            )}
+          </strong>{' '}
           {installed && `(${installed})`}
         </span>
         <small>
-          <b>{translate('AGENT_SETUP_LAUNCHER.WAITING.IP')}</b> {agent.private_ip} |{' '}
-          <b>{translate('AGENT_SETUP_LAUNCHER.WAITING.MAC')}</b> {agent.mac_address}
+          <b>
+            {translate(
+              'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.WINDOWS_INSTALLATION_SECTION.AGENT_TO_ACTIVATE_LIST.IP',
+            )}
+          </b>{' '}
+          {agent.private_ip} |{' '}
+          <b>
+            {translate(
+              'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.WINDOWS_INSTALLATION_SECTION.AGENT_TO_ACTIVATE_LIST.MAC',
+            )}
+          </b>{' '}
+          {agent.mac_address}
         </small>
       </div>
       <Button
         variant={isLatest ? 'positive' : 'neutral'}
         onClick={() => popups.open(AgentToActivatePopup, { address: ownPageOf(agent) ?? '' })}
       >
-        {translate('AGENT_SETUP_LAUNCHER.WAITING.BUTTON_LABEL')}
+        {translate(
+          'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.WINDOWS_INSTALLATION_SECTION.AGENT_TO_ACTIVATE_LIST.BUTTON_LABEL',
+        )}
       </Button>
     </li>
   );

@@ -20,22 +20,32 @@ export function AgentToActivatePopup({ address, show, onCloseClick }: AgentToAct
     <Popup.Confirm
       show={show}
       onCloseClick={onCloseClick}
-      title={translate('AGENT_SETUP_LAUNCHER.WAITING.POPUP_TITLE')}
+      title={translate(
+        'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.WINDOWS_INSTALLATION_SECTION.AGENT_TO_ACTIVATE_LIST.POPUP_TITLE',
+      )}
       message={
         <>
-          {translate('AGENT_SETUP_LAUNCHER.WAITING.POPUP_MESSAGE_CHUNK_1')}
+          {translate(
+            'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.WINDOWS_INSTALLATION_SECTION.AGENT_TO_ACTIVATE_LIST.POPUP_MESSAGE_CHUNK_1',
+          )}
           {'\n\n'}
-          {translate('AGENT_SETUP_LAUNCHER.WAITING.POPUP_MESSAGE_CHUNK_2')}{' '}
+          {translate(
+            'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.WINDOWS_INSTALLATION_SECTION.AGENT_TO_ACTIVATE_LIST.POPUP_MESSAGE_CHUNK_2',
+          )}{' '}
           <Label isLink data-testid="agent-to-activate-activation-link" onClick={activate}>
             {address}
           </Label>{' '}
-          {translate('AGENT_SETUP_LAUNCHER.WAITING.POPUP_MESSAGE_CHUNK_3')}
+          {translate(
+            'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.WINDOWS_INSTALLATION_SECTION.AGENT_TO_ACTIVATE_LIST.POPUP_MESSAGE_CHUNK_3',
+          )}
         </>
       }
       variant="positive"
       primaryButton={
         <Button onClick={activate}>
-          {translate('AGENT_SETUP_LAUNCHER.WAITING.POPUP_BUTTON_LABEL')}
+          {translate(
+            'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.WINDOWS_INSTALLATION_SECTION.AGENT_TO_ACTIVATE_LIST.POPUP_BUTTON_LABEL',
+          )}
         </Button>
       }
     />

@@ -1,7 +1,7 @@
 import { Spinner } from '@/kit/Spinner';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '../setup.texts';
-import { INSTALLER, type Installer } from './useInstaller';
+import type { Installer } from './useInstaller';
 
 export function WindowsDownloadButton({ isLoading, download }: Installer) {
   return (
@@ -20,13 +20,25 @@ export function WindowsDownloadButton({ isLoading, download }: Installer) {
       {isLoading ? (
         <>
           <Spinner Component="span" width={20} />
-          <span role="status">{translate('AGENT_SETUP_LAUNCHER.WINDOWS.PREPARING_THE_FILE')}</span>
+          <span role="status">
+            {translate(
+              'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.WINDOWS_INSTALLATION_SECTION.PREPARING_THE_FILE',
+            )}
+          </span>
         </>
       ) : (
         <>
           <span className="tvx-setup-windows__texts">
-            <strong>{translate('AGENT_SETUP_LAUNCHER.WINDOWS.DESCRIPTION')}</strong>
-            <small>{INSTALLER}</small>
+            <strong>
+              {translate(
+                'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.WINDOWS_INSTALLATION_SECTION.DESCRIPTION',
+              )}
+            </strong>
+            <small>
+              {translate(
+                'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.WINDOWS_INSTALLATION_SECTION.FILENAME',
+              )}
+            </small>
           </span>
           <SvgIcon iconName="download" size={2} color="light-blue" />
         </>

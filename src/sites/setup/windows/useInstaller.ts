@@ -2,11 +2,9 @@ import { useRef, useState } from 'react';
 import { logFailure } from '@/api/failure';
 import { httpClient } from '@/api/sessionClient';
 import { followDownload } from '@/platform/files';
-import { settings } from '@/platform/settings';
 import { track } from '@/platform/track';
+import { translate } from '../setup.texts';
 import { installerAddress } from './configurableAgents';
-
-export const INSTALLER = 'tarvex-windows-x64-10.exe';
 
 /** Nobody waits longer for a file of their own: the usual one does as well. */
 const PATIENCE = 15_000;
@@ -42,8 +40,13 @@ export function useInstaller(): Installer {
     } catch (error) {
       logFailure('The installer could not be prepared', error);
     }
-    const usual = `${settings.WEB_PORTAL_URL}/download/agent_packages/${INSTALLER}`;
-    followDownload(prepared.current ?? usual, INSTALLER);
+    followDownload(
+      prepared.current ??
+        translate(
+          'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.WINDOWS_INSTALLATION_SECTION.FALLBACK_DOWNLOAD_LINK',
+        ),
+      translate('AGENT_SETUP_LAUNCHER.CONTENT_SECTION.WINDOWS_INSTALLATION_SECTION.FILENAME'),
+    );
     setLoading(false);
     track('AGENT_SOFTWARE_DOWNLOAD', { download_platform: 'windows' });
   }
