@@ -40,13 +40,13 @@ export type SortProperty = ReturnType<typeof getSortChoices>[number]['property']
 export type GroupProperty = ReturnType<typeof getGroupChoices>[number]['property'];
 export type StatusFilter = 0 | 'ONLINE' | 'OFFLINE';
 
-/** Another choice begins with the latest news, or at the start of the alphabet; the same one turns round. */
+/** The same choice turns the order round; another one keeps its direction. */
 export const afterSort = (
   { sortBy, sortByReverse }: Pick<SiteListOptions, 'sortBy' | 'sortByReverse'>,
   chosen: SortProperty,
 ) => ({
   sortBy: chosen,
-  sortByReverse: chosen === sortBy ? !sortByReverse : chosen === 'last_change',
+  sortByReverse: (chosen === sortBy) !== sortByReverse,
 });
 
 /** How the sites that were found are listed. */

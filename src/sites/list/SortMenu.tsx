@@ -1,3 +1,4 @@
+import type { MouseEvent } from 'react';
 import { DropDownButton } from '@/kit/layers/DropDownButton';
 import { Group } from '@/kit/multiSelect/Group';
 import { RadioItem } from '@/kit/multiSelect/OptionRow';
@@ -16,6 +17,12 @@ export function SortMenu({ sort, sortOptions, groupOptions, onSort, afterChoice 
     onSort(afterChoice(sort, { sortBy: String(by?.sortBy), groupBy: String(group?.groupBy) }));
   }
 
+  /** A radio button that is chosen already tells of no change. */
+  function chooseAgain({ target }: MouseEvent<HTMLElement>) {
+    const isPress = target instanceof HTMLInputElement && target.value === sortBy;
+    if (isPress) onSort(afterChoice(sort, { sortBy, groupBy }));
+  }
+
   return (
     <div data-testid="sortMenu">
       <DropDownButton
@@ -32,7 +39,7 @@ export function SortMenu({ sort, sortOptions, groupOptions, onSort, afterChoice 
           selectedItems={{ sortBy: { sortBy }, groupBy: { groupBy } }}
           onChange={choose}
         >
-          <Group id="sortBy" title={translate('SORT_BY')}>
+          <Group id="sortBy" title={translate('SORT_BY')} onClick={chooseAgain}>
             {choices('sortBy', sortOptions)}
           </Group>
           {groupOptions.length > 1 && (

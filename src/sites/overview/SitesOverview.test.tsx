@@ -44,12 +44,16 @@ it('has figures, list and message that agree, whatever is shown', async () => {
   }
 });
 
-it('remembers the order for the next session; a new one keeps the direction', async () => {
+it('remembers the order for the next session; a new one keeps the direction, the same one turns it round', async () => {
   const choose = async (label: string) => {
     await person.click(screen.getByTestId('sortMenu'));
     await person.click(screen.getByRole('radio', { name: label }));
   };
   await choose('Creation date');
+  await choose('Name');
+  await waitFor(() => expect(rows()[0]).toMatch(/^Station Road Law Firm/));
+  await choose('Name');
+  await waitFor(() => expect(rows()[0]).not.toMatch(/^Station Road Law Firm/));
   await choose('Name');
   await waitFor(() => expect(rows()[0]).toMatch(/^Station Road Law Firm/));
 

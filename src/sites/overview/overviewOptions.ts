@@ -19,12 +19,12 @@ export const groupOptions = (): SortOption[] => [
   { id: 'KEEPER', label: translate('SITES_EXPLORER.GROUP_BY.KEEPER') },
 ];
 
-/** The newest sites come first; any other order keeps the direction that it had. */
-export const afterChoice = (sort: Sort, chosen: Pick<Sort, 'sortBy' | 'groupBy'>): Sort => ({
-  ...chosen,
-  sortDesc:
-    sort.sortBy !== chosen.sortBy && chosen.sortBy === 'creation_time' ? true : sort.sortDesc,
-});
+/** The newest sites come first; any other order keeps the direction that it had, and the same one turns it round. */
+export function afterChoice(sort: Sort, chosen: Pick<Sort, 'sortBy' | 'groupBy'>): Sort {
+  const isSame = chosen.sortBy === sort.sortBy;
+  if (isSame && chosen.groupBy === sort.groupBy) return { ...sort, sortDesc: !sort.sortDesc };
+  return { ...chosen, sortDesc: (!isSame && chosen.sortBy === 'creation_time') || sort.sortDesc };
+}
 
 interface StoredSorting {
   orderBy?: string;
