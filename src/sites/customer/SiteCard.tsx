@@ -10,7 +10,7 @@ import { useLive } from '@/platform/live';
 import type { TextKey } from '@/platform/texts';
 import { chooseKeeper, chooseStore, NOBODY, saveKeeper, saveStore } from './chooseInRetail';
 import { translate } from './customer.texts';
-import { siteStores } from './customerQuestions';
+import { siteAnew, siteRoles, siteStores } from './customerQuestions';
 import { detailsService } from './detailsService';
 
 const NO_ZONE = 'Etc/UTC';
@@ -26,6 +26,8 @@ export function SiteCard() {
       isRetail: inject('userService').getUser().isSaffron(),
     };
   });
+  useAnswer(siteAnew(siteId));
+  useAnswer(isRetail ? siteRoles(siteId) : undefined);
   const { answer: stores } = useAnswer(isRetail ? siteStores(siteId) : undefined);
   const store = stores?.available_contacts.find(({ id }) => id === stores.selected);
 

@@ -154,4 +154,12 @@ it('has a store and a keeper in the retail programme, chosen from lists', async 
   await choose('Time zone', /Asia\/Tokyo/);
   await screen.findByText('Asia/Tokyo');
   expect(site?.timezone).toBe('Asia/Tokyo');
+
+  // A colleague chooses others while this one is elsewhere on the site.
+  await person.click(screen.getByRole('link', { name: 'Devices' }));
+  await waitFor(() => expect(screen.queryByText('Asia/Tokyo')).toBeNull());
+  Object.assign(site ?? {}, { keeper: { name: 'ada@sample.test' }, timezone: 'Asia/Seoul' });
+  await person.click(screen.getByRole('link', { name: 'Settings' }));
+  await screen.findByText('ada@sample.test');
+  await screen.findByText('Asia/Seoul');
 });

@@ -1,12 +1,14 @@
 import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { dateText } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import type { Device } from '../../../sample-service/devices/devices.records';
 import type { SampleService } from '../../../sample-service/service';
 import type { Site } from '../../../sample-service/sites/sites.records';
 import { openApplication } from '../../../tests/support/openApplication';
 import { fetchAgentsPolling } from '../siteLoading';
+import { getCreationTime } from './SiteStatusBar';
 
 const HARBOUR_CLINIC = 107_001;
 const RIVERSIDE_OFFICE = 107_002;
@@ -194,5 +196,6 @@ describe('the dashboard of a site', () => {
     await open(NEW_SITE);
     expect(screen.getByTestId('status-banner').textContent).toMatch(/^This site is being set up/);
     expect(screen.getByText('Being set up')).toBeDefined();
+    expect(getCreationTime()).toBe(dateText(site(NEW_SITE).creation_time, site(NEW_SITE).timezone));
   });
 });

@@ -2,6 +2,7 @@ import { ScreenStrip } from '@/components/ScreenStrip';
 import type { AgentState } from '@/domain/sites/agentState';
 import { Button } from '@/kit/Button';
 import type { StatusBannerProps } from '@/kit/status/StatusBanner';
+import { dateText } from '@/platform/dates';
 import { externalBrowser } from '@/platform/externalBrowser';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
@@ -17,11 +18,17 @@ const variants = {
   notice: 'notice',
 } satisfies Record<string, StatusBannerProps['variant']>;
 
+interface SiteStatusBarProps {
+  site: AgentState;
+  /** Where nothing else matters. */
+  onlyWhenOffline?: boolean;
+}
+
 /** While something is the matter with the open site. */
-export function SiteStatusBar({ site }: { site: AgentState }) {
+export function SiteStatusBar({ site, onlyWhenOffline = false }: SiteStatusBarProps) {
   const bar = useLive(readBar);
   const span = useLive(() => offlineSpan(site.status.lastChange, site.timezone));
-  if (!bar) return null;
+  if (!bar || (onlyWhenOffline && bar.barAgentStatus !== 'AGENT_OFFLINE')) return null;
   const { barType, barAgentStatus, barAgentStatusInfo } = bar;
   // The phone application has no room for more than what is the matter.
   const hasMore = barType === 'error' && !isNativeApp();
@@ -47,6 +54,12 @@ export function SiteStatusBar({ site }: { site: AgentState }) {
       )}
     </ScreenStrip>
   );
+}
+
+/** When the open site was made, as "2024 Mar 05"; false while none is open. */
+export function getCreationTime(): string | false {
+  const site = inject('agentService').getCurrentAgent();
+  return site ? dateText(site.creation_time, site.timezone) : false;
 }
 
 function readBar() {
