@@ -6,6 +6,7 @@ import type { RootState } from '@/domain/core/store';
 import { deviceSelectors } from '@/domain/devices/store/deviceSelectors';
 import { maySeeScripts } from '@/domain/people/userRights';
 import type { SiteSensorsUsage } from '@/domain/sites/agentState';
+import { Card } from '@/kit/Card';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { ProgressBar } from '@/kit/status/ProgressBar';
 import { inject } from '@/platform/injector';
@@ -36,47 +37,58 @@ export function MetricsUsage({
   );
   const user = inject('userService').getUser();
   const isFull = budget.answer?.isFull;
+  const frame = {
+    className: isFull ? 'tvx-metrics-usage tvx-metrics-usage--full' : 'tvx-metrics-usage',
+    'data-testid': 'metrics-usage',
+  };
+  const usage = (
+    <Loaded reply={budget}>
+      {({ used: consumption, limit, kinds }) => (
+        <>
+          <ProgressBar
+            // A site that may have none has none left.
+            filledPercentage={limit > 0 ? Math.round((consumption / limit) * 100) : 100}
+            showPercentage={false}
+            fillColor={isFull ? 'offline' : 'light-blue'}
+          />
+          <div className="tvx-metrics-usage__figures">
+            <span>{translate('SITE_METRICS_MANAGER.METRICS_CONSUMPTION')}</span>
+            <strong>
+              {consumption}/{limit}
+            </strong>
+          </div>
+          <small>
+            {deviceId
+              ? translate('SITE_METRICS_MANAGER.ON_DEVICE', { kinds: kindsText(ofDevice) })
+              : kindsText(kinds)}
+          </small>
+          {!showOnlyMetricsConsumption && !deviceId && maySeeScripts(user) === true && (
+            <ScriptsMetric agentId={agentId} consumption={kinds.customDrivers ?? 0} />
+          )}
+        </>
+      )}
+    </Loaded>
+  );
+  if (showOnlyMetricsConsumption) {
+    return (
+      <Card flexDirection="column" gap="sm" p="md" {...frame}>
+        {usage}
+      </Card>
+    );
+  }
   return (
     <TitledCard
       title={translate(isFull ? 'SITE_METRICS_MANAGER.FULL' : 'SITE_METRICS_MANAGER.TITLE')}
-      hint={
-        budget.answer &&
-        translate('SITE_METRICS_MANAGER.METRICS_CONSUMPTION', {
-          consumption: budget.answer.used,
-          limit: budget.answer.limit,
-        })
-      }
-      className={isFull ? 'tvx-metrics-usage tvx-metrics-usage--full' : 'tvx-metrics-usage'}
-      data-testid="metrics-usage"
       actions={
-        !showOnlyMetricsConsumption &&
         inject('canOpen')(MANAGEMENT) && (
           <StateLink to={MANAGEMENT} params={{ agentId }}>
             {translate('SITE_METRICS_MANAGER.MANAGE')}
           </StateLink>
         )
       }
+      {...frame}
     >
-      <Loaded reply={budget}>
-        {({ used: consumption, limit, kinds }) => (
-          <>
-            <ProgressBar
-              // A site that may have none has none left.
-              filledPercentage={limit > 0 ? Math.round((consumption / limit) * 100) : 100}
-              showPercentage={false}
-              fillColor={isFull ? 'offline' : 'light-blue'}
-            />
-            <small>
-              {deviceId
-                ? translate('SITE_METRICS_MANAGER.ON_DEVICE', { kinds: kindsText(ofDevice) })
-                : kindsText(kinds)}
-            </small>
-            {!showOnlyMetricsConsumption && !deviceId && maySeeScripts(user) === true && (
-              <ScriptsMetric agentId={agentId} consumption={kinds.customDrivers ?? 0} />
-            )}
-          </>
-        )}
-      </Loaded>
+      {usage}
     </TitledCard>
   );
 }

@@ -6,8 +6,8 @@ declare module '@/platform/texts' {
 }
 
 export const budgetTexts = {
-  'SITE_METRICS_MANAGER.TITLE': 'Sensors in use',
-  'SITE_METRICS_MANAGER.METRICS_CONSUMPTION': '{{consumption}} of {{limit}}',
+  'SITE_METRICS_MANAGER.TITLE': 'Sensors',
+  'SITE_METRICS_MANAGER.METRICS_CONSUMPTION': 'In use',
   'SITE_METRICS_MANAGER.FULL': 'No sensors left',
   'SITE_METRICS_MANAGER.MANAGE': 'Sensor settings',
   'SITE_METRICS_MANAGER.KINDS': ({ snmp, tcp, customDrivers }) =>
