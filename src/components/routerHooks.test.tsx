@@ -1,8 +1,9 @@
-import { act, renderHook, waitFor } from '@testing-library/react';
+import { act, cleanup, renderHook, waitFor } from '@testing-library/react';
 import { hashLocationPlugin } from '@uirouter/core';
 import { servicesPlugin, UIRouter, UIRouterReact } from '@uirouter/react';
 import type { ReactNode } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { rootScope } from '@/platform/rootScope';
 import { useOnStateChangeSuccess } from './useOnStateChangeSuccess';
 import { usePollingOnState } from './usePollingOnState';
 import { useSelectedTab } from './useSelectedTab';
@@ -33,6 +34,7 @@ beforeEach(async () => {
 });
 
 afterEach(() => {
+  cleanup();
   vi.useRealTimers();
   router.dispose();
 });
@@ -161,4 +163,12 @@ it.each([
   await waitFor(() => expect(result.current[0]).toBe('alerts'));
   await waitFor(() => expect(location.hash).toBe('#/sites?tab=alerts'));
   expect(localStorage.getItem(key)).toBe('"alerts"');
+
+  const told = vi.fn();
+  rootScope.$on('menuTabChanged', told);
+  for (const menu of ['nowhere', 'devices']) {
+    act(() => rootScope.$broadcast('switchMenuTab', { menu }));
+  }
+  await waitFor(() => expect(result.current[0]).toBe('devices'));
+  expect(told.mock.calls).toEqual([[{ menu: 'devices' }]]);
 });

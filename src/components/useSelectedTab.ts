@@ -1,6 +1,16 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { $localStorage } from '@/platform/localStorage';
+import { rootScope } from '@/platform/rootScope';
 import { useAddressParams } from './useAddressParams';
+
+declare module '@/platform/rootScope' {
+  interface RootEvents {
+    /** Opens another tab of the screen. */
+    switchMenuTab: [{ menu: string }];
+    /** Another tab was opened. */
+    menuTabChanged: [{ menu: string }];
+  }
+}
 
 /**
  * The tab of a screen: the one that the address names in `tab`, else the one that this person saw last,
@@ -21,5 +31,15 @@ export function useSelectedTab<Tab extends string>(
     if (storageKey) $localStorage.setObject(storageKey, selected, true);
   }, [addressed, selected, changeAddress, storageKey]);
 
-  return [selected, (tab) => changeAddress({ tab })];
+  function select(tab: Tab) {
+    changeAddress({ tab });
+    rootScope.$broadcast('menuTabChanged', { menu: tab });
+  }
+  const switchTo = useEffectEvent(({ menu }: { menu: string }) => {
+    const tab = tabs.find((one) => one === menu);
+    if (tab) select(tab);
+  });
+  useEffect(() => rootScope.$on('switchMenuTab', (asked) => switchTo(asked)), []);
+
+  return [selected, select];
 }
