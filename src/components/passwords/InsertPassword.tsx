@@ -1,8 +1,11 @@
 import { Field } from '@/kit/form/Field';
 import { PasswordInput } from '@/kit/form/PasswordInput';
 import { translate } from '../forms.texts';
-import { PasswordChecker } from './PasswordChecker';
+import { PasswordChecker, type PasswordCheckerProps } from './PasswordChecker';
 import type { useNewPassword } from './useNewPassword';
+
+type InsertPasswordProps = ReturnType<typeof useNewPassword> &
+  Pick<PasswordCheckerProps, 'isLightVersion'>;
 
 /**
  * The two fields of a new password, for inside a form.
@@ -10,14 +13,14 @@ import type { useNewPassword } from './useNewPassword';
  *   const password = useNewPassword(email);
  *   <Form isReady={password.isValid} …><InsertPassword {...password} /></Form>
  */
-export function InsertPassword(props: ReturnType<typeof useNewPassword>) {
+export function InsertPassword({ isLightVersion, ...props }: InsertPasswordProps) {
   const { password, setPassword, repeated, setRepeated, rules, isStrong } = props;
   const wrongRepeat = repeated ? 'PASSWORD_CHECKER.DIFFERENT' : 'KIT.REQUIRED';
   return (
     <>
       <Field
         label={translate('PASSWORD_CHECKER.PASSWORD')}
-        hint={<PasswordChecker rules={rules} hasPassword={password !== ''} />}
+        hint={<PasswordChecker {...{ rules, isLightVersion }} hasPassword={password !== ''} />}
         // The list tells which rule it is.
         data-wrong={isStrong ? undefined : true}
         value={password}

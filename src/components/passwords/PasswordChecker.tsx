@@ -1,19 +1,26 @@
+import { classNames } from '@/kit/htmlEnhancer';
 import { Spinner } from '@/kit/Spinner';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '@/platform/texts';
 import type { PasswordRule } from './passwordRules';
 import './PasswordChecker.css';
 
-interface PasswordCheckerProps {
+export interface PasswordCheckerProps {
   rules: PasswordRule[];
   /** Something was typed, so that a rule can be broken. */
   hasPassword: boolean;
+  /** Rules that are kept stand back. */
+  isLightVersion?: boolean | undefined;
 }
 
 /** The rules of a new password, ticked off while it is typed. */
-export function PasswordChecker({ rules, hasPassword }: PasswordCheckerProps) {
+export function PasswordChecker({
+  rules,
+  hasPassword,
+  isLightVersion = false,
+}: PasswordCheckerProps) {
   return (
-    <ul className="tvx-password-rules">
+    <ul className={classNames('tvx-password-rules', isLightVersion && 'tvx-password-rules--light')}>
       {rules.map(({ key, valid, checking, isOpen }) => {
         const isBroken = hasPassword && !valid && !checking && !isOpen;
         return (

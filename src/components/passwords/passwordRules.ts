@@ -24,6 +24,12 @@ export function passwordRules(password: string, email = ''): PasswordRule[] {
   ];
 }
 
+/** All rules in one answer: resolves with true or rejects with false, as asynchronous checks of forms do. */
+export async function strongPasswordAsyncChecker(password: string, email?: string): Promise<true> {
+  const keepsRules = passwordRules(password, email).every(({ valid }) => valid);
+  return (keepsRules && (await isUncommon(password))) || Promise.reject(false);
+}
+
 /** A password passes when the service can't be asked: nobody is kept from choosing one by that. */
 export async function isUncommon(password: string): Promise<boolean> {
   try {

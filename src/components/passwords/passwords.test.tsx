@@ -3,7 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
 import { serveSample } from '../../../tests/support/sampleSession';
 import { InsertPassword } from './InsertPassword';
-import { passwordRules } from './passwordRules';
+import { passwordRules, strongPasswordAsyncChecker } from './passwordRules';
 import { useNewPassword } from './useNewPassword';
 
 afterEach(() => {
@@ -61,6 +61,20 @@ it('asks the service about a password that keeps all other rules, and tells it n
   await type('Repeat the password', 'quay-lamp-otter');
   await waitFor(() => expect(screen.getByRole('status').textContent).toBe('ready'));
 });
+
+it.each([
+  ['quay-lamp-otter', undefined, true],
+  ['quay-lamp-otter', 'lamp', false],
+  ['sunshine2024', undefined, false],
+  ['sun', undefined, false],
+])(
+  'tells forms of others at once whether "%s" is strong beside the address %s',
+  async (password, email, isStrong) => {
+    serveSample();
+    const answer = strongPasswordAsyncChecker(password, email);
+    await (isStrong ? expect(answer).resolves : expect(answer).rejects).toBe(isStrong);
+  },
+);
 
 it('takes no answer about a password that was typed before, and no failure for a leak', async () => {
   const answers: ((leaked: boolean) => void)[] = [];
