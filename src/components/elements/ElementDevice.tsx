@@ -8,11 +8,11 @@ import { translate } from './elements.texts';
 interface ElementDeviceProps {
   /** The chosen one, on the open site. */
   deviceId?: number;
-  /** Stands there while none is chosen. */
+  /** Stands there while none is chosen, and makes a press tell no device. */
   placeHolder?: string;
   removable?: boolean;
   removeText?: string;
-  /** Gets the id of the device, or nothing from the place holder. */
+  /** Gets the id of the device, unless there is a place holder. */
   clickCallback?: (deviceId?: number) => void;
 }
 
@@ -28,7 +28,7 @@ export function ElementDevice({
     const device = deviceId && injectOptional('deviceService')?.getDevice(deviceId);
     return device ? contentOf(device) : undefined;
   });
-  const onPress = () => clickCallback?.(shown && deviceId);
+  const onPress = () => (placeHolder ? clickCallback?.() : clickCallback?.(deviceId));
   if (!shown || !removable) {
     return (
       <ElementRow

@@ -1,30 +1,46 @@
+import { useAnswer } from '@/api/useAnswer';
 import { HeaderIcon } from '@/kit/rows/HeaderIcon';
 import { type IconName, SvgIcon } from '@/kit/SvgIcon';
+import { settings } from '@/platform/settings';
 import { translate } from './elements.texts';
+import { groupPicture } from './groupPicture';
 import './ElementPicture.css';
 
 export interface ElementPictureProps {
   name?: string | undefined;
   /** An address. */
   picture?: string | null | undefined;
+  /** Somebody whom devices belong to: the picture that their group has comes by itself. */
+  groupId?: string | undefined;
   icon?: IconName | undefined;
   hasAlert?: boolean | undefined;
   /** The site's service provider looks after the device. */
   isSupported?: boolean | undefined;
 }
 
+interface Badges {
+  /** Null while nobody can know. */
+  isOnline?: boolean | null | undefined;
+  isJammed?: boolean | undefined;
+}
+
 /** The picture of a person or a device; without one its icon, or the first letters of its name. */
 export function ElementPicture({
   name = '',
   picture,
+  groupId,
   icon,
   hasAlert = false,
   isSupported = false,
-}: ElementPictureProps) {
+  isOnline,
+  isJammed = false,
+}: ElementPictureProps & Badges) {
+  const { answer: ofGroup } = useAnswer(groupId ? groupPicture(groupId) : undefined);
+  const shown = ofGroup || picture;
   return (
     <span className="tvx-element-picture">
-      {picture ? (
-        <img src={picture} alt="" />
+      {shown ? (
+        <img src={shown} alt="" className="tvx-element-picture__image" />
       ) : icon ? (
         <HeaderIcon iconName={icon} />
       ) : (
@@ -35,13 +51,30 @@ export function ElementPicture({
         <SvgIcon iconName="alert" color="offline" aria-label={translate('ELEMENTS.ALERTED')} />
       )}
       {isSupported && (
-        <SvgIcon
-          iconName="tick-circle"
-          color="online"
-          aria-label={translate('ELEMENTS.SUPPORTED')}
+        <img
+          src={`img/${settings.APPLICATION_IDENTIFIER}/vital-badge@2x.png`}
+          alt={translate('ELEMENTS.SUPPORTED')}
         />
       )}
+      {isOnline !== undefined && <StatusBadge isOnline={isOnline} />}
+      {isJammed && (
+        <SvgIcon iconName="lock" color="offline" aria-label={translate('BLOCKED_STATUS')} />
+      )}
     </span>
+  );
+}
+
+function StatusBadge({ isOnline }: { isOnline: boolean | null }) {
+  if (isOnline === null) {
+    return <SvgIcon iconName="help-question-mark" aria-label={translate('UNKNOWN_STATUS')} />;
+  }
+  const status = isOnline ? 'online' : 'offline';
+  return (
+    <SvgIcon
+      iconName={status}
+      color={status}
+      aria-label={translate(isOnline ? 'ONLINE_STATUS' : 'OFFLINE_STATUS')}
+    />
   );
 }
 

@@ -55,7 +55,8 @@ export function ElementRow({
       {...(Choice ? { Component: 'label' } : { ...pressable(onClick), onClick })}
     >
       {leftBadge}
-      <ElementPicture {...element} />
+      {/* Its state stands at the end, in a word. */}
+      <ElementPicture {...element} isOnline={undefined} isJammed={undefined} />
       <div className="tvx-element-row__texts">
         <Label Component="p" fontStyle="bold" ellipsis title={element.name}>
           {element.name}

@@ -1,9 +1,10 @@
-import { cleanup, render, screen } from '@testing-library/react';
+import { cleanup, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { DeviceGroup } from '@/domain/devices/DeviceGroup';
 import { inject } from '@/platform/injector';
 import { signInAs } from '../../../tests/support/sampleSession';
+import { ElementPicture } from './ElementPicture';
 import { ElementsList } from './ElementsList';
 
 const SITE = 107_001;
@@ -61,6 +62,39 @@ it('selects several, and tells their ids in order', async () => {
     [3, 12],
     [3],
   ]);
+});
+
+it('groups all kinds of things by a field, and closes what was opened once others come', async () => {
+  const clickCallback = vi.fn();
+  const inHall = ['Door', 'Siren'].map((name, id) => ({ id, name, subTitle: 'Hall' }));
+  const list = (...others: string[]) => (
+    <ElementsList
+      {...{ clickCallback }}
+      customObjects={[...inHall, ...others.map((name, index) => ({ id: 2 + index, name }))]}
+      groupBy="subTitle"
+      limitTo={1}
+    />
+  );
+  const { rerender } = render(list('Gate'));
+  await user.click(screen.getByRole('button', { name: 'Show 1 more' }));
+  const titles = screen.getAllByRole('heading').map((title) => title.textContent);
+  expect(titles).toEqual(['Hall', 'Other Rooms']);
+  await user.click(screen.getByText('Siren'));
+  expect(clickCallback.mock.calls[0]?.[0]).toMatchObject({ index: 1, lastElement: false });
+
+  rerender(list('Gate'));
+  expect(names()).toEqual(['Door', 'Siren', 'Gate']);
+  rerender(list('Fence'));
+  expect(names()).toEqual(['Door', 'Fence']);
+});
+
+it('shows the picture of a person once it has come', async () => {
+  const picture = 'data:image/gif;base64,R0lGODlhAQABAAAAACw=';
+  vi.spyOn(inject('pictureService'), 'getContactPicture').mockResolvedValue(picture);
+  const ann = new DeviceGroup({ name: 'Ann', type: 'PERSON' }, 'ann');
+  Object.assign(inject('deviceGroupService').data, { groups: { ann } });
+  const { container } = render(<ElementPicture name="Ann" groupId="ann" />);
+  await waitFor(() => expect(container.querySelector('img')?.src).toBe(picture));
 });
 
 it('groups devices by the people they belong to, whose row can stand for them', () => {

@@ -36,6 +36,8 @@ interface Picked {
   element?: ElementContent;
   /** It is the only one in the list. */
   lastElement?: boolean;
+  /** Its place among all that are listed. */
+  index?: number;
   /** What its accessory offers. */
   action?: ElementAction | undefined;
   elementsId?: number[];
@@ -68,11 +70,17 @@ export function ElementsList({
     if (defaultSelectedElements) select(defaultSelectedElements);
   }
 
+  const { searchText, devicesFilterRules, groupsFilterRules, customObjects } = source;
+  const asked = { searchText, devicesFilterRules, groupsFilterRules, customObjects };
+  const [listed, setListed] = useState({ asked, version: 0 });
+  if (!sameValues(listed.asked, asked)) setListed({ asked, version: listed.version + 1 });
+
   function onPick(element: ElementContent, action?: ElementAction) {
     const id = Number(element.id);
     if (accessoryType !== 'checkbox') {
       select([id]);
-      clickCallback?.({ element, action, lastElement: rows.length === 1 });
+      const index = rows.indexOf(element);
+      clickCallback?.({ element, action, index, lastElement: rows.length === 1 });
       return;
     }
     const isSelected = selected.includes(id);
@@ -95,8 +103,8 @@ export function ElementsList({
           </Title>
           {groups.map(({ name, rows }) => (
             <ElementGroupRows
-              // Another search closes what was opened for the last one.
-              key={`${source.searchText} ${name}`}
+              // What was opened closes for another search, and for other things.
+              key={`${listed.version} ${name}`}
               name={name}
               rows={rows}
               limitTo={limitTo}

@@ -85,11 +85,15 @@ export function groupElements(elements: ListElement[], grouping: Grouping): Elem
   return [...found.values()].toSorted((a, b) => a.place - b.place);
 }
 
-/** Only devices are grouped; everything else stands first, without a title. */
+/** Only the value of a field groups other things than devices; else they stand first, without a title. */
 function placeOf(
   element: ListElement,
   { groupBy, groupByOptions, groupByGroup }: Grouping,
 ): { name: string; place: number } {
+  if (groupBy && !groupByOptions && !groupByGroup) {
+    const name = String(valueAt(element, groupBy) ?? '');
+    return name ? { name, place: 0 } : { name: translate('ELEMENTS.OTHER_ROOMS'), place: LAST };
+  }
   if (!(element instanceof Device)) return { name: '', place: -1 };
   if (groupByOptions) {
     const value = valueAt(element, groupByOptions.groupBy);
@@ -98,13 +102,9 @@ function placeOf(
       ? { name: label.title, place: label.index ?? 0 }
       : { name: groupByOptions.defaultLabel, place: LAST };
   }
-  if (groupByGroup) {
-    const group = groupOfDevice(element.id);
-    const isPerson = group?.type === 'PERSON' && group.name;
-    const name = group?.name ?? '';
-    return { name: isPerson ? translate('ELEMENTS.OF_PERSON', { name }) : name, place: 0 };
-  }
-  if (!groupBy) return { name: '', place: 0 };
-  const name = String(valueAt(element, groupBy) ?? '');
-  return name ? { name, place: 0 } : { name: translate('ELEMENTS.OTHER_ROOMS'), place: LAST };
+  if (!groupByGroup) return { name: '', place: 0 };
+  const group = groupOfDevice(element.id);
+  const isPerson = group?.type === 'PERSON' && group.name;
+  const name = group?.name ?? '';
+  return { name: isPerson ? translate('ELEMENTS.OF_PERSON', { name }) : name, place: 0 };
 }

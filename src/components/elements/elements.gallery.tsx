@@ -6,6 +6,7 @@ import type { GalleryEntry } from '../../../gallery/galleryEntry';
 import { HistoryList } from '../classic/history/HistoryList';
 import { ListVerticalWire } from '../classic/ListVerticalWire';
 import { ElementDevice } from './ElementDevice';
+import { ElementPicture } from './ElementPicture';
 import { ElementRow } from './ElementRow';
 import { ElementsList } from './ElementsList';
 import { ElementType } from './ElementType';
@@ -18,6 +19,7 @@ export const entry: GalleryEntry = {
   examples: {
     'Several of them, with a search': Choice,
     'States and what a press does': Rows,
+    'Pictures and their marks': Pictures,
     'One of the types, no device yet': Types,
     'Joined rows': Joined,
     'What happened': History,
@@ -80,6 +82,17 @@ function Types() {
       <ElementType id="plug" name="Smart plug" icon="plug" value={type} onChange={setType} />
       <ElementDevice placeHolder="Choose a device" clickCallback={() => {}} />
     </Card>
+  );
+}
+
+function Pictures() {
+  return (
+    <div className="gallery-row">
+      <ElementPicture name="eVE" isOnline />
+      <ElementPicture name="Printer" icon="generic" isOnline={false} hasAlert />
+      <ElementPicture name="Door" icon="generic" isOnline={null} isSupported />
+      <ElementPicture name="Ann" isOnline isJammed hasAlert isSupported />
+    </div>
   );
 }
 

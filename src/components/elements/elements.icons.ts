@@ -4,6 +4,7 @@ declare module '@/kit/SvgIcon' {
 }
 
 export const icons = {
+  'help-question-mark': 'circle-question-mark',
   info: 'info',
   play: 'play',
 } as const;
