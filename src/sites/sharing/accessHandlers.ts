@@ -33,8 +33,9 @@ export const guestHandler = {
     access.delete({ licence_id, user_name }),
 };
 
-/** What a guest does with a site that is offered or shared. */
+/** What a guest does with a site that is offered or shared; another user can be named. */
 export const accessRightHandler = {
-  accept: (agent_id: number) => accessRight.put({ agent_id }, { status: 'GRANTED' }),
-  rejectOrLeave: (agent_id: number) => accessRight.delete({ agent_id }),
+  accept: (agent_id: number, user_id?: number) =>
+    accessRight.put({ agent_id, user_id }, { status: 'GRANTED' }),
+  rejectOrLeave: (agent_id: number, user_id?: number) => accessRight.delete({ agent_id, user_id }),
 };

@@ -12,6 +12,8 @@ declare module '@/platform/injector' {
 export interface Manufacturer {
   name: string;
   user?: { name: string } | null;
+  /** Nobody has asked it for help yet. */
+  collaboration?: boolean;
 }
 
 const manufacturers = siteResource('/manufacturer');
@@ -22,6 +24,8 @@ export function createManufacturersService() {
     /** The site that the manufacturers were read for. */
     siteId: undefined as number | undefined,
     manufacturers: [] as Manufacturer[],
+    /** Their places in the list, by the names of their support users. */
+    supportedManufacturers: {} as Record<string, number>,
   };
   return {
     data,
@@ -32,7 +36,12 @@ export function createManufacturersService() {
     ): Promise<Manufacturer[]> {
       const answer = await manufacturers.query<Manufacturer[]>({ agent_id }, undefined, lifetime);
       data.siteId = agent_id;
-      data.manufacturers = answer.filter(({ name }) => name && typeof name === 'string');
+      data.manufacturers = answer
+        .filter(({ name }) => name && typeof name === 'string')
+        .map((manufacturer) => ({ ...manufacturer, collaboration: false }));
+      data.supportedManufacturers = Object.fromEntries(
+        data.manufacturers.flatMap(({ user }, place) => (user?.name ? [[user.name, place]] : [])),
+      );
       return data.manufacturers;
     },
 

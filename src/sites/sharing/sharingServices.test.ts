@@ -30,10 +30,13 @@ it('lists makers apart from guests, and keeps the guests when they cannot be rea
 });
 
 it('finds the support of a maker by the name that a device gives it', async () => {
-  const { fetchManufacturers, getManufacturerSupportForVendor } = inject('manufacturersService');
+  const { data, fetchManufacturers, getManufacturerSupportForVendor } =
+    inject('manufacturersService');
   await fetchManufacturers(SITE);
   expect(getManufacturerSupportForVendor('Axis ')?.user?.name).toBe('support@axis.test');
   expect(getManufacturerSupportForVendor()).toBeNull();
+  const place = data.supportedManufacturers['support@axis.test'] ?? -1;
+  expect(data.manufacturers[place]).toMatchObject({ name: 'Axis', collaboration: false });
 });
 
 it('knows who of a team may work on a site', async () => {
@@ -67,6 +70,8 @@ it('changes the team of the partner for whom a deputy acts', async () => {
   await team.revokePermission({ id: 9 }, 'vpn');
   await team.assignAgent(9, SITE);
   await team.revokeAgent(9, SITE);
+  await inject('collaborationService').acceptInvitation(SITE, 5);
+  await inject('collaborationService').rejectOrLeaveInvitation(SITE, 5);
   const at = `${PARTNER}/team-member`;
   expect(sent).toEqual([
     `POST ${at} {"name":"ida@sample.test","password":"a","details":{"display_name":"Ida","phone":"1"},"type":"MINION"}`,
@@ -75,5 +80,7 @@ it('changes the team of the partner for whom a deputy acts', async () => {
     `DELETE ${at}/9/permission/vpn`,
     `POST ${at}/user-access/9/agent/${SITE} {}`,
     `DELETE ${at}/user-access/9/agent/${SITE}`,
+    `PUT 5/agent/${SITE}/access_right {"status":"GRANTED"}`,
+    `DELETE 5/agent/${SITE}/access_right`,
   ]);
 });

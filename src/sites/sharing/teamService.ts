@@ -42,12 +42,13 @@ export function createTeamService() {
   return {
     data,
 
-    async getTeamMembers(lifetime?: AbortSignal): Promise<void> {
+    async getTeamMembers(lifetime?: AbortSignal): Promise<UserRecord[]> {
       const records = await members.query<UserRecord[]>({}, undefined, lifetime);
       const ofType = (wanted: string) =>
         records.filter((record) => record?.type === wanted).map(inject('userFactory').createUser);
       data.deputies = ofType('DEPUTY');
       data.minions = ofType('MINION');
+      return records;
     },
     addTeamMember: ({ email, password, auth_type, name, phone, type }: NewMember) =>
       members.create<{ id: number }>(
