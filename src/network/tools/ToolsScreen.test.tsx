@@ -20,7 +20,9 @@ afterEach(() => inject('userService').logout());
 
 it('an unknown tool becomes the speed test; a period within what is known asks nothing', async () => {
   await open('nonsense');
-  await screen.findByText(/^\d+\.\d Mbps$/, { selector: '.tvx-legend__item:first-child b' });
+  await screen.findByText(/^\d+\.\d Mbps$/, {
+    selector: '.tvx-legend__title + .tvx-legend__item b',
+  });
   await waitFor(() => expect(location.hash).toMatch(/tab=speed_test$/));
 
   const asked = listen();
