@@ -64,7 +64,7 @@ export function createNetToolsService() {
     data.lastSpeedTest = {
       download: { value: speed?.download },
       upload: { value: speed?.upload },
-      timestamp: { value: stats?.end ?? timestamp },
+      timestamp: { value: timestamp ?? stats?.end },
       server: { value: server?.location?.siteName ? server : usedServer },
     };
   };
