@@ -17,10 +17,16 @@ const profile = tvxResource(`${site}/alert-profile/:profile_id`, ofUser);
 const monitored = tvxResource(`${site}/alert-profile/:profile_id/device/:device_id`, ofUser);
 const quick = { timeout: 15_000 };
 const siteAlerts = tvxResource(`${site}/alert`, { ...ofUser, actions: { get: quick } });
-const siteAlert = tvxResource(`${site}/alert/:alert_name/:medium_name`, {
+const quickActions = {
   ...ofUser,
-  actions: { post: { method: 'POST', ...quick }, delete: { method: 'DELETE', ...quick } },
-});
+  actions: {
+    get: quick,
+    post: { method: 'POST', ...quick },
+    delete: { method: 'DELETE', ...quick },
+  },
+} as const;
+const siteAlert = tvxResource(`${site}/alert/:alert_name/:medium_name`, quickActions);
+const groupAlert = tvxResource(`${site}/device-group/:group_name/alert`, quickActions);
 
 /** How an alert is sent: by e-mail (1), or as a push notification (2). */
 export type MediumId = 1 | 2;
@@ -83,4 +89,13 @@ export const siteAlertHandler = {
     siteAlert.post({ agent_id, alert_name, medium_name }),
   switchOff: (agent_id: number, alert_name: SiteAlertName, medium_name: SiteAlertMedium) =>
     siteAlert.delete({ agent_id, alert_name, medium_name }),
+};
+
+/** Alerts of a whole group of devices. */
+export const deviceGroupAlertHandler = {
+  get: <Alerts>(agent_id: number, group_name: string) =>
+    groupAlert.get<Alerts>({ agent_id, group_name }),
+  create: (agent_id: number, group_name: string, body?: object) =>
+    groupAlert.post({ agent_id, group_name }, body),
+  delete: (agent_id: number, group_name: string) => groupAlert.delete({ agent_id, group_name }),
 };

@@ -5,6 +5,8 @@ import { agentsThunks } from '@/domain/sites/agentsThunks';
 import { inject } from '@/platform/injector';
 import type { SampleService } from '../../../sample-service/service';
 import { signInAs } from '../../../tests/support/sampleSession';
+import { keepRequests } from '../../../tests/support/sentRequests';
+import { deviceGroupAlertHandler as groupAlerts } from './alertProfileHandlers';
 
 const SITE = 107_001;
 const alerts = inject('alertService');
@@ -58,6 +60,15 @@ it('counts the alerts of the site that are on, and no removed device', async () 
   });
   await inject('deviceService').removeDevice(watched, true);
   await waitFor(() => expect(data.dashboard.standard).toBe(standard - 1));
+});
+
+it('asks for the alerts of a group of devices by its name', async () => {
+  const sent = keepRequests(() => new Response('{}'));
+  await groupAlerts.get(SITE, 'door/s');
+  await groupAlerts.create(SITE, 'door/s');
+  await groupAlerts.delete(SITE, 'door/s');
+  const at = `71001/agent/${SITE}/device-group/door%2Fs/alert 15s`;
+  expect(sent).toEqual([`GET ${at}`, `POST ${at}`, `DELETE ${at}`]);
 });
 
 it('a trigger tells who is really told', async () => {

@@ -25,6 +25,7 @@ export function createPushService() {
 
   return {
     getDeviceToken: () => token,
+    _displayPopup,
 
     async register(): Promise<void> {
       if (!isNativeApp() || isDemo()) return;
@@ -45,12 +46,22 @@ export function createPushService() {
   };
 }
 
+/** Whoever taps the message gets to the device, if one is named. */
+async function _displayPopup(
+  title: string | undefined,
+  message: string,
+  siteId?: number,
+  deviceId?: number,
+): Promise<void> {
+  const { showNotice } = await import('./showNotice');
+  showNotice({ title, message, siteId, deviceId });
+}
+
 async function takeIn(notification: PushNotification): Promise<void> {
   if (!inject('userService').getUser().isLogged()) return;
   const notice = readNotification(notification, isIOS() ? 'IOS' : 'ANDROID');
   if (notice?.about === 'ALERT') {
-    const { showNotice } = await import('./showNotice');
-    showNotice(notice);
+    await _displayPopup(notice.title, notice.message, notice.siteId, notice.deviceId);
   } else if (notice) {
     if (settings.APPLICATION_IDENTIFIER === 'saffron') await applicationOpened();
     const { agent_id, foreground } = notice;

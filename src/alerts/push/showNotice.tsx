@@ -8,7 +8,7 @@ import type { Notice } from './readNotification';
 import './showNotice.css';
 
 /** What a phone was told of; a tap on the message opens the device that it is about. */
-export function showNotice({ title, message, siteId, deviceId }: Notice): void {
+export function showNotice({ title, message, siteId, deviceId }: Omit<Notice, 'about'>): void {
   track('NOTIFICATION_PUSH_OPEN', { type: 'push' });
   const edition = settings.APPLICATION_IDENTIFIER;
   const isFlat = edition === 'saffron' || edition === 'cobalt';
