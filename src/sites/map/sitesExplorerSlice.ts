@@ -26,6 +26,7 @@ const slice = createSlice({
 
 export const sitesExplorerReducer = slice.reducer;
 export const sitesExplorerActions = slice.actions;
+export const selectSliceState = ({ sitesExplorer }: RootState): SitesExplorerState => sitesExplorer;
 export const sitesExplorerSelectors = {
-  selectIsMapVisible: ({ sitesExplorer }: RootState): boolean => sitesExplorer.isMapVisible,
+  selectIsMapVisible: (state: RootState): boolean => selectSliceState(state).isMapVisible,
 };
