@@ -26,16 +26,14 @@ const figure = (
   value: (device: MonitoredDevice) => number | null | undefined,
   unit = '',
   digits = 0,
-): Declared => ({
-  value,
+): Declared => {
   // Nobody knows how a device answers that isn't there.
-  text: (device) => {
+  const text = (device: MonitoredDevice) => {
     const known = value(device);
     return known == null ? '–' : `${known.toFixed(digits)}${unit}`;
-  },
-  isFigure: true,
-  width: 120,
-});
+  };
+  return { value, text, isFigure: true, width: 120, export: unit ? text : undefined };
+};
 
 const stateOf = ({ status }: MonitoredDevice) =>
   translate(status === 'ONLINE' ? 'MONITORING_TABLE.ONLINE' : 'MONITORING_TABLE.OFFLINE');
