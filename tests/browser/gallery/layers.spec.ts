@@ -95,7 +95,7 @@ test('content moves into a window of its own and back with its state, layers inc
   await button(popOut, 'Pinged 1 times').click();
   await expect(button(popOut, 'Pinged 2 times')).toHaveCSS('border-radius', '6px');
   // An icon without its picture takes no room.
-  await expect(popOut.locator('use').first()).toBeVisible();
+  await expect(popOut.locator('.tvx-icon use').first()).toBeVisible();
 
   await button(popOut, 'Ask here').click();
   await expect(popOut.getByRole('alertdialog', { name: 'In this window' })).toBeVisible();
