@@ -31,6 +31,7 @@ import { installRouteGuard } from './routeGuard';
 import { createRouter } from './router';
 import { SoftwareUpdate } from './SoftwareUpdate';
 import { routerStates } from './states';
+import { TopSafeArea } from './TopSafeArea';
 import { loadTagManager } from './tagManager';
 
 /** Puts the application into an element of the page and opens the screen that the address names. */
@@ -78,6 +79,7 @@ export function startApplication(container: HTMLElement): () => void {
     <StrictMode>
       <Provider store={store}>
         <UIRouter router={router}>
+          <TopSafeArea />
           <UIView />
           <Layers />
           <SoftwareUpdate />

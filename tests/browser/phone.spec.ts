@@ -37,3 +37,14 @@ test('a tap on what a phone was told of leads to the device, and Back away from 
   await page.goBack();
   await expect(page).toHaveURL(/#\/sites/);
 });
+
+test('every screen begins below the status bar of a phone', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 47 } });
+  await page.goto('/#/account');
+  const top = async (name: string) => (await page.getByText(name).first().boundingBox())?.y;
+  await expect.poll(() => top('Tarvex Pro')).toBeGreaterThan(47);
+  await signIn(page, 'owner');
+  await expect.poll(() => top('Account')).toBeGreaterThan(47);
+});
