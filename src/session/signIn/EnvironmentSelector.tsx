@@ -64,7 +64,8 @@ function EnvironmentSelector({ chosen, onChoose, show, onCloseClick }: Environme
               id={`environment-${host}`}
               name="environment"
               checked={host === environmentHost}
-              onChange={() => setEnvironment(host)}
+              // Also the one that is chosen: an endpoint may have to be corrected.
+              onClick={() => setEnvironment(host)}
             />
             {host === CUSTOM ? translate('LOGIN.ENVIRONMENT.CUSTOM') : host || location.host}
           </label>

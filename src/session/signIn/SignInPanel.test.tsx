@@ -93,6 +93,10 @@ it('signs in at an endpoint typed by hand without asking the pivot', async () =>
   await person.type(endpoint, 'https://cell.test');
   await press('Save');
   await screen.findByText('Signs in at https://cell.test');
+  // Back to correct it.
+  await person.click(screen.getByLabelText('Custom endpoint'));
+  expect(await screen.findByDisplayValue('https://cell.test')).toBeTruthy();
+  await press('Save');
 
   const fetch = vi.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('', { status: 503 }));
   await signIn('owner');

@@ -3,12 +3,14 @@ import { TextField } from '@/kit/TextField';
 import { inject } from '@/platform/injector';
 import { translate } from '../session.texts';
 
+/** Whoever comes back to correct it finds what was typed. */
+const customEnvPopupData = { endpoint: 'https://' };
+
 /** Asks for the address of a cell; settles with nothing when the person gives up. */
 export async function askForEndpoint(): Promise<string | undefined> {
-  const customEnvPopupData = { endpoint: 'https://' };
   const answer = await inject('tvxPopup').custom({
     title: translate('LOGIN.ENVIRONMENT.SET_CUSTOM'),
-    contentTemplate: <EndpointField data={customEnvPopupData} />,
+    contentTemplate: <EndpointField />,
     buttons: [
       { text: translate('CANCEL'), type: 'tvx-neutral', isCancelButton: true, onTap() {} },
       {
@@ -26,15 +28,15 @@ export async function askForEndpoint(): Promise<string | undefined> {
   return typeof answer === 'string' ? answer : undefined;
 }
 
-function EndpointField({ data }: { data: { endpoint: string } }) {
-  const [endpoint, setEndpoint] = useState(data.endpoint);
+function EndpointField() {
+  const [endpoint, setEndpoint] = useState(customEnvPopupData.endpoint);
   return (
     <TextField
       label={translate('LOGIN.ENVIRONMENT.ENDPOINT')}
       type="url"
       value={endpoint}
       onChange={({ target }) => {
-        data.endpoint = target.value;
+        customEnvPopupData.endpoint = target.value;
         setEndpoint(target.value);
       }}
       error={endpoint.length > 'https://'.length && !isWebAddress(endpoint.trim())}
