@@ -1,4 +1,5 @@
 import { SvgIcon } from '@/kit/SvgIcon';
+import { settings } from '@/platform/settings';
 import './ProductName.css';
 
 export function ProductName() {
@@ -6,7 +7,8 @@ export function ProductName() {
     <span className="tvx-product">
       <SvgIcon iconName="menu-logo" size="large" />
       <span>
-        <b>Tarvex</b> Pro
+        <b>Tarvex</b>
+        {settings.APPLICATION_IDENTIFIER === 'tarvex' && ' Pro'}
       </span>
     </span>
   );
