@@ -1,6 +1,7 @@
 import DOMPurify from 'dompurify';
 import { type MouseEvent, type ReactNode, useId, useRef } from 'react';
 import { Button } from '@/kit/Button';
+import { classNames } from '@/kit/htmlEnhancer';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { ModalLayer } from '@/kit/layers/ModalLayer';
 import { isInDesktopShell } from '@/platform/electronEventService';
@@ -19,11 +20,14 @@ interface AgreementDialogProps extends OpenedProps {
   /** It stays until it is answered. */
   mustAnswer: boolean;
   onCloseClick(answer?: 'accepted' | 'refused'): void;
+  /** For pages that lead to one another: links to a page beside this one open that one here. */
+  switchToOtherAgreement?: ((name: string) => void) | undefined;
 }
 
 /** An agreement between its title and its buttons: to be accepted, or only to be read. */
 export function AgreementDialog(props: AgreementDialogProps) {
   const { show, onCloseClick, title, subTitle, html, address, mustAnswer } = props;
+  const { switchToOtherAgreement } = props;
   const text = useRef<HTMLElement>(null);
   const titleId = useId();
   return (
@@ -31,10 +35,15 @@ export function AgreementDialog(props: AgreementDialogProps) {
       show={show}
       aria-labelledby={titleId}
       onHide={() => {
-        if (!mustAnswer) onCloseClick();
+        if (!mustAnswer && !switchToOtherAgreement) onCloseClick();
       }}
     >
-      <div className="tvx-modal tvx-agreement-dialog">
+      <div
+        className={classNames(
+          'tvx-modal tvx-agreement-dialog',
+          switchToOtherAgreement && 'tvx-agreement-read',
+        )}
+      >
         <header className="tvx-agreement-dialog__heading">
           <h2 id={titleId}>{translate(title)}</h2>
           <p>{subTitle}</p>
@@ -46,7 +55,7 @@ export function AgreementDialog(props: AgreementDialogProps) {
           className="tvx-agreement-dialog__text"
           // biome-ignore lint/a11y/noNoninteractiveTabindex: the arrow keys scroll what has the focus
           tabIndex={0}
-          onClick={(event) => followLink(event, address)}
+          onClick={(event) => followLink(event, address, switchToOtherAgreement)}
           // biome-ignore lint/security/noDangerouslySetInnerHtml: the service formats its agreements
           dangerouslySetInnerHTML={{ __html: DOMPurify.sanitize(html, ONLY_TEXT) }}
         />
@@ -88,11 +97,18 @@ const ONLY_TEXT = {
 };
 
 /** To another place in the text, or out of the application; never to another screen of it. */
-function followLink(event: MouseEvent<HTMLElement>, address: string): void {
+function followLink(
+  event: MouseEvent<HTMLElement>,
+  address: string,
+  switchTo: AgreementDialogProps['switchToOtherAgreement'],
+): void {
   const href = (event.target as Element).closest('a')?.getAttribute('href');
   if (!href) return;
   event.preventDefault();
-  if (href.startsWith('#')) {
+  const [, pageBeside] = /^([\w-]+)\.html$/.exec(href) ?? [];
+  if (switchTo && pageBeside) {
+    switchTo(pageBeside);
+  } else if (href.startsWith('#')) {
     const name = CSS.escape(href.slice(1));
     event.currentTarget.querySelector(`[id="${name}"], [name="${name}"]`)?.scrollIntoView();
   } else {

@@ -12,6 +12,7 @@ import { AgreementRefused } from './agreementRefused';
 import { translate } from './agreements.texts';
 import { hasAccepted } from './agreementVersions';
 import { getCurrentAgreementVersions } from './currentAgreementVersions';
+import type { AgreementFileOptions } from './showAgreementFromFile';
 
 declare module '@/platform/injector' {
   interface Services {
@@ -76,6 +77,12 @@ export const agreementManagementService = {
     for (const type of ['PP', 'TC'] as const) {
       if (!hasAccepted(type, accepted, current)) await askToAccept(type, current);
     }
+  },
+
+  /** A page that comes with the application, to read it. */
+  async showAgreementFromFile(address: string, options?: AgreementFileOptions): Promise<void> {
+    const { showAgreementFromFile } = await import('./showAgreementFromFile');
+    return showAgreementFromFile(address, options);
   },
 
   /** The one in force in a country, to read it. */
