@@ -3,6 +3,7 @@ import react from '@vitejs/plugin-react';
 import { loadEnv } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { contentPolicy } from './tools/contentPolicy.ts';
+import { domainVerification } from './tools/domainVerification.ts';
 import { fileList } from './tools/fileList.ts';
 import { firstScripts, signInAhead } from './tools/firstScripts.ts';
 import { iconSprite } from './tools/iconSprite.ts';
@@ -11,7 +12,7 @@ import { scriptWeight } from './tools/scriptWeight.ts';
 import { styleVocabulary } from './tools/styleVocabulary.ts';
 
 const port = Number(process.env.PORT ?? 8080);
-const { SCRIPT_HOSTS = '' } = loadEnv('', process.cwd(), '');
+const { SCRIPT_HOSTS = '', DOMAIN_VERIFICATION = '' } = loadEnv('', process.cwd(), '');
 
 export default defineConfig({
   base: './',
@@ -20,6 +21,7 @@ export default defineConfig({
     iconSprite(),
     styleVocabulary(),
     contentPolicy(SCRIPT_HOSTS),
+    domainVerification(DOMAIN_VERIFICATION),
     signInAhead(),
     scriptWeight(),
     fileList(),
