@@ -29,6 +29,7 @@ import { followNavigationEnds } from './navigationEnd';
 import { prepareNativeShell } from './prepareNativeShell';
 import { installRouteGuard } from './routeGuard';
 import { createRouter } from './router';
+import { SignedInName } from './SignedInName';
 import { SoftwareUpdate } from './SoftwareUpdate';
 import { routerStates } from './states';
 import { TopSafeArea } from './TopSafeArea';
@@ -79,6 +80,7 @@ export function startApplication(container: HTMLElement): () => void {
     <StrictMode>
       <Provider store={store}>
         <UIRouter router={router}>
+          <SignedInName />
           <TopSafeArea />
           <UIView />
           <Layers />
