@@ -21,6 +21,8 @@ export interface AnalyticsLibrary {
 declare global {
   interface Window {
     mixpanel?: AnalyticsLibrary;
+    /** Where the library is. */
+    MIXPANEL_CUSTOM_LIB_URL?: string;
     /** The tag manager follows it. */
     dataLayer?: object[];
   }

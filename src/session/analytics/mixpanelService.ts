@@ -45,6 +45,8 @@ export function createMixpanelService() {
   const loadLibrary = async () => {
     const { MIXPANEL_URL: address, MIXPANEL_TOKEN: token } = settings;
     if (!address || !token) return;
+    // Loaders that are deployed apart take the same library.
+    window.MIXPANEL_CUSTOM_LIB_URL = address;
     waiting = [];
     try {
       const [names] = await Promise.all([import('./eventNames'), loadScript(address)]);
