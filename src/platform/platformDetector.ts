@@ -67,6 +67,7 @@ const bodyClasses: Record<string, (page: Window) => boolean> = {
 
 /** Lets styles follow the platform. The classes stay as they were at the start. */
 export function setupBodyClasses(page: Window = window): void {
+  if (!('ontouchstart' in page)) page.document.documentElement.classList.add('tvx-no-touch');
   for (const [name, holds] of Object.entries(bodyClasses)) {
     if (holds(page)) page.document.body?.classList.add(`platform-${name}`);
   }

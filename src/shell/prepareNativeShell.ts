@@ -13,6 +13,7 @@ export async function prepareNativeShell(): Promise<void> {
   native?.accessibility?.followSystemTextZoom(false);
   if (!isNativeApp() || isSelenium()) return;
   appLifecycle.addAppResumeListener();
+  appLifecycle.addAppPauseListener();
   if (native?.isTablet) native.screenOrientation?.unlock();
   else await native?.screenOrientation?.lock('portrait');
 }
