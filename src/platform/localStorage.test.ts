@@ -46,6 +46,15 @@ test('objects of one family are found by the start of their name, broken ones le
   ]);
 });
 
+test('what has no text is not stored, and nobody fails over it', () => {
+  const log = vi.spyOn(console, 'error').mockReturnValue();
+  const site = { device: {} };
+  site.device = site;
+  $localStorage.setObject('tarvex.site', site);
+  expect(localStorage).toHaveLength(0);
+  expect(log).toHaveBeenCalledOnce();
+});
+
 test.each([
   ['tarvex', 1],
   ['cobalt', 0],

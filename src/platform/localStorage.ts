@@ -2,6 +2,7 @@ import { encryptedValues } from './encryptedValues';
 import {
   entryNames,
   isPartnerEdition,
+  NOT_SUPPORTED,
   readEntry,
   removeEntry,
   storedName,
@@ -43,7 +44,12 @@ export const $localStorage = {
 
   setObject(key: string, value: unknown, noPrefix?: boolean): void {
     if (isPartnerEdition() && key.includes('tarvex.proposedForeign')) return;
-    $localStorage.set(key, JSON.stringify(value), noPrefix);
+    try {
+      $localStorage.set(key, JSON.stringify(value), noPrefix);
+    } catch {
+      // Something that leads back to itself has no text.
+      console.error(NOT_SUPPORTED);
+    }
   },
 
   getObject<Stored>(key: string, fallback = {} as Stored, noPrefix?: boolean): Stored {

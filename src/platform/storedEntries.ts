@@ -1,6 +1,6 @@
 import { settings } from './settings';
 
-const NOT_SUPPORTED = 'Your web browser does not support storing settings locally.';
+export const NOT_SUPPORTED = 'Your web browser does not support storing settings locally.';
 const NOT_READABLE = 'Cannot read localstorage. Third-party cookie may be disabled';
 
 /** What a session needs to go on after a full storage was cleared. */

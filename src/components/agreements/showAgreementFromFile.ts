@@ -3,6 +3,7 @@ import { httpClient } from '@/api/sessionClient';
 import { openLayer } from '@/kit/layers/openLayer';
 import type { TextKey } from '@/platform/texts';
 import { AgreementDialog } from './AgreementDialog';
+import './agreements.texts';
 
 export interface AgreementFileOptions {
   title?: TextKey;
