@@ -98,6 +98,7 @@ function Header() {
         agentName="Riverside Office"
         onEdit={doNothing}
       />
+      <DeviceHeader name="Core switch" isOnline ip="192.168.1.2" isNarrowView isDarkMode />
     </Card>
   );
 }

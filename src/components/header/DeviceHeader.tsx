@@ -23,6 +23,7 @@ interface DeviceHeaderProps extends ElementState {
   isDummy?: boolean;
   /** It stands in a narrow column of a wide screen. */
   isNarrowView?: boolean;
+  isDarkMode?: boolean;
   /** Leads to the fields that can be edited. */
   onEdit?: () => void;
 }
@@ -41,6 +42,7 @@ export function DeviceHeader({
   isImportant = false,
   isDummy = false,
   isNarrowView = false,
+  isDarkMode = false,
   onEdit,
   ...state
 }: DeviceHeaderProps) {
@@ -63,6 +65,7 @@ export function DeviceHeader({
       className={classNames(
         'tvx-device-summary',
         (isNarrowView || isPhone) && 'tvx-device-summary--narrow',
+        isDarkMode && 'tvx-night',
       )}
     >
       <AppHeader
