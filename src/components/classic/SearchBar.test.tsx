@@ -20,6 +20,7 @@ function Screen({ onSearch }: { onSearch: (text: string) => void }) {
       onVisibleChange={setVisible}
       searchText={searchText}
       placeHolder="Search devices"
+      addBodyClass
       searchTextChanged={(text) => {
         setSearchText(text);
         onSearch(text);
@@ -50,7 +51,9 @@ it('unfolds, asks once typing pauses, and forgets the text when it folds', async
   expect(onSearch.mock.calls).toEqual([['cam'], ['']]);
 
   await user.keyboard('era');
+  expect(document.body.className).toBe('tvx-search-bar-active');
   act(() => void document.dispatchEvent(new Event('backbutton')));
+  expect(document.body.className).toBe('');
   act(() => vi.advanceTimersByTime(1000));
   expect(onSearch).toHaveBeenLastCalledWith('');
   expect(screen.queryByRole('searchbox')).toBeNull();

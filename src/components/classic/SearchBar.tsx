@@ -1,4 +1,4 @@
-import { type MouseEvent, useEffect, useEffectEvent, useRef } from 'react';
+import { type MouseEvent, useEffect, useRef } from 'react';
 import { flushSync } from 'react-dom';
 import { Box } from '@/kit/Box';
 import { Button } from '@/kit/Button';
@@ -6,6 +6,7 @@ import { SearchInput } from '@/kit/SearchInput';
 import { type IconName, SvgIcon } from '@/kit/SvgIcon';
 import { rootScope } from '@/platform/rootScope';
 import { translate } from '../components.texts';
+import { DevicesSearchBarClose } from './DevicesSearchBarClose';
 import './SearchBar.css';
 
 interface SearchBarProps {
@@ -48,15 +49,9 @@ export function SearchBar({
     onVisibleChange(false);
     change('');
   }
-  const onBack = useEffectEvent(close);
   useEffect(() => {
-    if (!isVisible) return;
-    const listener = () => onBack();
-    document.addEventListener('backbutton', listener);
-    return () => document.removeEventListener('backbutton', listener);
-  }, [isVisible]);
-  useEffect(() => {
-    document.body.classList.toggle('tvx-search-bar-active', addBodyClass && isVisible);
+    if (!addBodyClass || !isVisible) return;
+    document.body.classList.add('tvx-search-bar-active');
     return () => document.body.classList.remove('tvx-search-bar-active');
   }, [addBodyClass, isVisible]);
 
@@ -83,24 +78,16 @@ export function SearchBar({
         </Button>
       )}
       {isVisible && (
-        <>
-          <SearchInput
-            ref={field}
-            debounceTimeout={600}
-            value={searchText}
-            placeholder={placeHolder}
-            onChange={change}
-            onClear={pressApart(() => change(''))}
-          />
-          <Button
-            type="navigation"
-            aria-label={translate('SEARCH_BAR.CLOSE')}
-            onClick={pressApart(close)}
-          >
-            <SvgIcon iconName="close" />
-          </Button>
-        </>
+        <SearchInput
+          ref={field}
+          debounceTimeout={600}
+          value={searchText}
+          placeholder={placeHolder}
+          onChange={change}
+          onClear={pressApart(() => change(''))}
+        />
       )}
+      <DevicesSearchBarClose searchbarIsVisible={isVisible} onClose={close} />
     </Box>
   );
 }

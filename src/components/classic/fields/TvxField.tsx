@@ -103,3 +103,6 @@ export function TvxField({
     </Field>
   );
 }
+
+/** Its label stands still already. */
+export { TvxField as TvxFieldNoAnimation };
