@@ -65,6 +65,9 @@ export const kitTexts = {
   SHOW_LESS: 'Show less',
   SHOW_MORE: 'Show more',
   TRY_AGAIN: 'Try again',
+  RETRY_NOW: 'Retry now',
+  NEXT: 'Next',
+  BACK: 'Back',
   USER_GUIDE: 'user guide',
 
   APPLY: 'Apply',

@@ -94,7 +94,6 @@ export const scriptTexts = {
   'CUSTOM_DRIVERS.CONSUMED_VARIABLES': 'Variables used',
   PARAMETERS: 'Parameters',
   VARIABLES: 'Variables',
-  RETRY_NOW: 'Retry now',
   WRONG_CREDENTIALS: 'Wrong user name or password',
   'DEVICE.DETAILS.DRIVER.NO_VARIABLES_DATA': 'It has not reported any variables yet.',
   'DEVICE.DETAILS.DRIVER.DISABLED_DRIVER.TITLE': 'It failed several times and no longer runs.',

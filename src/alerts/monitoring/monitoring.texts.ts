@@ -8,7 +8,6 @@ declare module '@/platform/texts' {
 
 export const monitoringTexts = {
   AND: 'and',
-  BACK: 'Back',
   'MONITORING_PROFILES.LIST.TITLE': 'Tell somebody when the value…',
   'MONITORING_PROFILES.LIST.NEW': 'New condition',
   'MONITORING_PROFILES.LIST.EDIT': 'Change {{name}}',

@@ -37,7 +37,7 @@ export const snmpTexts = {
   'SNMP_CREDENTIAL_MANAGER.NEUTRAL_POPUP_TEXT_TITLE': 'The credentials are saved',
   'SNMP_CREDENTIAL_MANAGER.NEUTRAL_POPUP_TEXT': ({ plural }: Record<string, unknown>) =>
     `${plural ? 'The devices have' : 'The device has'} not answered yet. Its values show once it does; until then look whether SNMP is switched on there, and whether the credentials are right.`,
-  'SNMP_CREDENTIAL_MANAGER.AUTHENTICATION_ERROR': 'The device refused the credentials',
+  'SNMP_CREDENTIAL_MANAGER.AUTHENTICATION_ERROR': 'The credentials were refused',
   'SNMP_CREDENTIAL_MANAGER.RETRY_WITH_OTHER_PARAMETERS': 'Enter others',
   'SNMP_CREDENTIAL_MANAGER.PROCEED_ANYWAY': 'Keep them',
 };

@@ -27,6 +27,7 @@ export interface FormProps extends WriteOptions {
   onCancel?: (() => void) | undefined;
   /** Where leaving it leads somewhere else than away. */
   cancelText?: string | undefined;
+  cancelTestId?: string | undefined;
   /** For a form that stands on a screen: its buttons are there only while something has been changed. */
   changeCount?: number | undefined;
   /** The button that deletes; it stands apart from the others. */
@@ -53,6 +54,7 @@ export function Form({
   onSaved,
   onCancel,
   cancelText = translate('CANCEL'),
+  cancelTestId,
   changeCount,
   remove,
   isReady,
@@ -108,7 +110,11 @@ export function Form({
               <RefusalText {...refusal} />
             </p>
           )}
-          {onCancel && <Button onClick={cancel}>{cancelText}</Button>}
+          {onCancel && (
+            <Button data-testid={cancelTestId} onClick={cancel}>
+              {cancelText}
+            </Button>
+          )}
           <Button
             submits
             data-testid={submitTestId}

@@ -21,9 +21,10 @@ it('an account is connected in steps with a way back, also after a failed load',
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   const service = await openApplication('owner', '/sites', { sites: 1 });
   const connections = service.records.merakiConnections.get(SITE);
-  service.records.failures.push({ path: '/cisco-meraki', method: 'GET', status: 500, times: 1 });
+  service.records.failures.push({ path: '/cisco-meraki', method: 'GET', status: 500 });
   location.hash = PAGE;
-  await screen.findByRole('button', { name: /try again/i });
+  await screen.findByRole('button', { name: 'Try again' });
+  service.records.failures.length = 0;
 
   await press('Connect an account');
   await type(/API key/, 'not-a-key');
@@ -61,8 +62,8 @@ it('an account is connected in steps with a way back, also after a failed load',
 it('a controller is tried again, and stays until the service has disconnected it', async () => {
   const service = await openApplication('owner', PAGE, { sites: 1 });
   const connections = service.records.unifiConnections.get(SITE);
-  await press('Try again');
-  await waitFor(() => expect(screen.queryByText('Connection failed')).toBeNull());
+  await press('Retry now');
+  await waitFor(() => expect(screen.queryByText('No connection')).toBeNull());
   expect(connections.get(1)?.status).toBe('ACTIVE');
 
   service.records.failures.push({ path: '/unifi/1', method: 'DELETE', status: 500, times: 1 });
@@ -105,7 +106,7 @@ it('whoever goes back or begins anew goes on with the same controller', async ()
 
 it('the device that is the controller tells how its connection is, and knows its address', async () => {
   await openApplication('owner', `/site/${SITE}/device/20135`, { sites: 1 });
-  await screen.findByText('Connection failed');
+  await screen.findByText('No connection');
   await press('Disconnect Ubiquiti UniFi Controller');
   await press('Yes, disconnect');
   await press('Connect a controller');

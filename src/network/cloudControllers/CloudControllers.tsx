@@ -14,6 +14,9 @@ export function CloudControllers() {
       title={translateLabel('DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.TITLE')}
       subtitle={translate('DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.SUBTITLE')}
     >
+      <h2 className="tvx-only-read">
+        {translate('DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.LIST_HEADING')}
+      </h2>
       <MerakiCard agentId={agentId} />
       <UnifiCard agentId={agentId} />
     </SettingsPage>

@@ -12,7 +12,10 @@ export interface StepProps<Answers> {
 }
 
 interface ConnectionStepProps
-  extends Pick<FormProps, 'submitText' | 'onSubmit' | 'failed' | 'renews' | 'isReady'> {
+  extends Pick<
+    FormProps,
+    'submitText' | 'submitTestId' | 'cancelTestId' | 'onSubmit' | 'failed' | 'renews' | 'isReady'
+  > {
   show: boolean;
   onCloseClick(answer?: 'BACK'): void;
   title: string;
@@ -47,7 +50,7 @@ export function ConnectionStep({
         {...form}
         onCancel={() => onCloseClick(isFirst ? undefined : 'BACK')}
         {...(!isFirst && {
-          cancelText: translate('DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.BACK'),
+          cancelText: translate('BACK'),
         })}
       >
         <p className="tvx-connection-step">

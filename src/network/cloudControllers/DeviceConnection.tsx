@@ -1,3 +1,4 @@
+import '@/session/session.texts';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import { useDevice } from '@/devices/detail/DeviceHost';
@@ -56,11 +57,7 @@ function StatusWord({ status }: { status: ConnectionStatus }) {
   return (
     <div>
       <Badge variant={isFailing ? 'negative' : 'success'}>
-        {translate(
-          isFailing
-            ? 'DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.CONNECTION_FAILED'
-            : 'DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.CONNECTED',
-        )}
+        {translate(isFailing ? 'LOGIN.CONNECTION_FAILED' : 'CONNECTED')}
       </Badge>
     </div>
   );

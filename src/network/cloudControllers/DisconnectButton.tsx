@@ -35,22 +35,23 @@ export function DisconnectButton({
       type: 'negative',
       title: translate(
         'DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.DISCONNECT_POPUP.TITLE_QUESTION',
-        { name },
+        { serviceName: name },
       ),
       subTitle: translate(
         'DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.DISCONNECT_POPUP.DESCRIPTION',
         { serviceName: name },
       ),
-      okText: translate('DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.DISCONNECT_POPUP.YES'),
+      okText: translate('YES_DISCONNECT_IT'),
+      okTestId: 'popup-disconnect-button',
       okType: 'tvx-destructive',
     });
     if (!isSure || !(await disconnect.run())) return;
     readLearnedDevices();
     inject('messageBannerListService').pushMessage({
-      title: translate('DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.DISCONNECT_POPUP.TITLE'),
+      title: translate('SERVICE_DISCONNECTED'),
       message: translate(
         'DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.DISCONNECT_POPUP.SUCCESS',
-        { name },
+        { serviceName: name },
       ),
       timeout: 8000,
     });

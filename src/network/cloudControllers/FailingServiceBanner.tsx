@@ -1,3 +1,5 @@
+import '@/session/session.texts';
+import '@/devices/snmp/snmp.texts';
 import { useWrite } from '@/api/useWrite';
 import { Button } from '@/kit/Button';
 import { MessageBanner } from '@/kit/messages/MessageBanner';
@@ -43,9 +45,7 @@ export function FailingServiceBanner({
       width="100%"
       titleIconName="alert"
       titleText={translate(
-        mayRetry
-          ? 'DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.CONNECTION_FAILED'
-          : 'DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.AUTHENTICATION_ERROR',
+        mayRetry ? 'LOGIN.CONNECTION_FAILED' : 'SNMP_CREDENTIAL_MANAGER.AUTHENTICATION_ERROR',
       )}
       description={translate(
         mayRetry
@@ -62,7 +62,7 @@ export function FailingServiceBanner({
           data-testid="retry-now-button"
           onClick={() => void retry.run()}
         >
-          {translate('DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.RETRY_NOW')}
+          {translate('RETRY_NOW')}
         </Button>
       )}
     </MessageBanner>

@@ -7,7 +7,6 @@ declare module '@/platform/texts' {
 
 /** Apart from the sign-in's texts, since the first script holds only what the sign-in needs. */
 export const introductionTexts = {
-  NEXT: 'Next',
   'WELCOME.TITLE': 'Every network you look after, on one screen',
   'WELCOME.FIND_OUT_MORE': 'Find out more',
   'WELCOME.SLIDES.1_ITEM.TITLE': 'Finds every device by itself',

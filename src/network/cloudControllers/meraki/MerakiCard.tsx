@@ -47,18 +47,12 @@ function ConnectedAccount({ agentId, connection }: ConnectedAccountProps) {
       <FailingServiceBanner {...{ serviceName, agentId, connection }} />
       {name && (
         <div className="tvx-cloud-fields">
-          <small data-testid="organization-name-label">
-            {translate('DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.ORGANIZATIONS')}
-          </small>
+          <small data-testid="organization-name-label">{translate('ORGANIZATIONS')}</small>
           <b data-testid="organization-name">{name}</b>
         </div>
       )}
       {networks.length > 0 && (
-        <FieldsList
-          label={translate('DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.NETWORKS')}
-          fields={networks}
-          fieldType="network"
-        />
+        <FieldsList label={translate('NETWORKS')} fields={networks} fieldType="network" />
       )}
     </>
   );

@@ -43,9 +43,11 @@ export function NetworksStep({
         'DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.SELECT_NETWORKS.SUBTITLE',
         { name },
       )}
+      submitTestId="update-meraki-connection"
+      cancelTestId="popup-network-back-button"
       submitText={
         chosen.length === 0
-          ? translate('DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.NEXT')
+          ? translate('NEXT')
           : translate('DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.ADD_NETWORKS', {
               amount: chosen.length,
             })

@@ -50,9 +50,11 @@ export function OrganizationStep({
       step={2}
       steps={3}
       title={translate('DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.SELECT_ORGANIZATION')}
-      submitText={translate('DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.NEXT')}
+      submitTestId="popup-organizations-next-button"
+      cancelTestId="popup-organizations-back-button"
+      submitText={translate('NEXT')}
       onSubmit={readNetworks}
-      failed="DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.NETWORKS_NOT_READ"
+      failed="DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.CONNECT_POPUP.UNKNOWN_ERROR"
       isReady={chosen !== undefined}
     >
       <ChooseOne

@@ -31,13 +31,7 @@ export function ConnectedController({ agentId, connection }: ConnectedController
         connection={connection}
         controllerName={name}
       />
-      {sites && (
-        <FieldsList
-          label={translate('DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.SITES')}
-          fields={sites}
-          fieldType="site"
-        />
-      )}
+      {sites && <FieldsList label={translate('SITES')} fields={sites} fieldType="site" />}
     </li>
   );
 }

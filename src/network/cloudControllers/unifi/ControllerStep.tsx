@@ -50,7 +50,7 @@ export function ControllerStep({
       title={translate(
         'DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.UBIQUITI_UNIFI_CONTROLLER',
       )}
-      submitText={translate('DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.NEXT')}
+      submitText={translate('NEXT')}
       onSubmit={connect}
       failed="DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.NOT_CONNECTED"
       renews={[unifiConnections(agentId)]}

@@ -52,9 +52,11 @@ export function SitesStep({
         'DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.SELECT_SITES.SUBTITLE',
         { name },
       )}
+      submitTestId="update-unifi-connection"
+      cancelTestId="popup-sites-back-button"
       submitText={
         chosen.length === 0
-          ? translate('DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.NEXT')
+          ? translate('NEXT')
           : translate('DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.ADD_SITES', {
               amount: chosen.length,
             })
