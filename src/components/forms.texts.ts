@@ -47,6 +47,7 @@ export const formTexts = {
   INVALID_EMAIL: 'Enter a complete address, like name@company.com',
   'CUSTOMER_MANAGEMENT.TIMEZONE.POPUP.TITLE': 'Select the time zone',
   'ZONE.SEARCH': 'Search time zones',
+  'ZONE.HINT': 'Type a large city or a region, like Tokyo or America',
   'ZONE.TITLE': 'Time zone',
 };
 

@@ -1,12 +1,21 @@
+import { useEffect, useState } from 'react';
 import { failureText } from '@/api/failure';
 import { useAnswer } from '@/api/useAnswer';
 import { inject } from '@/platform/injector';
+import { rootScope } from '@/platform/rootScope';
 import type { Country } from '@/requests/catalogues/metadataHandlers';
 import { translate } from '../forms.texts';
 import { ChooserButton, type ChooserProps } from './ChooserButton';
 import { chooseInPopup } from './chooseInPopup';
 import { countryList, countryOfLanguage, countryOptions, loadCountries } from './countries';
 import { useRecordOf } from './useRecordOf';
+
+declare module '@/platform/rootScope' {
+  interface RootEvents {
+    /** Somebody agrees to terms, which differ by country. */
+    AgreementClickedEvent: [];
+  }
+}
 
 interface CountrySelectProps extends ChooserProps {
   /** The chosen country, or its ISO code until the countries have loaded. */
@@ -23,10 +32,14 @@ export function CountrySelect({
   onChange,
   displayImportanceMsg = false,
   buttonLabel = translate('COUNTRY.CHOOSE'),
+  error = false,
   ...button
 }: CountrySelectProps) {
   const { answer: known = [] } = useAnswer(countryList());
   const chosen = useRecordOf(value, (code) => withCode(code, known), onChange);
+
+  const [isAskedFor, setAskedFor] = useState(false);
+  useEffect(() => rootScope.$on('AgreementClickedEvent', () => setAskedFor(true)), []);
 
   async function open() {
     // The countries may still be on their way, or could not be read before.
@@ -56,7 +69,14 @@ export function CountrySelect({
     if (country) onChange(country);
   }
 
-  return <ChooserButton {...button} text={chosen?.full_name ?? buttonLabel} onClick={open} />;
+  return (
+    <ChooserButton
+      {...button}
+      error={error || (isAskedFor && !chosen)}
+      text={chosen?.full_name ?? buttonLabel}
+      onClick={open}
+    />
+  );
 }
 
 const withCode = (code: string, countries: readonly Country[]) =>

@@ -15,6 +15,7 @@ export function TimeZone({ value, onChange, selectionCallback }: TimeZoneProps) 
     <OptionList
       aria-label={translate('ZONE.TITLE')}
       filterPlaceholder={translate('ZONE.SEARCH')}
+      searchHint={translate('ZONE.HINT')}
       groups={zoneOptions()}
       value={value}
       onChange={(zone) => {

@@ -9,6 +9,7 @@ interface ChoiceOptions extends Pick<TvxPopupOptions, 'title' | 'subTitle' | 'cs
   groups: SelectGroup[];
   value?: string | undefined;
   filterPlaceholder?: string | undefined;
+  searchHint?: string | undefined;
 }
 
 /** Up to so many choices the popup is only as high as its list. */
@@ -19,6 +20,7 @@ export async function chooseInPopup({
   groups,
   value,
   filterPlaceholder,
+  searchHint,
   ...options
 }: ChoiceOptions): Promise<string | undefined> {
   let chosen: string | undefined;
@@ -32,6 +34,7 @@ export async function chooseInPopup({
         groups={groups}
         value={value}
         filterPlaceholder={filterPlaceholder}
+        searchHint={searchHint}
         onChange={(choice) => {
           chosen = choice;
           closeCurrentPopup();

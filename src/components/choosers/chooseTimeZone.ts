@@ -8,6 +8,7 @@ export async function chooseTimeZone(zone: string | undefined): Promise<string |
     cssClass: 'tvx-timezone-popup',
     title: translate('CUSTOMER_MANAGEMENT.TIMEZONE.POPUP.TITLE'),
     filterPlaceholder: translate('ZONE.SEARCH'),
+    searchHint: translate('ZONE.HINT'),
     groups: zoneOptions(),
     value: zone,
   });

@@ -1,4 +1,4 @@
-import { cleanup, render, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { useState } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
@@ -6,6 +6,7 @@ import { Field } from '@/kit/form/Field';
 import { Layers } from '@/kit/layers/Layers';
 import { openLayers } from '@/kit/layers/openLayer';
 import { inject } from '@/platform/injector';
+import { rootScope } from '@/platform/rootScope';
 import type { Country } from '@/requests/catalogues/metadataHandlers';
 import { serveSample } from '../../../tests/support/sampleSession';
 import { CellOptions } from './CellOptions';
@@ -66,6 +67,14 @@ it('starts from a code', async () => {
   expect(onChange.mock.calls).toEqual([[{ code: 'DC', full_name: 'District of Columbia' }]]);
 });
 
+it('asks for the country once somebody agrees to terms', async () => {
+  render(<CountryOf />);
+  const button = await screen.findByRole('button');
+  expect(button.className).not.toContain('error');
+  act(() => rootScope.$broadcast('AgreementClickedEvent'));
+  expect(button.className).toContain('error');
+});
+
 it('says so when the countries can not be had', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   vi.spyOn(inject('countryService'), 'getCountries').mockRejectedValue(new Error('offline'));
@@ -100,7 +109,10 @@ it('finds a time zone by the words people use', async () => {
   const onChange = vi.fn();
   const selectionCallback = vi.fn();
   render(<TimeZone onChange={onChange} selectionCallback={selectionCallback} />);
-  expect(screen.queryByText(/UTC|GMT/)).toBeNull();
+  expect(screen.queryByRole('radio')).toBeNull();
+  await user.type(screen.getByRole('searchbox'), 'utc');
+  await screen.findByText('Nothing matches');
+  await user.clear(screen.getByRole('searchbox'));
   await user.type(screen.getByRole('searchbox'), 'new york');
   await isOnlyOption();
   await user.keyboard('{Enter}');

@@ -25,12 +25,14 @@ function Report() {
 it.each([
   ['Cancel', '12:00 AM'],
   ['Set', '01:45 PM'],
+  ['Escape', '01:45 PM'],
 ])('is in the form with every step; "%s" leaves %s', async (answer, time) => {
   const user = userEvent.setup();
   render(<Report />);
   await user.click(screen.getByRole('button', { name: 'Send at: 12:00 AM' }));
   await user.keyboard('{ArrowUp}{Tab}{ArrowDown}{Tab}{ArrowUp}');
   expect(screen.getByText('01:45 PM')).toBeTruthy();
-  await user.click(screen.getByRole('button', { name: answer }));
+  if (answer === 'Escape') await user.keyboard('{Escape}');
+  else await user.click(screen.getByRole('button', { name: answer }));
   expect(screen.getByRole('button', { name: `Send at: ${time}` })).toBeTruthy();
 });

@@ -9,7 +9,7 @@ import { type TimeOfDay, timeText } from './timeOfDay';
 
 interface TimePickerProps {
   value: TimeOfDay;
-  /** Called with every step; "Cancel" puts back what was there. */
+  /** Called with every step; "Cancel" puts back what was there, and nothing else does. */
   onChange: (time: TimeOfDay) => void;
   popupTitle: string;
   subtitle?: string | undefined;
@@ -25,12 +25,18 @@ export function TimePicker({ value, onChange, popupTitle, subtitle }: TimePicker
       contentTemplate: <Steps start={value} onChange={onChange} />,
       buttons: [
         {
+          text: translate('TIME.SET'),
+          type: 'primary',
+          rightIcon: 'tick2',
+          isOkButton: true,
+          onTap() {},
+        },
+        {
           text: translate('CANCEL'),
           type: 'secondary',
-          isCancelButton: true,
+          rightIcon: 'close',
           onTap: () => onChange(value),
         },
-        { text: translate('TIME.SET'), type: 'primary', isOkButton: true, onTap() {} },
       ],
     });
   return (

@@ -11,6 +11,8 @@ interface OptionListProps {
   onChange: (value: string) => void;
   /** The hint of the filter field; without it there is none. */
   filterPlaceholder?: string | undefined;
+  /** Stands there until somebody types; only what matches is listed then. */
+  searchHint?: string | undefined;
   'aria-label': string;
 }
 

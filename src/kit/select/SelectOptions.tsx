@@ -12,6 +12,8 @@ interface SelectOptionsProps {
   selected?: SelectOption | undefined;
   setSelected: (item: SelectOption) => void;
   filterPlaceholder?: string | undefined;
+  /** Stands there until somebody types; only what matches is listed then. */
+  searchHint?: string | undefined;
   name: string;
   'aria-label'?: string | undefined;
 }
@@ -21,6 +23,7 @@ export function SelectOptions({
   groups,
   defaultOption,
   filterPlaceholder,
+  searchHint,
   'aria-label': label,
   name,
   ...row
@@ -32,12 +35,13 @@ export function SelectOptions({
     if (list.current && !filterPlaceholder) focusChosen(list.current, 'input');
   }, [filterPlaceholder]);
   const hasIcons = groups.some(({ items }) => items.some(({ iconName }) => iconName));
+  const isWaiting = searchHint !== undefined && search === '';
   const found = [{ key: 'default', items: defaultOption ? [defaultOption] : [] }, ...groups]
     .map((group) => ({
       ...group,
       items: group.items.filter((item) => optionTitle(item).toLowerCase().includes(search)),
     }))
-    .filter(({ items }) => items.length > 0);
+    .filter(({ items }) => items.length > 0 && !isWaiting);
 
   return (
     <>
@@ -78,7 +82,7 @@ export function SelectOptions({
         ))}
         {found.length === 0 && (
           <Label color="medium-gray" className="tvx-select__nothing">
-            {translate('KIT.NOTHING_FOUND')}
+            {isWaiting ? searchHint : translate('KIT.NOTHING_FOUND')}
           </Label>
         )}
       </div>

@@ -134,8 +134,9 @@ it('puts a switch of a device back when it is refused', async () => {
 it('has a store and a keeper in the retail programme, chosen from lists', async () => {
   const { records } = await openApplication('retail', `/site/${SITE}/settings`, { sites: 1 });
   const site = records.sites.get(SITE);
-  const choose = async (what: string, option: RegExp) => {
+  const choose = async (what: string, option: RegExp, search?: string) => {
     await press(`Change: ${what}`);
+    if (search) await person.type(await screen.findByRole('searchbox'), search);
     await person.click(await screen.findByRole('radio', { name: option }));
   };
   await choose('Selling store', /old town \(S-042\)/);
@@ -149,9 +150,9 @@ it('has a store and a keeper in the retail programme, chosen from lists', async 
   expect(site?.keeper).toBeNull();
 
   records.failures.push({ path: '/timezone', status: 500, times: 1 });
-  await choose('Time zone', /Asia\/Tokyo/);
+  await choose('Time zone', /Tokyo/, 'tokyo');
   await screen.findByText('The time zone was not changed');
-  await choose('Time zone', /Asia\/Tokyo/);
+  await choose('Time zone', /Tokyo/, 'tokyo');
   await screen.findByText('Asia/Tokyo');
   expect(site?.timezone).toBe('Asia/Tokyo');
 
