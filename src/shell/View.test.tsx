@@ -11,11 +11,18 @@ describe('the frame of a screen', () => {
     expect(document.title).toBe('Tarvex Pro - Sites');
     expect(screen.queryByRole('heading')).toBeNull();
     rerender(
-      <View headerName="SITES.TITLE" headerSubtitle="SITES.EMPTY">
+      <View
+        headerName="SITES.TITLE"
+        headerSubtitle="SITES.EMPTY"
+        icon="generic"
+        iconMultilayer={Help}
+      >
         content
       </View>,
     );
     expect(screen.getByRole('heading', { name: 'Sites' })).toBeDefined();
+    expect(screen.getByRole('button', { name: 'Help' })).toBeDefined();
+    expect(screen.queryByTestId('icon-generic')).toBeNull();
     expect(screen.getByText('No sites yet')).toBeDefined();
   });
 

@@ -16,6 +16,7 @@ interface ViewProps extends ViewOptions {
 export function View({
   title,
   icon,
+  iconMultilayer: LayeredIcon,
   headerName,
   headerSubtitle,
   rightHeaderComponent: RightHeader,
@@ -43,6 +44,7 @@ export function View({
           <AppHeader
             name={translate(headerName)}
             icon={icon}
+            iconMultilayer={LayeredIcon && <LayeredIcon />}
             subtitle={headerSubtitle && translate(headerSubtitle)}
           />
           <StripPlace />

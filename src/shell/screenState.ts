@@ -17,6 +17,8 @@ declare module '@/platform/feature' {
 export interface ViewOptions {
   title?: TextKey;
   icon?: IconName;
+  /** Stands in place of the icon: one that is drawn in several layers. */
+  iconMultilayer?: ComponentType;
   /** Without it the view has no header. */
   headerName?: TextKey;
   headerSubtitle?: TextKey;

@@ -6,6 +6,8 @@ import './AppHeader.css';
 interface AppHeaderProps {
   name: string;
   icon?: IconName | undefined;
+  /** Stands in place of the icon. */
+  iconMultilayer?: ReactNode;
   subtitle?: string | undefined;
   /** Beside the name: a state, marks. */
   marks?: ReactNode;
@@ -14,11 +16,18 @@ interface AppHeaderProps {
 }
 
 /** The name of a screen, on top of it. */
-export function AppHeader({ name, icon, subtitle, marks, children }: AppHeaderProps) {
+export function AppHeader({
+  name,
+  icon,
+  iconMultilayer,
+  subtitle,
+  marks,
+  children,
+}: AppHeaderProps) {
   return (
     <header className="tvx-app-header">
       <MenuButton />
-      {icon && <SvgIcon iconName={icon} size="large" />}
+      {iconMultilayer ?? (icon && <SvgIcon iconName={icon} size="large" />)}
       <div className="tvx-app-header__texts">
         <div className="tvx-app-header__name">
           <h1>{name}</h1>

@@ -5,12 +5,12 @@ interface LabelledColumn {
   label: string;
 }
 
-/** Columns that a person has renamed also say what they are: "Load (CPU)". */
+/** Columns that a person has renamed also say what they are: "Load (CPU)". Without columns there is nothing. */
 export function computeColumnsLabel<Column extends LabelledColumn>(
-  columns: readonly Column[],
+  columns: readonly Column[] | undefined,
   references: readonly LabelledColumn[],
-): Column[] {
-  return columns.map((column) => {
+): Column[] | undefined {
+  return columns?.map((column) => {
     const reference = references.find(({ id }) => id === column.id);
     return reference && reference.label !== column.label
       ? { ...column, label: `${reference.label} (${column.label})` }
@@ -24,5 +24,5 @@ export function useComputeColumnsLabel<Column extends LabelledColumn>(
   columns: readonly Column[] = none,
   references: readonly LabelledColumn[] = none,
 ): Column[] {
-  return useMemo(() => computeColumnsLabel(columns, references), [columns, references]);
+  return useMemo(() => computeColumnsLabel(columns, references) ?? [], [columns, references]);
 }

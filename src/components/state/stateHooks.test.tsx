@@ -142,6 +142,20 @@ it('stores what is chosen, and what an older choice was turned into', () => {
   expect(localStorage.getItem('columns')).toBe('["name","status","site"]');
 });
 
+it('gives up nothing else where the storage is full', () => {
+  localStorage.setItem('order', '"name"');
+  const { result } = renderHook(() => useLocalStorage('columns', 'few'));
+  vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new Error('full');
+  });
+  const told = vi.spyOn(console, 'error').mockImplementation(() => {});
+  act(() => result.current[1]('all'));
+  expect(told).toHaveBeenCalledOnce();
+  vi.restoreAllMocks();
+  expect(result.current[0]).toBe('all');
+  expect(localStorage.getItem('order')).toBe('"name"');
+});
+
 it('forgets what happened longer ago than its lifetime', () => {
   const { result, rerender } = renderHook(() => useExpiringLocalStorage());
   const [set, get, remove] = result.current;
@@ -163,6 +177,7 @@ it('says what a renamed column is', () => {
   const same = { id: 'ram', label: 'Memory' };
   const columns = [{ id: 'cpu', label: 'CPU' }, same, { id: 'new', label: 'New' }];
   const labelled = computeColumnsLabel(columns, [{ id: 'cpu', label: 'Load' }, { ...same }]);
-  expect(labelled.map(({ label }) => label)).toEqual(['Load (CPU)', 'Memory', 'New']);
-  expect(labelled[1]).toBe(same);
+  expect(labelled?.map(({ label }) => label)).toEqual(['Load (CPU)', 'Memory', 'New']);
+  expect(labelled?.[1]).toBe(same);
+  expect(computeColumnsLabel(undefined, columns)).toBeUndefined();
 });

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { $localStorage } from '@/platform/localStorage';
-import { removeEntry, writeEntry } from '@/platform/storedEntries';
+import { removeEntry } from '@/platform/storedEntries';
+import { storeValue } from './storeValue';
 
 const TEN_MINUTES = 600_000;
 const entryName = (key: string) => `expiringItem.${key}`;
@@ -16,7 +17,7 @@ export function useExpiringLocalStorage(lifetime = TEN_MINUTES) {
     const remove = (key: string) => removeEntry(entryName(key));
     const set = (key: string) => {
       const item: ExpiringItem = { expiry: Date.now() + lifetime };
-      writeEntry(entryName(key), JSON.stringify(item));
+      storeValue(entryName(key), JSON.stringify(item));
     };
     const get = (key: string): ExpiringItem | null => {
       const { expiry } = $localStorage.getObject<Partial<ExpiringItem>>(entryName(key), {}, true);

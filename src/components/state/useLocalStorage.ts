@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { readEntry, removeEntry, writeEntry } from '@/platform/storedEntries';
+import { readEntry, removeEntry } from '@/platform/storedEntries';
+import { storeValue } from './storeValue';
 
 /**
  * A value that outlives a reload, in this browser only. `map` turns what was stored, perhaps by an older
@@ -40,5 +41,5 @@ function read(key: string): unknown {
 
 function write(key: string, value: unknown): void {
   if (value === undefined) removeEntry(key);
-  else writeEntry(key, typeof value === 'string' ? value : JSON.stringify(value));
+  else storeValue(key, typeof value === 'string' ? value : JSON.stringify(value));
 }
