@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { createRef, useState } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import '@/kit/kit.texts';
+import { WithHoverCell } from './cells/WithHoverCell';
 import { useCellText } from './cellTexts';
 import type { Column } from './column';
 import { Table } from './Table';
@@ -289,6 +290,29 @@ it('leaves out hidden columns and what is switched off for all, and shows the ro
   fireEvent.scroll(screen.getByRole('grid'));
   expect(names()).toContain('Port 505');
   expect(names()).not.toContain('Port 490');
+});
+
+it('a cell whose offer goes with the click makes it again to who comes back', async () => {
+  const offering: Column<Port>[] = [
+    {
+      id: 'name',
+      title: 'Port',
+      cell: ({ name }) => (
+        <WithHoverCell hideWhenClicked hoverButton="Edit">
+          {name}
+        </WithHoverCell>
+      ),
+    },
+  ];
+  render(<Table aria-label="Ports" columns={offering} data={ports} />);
+  const cell = screen.getByText(/Port 9/);
+  await person.hover(cell);
+  expect(cell.textContent).toBe('Port 9Edit');
+  await person.click(cell);
+  expect(cell.textContent).toBe('Port 9');
+  await person.click(screen.getByText(/Port 2/));
+  await person.hover(cell);
+  expect(cell.textContent).toBe('Port 9Edit');
 });
 
 it('tells that the name of a column is too long instead of swallowing letters', async () => {

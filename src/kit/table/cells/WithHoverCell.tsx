@@ -31,6 +31,9 @@ export function WithHoverCell({
 }: WithHoverCellProps) {
   const hasFocus = use(ActiveCellContext);
   const [isHovered, setHovered] = useState(false);
+  // The click leaves the focus here, so the button is gone until somebody comes back.
+  const [isClicked, setClicked] = useState(false);
+  if (isClicked && !isHovered && !hasFocus) setClicked(false);
   const tell =
     (isNear: boolean, then: BoxProps['onMouseEnter']) => (event: MouseEvent<HTMLElement>) => {
       setHovered(isNear);
@@ -50,12 +53,12 @@ export function WithHoverCell({
       onMouseEnter={tell(true, onMouseEnter)}
       onMouseLeave={tell(false, onMouseLeave)}
       onClick={(event) => {
-        if (hideWhenClicked) setHovered(false);
+        if (hideWhenClicked) setClicked(true);
         onClick?.(event);
       }}
     >
       {children}
-      {(isHovered || hasFocus || forceIsVisible) && hoverButton}
+      {(((isHovered || hasFocus) && !isClicked) || forceIsVisible) && hoverButton}
     </Box>
   );
 }
