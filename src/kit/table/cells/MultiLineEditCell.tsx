@@ -1,4 +1,5 @@
 import type { BoxProps } from '../../Box';
+import type { LabelProps as SecondaryProps } from '../../Label';
 import type { IconName } from '../../SvgIcon';
 import { translate } from '../table.texts';
 import { NoItemsNode } from './NoItemsNode';
@@ -9,6 +10,8 @@ interface MultiLineEditCellProps {
   primary?: string | undefined;
   secondary?: string | undefined;
   onClick?: BoxProps['onClick'];
+  /** Those of the second line. */
+  LabelProps?: SecondaryProps | undefined;
   bold?: boolean | undefined;
   hoverButtonIconName?: IconName | undefined;
   hoverButtonShowIcon?: boolean | undefined;
@@ -19,6 +22,7 @@ export function MultiLineEditCell({
   primary,
   secondary,
   onClick,
+  LabelProps,
   bold = false,
   hoverButtonIconName = 'edit',
   hoverButtonShowIcon = true,
@@ -36,7 +40,7 @@ export function MultiLineEditCell({
       }
     >
       {isFilled ? (
-        <TwoLineCell primary={primary} secondary={secondary} bold={bold} />
+        <TwoLineCell {...{ primary, secondary, bold }} secondaryProps={LabelProps} />
       ) : (
         <NoItemsNode />
       )}

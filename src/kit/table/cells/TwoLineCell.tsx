@@ -1,4 +1,5 @@
 import { classNames } from '../../htmlEnhancer';
+import { Label, type LabelProps } from '../../Label';
 import './cells.css';
 
 interface TwoLineCellProps {
@@ -6,12 +7,20 @@ interface TwoLineCellProps {
   secondary?: string | undefined;
   /** For the column that names the row. */
   bold?: boolean | undefined;
+  /** How the second line looks, where that is not as usual. */
+  secondaryProps?: LabelProps | undefined;
   /** The `data-testid` of the first line. */
   primaryTestId?: string | undefined;
 }
 
 /** A name over what tells it from others of that name, such as its site. */
-export function TwoLineCell({ primary, secondary, bold = false, primaryTestId }: TwoLineCellProps) {
+export function TwoLineCell({
+  primary,
+  secondary,
+  bold = false,
+  secondaryProps,
+  primaryTestId,
+}: TwoLineCellProps) {
   if (!primary && !secondary) return '-';
   return (
     <div data-testid="clickableEditCell" className="tvx-two-line-cell">
@@ -26,7 +35,7 @@ export function TwoLineCell({ primary, secondary, bold = false, primaryTestId }:
       )}
       {secondary && (
         <small title={secondary} className="tvx-text-ellipsis">
-          {secondary}
+          {secondaryProps ? <Label {...secondaryProps}>{secondary}</Label> : secondary}
         </small>
       )}
     </div>
