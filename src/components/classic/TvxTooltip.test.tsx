@@ -1,7 +1,8 @@
 import { cleanup, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
+import { rootScope } from '@/platform/rootScope';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { TvxTooltip } from './TvxTooltip';
 
@@ -20,6 +21,7 @@ function visit() {
       tooltipName="history"
       title="Network history"
       template="One bar for each hour"
+      scheduleLabel="Get it each month"
     />,
   );
 }
@@ -31,7 +33,12 @@ it('opens by itself once for each user', async () => {
   visit();
   expect(isOpen()).toBe(false);
   await userEvent.click(screen.getByRole('button', { name: 'Network history' }));
-  expect(isOpen()).toBe(true);
+  const switchTab = vi.fn();
+  const stop = rootScope.$on('switchMenuTab', switchTab);
+  await userEvent.click(screen.getByRole('button', { name: 'Get it each month' }));
+  expect(switchTab.mock.calls).toEqual([[{ menu: 'scheduled' }]]);
+  expect(isOpen()).toBe(false);
+  stop();
 
   await inject('userService').logout();
   await signInAs('deputy');

@@ -4,6 +4,7 @@ import { Modal } from '@/kit/layers/Modal';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { injectOptional } from '@/platform/injector';
 import { $localStorage } from '@/platform/localStorage';
+import { rootScope } from '@/platform/rootScope';
 import { translate } from '../components.texts';
 import { TvxTabs } from './TvxTabs';
 
@@ -17,8 +18,8 @@ interface TvxTooltipProps {
   /** A second tab, for those who want to know more. */
   additionalTemplate?: ReactNode;
   clickDisabled?: boolean;
-  /** What people do next. */
-  action?: { label: string; onClick: () => void };
+  /** Offers the tab of the screen where something can be scheduled. */
+  scheduleLabel?: string;
   ref?: Ref<{ openDialog(): void }>;
 }
 
@@ -31,7 +32,7 @@ export function TvxTooltip({
   template,
   additionalTemplate,
   clickDisabled = false,
-  action,
+  scheduleLabel,
   ref,
 }: TvxTooltipProps) {
   const [isOpen, setOpen] = useState(false);
@@ -69,16 +70,16 @@ export function TvxTooltip({
             },
           }}
         />
-        {action && (
+        {scheduleLabel && (
           <Button
             my="md"
             variant="positive"
             onClick={() => {
-              action.onClick();
+              rootScope.$broadcast('switchMenuTab', { menu: 'scheduled' });
               setOpen(false);
             }}
           >
-            {action.label}
+            {scheduleLabel}
           </Button>
         )}
       </Modal>
