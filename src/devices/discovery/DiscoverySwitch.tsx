@@ -15,11 +15,10 @@ export function DiscoverySwitch() {
       isOn: site?.settings?.broadcast_discovery !== false,
     };
   });
-  const status = isOn ? 'ACTIVE' : 'SUSPENDED';
   return (
     <SwitchField
       label={translate('DEVICE.DEVICE_AUTO_DISCOVERY.LABEL')}
-      hint={translate(`DEVICE.DEVICE_AUTO_DISCOVERY.TOGGLE_ROW.STATUS.${status}`)}
+      hint={translate(`DEVICE.DEVICE_AUTO_DISCOVERY.${isOn ? 'FINDS' : 'FINDS_NOTHING'}`)}
       value={isOn}
       disabled={!isKnown}
       asks={async (next) => next || (await openLayer(StopDiscovery, {}).closed) === true}

@@ -8,8 +8,10 @@ declare module '@/platform/texts' {
 export const discoveryTexts = {
   'DEVICE.DEVICE_AUTO_DISCOVERY.TITLE': 'Device discovery',
   'DEVICE.DEVICE_AUTO_DISCOVERY.LABEL': 'Find new devices by itself',
-  'DEVICE.DEVICE_AUTO_DISCOVERY.TOGGLE_ROW.STATUS.ACTIVE': 'They appear in the device list.',
-  'DEVICE.DEVICE_AUTO_DISCOVERY.TOGGLE_ROW.STATUS.SUSPENDED':
+  'DEVICE.DEVICE_AUTO_DISCOVERY.TOGGLE_ROW.STATUS.ACTIVE': 'Active',
+  'DEVICE.DEVICE_AUTO_DISCOVERY.TOGGLE_ROW.STATUS.SUSPENDED': 'Suspended',
+  'DEVICE.DEVICE_AUTO_DISCOVERY.FINDS': 'They appear in the device list.',
+  'DEVICE.DEVICE_AUTO_DISCOVERY.FINDS_NOTHING':
     'Suspended: new devices don’t appear in the device list.',
   'DEVICE.DEVICE_AUTO_DISCOVERY.NOT_CHANGED': 'Device discovery was not changed',
   'DEVICE.DEVICE_AUTO_DISCOVERY.CONFIRM_POPUP.TITLE': 'Stop finding new devices?',
