@@ -18,16 +18,20 @@ import '@/devices/bulk/DeviceEditColumn.css';
 interface AgentEditColumnProps {
   /** The selected sites. */
   agents: readonly EditedSite[];
+  /** The word for them in the titles of its windows, as the texts name it. */
+  translationName?: string;
   /** Which of them have taken a change. */
   onAgentsUpdate?: (ids: readonly number[], change: SiteChange) => void;
 }
 
 /** What the selected sites have in common, and the way to change it for all of them. */
-export function AgentEditColumn({ agents, onAgentsUpdate }: AgentEditColumnProps) {
+export function AgentEditColumn({ agents, translationName, onAgentsUpdate }: AgentEditColumnProps) {
   const { summary, hasFailed, askAgain } = useSiteSummary(agents.map(({ id }) => id));
   if (hasFailed) return <ErrorPlaceholder show onTryAgainClickCallback={askAgain} />;
   return (
-    <SelectedSitesContext value={{ sites: agents, loaded: summary?.sites ?? [], onAgentsUpdate }}>
+    <SelectedSitesContext
+      value={{ sites: agents, loaded: summary?.sites ?? [], translationName, onAgentsUpdate }}
+    >
       <div className="tvx-edit-column" aria-busy={!summary}>
         <h4>{translate('AGENT_SIDE_COLUMN.CUSTOMER')}</h4>
         <dl className="tvx-column-properties">

@@ -2,6 +2,7 @@ import '@/components/forms.texts';
 import type { ColumnValue } from '@/devices/bulk/columnValue';
 import { TypedProperty } from '@/devices/bulk/TypedProperty';
 import { isMailAddress } from '@/kit/form/isMailAddress';
+import { hasText } from '@/platform/texts';
 import { translate } from './bulk.texts';
 import type { CustomerField } from './siteSummary';
 import { useSiteEdit } from './useSiteEdit';
@@ -23,14 +24,15 @@ const captions = {
 
 /** One text that is noted about the customers of the selected sites. */
 export function CustomerProperty({ field, value }: CustomerPropertyProps) {
-  const { sites, edit, isBusy } = useSiteEdit();
+  const { sites, translationName = 'SITE', edit, isBusy } = useSiteEdit();
+  const title = `MANAGE.EDIT_${translationName}_FIELD`;
   const what = translate(captions[field]);
   return (
     <TypedProperty
       property={what}
       value={value}
       isBusy={isBusy}
-      title={translate('MANAGE.EDIT_SITE_FIELD', { fieldName: what })}
+      title={translate(hasText(title) ? title : 'MANAGE.EDIT_SITE_FIELD', { fieldName: what })}
       subTitle={translate('AGENT_SIDE_COLUMN.SELECTED', { count: sites.length })}
       problemOf={field === 'email' ? problemOfAddress : undefined}
       emptying={{

@@ -10,6 +10,8 @@ interface SelectedSites {
   sites: readonly EditedSite[];
   /** What was read of them. */
   loaded: readonly Agent[];
+  /** What the texts call them: "SITE". */
+  translationName?: string | undefined;
   onAgentsUpdate?: ((ids: readonly number[], change: SiteChange) => void) | undefined;
 }
 
@@ -18,7 +20,7 @@ export const SelectedSitesContext = createContext<SelectedSites>({ sites: [], lo
 
 /** Changes the selected sites, or some of them. */
 export function useSiteEdit() {
-  const { sites, loaded, onAgentsUpdate } = use(SelectedSitesContext);
+  const { sites, loaded, translationName, onAgentsUpdate } = use(SelectedSitesContext);
   const tell = useTellOutcome();
   const { run, isBusy } = useWrite((send: () => Promise<unknown>) => send(), {
     failed: 'AGENT_SIDE_COLUMN.NOT_CHANGED',
@@ -35,6 +37,7 @@ export function useSiteEdit() {
   return {
     sites,
     loaded,
+    translationName,
     edit: (change: SiteChange, what: string, ids?: readonly number[], tellPart = tell) =>
       editSites(ids ? sites.filter(({ id }) => ids.includes(id)) : sites, change, what, {
         tell: tellPart,
