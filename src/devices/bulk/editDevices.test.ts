@@ -1,6 +1,8 @@
 import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it } from 'vitest';
+import { store } from '@/domain/core/store';
+import { deviceSelectors } from '@/domain/devices/store/deviceSelectors';
 import { inject } from '@/platform/injector';
 import type { SampleService } from '../../../sample-service/service';
 import { openApplication } from '../../../tests/support/openApplication';
@@ -44,6 +46,23 @@ it('gives all selected devices another type, and names those that refuse it', as
   const { getDevice } = inject('deviceService');
   expect(getDevice(named('Access Point')?.id ?? 0)?.typeLabel).toBe('Printer');
   expect(getDevice(id)?.typeLabel).not.toBe('Printer');
+});
+
+it('tells all who show serial numbers which one the selected devices have now', async () => {
+  const device = named('Access Point');
+  if (!device) throw new Error('The device is missing');
+  Object.assign(device.details, { serial: 'FOUND-1', serials: { discovered: 'FOUND-1' } });
+  const inStore = () => deviceSelectors.selectSerialNumberById(store.getState(), device.id);
+  await openColumn();
+  const press = async (name: RegExp | string) =>
+    person.click(await screen.findByRole('button', { name }));
+  await press(/^Serial number: /);
+  await person.type(await screen.findByLabelText('Serial number'), 'LABEL-2');
+  await press('Apply');
+  await waitFor(() => expect(inStore()).toBe('LABEL-2'));
+  await press(/^Serial number: /);
+  await press('Back to what was discovered');
+  await waitFor(() => expect(inStore()).toBe('FOUND-1'));
 });
 
 it('takes a shared alert off the selected devices, and leaves each its others', async () => {

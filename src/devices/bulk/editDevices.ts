@@ -1,4 +1,5 @@
 import '@/components/outcome/outcome.texts';
+import { failureFacts } from '@/api/failure';
 import { renewAnswers } from '@/api/sessionAnswers';
 import type { ToldOutcome } from '@/components/outcome/outcomeContext';
 import { reasonOf } from '@/components/outcome/reasonOf';
@@ -41,10 +42,11 @@ export async function editDevices(
   { input, change = input, what, parts, ...counted }: DeviceEdit,
   { tell, ...list }: EditedList,
 ): Promise<number[]> {
-  const count = (result: EditResult) => trackEdit(ids.length, result, counted);
+  const count = (result: EditResult, error?: unknown) =>
+    trackEdit(ids.length, result, { ...counted, ...(error !== undefined && { error }) });
   const session = sessionLifetime.signal;
   const { data } = await graphqlHandler.editDeviceInfo([...ids], input).catch((error) => {
-    count('Error');
+    count('Error', failureFacts(error));
     throw error;
   });
   const explain = parts?.explain ?? reasonOf;

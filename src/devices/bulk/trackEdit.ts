@@ -6,6 +6,7 @@ export type EditResult = 'Success' | 'Partial Success' | 'Error';
 interface Counted {
   device_property?: string;
   device_setting?: string;
+  error?: unknown;
 }
 
 /** The inventory counts its edits by events of its own. */

@@ -1,13 +1,16 @@
 import './selection.texts';
 import { logFailure } from '@/api/failure';
 import { beforeAsking } from '@/domain/core/acceptedWrites';
+import { store } from '@/domain/core/store';
 import { createDeviceContext } from '@/domain/devices/facts/deviceContext';
 import type { DeviceNews } from '@/domain/devices/openSite/mergeRecords';
 import { devicesWritten, takeInDevices } from '@/domain/devices/openSite/takeInDevices';
+import { deviceActions } from '@/domain/devices/store/devicesSlice';
 import { inject, injectOptional } from '@/platform/injector';
 import { liveChanged } from '@/platform/live';
 import type { DeviceChanges } from '@/requests/devices/deviceRecord';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
+import { discoveredSerial } from '../information/serialNumber';
 import { readDevicesAnew } from '../readDevicesAnew';
 import type { GetDevice } from '../row/DeviceSource';
 
@@ -34,10 +37,23 @@ export async function onDevicesUpdate(
     const news = ids.map((id) => ({ ...change, id }));
     devicesWritten(news);
     changeElsewhere(news, list);
-    // Another type brings its own importance.
-    if (!change.type) return;
   }
-  await readChanged(ids, list);
+  // Another type brings its own importance.
+  if (isReset(change) || change.type) await readChanged(ids, list);
+  if (change.details?.serial !== undefined) storeSerials(ids, change.details.serial, list);
+}
+
+/** Who shows serial numbers alone has them from the store. */
+function storeSerials(
+  ids: readonly number[],
+  typed: string | null,
+  { getDevice }: EditedDevices,
+): void {
+  const devices = ids.map((id) => {
+    const device = getDevice(id);
+    return { id, serial: typed || (device && discoveredSerial(device)) || null };
+  });
+  store.dispatch(deviceActions.updateDevicesSerialNumber({ devices }));
 }
 
 /** For changes of which only the service knows what has become of them. False when it didn't tell. */
