@@ -1,9 +1,15 @@
 import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import type { Device } from '@/domain/devices/Device';
+import { categoryService } from '@/domain/devices/facts/categoryService';
 import { inject } from '@/platform/injector';
 import type { SampleService } from '../../../sample-service/service';
 import { openApplication } from '../../../tests/support/openApplication';
+import { getSortedDevices } from './getSortedDevices';
+import type { DeviceRules } from './listAddress';
+import { readAddress } from './siteAddress';
+import { getSiteChoices } from './siteChoices';
 
 const SITE = 107_001;
 const DEVICES = `/site/${SITE}/devices`;
@@ -79,6 +85,21 @@ describe('the devices of a site', () => {
     const addresses = filteredDevices.map((row) => ('ip' in row ? row.ip : undefined));
     const shown = rows().map((row) => /\d+\.\d+\.\d+\.\d+/.exec(row)?.[0]);
     expect(addresses.slice(0, shown.length)).toEqual(shown);
+  });
+
+  it('follow the rules of a screen that asks for some of them', () => {
+    const categories = categoryService.getCategories(['all', 'not_plugged']);
+    const choices = { ...getSiteChoices(false, false), categories };
+    const list = (category: string, rules: DeviceRules) =>
+      getSortedDevices(readAddress({ category }, choices), choices, rules) as Device[];
+    const important = list('', { filterRules: { vital: true } });
+    expect(important.length).toBeGreaterThan(0);
+    expect(important.every(({ vital }) => vital)).toBe(true);
+
+    const [first, ...others] = list('not_plugged', {});
+    const rules = { blackListDeviceId: first?.id };
+    expect(list('not_plugged', rules)).toEqual(others);
+    expect(list('', rules)).toContain(first);
   });
 
   it('show how often their status changed when they are sorted by it', async () => {

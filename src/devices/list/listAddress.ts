@@ -1,5 +1,6 @@
 import type { RawParams } from '@uirouter/core';
 import { readOrder, writeOrder } from '@/components/orderInAddress';
+import type { Rules } from '@/domain/core/matchesRules';
 import type { DeviceFilter } from '@/requests/devices/deviceFilters';
 import type { ChosenDeviceFilters, GroupChoice, SortChoice } from '../choices';
 import { readFilters, writeFilters } from '../search/filterAddress';
@@ -9,6 +10,16 @@ export interface SearchedListOptions extends ChosenDeviceFilters {
   searchText: string;
   /** What single fields must hold besides. */
   searchFilters: readonly DeviceFilter[];
+}
+
+/** What the screen around a list asks of its devices; people can't change it. */
+export interface DeviceRules {
+  filterRules?: Rules | undefined;
+  /** All rules must hold; else one is enough. */
+  useAndOperator?: boolean | undefined;
+  compareToLowercase?: boolean | undefined;
+  /** It is no candidate for an outlet, such as the one that has the outlets. */
+  blackListDeviceId?: number | undefined;
 }
 
 /** All that can be chosen for a list of devices. */
