@@ -87,10 +87,11 @@ const isOldPhone = (): boolean =>
   isNativeApp() && isIOS() && Number(/ OS (\d+)_/.exec(navigator.userAgent)?.[1]) < FIRST_IOS;
 
 async function openTunnel({ id, display_name: name }: Agent, routing_policy: RoutingPolicy) {
+  let address: string | undefined;
   let profile: FileAnswer | undefined;
   await sendWithLoader(
     async () => {
-      const address = await inject('utilsService').getPublicIpAddress();
+      address = await inject('utilsService').getPublicIpAddress();
       profile = await vpnHandler.createVpnTunnel(id, address, routing_policy);
     },
     {
@@ -100,6 +101,8 @@ async function openTunnel({ id, display_name: name }: Agent, routing_policy: Rou
       renews: [siteTunnels, siteActivity],
     },
   );
+  // Without an address no tunnel was asked for.
+  if (!address) return;
   const status = profile ? 'success' : 'error';
   track('VPN_ON_DEMAND_OPEN_TUNNEL', { routing_policy, status });
   if (!profile) return;
