@@ -7,6 +7,7 @@ import type { ColorName } from '@/kit/colors';
 import { useDevice } from '../detail/DeviceHost';
 import { translate } from './delay.texts';
 import { type DelayRows, type DelaySeries, delaySeries, delayText } from './delayRows';
+import { delayAxisEnd } from './delayScale';
 import { thresholdsOf } from './delayThresholds';
 import { spanText } from './spanText';
 import './DelayChart.css';
@@ -78,7 +79,7 @@ export function DelayChart({ rows, outages, onZoom }: DelayChartProps) {
         unitOfMeasure={units}
         yAxes={[
           // A threshold far above all values would press them flat.
-          { id: 'y', covers: avg < 2 * highest ? [0, avg] : [0] },
+          { id: 'y', covers: avg < 2 * highest ? [0, avg] : [0], endsAt: delayAxisEnd },
           { id: 'loss', isBelow: true, covers: [0, packet_loss] },
         ]}
         stretches={outages}

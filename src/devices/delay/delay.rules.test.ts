@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import type { DelaySample } from '@/requests/devices/deviceMonitoringHandlers';
 import { delayRows, delayText } from './delayRows';
-import { latestPing, usualRange } from './delayScale';
+import { delayAxisEnd, latestPing, usualRange } from './delayScale';
 import { thresholdsOf } from './delayThresholds';
 import { findOutages } from './outages';
 import { type Period, periodSince } from './period';
@@ -130,4 +130,12 @@ it.each([
   const ping = latestPing(rtd, isOnline, true);
   expect([ping.value, ping.label + ping.notice.replace(' packet loss', '')]).toEqual([value, text]);
   expect(latestPing(rtd, isOnline, false).label).toBe('Latest Ping RTD');
+});
+
+it.each([
+  [1.5, 1.5],
+  [2, 2],
+  [40, 41],
+])('the axis of delays up to %d ms ends at %d ms', (highest, end) => {
+  expect(delayAxisEnd(highest)).toBe(end);
 });

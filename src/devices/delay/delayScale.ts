@@ -18,6 +18,9 @@ function classOf(delay: Value): 'tvx-ok-value' | 'tvx-avg-value' | 'tvx-ko-value
   return delay > 50 ? 'tvx-avg-value' : 'tvx-ok-value';
 }
 
+/** Where an axis ends whose highest delay this is: most devices answer within a few milliseconds. */
+export const delayAxisEnd = (highest: number): number => (highest <= 2 ? highest : highest + 1);
+
 const written = (delay: number) => (delay < 1 ? '<1' : String(delay));
 
 /** What is usual for the device; nothing as long as too little is known. */

@@ -45,12 +45,10 @@ export function valueScale(
     range(_plot, lowest, highest) {
       const unit = options.unitOfMeasure?.[axis.id];
       const covered = covers();
-      const [min, max] = axisRange(
-        Math.min(lowest ?? 0, ...(covered ?? [])),
-        Math.max(highest ?? 0, ...(covered ?? [])),
-        covered ? '' : unit,
-        least,
-      );
+      const bottom = Math.min(lowest ?? 0, ...(covered ?? []));
+      const top = Math.max(highest ?? 0, ...(covered ?? []));
+      const range = axisRange(bottom, top, covered ? '' : unit, least);
+      const [min, max] = axis.endsAt && top > bottom ? [bottom, axis.endsAt(top)] : range;
       const height = (max - min) / (to - from);
       return [min - height * from, min - height * from + height];
     },

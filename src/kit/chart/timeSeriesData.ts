@@ -40,6 +40,8 @@ export interface ValueAxis {
    * to 100 either.
    */
   covers?: readonly number[] | undefined;
+  /** Where it ends, given the highest value in sight; else at a round value some way above. */
+  endsAt?: ((highest: number) => number) | undefined;
 }
 
 /** A tinted stretch of time, such as an outage. */
