@@ -57,16 +57,18 @@ export function PickDevices({ sensorFilter, picked, onPick }: PickDevicesProps) 
         picked={picked}
         onPick={onPick}
       >
-        {reply.hasFailed ? (
-          <ErrorPlaceholder show onTryAgainClickCallback={reply.askAgain} />
-        ) : text ? (
-          <NoResultPlaceholder show searchText={text} />
-        ) : (
-          <Placeholder
-            iconName="search"
-            title={translate('MONITORING_DASHBOARDS.MANAGE_DEVICES.NO_DEVICES_AVAILABLE')}
-          />
-        )}
+        <div data-testid="noResultContainer">
+          {reply.hasFailed ? (
+            <ErrorPlaceholder show onTryAgainClickCallback={reply.askAgain} />
+          ) : text ? (
+            <NoResultPlaceholder show searchText={text} />
+          ) : (
+            <Placeholder
+              iconName="search"
+              title={translate('MONITORING_DASHBOARDS.MANAGE_DEVICES.NO_DEVICES_AVAILABLE')}
+            />
+          )}
+        </div>
       </PickList>
     </>
   );

@@ -7,6 +7,8 @@ import { driverAssociationsActions } from './driverAssociationsActions';
 /** Whoever takes a script from a device loses what it has read there. */
 export const confirmRemoval = (): Promise<unknown> =>
   tvxPopup.confirm({
+    'data-testid': 'association-removal-popup',
+    okTestId: 'delete-association',
     type: 'negative',
     iconClass: 'delete',
     title: translate('DEVICE.DETAILS.DRIVER.REMOVE_ASSOCIATION_POPUP.TITLE'),

@@ -29,6 +29,7 @@ export function FailingDriversBanner({ associatedDrivers, onShow }: FailingDrive
 
   const nameAll = () =>
     tvxPopup.alert({
+      'data-testid': 'failed-custom-drivers-popup',
       type: 'negative',
       title,
       subTitle: (

@@ -9,6 +9,8 @@ import { deleteScript } from '../scriptWrites';
 /** Asks first; what devices read with it goes, too. */
 export async function confirmDeletion({ id, name }: CustomDriver): Promise<boolean> {
   const isSure = await inject('tvxPopup').confirm({
+    'data-testid': 'driver-delete-popup',
+    okTestId: 'delete-driver-confirm',
     type: 'negative',
     title: translate('CUSTOM_DRIVERS.DELETE_DRIVER_POPUP.TITLE', { name }),
     subTitle: translate('CUSTOM_DRIVERS.DELETE_DRIVER_POPUP.SUBTITLE'),

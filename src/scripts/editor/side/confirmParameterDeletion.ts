@@ -11,6 +11,7 @@ export async function confirmParameterDeletion(
   { id, name }: DriverParameter,
 ): Promise<boolean> {
   const isSure = await inject('tvxPopup').confirm({
+    okTestId: 'popup-remove-button',
     type: 'negative',
     title: translate('DELETE_PARAMETER'),
     subTitle: translate('DELETE_PARAMETER_DESCRIPTION', { paramName: name }),
