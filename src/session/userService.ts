@@ -49,11 +49,15 @@ export function createUserService() {
   let user = new User();
   let signOut: Promise<void> | undefined;
   let signIn: Promise<User> | undefined;
+  /** Somebody may try again while the first try still waits for its answer. */
+  let signInsUnderWay = 0;
   const afterLoginActions: (() => void)[] = [];
 
   /** Who follows a link meanwhile waits for the same sign-in, and finds the user complete. */
   const enter = (way: () => Promise<User>): Promise<User> => {
+    signInsUnderWay += 1;
     const started = way().finally(() => {
+      signInsUnderWay -= 1;
       if (signIn === started) signIn = undefined;
     });
     signIn = started;
@@ -124,7 +128,7 @@ export function createUserService() {
      * along. Later on it only reads.
      */
     async fetchUser(userId: number, alias?: string): Promise<User> {
-      if (!signIn) return readUser(userId, alias);
+      if (signInsUnderWay === 0) return readUser(userId, alias);
       const session = sessionLifetime.signal;
       const reading = readUser(userId, alias).then(async (read) => {
         session.throwIfAborted();
