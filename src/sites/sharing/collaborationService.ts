@@ -50,13 +50,15 @@ export function createCollaborationService() {
   return {
     data,
 
-    async getGuestList(siteId = openId(), lifetime = siteLifetime.signal): Promise<void> {
+    /** What was read stands in `data`, as whoever waits for it is told. */
+    async getGuestList(siteId = openId(), lifetime = siteLifetime.signal): Promise<string> {
       try {
         const records = await guestHandler.getGuests(await licenceOf(siteId), lifetime);
         keep(
           siteId,
           records.filter((record): record is AccessRecord => Boolean(record?.user?.name)),
         );
+        return 'Please use collaborationService.data';
       } catch (error) {
         Object.assign(data, { error: true, proposedCount: 0, grantedCount: 0 });
         throw error;
