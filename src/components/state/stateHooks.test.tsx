@@ -16,7 +16,11 @@ beforeEach(() => {
   localStorage.clear();
   vi.useFakeTimers();
 });
-afterEach(() => vi.useRealTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
 
 const pass = (milliseconds: number) => act(() => vi.advanceTimersByTime(milliseconds));
 
@@ -143,17 +147,22 @@ it('stores what is chosen, and what an older choice was turned into', () => {
 });
 
 it('gives up nothing else where the storage is full', () => {
-  localStorage.setItem('order', '"name"');
-  const { result } = renderHook(() => useLocalStorage('columns', 'few'));
-  vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
-    throw new Error('full');
+  const entries = new Map([['order', '"name"']]);
+  vi.stubGlobal('localStorage', {
+    getItem: (name: string) => entries.get(name) ?? null,
+    setItem() {
+      throw new Error('full');
+    },
+    removeItem: (name: string) => entries.delete(name),
+    key: (index: number) => [...entries.keys()][index] ?? null,
+    length: 1,
   });
   const told = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { result } = renderHook(() => useLocalStorage('columns', 'few'));
   act(() => result.current[1]('all'));
-  expect(told).toHaveBeenCalledOnce();
-  vi.restoreAllMocks();
   expect(result.current[0]).toBe('all');
-  expect(localStorage.getItem('order')).toBe('"name"');
+  expect(told).toHaveBeenCalledOnce();
+  expect([...entries.keys()]).toEqual(['order']);
 });
 
 it('forgets what happened longer ago than its lifetime', () => {
