@@ -35,7 +35,7 @@ export function SiteFrame() {
           <StripPlace />
         </>
       )}
-      <SiteStatusBar site={site} />
+      <SiteStatusBar agentId={siteId} />
       {screen.name !== 'app.agent.alerts' && <AgentAlertDisabledBanner agentId={siteId} />}
       <div className="tvx-site-frame__screen">
         <UIView />

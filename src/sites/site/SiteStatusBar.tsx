@@ -1,5 +1,5 @@
 import { ScreenStrip } from '@/components/ScreenStrip';
-import type { AgentState } from '@/domain/sites/agentState';
+import type { Agent } from '@/domain/sites/Agent';
 import { Button } from '@/kit/Button';
 import type { StatusBannerProps } from '@/kit/status/StatusBanner';
 import { dateText } from '@/platform/dates';
@@ -19,15 +19,17 @@ const variants = {
 } satisfies Record<string, StatusBannerProps['variant']>;
 
 interface SiteStatusBarProps {
-  site: AgentState;
+  agentId: number | string;
   /** Where nothing else matters. */
   onlyWhenOffline?: boolean;
 }
 
-/** While something is the matter with the open site. */
-export function SiteStatusBar({ site, onlyWhenOffline = false }: SiteStatusBarProps) {
-  const bar = useLive(readBar);
-  const span = useLive(() => offlineSpan(site.status.lastChange, site.timezone));
+/** While something is the matter with a site. */
+export function SiteStatusBar({ agentId, onlyWhenOffline = false }: SiteStatusBarProps) {
+  const { bar, span } = useLive(() => {
+    const site = inject('agentService').getAgent(agentId);
+    return { bar: readBar(site), span: offlineSpan(site?.status?.last_change, site?.timezone) };
+  });
   if (!bar || (onlyWhenOffline && bar.barAgentStatus !== 'AGENT_OFFLINE')) return null;
   const { barType, barAgentStatus, barAgentStatusInfo } = bar;
   // The phone application has no room for more than what is the matter.
@@ -62,14 +64,13 @@ export function getCreationTime(): string | false {
   return site ? dateText(site.creation_time, site.timezone) : false;
 }
 
-function readBar() {
-  const { data, getCurrentAgent } = inject('agentService');
-  const site = getCurrentAgent();
+function readBar(site: Agent | undefined) {
   return siteBarOf({
     isJustCreated: Boolean(site?.isJustCreated()),
     isOffline: Boolean(site?.is_offline),
     hasEchoFailed: Boolean(site?.echo_failed),
     findsDevices: site?.settings?.broadcast_discovery !== false,
-    serverError: data.networkOffline || inject('errorService').data.serverError,
+    serverError:
+      inject('agentService').data.networkOffline || inject('errorService').data.serverError,
   });
 }
