@@ -77,6 +77,7 @@ it('sorts and groups; the order of a host that has sorted already stays', async 
   await person.click(screen.getByRole('radio', { name: 'Site' }));
   expect(rows()).toEqual(named(['Site 0', 'Amplifier', 'Printer', 'Site 1', 'Camera']));
   expect(filterUpdatedCallback.mock.lastCall?.[0].groupBy.property).toBe('agent_name');
+  expect(filterUpdatedCallback.mock.lastCall?.[1]).toBe(true);
 
   rerender(<DeviceList devices={devices} disableFrontendFilters />);
   expect(rows()).toEqual(named(['Site 0', 'Printer', 'Amplifier', 'Site 1', 'Camera']));

@@ -21,6 +21,8 @@ import './DeviceList.css';
 interface DeviceListProps extends Partial<GivenDevicesOptions> {
   filterUpdatedCallback?: (
     filters: ChosenDeviceFilters & { activeCategory: DeviceCategory | undefined },
+    /** Whether the host should act on it, as it does unless told otherwise. */
+    notify: boolean,
   ) => void;
   /** What the devices answer, apart from their order: those of another question begin at the top. */
   question?: string;
@@ -87,20 +89,23 @@ export function DeviceList({
 
   function filterUpdated(
     changes: Partial<ChosenDeviceFilters>,
-    changedFilter: ChangedFilter,
+    changedFilter?: ChangedFilter,
+    notify = true,
   ): void {
     const next = { ...activeFilters, ...changes };
     const activeCategory = categories.find(
       ({ category_id }) => category_id === next.activeCategoryId,
     );
     list.setActiveFilters(next);
-    trackOnManage('MANAGE_SET_QUERY_OPTIONS', {
-      sort_by: next.sortBy.name,
-      filter_by: (activeCategory ?? categories[0])?.name,
-      group_by: next.groupBy.name,
-      changed_filter: changedFilter,
-    });
-    filterUpdatedCallback?.({ ...next, activeCategory });
+    if (changedFilter) {
+      trackOnManage('MANAGE_SET_QUERY_OPTIONS', {
+        sort_by: next.sortBy.name,
+        filter_by: (activeCategory ?? categories[0])?.name,
+        group_by: next.groupBy.name,
+        changed_filter: changedFilter,
+      });
+    }
+    filterUpdatedCallback?.({ ...next, activeCategory }, notify);
   }
 
   function deselect(deviceIds: readonly number[]): void {
