@@ -1,4 +1,6 @@
+import { maySeeConnectWise } from '@/domain/people/userRights';
 import type { IconName } from '@/kit/SvgIcon';
+import { inject } from '@/platform/injector';
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
 import { getIconByContactChannel } from '../channels/contactChannel';
 import { CONTACT_CHANNELS_TYPES } from '../channels/contactChannelTypes';
@@ -18,7 +20,12 @@ export interface ChannelsOfKind {
 
 /** Who is told, by name, with one line for each kind of channel. */
 export function channelsByKind(channels: readonly CommunicationChannel[]): ChannelsOfKind[] {
-  const known = channels.filter(({ type }) => Object.hasOwn(CONTACT_CHANNELS_TYPES, type));
+  const connectWiseEnabled = maySeeConnectWise(inject('userService').getUser()) === true;
+  const known = channels.filter(
+    ({ type, endpoint }) =>
+      Object.hasOwn(CONTACT_CHANNELS_TYPES, type) &&
+      (connectWiseEnabled || endpoint !== 'connectwise'),
+  );
   const kinds = new Map<string, CommunicationChannel[]>();
   for (const channel of youFirst(known)) {
     const kind = channel.type === 'TICKETING_SYSTEM' ? channel.endpoint : channel.type;

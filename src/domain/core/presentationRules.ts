@@ -6,6 +6,7 @@ const createDefaults = () => ({
   has_software_agent: true,
   can_see_userguide: true,
   can_have_mobile_app: true,
+  can_see_connectwise: true,
   can_use_monitoring_profiles: true,
   account: { has_saml_auth: true, has_public_api: true },
   overview: { can_see_powered_by_on_map: true },

@@ -31,6 +31,10 @@ export const maySeeOverview = (account: Pick<Account, 'features'>): Right =>
 export const mayUseSharedAlerts = ({ presentation_rules }: Pick<Account, RulesOnly>): Right =>
   isIncluded(presentation_rules.alerts?.can_see_shared_alerts);
 
+/** Alerts name this ticket system only where the account works with it. */
+export const maySeeConnectWise = ({ presentation_rules }: Pick<Account, RulesOnly>): Right =>
+  isIncluded(presentation_rules.can_see_connectwise);
+
 /** Who makes shared alerts and changes them. */
 export const mayManageSharedAlerts = (user: Pick<Account, RulesOnly> & Role): Right => {
   if (!facesCustomers(user)) return 'RIGHTS.ROLE';
