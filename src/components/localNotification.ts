@@ -17,7 +17,8 @@ export const localNotification = {
   async notify(title: string, body: string, onClick: () => void): Promise<void> {
     if (!('Notification' in window)) return;
     try {
-      if ((await Notification.requestPermission()) !== 'granted') return;
+      const permission = await Notification.requestPermission();
+      if (permission !== 'granted') throw new Error(`The permission is ${permission}`);
       const notice = new Notification(title, { body, icon: 'logo.svg' });
       notice.onclick = onClick;
       notice.onshow = () => setTimeout(() => notice.close(), SHOWN);

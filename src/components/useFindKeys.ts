@@ -1,5 +1,6 @@
 import { type RefObject, useEffect } from 'react';
 import { isOnTop } from '@/kit/layers/layerStack';
+import { isFindKey } from '@/platform/isFindKey';
 
 /**
  * Lets Ctrl+F and Cmd+F lead to the search field of a screen: the browser's own search can't see rows
@@ -8,8 +9,7 @@ import { isOnTop } from '@/kit/layers/layerStack';
 export function useFindKeys(field: RefObject<HTMLInputElement | null>): void {
   useEffect(() => {
     const find = (event: KeyboardEvent) => {
-      const isFind = (event.ctrlKey || event.metaKey) && event.key.toLowerCase() === 'f';
-      if (!isFind || event.shiftKey || !field.current || !isOnTop(field.current)) return;
+      if (!isFindKey(event) || !field.current || !isOnTop(field.current)) return;
       event.preventDefault();
       field.current.select();
     };

@@ -6,6 +6,7 @@ import type { ServiceFactories } from './injector';
  * once the first list stands.
  */
 export interface ServiceManifest {
+  /** What few ask for comes when it is asked for: its factory gives a promise. */
   services?: ServiceFactories;
 }
 

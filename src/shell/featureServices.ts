@@ -7,8 +7,8 @@ import './listServices';
 const manifests = import.meta.glob<ServiceManifest>(
   [
     '../**/*.services.ts',
-    '!../{platform,kit,session,shell,domain,components}/**/*.services.ts',
-    '!../sites/*.services.ts',
+    '!../{platform,kit,domain,components}/**/*.services.ts',
+    '!../{session,sites}/*.services.ts',
   ],
   { eager: true, import: 'manifest' },
 );

@@ -1,0 +1,3 @@
+/** Ctrl+F, and Cmd+F on a Mac. */
+export const isFindKey = (event: KeyboardEvent): boolean =>
+  (event.ctrlKey || event.metaKey) && !event.shiftKey && event.key.toLowerCase() === 'f';

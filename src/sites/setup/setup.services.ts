@@ -1,0 +1,18 @@
+import type { ServiceManifest } from '@/platform/serviceManifest';
+
+type GetAmazonLink = typeof import('./buyTarvexBox').getAmazonLink;
+
+declare module '@/platform/injector' {
+  interface Services {
+    storeService: Promise<{ getAmazonLink: GetAmazonLink }>;
+  }
+}
+
+export const manifest: ServiceManifest = {
+  services: {
+    storeService: async () => {
+      const { getAmazonLink } = await import('./buyTarvexBox');
+      return { getAmazonLink };
+    },
+  },
+};
