@@ -6,6 +6,7 @@ import { afterEach, beforeAll, expect, it, vi } from 'vitest';
 import { manifest as alerts } from '@/domain/alerts/alerts.services';
 import { monitoringProfilesChanges } from '@/domain/alerts/monitoringProfilesSlice';
 import { addReducers, store } from '@/domain/core/store';
+import { manifest as organizations } from '@/domain/organizations/organizations.services';
 import { manifest as people } from '@/domain/people/people.services';
 import { manifest as sites } from '@/domain/sites/sites.services';
 import { installParts } from '@/platform/feature';
@@ -15,7 +16,7 @@ import { HistoryModalManager } from './HistoryModalManager';
 import { WithCallToActionCell } from './WithCallToActionCell';
 
 beforeAll(() => {
-  addReducers({ ...people.reducers, ...sites.reducers, ...alerts.reducers });
+  for (const { reducers } of [organizations, people, sites, alerts]) addReducers(reducers ?? {});
   installParts([{ monitoringDropdown: [async () => () => <p>Who is told</p>] }]);
 });
 afterEach(cleanup);
