@@ -32,7 +32,10 @@ export function DeviceProfile() {
   async function choose(next: ProfileKind) {
     if (wanted) return;
     setWanted(next);
-    await moveToProfile(deviceId, next);
+    if (await moveToProfile(deviceId, next)) {
+      const id = inject('alertService').getDeviceCurrentAlert(deviceId) ?? 0;
+      console.info(`Device alert successfully updated to id ${id}.`);
+    }
     setWanted(undefined);
   }
 

@@ -1,4 +1,5 @@
 import './deviceAlerts.texts';
+import { logStatusAndThrow } from '@/api/logAndThrow';
 import { write } from '@/api/write';
 import { inject } from '@/platform/injector';
 import { STANDARD_PROFILE } from '../profiles/alertService';
@@ -29,9 +30,13 @@ export async function moveToProfile(deviceId: number, kind: ProfileKind): Promis
     custom: getDeviceCustomAlert(deviceId),
   }[kind];
   if (former === next) return true;
-  return write(() => updateDeviceCurrentAlert(deviceId, next, former), {
-    failed: 'ALERTS.PROFILE_NOT_CHANGED',
-  });
+  return write(
+    () =>
+      updateDeviceCurrentAlert(deviceId, next, former).catch(
+        logStatusAndThrow('Error while updating alert profile, status: '),
+      ),
+    { failed: 'ALERTS.PROFILE_NOT_CHANGED' },
+  );
 }
 
 /** Makes it at the first wish. */
@@ -41,6 +46,7 @@ async function hasOwnProfile(deviceId: number): Promise<boolean> {
   return write(
     async () => {
       await createAlert(deviceId);
+      console.info('Reading new alert ID');
       // Moving the device to a profile whose id nobody knows would leave it without any.
       if (!getDeviceCustomAlert(deviceId)) throw new Error('The new profile came without its id');
     },

@@ -1,3 +1,4 @@
+import { logAndThrow } from '@/api/logAndThrow';
 import { question } from '@/api/question';
 import type { SelectGroup } from '@/kit/select/option';
 import { inject } from '@/platform/injector';
@@ -11,7 +12,9 @@ const FIRST: Country[] = [
 
 /** The countries that a person can choose; the list keeps its own entries of the first ones. */
 export async function loadCountries(): Promise<Country[]> {
-  const { countries } = await inject('countryService').getCountries();
+  const { countries } = await inject('countryService')
+    .getCountries()
+    .catch((error) => logAndThrow('Something gone wrong retrieving the list of Countries', error));
   return countries.length > 0 ? [...FIRST, ...countries] : [];
 }
 

@@ -1,3 +1,4 @@
+import { logAndThrow } from '@/api/logAndThrow';
 import { sanitizeScalableUnit } from '@/kit/values/unitScales';
 import { monitoringProfileApi, type ProfileCondition } from '@/requests/alerts/monitoringProfiles';
 import { askForLatest, noteWrite } from '../core/acceptedWrites';
@@ -192,10 +193,22 @@ const unbind =
     dispatch(monitoringProfilesChanges.unbound({ id, variableId }));
   };
 
+/** A failure stands in the log with the name of the profile. */
+const named =
+  <Profile extends Condition>(
+    verb: 'create' | 'update',
+    action: (profile: Profile) => AppThunk<Promise<void>>,
+  ) =>
+  (profile: Profile): AppThunk<Promise<void>> =>
+  (...store) =>
+    action(profile)(...store).catch((error) =>
+      logAndThrow(`Error - Failed to ${verb} Monitoring Profile ${profile.name}`, error),
+    );
+
 /** Each rejects with what the service said, for its screen to show. */
 export const monitoringProfileActions = {
-  create,
-  update,
+  create: named('create', create),
+  update: named('update', update),
   updateContactChannels,
   deleteProfile,
   loadAvailable,

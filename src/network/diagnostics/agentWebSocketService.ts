@@ -66,12 +66,17 @@ export function createAgentWebSocketService() {
         const fail = (event: Event) => {
           if (socket !== line) return;
           socket = undefined;
-          console.error('The line to the collector broke');
           reject(event);
         };
-        line.onerror = fail;
+        line.onerror = (event) => {
+          console.error(`WebSocket ERROR: ${JSON.stringify(event, undefined, 4)}`);
+          fail(event);
+        };
         // A site that goes offline ends it without an error.
-        line.onclose = fail;
+        line.onclose = (event) => {
+          console.info(`WebSocket CLOSE: ${JSON.stringify(event, undefined, 4)}`);
+          fail(event);
+        };
       });
     },
     close(): void {

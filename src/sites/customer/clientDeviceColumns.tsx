@@ -1,3 +1,4 @@
+import { logStatusAndThrow } from '@/api/logAndThrow';
 import { deviceTypeIcon } from '@/components/deviceTypeIcon';
 import { HeaderIcon } from '@/kit/rows/HeaderIcon';
 import type { IconName } from '@/kit/SvgIcon';
@@ -40,13 +41,17 @@ export const readClientDevices = (): ClientDevice[] =>
 const SHOWN = 500;
 
 const setRight = (property: string) => async (id: number, value: boolean) => {
-  await inject('deviceService').setDeviceCustomerData(id, property, value);
+  await inject('deviceService')
+    .setDeviceCustomerData(id, property, value)
+    .catch(logStatusAndThrow('Error while updating device option, status: '));
   await pause(SHOWN, sessionLifetime.signal);
 };
 
 function setBlockable(id: number, value: boolean): Promise<unknown> {
   const { setDeviceBlockable, unsetDeviceBlockable } = inject('deviceService');
-  return value ? setDeviceBlockable(id) : unsetDeviceBlockable(id);
+  return (value ? setDeviceBlockable(id) : unsetDeviceBlockable(id)).catch(
+    logStatusAndThrow('Error while set is_blockable on the device, status: '),
+  );
 }
 
 /** On a phone all switches have to fit beside the name. */

@@ -1,3 +1,4 @@
+import { logAndThrow } from '@/api/logAndThrow';
 import { keptQuestion, question } from '@/api/question';
 import { beforeAsking } from '@/domain/core/acceptedWrites';
 import { takeInSites } from '@/domain/sites/takeInSites';
@@ -6,7 +7,9 @@ import { deviceCustomerDataHandler } from '@/requests/devices/deviceSettingHandl
 import { detailsService } from './detailsService';
 
 export const customerDetails = question('customerDetails', (lifetime, siteId: number) =>
-  detailsService.getCustomerDetail(siteId, lifetime),
+  detailsService
+    .getCustomerDetail(siteId, lifetime)
+    .catch((error) => logAndThrow('Something went wrong retrieving the Customer details', error)),
 );
 
 /** Who uses the client app of a site; at most one of them is shown. */

@@ -1,4 +1,5 @@
 import { siteLifetime } from '@/domain/sites/siteLifetime';
+import { inject } from '@/platform/injector';
 import { runAfter } from '@/platform/lifetime';
 import { rootScope } from '@/platform/rootScope';
 import { moveToProfile } from '../../device/moveToProfile';
@@ -11,6 +12,10 @@ const UNTIL_LISTED = 500;
 export async function moveInList(deviceId: number, kind: ProfileKind): Promise<boolean> {
   const isMoved = await moveToProfile(deviceId, kind);
   const tell = () => rootScope.$broadcast('DeviceListUpdatedEvent');
-  if (isMoved) runAfter(UNTIL_LISTED, tell, siteLifetime.signal);
+  if (isMoved) {
+    const id = inject('alertService').getDeviceCurrentAlert(deviceId) ?? 0;
+    console.info(`Alert profile successfully updated to id ${id}.`);
+    runAfter(UNTIL_LISTED, tell, siteLifetime.signal);
+  }
   return isMoved;
 }

@@ -37,12 +37,16 @@ export function recognise(
 ): Recognised[] {
   const has = (ip: string | undefined) => Boolean(ip && ip_addresses?.includes(ip));
   const isNorbek = settings.APPLICATION_IDENTIFIER === 'norbek';
-  return [
-    ...(has(gatewayIp) ? [{ type: ROUTER, name: 'Router' }] : []),
-    ...(has(collectorIp)
-      ? [{ type: COLLECTOR, name: isNorbek ? 'Norbek' : 'Varaduv Uzadova' }]
-      : []),
-  ];
+  const recognised: Recognised[] = [];
+  if (has(gatewayIp)) {
+    console.info('Found gateway');
+    recognised.push({ type: ROUTER, name: 'Router' });
+  }
+  if (has(collectorIp)) {
+    console.info(`found Agent with IP ${ip_addresses?.[0]}`);
+    recognised.push({ type: COLLECTOR, name: isNorbek ? 'Norbek' : 'Varaduv Uzadova' });
+  }
+  return recognised;
 }
 
 export type Category = 'family' | 'tech';
