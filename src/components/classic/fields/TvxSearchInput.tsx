@@ -1,8 +1,8 @@
-import { type FocusEvent, type MouseEvent, useEffect, useRef } from 'react';
+import { type FocusEvent, type MouseEvent, useRef } from 'react';
 import { SearchInput } from '@/kit/SearchInput';
-import { runAfter } from '@/platform/lifetime';
 import { track } from '@/platform/track';
 import { translate } from '../../components.texts';
+import { useFocusOn } from './useFocusOn';
 
 interface TvxSearchInputProps {
   value: string;
@@ -20,9 +20,6 @@ interface TvxSearchInputProps {
   focusOn?: boolean | undefined;
 }
 
-/** What opened the search is gone by then. */
-const FOCUS_DELAY = 300;
-
 export function TvxSearchInput({
   value,
   onChange,
@@ -36,12 +33,7 @@ export function TvxSearchInput({
   focusOn = false,
 }: TvxSearchInputProps) {
   const input = useRef<HTMLInputElement>(null);
-  useEffect(() => {
-    if (!focusOn) return;
-    const waiting = new AbortController();
-    runAfter(FOCUS_DELAY, () => input.current?.focus(), waiting.signal);
-    return () => waiting.abort();
-  }, [focusOn]);
+  useFocusOn(input, focusOn);
   return (
     <SearchInput
       ref={input}

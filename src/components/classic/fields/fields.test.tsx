@@ -56,6 +56,20 @@ it('empties a search without a press on the list behind it', async () => {
   expect(onPress).not.toHaveBeenCalled();
 });
 
+it('leads into a search each time that its screen wants it', async () => {
+  const draw = (focusOn: boolean) => (
+    <TvxSearchInput searchContext="sites" value="" onChange={() => {}} focusOn={focusOn} />
+  );
+  const { rerender } = render(draw(false));
+  const input = screen.getByRole('searchbox');
+  for (const _ of ['once', 'again']) {
+    rerender(draw(true));
+    await vi.waitFor(() => expect(document.activeElement).toBe(input));
+    rerender(draw(false));
+    input.blur();
+  }
+});
+
 it.each([
   [10, 'Next', { upperLimit: 12 }, []],
   [10, 'Next', {}, [[15]]],

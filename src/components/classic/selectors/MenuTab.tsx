@@ -7,12 +7,15 @@ export interface MenuTabItem {
   icon?: IconName | undefined;
   /** Offered at all. */
   active: boolean;
+  /** Called when it is chosen. */
+  click?: (() => void) | undefined;
 }
 
 interface MenuTabProps<Key extends string> {
   tabs: Record<Key, MenuTabItem>;
   value: Key;
   onChange: (menu: Key) => void;
+  isVisible?: boolean | undefined;
   /** It stands in a side panel, where there is little room. */
   isNarrowView?: boolean | undefined;
 }
@@ -26,18 +29,25 @@ export function MenuTab<Key extends string>({
   tabs,
   value,
   onChange,
+  isVisible = true,
   isNarrowView = false,
 }: MenuTabProps<Key>) {
   const isNarrow = useMediaQuery('(max-width: 767.9px)') || isNarrowView;
   const shown = (Object.entries(tabs) as [Key, MenuTabItem][]).filter(([, { active }]) => active);
   const hasTwoRows = shown.length > (isNarrow ? MOST_NARROW : MOST);
   const columns = Math.ceil(shown.length / 2);
+  function choose(index: number) {
+    const [menu, tab] = shown[index] ?? [value];
+    onChange(menu);
+    tab?.click?.();
+  }
+  if (!isVisible) return null;
   return (
     <Tabs
       px="none"
       py="none"
       value={shown.findIndex(([menu]) => menu === value)}
-      onChange={(index) => onChange(shown[index]?.[0] ?? value)}
+      onChange={choose}
       {...(hasTwoRows && {
         alignment: 'grid',
         gap: 'xs',
