@@ -1,8 +1,9 @@
-import { cleanup, render, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { DeviceGroup } from '@/domain/devices/DeviceGroup';
 import { inject } from '@/platform/injector';
+import { rootScope } from '@/platform/rootScope';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { ElementPicture } from './ElementPicture';
 import { ElementsList } from './ElementsList';
@@ -86,6 +87,14 @@ it('groups all kinds of things by a field, and closes what was opened once other
   expect(names()).toEqual(['Door', 'Siren', 'Gate']);
   rerender(list('Fence'));
   expect(names()).toEqual(['Door', 'Fence']);
+});
+
+it('looks again at a list of its caller that has grown in place', () => {
+  const customObjects = [{ id: 1, name: 'Door' }];
+  render(<ElementsList customObjects={customObjects} />);
+  customObjects.push({ id: 2, name: 'Siren' });
+  act(() => rootScope.$broadcast('CustomObjectsUpdatedEvent'));
+  expect(names()).toEqual(['Door', 'Siren']);
 });
 
 it('shows the picture of a person once it has come', async () => {

@@ -1,7 +1,9 @@
+import { useEffect, useState } from 'react';
 import type { Rules } from '@/domain/core/matchesRules';
 import type { DeviceGroup } from '@/domain/devices/DeviceGroup';
 import { inject, injectOptional } from '@/platform/injector';
 import { useLive } from '@/platform/live';
+import { rootScope } from '@/platform/rootScope';
 import { deviceGroups } from '../deviceGroups';
 import {
   type CustomElement,
@@ -16,6 +18,14 @@ import {
   mergeFullGroups,
   orderElements,
 } from './elementGroups';
+
+declare module '@/platform/rootScope' {
+  interface RootEvents {
+    /** Things that lists show have changed in place. */
+    CustomObjectsUpdatedEvent: [];
+    UpdateElementListDirectiveEvent: [];
+  }
+}
 
 export interface ElementSource extends Grouping {
   /** Without rules there are no devices; `{}` lists all. The same goes for the groups. */
@@ -40,9 +50,22 @@ export interface ElementSection {
 
 /** What a list of elements shows, kept up with the devices of the open site. */
 export function useElementSections(source: ElementSource): ElementSection[] {
+  const [changes, setChanges] = useState(0);
+  useEffect(() => {
+    const ends = new AbortController();
+    const change = () => setChanges((count) => count + 1);
+    rootScope.$on('CustomObjectsUpdatedEvent', change, ends.signal);
+    rootScope.$on('UpdateElementListDirectiveEvent', change, ends.signal);
+    return () => ends.abort();
+  }, []);
   return useLive(
     () => readSections(source),
-    () => [source, injectOptional('deviceService')?.data.revision, deviceGroups().map(membersOf)],
+    () => [
+      changes,
+      source,
+      injectOptional('deviceService')?.data.revision,
+      deviceGroups().map(membersOf),
+    ],
   );
 }
 
