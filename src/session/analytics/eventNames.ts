@@ -26,8 +26,13 @@ const ownNames: Record<string, string> = {
 };
 
 /**
- * The name of an event for the analytics service. Callers give its key, also with more behind it; what
- * neither this table nor the deployment knows is sent as it is.
+ * The name of an event for the analytics service. Callers give its key, also with more behind it, such as
+ * another key; what neither this table nor the deployment knows is sent as it is.
  */
 export const eventName = (event: string): string =>
-  event.replace(/^[A-Z\d_]+/, (key) => ownNames[key] ?? settings.MIXPANEL[key] ?? key);
+  event
+    .split(' - ')
+    .map((part) =>
+      part.replace(/^[A-Z\d_]+/, (key) => ownNames[key] ?? settings.MIXPANEL[key] ?? key),
+    )
+    .join(' - ');

@@ -75,6 +75,7 @@ it('keeps what happens before its library is there, and tells it in that order',
 it.each([
   ['SEARCH_FOCUS', 'Focus on Search'],
   ['LOGIN_LANDING - again', 'Login - Landing - again'],
+  ['LOGIN_LANDING - SEARCH_FOCUS', 'Login - Landing - Focus on Search'],
   ['SIDEMENU_NAVIGATION', 'SIDEMENU_NAVIGATION'],
   ['Dashboard - Remote access Click', 'Dashboard - Remote access Click'],
 ])('names the event %s', async (event, name) => {
