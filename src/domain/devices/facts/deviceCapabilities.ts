@@ -104,10 +104,20 @@ function isShared({ device_id, outlet_id }: PluggedIn): boolean {
   return (outlet_assoc[device_id]?.[outlet_id]?.length ?? 0) > 1;
 }
 
+/** What powers a device often connects it, too: both ask for it at the same time. */
+const underWay = new Map<number, Promise<unknown>>();
+
 /** One that can't be read keeps what is known of it. */
 async function readAgain(ids: number[]): Promise<void> {
-  const { fetchDevice } = inject('deviceService');
-  await Promise.allSettled([...new Set(ids)].map((id) => fetchDevice(id)));
+  await Promise.allSettled([...new Set(ids)].map((id) => underWay.get(id) ?? read(id)));
+}
+
+function read(id: number): Promise<unknown> {
+  const reading = inject('deviceService')
+    .fetchDevice(id)
+    .finally(() => underWay.delete(id));
+  underWay.set(id, reading);
+  return reading;
 }
 
 type Permission = Pick<DeviceCapabilities, 'authorizable' | 'unauthorizable'>;
