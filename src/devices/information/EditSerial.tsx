@@ -37,10 +37,10 @@ export function EditSerial({
   const isNew = !own && !discovered;
 
   async function save() {
-    const typed = isDiscovered ? null : text || null;
+    const typed = isDiscovered ? null : text;
     const { updateDeviceSerialNumber } = deviceThunks;
     await store.dispatch(updateDeviceSerialNumber({ agentId, deviceId, serial: typed }));
-    const serial = typed ?? (discovered || null);
+    const serial = (typed ?? discovered) || null;
     store.dispatch(
       deviceActions.updateDevicesSerialNumber({ devices: [{ id: deviceId, serial }] }),
     );

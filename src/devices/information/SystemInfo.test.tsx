@@ -42,6 +42,12 @@ it('people correct the serial number of a device, and go back to the discovered 
   expect([server.user_serial, inStore()]).toEqual(['LABEL-2', 'LABEL-2']);
 
   await press('Edit serial number');
+  await person.clear(await screen.findByLabelText('Serial number'));
+  await press('Apply');
+  await waitFor(() => expect([server.user_serial, inStore()]).toEqual(['', null]));
+
+  await press('Edit serial number');
+  await person.click(await screen.findByLabelText('Serial number'));
   await person.click(await screen.findByLabelText('Discovered automatically'));
   await press('Apply');
   await screen.findByText('DISCOVERED-1');
