@@ -1,3 +1,4 @@
+import { alphanumeric } from '@/kit/table/alphanumeric';
 import type { Column, Gap } from '@/kit/table/column';
 import { isNumeric } from '@/kit/values/isNumeric';
 import { unitParser } from '@/kit/values/unitParser';
@@ -19,12 +20,10 @@ export function gapOf(row: MonitoredRow, overlayId: number | undefined): Gap | u
     : { text: translate('MONITORING_TABLE.NO_DATA') };
 }
 
-const naturally = new Intl.Collator(undefined, { numeric: true });
-
 export function compareValues(one = '', other = ''): number {
   return isNumeric(one) && isNumeric(other)
     ? Number(one) - Number(other)
-    : naturally.compare(one, other);
+    : alphanumeric(one, other);
 }
 
 /** A column of values that sensors have read. */

@@ -27,6 +27,7 @@ export const deviceSiteRule = withStatus(
     group: CONFIGURATION,
     member: CONFIGURATION,
     content: CONTENT,
+    isPlain: true,
   },
 );
 

@@ -152,11 +152,11 @@ it.each<[rule: Condition[], labels: string, lines: string[]]>([
     'Status, Type',
     ['Status: Offline', 'Type: Several values'],
   ],
-  [[match('agent_status', 'ONLINE')], 'Site', ['Site: Online']],
+  [[match('agent_status', 'ONLINE')], 'Site', ['Site: ONLINE']],
   [
     [match('agent_id', 7), match('agent_status', 'ONLINE')],
     'Site',
-    ['Site: Harbour Clinic - Online'],
+    ['Site: Harbour Clinic - ONLINE'],
   ],
   [[match('agent_id', 99)], '', []],
   [[match('setup_integrations.status', 'LOCKED')], 'Integrations', ['Integrations: Locked']],

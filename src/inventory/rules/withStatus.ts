@@ -10,6 +10,8 @@ interface StatusPart {
   group: string;
   member: string;
   content: string;
+  /** Summaries tell it as the service writes it. */
+  isPlain?: boolean;
 }
 
 const ALL = 'ALL';
@@ -17,7 +19,7 @@ const ALL = 'ALL';
 /** For filters in which one status is chosen beside several things: sites that are online. */
 export function withStatus(
   chosen: ColumnRule,
-  { label, field, group, member, content }: StatusPart,
+  { label, field, group, member, content, isPlain = false }: StatusPart,
 ): ColumnRule {
   return {
     label: chosen.label,
@@ -43,7 +45,8 @@ export function withStatus(
       const summary = chosen.summary(rule, names);
       const value = rule.find((one) => one.field === field)?.values?.[0];
       if (value === undefined) return summary;
-      return { label: chosen.label, values: [], ...summary, status: String(capitalize(value)) };
+      const status = String(isPlain ? value : capitalize(value));
+      return { label: chosen.label, values: [], ...summary, status };
     },
     rows(rule, names) {
       const value = rule.find((one) => one.field === field)?.values?.[0];

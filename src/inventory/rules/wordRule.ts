@@ -19,7 +19,12 @@ export function wordRule({ label, word, text, condition }: WordRule): ColumnRule
     filter: { choices: [{ value: word, label: text }] },
     ruleFields: [field],
     toRule: (value) => (value === word ? [[condition]] : []),
-    fromRule: (rule) => (isSaid([...rule.values()]) ? word : undefined),
+    fromRule(rule) {
+      const first = rule.get(field)?.values?.[0];
+      // Of a count only that there are some can be chosen, not how many.
+      const isMeant = condition.operation ? String(first) === '0' : first !== undefined;
+      return isMeant ? word : undefined;
+    },
     summary: (rule) => (isSaid(rule) ? { label, values: [text] } : undefined),
     rows: (rule) => (isSaid(rule) ? [{ label, values: [{ filterIds: [field], text }] }] : []),
   };

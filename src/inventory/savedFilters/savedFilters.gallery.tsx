@@ -7,6 +7,7 @@ import { useLive } from '@/platform/live';
 import { customFilters } from '@/requests/search/customFilters';
 import { openSampleSite } from '../../../gallery/Calls';
 import type { GalleryEntry } from '../../../gallery/galleryEntry';
+import { DeviceTypeSelectFilter } from '../filters/DeviceTypeSelectFilter';
 import { CustomFiltersCard } from './CustomFiltersCard';
 import { NewFilterLink } from './NewFilterLink';
 
@@ -15,7 +16,10 @@ const SITE = 107_001;
 export const entry: GalleryEntry = {
   name: 'Saved filters',
   use: 'Where people choose which sites or devices a table shows. Cards tell, preview and edit a filter.',
-  examples: { 'To choose one, or make another': Chooser },
+  examples: {
+    'To choose one, or make another': Chooser,
+    'One type of device, above a column that has its name': TypeChooser,
+  },
   isDrawnOnce: true,
 };
 
@@ -23,6 +27,15 @@ function Chooser() {
   useEffect(() => void openSampleSite(), []);
   const isSignedIn = useLive(() => inject('agentService').getAgent(SITE) !== undefined);
   return isSignedIn && <Filters />;
+}
+
+function TypeChooser() {
+  const [type, choose] = useState<unknown>();
+  return (
+    <div style={{ width: 180 }}>
+      <DeviceTypeSelectFilter id="type" title="Type" value={type} onChange={choose} />
+    </div>
+  );
 }
 
 function Filters() {

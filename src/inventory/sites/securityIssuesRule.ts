@@ -37,8 +37,9 @@ export const securityIssuesRule: ColumnRule = {
     return [chosen.length > 0 ? chosen.map(({ field }) => some(field)) : [some(TOTAL)]];
   },
   fromRule(rule) {
-    const kinds = SECURITY_ISSUE_KINDS.filter(({ field }) => rule.has(field));
-    if (kinds.length === 0 && !rule.has(TOTAL)) return undefined;
+    const asksFor = (field: string) => String(rule.get(field)?.values?.[0]) === '0';
+    const kinds = SECURITY_ISSUE_KINDS.filter(({ field }) => asksFor(field));
+    if (kinds.length === 0 && !asksFor(TOTAL)) return undefined;
     const chosen = Object.fromEntries(kinds.map(({ id }) => [id, true]));
     return { ...configured(WITH_ISSUES), ...(kinds.length > 0 && { [ISSUE_KINDS]: chosen }) };
   },
