@@ -33,6 +33,8 @@ it.each([
   [{ label: 'Free bytes', unit: 'B', value: '1536' }, '1536 B'],
   [{ label: 'Time left', unit: 'second', value: '90' }, '1 Minute'],
   [{ label: 'IN_RATE', unit: null, value: '7' }, '7'],
+  [{ label: 'Load', unit: '%', value: 'n/a' }, 'n/a'],
+  [{ unit: 'second', value: '90' }, '90 second'],
 ])('%j reads %s', (shown, text) => {
-  expect(valueText(shown)).toContain(text);
+  expect(valueText(shown)).toBe(text);
 });

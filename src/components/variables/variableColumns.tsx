@@ -23,6 +23,8 @@ export interface VariableColumn {
   /** Texts are searched, unless told otherwise. */
   filter?: 'choice' | false;
   width?: number;
+  /** Stands there although no row has a value. */
+  staysEmpty?: boolean;
   /** Its former values are not shown, even where the service keeps them. */
   hidesHistory?: boolean;
   /** Files get also times and flags as they were read: other programs go on with them. */
@@ -51,7 +53,10 @@ export function variableColumns(
       ...columnOf(column, identifier, surroundings),
       pinned: place <= naming ? ('left' as const) : undefined,
     }))
-    .filter(({ id }) => rows.length === 0 || rows.some(({ cells }) => cells[id]));
+    .filter(
+      ({ id }, place) =>
+        columns[place]?.staysEmpty || rows.length === 0 || rows.some(({ cells }) => cells[id]),
+    );
 }
 
 function columnOf(

@@ -78,14 +78,16 @@ export function ScalarDriverTable({ variables, driverName }: ScalarDriverTablePr
   const day = formatInTimezone(now(), timezone, 'YYYY_MM_DD');
   return (
     <CallToActionContext value={entity}>
-      <CsvTableBlock label={title} testId="variables-table">
-        <TableWrapper
-          aria-label={title}
-          columns={columns}
-          data={variables}
-          exportFileName={`${fileName}_${driverName}_${title}_${day}`}
-        />
-      </CsvTableBlock>
+      <div data-testid="scalarTableContainer">
+        <CsvTableBlock label={title} testId="variables-table">
+          <TableWrapper
+            aria-label={title}
+            columns={columns}
+            data={variables}
+            exportFileName={`${fileName}_${driverName}_${title}_${day}`}
+          />
+        </CsvTableBlock>
+      </div>
     </CallToActionContext>
   );
 }

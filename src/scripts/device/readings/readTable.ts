@@ -20,6 +20,7 @@ export const columnsOf = ({ columnHeaders, variableRows }: ReadTable): VariableC
       isIdentifier,
       filter: false,
       exportsRaw: true,
+      staysEmpty: true,
       ...(unit && { unit }),
       ...(isFigure && { type: 'NUMBER' }),
       ...(label.endsWith('DATETIME') && { type: 'DATETIME' }),

@@ -14,17 +14,22 @@ export interface ShownValue {
 
 /** A value that a script shows; its name and its unit say what kind of value it is. */
 export function DriverValueLabel({ value, label = '', unit, agentTimezone }: ShownValue) {
-  if ((label.endsWith('%') || unit === '%') && isNumeric(value)) {
+  if (isPercentage(label, unit) && isNumeric(value)) {
     return <ProgressBar filledPercentage={value} />;
   }
   return <Label ellipsis>{valueText({ value, label, unit, agentTimezone })}</Label>;
 }
 
+/** What has no name is told as it was shown. */
+const isPercentage = (label: string, unit: ShownValue['unit']) =>
+  label !== '' && (label.endsWith('%') || unit === '%');
+
 export function valueText({ value, label = '', unit, agentTimezone }: ShownValue): string {
+  if (isPercentage(label, unit) && !isNumeric(value)) return value;
   const isSize =
     (label.endsWith('byte') && unit === 'byte') || (label.endsWith('bytes') && unit === 'bytes');
   if (isSize) return humanFileSize(value);
-  if (/seconds?$/.test(label) || unit === 'second') return scaleToClosestTime(value);
+  if (/seconds?$/.test(label) || (label && unit === 'second')) return scaleToClosestTime(value);
   if (label.endsWith('DATETIME')) return momentText(value, agentTimezone);
   return unit ? `${value} ${unit}` : value;
 }
