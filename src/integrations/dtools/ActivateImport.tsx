@@ -45,7 +45,7 @@ export function ActivateImport() {
       UNTIL_FILLED,
       () => {
         const filledIn = field.current?.value;
-        if (filledIn) void connect(filledIn);
+        if (filledIn && !isDemo()) void connect(filledIn);
       },
       screen,
     );

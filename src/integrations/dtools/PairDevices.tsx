@@ -34,7 +34,6 @@ interface PairedProjectProps {
 }
 
 function PairedProject({ apiKey, project }: PairedProjectProps) {
-  const { stateService } = useRouter();
   const siteId = useOpenSiteId();
   const [attempt, setAttempt] = useState(0);
   const [items, setItems] = useState<PlannedItem[] | 'FAILED'>();
@@ -81,7 +80,8 @@ function PairedProject({ apiKey, project }: PairedProjectProps) {
         failed: 'DTOOLS.PAIR.NOT_IMPORTED',
       },
     );
-    if (isImported) stateService.go(PROJECTS, {}, { location: 'replace' });
+    // The only way here leads from the projects.
+    if (isImported) history.back();
   }
 
   return (

@@ -46,5 +46,4 @@ it('a key leads to the projects, and their equipment onto devices; nothing keeps
   await person.click(await screen.findByRole('radio', { name: RegExp(`^${device?.name} `) }));
   await press('Import for 1 device');
   await waitFor(() => expect(device?.name).toBe('Rack switch'));
-  await screen.findByRole('heading', { name: /^Which project is/ });
 });

@@ -60,26 +60,8 @@ export function Compared({ device, backup, other }: ComparedProps) {
       />
     );
   }
-  const question = `${deviceId} ${backup.timestamp} ${other?.timestamp}`;
   if (!other && text !== undefined) {
-    if (text === '')
-      return <Nothing title="DEVICE.DETAILS.CONFIGURATION_MANAGER.COMPARE_MODAL.EMPTY" />;
-    if (text.split('\n').length > MOST_ALONE) {
-      return (
-        <TooMuch
-          title="DEVICE.DETAILS.CONFIGURATION_MANAGER.COMPARE_MODAL.TOO_LONG"
-          device={device}
-          backups={[backup]}
-        />
-      );
-    }
-    return (
-      <DiffList
-        name={tellingNameOf(backup, device)}
-        rows={plainRows(unixLines(text))}
-        question={question}
-      />
-    );
+    return <WholeText device={device} backup={backup} text={text} />;
   }
   if (!found) {
     return (
@@ -106,13 +88,43 @@ export function Compared({ device, backup, other }: ComparedProps) {
     );
   }
   if (rows.length === 0) {
-    return <Nothing title="DEVICE.DETAILS.CONFIGURATION_MANAGER.COMPARE_MODAL.SAME" />;
+    // Whoever wants to read a backup needn't know that nothing has changed since.
+    return (
+      <>
+        <p className="tvx-compare__same">
+          {translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.COMPARE_MODAL.SAME')}
+        </p>
+        <WholeText device={device} backup={backup} text={text ?? ''} />
+      </>
+    );
   }
   return (
     <DiffList
       name={translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.COMPARE_MODAL.TITLE')}
       rows={rows}
-      question={question}
+      question={`${deviceId} ${backup.timestamp} ${other?.timestamp}`}
+    />
+  );
+}
+
+function WholeText({ device, backup, text }: Omit<ComparedProps, 'other'> & { text: string }) {
+  if (text === '') {
+    return <Nothing title="DEVICE.DETAILS.CONFIGURATION_MANAGER.COMPARE_MODAL.EMPTY" />;
+  }
+  if (text.split('\n').length > MOST_ALONE) {
+    return (
+      <TooMuch
+        title="DEVICE.DETAILS.CONFIGURATION_MANAGER.COMPARE_MODAL.TOO_LONG"
+        device={device}
+        backups={[backup]}
+      />
+    );
+  }
+  return (
+    <DiffList
+      name={tellingNameOf(backup, device)}
+      rows={plainRows(unixLines(text))}
+      question={`${device.deviceId} ${backup.timestamp}`}
     />
   );
 }
