@@ -1,5 +1,8 @@
+import { contactChannels } from '@/alerts/channels/channelsQuestion';
 import { tellNewChannel } from '@/alerts/channels/tellNewChannel';
+import { write } from '@/api/write';
 import { componentFlows, type FlowStep } from '@/components/componentFlows';
+import { changedFields } from '@/kit/form/changedFields';
 import type { usePopupManager } from '@/kit/layers/PopupProvider';
 import { inject } from '@/platform/injector';
 import { track } from '@/platform/track';
@@ -7,8 +10,9 @@ import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
 import { ChoiceStep } from './ChoiceStep';
 import { ChoicesStep } from './ChoicesStep';
 import { CredentialsStep, type SetupAnswers } from './CredentialsStep';
-import { toForm } from './connectionForm';
+import { toForm, withoutChoices } from './connectionForm';
 import { isUnfinished } from './isUnfinished';
+import { keepConnection } from './keepConnection';
 import { SettingsWindow } from './SettingsWindow';
 import { translate } from './ticketing.texts';
 import { type Connection, choicesOf, isMissing, type TicketSystem } from './ticketSystem';
@@ -65,8 +69,23 @@ async function runSetup(
 ): Promise<boolean> {
   const steps = stepsOf(system);
   const start = { index: Math.min(firstStep, steps.length - 1), answers: { ...begun } };
-  const { isDone }: SetupAnswers = await componentFlows(manager, steps, start);
-  return isDone === true;
+  const answers: SetupAnswers = await componentFlows(manager, steps, start);
+  if (!answers.isDone) await keepSwitches(system, answers);
+  return answers.isDone === true;
+}
+
+/** Some are sent only with the choices: whoever goes on later finds them as they were set. */
+async function keepSwitches(
+  system: TicketSystem,
+  { channelId, opened, form }: SetupAnswers,
+): Promise<void> {
+  if (channelId === undefined || !opened || !form) return;
+  const next = { ...opened, ...withoutChoices(system, form) };
+  if (Object.keys(changedFields(opened, next)).length === 0) return;
+  await write(() => keepConnection({ system, channelId, opened, form: next }), {
+    failed: 'TICKETING.NOT_SAVED',
+    renews: [contactChannels],
+  });
 }
 
 export function stepsOf(system: TicketSystem): FlowStep[] {

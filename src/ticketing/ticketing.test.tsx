@@ -74,6 +74,11 @@ it('switches are kept of a ticket system that is told of them only with its choi
   const again = await dialog('Connect ConnectWise');
   expect(again.getByLabelText<HTMLInputElement>(/^Close tickets/).checked).toBe(true);
   await person.click(again.getByRole('button', { name: 'Next' }));
+  await (await dialog('Board')).findByLabelText('Service desk');
+  await person.keyboard('{Escape}');
+  const kept = () => [...records.channels.get(OWNER_ID).values()].at(-1)?.connection;
+  await waitFor(() => expect(kept()?.close_ticket_automatically).toBe(true));
+  await press('Go on with the set-up of ConnectWise');
   const board = await dialog('Board');
   await person.click(await board.findByLabelText('Service desk'));
   await person.click(board.getByRole('button', { name: 'Next' }));
