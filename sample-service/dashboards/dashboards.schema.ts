@@ -47,6 +47,7 @@ export const schema: SchemaPart = {
       field: String
       label: String
       description: String
+      tag: String
       type: String
       value_type: String
       size: Float

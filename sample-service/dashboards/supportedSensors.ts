@@ -9,6 +9,7 @@ export interface AvailableColumn {
   field: string;
   label: string;
   description?: string;
+  tag?: string;
   value_type: 'STRING' | 'INT' | 'ENUM';
   type: string;
   units?: string;
@@ -92,6 +93,7 @@ const OF_SITES: SupportedSensor = {
     }),
     ofSite(IP_CONFLICT, 'IP conflict', {
       description: 'Whether several devices use one address',
+      tag: 'New',
       value_type: 'ENUM',
       possible_values: [{ value: 'True' }, { value: 'False' }],
     }),

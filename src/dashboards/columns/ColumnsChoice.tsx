@@ -1,5 +1,6 @@
 import { useId, useState } from 'react';
 import { NoResultPlaceholder } from '@/components/NoResultPlaceholder';
+import { Badge } from '@/kit/Badge';
 import { Checkbox } from '@/kit/Checkbox';
 import { SearchInput } from '@/kit/SearchInput';
 import type { MonitoredEntity, WidgetColumn } from '@/requests/dashboards/widgetRecord';
@@ -68,6 +69,7 @@ export function ColumnsChoice({
                     <span>
                       {column.label}
                       {column.description && <small>{column.description}</small>}
+                      {column.tag && <Badge>{column.tag}</Badge>}
                     </span>
                     {column.is_identifier && (
                       <small>{translate('MODALS.MANAGE_COLUMNS.ALWAYS_SHOWN')}</small>

@@ -58,6 +58,7 @@ const SENSORS = `query supported_sensors($filters: SupportedSensorFilters, $with
         field
         label
         description
+        tag
         type
         value_type
         is_identifier

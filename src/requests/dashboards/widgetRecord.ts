@@ -20,12 +20,16 @@ export interface WidgetColumn {
   path?: string;
   /** What the service knows from its catalogue; nobody sends it. */
   description?: string;
+  tag?: string;
   units?: string;
   possible_values?: { value: string }[];
 }
 
 /** A column as the service names it. */
-export type SentColumn = Omit<WidgetColumn, 'id' | 'description' | 'units' | 'possible_values'> & {
+export type SentColumn = Omit<
+  WidgetColumn,
+  'id' | 'description' | 'tag' | 'units' | 'possible_values'
+> & {
   field: string;
 };
 
@@ -60,7 +64,7 @@ export interface DashboardWidget {
 }
 
 export function mapColumnFromTableToBackend(column: WidgetColumn): SentColumn {
-  const { id, description: _, units: __, possible_values: ___, ...rest } = column;
+  const { id, description: _, tag: __, units: ___, possible_values: ____, ...rest } = column;
   return { field: id, ...rest };
 }
 
