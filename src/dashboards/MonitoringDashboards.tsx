@@ -45,8 +45,9 @@ export function MonitoringDashboards() {
   // Tables in windows of their own live on without the page; nobody needs the others any more.
   useEffect(() => {
     const grids = shown.current;
+    for (const id of ownWindows.takeBack()) grids.add(id);
     return () => {
-      for (const id of grids) if (!ownWindows.hasAny(id)) kept?.uncache(keptGrid(id));
+      for (const id of grids) ownWindows.whenNone(id, () => kept?.uncache(keptGrid(id)));
     };
   }, [kept]);
 
