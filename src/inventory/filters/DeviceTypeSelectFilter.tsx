@@ -7,10 +7,10 @@ import type { FilterControlProps } from '@/kit/table/column';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '../columns.texts';
-import { byLabel } from './choices';
+import { ALL_ROWS, byLabel } from './choices';
 import '@/kit/table/FilterField.css';
 
-const ALL = { value: '', title: translate('ALL') };
+const ALL = { value: '', title: ALL_ROWS.label };
 
 /** Chooses one type of all that there are, for columns whose cells hold its name. */
 export function DeviceTypeSelectFilter({ title, value, onChange }: FilterControlProps) {
