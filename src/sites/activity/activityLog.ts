@@ -7,12 +7,16 @@ import { siteResource } from '@/requests/sites/siteResource';
 import { addNote, deleteNote } from './activityRequests';
 
 /** Something that happened on a site, told without the names of its devices. */
-interface Activity {
+export interface Activity {
   id: number;
   timestamp: number | string;
   /** "note" for one. */
   activity_type: string;
-  content: { description?: string };
+  content: {
+    description?: string;
+    /** When alerts that somebody has paused are on again, in seconds since 1970. */
+    wake_up_timestamp?: number;
+  };
   owner: string;
   agent_id: number;
   /** 0 for none. */
