@@ -1,4 +1,5 @@
 import { buildAddress } from '@/api/address';
+import { logAndThrow } from '@/api/logAndThrow';
 import { question } from '@/api/question';
 import { httpClient } from '@/api/sessionClient';
 import { soundRecords } from '@/api/soundRecords';
@@ -30,8 +31,12 @@ function toldEvents(events: readonly DeviceEvent[], siteId: number): DeviceEvent
 /** What people are told of a device, the latest first. */
 export const deviceHistory = question(
   'deviceHistory',
-  async (lifetime, siteId: number, deviceId: number) =>
-    toldEvents((await latestEvents(siteId, deviceId, lifetime)).data, siteId),
+  (lifetime, siteId: number, deviceId: number) =>
+    latestEvents(siteId, deviceId, lifetime)
+      .then(({ data }) => toldEvents(data, siteId))
+      .catch((error) =>
+        logAndThrow(`Error on History: unable to fetch History fro Device ${deviceId}`, error),
+      ),
 );
 
 /** The same between two times in Unix seconds. */
