@@ -1,4 +1,4 @@
-import { renderHook } from '@testing-library/react';
+import { renderHook, waitFor } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
 import { signInAs } from '../../../tests/support/sampleSession';
@@ -9,6 +9,28 @@ const SITE = 107_001;
 afterEach(() => {
   vi.useRealTimers();
   return inject('userService').logout();
+});
+
+it('reads the switch that only the topology names, with its ports', async () => {
+  const service = await signInAs('owner', { sites: 1, devices: 140 });
+  await inject('agentService').getAvailableAgents();
+  await inject('agentService').loadCurrentAgentResourcesProView(SITE);
+  const { data, getNetworkTopology } = inject('deviceService');
+  await getNetworkTopology(SITE);
+  const camera = data.devices.find(({ name }) => name === 'Camera 5');
+  const [link] = data.attached_network_map[camera?.id ?? 0] ?? [];
+  if (!camera || !link) throw new Error('The camera hangs on nothing');
+  camera.plugged_in_outlet = [];
+  const asked = vi.spyOn(service, 'fetch');
+  const { unmount } = renderHook(() => useDeviceReload(camera.id));
+  const host = `/device/${link.host_device_id}`;
+  await waitFor(() => {
+    const paths = asked.mock.calls.map(([{ url }]) => new URL(url).pathname);
+    for (const end of [host, `${host}/interface`]) {
+      expect(paths.filter((path) => path.endsWith(end))).toHaveLength(1);
+    }
+  });
+  unmount();
 });
 
 it('follows a device for as long as somebody looks at it', async () => {
@@ -24,9 +46,14 @@ it('follows a device for as long as somebody looks at it', async () => {
   await vi.advanceTimersByTimeAsync(10_000);
   expect(device.isOnline).toBe(false);
 
-  unmount();
   const asked = vi.spyOn(service, 'fetch');
+  const countOf = (end: string) =>
+    asked.mock.calls.filter(([{ url }]) => new URL(url).pathname.endsWith(end)).length;
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(countOf(`/device/${device.id}/interface`)).toBe(1);
+
+  unmount();
+  asked.mockClear();
   await vi.advanceTimersByTimeAsync(29_000);
-  const paths = asked.mock.calls.map(([{ url }]) => new URL(url).pathname);
-  expect(paths.filter((path) => path.endsWith(`/device/${device.id}`))).toEqual([]);
+  expect(countOf(`/device/${device.id}`)).toBe(0);
 });

@@ -13,6 +13,21 @@ const press = async (name: string) => person.click(await screen.findByRole('butt
 
 afterEach(() => inject('userService').logout());
 
+it('leads to where the support of the maker is let in, if it offers that on the site', async () => {
+  const service = await openApplication('owner', '/sites', { sites: 1, devices: 20 });
+  const [first, second] = [...service.records.devices.of(SITE).values()];
+  Object.assign(first ?? {}, { vendor: 'Netgear ', user_vendor: null });
+  // It is listed, and has nobody who could come in.
+  Object.assign(second ?? {}, { vendor: 'APC', user_vendor: null });
+  location.hash = `/site/${SITE}/device/${first?.id}`;
+  const link = await screen.findByRole('link', { name: 'Netgear can be let in' });
+  expect(link.getAttribute('href')).toBe(`#/site/${SITE}/manufacturer-support`);
+  location.hash = `/site/${SITE}/device/${second?.id}`;
+  await screen.findByRole('heading', { name: second?.name ?? '', level: 1 });
+  await screen.findByText('Serial number');
+  expect(screen.queryByRole('link', { name: /can be let in/ })).toBeNull();
+});
+
 it('people correct the serial number of a device, and go back to the discovered one', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const service = await openApplication('owner', '/sites', { sites: 1, devices: 20 });

@@ -71,7 +71,7 @@ export async function buildPoeControl(device: Device, context: DeviceContext): P
   const hosts = [...new Set(links.map(({ host_device_id }) => host_device_id))];
   await readAgain(hosts);
   const { data, generateDeviceInterfacesList } = inject('interfacesService');
-  await Promise.allSettled(hosts.map((id) => generateDeviceInterfacesList(id)));
+  await Promise.allSettled(hosts.map((id) => generateDeviceInterfacesList(id, true)));
   const ports = hosts.flatMap((id) => {
     const host = context.device(id);
     if (!host) return [];
