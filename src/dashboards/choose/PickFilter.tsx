@@ -41,6 +41,7 @@ export function PickFilter({ entity, chosen, onChoose }: PickFilterProps) {
           all.length === 0 ? (
             <Placeholder
               iconName="filter"
+              data-testid="noCustomFiltersAvailablePlaceholder"
               title={translate(`${TEXTS}.NO_AVAILABLE_PLACEHOLDER.MESSAGE`)}
             >
               {create}
@@ -60,7 +61,7 @@ export function PickFilter({ entity, chosen, onChoose }: PickFilterProps) {
                 ))}
               </div>
               <NoResultPlaceholder show={listed.length === 0} searchText={text} />
-              {create}
+              <div data-testid="addNewCustomFilterPlaceholder">{create}</div>
             </>
           )
         }

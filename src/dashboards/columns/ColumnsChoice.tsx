@@ -1,4 +1,4 @@
-import { useId, useState } from 'react';
+import { useState } from 'react';
 import { NoResultPlaceholder } from '@/components/NoResultPlaceholder';
 import { Badge } from '@/kit/Badge';
 import { Checkbox } from '@/kit/Checkbox';
@@ -29,7 +29,6 @@ export function ColumnsChoice({
   value,
   onChange,
 }: ColumnsChoiceProps) {
-  const listId = useId();
   const [search, setSearch] = useState('');
   const isChosen = ({ id }: WidgetColumn) => value.some((column) => column.id === id);
   const ticked = columns.filter((column) => column.is_identifier || isChosen(column));
@@ -55,12 +54,13 @@ export function ColumnsChoice({
           <ul>
             {listed.map((column) => {
               const isTicked = ticked.includes(column);
-              const inputId = `${listId}-${column.id}`;
+              const inputId = `radio-select-properties-${column.id}`;
               return (
                 <li key={column.id}>
                   <label htmlFor={inputId}>
                     <Checkbox
                       id={inputId}
+                      name="selectProperties"
                       checked={isTicked}
                       // A table without any value of its own would tell nothing.
                       disabled={column.is_identifier || (isTicked && ticked.length === 1)}

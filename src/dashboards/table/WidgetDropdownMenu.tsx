@@ -88,14 +88,16 @@ export function WidgetDropdownMenu({
     },
   ];
   return (
-    <DropdownMenu
-      title={({ active }) => (
-        <SvgIcon iconName="table-menu" size={2} color={active ? 'light-blue' : 'medium-gray'} />
-      )}
-      aria-label={translate('MONITORING_TABLE.MENU', { name: widget.name })}
-      stopClickEventPropagation
-      closesOnClick
-      groups={groups}
-    />
+    <span data-testid="dropdown-edit-widget-menu">
+      <DropdownMenu
+        title={({ active }) => (
+          <SvgIcon iconName="table-menu" size={2} color={active ? 'light-blue' : 'medium-gray'} />
+        )}
+        aria-label={translate('MONITORING_TABLE.MENU', { name: widget.name })}
+        stopClickEventPropagation
+        closesOnClick
+        groups={groups}
+      />
+    </span>
   );
 }

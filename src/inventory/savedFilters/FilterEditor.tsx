@@ -61,6 +61,7 @@ export function FilterEditor({ show, onCloseClick, customFilter, onSaved }: Filt
         }
       >
         <Field
+          data-testid="custom-filter-configurator-custom-filter-setup"
           label={translate('CUSTOM_FILTERS.CONFIGURATOR.SETUP_SECTION.INPUT_NAME_LABEL')}
           required
           maxLength={LONGEST_NAME}

@@ -9,6 +9,7 @@ export const SiteNameCell = ({ site: { id, display_name } }: { site: ListedSite 
     to="app.agent"
     params={{ agentId: id }}
     className="tvx-site-name"
+    data-testid="agentNameStatus"
     onFollow={trackItemClick}
   >
     {display_name}

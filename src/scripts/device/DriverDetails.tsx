@@ -64,6 +64,7 @@ export function DriverDetails({ driver, association, isCollaborated }: DriverDet
       title: translate('DEVICE.DETAILS.DRIVER.SAMPLE_TIME.SAMPLE_TIME_POPUP.TITLE'),
       subTitle: translate('DEVICE.DETAILS.DRIVER.SAMPLE_TIME.SAMPLE_TIME_POPUP.SUBTITLE'),
       submitTestId: 'set-sample-time-value',
+      name: 'available_sample_time',
       choices: PERIODS.filter((one) => one >= (driver.minimal_sample_period ?? 0)),
       current: sample_period ?? 0,
       toText: periodText,

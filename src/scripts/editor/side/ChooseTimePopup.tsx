@@ -11,6 +11,8 @@ interface ChooseTimePopupProps extends OpenedProps {
   title: string;
   subTitle: string;
   submitTestId: string;
+  /** By which the page knows the choices. */
+  name: 'available_sample_time' | 'available_timeout';
   /** All in seconds. */
   choices: readonly number[];
   current: number;
@@ -24,6 +26,7 @@ export function ChooseTimePopup({
   title,
   subTitle,
   submitTestId,
+  name,
   choices,
   current,
   toText,
@@ -48,8 +51,13 @@ export function ChooseTimePopup({
       <Field label={translate('SCRIPTS.LENGTH')} className="tvx-choose-time" {...field('chosen')}>
         {(control) => (
           <RadioGroup
-            options={choices.map((one) => ({ value: String(one), title: toText(one) }))}
             {...control}
+            name={name}
+            options={choices.map((one) => ({
+              value: String(one),
+              title: toText(one),
+              id: `${name}-${one}`,
+            }))}
           />
         )}
       </Field>

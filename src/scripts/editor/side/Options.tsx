@@ -29,6 +29,7 @@ export function Options() {
         isMinimal: true,
       }),
       submitTestId: 'confirm-sample-time-value',
+      name: 'available_sample_time',
       choices: PERIODS,
       current: period,
       toText: periodText,
@@ -40,6 +41,7 @@ export function Options() {
       title: translate('DEVICE.DETAILS.DRIVER.SAMPLE_TIME.TIMEOUT_POPUP.TITLE'),
       subTitle: translate('DEVICE.DETAILS.DRIVER.SAMPLE_TIME.TIMEOUT_POPUP.SUBTITLE'),
       submitTestId: 'confirm-timeout-value',
+      name: 'available_timeout',
       choices: TIMEOUTS,
       current: timeout,
       toText: secondsText,
@@ -63,6 +65,7 @@ export function Options() {
       </div>
       <div data-testid="credentials-required">
         <SwitchField
+          data-testid="credential-required"
           label={translate('CUSTOM_DRIVERS.CREDENTIALS_REQUIRED')}
           hint={translate('CUSTOM_DRIVERS.CREDENTIAL_REQUIRED_DESCRIPTION')}
           value={driver.credentials_required}

@@ -72,7 +72,7 @@ function cardOf(overlay: MibOverlay, place: SensorPlace) {
     id: String(id),
     title: display_name,
     icon: { iconName: getIconByCategory(category) },
-    ...(cost && { tagDescription: translate('OVERLAYS.COST', { count: cost }) }),
+    ...(cost != null && { tagDescription: translate('OVERLAYS.COST', { count: cost }) }),
     tag: 'SNMP',
     columnsDescription: description ?? undefined,
     onClick: () => {
