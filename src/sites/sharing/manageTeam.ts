@@ -10,6 +10,7 @@ export function manageTeam(): void {
   const title = translate('COLLABORATION.TEAM_MEMBERS.MANAGE_TEAM.TITLE');
   if (inject('userService').getUser().isDeputy()) {
     void alert({
+      cssClass: 'tvx-invite-user-popup',
       iconClass: 'notice2',
       title,
       subTitle: translate('COLLABORATION.TEAM_MEMBERS.MANAGE_TEAM.DEPUTY.SUBTITLE'),
@@ -27,6 +28,7 @@ export function manageTeam(): void {
     onTap: () => inject('utilsService').openPortalSSO('TEAM'),
   };
   void custom({
+    cssClass: 'tvx-invite-user-popup',
     iconClass: 'team',
     title,
     question: translate('COLLABORATION.TEAM_MEMBERS.MANAGE_TEAM.MESSAGE'),

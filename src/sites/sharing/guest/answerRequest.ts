@@ -64,6 +64,7 @@ export async function answerRequest(request: CollaborationRequest): Promise<bool
 function explainLimit(error: unknown): boolean {
   if (!isFailure(error) || error.code !== 'CANNOT_COLLABORATE') return false;
   void inject('tvxPopup').alert({
+    cssClass: 'tvx-alert-collaboration-popup',
     type: 'positive',
     iconClass: 'notice2',
     title: translate('COLLABORATION.ACCEPT.ERROR.LIMIT_REACHED_POPUP.TITLE'),

@@ -5,6 +5,7 @@ import { translate } from '../sharing.texts';
 /** Partners decide whether their deputies may invite guests. */
 export function tellMayNotInvite(): void {
   void inject('tvxPopup').alert({
+    cssClass: 'tvx-invite-user-popup',
     iconClass: 'notice2',
     title: translate('COLLABORATION.CANNOT_INVITE.TITLE'),
     subTitle: translate('COLLABORATION.CANNOT_INVITE.SUBTITLE'),

@@ -18,6 +18,7 @@ export async function isSureAboutManufacturer(
     site: inject('agentService').getAgent(siteId)?.display_name,
   };
   const answer = await inject('tvxPopup').confirm({
+    cssClass: 'tvx-manufacturer-popup',
     iconClass: 'manufacturer-support',
     title: translate('MANUFACTURERS.SUPPORT'),
     ...(isOn

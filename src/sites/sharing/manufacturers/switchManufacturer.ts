@@ -16,6 +16,7 @@ export async function switchManufacturer(
   if (!isOn) return removeGuest(userName, siteId);
   await inviteGuestWithDuration(userName, 'GRANTED', THREE_HOURS, siteId);
   void inject('tvxPopup').alert({
+    cssClass: 'tvx-manufacturer-popup',
     iconClass: 'manufacturer-support',
     title: translate('MANUFACTURERS.ACCESS_GRANTED'),
     subTitle: translate('MANUFACTURERS.CONTACT_THEM', { name: shortName(name) }),

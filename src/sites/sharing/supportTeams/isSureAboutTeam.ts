@@ -21,12 +21,14 @@ export async function isSureAboutTeam(
   const answer = await inject('tvxPopup').confirm(
     isOn
       ? {
+          cssClass: 'tvx-support-team-popup',
           popupImg: logo ?? undefined,
           title: translate('COLLABORATION.SUPPORT_TEAMS.INVITE_TITLE', names),
           subTitle: name === 'Tarvex' && translate('COLLABORATION.INVITATION_SUBTITLE'),
           okText: translate('COLLABORATION.SUPPORT_TEAMS.SHARE_AGENT_WITH', names),
         }
       : {
+          cssClass: 'tvx-support-team-popup tvx-revoke-support-popup',
           title: translate('COLLABORATION.SUPPORT_TEAMS.REVOKE_TITLE', names),
           subTitle: translate('COLLABORATION.SUPPORT_TEAMS.REVOKE_SUBTITLE'),
           okText: translate('COLLABORATION.SUPPORT_TEAMS.REVOKE_AGENT_TO', names),
