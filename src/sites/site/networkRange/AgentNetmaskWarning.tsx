@@ -39,6 +39,7 @@ export function AgentNetmaskWarning({
         <>
           <p>
             {translate('AGENT.NETWORK_MONITORING_ISSUE.DESCRIPTION_4', {
+              currentRange: rangeText(currentRange),
               interfaceName: warning.interface,
               netmask: potentialRange.netmask,
               potentialRange: rangeText(potentialRange.ips),
