@@ -1,3 +1,4 @@
+import { isFailure } from '@/api/failure';
 import { goneAnyway } from '@/api/goneAnyway';
 import {
   type OrganizationChanges,
@@ -30,7 +31,7 @@ export async function createOrganization(
 }
 
 export async function updateOrganization(id: number, changes: OrganizationChanges): Promise<void> {
-  await organizationsApi.update(id, changes);
+  await organizationsApi.update(id, changes).catch(forgetIfGone(id));
   const { name, external_reference } = changes;
   const written = {
     ...(name !== undefined && { name }),
@@ -43,11 +44,23 @@ export async function updateOrganization(id: number, changes: OrganizationChange
 /** Its sites stay, and belong to nobody; its contacts go with it. */
 export async function deleteOrganization(id: number): Promise<void> {
   await goneAnyway(organizationsApi.remove(id));
+  forgetOrganization(id);
+}
+
+export function forgetOrganization(id: number): void {
   const sites = agentsSelectors.selectAllByOrganizationId(store.getState(), id);
   sitesWritten(sites.map((site) => ({ id: site.id, organization: null })));
   store.dispatch(contactActions.DELETE_ALL_CONTACTS_OF_ORGANIZATIONS([id]));
   store.dispatch(organizationActions.DELETE_ORGANIZATIONS([id]));
 }
+
+/** Whoever is told that an organization isn't there any more needn't see it any longer. */
+const forgetIfGone =
+  (id: number) =>
+  (error: unknown): never => {
+    if (isFailure(error, 404)) forgetOrganization(id);
+    throw error;
+  };
 
 /** What people enter about a contact. */
 export type ContactDetails = Pick<Contact, 'name' | 'eMail' | 'mobilePhone' | 'phone'>;
@@ -63,7 +76,9 @@ export async function createContact(
   organizationId: number,
   details: ContactDetails,
 ): Promise<void> {
-  const id = await organizationContactsApi.create(organizationId, toRecord(details));
+  const id = await organizationContactsApi
+    .create(organizationId, toRecord(details))
+    .catch(forgetIfGone(organizationId));
   store.dispatch(contactActions.CREATE_CONTACT({ ...details, id, organizationId }));
   countContacts(organizationId, 1);
 }

@@ -18,6 +18,7 @@ import { inject } from '@/platform/injector';
 import { OrganizationContactPopup } from './OrganizationContactPopup';
 import { organizationContacts } from './organizationQueries';
 import { translate } from './organizations.texts';
+import { useShownOrganization } from './useShownOrganization';
 import './OrganizationContactsPanel.css';
 
 interface OrganizationContactsPanelProps {
@@ -33,9 +34,7 @@ export function OrganizationContactsPanel({
   organizationId,
   onClose,
 }: OrganizationContactsPanelProps) {
-  const organization = useSelector(
-    ({ orm }: RootState) => orm.Organization.entities[organizationId],
-  );
+  const organization = useShownOrganization(organizationId, onClose);
   const contacts = useSelector((state: RootState) =>
     selectContactsByOrganizationId(state, organizationId),
   );

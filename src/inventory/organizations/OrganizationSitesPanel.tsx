@@ -18,6 +18,7 @@ import { VirtualRows } from '@/kit/table/VirtualRows';
 import { AssociateSitesPopup } from './AssociateSitesPopup';
 import { organizationCounters } from './organizationQueries';
 import { translate } from './organizations.texts';
+import { useShownOrganization } from './useShownOrganization';
 import './OrganizationSitesPanel.css';
 
 interface OrganizationSitesPanelProps {
@@ -29,9 +30,7 @@ const ROW_HEIGHT = 60;
 
 /** The sites of an organization: each can be opened, or taken out. */
 export function OrganizationSitesPanel({ organizationId, onClose }: OrganizationSitesPanelProps) {
-  const organization = useSelector(
-    ({ orm }: RootState) => orm.Organization.entities[organizationId],
-  );
+  const organization = useShownOrganization(organizationId, onClose);
   const sites = useSelector((state: RootState) =>
     agentsSelectors.selectAllByOrganizationId(state, organizationId),
   );

@@ -83,4 +83,12 @@ it('contacts follow what others do, and what one does oneself', async () => {
   await waitFor(() => expect(screen.queryByText('Bo Lind')).toBeNull());
   expect(alpine?.contacts.map(({ name }) => name)).toEqual(['Hugo Martin']);
   await (await contactsCell()).findByText('1');
+
+  // The organization itself is gone, which shows as soon as somebody looks into it.
+  await press('Close');
+  records.organizations.delete(503);
+  await person.click((await contactsCell()).getByText('1'));
+  await screen.findByText('It was deleted meanwhile.');
+  await waitFor(() => expect(screen.queryByRole('row', { name: /Alpine Retail/ })).toBeNull());
+  expect(screen.queryByRole('complementary')).toBeNull();
 });

@@ -1,6 +1,8 @@
 import { graphqlQuery, searchQuery } from '@/api/graphql';
 import { keptQuestion, question } from '@/api/question';
+import { renewAnswers } from '@/api/sessionAnswers';
 import { soundRecords } from '@/api/soundRecords';
+import { tellRefusal } from '@/api/write';
 import { searchVariables } from '@/components/table/searchVariables';
 import type { ListView } from '@/components/table/useServedList';
 import { beforeAsking } from '@/domain/core/acceptedWrites';
@@ -8,9 +10,11 @@ import { store } from '@/domain/core/store';
 import { contactActions } from '@/domain/organizations/contactTable';
 import { inventoryOrganizationActions } from '@/domain/organizations/inventoryOrganizationTable';
 import { organizationActions } from '@/domain/organizations/organizationTable';
+import { forgetOrganization } from '@/domain/organizations/organizationWrites';
 import { selectInventoryOrganization } from '@/domain/organizations/tableSelectors';
 import { takeInOrganizations } from '@/domain/organizations/takeInOrganizations';
 import { selectCurrentUserId } from '@/domain/people/userSelectors';
+import { translate } from '@/kit/kit.texts';
 import type {
   ContactRecord,
   OrganizationRecord,
@@ -129,7 +133,10 @@ export const organizationContacts = question(
       'organization_get_contacts',
     );
     const [organization] = data.organizations.data;
-    if (!organization) throw new Error(`Organization ${organizationId} is gone`);
+    if (!organization) {
+      tellGone(organizationId);
+      throw new Error(`Organization ${organizationId} is gone`);
+    }
     const contacts = (organization.contacts ?? []).map(
       ({ id, name, email, mobile_phone, phone }) => ({
         id,
@@ -146,3 +153,11 @@ export const organizationContacts = question(
     return true;
   },
 );
+
+/** Its row goes from the table, which may have been read long ago. */
+function tellGone(id: number): void {
+  const { name = '' } = store.getState().orm.Organization.entities[id] ?? {};
+  tellRefusal(name, translate('KIT.DELETED_MEANWHILE'));
+  forgetOrganization(id);
+  renewAnswers([organizationCounters]);
+}
