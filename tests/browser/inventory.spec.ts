@@ -94,7 +94,7 @@ test('what devices are filtered by is saved under a name, found again and change
   await editor.getByRole('button', { name: 'Add a field' }).click();
   await editor.getByRole('button', { name: 'Type', exact: true }).click();
   await editor.getByText('Printer', { exact: true }).click();
-  await editor.getByRole('button', { name: 'Add to the filter' }).click();
+  // It counts without being added first.
   await editor.getByRole('button', { name: 'Remove Status' }).click();
   await editor.getByRole('button', { name: 'Save', exact: true }).click();
   await expect(editor).toBeHidden();

@@ -10,12 +10,14 @@ interface FieldDetailProps {
   column: RuledColumn;
   /** What the column is filtered by; without it the field is being added. */
   value?: unknown;
+  /** What would be added now; empty until something is chosen. */
+  onDraft: (groups: Condition[][]) => void;
   onBack: () => void;
   onDone: (groups: Condition[][]) => void;
 }
 
 /** Chooses what a saved filter says about one column, with the column's own filter. */
-export function FieldDetail({ column, value: before, onBack, onDone }: FieldDetailProps) {
+export function FieldDetail({ column, value: before, onDraft, onBack, onDone }: FieldDetailProps) {
   const [value, setValue] = useState(before);
   const groups = column.toRule(value);
   const control = useRef<HTMLDivElement>(null);
@@ -38,7 +40,10 @@ export function FieldDetail({ column, value: before, onBack, onDone }: FieldDeta
           column={{ id, title: label, filter }}
           rows={[]}
           value={value}
-          onChange={setValue}
+          onChange={(next) => {
+            setValue(next);
+            onDraft(column.toRule(next));
+          }}
           withDropDownButton={false}
         />
       </div>

@@ -6,8 +6,8 @@ import type { OpenedProps } from '@/kit/layers/layerList';
 import { Modal } from '@/kit/layers/Modal';
 import type { CustomFilter } from '@/requests/search/customFilters';
 import { DeleteFilterButton } from './DeleteFilterButton';
-import type { RuleGroups } from './editedRule';
-import { FilterFields } from './FilterFields';
+import { type RuleGroups, updateField } from './editedRule';
+import { type DraftField, FilterFields } from './FilterFields';
 import { FilterUsage } from './FilterUsage';
 import { createCustomFilter, updateCustomFilter } from './saveCustomFilter';
 import { translate } from './savedFilters.texts';
@@ -25,13 +25,16 @@ export function FilterEditor({ show, onCloseClick, customFilter, onSaved }: Filt
   const { id, entity_name, rule_filter } = customFilter;
   const [name, setName] = useState(customFilter.name ?? '');
   const [groups, setGroups] = useState<RuleGroups>(rule_filter?.fields ?? []);
+  // Whoever saves means the field that is open, too.
+  const [openField, setOpenField] = useState<DraftField>();
+  const wanted = openField ? updateField(groups, openField.ruleFields, openField.next) : groups;
   const close = () => onCloseClick();
 
   async function save() {
     const draft = {
       entity_name,
       name: name.trim(),
-      rule_filter: { ...rule_filter, fields: [...groups] },
+      rule_filter: { ...rule_filter, fields: [...wanted] },
     };
     const saved = await (id === undefined
       ? createCustomFilter(draft)
@@ -49,7 +52,7 @@ export function FilterEditor({ show, onCloseClick, customFilter, onSaved }: Filt
     >
       <Form
         submitText={translate('CUSTOM_FILTERS.SAVE')}
-        isReady={name.trim() !== '' && groups.length > 0}
+        isReady={name.trim() !== '' && wanted.length > 0}
         onSubmit={save}
         failed="CUSTOM_FILTERS.CONFIGURATOR.NOT_SAVED"
         onSaved={close}
@@ -72,7 +75,12 @@ export function FilterEditor({ show, onCloseClick, customFilter, onSaved }: Filt
         </Field>
         <section>
           <h3>{translate(`CUSTOM_FILTERS.CONFIGURATOR.MATCH_ALL.${entity_name}`)}</h3>
-          <FilterFields entity={entity_name} value={groups} onChange={setGroups} />
+          <FilterFields
+            entity={entity_name}
+            value={groups}
+            onChange={setGroups}
+            onDraft={setOpenField}
+          />
         </section>
         {id !== undefined && <FilterUsage filter={{ id, name }} />}
       </Form>

@@ -17,19 +17,30 @@ import { FilterField } from './FilterField';
 import { translate } from './savedFilters.texts';
 import './FilterFields.css';
 
+export interface DraftField {
+  ruleFields: readonly string[];
+  next: RuleGroups;
+}
+
 interface FilterFieldsProps {
   entity: FilteredEntity;
   value: RuleGroups;
   onChange: (groups: RuleGroups) => void;
+  /** The field that is still open; undefined until something is chosen in it. */
+  onDraft: (field: DraftField | undefined) => void;
 }
 
 /** The list of fields is open in the last place, or the choices of one field in its own. */
 type Opened = 'LIST' | { columnId: string; isNew: boolean };
 
 /** What a saved filter selects, field by field. Each column of the table can be used once. */
-export function FilterFields({ entity, value: groups, onChange }: FilterFieldsProps) {
+export function FilterFields({ entity, value: groups, onChange, onDraft }: FilterFieldsProps) {
   const names = useNames();
-  const [opened, open] = useState<Opened>();
+  const [opened, setOpened] = useState<Opened>();
+  function open(next: Opened | undefined) {
+    setOpened(next);
+    onDraft(undefined);
+  }
   const columns = columnsOf(entity);
   const used = columnsIn(groups, columns);
   const rule = groups.flat();
@@ -42,6 +53,9 @@ export function FilterFields({ entity, value: groups, onChange }: FilterFieldsPr
       key={column.id}
       column={column}
       value={isNew ? undefined : column.fromRule(byField, names)}
+      onDraft={(next) =>
+        onDraft(next.length > 0 ? { ruleFields: column.ruleFields, next } : undefined)
+      }
       onBack={() => open(isNew ? 'LIST' : undefined)}
       onDone={(next) => {
         onChange(updateField(groups, column.ruleFields, next));
