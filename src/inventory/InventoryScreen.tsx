@@ -1,5 +1,5 @@
 import './inventory.labels.texts';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { QuestionKind } from '@/api/question';
 import { askAllAgain } from '@/api/sessionAnswers';
 import { TabsHeader } from '@/components/header/TabsHeader';
@@ -51,6 +51,12 @@ export function InventoryScreen() {
     `tarvex.inventory.lastVisitedTab.${userId}`,
   );
   const { close } = useSidePanelManager();
+  const former = useRef(selected);
+  useEffect(() => {
+    // What it shows belongs to a row of the tab that went.
+    if (former.current !== selected) close();
+    former.current = selected;
+  }, [selected, close]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: told for each tab that comes into view
   useEffect(() => trackInTable('LANDING'), [selected]);
   return (
@@ -59,11 +65,7 @@ export function InventoryScreen() {
         title={translate('SIDEMENU.ASSETS.INVENTORY')}
         tabs={shown}
         selected={selected}
-        onSelect={(tab) => {
-          // What it shows belongs to a row of the tab that goes.
-          close();
-          select(tab);
-        }}
+        onSelect={select}
       >
         <RefreshButton shows={shown.flatMap<QuestionKind>(({ shows }) => [...shows])} />
       </TabsHeader>

@@ -40,6 +40,10 @@ it('a routed network that comes or goes in the panel is counted in the row at on
   await press('Yes, delete');
   await row.findByText('1 routed');
   expect([...records.subnets.get(SITE).values()].map(({ name }) => name)).not.toContain('Tills');
+
+  expect(screen.getByRole('complementary')).toBeTruthy();
+  location.hash = '/inventory?tab=devices';
+  await waitFor(() => expect(screen.queryByRole('complementary')).toBeNull());
 });
 
 it('nobody is warned of a large network any more once the warning was taken away', async () => {
