@@ -15,7 +15,7 @@ export function AddMark({ name, isAdded, isAdding, onAdd }: AddMarkProps) {
   if (isAdded) {
     return (
       <Badge variant="success" iconName="tick">
-        {translate('SENSORS.ADDED')}
+        {translate('ADDED')}
       </Badge>
     );
   }

@@ -7,7 +7,7 @@ declare module '@/platform/texts' {
 
 export const sensorTexts = {
   'SENSORS.ADD': 'Add {{name}}',
-  'SENSORS.ADDED': 'Added',
+  ADDED: 'Added',
   'SNMP_SENSORS.UPDATED': 'Updated {{time}}',
   'SNMP_SENSORS.NOT_READ': 'Not read yet',
 };

@@ -64,7 +64,7 @@ export function EditOidSensor({ place, sensorId, name, show, onCloseClick }: Edi
           leftIcon={<SvgIcon iconName="delete" size={2} />}
           onClick={() => void remove()}
         >
-          {translate('DEVICE.DETAILS.VIGILS.DELETE_SENSOR')}
+          {translate('DELETE_SENSOR')}
         </Button>
       }
     >

@@ -28,7 +28,7 @@ export function AddSnmpSensors({ place }: { place: SensorPlace }) {
           width="grow"
           leftIcon={<SvgIcon iconName="plus" size={2} />}
         >
-          {translate('ADD_SNMP.TITLE')}
+          {translate('DEVICE.DETAILS.SNMP_TCP_TRIGGERS.ADD_SENSORS')}
         </Button>
       }
     >

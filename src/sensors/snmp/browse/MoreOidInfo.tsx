@@ -30,7 +30,7 @@ export function MoreOidInfo({ place, node, maxChar = 150 }: MoreOidInfoProps) {
           aria-label={translate('ADD_SNMP.MORE_OF', { name: node.name })}
           onClick={() => setOpen(true)}
         >
-          {translate('ADD_SNMP.MORE')}
+          {translate('DEVICE.DETAILS.VIGILS.MORE_INFO')}
         </Label>
       )}
       {isOpen && isSingle && <PresentValue place={place} node={node} />}
