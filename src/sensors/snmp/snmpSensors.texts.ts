@@ -42,6 +42,7 @@ export const snmpSensorTexts = {
     'The collector of this site is too old to add sensors. Update it first.',
   'DEVICE.DETAILS.VIGILS.SORRY': 'Not with this collector',
   'DEVICE.DETAILS.SNMP_TCP_TRIGGERS.ADD_SENSORS': 'Add sensors',
+  'DEVICE.DETAILS.SNMP_TCP_TRIGGERS.ADD_SENSORS_DESCRIPTION': 'Ready-made sets, or single values',
   'ADD_SNMP.SINGLE': 'Single values',
   'ADD_SNMP.SINGLE_HINT': 'Pick what this device offers',
   'ADD_SNMP.FIND_CARD': 'Search by name or value',

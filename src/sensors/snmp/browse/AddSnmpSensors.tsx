@@ -1,5 +1,5 @@
+import { useId } from 'react';
 import { useAnswer } from '@/api/useAnswer';
-import { Button } from '@/kit/Button';
 import { DropDownButton } from '@/kit/layers/DropDownButton';
 import { SvgIcon } from '@/kit/SvgIcon';
 import type { SensorPlace } from '../../sensorPlace';
@@ -11,6 +11,7 @@ import './AddSnmpSensors.css';
 
 /** The ways to watch more of a device, once it has told what it offers. */
 export function AddSnmpSensors({ place }: { place: SensorPlace }) {
+  const titleId = useId();
   const { answer: overlays = [] } = useAnswer(mibOverlays(place.deviceId));
   const { answer: offered } = useAnswer(supportedMibs(place.deviceId, ''));
   if (offeredOverlays(overlays).length === 0 && offered?.data.length === 0) return null;
@@ -22,14 +23,16 @@ export function AddSnmpSensors({ place }: { place: SensorPlace }) {
       dropdownMaxHeight="640px"
       forceCloseOnInnerClick
       button={
-        <Button
-          type="option"
-          variant="positive"
-          width="grow"
-          leftIcon={<SvgIcon iconName="plus" size={2} />}
-        >
-          {translate('DEVICE.DETAILS.SNMP_TCP_TRIGGERS.ADD_SENSORS')}
-        </Button>
+        <button type="button" aria-labelledby={titleId} className="tvx-card tvx-add-sensors__face">
+          <span>
+            <SvgIcon iconName="plus" size={2} />
+          </span>
+          <span>
+            <b id={titleId}>{translate('DEVICE.DETAILS.SNMP_TCP_TRIGGERS.ADD_SENSORS')}</b>
+            <small>{translate('DEVICE.DETAILS.SNMP_TCP_TRIGGERS.ADD_SENSORS_DESCRIPTION')}</small>
+          </span>
+          <SvgIcon iconName="arrow-down" size={2} />
+        </button>
       }
     >
       <div>

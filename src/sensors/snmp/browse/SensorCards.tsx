@@ -30,15 +30,14 @@ export function SensorCards({ place, layout = 'full' }: SensorCardsProps) {
       {
         id: 'SINGLE',
         title: translate('ADD_SNMP.SINGLE'),
-        tagDescription: translate('ADD_SNMP.SINGLE_HINT'),
+        description: translate('ADD_SNMP.SINGLE_HINT'),
         tag: 'SNMP',
         button: { iconName: 'plus' as const },
-        columnsDescription: undefined,
         onClick: () => openBrowser(place),
       },
     ],
     text,
-  ).map(({ columnsDescription: _, ...card }) => card);
+  );
   const isFull = layout === 'full';
   return (
     <div className={`tvx-sensor-cards tvx-sensor-cards--${layout}`}>
@@ -74,7 +73,7 @@ function cardOf(overlay: MibOverlay, place: SensorPlace) {
     icon: { iconName: getIconByCategory(category) },
     ...(cost != null && { tagDescription: translate('OVERLAYS.COST', { count: cost }) }),
     tag: 'SNMP',
-    columnsDescription: description ?? undefined,
+    ...(description && { description }),
     onClick: () => {
       if (hasSensorsLeft(place.agentId)) openLayer(ReviewOverlay, { place, overlay });
     },
