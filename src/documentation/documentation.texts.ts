@@ -76,8 +76,7 @@ export const documentationTexts = {
   'DOCUMENTATION.SITE': 'Site',
   'DOCUMENTATION.LAST_SYNC': 'Last sync',
   'DOCUMENTATION.AUTO': 'Auto',
-  'DOCUMENTATION.IMPORTANT_DEVICES': ({ count = 0 }: Names) =>
-    count === 1 ? '1 important device' : `${count || 'No'} important devices`,
+  'DOCUMENTATION.DEVICES_OF': counted('device', 'devices', 'No devices'),
   'DOCUMENTATION.NO_SITE': 'You have no sites of your own',
   'DOCUMENTATION.NO_SITE_FOUND': 'No site fits',
   'DOCUMENTATION.LINK': ({ organization }: Names) => `Link to ${withArticle(organization)}`,

@@ -11,6 +11,7 @@ import {
   externalIntegrationOrganizationLocationHandler,
 } from '@/requests/integrations/documentationOrganizationHandlers';
 import { externalIntegrationFieldMappingHandler } from '@/requests/integrations/fieldMappingHandler';
+import { getAgentImportantDevices } from '@/requests/sites/siteFeatureRequests';
 
 /** To what a site is linked in a documentation system. */
 export interface SiteLink {
@@ -62,6 +63,12 @@ export const locations = question(
     return soundRecords(answer.locations, 'Locations', ['uid', 'name']).sort(byName);
   },
 );
+
+/** How many devices each of these sites has. */
+export const deviceCounts = question('deviceCounts', async (_lifetime, siteIds: number[]) => {
+  const { data } = await getAgentImportantDevices(siteIds);
+  return Object.fromEntries(data.agents.data.map(({ id, counters }) => [id, counters.devices]));
+});
 
 /** How many devices of a site have an asset; null where the system can't tell. */
 export const matchedCount = question(

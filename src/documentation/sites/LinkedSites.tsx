@@ -7,7 +7,7 @@ import { TableWrapper } from '@/components/table/TableWrapper';
 import { Placeholder } from '@/kit/Placeholder';
 import { useLive } from '@/platform/live';
 import { translate } from '../documentation.texts';
-import { organizations, type SiteLink, siteLinks } from '../documentationQuestions';
+import { deviceCounts, organizations, type SiteLink, siteLinks } from '../documentationQuestions';
 import type { DocumentationSystem } from '../documentationSystems';
 import { ownSites } from './ownSites';
 import { SyncButton } from './SyncButton';
@@ -45,6 +45,7 @@ interface SitesTableProps {
 function SitesTable({ system, links }: SitesTableProps) {
   const sites = useLive(ownSites);
   const names = useAnswer(organizations(system.id));
+  const { answer: counts } = useAnswer(deviceCounts(sites.map(({ id }) => id)));
   const [text, setText] = useState('');
   const [filter, setFilter] = useState(filters[0]);
   const [selected, setSelected] = useState<LinkedSite[]>([]);
@@ -56,9 +57,14 @@ function SitesTable({ system, links }: SitesTableProps) {
     const unknown = names.answer || names.hasFailed ? translate('DOCUMENTATION.UNKNOWN_NAME') : '…';
     return sites.map((site): LinkedSite => {
       const link = bySite.get(site.id);
-      return { ...site, link, organization: link && (nameOf.get(link.organizationUid) ?? unknown) };
+      return {
+        ...site,
+        link,
+        organization: link && (nameOf.get(link.organizationUid) ?? unknown),
+        devices: counts?.[site.id],
+      };
     });
-  }, [sites, links, names.answer, names.hasFailed]);
+  }, [sites, links, counts, names.answer, names.hasFailed]);
   const found = useMemo(() => {
     const wanted = text.trim().toLowerCase();
     return rows.filter(({ searched }) => searched.includes(wanted));

@@ -14,6 +14,8 @@ import { UnlinkButton } from './UnlinkButton';
 export interface LinkedSite extends OwnSite {
   link: SiteLink | undefined;
   organization: string | undefined;
+  /** How many it has; absent until they were counted. */
+  devices: number | undefined;
 }
 
 export interface SiteCellProps {
@@ -30,14 +32,16 @@ export const siteColumns = (system: DocumentationSystem): Column<LinkedSite>[] =
     value: ({ name }) => name,
     pinned: 'left',
     width: 240,
-    cell: ({ name, importantDevices }) => (
+    cell: ({ name, devices }) => (
       <div className="tvx-linked-site">
         <AgentInitials agentName={name} />
         <TwoLineCell
           bold
           primary={name}
           primaryTestId="agent-name"
-          secondary={translate('DOCUMENTATION.IMPORTANT_DEVICES', { count: importantDevices })}
+          secondary={
+            devices === undefined ? '' : translate('DOCUMENTATION.DEVICES_OF', { count: devices })
+          }
         />
       </div>
     ),
