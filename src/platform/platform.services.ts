@@ -1,10 +1,8 @@
 import { createElectronEventService } from './electronEventService';
 import { externalBrowser } from './externalBrowser';
-import { filtersService } from './filtersService';
 import { $localStorage } from './localStorage';
 import type { ServiceManifest } from './serviceManifest';
 import { createSoftwareUpdate } from './softwareUpdate';
-import { translationService } from './translationService';
 import { tvxBase64 } from './tvxBase64';
 import { XORCipher } from './XORCipher';
 
@@ -12,11 +10,9 @@ export const manifest: ServiceManifest = {
   services: {
     $localStorage: () => $localStorage,
     XORCipher: () => XORCipher,
-    filtersService: () => filtersService,
     tvxBase64: () => tvxBase64,
     externalBrowser: () => externalBrowser,
     electronEventService: createElectronEventService,
     softwareUpdate: createSoftwareUpdate,
-    translationService: () => translationService,
   },
 };

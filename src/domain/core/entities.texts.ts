@@ -21,9 +21,6 @@ export const entityTexts = {
   'TEAM_ALERTS.AGENT_SPEED_TEST': 'Internet speed below the limit',
 
   YOU_CANNOT_PERFORM: 'Only the owner of the site can do this',
-  'RIGHTS.NOT_INCLUDED': 'Your account does not include this',
-  'RIGHTS.OTHER_ACCOUNT': 'The site belongs to another account',
-  'RIGHTS.ROLE': 'Your role does not allow this',
 
   'OUTLET.RIGHTS.HOST_LOCKED': 'Only once the device that it belongs to is unlocked',
   'OUTLET.RIGHTS.HOST_OFFLINE': 'The device that it belongs to is offline',

@@ -1,4 +1,4 @@
-import '../core/entities.texts';
+import './rights.texts';
 import type { Right } from '@/platform/right';
 import type { PresentationRules } from '../core/presentationRules';
 import type { User } from './User';

@@ -1,4 +1,5 @@
 import '../core/entities.texts';
+import '../people/rights.texts';
 import type { Right } from '@/platform/right';
 import { canPing, isSharedByAnother } from '../core/presentation/openedSite';
 import type { User } from '../people/User';

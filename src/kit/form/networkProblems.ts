@@ -1,6 +1,6 @@
 import { isHost, isIpAddress, isPort, isSubnetMask } from '@/platform/networkAddress';
 import type { TextKey } from '@/platform/texts';
-import { translate } from '../kit.texts';
+import { translate } from './networkProblems.texts';
 
 const unless = (isRight: (text: string) => boolean, problem: TextKey) => (text: string) => {
   const typed = text.trim();

@@ -1,8 +1,8 @@
 import { Box } from '../Box';
 import { classNames } from '../htmlEnhancer';
-import { translate } from '../kit.texts';
 import { SvgIcon } from '../SvgIcon';
 import { DOT_DOT_DOT, type PageEntry } from './pages';
+import { translate } from './pagination.texts';
 import './PageRow.css';
 
 interface PageRowProps {

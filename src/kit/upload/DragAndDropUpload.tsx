@@ -1,9 +1,9 @@
 import { type ComponentProps, type RefObject, useRef } from 'react';
 import { createPortal } from 'react-dom';
-import { translate } from '../kit.texts';
 import { Label } from '../Label';
 import { ActionRow } from '../rows/ActionRow';
 import type { Spacing } from '../spacing';
+import { translate } from './upload.texts';
 import { useDragAndDropUpload } from './useDragAndDropUpload';
 import './DragAndDropUpload.css';
 

@@ -1,5 +1,6 @@
+import '../session.texts';
 import { inject } from '@/platform/injector';
-import { translate } from '../session.texts';
+import { translate } from './handOff.texts';
 
 interface Person {
   id?: number | undefined;

@@ -1,10 +1,11 @@
+import '../session.texts';
 import { isFailure, logFailure } from '@/api/failure';
 import { inject } from '@/platform/injector';
 import { openFirstScreen } from '../openFirstScreen';
 import { requireAccess } from '../requireAccess';
-import { translate } from '../session.texts';
 import { type Explanation, explainSignInFailure } from '../signIn/signInFailure';
 import { tellSignInFailure } from '../signIn/tellSignInFailure';
+import { translate } from './handOff.texts';
 import { takeHandOver } from './handOver';
 import { mayBecome } from './mayBecome';
 import { isTrustedCell } from './trustedCell';

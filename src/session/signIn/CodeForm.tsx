@@ -1,8 +1,9 @@
+import '../session.texts';
 import { type FormEvent, useState } from 'react';
 import { Button } from '@/kit/Button';
 import { TextField } from '@/kit/TextField';
 import { inject } from '@/platform/injector';
-import { translate } from '../session.texts';
+import { translate } from './otherForms.texts';
 import { SignInProblem } from './SignInProblem';
 import type { Explanation } from './signInFailure';
 

@@ -5,8 +5,8 @@ import { openLayer } from '@/kit/layers/openLayer';
 import { Radio } from '@/kit/Radio';
 import { inject } from '@/platform/injector';
 import { settings } from '@/platform/settings';
-import { translate } from '../session.texts';
 import { askForEndpoint } from './askForEndpoint';
+import { translate } from './otherForms.texts';
 import './EnvironmentSelector.css';
 
 /** Where the next sign-in goes, as far as it was chosen on this screen. */

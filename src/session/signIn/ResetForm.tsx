@@ -1,10 +1,11 @@
+import '../session.texts';
 import { type FormEvent, useState } from 'react';
 import { isFailure, logFailure } from '@/api/failure';
 import { Button } from '@/kit/Button';
 import { isMailAddress } from '@/kit/form/isMailAddress';
 import { TextField } from '@/kit/TextField';
 import { inject } from '@/platform/injector';
-import { translate } from '../session.texts';
+import { translate } from './otherForms.texts';
 import { tellSignInFailure } from './tellSignInFailure';
 
 interface ResetFormProps {

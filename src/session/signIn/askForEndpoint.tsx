@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { TextField } from '@/kit/TextField';
 import { inject } from '@/platform/injector';
-import { translate } from '../session.texts';
+import { translate } from './otherForms.texts';
 
 /** Whoever comes back to correct it finds what was typed. */
 const customEnvPopupData = { endpoint: 'https://' };

@@ -1,3 +1,4 @@
+import '../session.texts';
 import { TvxSpinner } from '@/kit/layers/TvxSpinner';
 import { isInDesktopShell } from '@/platform/electronEventService';
 import { inject } from '@/platform/injector';
@@ -6,7 +7,7 @@ import { isNativeApp } from '@/platform/platformDetector';
 import { SAMLSSORequestHandler } from '@/requests/account/samlHandlers';
 import { findCell } from '../findCell';
 import { expectCell } from '../handOff/trustedCell';
-import { translate } from '../session.texts';
+import { translate } from './otherForms.texts';
 import { pollSAMLLoginResult } from './pollSAMLLoginResult';
 import { setCustomCell } from './signInWith';
 

@@ -1,0 +1,18 @@
+import { withTexts } from '@/platform/texts';
+
+type HandOffTexts = typeof handOffTexts;
+declare module '@/platform/texts' {
+  interface Texts extends HandOffTexts {}
+}
+
+export const handOffTexts = {
+  'LOGIN.SSO.LINK_ENDED':
+    'The link is no longer good. Sign in here, or open the page that led you to it once more.',
+  'LOGIN.SSO.OTHER_ACCOUNT': 'Go on in another account?',
+  'LOGIN.SSO.OTHER_ACCOUNT_TEXT':
+    'This link signs you out here and leads into another account. Whatever you enter there belongs to that account. Go on only if you expected it.',
+  'LOGIN.SSO.SWITCH': 'Use the other account',
+  'LOGIN.SSO.STAY': 'Stay signed in',
+};
+
+export const translate = withTexts(handOffTexts);
