@@ -4,7 +4,7 @@ import { inject } from '@/platform/injector';
 import {
   agentEventProfileBindingHandler,
   deviceEventProfileBindingHandler,
-} from '@/requests/alerts/alertingHandlers';
+} from '@/requests/alerts/sharedAlertBindings';
 
 /** Lets a shared alert watch this site or device. */
 export async function bindSharedAlert(profileId: number, watched: Agent | Device): Promise<void> {

@@ -3,6 +3,7 @@ import type { C2eService } from '@/domain/devices/remoteConnections';
 import { now } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import { liveChanged } from '@/platform/live';
+import { forgetWhere } from './forgetConnections';
 
 type Known = Pick<Device, 'id' | 'agent_id' | 'ip_addresses'>;
 /** A camera's picture comes through no port of its own. */
@@ -45,22 +46,11 @@ export function saveSession(device: Known, way: Way, session: SavedSession): voi
 /** Of every protocol and port, or of one; partner editions write their name before the key. */
 export function clearSavedSessions(device: Known, way?: Way): void {
   const key = way ? keyOf(device, way) : stemOf(device);
-  clearWhere((name) => name.includes(key));
+  forgetWhere((name) => name.includes(key));
 }
 
 /** A tunnel that is open still leads there, and nobody else knows its address. */
 export function clearSavedPages(device: Known): void {
   const stem = stemOf(device);
-  clearWhere((name) => name.includes(stem) && !name.includes(`${stem}tcp`));
-}
-
-/** They lead into the devices without a password, and the next person here may be somebody else. */
-export const forgetConnections = (): void =>
-  clearWhere((name) => /tarvex\.agent\d+\.device.*\.c2e/.test(name));
-
-function clearWhere(isMeant: (name: string) => boolean): void {
-  const storage = inject('$localStorage');
-  const names = Array.from({ length: storage.length() }, (_, index) => storage.key(index) ?? '');
-  for (const name of names) if (isMeant(name)) storage.remove(name, true);
-  liveChanged();
+  forgetWhere((name) => name.includes(stem) && !name.includes(`${stem}tcp`));
 }

@@ -2,16 +2,14 @@ import { changeRecord } from '@/api/changeRecord';
 import { noteWrite } from '@/domain/core/acceptedWrites';
 import { Live } from '@/platform/live';
 import { translate } from '@/platform/texts';
-import {
-  eventProfileChannelHandler,
-  eventProfileHandler,
-} from '@/requests/alerts/alertingHandlers';
+import { eventProfileHandler } from '@/requests/alerts/alertingHandlers';
 import {
   type CommunicationChannel,
   type EventProfileChanges,
   type EventProfileRecord,
   idsOf,
 } from '@/requests/alerts/alertRecords';
+import { eventProfileChannelHandler } from '@/requests/alerts/sharedAlertBindings';
 import { eventsOf } from './alertEvents';
 
 interface ChannelOwner {

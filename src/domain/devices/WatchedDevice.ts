@@ -1,7 +1,7 @@
 import { goneAnyway } from '@/api/goneAnyway';
 import { devicesWritten } from '@/domain/devices/openSite/takeInDevices';
 import { inject, injectOptional } from '@/platform/injector';
-import { deviceEventProfileBindingHandler } from '@/requests/alerts/alertingHandlers';
+import { deviceEventProfileBindingHandler } from '@/requests/alerts/sharedAlertBindings';
 import {
   type DelayThresholds,
   type DeviceVariable,

@@ -1,6 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
-import { agentEventProfileBindingHandler } from '@/requests/alerts/alertingHandlers';
+import { agentEventProfileBindingHandler } from '@/requests/alerts/sharedAlertBindings';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { keepRequests } from '../../../tests/support/sentRequests';
 import type { RootState } from '../core/store';

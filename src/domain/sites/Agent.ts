@@ -5,7 +5,7 @@ import { rootScope } from '@/platform/rootScope';
 import {
   agentEventProfileBindingHandler,
   deviceEventProfileBindingHandler,
-} from '@/requests/alerts/alertingHandlers';
+} from '@/requests/alerts/sharedAlertBindings';
 import { agentC2eHandler } from '@/requests/sites/siteConnectionHandlers';
 import type { SiteCustomer } from '@/requests/sites/sitePeopleHandlers';
 import type { EventProfile } from '../alerts/EventProfile';

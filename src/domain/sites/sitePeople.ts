@@ -1,3 +1,4 @@
+import { userCredentialsHandler } from '@/requests/account/userCredentialsHandler';
 import {
   agentContactInfoHandler,
   agentCustomerHandler,
@@ -44,7 +45,7 @@ export function createSitePeople(data: SitesData) {
       const site = data.agents[siteId];
       if (site) site.customer = site.customer?.filter(({ id }) => id !== customerId) ?? [];
     },
-    sendAgentCustomerConfirmationEmail: agentCustomerHandler.sendAgentCustomerConfirmationEmail,
+    sendAgentCustomerConfirmationEmail: userCredentialsHandler.sendAgentCustomerConfirmationEmail,
 
     getContactInfo: (siteId = openId()) =>
       agentContactInfoHandler.getContactInfo(siteId, siteLifetime.signal),

@@ -1,12 +1,15 @@
 import { basicAuthorization } from '@/api/basicAuthorization';
 import { tvxResource } from '@/api/tvxResource';
 import { inject } from '@/platform/injector';
-import { agentCustomerHandler } from '../sites/sitePeopleHandlers';
 
 const onPivot = { base: () => inject('configService').getPivotUrl() };
 const reset = tvxResource('user/:username/credentials', {
   ...onPivot,
   actions: { put: { method: 'PUT', timeout: 15_000 } },
+});
+const activationMail = tvxResource('user/:user_name/credentials/renewal', {
+  ...onPivot,
+  defaults: { user_name: () => inject('userService').getUserName() },
 });
 
 /** Whoever has no session yet, or proves once more who they are. */
@@ -31,7 +34,8 @@ export const userCredentialsHandler = {
   /** The service mails a link; an empty password is how it is asked to. */
   requestPasswordReset: (username: string) =>
     reset.put({ username: username.toLowerCase() }, { password: '' }),
-  sendAgentCustomerConfirmationEmail: agentCustomerHandler.sendAgentCustomerConfirmationEmail,
+  /** Once more, for the customer of a site who has not confirmed yet. */
+  sendAgentCustomerConfirmationEmail: (email: string) => activationMail.put({}, { email }),
 };
 
 /** What a new account has told about itself so far. */

@@ -2,13 +2,15 @@ import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { keepRequests } from '../../../tests/support/sentRequests';
 import {
-  agentEventProfileBindingHandler,
   communicationChannelHandler,
-  deviceEventProfileBindingHandler,
-  eventProfileChannelHandler,
   eventProfileHandler,
   userAlertLevelHandler,
 } from '../alerts/alertingHandlers';
+import {
+  agentEventProfileBindingHandler,
+  deviceEventProfileBindingHandler,
+  eventProfileChannelHandler,
+} from '../alerts/sharedAlertBindings';
 import { externalIntegrationHandler } from '../integrations/externalIntegrationHandler';
 import {
   supportTeamHandler,

@@ -1,5 +1,3 @@
-import { tvxResource } from '@/api/tvxResource';
-import { inject } from '@/platform/injector';
 import type { SiteRole } from './agentRecord';
 import { quickList, siteResource } from './siteResource';
 
@@ -18,10 +16,6 @@ export interface SiteContacts {
 
 const customers = siteResource('/customer', quickList);
 const customer = siteResource('/customer/:customer_id');
-const activationMail = tvxResource('user/:user_name/credentials/renewal', {
-  base: () => inject('configService').getPivotUrl(),
-  defaults: { user_name: () => inject('userService').getUserName() },
-});
 const contacts = siteResource('/contact-info');
 const contact = siteResource('/contact-info/selected');
 const roles = siteResource('/role', quickList);
@@ -40,8 +34,6 @@ export const agentCustomerHandler = {
     ),
   revokeAgentCustomer: (agent_id: number, customer_id: number) =>
     customer.delete({ agent_id, customer_id }),
-  /** Once more, for a customer who has not confirmed yet. */
-  sendAgentCustomerConfirmationEmail: (email: string) => activationMail.put({}, { email }),
 };
 
 export const agentContactInfoHandler = {

@@ -1,0 +1,17 @@
+import { inject } from '@/platform/injector';
+import { liveChanged } from '@/platform/live';
+
+/**
+ * They lead into the devices without a password, and the next person here may be somebody else. The
+ * sign-out asks for it, so this comes with the first script, and what else is done with them does not.
+ */
+export const forgetConnections = (): void =>
+  forgetWhere((name) => /tarvex\.agent\d+\.device.*\.c2e/.test(name));
+
+/** Forgets the links whose entries have such a name. */
+export function forgetWhere(isMeant: (name: string) => boolean): void {
+  const storage = inject('$localStorage');
+  const names = Array.from({ length: storage.length() }, (_, index) => storage.key(index) ?? '');
+  for (const name of names) if (isMeant(name)) storage.remove(name, true);
+  liveChanged();
+}
