@@ -1,3 +1,4 @@
+import { useMediaQuery } from '@/components/useMediaQuery';
 import { isOnline } from '@/domain/sites/siteStatus';
 import { StatusCell } from '@/kit/table/cells/StatusCell';
 import { fromNow } from '@/platform/dates';
@@ -8,7 +9,8 @@ import { capitalize } from '../rules/typedRule';
 /** "Offline 42 mins" grows older without any news. */
 export function SiteStatusCell({ site }: { site: ListedSite }) {
   const { value, last_change } = site.status;
-  const since = useLive(() => fromNow(last_change, { withoutSuffix: true }));
+  const isPhone = useMediaQuery('(max-width: 700px)');
+  const since = useLive(() => !isPhone && fromNow(last_change, { withoutSuffix: true }));
   return (
     <StatusCell
       isOnline={isOnline(site.status)}

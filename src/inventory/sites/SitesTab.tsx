@@ -4,6 +4,7 @@ import { useAnswer } from '@/api/useAnswer';
 import { useRowPanels } from '@/components/sidePanel/useRowPanels';
 import { SelectionPanel } from '@/components/table/SelectionPanel';
 import { type ServedColumn, ServedTable } from '@/components/table/ServedTable';
+import { useMediaQuery } from '@/components/useMediaQuery';
 import { Placeholder } from '@/kit/Placeholder';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
@@ -31,6 +32,9 @@ const actionsColumn: ServedColumn<SearchedSite> = {
   cell: (site) => <SiteActionsCell site={site} />,
 };
 
+/** A phone shows both whole, between the box and the actions of a row. */
+const widthsOnPhone: Record<string, number> = { display_name: 160, status: 108 };
+
 const initial = { sortBy: [{ id: 'importantDevicesOffline', desc: true }] };
 
 /** All sites of the account. */
@@ -47,12 +51,16 @@ export function SitesTab() {
   const mayOrganize = !kind.isSaffron && !kind.isMinion;
   const { answer: organizations } = useAnswer(mayOrganize ? organizationCounters() : undefined);
   const hasOrganizations = organizations?.total !== 0;
+  const isPhone = useMediaQuery('(max-width: 700px)');
   const declared = useMemo(
     () =>
       [...siteColumns(kind), ...plainSiteColumns]
         .filter(({ id }) => hasOrganizations || id !== 'organization.name')
-        .map((column) => ({ ...column, cell: siteCells[column.id] })),
-    [kind, hasOrganizations],
+        .map((column) => {
+          const width = (isPhone && widthsOnPhone[column.id]) || column.width;
+          return { ...column, ...(width && { width }), cell: siteCells[column.id] };
+        }),
+    [kind, hasOrganizations, isPhone],
   );
   const { list, columns, onColumnsChange, tile, savedFilter, choose } = useInventoryList({
     entity: 'agent',
