@@ -15,11 +15,16 @@ export function useSight(
       const element = area.current;
       if (!element) return () => {};
       element.addEventListener('scroll', lookAgain, { passive: true });
-      const observer = new ResizeObserver(lookAgain);
+      let frame = 0;
+      // What is drawn then may change the size once more, which an observer must not do at once.
+      const observer = new ResizeObserver(() => {
+        frame = requestAnimationFrame(lookAgain);
+      });
       observer.observe(element);
       return () => {
         element.removeEventListener('scroll', lookAgain);
         observer.disconnect();
+        cancelAnimationFrame(frame);
       };
     },
     [area],
