@@ -44,7 +44,8 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
   });
 
   user.delete(OF_SYSTEM, (c) => {
-    const system = systemOf(c);
+    const system = anySystemOf(c);
+    if (!system.connection) throw notFound('connection');
     system.connection = null;
     system.links.clear();
     for (const matches of system.matches.values()) matches.clear();

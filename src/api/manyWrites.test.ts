@@ -5,6 +5,7 @@ import { sessionLifetime } from '@/platform/lifetime';
 import { changeRecord } from './changeRecord';
 import { cutOffWork } from './cutOffWork';
 import { ApiFailure } from './failure';
+import { currentAnswers } from './sessionAnswers';
 import { writeAll } from './writeAll';
 
 const pushMessage = vi.fn(() => () => {});
@@ -73,6 +74,16 @@ it('work on many names what was refused, once, and sends no more at a time than 
   expect(pushMessage).toHaveBeenCalledExactlyOnceWith(
     expect.objectContaining({ message: 'Lamp 2, Lamp 4: Bulb is hot' }),
   );
+});
+
+it('what a colleague has changed already is looked up again, also when nothing else was done', async () => {
+  const renewed = vi.spyOn(currentAnswers().client, 'invalidateQueries');
+  const lamps = { key: ['lamps'] };
+  const options = { failed: 'SOMETHING_WENT_WRONG', nameOf: String, renews: [lamps] } as const;
+  await writeAll([1], () => Promise.reject(refusal('broken', 500)), options);
+  expect(renewed).not.toHaveBeenCalled();
+  await writeAll([1], () => Promise.reject(refusal('gone', 404)), options);
+  expect(renewed).toHaveBeenCalledWith({ queryKey: lamps.key });
 });
 
 it('work that the end of the session cuts off is told without names', async () => {

@@ -2,7 +2,7 @@ import { inject } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
 import { type TextKey, translate } from '@/platform/texts';
 import { track } from '@/platform/track';
-import { DeletedMeanwhile } from './changeRecord';
+import { ChangedMeanwhile, DeletedMeanwhile } from './changeRecord';
 import { failureFacts, failureText, isFailure, logFailure } from './failure';
 import type { Question, QuestionKind } from './question';
 import { renewAnswers } from './sessionAnswers';
@@ -91,5 +91,8 @@ export async function write(
 }
 
 /** What was to be changed is gone, or there already: the screen shows an earlier state. */
-const isOutdated = (error: unknown): boolean =>
-  error instanceof DeletedMeanwhile || isFailure(error, 404) || isFailure(error, 409);
+export const isOutdated = (error: unknown): boolean =>
+  error instanceof DeletedMeanwhile ||
+  error instanceof ChangedMeanwhile ||
+  isFailure(error, 404) ||
+  isFailure(error, 409);

@@ -5,7 +5,7 @@ import type { TextKey } from '@/platform/texts';
 import { noteCutOff } from './cutOffWork';
 import { failureText, isFailure, logFailure } from './failure';
 import { renewAnswers } from './sessionAnswers';
-import { formerRefusal, tellRefusal, type WriteOptions } from './write';
+import { formerRefusal, isOutdated, tellRefusal, type WriteOptions } from './write';
 
 /** The longest that it takes, in milliseconds. */
 const SIGN_OUT = 10_000;
@@ -90,7 +90,7 @@ export async function writeAll<Item>(
   if ([...errors.values()].some((error) => isFailure(error, 401))) {
     session.addEventListener('abort', noteRest, { signal: AbortSignal.timeout(SIGN_OUT) });
   }
-  if (outcome.done.length > 0) renewAnswers(renews);
+  if (outcome.done.length > 0 || [...errors.values()].some(isOutdated)) renewAnswers(renews);
   if (errors.size === 0) takeRefusalAway();
   const explained = explainOnce([...errors.values()], explains);
   const untold = outcome.failed.filter(({ item }) => !explained.has(errors.get(item)));

@@ -30,7 +30,8 @@ export function DocumentationSystemPage() {
     TABS.map(({ key }) => key),
     'sites',
   );
-  const reply = useAnswer(connectedServices());
+  // Somebody else may have connected it, or removed the connection.
+  const reply = useAnswer(connectedServices(), { since: tab });
   const connection = reply.answer?.find(
     ({ serviceName }) => serviceName === system.id.toUpperCase(),
   );

@@ -1,6 +1,7 @@
 import { type ReactNode, useMemo, useState } from 'react';
 import { Radio } from '@/kit/Radio';
 import { SearchInput } from '@/kit/SearchInput';
+import { SvgIcon } from '@/kit/SvgIcon';
 import { VirtualRows } from '@/kit/table/VirtualRows';
 import { translate } from './documentation.texts';
 import './RadioList.css';
@@ -23,8 +24,8 @@ interface RadioListProps<Thing extends Named> {
   detailOf?: (thing: Thing) => ReactNode;
   /** Those who are taken can't be chosen. */
   isTaken?: (thing: Thing) => boolean;
-  /** Stands where nothing fits. */
-  empty: string;
+  /** Stands where there are none at all. */
+  empty?: string;
 }
 
 /** One of many things of another system, by name: there may be thousands. */
@@ -40,38 +41,55 @@ export function RadioList<Thing extends Named>({
   ...props
 }: RadioListProps<Thing>) {
   const [text, setText] = useState('');
+  const [known] = useState(chosen);
   const found = useMemo(() => {
     const wanted = text.trim().toLowerCase();
-    if (wanted.length < minimumChars) return things;
-    return things.filter(({ name }) => name?.toLowerCase().includes(wanted));
-  }, [things, text, minimumChars]);
+    const isFound = ({ name }: Thing) =>
+      wanted.length < minimumChars || name?.toLowerCase().includes(wanted);
+    // What holds so far is seen without scrolling.
+    const isKnown = ({ uid }: Thing) => uid === known;
+    return [
+      ...things.filter((thing) => isKnown(thing) && isFound(thing)),
+      ...things.filter((thing) => !isKnown(thing) && isFound(thing)),
+    ];
+  }, [things, text, minimumChars, known]);
+  if (things.length === 0) return <p role="status">{empty}</p>;
   return (
     <div className="tvx-radio-list">
       <SearchInput value={text} onChange={setText} placeholder={translate('DOCUMENTATION.FIND')} />
-      {found.length === 0 && <p role="status">{empty}</p>}
+      {found.length === 0 && <p role="status">{translate('DOCUMENTATION.NONE_FOUND')}</p>}
       {found.length > 0 && (
         <VirtualRows
           aria-label={props['aria-label']}
           rows={found}
-          question={text}
+          question={`${text} ${known ?? ''}`}
           keyOf={({ uid }) => uid}
           heightOf={() => (detailOf ? 50 : 40)}
         >
           {(thing) => {
-            const taken = isTaken?.(thing) ?? false;
+            const words = (
+              <span>
+                <span>{thing.name ?? translate('DOCUMENTATION.UNKNOWN_NAME')}</span>
+                {detailOf && <small>{detailOf(thing)}</small>}
+              </span>
+            );
+            if (isTaken?.(thing)) {
+              return (
+                <div className="tvx-radio-list__row tvx-radio-list__row--taken">
+                  <SvgIcon iconName="tick" size={2} />
+                  {words}
+                </div>
+              );
+            }
             return (
               <label className="tvx-radio-list__row" htmlFor={`${group}-${thing.uid}`}>
                 <Radio
                   id={`${group}-${thing.uid}`}
                   name={group}
                   checked={thing.uid === chosen}
-                  disabled={taken}
                   onChange={() => onChoose(thing.uid)}
                 />
-                <span>
-                  <span>{thing.name}</span>
-                  {detailOf && <small>{detailOf(thing)}</small>}
-                </span>
+                {words}
               </label>
             );
           }}

@@ -14,7 +14,12 @@ const open = async (address: string) => {
   const service = await openApplication('owner', `/documentation/${address}`, {
     ...{ sites: 8, devices: 40, isCalm: true },
   });
-  return { ...service, system: service.records.documentation.get(OWNER_ID).get('itglue') };
+  const system = service.records.documentation.get(OWNER_ID).get('itglue');
+  // One record of another kind among those of the other system.
+  const odd = { uid: 'odd', name: { first: 'Odd' } } as never;
+  system.organizations.get('501')?.assets.set('odd', odd);
+  system.organizations.set('odd', odd);
+  return { ...service, system };
 };
 const row = async (name: string) =>
   within((await screen.findByText(name)).closest('[data-testid=agent-row]') as HTMLElement);
@@ -54,12 +59,29 @@ it('links a site, and names the syncs that did not start', async () => {
   await (await row(name)).findByText('Kestrel Hotels');
   expect(system.links.get(siteId ?? 0)?.uid).toBe('502');
 
+  // Another organization ends all matches, so nobody replaces what a colleague has just chosen.
+  const known = system.links.get(siteId ?? 0);
+  await person.click((await row(name)).getByRole('button', { name: 'Kestrel Hotels' }));
+  await person.type(await screen.findByPlaceholderText('Search by name'), 'delta log');
+  await person.click(await screen.findByRole('radio', { name: 'Delta Logistics' }));
+  if (known) known.uid = '503';
+  await press('Link');
+  await screen.findByText(/Somebody has changed it meanwhile/);
+  expect(known?.uid).toBe('503');
+  await press('Link');
+  await (await row(name)).findByText('Delta Logistics');
+
   records.failures.push({ path: `/agent/${siteId}/organization/sync`, status: 500, times: 1 });
   await person.click(screen.getByRole('checkbox', { name: /all/i }));
   await press(/^Sync \d+ sites/);
   await press('Overwrite IT Glue with what stands here');
   await screen.findByText('A sync was not started');
   expect(await screen.findAllByText('In progress')).toHaveLength(system.links.size - 1);
+});
+
+it('whoever only oversees sites is led to them', async () => {
+  await openApplication('director', '/documentation/it-glue', { sites: 8, isCalm: true });
+  await waitFor(() => expect(location.hash).toMatch(/^#\/sites/));
 });
 
 it('a refused automatic sync stays as it was', async () => {
@@ -88,6 +110,13 @@ it('fields turn round where they may, once they are on', async () => {
   await person.click((await field('Location')).getByRole('button', { name: 'From IT Glue' }));
   await screen.findByText('The field was not changed');
   (await field('Location')).getByRole('button', { name: 'From IT Glue' });
+
+  // A colleague has switched it off since.
+  const make = system.fields.find((one) => one.tarvex_field === 'make');
+  Object.assign(make ?? {}, { enabled: false });
+  await person.click((await field('make')).getByRole('button', { name: 'To IT Glue' }));
+  await (await field('make')).findByRole('button', { name: 'From IT Glue' });
+  expect(make).toMatchObject({ enabled: false, sync_direction: 'DOC_SYSTEM_2_TARVEX' });
 
   await person.click((await field('type')).getByRole('button', { name: 'To IT Glue' }));
   await screen.findByText('This field is off');

@@ -87,8 +87,8 @@ export const documentationTexts = {
   'DOCUMENTATION.CHANGE': 'Choose another {{organization}}',
   'DOCUMENTATION.MATCHES_END':
     'The matches of the devices belong to the former one and end. Both keep what they have documented.',
-  'DOCUMENTATION.NO_ORGANIZATION':
-    'There is no {{organization}} in {{documentationName}} with this name',
+  'DOCUMENTATION.NONE_FOUND': 'None has this name',
+  'DOCUMENTATION.NO_ORGANIZATION': '{{documentationName}} has no {{organization}} yet',
   'DOCUMENTATION.UNKNOWN_NAME': 'Name not known',
   'EXTERNAL_INTEGRATIONS.IT_GLUE.NOT_ASSIGNED': 'not assigned',
   'DOCUMENTATION.LOCATION_TITLE': 'Where is {{site}}?',
@@ -150,8 +150,9 @@ export const documentationTexts = {
   'DOCUMENTATION.ASSET_OF': ({ asset, device }: Names) => `Which ${asset} is ${device}?`,
   'DOCUMENTATION.MATCH': 'Match',
   'DOCUMENTATION.NOT_MATCHED': 'The device was not matched',
-  'DOCUMENTATION.NO_ASSET_FOUND': 'None has this name',
-  'DOCUMENTATION.IS_TAKEN': 'Already matched on {{site}}',
+  'DOCUMENTATION.NO_ASSET': 'There are no {{assets}} yet. Tick devices in the list to create them.',
+  'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.CONFIGURATION_POPUP.ALREADY_MAPPED':
+    'Already matched on',
   'DOCUMENTATION.ANOTHER_SITE': 'another site',
   'DOCUMENTATION.REMOVE_MATCHES': (names: Names) => `Remove ${matches(names)}`,
   'DOCUMENTATION.REMOVE_MATCHES_SURE': ({ count, documentationName }: Names) =>

@@ -10,7 +10,10 @@ import {
   externalIntegrationOrganizationHandler,
   externalIntegrationOrganizationLocationHandler,
 } from '@/requests/integrations/documentationOrganizationHandlers';
-import { externalIntegrationFieldMappingHandler } from '@/requests/integrations/fieldMappingHandler';
+import {
+  externalIntegrationFieldMappingHandler,
+  type FieldMapping,
+} from '@/requests/integrations/fieldMappingHandler';
 import { getAgentImportantDevices } from '@/requests/sites/siteFeatureRequests';
 
 /** To what a site is linked in a documentation system. */
@@ -25,7 +28,11 @@ export interface SiteLink {
 }
 
 /** Of all sites; each question names its system, so that equal ids of two systems never meet. */
-export const siteLinks = question('siteLinks', async (lifetime, system: string) => {
+export const siteLinks = question('siteLinks', (lifetime, system: string) =>
+  readSiteLinks(system, lifetime),
+);
+
+export async function readSiteLinks(system: string, lifetime?: AbortSignal): Promise<SiteLink[]> {
   const organizations = await externalIntegrationAgentOrganizationHandler.getAgentOrganization(
     system,
     lifetime,
@@ -42,14 +49,14 @@ export const siteLinks = question('siteLinks', async (lifetime, system: string) 
       }),
     ),
   );
-});
+}
 
 const byName = (a: DocumentationOrganization, b: DocumentationOrganization) =>
   a.name.localeCompare(b.name);
 
 export const organizations = question('organizations', async (lifetime, system: string) => {
   const answer = await externalIntegrationOrganizationHandler.getOrganizations(system, lifetime);
-  return soundRecords(answer.organizations, 'Organizations', ['uid', 'name']).sort(byName);
+  return soundRecords(answer.organizations, 'Organizations', ['uid'], ['name']).sort(byName);
 });
 
 export const locations = question(
@@ -60,7 +67,7 @@ export const locations = question(
       organizationUid,
       lifetime,
     );
-    return soundRecords(answer.locations, 'Locations', ['uid', 'name']).sort(byName);
+    return soundRecords(answer.locations, 'Locations', ['uid'], ['name']).sort(byName);
   },
 );
 
@@ -90,8 +97,15 @@ export const assetBindings = question(
     ),
 );
 
-export const fieldMapping = question('fieldMapping', async (lifetime, system: string) => {
+export const fieldMapping = question('fieldMapping', (lifetime, system: string) =>
+  readFieldMapping(system, lifetime),
+);
+
+export async function readFieldMapping(
+  system: string,
+  lifetime?: AbortSignal,
+): Promise<FieldMapping[]> {
   const answer = await externalIntegrationFieldMappingHandler.getFieldMapping(system, lifetime);
-  const needs = ['tarvex_field', 'documentation_system_field'] as const;
-  return soundRecords(answer.field_mappings, 'Fields of a documentation system', needs);
-});
+  const texts = ['tarvex_field', 'documentation_system_field'] as const;
+  return soundRecords(answer.field_mappings, 'Fields of a documentation system', [], texts);
+}

@@ -35,6 +35,7 @@ export const kitTexts = {
     count === 1 ? '1 field changed' : `${count} fields changed`,
   'KIT.AND_MORE': '{{names}} and {{count}} more',
   'KIT.DELETED_MEANWHILE': 'It was deleted meanwhile.',
+  'KIT.CHANGED_MEANWHILE': 'Somebody has changed it meanwhile. See whether you still want this.',
   FORBIDDEN: 'Forbidden',
   ERROR: 'Something is not right',
   SOMETHING_WENT_WRONG: 'Something went wrong. Try again in a moment.',

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { isFailure } from '@/api/failure';
 import { store } from '@/domain/core/store';
 import { ExternalIntegrationsConnect } from '@/domain/people/externalIntegrations';
+import { connectedServices } from '@/domain/people/externalIntegrationsInit';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { Field } from '@/kit/form/Field';
 import { Form } from '@/kit/form/Form';
@@ -56,6 +57,8 @@ export function ConnectForm({ system }: { system: DocumentationSystem }) {
         submitText={translate('DOCUMENTATION.CONNECT')}
         onSubmit={connect}
         failed="DOCUMENTATION.NOT_CONNECTED"
+        // Somebody else may have connected it.
+        renews={[connectedServices()]}
         explains={explains}
       >
         {system.fields.map(({ name, label, isSecret, isAddress, testId }) => (

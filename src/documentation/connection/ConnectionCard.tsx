@@ -1,3 +1,4 @@
+import { goneAnyway } from '@/api/goneAnyway';
 import { useWrite } from '@/api/useWrite';
 import { Fact } from '@/devices/detail/Fact';
 import { store } from '@/domain/core/store';
@@ -27,7 +28,7 @@ export function ConnectionCard({ system, connection }: ConnectionCardProps) {
   const names = { documentationName: system.name };
   const removal = useWrite(
     async () => {
-      await externalIntegrationHandler.disconnectService(system.id);
+      await goneAnyway(externalIntegrationHandler.disconnectService(system.id));
       store.dispatch(ExternalIntegrationsDisconnectByName(system.id.toUpperCase()));
     },
     { failed: 'DOCUMENTATION.NOT_REMOVED', renews: [siteLinks, matchedCount, assetBindings] },

@@ -1,13 +1,11 @@
 import '../documentation.texts';
-import { changeAnswer } from '@/api/sessionAnswers';
 import { useWrite } from '@/api/useWrite';
 import { Toggle } from '@/kit/Toggle';
-import {
-  externalIntegrationFieldMappingHandler,
-  type FieldMapping,
-} from '@/requests/integrations/fieldMappingHandler';
+import type { FieldDirection } from '@/requests/integrations/documentationSyncHandlers';
+import type { FieldMapping } from '@/requests/integrations/fieldMappingHandler';
 import { fieldMapping } from '../documentationQuestions';
 import type { DocumentationSystem } from '../documentationSystems';
+import { changeField } from './changeField';
 import { FieldDirectionButton } from './FieldDirectionButton';
 import { fieldLabel, readableName } from './fieldNames';
 
@@ -18,18 +16,17 @@ interface FieldMappingRowProps {
 
 /** A field here and there. It shows a change once the service has accepted it. */
 export function FieldMappingRow({ system, field }: FieldMappingRowProps) {
-  const change = useWrite(
-    async (changes: Partial<FieldMapping>) => {
-      const changed = { ...field, ...changes };
-      await externalIntegrationFieldMappingHandler.setFieldMapping(system.id, changed);
-      // One field of ours may stand for several of theirs.
-      changeAnswer(fieldMapping(system.id), (fields) =>
-        fields.map((one) =>
-          one.documentation_system_field === changed.documentation_system_field ? changed : one,
-        ),
-      );
-    },
-    { failed: 'DOCUMENTATION.FIELD_NOT_CHANGED' },
+  const options = {
+    failed: 'DOCUMENTATION.FIELD_NOT_CHANGED',
+    renews: [fieldMapping(system.id)],
+  } as const;
+  const turn = useWrite(
+    (sync_direction: FieldDirection) => changeField(system.id, field, { sync_direction }),
+    options,
+  );
+  const toggle = useWrite(
+    (enabled: boolean) => changeField(system.id, field, { enabled }),
+    options,
   );
   const label = fieldLabel(field.tarvex_field);
   return (
@@ -39,8 +36,8 @@ export function FieldMappingRow({ system, field }: FieldMappingRowProps) {
         <FieldDirectionButton
           systemName={system.name}
           field={field}
-          isBusy={change.wanted?.sync_direction !== undefined}
-          onChange={(sync_direction) => void change.run({ sync_direction })}
+          isBusy={turn.isBusy}
+          onChange={(direction) => void turn.run(direction)}
         />
       </td>
       <td>{readableName(field.documentation_system_field)}</td>
@@ -48,8 +45,8 @@ export function FieldMappingRow({ system, field }: FieldMappingRowProps) {
         <Toggle
           aria-label={label}
           checked={field.enabled}
-          loading={change.wanted?.enabled !== undefined}
-          onChange={() => void change.run({ enabled: !field.enabled })}
+          loading={toggle.isBusy}
+          onChange={() => void toggle.run(!field.enabled)}
         />
       </td>
     </tr>

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import type { Reply } from '@/api/useAnswer';
 import { classNames } from '@/kit/htmlEnhancer';
 import { usePopupManager } from '@/kit/layers/PopupProvider';
@@ -5,7 +6,7 @@ import { Spinner } from '@/kit/Spinner';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import type { AssetBinding, ListedAsset } from '@/requests/integrations/documentationAssetHandlers';
+import type { ListedAsset } from '@/requests/integrations/documentationAssetHandlers';
 import { translate } from '../documentation.texts';
 import type { DocumentationSystem } from '../documentationSystems';
 import { AssetMatchPopup } from './AssetMatchPopup';
@@ -15,7 +16,6 @@ interface AssetMatchCellProps {
   deviceId: number;
   system: DocumentationSystem;
   context: MatchContext;
-  bindings: readonly AssetBinding[];
   assets: Reply<ListedAsset[]>;
   known: ReadonlyMap<string, ListedAsset>;
 }
@@ -23,10 +23,18 @@ interface AssetMatchCellProps {
 /** The asset of a device, and the way to another one. */
 export function AssetMatchCell({ deviceId, assets, known, ...props }: AssetMatchCellProps) {
   const { open } = usePopupManager();
+  const { system, organizationUid } = props.context;
   const asset = useLive(() => {
     const { uid, name } = inject('deviceService').getDevice(deviceId)?.linkedAsset ?? {};
     return uid ? { uid, name } : null;
   });
+  // One that stands on no page was deleted, or can't be read: only its own answer tells.
+  const isListed = asset !== null && known.has(asset.uid);
+  const strayUid = asset && !asset.name && !isListed && assets.answer ? asset.uid : undefined;
+  useEffect(() => {
+    const device = inject('deviceService').getDevice(deviceId);
+    if (strayUid) void device?.linkToExternalAsset(system, organizationUid, strayUid, true);
+  }, [strayUid, deviceId, system, organizationUid]);
   const choose = () => open(AssetMatchPopup, { deviceId, ...props });
   if (!asset) {
     return (
@@ -35,9 +43,9 @@ export function AssetMatchCell({ deviceId, assets, known, ...props }: AssetMatch
       </button>
     );
   }
-  if (!asset.name && !assets.hasFailed) return <Spinner width={15} />;
+  if (!asset.name && !isListed && !assets.hasFailed) return <Spinner width={15} />;
   // Deleted over there, or out of reach: the match stays in sight, so that it can be removed.
-  const isOdd = assets.answer !== undefined && !known.has(asset.uid);
+  const isOdd = assets.answer !== undefined && !isListed;
   const name = asset.name ?? translate('DOCUMENTATION.UNKNOWN_NAME');
   return (
     <button

@@ -3,8 +3,9 @@ import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import { FormPopup } from '@/kit/form/FormPopup';
 import { inject } from '@/platform/injector';
-import type { AssetBinding, ListedAsset } from '@/requests/integrations/documentationAssetHandlers';
+import type { ListedAsset } from '@/requests/integrations/documentationAssetHandlers';
 import { translate } from '../documentation.texts';
+import { assetBindings } from '../documentationQuestions';
 import type { DocumentationSystem } from '../documentationSystems';
 import { RadioList } from '../RadioList';
 import { matchDevice, staleAfterMatching } from './changeMatches';
@@ -15,7 +16,6 @@ interface AssetMatchPopupProps {
   deviceId: number;
   system: DocumentationSystem;
   context: MatchContext;
-  bindings: readonly AssetBinding[];
   show: boolean;
   onCloseClick(): void;
 }
@@ -25,12 +25,12 @@ export function AssetMatchPopup({
   deviceId,
   system,
   context,
-  bindings,
   show,
   onCloseClick,
 }: AssetMatchPopupProps) {
   const { organizationUid } = context;
   const reply = useAnswer(organizationAssets(system.id, organizationUid));
+  const { answer: bindings = [] } = useAnswer(assetBindings(system.id, organizationUid));
   const [device] = useState(() => inject('deviceService').getDevice(deviceId));
   const known = device?.linkedAsset?.uid;
   const [chosen, setChosen] = useState(known);
@@ -41,7 +41,7 @@ export function AssetMatchPopup({
   );
   const title = translate('DOCUMENTATION.ASSET_OF', {
     asset: system.singleAsset,
-    device: device?.name,
+    device: device?.enriched_name,
   });
 
   function detailOf({ uid, mac_address, primary_ip }: ListedAsset) {
@@ -50,7 +50,12 @@ export function AssetMatchPopup({
     const site =
       inject('agentService').getAgent(holder)?.display_name ??
       translate('DOCUMENTATION.ANOTHER_SITE');
-    return translate('DOCUMENTATION.IS_TAKEN', { site });
+    return (
+      <>
+        {translate('EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.CONFIGURATION_POPUP.ALREADY_MAPPED')}{' '}
+        <b>{site}</b>
+      </>
+    );
   }
 
   return (
@@ -59,7 +64,7 @@ export function AssetMatchPopup({
       onClose={onCloseClick}
       title={title}
       submitText={translate('DOCUMENTATION.MATCH')}
-      isReady={chosen !== undefined && chosen !== known}
+      isReady={chosen !== undefined && chosen !== known && !holders.has(chosen)}
       onSubmit={async () => {
         if (device && chosen) await matchDevice(context, device, chosen);
       }}
@@ -76,7 +81,7 @@ export function AssetMatchPopup({
             onChoose={setChosen}
             detailOf={detailOf}
             isTaken={({ uid }) => holders.has(uid)}
-            empty={translate('DOCUMENTATION.NO_ASSET_FOUND')}
+            empty={translate('DOCUMENTATION.NO_ASSET', { assets: system.assets })}
           />
         )}
       </Loaded>

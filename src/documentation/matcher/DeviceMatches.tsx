@@ -65,7 +65,7 @@ function MatchedDevices({ system, siteId, organizationUid }: DeviceMatchesProps)
   }
   return (
     <Loaded reply={matches.bindings}>
-      {(bindings) => (
+      {() => (
         <div className="tvx-device-matches">
           <DeviceList
             devices={devices}
@@ -77,7 +77,6 @@ function MatchedDevices({ system, siteId, organizationUid }: DeviceMatchesProps)
                 deviceId={deviceId}
                 system={system}
                 context={context}
-                bindings={bindings}
                 assets={matches.assets}
                 known={matches.known}
               />

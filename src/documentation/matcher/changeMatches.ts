@@ -11,7 +11,7 @@ import {
   type DocumentationAsset,
   externalIntegrationDeviceAssetHandler,
 } from '@/requests/integrations/documentationAssetHandlers';
-import { assetBindings, matchedCount } from '../documentationQuestions';
+import { assetBindings, matchedCount, siteLinks } from '../documentationQuestions';
 import { organizationAssets } from './organizationAssets';
 import type { MatchContext } from './useMatches';
 
@@ -22,6 +22,8 @@ export const workOn = (siteId: number) => underWay.get(siteId) ?? null;
 export const staleAfterMatching = ({ system, organizationUid, siteId }: MatchContext) => [
   assetBindings(system, organizationUid),
   matchedCount(system, siteId),
+  // A colleague may have ended the link of the site.
+  siteLinks(system),
   documentationPages,
 ];
 
@@ -103,7 +105,7 @@ async function changeAll(
   show(0);
   await writeAll(devices, async (device) => changes.push(await change(context, device)), {
     failed: refused,
-    nameOf: ({ name }) => name,
+    nameOf: ({ enriched_name }) => enriched_name,
     renews: staleAfterMatching(context),
     onProgress: (ended) => {
       if (ended === devices.length || now() - shownAt > SHOWN_EVERY) show(ended);

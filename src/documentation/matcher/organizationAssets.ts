@@ -5,21 +5,41 @@ import {
   type ListedAsset,
 } from '@/requests/integrations/documentationAssetHandlers';
 
+const PAGE_SIZE = 100;
+
 /** All assets of an organization: they come page by page, and names are asked for one by one nowhere. */
 export const organizationAssets = question(
   'organizationAssets',
   async (lifetime, system: string, organizationUid: string) => {
-    const all: ListedAsset[] = [];
+    // By uid: one that was renamed meanwhile may stand on two pages.
+    const all = new Map<string, ListedAsset>();
     for (let pageNumber = 1; ; pageNumber++) {
-      const page = await externalIntegrationOrganizationAssetHandler.getAssets(
+      const { assets, total_count } = await externalIntegrationOrganizationAssetHandler.getAssets(
         system,
         organizationUid,
-        { pageNumber, sortBy: 'name' },
+        { pageNumber, sortBy: 'name', pageSize: PAGE_SIZE },
         lifetime,
       );
-      const assets = soundRecords(page.assets, 'Assets of an organization', ['uid']);
-      all.push(...assets);
-      if (assets.length === 0 || all.length >= (page.total_count ?? 0)) return all;
+      const before = all.size;
+      for (const asset of soundRecords(assets, 'Assets of an organization', ['uid'])) {
+        all.set(asset.uid, withTextsOnly(asset));
+      }
+      const isFull = assets?.length === PAGE_SIZE;
+      const isMissing = total_count === undefined ? isFull : all.size < total_count;
+      if (!isMissing || all.size === before) return [...all.values()];
     }
   },
 );
+
+const textOf = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
+
+/** What stands on the screen of an asset. */
+function withTextsOnly({ uid, name, mac_address, primary_ip }: ListedAsset): ListedAsset {
+  const known = textOf(name);
+  return {
+    uid,
+    ...(known && { name: known }),
+    mac_address: textOf(mac_address) ?? null,
+    primary_ip: textOf(primary_ip) ?? null,
+  };
+}

@@ -27,14 +27,13 @@ export function useMatches({ system, organizationUid }: MatchContext) {
   useEffect(() => {
     if (!bindings.answer) return;
     const areNamed = assets.answer !== undefined;
-    showMatches({ system, organizationUid }, bindings.answer, areNamed ? known : undefined);
-  }, [bindings.answer, assets.answer, known, revision, system, organizationUid]);
+    showMatches(bindings.answer, areNamed ? known : undefined);
+  }, [bindings.answer, assets.answer, known, revision]);
 
   return { bindings, assets, known };
 }
 
 function showMatches(
-  { system, organizationUid }: Pick<MatchContext, 'system' | 'organizationUid'>,
   bindings: readonly AssetBinding[],
   assets: ReadonlyMap<string, ListedAsset> | undefined,
 ): void {
@@ -46,10 +45,6 @@ function showMatches(
     else if (asset) device.linkedAsset = asset;
     else if (device.linkedAsset?.uid !== uid) {
       device.linkedAsset = { uid };
-    }
-    // One that stands on no page was deleted, or can't be read: only its own answer tells.
-    if (uid && assets && !asset && !device.linkedAsset?.name) {
-      void device.linkToExternalAsset(system, organizationUid, uid, true);
     }
   }
   liveChanged();

@@ -24,15 +24,16 @@ const filters: StatusFilter<LinkedSite>[] = [
   },
 ];
 
-/** While a sync is under way, the service is asked how it went. */
+/** While a sync is under way, the service is asked how it went; else what colleagues have linked. */
 const WHILE_SYNCING = 5000;
+const OTHERWISE = 60_000;
 const isSyncing = (links: readonly SiteLink[] = []) =>
   links.some(({ lastSyncStatus }) => lastSyncStatus === 'STARTED');
 
 /** Which organization of the other system each of our sites belongs to, and their syncs. */
 export function LinkedSites({ system }: { system: DocumentationSystem }) {
   const reply = useAnswer(siteLinks(system.id), {
-    every: (links) => (isSyncing(links) ? WHILE_SYNCING : 0),
+    every: (links) => (isSyncing(links) ? WHILE_SYNCING : OTHERWISE),
   });
   return <Loaded reply={reply}>{(links) => <SitesTable system={system} links={links} />}</Loaded>;
 }

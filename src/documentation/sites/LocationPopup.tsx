@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { changeAnswer } from '@/api/sessionAnswers';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import { FormPopup } from '@/kit/form/FormPopup';
@@ -27,6 +28,10 @@ export function LocationPopup({ system, site, show, onCloseClick }: LocationPopu
     const { setLocation, deleteLocation } = externalIntegrationAgentOrganizationHandler;
     if (chosen === NOWHERE) await deleteLocation(system.id, site.id);
     else await setLocation(system.id, site.id, chosen);
+    const locationUid = chosen === NOWHERE ? null : chosen;
+    changeAnswer(siteLinks(system.id), (links) =>
+      links.map((link) => (link.siteId === site.id ? { ...link, locationUid } : link)),
+    );
   }
 
   return (
@@ -49,7 +54,6 @@ export function LocationPopup({ system, site, show, onCloseClick }: LocationPopu
             things={[{ uid: NOWHERE, name: translate('DOCUMENTATION.NO_LOCATION') }, ...all]}
             chosen={chosen}
             onChoose={setChosen}
-            empty={translate('DOCUMENTATION.NO_SITE_FOUND')}
           />
         )}
       </Loaded>

@@ -4,7 +4,6 @@ import { Loaded } from '@/components/Loaded';
 import { Field } from '@/kit/form/Field';
 import { FormPopup } from '@/kit/form/FormPopup';
 import { Select } from '@/kit/select/Select';
-import { externalIntegrationAgentOrganizationHandler } from '@/requests/integrations/documentationOrganizationHandlers';
 import { translate } from '../documentation.texts';
 import {
   assetBindings,
@@ -14,6 +13,7 @@ import {
   siteLinks,
 } from '../documentationQuestions';
 import { RadioList } from '../RadioList';
+import { linkSite } from './linkSite';
 import type { SiteCellProps } from './siteColumns';
 
 /** So many letters begin a search. */
@@ -28,19 +28,18 @@ interface OrganizationPopupProps extends SiteCellProps {
 /** Links a site with an organization of the other system, and with a location of that one. */
 export function OrganizationPopup({ system, site, show, onCloseClick }: OrganizationPopupProps) {
   const reply = useAnswer(organizations(system.id));
-  const linked = site.link?.organizationUid;
+  const { answer: links } = useAnswer(siteLinks(system.id));
+  const linked = links?.find(({ siteId }) => siteId === site.id)?.organizationUid;
   const [chosen, setChosen] = useState(linked);
   const [location, setLocation] = useState<string>(NOWHERE);
   const names = { documentationName: system.name, organization: system.singleOrganization };
 
   async function link() {
     if (!chosen) return;
-    await externalIntegrationAgentOrganizationHandler.setAgentOrganization(
-      system.id,
-      site.id,
-      chosen,
-      location === NOWHERE ? undefined : location,
-    );
+    await linkSite(system.id, site.id, {
+      ...{ former: linked, organizationUid: chosen },
+      locationUid: location === NOWHERE ? null : location,
+    });
   }
 
   return (

@@ -1,5 +1,5 @@
 import '../documentation.texts';
-import { changeAnswer } from '@/api/sessionAnswers';
+import { changeAnswer, renewAnswers } from '@/api/sessionAnswers';
 import { writeAll } from '@/api/writeAll';
 import { now } from '@/platform/dates';
 import {
@@ -25,6 +25,8 @@ export async function startSync(
       nameOf: ({ name }) => name,
     },
   );
+  // Most likely a colleague has ended the links.
+  if (done.length === 0) return renewAnswers([siteLinks(system.id)]);
   const started = new Set(done.map(({ id }) => id));
   const sync = { lastSyncStatus: 'STARTED', lastSyncTime: now() };
   // Asked again after a while, which also tells the others.

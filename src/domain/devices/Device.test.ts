@@ -4,6 +4,7 @@ import { inject } from '@/platform/injector';
 import type { DeviceChanges } from '@/requests/devices/deviceRecord';
 import type { SwitchedOutlet } from '../../../sample-service/equipment/outlets';
 import type { SampleService } from '../../../sample-service/service';
+import { holdAnswers } from '../../../tests/support/holdAnswers';
 import { signInAs } from '../../../tests/support/sampleSession';
 import type { Device } from './Device';
 
@@ -364,4 +365,15 @@ it.each([
   const gateway = deviceNamed('Main Gateway');
   await gateway.linkToExternalAsset('ITGLUE', 'o1', `a${status}`, true);
   expect(gateway.linkedAsset).toEqual({ uid: `a${status}`, name });
+});
+
+it('the name of a page comes too late for a device that has another one by now', async () => {
+  const gateway = deviceNamed('Main Gateway');
+  gateway.linkedAsset = { uid: 'former' };
+  const release = holdAnswers('/organization/');
+  const named = gateway.linkToExternalAsset('ITGLUE', 'o1', 'former', true);
+  gateway.linkedAsset = { uid: 'latter', name: 'Gateway' };
+  release();
+  await named;
+  expect(gateway.linkedAsset.uid).toBe('latter');
 });

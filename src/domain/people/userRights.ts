@@ -19,6 +19,12 @@ type Role = Pick<User, 'isStandard' | 'isPartner' | 'isTeamLeader' | 'isDeputy'>
 export const facesCustomers = (user: Role): boolean =>
   user.isStandard() || user.isPartner() || user.isTeamLeader() || user.isDeputy();
 
+type Overseer = Pick<User, 'isAreaMember' | 'isManager' | 'isDirector'>;
+
+/** Roles that look at sites, and change nothing about how they are watched. */
+export const isOverseer = (user: Overseer): boolean =>
+  user.isAreaMember() || user.isManager() || user.isDirector();
+
 const isIncluded = (switched: unknown): Right => Boolean(switched) || 'RIGHTS.NOT_INCLUDED';
 
 export const maySeeSitesExplorer = ({ features }: Pick<Account, 'features'>): Right =>
@@ -94,9 +100,11 @@ export const maySeeEndpoints = (
   return isIncluded(user.features.endpoint_module?.visible);
 };
 
-/** Outside services that the account works with. */
-export const maySeeIntegrations = ({ presentation_rules }: Pick<Account, RulesOnly>): Right =>
-  isIncluded(presentation_rules.side_menu?.can_see_external_integrations);
+/** Outside services that the account works with. Whoever only oversees sites doesn't set them up. */
+export const maySeeIntegrations = (user: Pick<Account, RulesOnly> & Overseer): Right => {
+  if (isOverseer(user)) return 'RIGHTS.ROLE';
+  return isIncluded(user.presentation_rules.side_menu?.can_see_external_integrations);
+};
 
 /** Whether planned projects can be imported; people switch it on among the integrations. */
 export const maySeeDtools = ({ presentation_rules }: Pick<Account, RulesOnly>): Right =>

@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, render, screen, within } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { createRef, useState } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
@@ -405,16 +405,16 @@ it('keeps its titles and filters when the filters leave no row', async () => {
 it('"all" selects only rows that can be selected, and the others have no box', async () => {
   const onSelect = vi.fn<(rows: Port[]) => void>();
   const isUp = ({ state }: Port) => state === 'Up';
-  render(
-    <Table
-      {...{ columns, onSelect }}
-      aria-label="Ports"
-      data={ports}
-      selected={[]}
-      canSelect={isUp}
-    />,
+  const table = (data: Port[], selected: Port[]) => (
+    <Table {...{ columns, onSelect, data, selected }} aria-label="Ports" canSelect={isUp} />
   );
+  const { rerender } = render(table(ports, []));
   expect(screen.queryByRole('checkbox', { name: /Port 9/ })).toBeNull();
   await person.click(screen.getByRole('checkbox', { name: /all/i }));
   expect(onSelect.mock.lastCall?.[0]).toEqual(ports.filter(isUp));
+
+  // One that can no longer be selected leaves the selection.
+  const down = ports.map((port) => ({ ...port, state: 'Down' }));
+  rerender(table(down, ports.filter(isUp)));
+  await waitFor(() => expect(onSelect.mock.lastCall?.[0]).toEqual([]));
 });

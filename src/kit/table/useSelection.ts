@@ -42,7 +42,8 @@ export function useSelection<Row extends object>({
   const renew = useEffectEvent(() => {
     const now = selected.flatMap((row) => {
       const known = rowsById[String(rowId(row))]?.original;
-      return known ?? (isServed ? row : []);
+      if (known) return canSelect?.(known) === false ? [] : known;
+      return isServed ? row : [];
     });
     if (now.length < selected.length || now.some((row, at) => row !== selected[at]))
       // The changed rows show first.

@@ -2,6 +2,7 @@ import type { PresentationRules } from '@/domain/core/presentationRules';
 import type { User } from '@/domain/people/User';
 import {
   facesCustomers,
+  isOverseer,
   mayManageSharedAlerts,
   maySeeScripts,
   mayShrinkMenu,
@@ -32,7 +33,6 @@ export const overviewReducer = onSignIn(({ has_software_agent }, user) => ({
 
 export const sideMenuReducer = onSignIn(({ has_software_agent, side_menu: rules }, user) => {
   const isCustomerFacing = facesCustomers(user);
-  const isOverseer = user.isAreaMember() || user.isManager() || user.isDirector();
   const isOnPhone = isNativeApp() && !isTablet();
 
   return {
@@ -40,12 +40,12 @@ export const sideMenuReducer = onSignIn(({ has_software_agent, side_menu: rules 
     canSeeSideMenuSmall: mayShrinkMenu(user) === true,
     sharedAlerts: mayManageSharedAlerts(user) === true,
     inventoryDashboard:
-      rules?.can_see_inventory_dashboard && !isOnPhone && !isDemo() && !isOverseer,
+      rules?.can_see_inventory_dashboard && !isOnPhone && !isDemo() && !isOverseer(user),
     addAnAgent: has_software_agent,
     externalIntegrations: rules?.can_see_external_integrations,
     automationAndScripts: maySeeScripts(user) === true,
     monitoringDashboards:
       rules?.can_see_monitoring_dashboards && !isDemo() && (isCustomerFacing || user.isMinion()),
-    alertsSettings: !isOverseer,
+    alertsSettings: !isOverseer(user),
   };
 });

@@ -26,18 +26,28 @@ export async function linkAsset(
     : await externalIntegrationDeviceAssetHandler.linkDeviceAsset(system, device, link.uid);
   const uid = link.uid ?? answer?.uid;
   if (!uid || (device.linkedAsset?.uid === uid && device.linkedAsset.name)) return undefined;
+  const before = device.linkedAsset?.uid;
+  const { asset, isRead } = await readAsset(system, organizationId, uid);
+  // Somebody may have linked the device with another page meanwhile.
+  if (isLinked && device.linkedAsset?.uid !== before) return undefined;
+  device.linkedAsset = asset;
+  return isRead ? asset : undefined;
+}
+
+async function readAsset(
+  system: string,
+  organizationId: string,
+  uid: string,
+): Promise<{ asset: DocumentationAsset; isRead: boolean }> {
+  const { getAssetDetail } = externalIntegrationOrganizationAssetHandler;
   try {
-    device.linkedAsset = await externalIntegrationOrganizationAssetHandler.getAssetDetail(
-      system,
-      organizationId,
-      uid,
-    );
-    return device.linkedAsset;
+    const asset = await getAssetDetail(system, organizationId, uid);
+    if (asset.name) return { asset: { ...asset, uid }, isRead: true };
+    return { asset: { uid, name: translate('UNABLE_TO_RETRIEVE_DATA') }, isRead: false };
   } catch (error) {
     const reason = isFailure(error, 404)
       ? 'ITGLUE.CONFIGURATION_DELETED'
       : 'UNABLE_TO_RETRIEVE_DATA';
-    device.linkedAsset = { uid, name: translate(reason) };
-    return undefined;
+    return { asset: { uid, name: translate(reason) }, isRead: false };
   }
 }

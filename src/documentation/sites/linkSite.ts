@@ -1,0 +1,35 @@
+import { ChangedMeanwhile } from '@/api/changeRecord';
+import { changeAnswer } from '@/api/sessionAnswers';
+import { externalIntegrationAgentOrganizationHandler } from '@/requests/integrations/documentationOrganizationHandlers';
+import { readSiteLinks, siteLinks } from '../documentationQuestions';
+
+interface Link {
+  /** The organization that the person knows of. */
+  former: string | undefined;
+  organizationUid: string;
+  locationUid: string | null;
+}
+
+/** Another organization ends the matches of all devices, so nobody replaces one that they have not seen. */
+export async function linkSite(
+  system: string,
+  siteId: number,
+  { former, organizationUid, locationUid }: Link,
+): Promise<void> {
+  const isMeant = (link: { siteId: number }) => link.siteId === siteId;
+  const stored = (await readSiteLinks(system)).find(isMeant);
+  if (stored?.organizationUid !== former) {
+    throw new ChangedMeanwhile(`The link of site ${siteId} is another one by now`);
+  }
+  await externalIntegrationAgentOrganizationHandler.setAgentOrganization(
+    system,
+    siteId,
+    organizationUid,
+    locationUid ?? undefined,
+  );
+  const link = { siteId, organizationUid, locationUid, isAutomatic: false };
+  changeAnswer(siteLinks(system), (links) => [
+    ...links.filter((one) => !isMeant(one)),
+    { ...link, lastSyncTime: null, lastSyncStatus: null },
+  ]);
+}
