@@ -49,18 +49,21 @@ const sortBy = (title: string) =>
     within(screen.getByRole('columnheader', { name: RegExp(title) })).getByRole('button'),
   );
 
-it('one odd record takes its own row alone', () => {
+it('one odd record takes its own row alone, also in another order and through filters', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   vi.stubGlobal('reportError', vi.fn());
   const odd = { ...port(3, 10, 'Up'), name: null } as unknown as Port;
   const trimmed = columns.map((column) => ({ ...column, value: ({ name }: Port) => name.trim() }));
-  render(<Table aria-label="Ports" columns={trimmed} data={[port(2, 100, 'Up'), odd]} />);
-  expect(
-    screen
-      .getAllByRole('row')
-      .slice(-2)
-      .map(({ textContent }) => textContent),
-  ).toEqual(['Port 2100 Mb/sPort 2', "This row can't be shown"]);
+  render(<Table aria-label="Ports" columns={trimmed} data={[odd, port(2, 100, 'Up')]} />);
+  const rows = () => screen.getAllByRole('row').slice(2);
+  const texts = () => rows().map(({ textContent }) => textContent);
+  expect(texts()).toEqual(["This row can't be shown", 'Port 2100 Mb/sPort 2']);
+  await sortBy('Port');
+  expect(texts()).toEqual(['Port 2100 Mb/sPort 2', "This row can't be shown"]);
+  await person.type(screen.getByRole('textbox', { name: 'Filter by Port' }), 'p');
+  expect(texts()).toEqual(['Port 2100 Mb/sPort 2']);
+  await person.click(screen.getByRole('button', { name: 'State: All' }));
+  expect(screen.getAllByRole('radio')).toHaveLength(1);
   vi.unstubAllGlobals();
 });
 

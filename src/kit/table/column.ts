@@ -109,6 +109,18 @@ export interface FilterControlProps {
   withDropDownButton?: boolean | undefined;
 }
 
+/**
+ * Sorting, filters and downloads read all rows. What can't be read of an odd one is missing there: it must
+ * not take the others along.
+ */
+export function readOr<Read, Missing>(read: () => Read, missing: Missing): Read | Missing {
+  try {
+    return read();
+  } catch {
+    return missing;
+  }
+}
+
 const isList = (value: CellValue): value is readonly string[] => Array.isArray(value);
 
 export const textOf = <Row>({ text, value }: Column<Row>, row: Row): string =>
@@ -118,8 +130,9 @@ export const textOf = <Row>({ text, value }: Column<Row>, row: Row): string =>
 export const joined = (value: CellValue) => (isList(value) ? value.join(', ') : value);
 
 /** What a person can choose to find the row by: its text, or each one of a list. "0" and "false" are none. */
-export function choicesOf<Row>(column: Column<Row>, row: Row): readonly string[] {
-  const value = column.value?.(row);
-  if (isList(value)) return value;
-  return value || column.text ? [textOf(column, row)] : [];
-}
+export const choicesOf = <Row>(column: Column<Row>, row: Row): readonly string[] =>
+  readOr(() => {
+    const value = column.value?.(row);
+    if (isList(value)) return value;
+    return value || column.text ? [textOf(column, row)] : [];
+  }, []);

@@ -1,7 +1,10 @@
-import { type Choice, type Column, choicesOf, textOf } from './column';
+import { type Choice, type Column, choicesOf, readOr, textOf } from './column';
 
 /** Whether a row passes what was chosen under the title of a column. */
-export function passes<Row>(column: Column<Row>, row: Row, wanted: unknown): boolean {
+export const passes = <Row>(column: Column<Row>, row: Row, wanted: unknown): boolean =>
+  readOr(() => fits(column, row, wanted), false);
+
+function fits<Row>(column: Column<Row>, row: Row, wanted: unknown): boolean {
   const { filter, value } = column;
   if (filter === 'text')
     return textOf(column, row).toLowerCase().includes(String(wanted).toLowerCase());

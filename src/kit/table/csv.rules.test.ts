@@ -20,6 +20,7 @@ it('holds the values of the rows, and nothing that a spreadsheet would run', () 
     { name: '@SUM(1)', signal: '-' },
     { name: 'Switch, "old"', signal: '12.5 %' },
     { name: '-1 Distributor groundfloor northwest staircase (old)', signal: '-3 dBm / m' },
+    null as unknown as Row,
   ];
   expect(toCsv(readTable(columns, rows)).split('\r\n')).toEqual([
     'Name,Signal',
@@ -27,5 +28,6 @@ it('holds the values of the rows, and nothing that a spreadsheet would run', () 
     "'@SUM(1),-",
     '"Switch, ""old""",12.5 %',
     "'-1 Distributor groundfloor northwest staircase (old),-3 dBm / m",
+    ',',
   ]);
 });

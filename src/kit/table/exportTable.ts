@@ -1,5 +1,5 @@
 import { downloadFileFromBlob } from '@/platform/files';
-import { type Column, joined } from './column';
+import { type Column, joined, readOr } from './column';
 import { csvFile } from './csv';
 
 /** What a downloaded file is made of. */
@@ -21,8 +21,8 @@ export function readTable<Row>(columns: readonly Column<Row>[], rows: readonly R
   const exported = columns.filter((column) => column.value && column.export !== false);
   if (exported.length === 0) console.warn('No exportable columns are available');
   const data = rows.map((row) =>
-    exported.map((column) =>
-      column.export ? column.export(row) : String(joined(column.value?.(row)) ?? ''),
+    exported.map(({ export: write, value }) =>
+      readOr(() => (write ? write(row) : String(joined(value?.(row)) ?? '')), ''),
     ),
   );
   return { columns: exported, data, rows };

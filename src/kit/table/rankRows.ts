@@ -1,4 +1,4 @@
-import { type CellValue, type Column, joined } from './column';
+import { type CellValue, type Column, joined, readOr } from './column';
 
 const byText = new Intl.Collator('en', { numeric: true, sensitivity: 'base' });
 
@@ -23,10 +23,10 @@ export function rankRows<Row>(
   former?: Ranking,
 ): Ranking {
   // Each value is read once, not at each of the many comparisons.
-  const values = rows.map((row) => joined(value?.(row)) ?? '');
+  const values = rows.map((row) => readOr(() => joined(value?.(row)), '') ?? '');
   if (!sort && former?.values && isSame(values, former.values)) return former;
   const compare = sort
-    ? (one: number, other: number) => sort(rows[one] as Row, rows[other] as Row)
+    ? (one: number, other: number) => readOr(() => sort(rows[one] as Row, rows[other] as Row), 0)
     : (one: number, other: number) => compareValues(values[one], values[other]);
   const byRank: number[][] = [];
   const start = former?.ranks.length === rows.length ? former.ranks : [];

@@ -11,7 +11,6 @@ import {
 import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import type { Column } from './column';
 import { passes, stillOffered } from './columnFilter';
-
 import { type SortRule, sortedRowModel } from './sortedRowModel';
 
 const features = tableFeatures({
