@@ -37,7 +37,7 @@ export function SiteDashboard() {
   return (
     <>
       {agent && <AgentNetmaskWarningBar siteId={agent.current.id} />}
-      <ul className="tvx-dashboard" aria-label={translate('SITE.DASHBOARD')}>
+      <ul className="tvx-site-dashboard" aria-label={translate('SITE.DASHBOARD')}>
         <Apart>
           <DevicesTile />
           <ImportantDevicesTile />
