@@ -4,6 +4,7 @@ import { answeredBy, changeAnswer, knownAnswer } from '@/api/sessionAnswers';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
 import { activitiesOf, activityLog } from '../activity/activityLog';
+import { createTroubleshootingReport, openModalTroubleShooterReport } from './problemReport';
 import type { DocumentChange, ReportDocument, ReportFormat } from './reportDocument';
 import {
   agentPeriodicReportHandler,
@@ -83,6 +84,8 @@ export const reportsService = {
     },
   },
   ...activityLog,
+  createTroubleshootingReport,
+  openModalTroubleShooterReport,
 
   generateReport: agentReportHandler.generateReport,
 
