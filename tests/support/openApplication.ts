@@ -39,11 +39,13 @@ export async function openApplication(
 const waitForSignOut = () =>
   waitFor(() => expect(document.querySelector('.tvx-welcome')).toBeTruthy(), { timeout: 60_000 });
 
-/** Its scripts are compiled on the way, which no test means to time. */
+/** The first to open a screen waits for its scripts to be compiled, which no test means to time. */
+export const waitForScripts = (check: () => void) => waitFor(check, { timeout: 150_000 });
+
 const waitForScreen = () =>
-  waitFor(() => expect(document.querySelector('.tvx-view__content')?.firstChild).toBeTruthy(), {
-    timeout: 60_000,
-  });
+  waitForScripts(() =>
+    expect(document.querySelector('.tvx-view__content')?.firstChild).toBeTruthy(),
+  );
 
 /** The outlines of the countries are a file of the page, not of the service. */
 function serveEmptyMap(): void {

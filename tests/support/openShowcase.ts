@@ -1,6 +1,8 @@
+import { screen } from '@testing-library/react';
+import { expect } from 'vitest';
 import { inject } from '@/platform/injector';
 import type { Device } from '../../sample-service/devices/devices.records';
-import { openApplication } from './openApplication';
+import { openApplication, waitForScripts } from './openApplication';
 
 const SITE = 107_001;
 
@@ -21,11 +23,15 @@ export async function openShowcase() {
     service,
     links: service.records.links.get(SITE),
     deviceNamed,
-    /** Reads the devices again, and opens the screen of one. */
+    /** Reads the devices again, and opens the screen of one with its cards. */
     async open(name: string): Promise<Device> {
       await inject('agentService').loadCurrentAgentResourcesProView(SITE);
       const device = deviceNamed(name);
       location.hash = `#/site/${SITE}/device/${device.id}`;
+      await waitForScripts(() => {
+        screen.getByRole('heading', { name, level: 1 });
+        expect(document.querySelector('[data-section]')).toBeTruthy();
+      });
       return device;
     },
   };
