@@ -94,7 +94,9 @@ function valueAxis(
     ticks: { show: false },
     grid: { show: !isRight, stroke: role('line'), width: 1, dash: [4, 4] },
     splits({ height }, _index, min, max) {
-      const most = Math.min(Math.max(Math.floor((height * (to - from)) / LEAST_SPACE), 2), 5);
+      // Without a round end the highest text would stand far below it.
+      const enough = axis.endsAt ? 7 : 5;
+      const most = Math.min(Math.max(Math.floor((height * (to - from)) / LEAST_SPACE), 2), enough);
       const span = max - min;
       return ticksBetween(min + span * from, min + span * to, unit, most, least);
     },
