@@ -20,12 +20,12 @@ it('leads to where the support of the maker is let in, if it offers that on the 
   // It is listed, and has nobody who could come in.
   Object.assign(second ?? {}, { vendor: 'APC', user_vendor: null });
   location.hash = `/site/${SITE}/device/${first?.id}`;
-  const link = await screen.findByRole('link', { name: 'Netgear can be let in' });
+  const link = await screen.findByRole('link', { name: 'Offered by Netgear' });
   expect(link.getAttribute('href')).toBe(`#/site/${SITE}/manufacturer-support`);
   location.hash = `/site/${SITE}/device/${second?.id}`;
   await screen.findByRole('heading', { name: second?.name ?? '', level: 1 });
   await screen.findByText('Serial number');
-  expect(screen.queryByRole('link', { name: /can be let in/ })).toBeNull();
+  expect(screen.queryByRole('link', { name: /^Offered by/ })).toBeNull();
 });
 
 it('people correct the serial number of a device, and go back to the discovered one', async () => {

@@ -15,7 +15,7 @@ export const informationTexts = {
   ADD_FIELD: ({ field }: Record<string, unknown>) => `Add a ${String(field).toLowerCase()}`,
   DISCOVERED_AUTOMATICALLY: 'Discovered automatically',
   'DEVICE.DETAILS.MAKER_SUPPORT': 'Support',
-  'DEVICE.DETAILS.MAKER_SUPPORT_OFFERED': '{{maker}} can be let in',
+  'DEVICE.DETAILS.MAKER_SUPPORT_OFFERED': 'Offered by {{maker}}',
   'DEVICE.DETAILS.NETGEAR.DESCRIPTION': 'Manage this device in the NETGEAR portal',
   'DEVICE.DETAILS.NETGEAR.PORTAL_LINK': 'https://insight.netgear.com/',
 };
