@@ -47,18 +47,29 @@ export function ElementPicture({
         // No text of the page: nobody reads them out or searches for them.
         <span className="tvx-element-picture__initials" data-initials={initialsOf(name)} />
       )}
+      {isOnline !== undefined && <StatusBadge isOnline={isOnline} />}
       {hasAlert && (
-        <SvgIcon iconName="alert" color="offline" aria-label={translate('ELEMENTS.ALERTED')} />
+        <SvgIcon
+          className="tvx-element-picture__alert"
+          iconName="alert"
+          color="offline"
+          aria-label={translate('ELEMENTS.ALERTED')}
+        />
       )}
       {isSupported && (
         <img
+          className="tvx-element-picture__supported"
           src={`img/${settings.APPLICATION_IDENTIFIER}/vital-badge@2x.png`}
           alt={translate('ELEMENTS.SUPPORTED')}
         />
       )}
-      {isOnline !== undefined && <StatusBadge isOnline={isOnline} />}
       {isJammed && (
-        <SvgIcon iconName="lock" color="offline" aria-label={translate('BLOCKED_STATUS')} />
+        <SvgIcon
+          className="tvx-element-picture__jammed"
+          iconName="lock"
+          color="offline"
+          aria-label={translate('BLOCKED_STATUS')}
+        />
       )}
     </span>
   );
