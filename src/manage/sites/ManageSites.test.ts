@@ -1,7 +1,8 @@
-import { screen, waitFor, within } from '@testing-library/react';
+import { act, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { inject } from '@/platform/injector';
+import { rootScope } from '@/platform/rootScope';
 import type { SampleService } from '../../../sample-service/service';
 import { openApplication } from '../../../tests/support/openApplication';
 
@@ -72,4 +73,21 @@ it('a press on the active status offers the order, the kind and the groups', asy
   expect(names).toEqual(names.toSorted().reverse());
   await person.click(screen.getByRole('radio', { name: 'Name' }));
   await waitFor(() => expect(rows()).toEqual(names.toReversed()));
+});
+
+it('other features lead to the search and the filters of the tab that is shown', async () => {
+  const search = await screen.findByPlaceholderText('Search by name, address, customer');
+  const leadTo = (event: 'ShowMobileSearch' | 'OpenFiltersList') =>
+    act(() => rootScope.$broadcast(event));
+  leadTo('ShowMobileSearch');
+  expect(document.activeElement).toBe(search);
+  leadTo('OpenFiltersList');
+  await press('Close');
+
+  await person.click(screen.getByRole('tab', { name: 'Devices' }));
+  const devices = await screen.findByPlaceholderText('Search by name, address, maker');
+  leadTo('ShowMobileSearch');
+  expect(document.activeElement).toBe(devices);
+  leadTo('OpenFiltersList');
+  await screen.findByRole('button', { name: 'Search by fields', expanded: true });
 });
