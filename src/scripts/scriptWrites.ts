@@ -1,6 +1,7 @@
 import { changeRecord } from '@/api/changeRecord';
 import { isFailure, logFailure } from '@/api/failure';
 import { goneAnyway } from '@/api/goneAnyway';
+import { logAndThrow } from '@/api/logAndThrow';
 import { store } from '@/domain/core/store';
 import { customDriversApi } from '@/requests/scripts/driverRequests';
 import type { CustomDriver, NewDriver } from '@/requests/scripts/scriptRecords';
@@ -28,7 +29,7 @@ export const updateScript = (id: number, changes: Partial<Omit<CustomDriver, 'id
     () => readUnlessGone(id),
     (script) => ({ ...script, ...changes }),
     ({ name }) => customDriversApi.putUpdateDriver({ id, name, ...changes }),
-  );
+  ).catch((error) => logAndThrow('Error - Failed updating driver', error));
 
 async function readUnlessGone(driverId: number): Promise<CustomDriver | undefined> {
   try {

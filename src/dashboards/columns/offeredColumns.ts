@@ -1,3 +1,4 @@
+import { logFailure } from '@/api/failure';
 import { question } from '@/api/question';
 import { fetchSupportedSensors } from '@/requests/dashboards/supportedSensors';
 import type { WidgetColumn } from '@/requests/dashboards/widgetRecord';
@@ -44,6 +45,9 @@ export const offeredColumns = question(
       lifetime,
     );
     const [sensor] = found;
+    if (ofSites && !sensor) {
+      logFailure('ManageColumnsAgentVariable: fetchSupportedSensors returned\n', found);
+    }
     // Of two nobody knows which one the table would show.
     if (!sensor || (!ofSites && found.length > 1)) {
       throw new Error(`The catalogue has ${found.length} sensors named ${name}`);

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { logAndThrow } from '@/api/logAndThrow';
 import { useWrite } from '@/api/useWrite';
 import { Button } from '@/kit/Button';
 import { translate as translateKit } from '@/kit/kit.texts';
@@ -32,7 +33,11 @@ export function FixIssuesPopup({
   const fix = useWrite(
     async () =>
       setResult(
-        await addOverlayLinksToDevices({ selectedDevices: tableRows, overlayId, customFilterId }),
+        await addOverlayLinksToDevices({
+          selectedDevices: tableRows,
+          overlayId,
+          customFilterId,
+        }).catch((error) => logAndThrow('Error during addOverlayLinksToDevices', error)),
       ),
     { failed: 'MONITORING_DASHBOARDS.FIX_ISSUES.OVERLAY.FAILED', renews: [deviceRows] },
   );

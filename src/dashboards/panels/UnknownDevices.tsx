@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { logAndThrow } from '@/api/logAndThrow';
 import { useWrite } from '@/api/useWrite';
 import type { RootState } from '@/domain/core/store';
 import { agentsSelectors } from '@/domain/sites/agentsSelectors';
@@ -16,9 +17,13 @@ export function UnknownDevices({ siteId, count: unknownDevices }: UnknownDevices
   const isSearching = useSelector((state: RootState) =>
     agentsSelectors.selectDhcpDeviceDiscoveryById(state, siteId),
   );
-  const search = useWrite(() => inject('agentService').setDeviceDhcpDiscovery(true, siteId), {
-    failed: 'DHCP_SIDE_PANEL.UNKNOWN_SECTION.NOT_ENABLED',
-  });
+  const search = useWrite(
+    () =>
+      inject('agentService')
+        .setDeviceDhcpDiscovery(true, siteId)
+        .catch((error) => logAndThrow('Error while setting Device DHCP Discovery:', error)),
+    { failed: 'DHCP_SIDE_PANEL.UNKNOWN_SECTION.NOT_ENABLED' },
+  );
   const count = { unknownDevices };
   return (
     <div className="tvx-unknown-devices" aria-live="polite">

@@ -1,4 +1,5 @@
 import { IP_CONFLICT_METRIC } from '@/alerts/monitoring/operators';
+import { logAndThrow } from '@/api/logAndThrow';
 import { question } from '@/api/question';
 import { soundRecords } from '@/api/soundRecords';
 import { monitoringProfileActions } from '@/domain/alerts/monitoringProfileActions';
@@ -12,7 +13,7 @@ export const siteIpConflicts = question('siteIpConflicts', async (lifetime, site
     store.dispatch(
       monitoringProfileActions.loadAvailableByMetric({ metric: IP_CONFLICT_METRIC }, lifetime),
     ),
-  ]);
+  ]).catch((error) => logAndThrow('Error obtaining IP Conflicts', error));
   const conflicts = soundRecords(data, 'Conflicts of addresses', ['ip']).map((conflict) => ({
     ...conflict,
     conflicting_devices: soundRecords(conflict.conflicting_devices, 'A conflict of addresses', [
@@ -20,6 +21,8 @@ export const siteIpConflicts = question('siteIpConflicts', async (lifetime, site
     ]),
   }));
   const ids = conflicts.flatMap((conflict) => conflict.conflicting_devices.map(({ id }) => id));
-  const devices = await loadDevicesEntityRowForIPConflict([...new Set(ids)], lifetime);
+  const devices = await loadDevicesEntityRowForIPConflict([...new Set(ids)], lifetime).catch(
+    (error) => logAndThrow('Error obtaining device details', error),
+  );
   return { conflicts, devices: new Map(devices.map((device) => [device.id, device])) };
 });

@@ -1,4 +1,6 @@
+import { logFailure } from '@/api/failure';
 import { graphqlQuery } from '@/api/graphql';
+import { logAndThrow } from '@/api/logAndThrow';
 import { question } from '@/api/question';
 import { soundRecords } from '@/api/soundRecords';
 import type { RowVariable } from '@/components/variables/WithCallToActionButtonCard';
@@ -54,8 +56,9 @@ export const siteMeasurements = question('siteMeasurements', async (lifetime, si
       lifetime,
     },
     'get_bufferbloat_variables',
-  );
+  ).catch((error) => logAndThrow('Error obtaining Bufferbloat variables', error));
   const measured = data.agents.data[0]?.variable_data?.rows?.[0]?.columns;
+  if (!measured) logFailure('Error accessing Bufferbloat variables', 'The answer has none');
   return Object.fromEntries(
     soundRecords(measured, 'What was measured on a line', ['metric']).map(
       (one): [string, Measurement] => [groomedKey(one.metric ?? ''), one],
