@@ -9,11 +9,13 @@ import type { NewOidSensor } from '@/requests/devices/deviceSensorHandlers';
 import type { WatchedDevice } from '../watchedDevices';
 import { AddValueMark } from './AddValueMark';
 import type { MibNode } from './mibsOfDevices';
+import { OidDescription } from './OidDescription';
 import { type Indexes, readIndexes } from './readIndexes';
 import { translate } from './snmpValues.texts';
 
 interface ColumnIndexesProps {
   node: MibNode;
+  mibName: string;
   /** Those that know the column. */
   devices: readonly WatchedDevice[];
   onAdded: (sensor: NewOidSensor) => void;
@@ -21,11 +23,20 @@ interface ColumnIndexesProps {
 }
 
 /** The rows that a column has on some devices, such as each port: each can be watched by itself. */
-export function ColumnIndexes({ node, devices, onAdded, onClose }: ColumnIndexesProps) {
+export function ColumnIndexes({ node, mibName, devices, onAdded, onClose }: ColumnIndexesProps) {
   const { indexes, inspected, total } = useIndexes(node.oid, devices);
   return (
     <Modal show onCloseClick={onClose} title={node.name}>
       <ModalContent display="block">
+        <p className="tvx-column-indexes__about">
+          {translate('MONITORING_DASHBOARDS.SNMP_COLUMN.COLUMN_POPUP_SUBTITLE.MIB')}{' '}
+          <b>{mibName}</b>
+          {', '}
+          {translate('MONITORING_DASHBOARDS.SNMP_COLUMN.COLUMN_POPUP_SUBTITLE.OID')}{' '}
+          <b>{node.oid}</b>
+          <br />
+          <OidDescription name={node.name} fullDescription={node.description ?? ''} />
+        </p>
         {!indexes && (
           <Placeholder
             iconName="search"

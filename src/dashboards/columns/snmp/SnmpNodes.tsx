@@ -8,6 +8,7 @@ import type { WatchedDevice } from '../watchedDevices';
 import { AddValueMark } from './AddValueMark';
 import { ColumnIndexes } from './ColumnIndexes';
 import { type MibNode, type MibOfDevices, mibsOfDevices } from './mibsOfDevices';
+import { OidDescription } from './OidDescription';
 import { translate } from './snmpValues.texts';
 import './SnmpNodes.css';
 
@@ -32,7 +33,9 @@ export function SnmpNodes({ mibs, devices, onAdded }: SnmpNodesProps) {
             return (
               <NodeRow key={node.oid} node={node} deviceCount={supported.length}>
                 {node.node_type === 'SCALAR' && <AddValueMark {...props} sensor={scalar(node)} />}
-                {node.node_type === 'COLUMN' && <ChooseIndex {...props} node={node} />}
+                {node.node_type === 'COLUMN' && (
+                  <ChooseIndex {...props} node={node} mibName={mib_name} />
+                )}
                 {node.node_type === 'TABLE' && (
                   <Button
                     type="option"
@@ -63,7 +66,7 @@ function TableColumns({ oid, ...props }: OfNodeProps & { oid: string }) {
   return <Loaded reply={reply}>{(mibs) => <SnmpNodes {...props} mibs={mibs} />}</Loaded>;
 }
 
-function ChooseIndex({ node, ...props }: OfNodeProps & { node: MibNode }) {
+function ChooseIndex({ node, ...props }: OfNodeProps & { node: MibNode; mibName: string }) {
   const [isOpen, setOpen] = useState(false);
   return (
     <>
@@ -97,14 +100,17 @@ interface NodeRowProps {
 const NodeRow = ({ node, deviceCount, children }: NodeRowProps) => (
   <CardRow
     name={node.name}
-    hint={[
-      node.oid,
-      node.description,
-      node.node_type === 'SCALAR' &&
-        translate('MONITORING_DASHBOARDS.SNMP_COLUMN.DEVICE_COUNT', { count: deviceCount }),
-    ]
-      .filter(Boolean)
-      .join(' | ')}
+    hint={
+      <>
+        {node.oid} |{' '}
+        <OidDescription
+          name={node.name}
+          fullDescription={node.description ?? ''}
+          deviceCount={deviceCount}
+          showDeviceCount={node.node_type === 'SCALAR'}
+        />
+      </>
+    }
   >
     {children}
   </CardRow>
