@@ -28,6 +28,14 @@ describe('an update', () => {
     ]);
   });
 
+  it('takes no word about shared alerts for none, and refuses to remove one', async () => {
+    const none = { event_profile_ids: null as unknown as number[] };
+    for (const agent of [site(none), site({ event_profile_ids: [5] }).updateAgentWith(none)]) {
+      expect(agent.getEventProfiles()).toEqual([]);
+      await expect(agent.removeEventProfile(5)).rejects.toThrow('no event profile for this agent');
+    }
+  });
+
   it.each([
     ['keeps the scans of a site that has them', booked('security'), { enabled: true }],
     ['forgets the scans of a site without them', booked('vpn'), undefined],

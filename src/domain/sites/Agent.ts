@@ -112,8 +112,9 @@ export class Agent extends DescribedAgent {
   }
 
   async removeEventProfile(profileId: number): Promise<unknown> {
-    // An answer may have said that there are none.
-    if (!this.event_profile_ids) throw new Error("There's no event profile for this agent!");
+    if (this.event_profile_ids.length === 0) {
+      throw new Error("There's no event profile for this agent!");
+    }
     const answer = await agentEventProfileBindingHandler.removeEventProfile(profileId, this.id);
     this.accept({ event_profile_ids: this.event_profile_ids.filter((id) => id !== profileId) });
     injectOptional('alertService')?.refreshSharedAlertsCounter();

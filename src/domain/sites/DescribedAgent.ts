@@ -46,6 +46,8 @@ export abstract class DescribedAgent extends Collector {
   constructor(record: AgentRecord) {
     super();
     Object.assign(this, record);
+    // Where there are none, an answer may have null.
+    this.event_profile_ids ??= [];
     this.discovered_issues = [];
     this.is_offline = !this.isOnline();
   }
@@ -57,6 +59,7 @@ export abstract class DescribedAgent extends Collector {
     for (const [name, value] of Object.entries(fields)) {
       if (value !== null || !dropsNull) Object.assign(this, { [name]: value });
     }
+    this.event_profile_ids ??= [];
     if (added.length > 0) {
       this.event_profile_ids = [...new Set([...this.event_profile_ids, ...added])];
     }
