@@ -3,6 +3,7 @@ import { inject } from '@/platform/injector';
 export interface OwnSite {
   id: number;
   name: string;
+  isOnline: boolean;
   importantDevices: number;
   /** All that people search it by, in small letters. */
   searched: string;
@@ -19,6 +20,7 @@ export function ownSites(): OwnSite[] {
       return {
         id: site.id,
         name,
+        isOnline: site.isOnline(),
         importantDevices: site.importantDevicesCount,
         searched: [name, customer_tag, contract_id, email, site.licence?.bound_mac_address]
           .filter(Boolean)

@@ -15,6 +15,7 @@ interface DeviceSensors {
   id: number;
   siteId: number;
   name: string;
+  isOnline: boolean;
   snmp: number;
   tcp: number;
 }
@@ -54,12 +55,13 @@ const columns: Column<DeviceSensors>[] = [
 /** Those with the most come first: there people make room for others. */
 const readDevices = (): DeviceSensors[] =>
   inject('deviceService')
-    .data.devices.map(({ id, agent_id, enriched_name, vigilsSnmpCount, vigilsTcpCount }) => ({
-      id,
-      siteId: agent_id,
-      name: enriched_name,
-      snmp: vigilsSnmpCount ?? 0,
-      tcp: vigilsTcpCount ?? 0,
+    .data.devices.map((device) => ({
+      id: device.id,
+      siteId: device.agent_id,
+      name: device.enriched_name,
+      isOnline: device.isOnline !== false,
+      snmp: device.vigilsSnmpCount ?? 0,
+      tcp: device.vigilsTcpCount ?? 0,
     }))
     .filter(({ snmp, tcp }) => snmp + tcp > 0)
     .sort((a, b) => b.snmp + b.tcp - a.snmp - a.tcp || a.name.localeCompare(b.name));

@@ -14,6 +14,7 @@ interface ClientDevice {
   name: string;
   type: string;
   icon: IconName;
+  isOnline: boolean;
   isVisible: boolean;
   /** Undefined where nobody can restart the device. */
   mayRestart: boolean | undefined;
@@ -31,6 +32,7 @@ export const readClientDevices = (): ClientDevice[] =>
       name: device.enriched_name,
       type: device.typeLabel,
       icon: deviceTypeIcon(device.icon),
+      isOnline: device.isOnline !== false,
       isVisible: device.visibility !== false,
       mayRestart: isForbidden || isRebootable || power ? !isForbidden : undefined,
       mayBlock: isOnNetwork ? Boolean(device.is_blockable) : undefined,
