@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { nextActionName, procedure } from './editor/defaultCode';
 import { valueText } from './editor/result/DriverValueLabel';
+import { generateLabel } from './generateLabel';
 import { readingsEstimate } from './templates/templateFacts';
 
 it.each([
@@ -37,4 +38,12 @@ it.each([
   [{ unit: 'second', value: '90' }, '90 second'],
 ])('%j reads %s', (shown, text) => {
   expect(valueText(shown)).toBe(text);
+});
+
+it.each([
+  [{ name: 'warn_above', label: 'Warn above' }, 'warn_above (Warn above)'],
+  [{ name: 'warn_above', label: '' }, 'warn_above'],
+  [undefined, undefined],
+])('%j is called %s', (item, text) => {
+  expect(generateLabel(item)).toBe(text);
 });

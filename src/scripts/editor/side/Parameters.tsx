@@ -2,6 +2,7 @@ import { Label } from '@/kit/Label';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { openLayer } from '@/kit/layers/openLayer';
 import { SvgIcon } from '@/kit/SvgIcon';
+import { generateLabel } from '../../generateLabel';
 import { translate } from '../../scripts.texts';
 import { toText } from '../../setup/parameterForm';
 import { useDriverEditor } from '../editorContext';
@@ -39,7 +40,7 @@ export function Parameters() {
               className="tvx-script-parameter"
               onClick={() => openLayer(ParameterPopup, { driverId: driver.id, parameter })}
             >
-              <span className="tvx-text-ellipsis">{parameter.label || parameter.name}</span>
+              <span className="tvx-text-ellipsis">{generateLabel(parameter)}</span>
               <small className="tvx-text-ellipsis">{[toText(parameter)].flat().join(', ')}</small>
             </button>
           ))}
