@@ -9,6 +9,7 @@ const page = {
   hasOwnHeader: true,
   scroll: false,
   component: async () => (await import('./DeviceScreen')).DeviceScreen,
+  access: { isEntry: true },
 } as const;
 
 /** Leads to one card of that page, by the id of its section. */
@@ -28,13 +29,11 @@ export const feature: Feature = {
       url: '/device/:device_id?tab&port&card',
       params: { tab: inAddress, port: inAddress, card: inAddress },
       ...page,
-      access: { isEntry: true },
     },
     {
       name: 'app.agent.detail.dummy',
       url: '/by-hand',
       ...page,
-      access: { isEntry: true },
     },
     {
       name: 'app.agent.detail.basic',

@@ -3,6 +3,9 @@ import { type RefObject, useEffect, useRef } from 'react';
 import { useDeviceHost } from './DeviceHost';
 import { scrollToDetailsSection } from './scrollToDetailsSection';
 
+/** Cards that have not grown for so long have drawn what they hold. */
+const STILL = 1000;
+
 /** A link may lead to one card of the device that the page is about. For what holds the cards. */
 export function useLinkedSection(isReady: boolean): RefObject<HTMLDivElement | null> {
   const { deviceId } = useDeviceHost();
@@ -10,10 +13,24 @@ export function useLinkedSection(isReady: boolean): RefObject<HTMLDivElement | n
   const content = useRef<HTMLDivElement>(null);
   const card = Number(params.device_id) === deviceId ? params.card : undefined;
   useEffect(() => {
-    if (!isReady || !card) return;
-    const cards = content.current?.querySelectorAll<HTMLElement>('[data-section]') ?? [];
-    const current = [...cards].find(({ dataset }) => dataset.section === card) ?? null;
-    scrollToDetailsSection({ ref: { current } });
+    if (!isReady || !card || !content.current) return;
+    const cards = [...content.current.querySelectorAll<HTMLElement>('[data-section]')];
+    const current = cards.find(({ dataset }) => dataset.section === card) ?? null;
+    let pause: ReturnType<typeof setTimeout> | undefined;
+    const growth = new ResizeObserver(wait);
+    function wait() {
+      clearTimeout(pause);
+      pause = setTimeout(() => {
+        growth.disconnect();
+        scrollToDetailsSection({ ref: { current } });
+      }, STILL);
+    }
+    growth.observe(content.current);
+    wait();
+    return () => {
+      clearTimeout(pause);
+      growth.disconnect();
+    };
   }, [isReady, card]);
   return content;
 }
