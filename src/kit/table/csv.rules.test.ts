@@ -17,7 +17,7 @@ const columns: Column<Row>[] = [
 it('holds the values of the rows, and nothing that a spreadsheet would run', () => {
   const rows = [
     { name: '=HYPERLINK("http://evil.test")', signal: '-61 dBm' },
-    { name: '@SUM(1)', signal: '-' },
+    { name: '@SUM(1)', signal: '–' },
     { name: 'Switch, "old"', signal: '12.5 %' },
     { name: '-1 Distributor groundfloor northwest staircase (old)', signal: '-3 dBm / m' },
     null as unknown as Row,

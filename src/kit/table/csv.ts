@@ -11,6 +11,8 @@ const FIGURE = /^[+-]?\d[\d.,]*(?: ?[\p{L}%°/])*$/u;
 const BYTE_ORDER_MARK = '\uFEFF';
 
 function field(text: string): string {
+  // What was not measured has the plain sign: few programs know the one that screens show.
+  if (text === '–') return '-';
   const safe = FORMULA.test(text) && text !== '-' && !FIGURE.test(text) ? `'${text}` : text;
   return /[",\r\n]/.test(safe) ? `"${safe.replaceAll('"', '""')}"` : safe;
 }
