@@ -97,7 +97,7 @@ export function isGivenUp(error: unknown): boolean {
  */
 export function failureText(error: unknown, fallback: TextKey = 'SOMETHING_WENT_WRONG'): string {
   if (error instanceof DeletedMeanwhile) return translate('KIT.DELETED_MEANWHILE');
-  if (error instanceof ChangedMeanwhile) return translate('KIT.CHANGED_MEANWHILE');
+  if (error instanceof ChangedMeanwhile) return translate(error.text);
   if (!isFailure(error)) return translate(fallback);
   const key = `ERROR_CODES.${error.status === NO_ANSWER ? 'NO_ANSWER' : error.code}`;
   if (hasText(key)) return translate(key);

@@ -56,6 +56,11 @@ export function renewAnswers(stale: readonly (Question<unknown> | QuestionKind)[
   for (const { key } of stale) void answers.client.invalidateQueries({ queryKey: key });
 }
 
+/** They no longer hold: whoever asks next waits for the new answer. */
+export function forgetAnswers(stale: readonly (Question<unknown> | QuestionKind)[]): void {
+  for (const { key } of stale) answers.client.removeQueries({ queryKey: key });
+}
+
 /** For a "Refresh": resolves once screens show the new answers, or that there are none. */
 export async function askAllAgain(stale: readonly QuestionKind[]): Promise<void> {
   await Promise.all(stale.map(({ key }) => answers.client.invalidateQueries({ queryKey: key })));

@@ -74,7 +74,8 @@ export const locations = question(
 /** How many devices each of these sites has. */
 export const deviceCounts = question('deviceCounts', async (_lifetime, siteIds: number[]) => {
   const { data } = await getAgentImportantDevices(siteIds);
-  return Object.fromEntries(data.agents.data.map(({ id, counters }) => [id, counters.devices]));
+  const counted = soundRecords(data.agents.data, 'The devices of sites', ['id', 'counters']);
+  return Object.fromEntries(counted.map(({ id, counters }) => [id, counters.devices]));
 });
 
 /** How many devices of a site have an asset; null where the system can't tell. */

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { contactChannels } from '@/alerts/channels/channelsQuestion';
+import { soundRecords } from '@/api/soundRecords';
 import { useAnswer } from '@/api/useAnswer';
 import { ChooseOne } from '@/components/choosers/ChooseOne';
 import { ChooseSeveral } from '@/components/choosers/ChooseSeveral';
@@ -39,7 +40,9 @@ export function ChoicePopup({
   onCloseClick,
 }: ChoicePopupProps) {
   const reply = useAnswer(choice.source?.(form) ?? setupParameters(system.id));
-  const offered = reply.answer && choice.offered(reply.answer);
+  const options = reply.answer && choice.offered(reply.answer);
+  const offered =
+    options && soundRecords(options, 'What a ticket system offers', ['id'], ['label']);
   const [picked, setPicked] = useState<readonly Option[]>();
   const chosen = picked ?? chosenAtFirst(choice, form, offered);
 

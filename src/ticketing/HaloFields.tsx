@@ -1,3 +1,4 @@
+import { soundRecords } from '@/api/soundRecords';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import { Field } from '@/kit/form/Field';
@@ -12,6 +13,8 @@ interface HaloField {
   choices?: { value: string; label: string }[];
 }
 
+const FIELDS = 'The fields of HaloPSA';
+
 /** What HaloPSA wants to know of each ticket; it takes them without, too. */
 export function HaloFields({ connection, onChange }: OwnFieldsProps) {
   const reply = useAnswer(setupParameters('halopsa'));
@@ -19,7 +22,8 @@ export function HaloFields({ connection, onChange }: OwnFieldsProps) {
     <Loaded reply={reply}>
       {({ custom_field_options, custom_fields = {} }) => {
         const chosen = { ...((connection.custom_fields as object) ?? custom_fields) };
-        return ((custom_field_options ?? []) as HaloField[]).map(({ id, label, choices = [] }) => (
+        const fields = soundRecords(custom_field_options as HaloField[], FIELDS, ['id'], ['label']);
+        return fields.map(({ id, label, choices = [] }) => (
           <Field
             key={id}
             label={label}

@@ -1,8 +1,12 @@
-import { changeRecord } from '@/api/changeRecord';
+import { ChangedMeanwhile, changeRecord } from '@/api/changeRecord';
+import { forgetAnswers } from '@/api/sessionAnswers';
 import { inject } from '@/platform/injector';
 import { pause, sessionLifetime } from '@/platform/lifetime';
 import { communicationChannelHandler } from '@/requests/alerts/alertingHandlers';
-import { changedConnection, toChannel, toNewConnection } from './connectionForm';
+import { ticketBoards } from './boards/boardQuestions';
+import { changedConnection, hasNewCredentials, toChannel, toNewConnection } from './connectionForm';
+import { closedStatuses, setupParameters } from './setupParameters';
+import './ticketing.texts';
 import type { Connection, TicketSystem } from './ticketSystem';
 
 interface Kept {
@@ -18,6 +22,10 @@ interface Kept {
 export async function keepConnection({ system, channelId, opened, form }: Kept): Promise<number> {
   const user = inject('userService').getUser();
   if (channelId === undefined) {
+    const channels = await communicationChannelHandler.getCommunicationChannelList();
+    if (channels.some(({ type, endpoint }) => isTicketSystem(type) && endpoint === system.id)) {
+      throw new ChangedMeanwhile(`${system.id} is connected`, 'TICKETING.CONNECTED_MEANWHILE');
+    }
     const channel = toChannel(system, toNewConnection(system, form));
     return (await user.addCommunicationChannel(channel)).id;
   }
@@ -27,8 +35,14 @@ export async function keepConnection({ system, channelId, opened, form }: Kept):
     (stored) => changedConnection(system, opened, form, stored),
     (connection) => user.updateCommunicationChannel(channelId, toChannel(system, connection)),
   );
+  // Another account offers other things.
+  if (hasNewCredentials(system, opened, form)) {
+    forgetAnswers([setupParameters(system.id), closedStatuses, ticketBoards(system.id)]);
+  }
   return channelId;
 }
+
+const isTicketSystem = (type: string) => type === 'TICKETING_SYSTEM';
 
 async function readConnection(channelId: number): Promise<Connection | undefined> {
   const channels = await communicationChannelHandler.getCommunicationChannelList();

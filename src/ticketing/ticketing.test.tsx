@@ -6,6 +6,7 @@ import { inject } from '@/platform/injector';
 import { OWNER_ID } from '../../sample-service/accounts/people';
 import { ask } from '../../sample-service/core/askAs';
 import { ticketsOf } from '../../sample-service/tickets/ticketsOf';
+import { holdAnswers } from '../../tests/support/holdAnswers';
 import { openApplication } from '../../tests/support/openApplication';
 
 const person = userEvent.setup();
@@ -108,4 +109,40 @@ it('a removed one is gone, and a refused removal leaves its settings open', asyn
   await press('Yes, delete');
   await waitFor(() => expect(records.channels.get(OWNER_ID).has(307)).toBe(false));
   await waitFor(() => expect(screen.queryByRole('dialog', { name: 'ConnectWise' })).toBeNull());
+});
+
+it('choices are those of the account that is connected by now', async () => {
+  const { records } = await openApplication('owner', '/alerts?tab=contact_channels', {
+    ...{ sites: 1, devices: 1 },
+  });
+  await press('Change how ConnectWise is connected');
+  const settings = await dialog('ConnectWise');
+  await person.click(await settings.findByRole('button', { name: /^Board/ }));
+  const known = await dialog('Board');
+  await known.findByLabelText('Service desk');
+  await person.click(known.getByRole('button', { name: 'Cancel' }));
+  await person.type(settings.getByLabelText('Company ID'), '2');
+  const release = holdAnswers('/setup-parameters');
+  await person.click(settings.getByRole('button', { name: 'Save' }));
+  const board = await dialog('Board');
+  expect(board.queryByLabelText('Service desk')).toBeNull();
+  release();
+  await board.findByLabelText('Service desk');
+  await person.keyboard('{Escape}');
+
+  // A colleague was faster: a second channel would stand in nobody's sight.
+  await press('Show them');
+  await press('Connect RepairShopr');
+  const credentials = await dialog('Connect RepairShopr');
+  await person.type(credentials.getByLabelText('API address'), 'a.test');
+  await person.type(credentials.getByLabelText('API token'), 'sesame');
+  const channels = records.channels.get(OWNER_ID);
+  const theirs = { type: 'TICKETING_SYSTEM', endpoint: 'repairshopr', description: 'theirs' };
+  channels.set(999, { id: 999, ...theirs } as never);
+  const count = channels.size;
+  await person.click(credentials.getByRole('button', { name: 'Connect' }));
+  await credentials.findByText('Somebody else has connected it meanwhile.');
+  expect(channels.size).toBe(count);
+  await person.click(credentials.getByRole('button', { name: 'Cancel' }));
+  await screen.findByRole('button', { name: 'Change how RepairShopr is connected' });
 });

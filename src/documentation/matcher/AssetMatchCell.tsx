@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import type { Reply } from '@/api/useAnswer';
+import { isLostAsset } from '@/domain/devices/facts/linkedAsset';
 import { classNames } from '@/kit/htmlEnhancer';
 import { usePopupManager } from '@/kit/layers/PopupProvider';
 import { Spinner } from '@/kit/Spinner';
@@ -44,8 +45,8 @@ export function AssetMatchCell({ deviceId, assets, known, ...props }: AssetMatch
     );
   }
   if (!asset.name && !isListed && !assets.hasFailed) return <Spinner width={15} />;
-  // Deleted over there, or out of reach: the match stays in sight, so that it can be removed.
-  const isOdd = assets.answer !== undefined && !isListed;
+  // The match stays in sight, so that it can be removed.
+  const isOdd = isLostAsset(asset);
   const name = asset.name ?? translate('DOCUMENTATION.UNKNOWN_NAME');
   return (
     <button

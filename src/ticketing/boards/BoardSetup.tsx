@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { isFailure } from '@/api/failure';
 import { useAnswer } from '@/api/useAnswer';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { Field } from '@/kit/form/Field';
@@ -21,6 +22,8 @@ interface BoardSetupProps {
   sites: readonly ListedSite[];
   onConnected: (ids: readonly number[]) => void;
   onCancel: () => void;
+  /** The ticket system doesn't let us in any more. */
+  onInvalid: () => void;
 }
 
 /** What tickets on the board shall carry, if it isn't set up, and which sites open them there. */
@@ -31,11 +34,17 @@ export function BoardSetup({
   sites,
   onConnected,
   onCancel,
+  onInvalid,
 }: BoardSetupProps) {
   const isNew = board.status === 'incomplete';
   const hasQuestions = isNew && (system === 'connectwise' || system === 'kaseya');
   const reply = useAnswer(hasQuestions ? companyData(system, board.uid) : undefined);
   const [chosen, setChosen] = useState<ChosenIds>({});
+  const isInvalid = isFailure(reply.error, 400);
+  const tell = useEffectEvent(onInvalid);
+  useEffect(() => {
+    if (isInvalid) tell();
+  }, [isInvalid]);
 
   const company: CompanyData | undefined = hasQuestions ? reply.answer : {};
   // What somebody has chosen already outlives an answer that comes late.

@@ -22,26 +22,31 @@ interface TicketBoardsProps {
   onInvalid: () => void;
 }
 
+/** People see first that the boards are missing, then why. */
+const UNTIL_SEEN = 1500;
+
 /** On which boards the alerts of which sites open their tickets. */
 export function TicketBoards({ system, closedStatus, onInvalid }: TicketBoardsProps) {
   const reply = useAnswer(ticketBoards(system));
   const isInvalid = isFailure(reply.error, 400);
   const tell = useEffectEvent(onInvalid);
   useEffect(() => {
-    if (isInvalid) tell();
+    if (!isInvalid) return;
+    const telling = setTimeout(tell, UNTIL_SEEN);
+    return () => clearTimeout(telling);
   }, [isInvalid]);
   return (
     <Loaded reply={reply}>
-      {(boards) => <BoardsAndSites {...{ system, closedStatus, boards }} />}
+      {(boards) => <BoardsAndSites {...{ system, closedStatus, boards, onInvalid }} />}
     </Loaded>
   );
 }
 
-interface BoardsAndSitesProps extends Omit<TicketBoardsProps, 'onInvalid'> {
+interface BoardsAndSitesProps extends TicketBoardsProps {
   boards: readonly TicketBoard[];
 }
 
-function BoardsAndSites({ system, closedStatus, boards }: BoardsAndSitesProps) {
+function BoardsAndSites({ system, closedStatus, boards, onInvalid }: BoardsAndSitesProps) {
   const sites = useLive(listedSites);
   const [tickedIds, setTickedIds] = useState<readonly number[]>([]);
   const [chosenUid, setChosenUid] = useState<string>();
@@ -85,7 +90,7 @@ function BoardsAndSites({ system, closedStatus, boards }: BoardsAndSitesProps) {
       {chosen ? (
         <BoardSetup
           key={chosen.uid}
-          {...{ system, closedStatus }}
+          {...{ system, closedStatus, onInvalid }}
           board={chosen}
           sites={ticked}
           onCancel={() => setChosenUid(undefined)}

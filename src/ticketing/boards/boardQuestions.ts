@@ -15,10 +15,9 @@ export const ticketBoards = question(
     const count = Number.parseInt(first.last ?? '1', 10) || 1;
     // One after the other: a ticket system that is asked too often refuses.
     for (let page = 2; page <= count; page++) read.push(await readPage(system, page, lifetime));
-    return withNames(
-      system,
-      read.flatMap(({ boards }) => boards),
-    );
+    // One that moves to another page meanwhile stands on both.
+    const boards = new Map(read.flatMap((page) => page.boards.map((one) => [one.uid, one])));
+    return withNames(system, [...boards.values()]);
   },
 );
 
@@ -31,7 +30,10 @@ export const hasBoards = question('hasBoards', async (lifetime, system: string) 
 async function readPage(system: string, pageNumber: number, lifetime: AbortSignal) {
   const { boards, last } = await getBoards(system, { pageNumber }, lifetime);
   if (!boards) throw new Error('The boards can not be read');
-  return { boards: soundRecords(boards, 'The boards of a ticket system', ['uid', 'agents']), last };
+  return {
+    boards: soundRecords(boards, 'The boards of a ticket system', ['agents'], ['uid']),
+    last,
+  };
 }
 
 /** What can be chosen for the tickets of a company. */

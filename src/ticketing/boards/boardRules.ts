@@ -21,7 +21,7 @@ export function withNames(system: string, boards: readonly TicketBoard[]): Ticke
 }
 
 export const nameOfBoard = ({ name, uid }: TicketBoard): string =>
-  name || translate('BOARDS.NAMELESS', { uid });
+  typeof name === 'string' && name ? name : translate('BOARDS.NAMELESS', { uid });
 
 /** The key of a board with what was chosen for it. */
 export function boardKey(system: string, board: TicketBoard, choice: ChosenIds): string {

@@ -1,3 +1,4 @@
+import { soundRecords } from '@/api/soundRecords';
 import type { TextKey } from '@/platform/texts';
 import type { CompanyData, TicketBoard } from '@/requests/integrations/boardRecords';
 import type { ChosenIds } from './boardRules';
@@ -12,7 +13,10 @@ interface CompanyChoice {
 }
 
 const toOptions = (things: readonly { id: number; name: string }[] = []) =>
-  things.map(({ id, name }) => ({ value: String(id), title: name }));
+  soundRecords(things, 'What a company offers', ['id'], ['name']).map(({ id, name }) => ({
+    value: String(id),
+    title: name,
+  }));
 
 const byId = <Thing extends { id: number }>(things: readonly Thing[] = [], id: string) =>
   things.find((thing) => String(thing.id) === id);

@@ -1,3 +1,4 @@
+import { goneAnyway } from '@/api/goneAnyway';
 import { write } from '@/api/write';
 import { inject } from '@/platform/injector';
 import type { TextKey } from '@/platform/texts';
@@ -17,7 +18,7 @@ export const removeSite = (system: string, { id, display_name }: ListedSite): Pr
     }),
     busy: 'SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_AGENT.REMOVING_AGENT',
     done: 'SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_AGENT.CONFIRM',
-    remove: () => ticketingSystemBoardHandler.disconnectAgentFromBoard(id, system),
+    remove: () => goneAnyway(ticketingSystemBoardHandler.disconnectAgentFromBoard(id, system)),
   });
 
 /** All of them, also those that a list of one site doesn't show: the question says how many. */
@@ -32,7 +33,8 @@ export const removeAllSites = (
     subTitle: translate('SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_ALL_AGENT.MESSAGE'),
     busy: 'SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_ALL_AGENT.REMOVING_AGENT',
     done: 'SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_ALL_AGENT.CONFIRM',
-    remove: () => ticketingSystemBoardHandler.removeAllConnectionsFromBoard(uid, system),
+    remove: () =>
+      goneAnyway(ticketingSystemBoardHandler.removeAllConnectionsFromBoard(uid, system)),
   });
 
 interface Removal {

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { soundRecords } from '@/api/soundRecords';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import { now } from '@/platform/dates';
@@ -17,7 +18,8 @@ import {
 /** The fields that the help desk wants filled in each ticket. */
 export function FreshworksFields({ system, connection, onChange }: OwnFieldsProps) {
   const reply = useAnswer(setupParameters(system.id));
-  const fields = (reply.answer?.custom_field_options ?? []) as FreshworksFieldRecord[];
+  const offered = reply.answer?.custom_field_options as FreshworksFieldRecord[] | undefined;
+  const fields = soundRecords(offered, 'The fields of a help desk', [], ['label']);
   const stored = (connection.custom_fields ?? reply.answer?.custom_fields) as FieldValues | null;
   const values = stored ?? {};
 

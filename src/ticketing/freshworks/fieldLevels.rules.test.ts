@@ -30,13 +30,14 @@ it.each([
   expect(levelsOf(equipment, values).map(({ label }) => label)).toEqual(expected);
 });
 
-it('sends what it asks for, and a date as a day', () => {
+it('sends what it asks for, a date as a day, and what is not ticked as off', () => {
   const due = { label: 'due', type: 'custom_date' };
-  const fields = [equipment, due];
+  const fields = [equipment, due, { label: 'urgent', type: 'custom_checkbox' }];
   const typed = { equipment: 'Power', kind: 'Switch', other: 1 };
   const today = toDay(new Date(2024, 2, 7));
   expect(valuesOf(fields, withFirstValues(fields, typed, today))).toEqual({
     equipment: 'Power',
     due: '2024-03-07',
+    urgent: false,
   });
 });

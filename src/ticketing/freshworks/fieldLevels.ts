@@ -49,14 +49,15 @@ export function valuesOf(
   );
 }
 
-/** A date begins with today. */
+/** A date begins with today, and what nobody has ticked is off: both are answers. */
 export function withFirstValues(
   fields: readonly FreshworksFieldRecord[],
   stored: FieldValues,
   today: string,
 ): FieldValues {
-  const dates = fields.filter(({ type }) => type === 'custom_date');
-  return { ...Object.fromEntries(dates.map(({ label }) => [label, today])), ...stored };
+  const first: Record<string, unknown> = { custom_date: today, custom_checkbox: false };
+  const begun = fields.filter(({ type }) => type in first);
+  return { ...Object.fromEntries(begun.map(({ label, type }) => [label, first[type]])), ...stored };
 }
 
 export const toDay = (date: Date): string =>

@@ -34,6 +34,11 @@ export async function linkAsset(
   return isRead ? asset : undefined;
 }
 
+/** Deleted over there, or out of reach: what stands in the place of its name says so. */
+export const isLostAsset = ({ name }: DocumentationAsset): boolean =>
+  name === translate('ITGLUE.CONFIGURATION_DELETED') ||
+  name === translate('UNABLE_TO_RETRIEVE_DATA');
+
 async function readAsset(
   system: string,
   organizationId: string,
