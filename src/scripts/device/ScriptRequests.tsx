@@ -6,7 +6,7 @@ import { openDriverSelection } from './apply/openDriverSelection';
 declare module '@/platform/rootScope' {
   interface RootEvents {
     /** The screen of this device takes scripts from now on. */
-    CustomDriverReady: [deviceId: number];
+    CustomDriverReady: [{ deviceId: number }];
     /** Asks for another script on a device that is on the screen. */
     OpenCustomDriverModalAssociation: [{ deviceId: number }];
   }
@@ -21,6 +21,6 @@ export function ScriptRequests() {
     });
     return stop;
   }, [deviceId, selectTab]);
-  useEffect(() => rootScope.$broadcast('CustomDriverReady', deviceId), [deviceId]);
+  useEffect(() => rootScope.$broadcast('CustomDriverReady', { deviceId }), [deviceId]);
   return null;
 }
