@@ -71,7 +71,7 @@ export function MetricsUsage({
   );
   if (showOnlyMetricsConsumption) {
     return (
-      <Card flexDirection="column" gap="sm" p="md" {...frame}>
+      <Card flexDirection="column" gap="sm" {...frame}>
         {usage}
       </Card>
     );
