@@ -18,6 +18,7 @@ import { followOtherTabs } from '@/session/followOtherTabs';
 import { utmService } from '@/session/utmService';
 import { canOpen } from './canOpen';
 import { closeLayersOnBack } from './closeLayersOnBack';
+import { endVisitOnReturn } from './endVisitOnReturn';
 import { recordUncaughtErrors } from './exceptionHandler';
 import { fetchFirstListAhead } from './fetchFirstList';
 import { giveUpSiteOnBack } from './giveUpSiteOnBack';
@@ -61,6 +62,7 @@ export function startApplication(container: HTMLElement): () => void {
   closeLayersOnBack(router);
   fetchFirstListAhead(router);
   giveUpSiteOnBack(router);
+  endVisitOnReturn(router);
   leaveSiteOnMenuStates(router);
   trackLandings(router);
   trackLinkOrigin(router.urlService.search());

@@ -1,0 +1,18 @@
+import { screen, waitFor } from '@testing-library/react';
+import { afterEach, expect, it } from 'vitest';
+import { inject } from '@/platform/injector';
+import { openApplication } from '../../tests/support/openApplication';
+
+afterEach(() => inject('userService').logout());
+
+it('stays on a screen that somebody returns to before the next one has come', async () => {
+  await openApplication('owner', '/sites', { sites: 2 });
+  await screen.findByRole('list', { name: 'Sites' });
+  const { globals } = inject('router');
+  location.hash = '/account';
+  await waitFor(() => expect(globals.transition?.to().name).toBe('app.account'));
+  const visit = globals.transition?.promise;
+  location.hash = '/sites';
+  await expect(visit).rejects.toBeDefined();
+  expect(screen.getByRole('list', { name: 'Sites' })).toBeDefined();
+});
