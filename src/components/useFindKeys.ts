@@ -1,4 +1,4 @@
-import { type RefObject, useEffect } from 'react';
+import { type RefObject, useLayoutEffect } from 'react';
 import { isOnTop } from '@/kit/layers/layerStack';
 import { isFindKey } from '@/platform/isFindKey';
 
@@ -7,7 +7,8 @@ import { isFindKey } from '@/platform/isFindKey';
  * that are not drawn.
  */
 export function useFindKeys(field: RefObject<HTMLInputElement | null>): void {
-  useEffect(() => {
+  // Who sees the field may press them at once.
+  useLayoutEffect(() => {
     const find = (event: KeyboardEvent) => {
       if (!isFindKey(event) || !field.current || !isOnTop(field.current)) return;
       event.preventDefault();

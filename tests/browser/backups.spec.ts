@@ -1,6 +1,7 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { collectViolations } from './collectViolations';
 import { signIn } from './signIn';
+import { test } from './test';
 
 test('a configuration goes back to what it was, as far as the device lets it', async ({ page }) => {
   const violations = collectViolations(page);
@@ -26,6 +27,7 @@ test('a configuration goes back to what it was, as far as the device lets it', a
   await expect(comparison).toBeHidden();
 
   // What people have written on a device is text, whatever it looks like.
+  await expect(rows.first()).toContainText('Restore of');
   await rows.first().getByRole('button', { name: 'View' }).click();
   const alone = page.getByRole('dialog', { name: /^Configuration/ });
   await expect(alone.getByText('<img src="x" onerror="alert(1)">')).toBeVisible();

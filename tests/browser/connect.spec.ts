@@ -18,17 +18,22 @@ test('a device shows its web page through the relay, also when the window was cl
   };
   let sessions = 0;
   let answer = () => {};
+  const mayAnswer = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
   await page.route('**/c2e', async (route) => {
     if (route.request().method() === 'POST') {
       sessions++;
-      await new Promise<void>((resolve) => {
-        answer = resolve;
-      });
+      await mayAnswer;
     }
     await route.continue();
   });
 
+  const asked = page.waitForRequest(
+    (request) => /c2e$/.test(request.url()) && request.method() === 'POST',
+  );
   const impatient = await openWindow(connect);
+  await asked;
   await expect(
     impatient.getByRole('heading', { name: 'Connecting to Main Gateway' }),
   ).toBeVisible();

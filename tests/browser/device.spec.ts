@@ -12,6 +12,7 @@ test('an offline device comes back once its port was switched off and on', async
   const list = page.getByRole('list', { name: 'Devices' });
   const offline = list.getByRole('listitem').filter({ hasText: 'Camera 2' });
   await expect(offline).toContainText(/Offline \d+/);
+  await expect(page).toHaveURL(/status=/);
   const address = page.url();
   await offline.getByRole('link').click();
 

@@ -25,7 +25,7 @@ test('a site is linked with a documentation system, its devices matched and sync
   await page.getByRole('button', { name: 'Each field in its own direction' }).click();
   await expect(site.getByText('In progress')).toBeVisible();
   // One of its configurations was deleted over there.
-  await expect(site.getByText('Failed')).toBeVisible({ timeout: 20_000 });
+  await expect(site.getByText('Failed')).toBeVisible();
 
   await site.getByRole('link', { name: /matched/i }).click();
   await page.getByRole('button', { name: /^Unmatched/ }).click();

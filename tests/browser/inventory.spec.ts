@@ -1,6 +1,7 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { collectViolations } from './collectViolations';
 import { signIn } from './signIn';
+import { test } from './test';
 
 const tile = (page: Page, name: string) =>
   page.getByRole('button', { name: new RegExp(`^[\\d,]* ?${name}$`) });
@@ -26,6 +27,7 @@ test('a tile, a saved filter or a filter by hand: one of them holds, also after 
   await page.getByText('Sites of the night shift').click();
   await expect(offline).toHaveAttribute('aria-pressed', 'false');
   const saved = tile(page, 'Sites of the night shift');
+  await expect(saved).toHaveText(/^\d/);
   const count = /^\d+/.exec((await saved.textContent()) ?? '')?.[0];
   await expect(page.getByText(`${count} rows`)).toBeVisible();
 
@@ -88,7 +90,7 @@ test('what devices are filtered by is saved under a name, found again and change
   const before = await saved.textContent();
 
   await saved.click();
-  await page.getByText('Waits for me').last().hover();
+  await page.locator('label', { hasText: 'Waits for me' }).hover();
   await page.getByRole('button', { name: 'Edit Waits for me' }).click();
   const editor = page.getByRole('dialog', { name: 'Saved filter' });
   await editor.getByRole('button', { name: 'Add a field' }).click();
@@ -102,7 +104,7 @@ test('what devices are filtered by is saved under a name, found again and change
   await expect(page.getByRole('row').filter({ hasText: 'Camera' })).toHaveCount(0);
 
   await saved.click();
-  await page.getByText('Waits for me').last().hover();
+  await page.locator('label', { hasText: 'Waits for me' }).hover();
   await page.getByRole('button', { name: 'Edit Waits for me' }).click();
   await editor.getByRole('button', { name: 'Delete' }).click();
   await page.getByRole('dialog').last().getByRole('button', { name: 'Delete' }).click();

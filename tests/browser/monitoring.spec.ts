@@ -29,9 +29,8 @@ test('dashboards are moved by their grip, also with the keyboard', async ({ page
   await signIn(page, 'owner');
   const entry = (name: string) =>
     page.getByRole('navigation', { name: 'Dashboards' }).getByRole('button', { name, exact: true });
-  const isFirst = async () =>
-    ((await entry('Wireless').boundingBox())?.y ?? 0) <
-    ((await entry('Uplinks').boundingBox())?.y ?? 0);
+  const heightOf = async (name: string) => (await entry(name).boundingBox())?.y ?? 0;
+  const isFirst = async () => (await heightOf('Wireless')) < (await heightOf('Uplinks'));
   const grip = page.getByRole('button', { name: 'Move “Wireless”' });
   const stored = () => page.waitForResponse('**/dashboard/3/order');
   await entry('Wireless').hover();
@@ -47,7 +46,11 @@ test('dashboards are moved by their grip, also with the keyboard', async ({ page
   await grip.focus();
   await page.keyboard.press('Space');
   await expect(grip).toHaveAttribute('aria-pressed', 'true');
+  // It listens to further keys one turn after it shows so.
+  await page.evaluate(() => new Promise((resolve) => setTimeout(resolve)));
+  const place = await heightOf('Uplinks');
   await page.keyboard.press('ArrowDown');
+  await expect.poll(() => heightOf('Uplinks')).toBeLessThan(place);
   await page.keyboard.press('Space');
   await answer;
   await expect.poll(isFirst).toBe(false);
@@ -189,6 +192,7 @@ test('devices are watched for one more value on the way to a table of it', async
   const rows = page.getByRole('dialog', { name: 'ifInErrors', exact: true });
   await expect(rows.getByText('Added')).toBeVisible();
   await page.keyboard.press('Escape');
+  await expect(rows).toBeHidden();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('checkbox', { name: '1 | ifInErrors' })).toBeChecked();
   await press(page, 'Next');

@@ -1,6 +1,7 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { collectViolations } from './collectViolations';
 import { signIn } from './signIn';
+import { test } from './test';
 
 test('a site leaves its organization and comes back; the counts follow at once', async ({
   page,
@@ -10,6 +11,7 @@ test('a site leaves its organization and comes back; the counts follow at once',
   await signIn(page, 'owner');
   const row = page.getByRole('row', { name: /Alpine Retail/ });
   const sites = row.getByRole('gridcell').nth(2);
+  await expect(sites).toHaveText(/^\d/);
   const count = Number.parseInt(await sites.innerText(), 10);
   await sites.click();
 

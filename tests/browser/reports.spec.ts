@@ -19,6 +19,8 @@ test('the monthly report is planned: to whom, about which devices, and it stays 
   await page.getByRole('button', { name: 'Filter' }).last().click();
   await page.getByRole('button', { name: /^Type/ }).click();
   await page.getByPlaceholder('Search').fill('printer');
+  // The keys lead through what is listed, so the search must have left out all others.
+  await expect(page.getByRole('radio', { name: /^(?!.*Printer)/ })).toHaveCount(0);
   await page.keyboard.press('ArrowDown');
   await page.keyboard.press('Enter');
   // The list of types leaves its own for a moment.

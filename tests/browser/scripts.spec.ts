@@ -1,6 +1,7 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { collectViolations } from './collectViolations';
 import { signIn } from './signIn';
+import { test } from './test';
 
 test('a ready-made script is tried on a device, fails, and is put right', async ({ page }) => {
   const violations = collectViolations(page);

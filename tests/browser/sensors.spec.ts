@@ -28,6 +28,7 @@ test('a sensor is added and has its first value, and the busiest port of a switc
   await page.getByRole('tab', { name: 'Interfaces' }).click();
   const ports = page.getByRole('table', { name: 'Ports' });
   await ports.getByRole('button', { name: 'In, Mbps' }).click();
+  await expect(ports.locator('[aria-sort="descending"]')).toContainText('In, Mbps');
   const busiest = ports.getByRole('row').nth(1);
   const rate = Number(await busiest.getByRole('cell').nth(-2).textContent());
   expect(rate).toBeGreaterThan(1);

@@ -115,6 +115,7 @@ test('the keyboard leads from the sign-in to the sites, and into the one that is
   await page.goto('/');
   await signIn(page, 'owner');
   await expect(page.getByText('300 sites')).toBeVisible();
+  await expect(page.getByRole('main')).toBeFocused();
   await page.keyboard.press('Tab');
   await expect(page.getByRole('button', { name: 'Add site' })).toBeFocused();
   await page.keyboard.press('Tab');
@@ -124,6 +125,7 @@ test('the keyboard leads from the sign-in to the sites, and into the one that is
   await expect(rows(page)).toHaveCount(1);
   await site.press('Enter');
   await expect(page.getByRole('heading', { name: 'Riverside Office' })).toBeVisible();
+  await expect(page.getByRole('main')).toBeFocused();
   await page.keyboard.press('Tab');
   await expect(page.getByRole('main').locator(':focus')).toHaveCount(1);
 });
@@ -143,6 +145,7 @@ test('the order and the map are within reach of the keyboard', async ({ page }) 
   await page.goto('/');
   await signIn(page, 'owner');
   await page.getByRole('button', { name: /Sort by/ }).press('Enter');
+  await expect(page.locator('input[type="radio"]:focus')).toBeChecked();
   // From the chosen order.
   for (const key of ['ArrowDown', 'Enter']) await page.keyboard.press(key);
   await expect(page).toHaveURL(/sort=-creationTime/);

@@ -1,5 +1,6 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { signIn } from './signIn';
+import { test } from './test';
 
 test('a ticket system is connected from the integrations, changed and removed', async ({
   page,
