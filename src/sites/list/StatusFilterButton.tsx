@@ -1,4 +1,5 @@
 import { classNames } from '@/kit/htmlEnhancer';
+import { figure } from '@/platform/figures';
 import type { HealthColor } from './siteHealth';
 import type { StatusId } from './statusOptions';
 
@@ -30,7 +31,7 @@ export function StatusFilterButton({
       onClick={onClick}
     >
       <span data-testid="agentStatusName">{status}</span>
-      <b data-testid="agentPerStatus">{count?.toLocaleString('en')}</b>
+      <b data-testid="agentPerStatus">{count !== undefined && figure(count)}</b>
     </button>
   );
 }
