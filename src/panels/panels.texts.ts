@@ -75,6 +75,7 @@ export const panelTexts = {
   'DEVICE.DETAILS.WYRESTORM.ENDPOINTS': 'Transmitters and receivers',
   'DEVICE.DETAILS.WYRESTORM.ENDPOINTS_SEARCH': 'Search by name, address, maker',
   'DEVICE.DETAILS.WYRESTORM.THIS_ONE': 'This device',
+  'DEVICE.DETAILS.WYRESTORM.ALL_ENDPOINTS': 'Show all {{count}}',
   'DEVICE.DETAILS.WYRESTORM.NO_ENDPOINTS': 'Nothing hangs on this controller',
   'DEVICE.DETAILS.WYRESTORM.NO_CONTROLLER': 'The controller that it hangs on is not known',
   'DEVICE.DETAILS.WYRESTORM.NOT_OFFERED': 'Its controller does not offer this',

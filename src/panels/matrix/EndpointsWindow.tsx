@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { matchesSearch } from '@/components/elements/elementGroups';
 import { SharedDeviceRow } from '@/components/SharedDeviceRow';
 import { Badge } from '@/kit/Badge';
+import { Button } from '@/kit/Button';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Modal } from '@/kit/layers/Modal';
 import { ModalHeader } from '@/kit/layers/ModalParts';
@@ -38,7 +39,10 @@ function EndpointsWindow({ controllerId, presentId, show, onCloseClick }: Endpoi
   const [search, setSearch] = useState(
     () => (presentId && inject('deviceService').getDevice(presentId)?.mac) || '',
   );
-  const ids = useLive(() => endpointsOf(controllerId, search).map(({ id }) => id));
+  const { ids, count } = useLive(() => ({
+    ids: endpointsOf(controllerId, search).map(({ id }) => id),
+    count: endpointsOf(controllerId, '').length,
+  }));
   return (
     <Modal
       show={show}
@@ -64,6 +68,11 @@ function EndpointsWindow({ controllerId, presentId, show, onCloseClick }: Endpoi
           <Endpoint key={id} id={id} isPresent={id === presentId} onLeave={() => onCloseClick()} />
         ))}
       </div>
+      {ids.length < count && (
+        <Button type="navigation" variant="positive" m="sm" onClick={() => setSearch('')}>
+          {translate('DEVICE.DETAILS.WYRESTORM.ALL_ENDPOINTS', { count })}
+        </Button>
+      )}
     </Modal>
   );
 }

@@ -80,9 +80,9 @@ it('a receiver is managed at the outlet of its controller', async () => {
   const list = await screen.findByRole('dialog', { name: 'Transmitters and receivers' });
   await within(list).findByText('This device');
   expect(within(list).queryByText('Stage Encoder')).toBeNull();
-  const search = within(list).getByRole('searchbox');
-  await person.clear(search);
-  await person.type(search, 'STAGE');
+  await press(/^Show all \d+$/);
+  await within(list).findByText('Stage Encoder');
+  await person.type(within(list).getByRole('searchbox'), 'STAGE');
   await waitFor(() => expect(within(list).queryByText('Foyer Decoder')).toBeNull());
   await person.click(within(list).getByText('Stage Encoder'));
   await screen.findByRole('heading', { name: 'Stage Encoder', level: 1 });
