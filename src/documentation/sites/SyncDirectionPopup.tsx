@@ -75,6 +75,8 @@ export function SyncDirectionPopup({ system, sites, show, onCloseClick }: SyncDi
         {DIRECTIONS.map(({ direction, testId, label }) => (
           <Button
             key={direction}
+            variant="positive"
+            type="option"
             width="grow"
             data-testid={testId}
             loading={running === direction}
