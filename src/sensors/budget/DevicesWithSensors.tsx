@@ -81,7 +81,7 @@ export function DevicesWithSensors({ agentId }: { agentId: number }) {
     );
   }
   return (
-    <TitledCard title={title} count={devices.length} className="tvx-devices-with-sensors">
+    <TitledCard title={title} className="tvx-devices-with-sensors">
       <TableWrapper aria-label={title} columns={columns} data={devices} />
     </TitledCard>
   );

@@ -17,11 +17,7 @@ export function ClientDevices({ siteId }: { siteId: number }) {
   const isPhone = useMediaQuery('(max-width: 700px)');
   const columns = useMemo(() => clientDeviceColumns(isPhone), [isPhone]);
   return (
-    <TitledCard
-      title={translate('CUSTOMER_MANAGEMENT.DEVICES')}
-      count={devices.length}
-      className="tvx-client-devices"
-    >
+    <TitledCard title={translate('CUSTOMER_MANAGEMENT.DEVICES')} className="tvx-client-devices">
       <TableWrapper
         aria-label={translate('CUSTOMER_MANAGEMENT.DEVICES')}
         columns={columns}
