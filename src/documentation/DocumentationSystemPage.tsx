@@ -17,7 +17,7 @@ import './DocumentationSystemPage.css';
 
 const TABS = [
   { key: 'sites', label: translate('DOCUMENTATION.SITES') },
-  { key: 'fields', label: translate('DOCUMENTATION.FIELDS') },
+  { key: 'fields', label: translate('EXTERNAL_INTEGRATIONS.IT_GLUE.MATCH_FIELDS.TAB') },
   { key: 'edit_integration', label: translate('DOCUMENTATION.CONNECTION') },
 ] as const;
 

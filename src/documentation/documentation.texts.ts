@@ -34,7 +34,7 @@ export const documentationTexts = {
   'DOCUMENTATION.WORDS.SITE': 'Site',
 
   'DOCUMENTATION.SITES': 'Sites',
-  'DOCUMENTATION.FIELDS': 'Fields',
+  'EXTERNAL_INTEGRATIONS.IT_GLUE.MATCH_FIELDS.TAB': 'Fields',
   'DOCUMENTATION.CONNECTION': 'Connection',
 
   'EXTERNAL_INTEGRATIONS.IT_GLUE.SECONDARY_DESCRIPTION':
@@ -69,6 +69,12 @@ export const documentationTexts = {
   'DOCUMENTATION.NOT_REMOVED': 'The connection was not removed',
   'DOCUMENTATION.YES_REMOVE': 'Yes, remove',
 
+  'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.ASSOCIATIONS_PAGE.DESCRIPTION': ({
+    documentationName,
+    organization,
+    assets,
+  }: Names) =>
+    `Link each site to its ${organization} in ${documentationName}. Then match its devices with the ${assets} there.`,
   'DOCUMENTATION.SEARCH_SITES': 'Search sites',
   'DOCUMENTATION.ALL': 'All',
   'DOCUMENTATION.LINKED': 'Linked',
@@ -154,13 +160,16 @@ export const documentationTexts = {
   'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.CONFIGURATION_POPUP.ALREADY_MAPPED':
     'Already matched on',
   'DOCUMENTATION.ANOTHER_SITE': 'another site',
-  'DOCUMENTATION.REMOVE_MATCHES': (names: Names) => `Remove ${matches(names)}`,
+  'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.CONFIGURATION_BULK_POPUP.REMOVE_MATCH': (
+    names: Names,
+  ) => `Remove ${matches(names)}`,
   'DOCUMENTATION.REMOVE_MATCHES_SURE': ({ count, documentationName }: Names) =>
     `${count === 1 ? 'The device is' : 'The devices are'} no longer synced. ${documentationName} keeps what is documented there.`,
   'DOCUMENTATION.MATCHES_REMOVED': counted('match removed', 'matches removed'),
   'DOCUMENTATION.MATCHES_NOT_REMOVED': counted('match was not removed', 'matches were not removed'),
-  'DOCUMENTATION.CREATE_ASSETS': ({ count = 0, asset, assets }: Names) =>
-    `Create ${figure(count)} ${count === 1 ? asset : assets}`,
+  'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.CONFIGURATION_BULK_POPUP.NEW_CONFIGURATIONS_BUTTON':
+    ({ count = 0, asset, assets }: Names) =>
+      `Create ${figure(count)} ${count === 1 ? asset : assets}`,
   'DOCUMENTATION.CREATE_ASSETS_SURE': ({
     count = 0,
     asset,
@@ -176,8 +185,9 @@ export const documentationTexts = {
   'DOCUMENTATION.PROGRESS': '{{ended}} of {{total}}',
   'DOCUMENTATION.GOES_ON': 'It goes on when you leave this screen',
 
-  'DOCUMENTATION.WHAT_SYNC_WRITES': 'What a sync writes, and where',
-  'DOCUMENTATION.HERE': 'Here',
+  'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.MATCH_FIELDS.SUBTITLE':
+    'What a sync writes, and where',
+  'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.MATCH_FIELDS.FIELDS': 'Here',
   'DOCUMENTATION.DIRECTION': 'Direction',
   'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.MATCH_FIELDS.SYSTEM_FIELDS':
     'In {{documentationName}}',

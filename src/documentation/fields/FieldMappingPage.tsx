@@ -14,8 +14,8 @@ export function FieldMappingPage({ system }: { system: DocumentationSystem }) {
     <TitledCard
       className="tvx-field-mapping"
       data-testid="match-fields-page"
-      title={translate('DOCUMENTATION.FIELDS')}
-      hint={translate('DOCUMENTATION.WHAT_SYNC_WRITES')}
+      title={translate('EXTERNAL_INTEGRATIONS.IT_GLUE.MATCH_FIELDS.TAB')}
+      hint={translate('EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.MATCH_FIELDS.SUBTITLE')}
     >
       <Loaded reply={reply}>
         {(fields) =>
@@ -25,7 +25,9 @@ export function FieldMappingPage({ system }: { system: DocumentationSystem }) {
             <table data-testid="fields-section">
               <thead>
                 <tr>
-                  <th>{translate('DOCUMENTATION.HERE')}</th>
+                  <th>
+                    {translate('EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.MATCH_FIELDS.FIELDS')}
+                  </th>
                   <th>{translate('DOCUMENTATION.DIRECTION')}</th>
                   <th>
                     {translate(

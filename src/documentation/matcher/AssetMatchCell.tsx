@@ -25,9 +25,10 @@ interface AssetMatchCellProps {
 export function AssetMatchCell({ deviceId, assets, known, ...props }: AssetMatchCellProps) {
   const { open } = usePopupManager();
   const { system, organizationUid } = props.context;
-  const asset = useLive(() => {
-    const { uid, name } = inject('deviceService').getDevice(deviceId)?.linkedAsset ?? {};
-    return uid ? { uid, name } : null;
+  const { deviceName, asset } = useLive(() => {
+    const device = inject('deviceService').getDevice(deviceId);
+    const { uid, name } = device?.linkedAsset ?? {};
+    return { deviceName: device?.enriched_name, asset: uid ? { uid, name } : null };
   });
   // One that stands on no page was deleted, or can't be read: only its own answer tells.
   const isListed = asset !== null && known.has(asset.uid);
@@ -38,9 +39,15 @@ export function AssetMatchCell({ deviceId, assets, known, ...props }: AssetMatch
   }, [strayUid, deviceId, system, organizationUid]);
   const choose = () => open(AssetMatchPopup, { deviceId, ...props });
   if (!asset) {
+    const text = translate('DOCUMENTATION.CHOOSE_ASSET', { asset: props.system.singleAsset });
     return (
-      <button type="button" className="tvx-asset-match tvx-asset-match--none" onClick={choose}>
-        <span>{translate('DOCUMENTATION.CHOOSE_ASSET', { asset: props.system.singleAsset })}</span>
+      <button
+        type="button"
+        className="tvx-asset-match tvx-asset-match--none"
+        aria-label={`${text}: ${deviceName}`}
+        onClick={choose}
+      >
+        <span>{text}</span>
       </button>
     );
   }

@@ -38,7 +38,7 @@ export function MatchActions({ system, context, deviceIds }: MatchActionsProps) 
   async function remove() {
     const isSure = await inject('tvxPopup').confirm({
       type: 'negative',
-      title: `${translate('DOCUMENTATION.REMOVE_MATCHES', { count: matched })}?`,
+      title: `${translate('EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.CONFIGURATION_BULK_POPUP.REMOVE_MATCH', { count: matched })}?`,
       subTitle: translate('DOCUMENTATION.REMOVE_MATCHES_SURE', { ...words, count: matched }),
       okText: translate('DOCUMENTATION.YES_REMOVE'),
       okType: 'tvx-destructive',
@@ -52,7 +52,7 @@ export function MatchActions({ system, context, deviceIds }: MatchActionsProps) 
   async function create() {
     const isSure = await inject('tvxPopup').confirm({
       type: 'positive',
-      title: `${translate('DOCUMENTATION.CREATE_ASSETS', { ...words, count: unmatched })}?`,
+      title: `${translate('EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.CONFIGURATION_BULK_POPUP.NEW_CONFIGURATIONS_BUTTON', { ...words, count: unmatched })}?`,
       subTitle: translate('DOCUMENTATION.CREATE_ASSETS_SURE', { ...words, count: unmatched }),
       okText: translate('DOCUMENTATION.YES_CREATE'),
       okType: 'tvx-positive',
@@ -72,7 +72,10 @@ export function MatchActions({ system, context, deviceIds }: MatchActionsProps) 
         disabled={unmatched === 0 || work !== null}
         onClick={() => void create()}
       >
-        {translate('DOCUMENTATION.CREATE_ASSETS', { ...words, count: unmatched })}
+        {translate(
+          'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.CONFIGURATION_BULK_POPUP.NEW_CONFIGURATIONS_BUTTON',
+          { ...words, count: unmatched },
+        )}
       </Button>
       <Button
         width="grow"
@@ -80,7 +83,10 @@ export function MatchActions({ system, context, deviceIds }: MatchActionsProps) 
         disabled={matched === 0 || work !== null}
         onClick={() => void remove()}
       >
-        {translate('DOCUMENTATION.REMOVE_MATCHES', { count: matched })}
+        {translate(
+          'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.CONFIGURATION_BULK_POPUP.REMOVE_MATCH',
+          { count: matched },
+        )}
       </Button>
       {work && (
         <p role="status">

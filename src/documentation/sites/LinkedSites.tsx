@@ -77,6 +77,15 @@ function SitesTable({ system, links }: SitesTableProps) {
 
   return (
     <div className="tvx-linked-sites" data-testid="documentation-system-configuration">
+      {links.length === 0 && (
+        <p>
+          {translate('EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.ASSOCIATIONS_PAGE.DESCRIPTION', {
+            documentationName: system.name,
+            organization: system.singleOrganization,
+            assets: system.assets,
+          })}
+        </p>
+      )}
       <TableWrapper
         aria-label={translate('DOCUMENTATION.SITES')}
         columns={columns}

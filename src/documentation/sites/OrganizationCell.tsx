@@ -12,9 +12,16 @@ export function OrganizationCell({ system, site }: SiteCellProps) {
   const { open } = usePopupManager();
   const choose = () => open(OrganizationPopup, { system, site });
   if (!site.link) {
+    const text = translate('DOCUMENTATION.LINK', { organization: system.singleOrganization });
     return (
-      <Button height="small" variant="positive" type="option" onClick={choose}>
-        {translate('DOCUMENTATION.LINK', { organization: system.singleOrganization })}
+      <Button
+        height="small"
+        variant="positive"
+        type="option"
+        aria-label={`${text}: ${site.name}`}
+        onClick={choose}
+      >
+        {text}
       </Button>
     );
   }
