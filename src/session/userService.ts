@@ -27,7 +27,6 @@ import { loadPresentation } from './loadPresentation';
 import { publishSession, withdrawSession } from './publishSession';
 import { readUser } from './readUser';
 import { forgetStoredSession, readStoredSession, type StoredSession } from './storedSession';
-import { addSupportChatWidget } from './supportChatWidget';
 
 declare module '@/platform/injector' {
   interface Services {
@@ -171,7 +170,8 @@ export function createUserService() {
     },
 
     getUserAlias: () => userAliasHandler.getUserAlias(),
-    addZendeskChat: addSupportChatWidget,
+    addZendeskChat: async (partner: User): Promise<void> =>
+      (await import('./supportChatWidget')).addSupportChatWidget(partner),
     requestPasswordReset: userCredentialsHandler.requestPasswordReset,
 
     /** The account-wide switch for alerts. */

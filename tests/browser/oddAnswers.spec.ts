@@ -23,6 +23,7 @@ async function answerOddly(route: Route) {
 }
 
 const device = (id: number, tab: string) => `/site/107001/device/${id}?tab=${tab}`;
+/** With their tab: a screen that chooses one itself would write it over the address of the next. */
 const screens: [path: string, shows: string][] = [
   ['/site/107001', 'Security'],
   ['/site/107001/devices', 'A Cisco device'],
@@ -33,11 +34,11 @@ const screens: [path: string, shows: string][] = [
   [device(20_107, 'info'), 'Floor Switch 2, Port 10'],
   ['/site/107001/tools?tab=speed_test', 'Mbps'],
   ['/site/107001/tools?tab=info', 'DNS server'],
-  ['/site/107001/reports', 'Important devices'],
+  ['/site/107001/reports?tab=manual', 'Changes are saved at once'],
   ['/site/107001/settings', 'Time zone'],
   ['/site/107001/settings/cloud-controllers', 'Cloud controllers'],
   ['/site/107001/sharing', 'Guests'],
-  ['/alerts', 'Cold rooms'],
+  ['/alerts?tab=shared_alerts', 'Cold rooms'],
   ['/monitoring', 'PoE Switch 2'],
 ];
 

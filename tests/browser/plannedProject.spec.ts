@@ -11,7 +11,8 @@ test('after an import the way back leads past the project to the site', async ({
   await page.goto('/#/site/107021');
   await page.getByRole('link', { name: /D-Tools/ }).click();
   await page.getByLabel(/API key/).fill('sample');
-  await page.getByRole('button', { name: 'Show the projects' }).click();
+  // A key that is there at once leads on by itself, as one that the browser remembers.
+  await page.keyboard.press('Enter');
   await page.getByRole('button', { name: 'Choose' }).first().click();
   await page.getByLabel(/^Rack switch/).click();
   await page.getByRole('radio').nth(1).click();

@@ -4,6 +4,7 @@ import { StrictMode } from 'react';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import '@/kit/kit.texts';
 import { useOutsideClick } from '../useOutsideClick';
+import { focusWhenFree } from './layerStack';
 import { Modal } from './Modal';
 import { ModalFooter } from './ModalParts';
 
@@ -107,4 +108,24 @@ it('tells a footer with several buttons from one with a single one', () => {
   const isMultiple = (footer: HTMLElement) =>
     footer.classList.contains('modal__footer--multiple-child');
   expect(screen.getAllByTestId('modalFooter').map(isMultiple)).toEqual([false, true]);
+});
+
+it('a field that wants the focus gets it once the layer over it has gone', async () => {
+  const page = (show: boolean) => (
+    <>
+      <button type="button">Sign in</button>
+      <input aria-label="Password" defaultValue="wrong" />
+      <Modal show={show} title="Signing in" onCloseClick={vi.fn()} />
+    </>
+  );
+  const { rerender } = render(page(false));
+  screen.getByRole('button', { name: 'Sign in' }).focus();
+  rerender(page(true));
+  const password = screen.getByLabelText('Password');
+  focusWhenFree(password as HTMLInputElement);
+  expect(document.activeElement).not.toBe(password);
+  rerender(page(false));
+  // The layer gives the focus back a moment later, and must leave it here.
+  await act(async () => {});
+  expect(document.activeElement).toBe(password);
 });

@@ -1,6 +1,7 @@
 import { type FormEvent, useEffect, useRef } from 'react';
 import { Button } from '@/kit/Button';
 import { Checkbox } from '@/kit/Checkbox';
+import { focusWhenFree } from '@/kit/layers/layerStack';
 import { TextField } from '@/kit/TextField';
 import { translate } from '../session.texts';
 import { SignInProblem } from './SignInProblem';
@@ -32,10 +33,10 @@ export function CredentialsForm({
     const message = problem?.message;
     const isPassword =
       message === 'LOGIN.INVALID_PASSWORD' || message === 'LOGIN.WRONG_CREDENTIALS';
-    if (!isPassword && message !== 'LOGIN.INVALID_EMAIL') return;
+    if (!isPassword && message !== 'LOGIN.INVALID_EMAIL') return undefined;
     const field = (isPassword ? passwordField : emailField).current;
-    field?.focus();
-    field?.select();
+    // The loader may be on its way out still.
+    return field ? focusWhenFree(field) : undefined;
   }, [problem]);
   const submit = (event: FormEvent) => {
     event.preventDefault();

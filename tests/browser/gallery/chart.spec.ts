@@ -69,7 +69,8 @@ test('whoever looks at a part of a chart goes on looking at it when it is measur
   const before = await measured.locator('canvas').screenshot();
   await measure.click();
   await expect(showAll).toBeVisible();
-  expect((await measured.locator('canvas').screenshot()).equals(before)).toBe(false);
+  const isAsBefore = async () => (await measured.locator('canvas').screenshot()).equals(before);
+  await expect.poll(isAsBefore).toBe(false);
   await showAll.click();
   await expect(showAll).toHaveCount(0);
 });
