@@ -41,11 +41,17 @@ function HoverTrigger({
   const [isNear, setNear] = useState(false);
   const [isShown, setShown] = useState(false);
   // From then on it stays, out of sight, and keeps its state.
-  const [wasNear, setWasNear] = useState(false);
+  const [wasShown, setWasShown] = useState(false);
 
   useEffect(() => {
     if (isNear === isShown) return;
-    const timer = setTimeout(() => setShown(isNear), isNear ? show : hide);
+    const timer = setTimeout(
+      () => {
+        setShown(isNear);
+        setWasShown(true);
+      },
+      isNear ? show : hide,
+    );
     return () => clearTimeout(timer);
   }, [isNear, isShown, show, hide]);
 
@@ -70,10 +76,7 @@ function HoverTrigger({
     return () => page.removeEventListener('keydown', hide, true);
   }, [isShown, trigger]);
 
-  const approach = () => {
-    setNear(true);
-    setWasNear(true);
-  };
+  const approach = () => setNear(true);
   const leave = () => setNear(false);
   return (
     <Box
@@ -89,7 +92,7 @@ function HoverTrigger({
       data-testid="OverlayTrigger"
     >
       {children}
-      {wasNear && (
+      {wasShown && (
         <HoverOverlay id={id} anchor={trigger} placement={placement} isShown={isShown}>
           {overlay}
         </HoverOverlay>
