@@ -4,7 +4,8 @@ import { Button } from '@/kit/Button';
 import { Popup } from '@/kit/layers/Popup';
 import { rootScope } from '@/platform/rootScope';
 import { translate } from './activity.texts';
-import { deleteNote, type LogEntry, siteActivity } from './activityRequests';
+import { activityLog } from './activityLog';
+import { type LogEntry, siteActivity } from './activityRequests';
 
 declare module '@/platform/rootScope' {
   interface RootEvents {
@@ -21,7 +22,7 @@ interface DeleteNoteProps {
 
 export function DeleteNote({ siteId, activityId, onClose }: DeleteNoteProps) {
   async function remove() {
-    await goneAnyway(deleteNote(siteId, activityId));
+    await goneAnyway(activityLog.deleteActivityNote(siteId, Number(activityId)));
     rootScope.$broadcast('ActivityListUpdatedEvent');
   }
   const deletion = useWrite(remove, {
