@@ -64,7 +64,7 @@ export function DashboardNavTile({
     navigationState &&
     (leadsElsewhere(tile.navigationParams) || inject('canOpen')(navigationState));
   // A name alone, that leads nowhere, tells nothing.
-  if (!canFollow && !tileInfo) return null;
+  if (!canFollow && !tileInfo && tile.leftDataValue == null) return null;
 
   return (
     <li className={classNames('tvx-nav-tile', cssClass)}>

@@ -27,7 +27,7 @@ export function TileTitle({
   const className = 'tvx-nav-tile__title';
   const title = (
     <span className={classNames(hideTitle && 'tvx-only-read')}>
-      {tileTitle.replace('<br/>', '\n')}
+      {tileTitle.replaceAll('<br/>', '\n')}
     </span>
   );
   const go = () => goToNavigationState(screen, params, tileTitle, isPartnerIntegration);
