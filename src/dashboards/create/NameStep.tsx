@@ -18,15 +18,16 @@ export function NameStep({ show, onCloseClick, ...step }: NameStepProps) {
     <StepModal {...step} step="NAME" show={show} onCloseClick={back} heightFitContent>
       <Form
         submitText={translate('MONITORING_DASHBOARDS.CREATION.CREATE')}
-        isReady={name.trim() !== ''}
-        onSubmit={async () => onCloseClick({ selectedTableName: name.trim() })}
+        isReady={name !== ''}
+        onSubmit={async () => onCloseClick({ selectedTableName: name })}
         failed="MONITORING_DASHBOARDS.CREATION.NOT_CREATED"
         onCancel={back}
         cancelText={translate('MONITORING_DASHBOARDS.CREATION.BACK')}
       >
         <Field
           label={translate('MONITORING_DASHBOARDS.DASHBOARDS.EDIT_NAME')}
-          required
+          // Blanks are a name, too.
+          problem={name === '' ? translate('KIT.REQUIRED') : undefined}
           maxLength={255}
           value={name}
           onChange={setName}

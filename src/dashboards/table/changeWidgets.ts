@@ -27,6 +27,7 @@ export function renameWidget(dashboardId: number, { id, name: former }: Dashboar
     label: translate('MONITORING_TABLE.NEW_NAME'),
     text: former,
     maxLength: 255,
+    keepsBlanks: true,
     submitText: translate('KIT.SAVE'),
     failed: 'MONITORING_TABLE.NOT_RENAMED',
     renews: [dashboardWidgets],

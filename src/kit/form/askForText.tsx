@@ -1,5 +1,6 @@
 import type { WriteOptions } from '@/api/write';
 import { Input } from '../Input';
+import { translate } from '../kit.texts';
 import type { OpenedProps } from '../layers/layerList';
 import { openLayer } from '../layers/openLayer';
 import type { IconName } from '../SvgIcon';
@@ -21,12 +22,14 @@ interface TextQuestion extends WriteOptions {
   isOptional?: boolean;
   maxLength?: number;
   inputMode?: 'email' | 'numeric' | undefined;
+  /** Blanks count as any letter: they may be all there is. */
+  keepsBlanks?: boolean;
   /** Several lines. */
   isLong?: boolean;
   /** What is wrong with it, in words. */
   problemOf?: (text: string) => string | undefined;
   submitText: string;
-  /** Gets it without blanks around. A refusal keeps the question open, with what was typed. */
+  /** Gets it without blanks around, unless they count. A refusal keeps the question open, with what was typed. */
   onSubmit: (text: string) => Promise<unknown>;
 }
 
@@ -38,6 +41,7 @@ function TextPopup({
   text = '',
   placeholder,
   isOptional = false,
+  keepsBlanks = false,
   maxLength,
   inputMode,
   isLong = false,
@@ -48,7 +52,8 @@ function TextPopup({
   ...form
 }: TextQuestion & OpenedProps) {
   const { values, field } = useFormValues({ text });
-  const typed = values.text.trim();
+  const typed = keepsBlanks ? values.text : values.text.trim();
+  const isMissing = keepsBlanks && typed === '';
   const Control = isLong ? TextArea : Input;
   return (
     <FormPopup
@@ -59,9 +64,9 @@ function TextPopup({
     >
       <Field
         label={label}
-        required={!isOptional}
+        required={!isOptional && !keepsBlanks}
         maxLength={maxLength}
-        problem={problemOf?.(typed)}
+        problem={isMissing ? translate('KIT.REQUIRED') : problemOf?.(typed)}
         {...field('text')}
       >
         {(control) => (
