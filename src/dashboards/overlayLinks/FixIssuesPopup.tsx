@@ -128,13 +128,16 @@ function Fixed({ result }: { result: OverlayLinkResult }) {
   );
 }
 
+const REASONS = {
+  AGENT_CONSUMPTION_LIMIT_EXCEEDED:
+    'MONITORING_DASHBOARDS.FIX_ISSUES.OVERLAY.PERSISTING_ISSUES.DESCRIPTION_LIMIT_REACHED',
+  AGENT_MISSING_FEATURE:
+    'MONITORING_DASHBOARDS.FIX_ISSUES.OVERLAY.PERSISTING_ISSUES.DESCRIPTION_MISSING_FEATURE',
+} as const;
+
 function explain(code: string, errors: readonly LinkError[]) {
   const count = countDevices(errors);
-  if (code === 'AGENT_CONSUMPTION_LIMIT_EXCEEDED' || code === 'AGENT_MISSING_FEATURE') {
-    return translate(`MONITORING_DASHBOARDS.FIX_ISSUES.OVERLAY.PERSISTING_ISSUES.${code}`, {
-      count,
-    });
-  }
+  if (code in REASONS) return translate(REASONS[code as keyof typeof REASONS], { count });
   return `${translate('MONITORING_DASHBOARDS.MANAGE_DEVICES.OVERLAY_ERROR_POPUP.DEVICES', { count })}: ${errors[0]?.reason ?? code}`;
 }
 

@@ -1,15 +1,14 @@
 import { openLayer } from '@/kit/layers/openLayer';
-import { addOverlayLinks, type LinkError } from '@/requests/dashboards/overlayLinks';
+import { addOverlayLinks } from '@/requests/dashboards/overlayLinks';
 import { type DeviceOfOverlay, getDeviceNotLinkedToOverlay } from './getDeviceNotLinkedToOverlay';
-import { devicesOf, refusalsByCode } from './linkErrors';
+import { devicesOf, errorsByKind, refusalsByCode } from './linkErrors';
 import { OverlayErrorPopup } from './OverlayErrorPopup';
 
-export interface OverlayLinkResult {
+export interface OverlayLinkResult extends ReturnType<typeof errorsByKind> {
   /** Linked just now. */
   processedWithSuccessDeviceIds: number[];
   /** All that are linked now. */
   validSelectedDeviceIds: number[];
-  errors: LinkError[];
 }
 
 interface Options {
@@ -29,7 +28,7 @@ export async function addOverlayLinksToDevices({
 }: Options): Promise<OverlayLinkResult> {
   const deviceIds = getDeviceNotLinkedToOverlay({ devices: selectedDevices, overlayId });
   if (deviceIds.length === 0 && customFilterId === undefined) {
-    return { processedWithSuccessDeviceIds: [], validSelectedDeviceIds: [], errors: [] };
+    return { processedWithSuccessDeviceIds: [], validSelectedDeviceIds: [], ...errorsByKind([]) };
   }
   const errors = await addOverlayLinks({
     deviceIds,
@@ -47,6 +46,6 @@ export async function addOverlayLinksToDevices({
   return {
     processedWithSuccessDeviceIds: deviceIds.filter((id) => !refused.has(id)),
     validSelectedDeviceIds: selected.filter((id) => !isWaiting.has(id) || !refused.has(id)),
-    errors,
+    ...errorsByKind(errors),
   };
 }

@@ -34,15 +34,15 @@ it('links what the sites take, and tells apart why others refuse', async () => {
   expect(await link()).toMatchObject({
     processedWithSuccessDeviceIds: ids,
     validSelectedDeviceIds: ids,
-    errors: [
-      { error_code: 'AGENT_CONSUMPTION_LIMIT_EXCEEDED', agent_id: FULL_SITE },
-      { error_code: 'AGENT_MISSING_FEATURE', agent_id: OLD_SITE },
-    ],
+    errors: [{ agent_id: FULL_SITE }, { agent_id: OLD_SITE }],
+    agentConsumptionLimitExceededErrors: [{ agent_id: FULL_SITE }],
+    agentMissingFeatureErrors: [{ agent_id: OLD_SITE }],
   });
   // The table still has the rows of before.
   const again = await link();
   expect(again.processedWithSuccessDeviceIds).toEqual([]);
   expect(again.errors).toHaveLength(4);
+  expect(again.deviceSensorAlreadyPresentErrors).toHaveLength(2);
 });
 
 it('asks nothing when there is nothing to link', async () => {

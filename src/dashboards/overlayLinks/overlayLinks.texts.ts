@@ -45,12 +45,12 @@ export const overlayLinksTexts = {
   }: {
     hasDone?: unknown;
   }) => (hasDone ? 'Others still have no sensors' : 'They still have no sensors'),
-  'MONITORING_DASHBOARDS.FIX_ISSUES.OVERLAY.PERSISTING_ISSUES.AGENT_CONSUMPTION_LIMIT_EXCEEDED': ({
+  'MONITORING_DASHBOARDS.FIX_ISSUES.OVERLAY.PERSISTING_ISSUES.DESCRIPTION_LIMIT_REACHED': ({
     count,
   }: {
     count?: unknown;
   }) => `${devices({ count })}: the site has no sensors left`,
-  'MONITORING_DASHBOARDS.FIX_ISSUES.OVERLAY.PERSISTING_ISSUES.AGENT_MISSING_FEATURE': ({
+  'MONITORING_DASHBOARDS.FIX_ISSUES.OVERLAY.PERSISTING_ISSUES.DESCRIPTION_MISSING_FEATURE': ({
     count,
   }: {
     count?: unknown;
