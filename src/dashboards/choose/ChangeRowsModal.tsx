@@ -33,7 +33,7 @@ export function ChangeRowsModal({ dashboardId, widget, show, onCloseClick }: Cha
       data-testid={entity === 'AGENT' ? 'ManageAgentsDynamicModal' : 'ManageDevicesDynamicModal'}
       category={configuration.category}
       name={name}
-      subTitle={translate(`MONITORING_DASHBOARDS.DASHBOARDS.MANAGE_${entity}S`)}
+      subTitle={translate(`MONITORING_DASHBOARDS.MANAGE_${entity}S.DESCRIPTION`)}
     >
       <Loaded reply={reply}>
         {(filter) => (

@@ -50,6 +50,7 @@ export function PickDevices({ sensorFilter, picked, onPick }: PickDevicesProps) 
       <PickList
         data-testid="device-selection-list"
         name={translate('MONITORING_DASHBOARDS.DASHBOARDS.MANAGE_DEVICES')}
+        allText="DEVICE.LIST.SELECTED_ALL"
         rows={reply.answer ? rows : []}
         question={JSON.stringify([text, filters])}
         isLoading={reply.isLoading && !reply.answer}
@@ -60,8 +61,13 @@ export function PickDevices({ sensorFilter, picked, onPick }: PickDevicesProps) 
         <div data-testid="noResultContainer">
           {reply.hasFailed ? (
             <ErrorPlaceholder show onTryAgainClickCallback={reply.askAgain} />
-          ) : text ? (
-            <NoResultPlaceholder show searchText={text} />
+          ) : text.trim() ? (
+            <NoResultPlaceholder
+              show
+              searchText={text}
+              firstLine={translate('MONITORING_DASHBOARDS.MANAGE_DEVICES.NO_MATCH_FOUND')}
+              secondLine={translate('MONITORING_DASHBOARDS.MANAGE_DEVICES.TRY_ANOTHER')}
+            />
           ) : (
             <Placeholder
               iconName="search"

@@ -28,6 +28,8 @@ export type PickRow = Pick<
 interface PickListProps extends Picking {
   /** Names the list. */
   name: string;
+  /** The words beside the tick for all. */
+  allText: 'DEVICE.LIST.SELECTED_ALL' | 'MONITORING_DASHBOARDS.MANAGE_AGENTS.SELECTED_ALL';
   rows: readonly PickRow[];
   /** What the rows answer. */
   question: string;
@@ -46,6 +48,7 @@ const ROW_HEIGHT = 62;
 /** Ticks some of what may be thousands; what is ticked stays so while something else is searched for. */
 export function PickList({
   name,
+  allText,
   rows,
   question,
   isLoading,
@@ -68,10 +71,7 @@ export function PickList({
           loading={isLoading}
           onChange={() => onPick(new Set(picked.size > 0 ? [] : rows.map(({ id }) => id)))}
         />
-        {translate('MONITORING_DASHBOARDS.MANAGE_DEVICES.SELECTED_ALL', {
-          selected: isFull || isMixed,
-          count: picked.size,
-        })}
+        {translate(allText, { selected: isFull || isMixed, count: picked.size })}
       </label>
       <LoadingBox
         loading={isLoading}

@@ -65,6 +65,7 @@ export function PickSites({ picked, onPick }: Picking) {
       />
       <PickList
         name={translate(NAME)}
+        allText="MONITORING_DASHBOARDS.MANAGE_AGENTS.SELECTED_ALL"
         rows={rows}
         question={text}
         isLoading={isLoading && !answer}

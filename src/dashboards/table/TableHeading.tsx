@@ -40,9 +40,11 @@ export function TableHeading({
   });
   const watched = hasMore ? translate('MONITORING_TABLE.MORE_THAN', { monitored }) : monitored;
   const details = [count !== undefined && watched, filterName].filter(Boolean).join(' · ');
-  const age =
-    readAt !== undefined &&
-    `${translate('LAST_UPDATE')} ${translate('MONITORING_TABLE.LAST_UPDATE', { count: minutes })}`;
+  const since =
+    minutes === 0
+      ? translate('MONITORING_DASHBOARDS.WIDGETS.MONITORING_TABLE.LESS_THAN_1_MINUTE_AGO')
+      : translate('MONITORING_TABLE.LAST_UPDATE', { count: minutes });
+  const age = readAt !== undefined && `${translate('LAST_UPDATE')} ${since}`;
   return (
     <header className="tvx-widget__heading">
       <span className="tvx-widget__icon">

@@ -22,6 +22,8 @@ export const NewFilterLink = ({ entity, onSelect }: NewFilterLinkProps) => (
       openLayer(FilterEditor, { customFilter: { entity_name: entity }, onSaved: onSelect })
     }
   >
-    {translate('CUSTOM_FILTERS.NEW')}
+    {translate(
+      'MONITORING_DASHBOARDS.MANAGE_DEVICES.CUSTOM_FILTER_SELECTION.ADD_NEW_CUSTOM_FILTER_PLACEHOLDER.LINK',
+    )}
   </Button>
 );

@@ -52,7 +52,8 @@ export const savedFiltersTexts = {
   'CUSTOM_FILTERS.CARD.PREVIEW.FIRST': 'These are the first {{count}}.',
   'CUSTOM_FILTERS.CARD.PREVIEW.DEVICE.NOTE_ONLY_COMPATIBLE_DEVICES':
     'A table shows only those that have its values.',
-  'CUSTOM_FILTERS.NEW': 'Create a filter',
+  'MONITORING_DASHBOARDS.MANAGE_DEVICES.CUSTOM_FILTER_SELECTION.ADD_NEW_CUSTOM_FILTER_PLACEHOLDER.LINK':
+    'Create a filter',
   'CUSTOM_FILTERS.DELETE': 'Delete',
   'CUSTOM_FILTERS.DELETE_TITLE': 'Delete “{{name}}”?',
   'CUSTOM_FILTERS.NOT_DELETED': 'The filter was not deleted',
