@@ -147,9 +147,8 @@ export const documentationTexts = {
 
   'DOCUMENTATION.SITE_NOT_LINKED': 'This site is not linked with {{documentationName}}',
   'DOCUMENTATION.TO_SITES': 'See all sites',
-  'DOCUMENTATION.UNMATCHED': 'Unmatched',
-  'DOCUMENTATION.MATCHED': 'Matched',
-  'DOCUMENTATION.SEARCH_DEVICES': 'Search by name, address, maker',
+  UNMATCHED: 'Unmatched',
+  MATCHED: 'Matched',
   'EXTERNAL_INTEGRATIONS.IT_GLUE.MATCH_CONFIGURATION.NO_DEVICE_FOUND':
     'No device was found on this site yet',
   'DOCUMENTATION.CHOOSE_ASSET': ({ asset }: Names) => `Choose ${withArticle(asset)}`,
@@ -158,7 +157,7 @@ export const documentationTexts = {
   'DOCUMENTATION.NOT_MATCHED': 'The device was not matched',
   'DOCUMENTATION.NO_ASSET': 'There are no {{assets}} yet. Tick devices in the list to create them.',
   'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.CONFIGURATION_POPUP.ALREADY_MAPPED':
-    'Already matched on',
+    'Already matched at',
   'DOCUMENTATION.ANOTHER_SITE': 'another site',
   'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.CONFIGURATION_BULK_POPUP.REMOVE_MATCH': (
     names: Names,

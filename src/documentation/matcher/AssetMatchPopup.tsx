@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
+import { translate as translateDevices } from '@/devices/devices.texts';
 import { FormPopup } from '@/kit/form/FormPopup';
 import { inject } from '@/platform/injector';
 import type { ListedAsset } from '@/requests/integrations/documentationAssetHandlers';
@@ -47,13 +48,17 @@ export function AssetMatchPopup({
   function detailOf({ uid, mac_address, primary_ip }: ListedAsset) {
     const holder = holders.get(uid);
     if (holder === undefined) return mac_address || primary_ip;
-    const site =
-      inject('agentService').getAgent(holder)?.display_name ??
-      translate('DOCUMENTATION.ANOTHER_SITE');
+    const site = inject('agentService').getAgent(holder)?.display_name;
     return (
       <>
         {translate('EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.CONFIGURATION_POPUP.ALREADY_MAPPED')}{' '}
-        <b>{site}</b>
+        {site ? (
+          <>
+            <b>{site}</b> {translateDevices('AGENT_LABEL').toLowerCase()}
+          </>
+        ) : (
+          translate('DOCUMENTATION.ANOTHER_SITE')
+        )}
       </>
     );
   }

@@ -4,6 +4,7 @@ import { Loaded } from '@/components/Loaded';
 import { SearchInputBox } from '@/components/SearchInputBox';
 import type { DeviceStatusFilter } from '@/devices/choices';
 import { DeviceList } from '@/devices/list/DeviceList';
+import { translate as translateSearch } from '@/devices/search/search.texts';
 import { Placeholder } from '@/kit/Placeholder';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
@@ -19,12 +20,12 @@ import './DeviceMatches.css';
 const filters: DeviceStatusFilter[] = [
   {
     value: 'UNMATCHED',
-    label: translate('DOCUMENTATION.UNMATCHED'),
+    label: translate('UNMATCHED'),
     filterFn: ({ linkedAsset }) => !linkedAsset,
   },
   {
     value: 'MATCHED',
-    label: translate('DOCUMENTATION.MATCHED'),
+    label: translate('MATCHED'),
     filterFn: ({ linkedAsset }) => Boolean(linkedAsset),
   },
 ];
@@ -89,7 +90,7 @@ function MatchedDevices({ system, siteId, organizationUid }: DeviceMatchesProps)
               data-testid="search-devices"
               searchText={text}
               onSearch={setText}
-              placeholder={translate('DOCUMENTATION.SEARCH_DEVICES')}
+              placeholder={translateSearch('SEARCH_FOR_DEVICES')}
             />
           </DeviceList>
         </div>

@@ -15,6 +15,8 @@ interface MatchActionsProps {
   deviceIds: readonly number[];
 }
 
+const BULK = 'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.CONFIGURATION_BULK_POPUP';
+
 /** What can be done with the ticked devices: each button counts those that it is for. */
 export function MatchActions({ system, context, deviceIds }: MatchActionsProps) {
   const tell = useTellOutcome();
@@ -38,7 +40,7 @@ export function MatchActions({ system, context, deviceIds }: MatchActionsProps) 
   async function remove() {
     const isSure = await inject('tvxPopup').confirm({
       type: 'negative',
-      title: `${translate('EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.CONFIGURATION_BULK_POPUP.REMOVE_MATCH', { count: matched })}?`,
+      title: `${translate(`${BULK}.REMOVE_MATCH`, { count: matched })}?`,
       subTitle: translate('DOCUMENTATION.REMOVE_MATCHES_SURE', { ...words, count: matched }),
       okText: translate('DOCUMENTATION.YES_REMOVE'),
       okType: 'tvx-destructive',
@@ -52,7 +54,7 @@ export function MatchActions({ system, context, deviceIds }: MatchActionsProps) 
   async function create() {
     const isSure = await inject('tvxPopup').confirm({
       type: 'positive',
-      title: `${translate('EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.CONFIGURATION_BULK_POPUP.NEW_CONFIGURATIONS_BUTTON', { ...words, count: unmatched })}?`,
+      title: `${translate(`${BULK}.NEW_CONFIGURATIONS_BUTTON`, { ...words, count: unmatched })}?`,
       subTitle: translate('DOCUMENTATION.CREATE_ASSETS_SURE', { ...words, count: unmatched }),
       okText: translate('DOCUMENTATION.YES_CREATE'),
       okType: 'tvx-positive',
@@ -72,10 +74,7 @@ export function MatchActions({ system, context, deviceIds }: MatchActionsProps) 
         disabled={unmatched === 0 || work !== null}
         onClick={() => void create()}
       >
-        {translate(
-          'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.CONFIGURATION_BULK_POPUP.NEW_CONFIGURATIONS_BUTTON',
-          { ...words, count: unmatched },
-        )}
+        {translate(`${BULK}.NEW_CONFIGURATIONS_BUTTON`, { ...words, count: unmatched })}
       </Button>
       <Button
         width="grow"
@@ -83,10 +82,7 @@ export function MatchActions({ system, context, deviceIds }: MatchActionsProps) 
         disabled={matched === 0 || work !== null}
         onClick={() => void remove()}
       >
-        {translate(
-          'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.CONFIGURATION_BULK_POPUP.REMOVE_MATCH',
-          { count: matched },
-        )}
+        {translate(`${BULK}.REMOVE_MATCH`, { count: matched })}
       </Button>
       {work && (
         <p role="status">
