@@ -10,9 +10,11 @@ const list = () => screen.findByRole('navigation', { name: 'Dashboards' });
 const names = async () =>
   [...(await list()).querySelectorAll('li > button')].map((entry) => entry.textContent);
 async function deleteDashboard(name: string) {
-  await person.click(within(await list()).getByRole('button', { name: `Edit dashboard: ${name}` }));
+  const entries = within(await list());
+  await person.click(await entries.findByRole('button', { name: `Edit dashboard: ${name}` }));
   const button = { name: 'Delete dashboard' };
-  await person.click(within(screen.getByTestId('dropdown-visible')).getByRole('button', button));
+  const menu = within(await screen.findByTestId('dropdown-visible'));
+  await person.click(await menu.findByRole('button', button));
   await person.click(within(await screen.findByRole('dialog')).getByRole('button', button));
 }
 

@@ -68,7 +68,8 @@ export function SelectOptions({
             )}
             {group.items.map((item) => (
               <Row
-                key={optionValue(item)}
+                // Two names may stand for one value.
+                key={`${optionValue(item)} ${optionTitle(item)}`}
                 // An option may stand in two groups: among the most used ones, and in its place.
                 name={`${name}-${group.key ?? group.title}`}
                 item={item}
