@@ -27,7 +27,7 @@ const row = async (name: string) =>
 afterEach(() => inject('userService').logout());
 
 it('a refused key leaves the form as it is; another one leads to the sites, and back once removed', async () => {
-  await open('syncro');
+  const { records } = await open('syncro');
   await person.type(await screen.findByLabelText(/Address/), 'https://a.test');
   await person.type(screen.getByLabelText(/API token/), 'wrong');
   await press('Connect');
@@ -42,7 +42,14 @@ it('a refused key leaves the form as it is; another one leads to the sites, and 
   screen.getByText('*'.repeat(17));
   await press('Remove the connection');
   await person.click(await screen.findByTestId('confirm-delete-conf'));
-  await screen.findByLabelText(/API token/);
+
+  // A colleague is faster: the screen turns to what is there.
+  await person.type(await screen.findByLabelText(/API token/), 'sample');
+  await person.type(screen.getByLabelText(/Address/), 'https://b.test');
+  const syncro = records.documentation.get(OWNER_ID).get('syncromsp-doc');
+  syncro.connection = { id: 2, url: 'https://theirs.test' };
+  await press('Connect');
+  await screen.findByText('https://theirs.test');
 });
 
 it('links a site, and names the syncs that did not start', async () => {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { isFailure } from '@/api/failure';
+import { renewAnswers } from '@/api/sessionAnswers';
 import { store } from '@/domain/core/store';
 import { ExternalIntegrationsConnect } from '@/domain/people/externalIntegrations';
 import { connectedServices } from '@/domain/people/externalIntegrationsInit';
@@ -38,6 +39,8 @@ export function ConnectForm({ system }: { system: DocumentationSystem }) {
 
   /** A refused key is not the fault of this service: it is told in the words of the other system. */
   function explains(error: unknown): boolean {
+    // Somebody else has connected it: the screen turns to what is there.
+    if (isFailure(error, 409)) renewAnswers([connectedServices()]);
     if (!isFailure(error, 401) && !isFailure(error, 403)) return false;
     void inject('tvxPopup').alert({
       type: 'negative',
@@ -57,8 +60,6 @@ export function ConnectForm({ system }: { system: DocumentationSystem }) {
         submitText={translate('DOCUMENTATION.CONNECT')}
         onSubmit={connect}
         failed="DOCUMENTATION.NOT_CONNECTED"
-        // Somebody else may have connected it.
-        renews={[connectedServices()]}
         explains={explains}
       >
         {system.fields.map(({ name, label, isSecret, isAddress, testId }) => (
