@@ -35,6 +35,7 @@ export function DelayCard() {
   const height = useMediaQuery('(min-width: 1920px)') ? HEIGHTS.wide : HEIGHTS.usual;
   const [period, setPeriod] = useState<DayUnitId>('1d');
   const device = useDevice((device) => ({
+    agentId: device.agent_id,
     name: device.enriched_name,
     rtd: device.rtd,
     isOnline: Boolean(device.isOnline) && !isSilent(device.getAgent()),
@@ -61,7 +62,7 @@ export function DelayCard() {
           <StateLink
             key="history"
             to="app.agent.detail.rtd_chart"
-            params={{ device_id: deviceId, period }}
+            params={{ agentId: device.agentId, device_id: deviceId, period }}
             className="tvx-delay-card__history"
           >
             {translate('DEVICE.DELAY.HISTORY')}

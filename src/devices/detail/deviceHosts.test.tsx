@@ -40,6 +40,8 @@ it('a device of any site opens in a side panel, which goes with it and leaves no
   expect(panel.getByRole('tab', { name: 'Alerts' }).getAttribute('aria-selected')).toBe('true');
   await person.click(panel.getByRole('tab', { name: 'Information' }));
   await panel.findByText(device.hw_address ?? '');
+  const history = await panel.findByRole('link', { name: 'History' });
+  expect(history.getAttribute('href')).toContain(`/site/${OTHER_SITE}/device/${device.id}/delay`);
   // The page behind keeps its own address.
   expect(location.hash).toBe('#/sites');
 
