@@ -16,7 +16,7 @@ export function IntegrationsScreen() {
   const [tabs] = useState(offeredTabs);
   const [selected, select] = useSelectedTab(
     tabs.map(({ key }) => key),
-    'services',
+    tabs[0]?.key ?? 'services',
   );
   const shown = tabs.find(({ key }) => key === selected);
   return (

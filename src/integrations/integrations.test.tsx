@@ -43,3 +43,9 @@ it('names the services of the deployment, which open elsewhere', async () => {
   );
   settings.OTHER_SERVICES = [];
 });
+
+it('whoever may only see scripts begins with them', async () => {
+  await open('director');
+  await waitFor(() => expect(location.hash).toContain('tab=scripted_integrations'));
+  await screen.findByPlaceholderText(/Search/);
+});
