@@ -62,6 +62,8 @@ export function VariableTable({
     [columns, rows, siteId, timezone, alertedVariableIds, owner],
   );
   const updatedAt = rows && lastUpdateOf(rows);
+  // Beside its filters the table tells the number itself.
+  const isCounted = shownColumns.some(({ filter }) => filter);
   const day = formatInTimezone(now(), timezone, 'YYYY_MM_DD');
   return (
     <CallToActionContext value={entity}>
@@ -74,7 +76,9 @@ export function VariableTable({
           rows &&
           rows.length > 0 && (
             <>
-              {translate('OS_INFORMATION.FOUND', { count: rows.length })}
+              {!isCounted && (
+                <span>{translate('OS_INFORMATION.FOUND', { count: rows.length })}</span>
+              )}
               {updatedAt !== undefined && (
                 <span>{translate('OS_INFORMATION.LAST_UPDATE', { time: fromNow(updatedAt) })}</span>
               )}
