@@ -6,6 +6,7 @@ import { tvxPopup } from '@/kit/layers/tvxPopup';
 import { dashboardWidgetsApi } from '@/requests/dashboards/dashboardRequests';
 import { dashboardWidgets } from '@/requests/dashboards/dashboards';
 import type { DashboardWidget } from '@/requests/dashboards/widgetRecord';
+import { translate as translateCreate } from '../create/create.texts';
 import { translate } from './table.texts';
 
 type Widgets = readonly DashboardWidget[];
@@ -23,7 +24,7 @@ export const changeWidgets = (
 export function renameWidget(dashboardId: number, { id, name: former }: DashboardWidget): void {
   askForText({
     icon: 'edit',
-    title: translate('MONITORING_TABLE.RENAME'),
+    title: translateCreate('MONITORING_DASHBOARDS.DASHBOARDS.EDIT_NAME'),
     label: translate('MONITORING_TABLE.NEW_NAME'),
     text: former,
     maxLength: 255,

@@ -54,7 +54,7 @@ export const monitoringTableTexts = {
   'MONITORING_TABLE.REMOVE_FROM_TABLE': 'Remove from table',
   'MONITORING_TABLE.NOT_REMOVED': 'The devices are still in the table',
   'MONITORING_TABLE.RENAME': 'Rename',
-  'MONITORING_TABLE.NEW_NAME': 'New name',
+  'MONITORING_TABLE.NEW_NAME': 'New Name',
   'MONITORING_TABLE.NOT_RENAMED': 'The table was not renamed',
   'MONITORING_TABLE.OPEN_IN_WINDOW': 'Open in a window of its own',
   'MONITORING_TABLE.DOWNLOAD': 'Download as CSV',
