@@ -22,6 +22,7 @@ const UNTIL_FILLED = 500;
 export function ActivateImport() {
   const { stateService, globals } = useRouter();
   const field = useRef<HTMLInputElement>(null);
+  const isTyping = useRef(false);
   const [apiKey, setApiKey] = useState('');
   const [isMissing, setMissing] = useState(false);
   const [start] = useState(() => {
@@ -45,7 +46,7 @@ export function ActivateImport() {
       UNTIL_FILLED,
       () => {
         const filledIn = field.current?.value;
-        if (filledIn && !isDemo()) void connect(filledIn);
+        if (filledIn && !isTyping.current && !isDemo()) void connect(filledIn);
       },
       screen,
     );
@@ -77,6 +78,10 @@ export function ActivateImport() {
           className="tvx-dtools-key"
           onSubmit={submit}
           noValidate
+          // Half a key must not be sent.
+          onKeyDown={() => {
+            isTyping.current = true;
+          }}
         >
           <input
             type="text"
