@@ -2,7 +2,7 @@
 import { spawnSync } from 'node:child_process';
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { join, relative } from 'node:path';
 import './install.mjs';
 import { ensureChromium } from './chromium.mjs';
 
@@ -15,6 +15,8 @@ if (chosen.length > 0) {
 const reports = mkdtempSync(join(tmpdir(), 'tarvex-tests-'));
 let passed = 0;
 let failed = 0;
+/** What has to be looked at: said once more at the end, where a long output is cut last. */
+const failures = [];
 
 function run(title, command, args, env = {}) {
   console.log(`\n— ${title}`);
@@ -25,9 +27,13 @@ function run(title, command, args, env = {}) {
   return status === 0;
 }
 
-function count(isGood) {
-  if (isGood) passed += 1;
-  else failed += 1;
+function count(title, isGood) {
+  if (isGood) {
+    passed += 1;
+  } else {
+    failed += 1;
+    failures.push(title);
+  }
 }
 
 function readReport(file) {
@@ -38,8 +44,12 @@ function readReport(file) {
   }
 }
 
-count(run('Type check', 'tsc', []));
-count(run('Lint, format and import arrows', 'biome', ['check']));
+for (const [title, command, args] of [
+  ['Type check', 'tsc', []],
+  ['Lint, format and import arrows', 'biome', ['check']],
+]) {
+  count(title, run(title, command, args));
+}
 
 const unitReport = join(reports, 'unit.json');
 const isUnitGood = run('Unit tests', 'vitest', [
@@ -51,7 +61,14 @@ const isUnitGood = run('Unit tests', 'vitest', [
 const unit = readReport(unitReport);
 passed += unit?.numPassedTests ?? 0;
 failed += unit?.numFailedTests ?? 0;
-if (!isUnitGood && !unit?.numFailedTests) failed += 1;
+for (const { name, message, assertionResults } of unit?.testResults ?? []) {
+  const file = relative('.', name);
+  if (message) failures.push(`${file}: ${message}`);
+  for (const { status, fullName, failureMessages } of assertionResults) {
+    if (status === 'failed') failures.push(`${file}: ${fullName}\n${failureMessages.join('\n')}`);
+  }
+}
+if (!isUnitGood && !unit?.numFailedTests) count('Unit tests', false);
 
 if (ensureChromium()) {
   const browserReport = join(reports, 'browser.json');
@@ -61,12 +78,12 @@ if (ensureChromium()) {
   const browser = readReport(browserReport)?.stats;
   passed += (browser?.expected ?? 0) + (browser?.flaky ?? 0);
   failed += browser?.unexpected ?? 0;
-  if (!isBrowserGood && !browser?.unexpected) failed += 1;
+  if (!isBrowserGood && !browser?.unexpected) count('Browser tests', false);
 } else {
-  // What was not tried is not known to hold.
-  failed += 1;
+  count('Browser tests: not tried, so not known to hold', false);
 }
 
 rmSync(reports, { recursive: true, force: true });
+for (const failure of failures) console.log(`\n✘ ${failure}`);
 console.log(`\n${passed} passed, ${failed} failed`);
 process.exit(failed === 0 ? 0 : 1);

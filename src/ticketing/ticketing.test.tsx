@@ -86,7 +86,8 @@ it('switches are kept of a ticket system that is told of them only with its choi
   await screen.findByText('Board “Service desk”, closes its tickets');
   await press('Change how ConnectWise is connected');
   await person.click(await screen.findByRole('tab', { name: 'Sites' }));
-  await press('Close');
+  const settings = await dialog('ConnectWise');
+  await person.click(settings.getByRole('button', { name: 'Close' }));
   await waitFor(() => expect(screen.queryByRole('dialog', { name: 'ConnectWise' })).toBeNull());
 });
 

@@ -1,5 +1,7 @@
 import { waitFor } from '@testing-library/react';
 import { afterAll, expect, vi } from 'vitest';
+import { messageBannerListService } from '@/components/banners/messageBannerListService';
+import { globalLoaderService } from '@/kit/layers/globalLoaderService';
 import { type Feature, installFeatures } from '@/platform/feature';
 import { startApplication } from '@/shell/startApplication';
 import type { SampleOptions, SampleService } from '../../sample-service/service';
@@ -9,6 +11,9 @@ const features = import.meta.glob<Feature>('../../src/**/*.module.ts', {
   eager: true,
   import: 'feature',
 });
+
+const { pushMessage } = messageBannerListService;
+const { hideLoader } = globalLoaderService;
 
 let close: (() => void) | undefined;
 // A closed popup goes half a second later, when there may be no page any more.
@@ -26,6 +31,7 @@ export async function openApplication(
   vi.spyOn(HTMLElement.prototype, 'clientHeight', 'get').mockReturnValue(1000);
   vi.spyOn(HTMLElement.prototype, 'clientWidth', 'get').mockReturnValue(1000);
   serveEmptyMap();
+  keepNotices();
   location.hash = address;
   if (!close) {
     installFeatures(Object.values(features));
@@ -46,6 +52,17 @@ const waitForScreen = () =>
   waitForScripts(() =>
     expect(document.querySelector('.tvx-view__content')?.firstChild).toBeTruthy(),
   );
+
+/** They leave after a few seconds, and a busy machine may only look for them later. */
+function keepNotices(): void {
+  hideLoader();
+  vi.spyOn(messageBannerListService, 'pushMessage').mockImplementation((options) =>
+    pushMessage({ ...options, timeout: 0 }),
+  );
+  vi.spyOn(globalLoaderService, 'hideLoader').mockImplementation(() => {
+    if (!globalLoaderService.loader.displaySuccess) hideLoader();
+  });
+}
 
 /** The outlines of the countries are a file of the page, not of the service. */
 function serveEmptyMap(): void {

@@ -120,7 +120,6 @@ it.each([
     person.upload(await screen.findByTestId('hidden-file-upload'), new File([content], name));
   await upload('hostname lab', 'lab.cfg');
   await rowOf('lab.cfg');
-  // It leaves by itself after a while.
   if (isTold) await screen.findAllByText('Configuration added');
   await upload('\0\u0001', 'cat.png');
   await screen.findByText('This file holds no configuration.');

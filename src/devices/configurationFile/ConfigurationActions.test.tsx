@@ -82,7 +82,7 @@ it('gives others what was exported from one device, and names what they refuse',
 });
 
 it('offers the password of an older file only where all devices have such an access', async () => {
-  const keyOf = (purpose: string) => ({ purpose, username: 'admin', password: 'sample' });
+  const keyOf = (purpose: string) => ({ purpose, username: 'admin', password: 'Kraken7' });
   const keys = ['DEVICE_MANAGEMENT', 'CONFIGURATION_MANAGEMENT'].map(keyOf);
   await tick('PoE Switch', 'Access Point');
   await press('Show details');
@@ -94,7 +94,7 @@ it('offers the password of an older file only where all devices have such an acc
     [true, false],
     [false, true],
   ]);
-  expect(screen.queryByText(/sample/)).toBeNull();
+  expect(screen.queryByText(/Kraken7/)).toBeNull();
 
   await person.click(device);
   const sent = vi.spyOn(globalThis, 'fetch');
