@@ -137,6 +137,20 @@ test('ticked devices are changed together, and a panel removes a sensor of its o
   await expect(page.getByRole('row').filter({ hasText: 'Spare part' })).toHaveCount(2);
 });
 
+test('whoever edits what a row says of its device is led to where that stands', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 2560, height: 900 });
+  await page.goto('/#/inventory?tab=devices');
+  await signIn(page, 'owner');
+  await page
+    .getByRole('gridcell', { name: /^Netgear/ })
+    .first()
+    .click();
+  const panel = page.getByRole('complementary');
+  await expect(panel.getByText('First seen')).toBeInViewport({ ratio: 1 });
+});
+
 test('on a phone, Back closes the panel of a row and keeps the inventory', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 844 });
   await page.goto('/#/inventory');

@@ -16,7 +16,8 @@ import { type DeviceTabKey, tabOrder } from './deviceParts';
 import { useDeviceReload } from './useDeviceReload';
 import './DeviceDetailPage.css';
 
-interface DeviceDetailPageProps extends Pick<DeviceHost, 'onDeviceUpdate' | 'onDeviceDelete'> {
+interface DeviceDetailPageProps
+  extends Pick<DeviceHost, 'landingCard' | 'onDeviceUpdate' | 'onDeviceDelete'> {
   deviceId: number;
   tab: DeviceTabKey;
   onTabChange: (tab: DeviceTabKey) => void;
@@ -32,6 +33,7 @@ export function DeviceDetailPage({
   tab,
   onTabChange,
   isNarrowView = false,
+  landingCard,
   below,
   onDeviceUpdate,
   onDeviceDelete,
@@ -39,8 +41,15 @@ export function DeviceDetailPage({
   useDeviceReload(deviceId);
   const offered = useLive(() => offeredTabs(deviceId));
   const host = useMemo(
-    () => ({ deviceId, isNarrowView, selectTab: onTabChange, onDeviceUpdate, onDeviceDelete }),
-    [deviceId, isNarrowView, onTabChange, onDeviceUpdate, onDeviceDelete],
+    () => ({
+      deviceId,
+      isNarrowView,
+      landingCard,
+      selectTab: onTabChange,
+      onDeviceUpdate,
+      onDeviceDelete,
+    }),
+    [deviceId, isNarrowView, landingCard, onTabChange, onDeviceUpdate, onDeviceDelete],
   );
   if (!offered) return <DeviceGone />;
 

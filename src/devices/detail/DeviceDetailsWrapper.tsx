@@ -7,7 +7,8 @@ import type { DeviceHost } from './DeviceHost';
 import type { DeviceTabKey } from './deviceParts';
 import { useSiteResources } from './useSiteResources';
 
-export interface DeviceDetailsProps extends Pick<DeviceHost, 'onDeviceUpdate' | 'onDeviceDelete'> {
+export interface DeviceDetailsProps
+  extends Pick<DeviceHost, 'landingCard' | 'onDeviceUpdate' | 'onDeviceDelete'> {
   /** A device of any site of the account, not only of the open one. */
   device: Pick<Device, 'id' | 'agent_id'>;
   isNarrowView?: boolean;
@@ -21,6 +22,7 @@ export function DeviceDetailsWrapper({
   device,
   isNarrowView = false,
   landingTab = 'info',
+  landingCard,
   onDeviceUpdate,
   onDeviceDelete,
   onLoadingEnd,
@@ -35,6 +37,7 @@ export function DeviceDetailsWrapper({
       tab={tab}
       onTabChange={setTab}
       isNarrowView={isNarrowView}
+      landingCard={landingCard}
       onDeviceUpdate={onDeviceUpdate}
       onDeviceDelete={onDeviceDelete}
     />

@@ -16,6 +16,8 @@ declare module '@/platform/rootScope' {
 export interface DeviceHost {
   deviceId: number;
   isNarrowView: boolean;
+  /** The card that it was opened for, by the id of its section. */
+  landingCard?: string | undefined;
   selectTab(tab: DeviceTabKey): void;
   /** The service has accepted these changes. */
   onDeviceUpdate?: ((changes: object) => void) | undefined;

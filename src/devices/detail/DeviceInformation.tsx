@@ -77,7 +77,7 @@ export function DeviceInformation() {
 }
 
 const Facts = () => (
-  <div>
+  <div data-section="facts">
     <DeviceFacts />
   </div>
 );

@@ -6,12 +6,13 @@ import { scrollToDetailsSection } from './scrollToDetailsSection';
 /** Cards that have not grown for so long have drawn what they hold. */
 const STILL = 1000;
 
-/** A link may lead to one card of the device that the page is about. For what holds the cards. */
+/** Whoever opens a device may lead to one of its cards, as links do. For what holds the cards. */
 export function useLinkedSection(isReady: boolean): RefObject<HTMLDivElement | null> {
-  const { deviceId } = useDeviceHost();
+  const { deviceId, landingCard } = useDeviceHost();
   const { params } = useCurrentStateAndParams();
   const content = useRef<HTMLDivElement>(null);
-  const card = Number(params.device_id) === deviceId ? params.card : undefined;
+  const linkedCard = Number(params.device_id) === deviceId ? params.card : undefined;
+  const card = landingCard ?? linkedCard;
   useEffect(() => {
     if (!isReady || !card || !content.current) return;
     const cards = [...content.current.querySelectorAll<HTMLElement>('[data-section]')];

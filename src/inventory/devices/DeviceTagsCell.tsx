@@ -16,7 +16,7 @@ export function DeviceTagsCell({ device }: { device: TaggedDevice }) {
   const show = useDeviceDetails(device);
   const isImportant = device.importance === 'VITAL';
   function open() {
-    if (!isDummy(device)) return show();
+    if (!isDummy(device)) return show('info', 'facts');
     trackItemClick();
     tellDummy();
   }

@@ -61,7 +61,7 @@ function DeviceFactsCell({ device, primary, secondary }: DeviceFactsCellProps) {
     <MultiLineEditCell
       primary={primary ?? undefined}
       secondary={secondary ?? undefined}
-      onClick={() => show()}
+      onClick={() => show('info', 'facts')}
     />
   );
 }

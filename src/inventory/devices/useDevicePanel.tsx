@@ -39,6 +39,8 @@ export function useDevicePanel<Device extends ListedDevice>(panelId: string, dev
 /** Opens the whole screen of the device beside the table. */
 export function useDeviceDetails(device: ListedDevice) {
   const show = useDevicePanel('DEVICE_DETAILS', device);
-  return (landingTab: DeviceTabKey = 'info') =>
-    show((props) => <DeviceDetailsSidePanel {...props} landingTab={landingTab} />);
+  return (landingTab: DeviceTabKey = 'info', landingCard?: string) =>
+    show((props) => (
+      <DeviceDetailsSidePanel {...props} landingTab={landingTab} landingCard={landingCard} />
+    ));
 }
