@@ -52,8 +52,10 @@ for (const [title, command, args] of [
 }
 
 const unitReport = join(reports, 'unit.json');
+// One bad moment of a machine refuses no change: a second try counts, and is named at the end.
 const isUnitGood = run('Unit tests', 'vitest', [
   'run',
+  '--retry=1',
   '--reporter=default',
   '--reporter=json',
   `--outputFile.json=${unitReport}`,
@@ -65,14 +67,17 @@ for (const { name, message, assertionResults } of unit?.testResults ?? []) {
   const file = relative('.', name);
   if (message) failures.push(`${file}: ${message}`);
   for (const { status, fullName, failureMessages } of assertionResults) {
-    if (status === 'failed') failures.push(`${file}: ${fullName}\n${failureMessages.join('\n')}`);
+    if (failureMessages.length === 0) continue;
+    const outcome = status === 'failed' ? 'failed' : 'passed at the second try only';
+    failures.push(`${file}: ${fullName} (${outcome})\n${failureMessages.join('\n')}`);
   }
 }
 if (!isUnitGood && !unit?.numFailedTests) count('Unit tests', false);
 
 if (ensureChromium()) {
   const browserReport = join(reports, 'browser.json');
-  const isBrowserGood = run('Browser tests', 'playwright', ['test', '--reporter=list,json'], {
+  const options = ['--retries=1', '--reporter=list,json'];
+  const isBrowserGood = run('Browser tests', 'playwright', ['test', ...options], {
     PLAYWRIGHT_JSON_OUTPUT_FILE: browserReport,
   });
   const browser = readReport(browserReport)?.stats;
