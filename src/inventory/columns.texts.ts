@@ -49,7 +49,6 @@ export const columnTexts = {
   'COLUMN_DEFINITIONS.DEVICE.ALERT_PROFILES.LABEL': 'Alerts',
   'COLUMN_DEFINITIONS.DEVICE.ALERT_PROFILES.NO_ALERTS': 'Without shared alerts',
   SEARCH_TYPES: 'Search types',
-  'CUSTOM_FILTERS.MULTIPLE_VALUES': 'Several values',
   IMPORTANT: 'Important',
   NO_TAGS: 'Not important',
 

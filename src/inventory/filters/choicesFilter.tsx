@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
+import { translate } from '@/devices/bulk/bulk.texts';
 import { DropDownButton } from '@/kit/layers/DropDownButton';
 import type { FilterControlProps, OwnFilter } from '@/kit/table/column';
 import { FilterButton } from '@/kit/table/FilterButton';
 import { translate as translateTable } from '@/kit/table/table.texts';
-import { translate } from '../columns.texts';
 import { ChoicesPanel } from './ChoicesPanel';
 import { chosenTexts, everything, type FilterChoices, isSound, selectionOf } from './choices';
 
@@ -42,11 +42,7 @@ function ChoicesFilter({
       button={
         <FilterButton
           title={title}
-          label={
-            others.length > 0
-              ? translate('CUSTOM_FILTERS.MULTIPLE_VALUES')
-              : (text ?? translateTable('ALL'))
-          }
+          label={others.length > 0 ? translate('MULTIPLE_VALUES') : (text ?? translateTable('ALL'))}
           iconName="arrow-down"
           isActive={text !== undefined}
           onReset={() => onChange(undefined)}

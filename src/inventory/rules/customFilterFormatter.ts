@@ -1,6 +1,6 @@
+import { translate } from '@/devices/bulk/bulk.texts';
 import type { FilteredEntity } from '@/requests/search/customFilters';
 import type { Rule } from '@/requests/search/rule';
-import { translate } from '../columns.texts';
 import type { Names, Summary } from '../searchColumn';
 import { columnsOf } from './columnsOf';
 
@@ -22,7 +22,7 @@ const layouts: {
   FIELD_LABEL_WITH_VALUES: (summaries) =>
     summaries.map(({ label, values, status }) => {
       const isStatusAlone = status && values.length === 0;
-      const chosen = values.length === 1 ? values[0] : translate('CUSTOM_FILTERS.MULTIPLE_VALUES');
+      const chosen = values.length === 1 ? values[0] : translate('MULTIPLE_VALUES');
       const said = isStatusAlone ? [status] : [chosen, status];
       return `${label}: ${said.filter(Boolean).join(' - ')}`;
     }),
