@@ -20,4 +20,6 @@ test('after an import the way back leads past the project to the site', async ({
   await expect(page.getByRole('heading', { name: /^Which project is/ })).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL(/site\/107021$/);
+  await page.goBack();
+  await expect(page).toHaveURL(/integrations\/d-tools$/);
 });

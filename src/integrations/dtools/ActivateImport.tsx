@@ -35,8 +35,10 @@ export function ActivateImport() {
   async function connect(key: string) {
     const projects = await readProjects(key);
     // Whoever went Back while it took stays where they are.
-    if (projects && stateService.is('app.agent.dtools_activate'))
-      stateService.go('app.agent.dtools_projects');
+    if (projects && stateService.is('app.agent.dtools_activate')) {
+      // Back leads from the projects to the site: the key has had its turn.
+      stateService.go('app.agent.dtools_projects', {}, { location: 'replace' });
+    }
   }
 
   const begin = useEffectEvent((screen: AbortSignal) => {
