@@ -22,9 +22,9 @@ export function DeviceDetailsSidePanel({
       isFlush
       onClose={onClose}
     >
-      {/* Another device begins anew, on the tab that it was opened for. */}
+      {/* Another device begins anew, on the tab and the card that it was opened for. */}
       <DeviceDetailsWrapper
-        key={`${id} ${props.landingTab}`}
+        key={`${id} ${props.landingTab} ${props.landingCard}`}
         {...props}
         isNarrowView
         onDeviceDelete={() => {
