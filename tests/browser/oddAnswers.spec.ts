@@ -39,6 +39,10 @@ const screens: [path: string, shows: string][] = [
   ['/site/107001/settings/cloud-controllers', 'Cloud controllers'],
   ['/site/107001/sharing', 'Guests'],
   ['/alerts?tab=shared_alerts', 'Cold rooms'],
+  ['/alerts?tab=contact_channels', 'closes its tickets'],
+  ['/documentation/it-glue', 'Meridian Law'],
+  ['/documentation/it-glue?tab=fields', 'MAC address'],
+  ['/documentation/it-glue/site/107001', 'HC Access Point'],
   ['/monitoring', 'PoE Switch 2'],
 ];
 
