@@ -78,7 +78,7 @@ export function ScalarDriverTable({ variables, driverName }: ScalarDriverTablePr
   const day = formatInTimezone(now(), timezone, 'YYYY_MM_DD');
   return (
     <CallToActionContext value={entity}>
-      <div data-testid="scalarTableContainer" className="tvx-script-readings__values">
+      <div data-testid="scalarTableContainer">
         <CsvTableBlock label={title} testId="variables-table">
           <TableWrapper
             aria-label={title}
