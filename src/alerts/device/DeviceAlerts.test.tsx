@@ -4,7 +4,6 @@ import { afterEach, expect, it } from 'vitest';
 
 import { inject } from '@/platform/injector';
 import { openApplication } from '../../../tests/support/openApplication';
-import { parts } from './deviceAlerts.parts';
 
 const SITE = 107_001;
 const SWITCH = 20_002;
@@ -81,16 +80,13 @@ it('a sensor is chosen, and its value watched', async () => {
 });
 
 it('without sensors the way leads to where they are added', async () => {
-  const sensorTab = { key: 'snmp', label: 'ALERTS.SENSORS', isOffered: () => true } as const;
-  parts.deviceTabs?.push({ ...sensorTab, component: async () => () => null });
   const { service, device } = await openAlerts();
   service.records.oid_sensors.get(device).clear();
   await inject('deviceService').fetchDeviceOidSensors(SWITCH);
   await person.click(await screen.findByRole('button', { name: 'Add an alert' }));
   await screen.findByRole('dialog', { name: 'This device has no SNMP sensors' });
   await person.click(screen.getByRole('button', { name: 'Add a sensor' }));
-  await screen.findByRole('tab', { name: 'SNMP sensors', selected: true });
-  parts.deviceTabs?.pop();
+  await screen.findByRole('tab', { name: 'SNMP', selected: true });
 });
 
 it('a locked configuration leaves the switch as it was and offers to unlock it', async () => {
