@@ -5,6 +5,8 @@ import { scrollToDetailsSection } from './scrollToDetailsSection';
 
 /** Cards that have not grown for so long have drawn what they hold. */
 const STILL = 1000;
+/** Whoever looks around already is not moved away from there. */
+const OWN_WAY = ['wheel', 'pointerdown', 'keydown'];
 
 /** Whoever opens a device may lead to one of its cards, as links do. For what holds the cards. */
 export function useLinkedSection(isReady: boolean): RefObject<HTMLDivElement | null> {
@@ -14,24 +16,28 @@ export function useLinkedSection(isReady: boolean): RefObject<HTMLDivElement | n
   const linkedCard = Number(params.device_id) === deviceId ? params.card : undefined;
   const card = landingCard ?? linkedCard;
   useEffect(() => {
-    if (!isReady || !card || !content.current) return;
-    const cards = [...content.current.querySelectorAll<HTMLElement>('[data-section]')];
+    const place = content.current;
+    if (!isReady || !card || !place) return;
+    const cards = [...place.querySelectorAll<HTMLElement>('[data-section]')];
     const current = cards.find(({ dataset }) => dataset.section === card) ?? null;
     let pause: ReturnType<typeof setTimeout> | undefined;
     const growth = new ResizeObserver(wait);
     function wait() {
       clearTimeout(pause);
       pause = setTimeout(() => {
-        growth.disconnect();
+        stop();
         scrollToDetailsSection({ ref: { current } });
       }, STILL);
     }
-    growth.observe(content.current);
-    wait();
-    return () => {
+    function stop() {
       clearTimeout(pause);
       growth.disconnect();
-    };
+      for (const act of OWN_WAY) place?.removeEventListener(act, stop);
+    }
+    for (const act of OWN_WAY) place.addEventListener(act, stop, { passive: true });
+    growth.observe(place);
+    wait();
+    return stop;
   }, [isReady, card]);
   return content;
 }
