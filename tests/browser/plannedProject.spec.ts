@@ -10,8 +10,11 @@ test('after an import the way back leads past the project to the site', async ({
   await expect(setting).toBeChecked();
   await page.goto('/#/site/107021');
   await page.getByRole('link', { name: /D-Tools/ }).click();
+  // Typed, it waits for the person; and the message leaves a step of its own in the browser's history.
+  await page.getByLabel(/API key/).pressSequentially('wrong');
+  await page.keyboard.press('Enter');
+  await page.getByRole('button', { name: 'OK' }).click();
   await page.getByLabel(/API key/).fill('sample');
-  // A key that is there at once leads on by itself, as one that the browser remembers.
   await page.keyboard.press('Enter');
   await page.getByRole('button', { name: 'Choose' }).first().click();
   await page.getByLabel(/^Rack switch/).click();

@@ -12,7 +12,7 @@ import { inject } from '@/platform/injector';
 import { runAfter } from '@/platform/lifetime';
 import { SettingsPage } from '@/sites/site/settings/SettingsPage';
 import { translate } from './dtools.texts';
-import { readProjects } from './importFlow';
+import { currentImport, noteWayIn, readProjects } from './importFlow';
 import './ActivateImport.css';
 
 /** So long a browser takes to fill in what it has remembered. */
@@ -26,7 +26,9 @@ export function ActivateImport() {
   const [apiKey, setApiKey] = useState('');
   const [isMissing, setMissing] = useState(false);
   const [start] = useState(() => {
-    if (cameFrom(['app.agent.dtools_projects'])) return 'LEAVE';
+    if (cameFrom(['app.agent.dtools_projects'])) {
+      return currentImport()?.isFromSite ? 'STEP_BACK' : 'LEAVE';
+    }
     if (!cameFrom(['app.agent'])) return 'ASK';
     return globals.params.loadController ? 'CONNECT' : 'LEAVE';
   });
@@ -36,13 +38,15 @@ export function ActivateImport() {
     const projects = await readProjects(key);
     // Whoever went Back while it took stays where they are.
     if (projects && stateService.is('app.agent.dtools_activate')) {
-      // Back leads from the projects to the site: the key has had its turn.
-      stateService.go('app.agent.dtools_projects', {}, { location: 'replace' });
+      noteWayIn(start === 'CONNECT');
+      stateService.go('app.agent.dtools_projects');
     }
   }
 
   const begin = useEffectEvent((screen: AbortSignal) => {
     if (start === 'LEAVE') stateService.go('app.agent', {}, { location: 'replace' });
+    // The site stands there already: it would come twice.
+    if (start === 'STEP_BACK') runAfter(0, () => history.back(), screen);
     if (start !== 'CONNECT') return;
     runAfter(
       UNTIL_FILLED,
@@ -68,7 +72,7 @@ export function ActivateImport() {
     else setMissing(true);
   }
 
-  if (start === 'LEAVE') return null;
+  if (start === 'LEAVE' || start === 'STEP_BACK') return null;
   return (
     <SettingsPage
       title={translate('DTOOLS.ACTIVATE.TITLE')}

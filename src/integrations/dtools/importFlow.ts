@@ -14,6 +14,8 @@ interface ImportFlow {
   projects: PlannedProject[];
   readAt: number;
   chosen?: PlannedProject;
+  /** The step before the key is the site. */
+  isFromSite?: boolean;
 }
 
 let flow: ImportFlow | undefined;
@@ -22,6 +24,10 @@ export const currentImport = (): ImportFlow | undefined => flow;
 
 export function chooseProject(chosen: PlannedProject): void {
   if (flow) flow = { ...flow, chosen };
+}
+
+export function noteWayIn(isFromSite: boolean): void {
+  if (flow) flow = { ...flow, isFromSite };
 }
 
 /** A refusal is told here and written nowhere. Resolves with the projects, if there was an answer. */
