@@ -30,6 +30,8 @@ export const ExternalIntegrationsInit =
         user.fetchCommunicationChannels(true),
       ]);
       if (session.aborted) return;
+      // Switched in another window, it decides here too what sites offer.
+      user.update({ settings: { ...user.settings, dtools: settings.dtools === true } });
       const known = soundRecords(systems, 'Connected documentation systems', ['id', 'name']);
       dispatch(
         ExternalIntegrationsLoadedAction([

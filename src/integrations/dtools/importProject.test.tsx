@@ -17,6 +17,18 @@ const typeKey = async (key: string) => {
 
 afterEach(() => inject('userService').logout());
 
+it('an import that was switched on in another window is offered once its setting was seen', async () => {
+  await openApplication('owner', '/sites', { sites: 3, devices: 1, isCalm: true });
+  await screen.findByRole('list', { name: 'Sites' });
+  await inject('settingsService').saveDToolsSettings('ENABLED');
+  location.hash = '/integrations/d-tools';
+  await waitFor(async () =>
+    expect(await screen.findByRole('radio', { name: /^On/ })).toHaveProperty('checked', true),
+  );
+  location.hash = `/site/${SITE}`;
+  await screen.findByRole('link', { name: /D-Tools/ });
+});
+
 it('a key leads to the projects, and their equipment onto devices; nothing keeps the key', async () => {
   const { records } = await openApplication('owner', '/integrations/d-tools', {
     ...{ sites: 3, devices: 1, isCalm: true },
