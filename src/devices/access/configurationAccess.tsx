@@ -1,6 +1,5 @@
 import type { Device } from '@/domain/devices/Device';
-import { Label } from '@/kit/Label';
-import { externalBrowser } from '@/platform/externalBrowser';
+import { UserGuideLink } from '@/kit/layers/UserGuideLink';
 import { inject } from '@/platform/injector';
 import { translate } from './access.texts';
 
@@ -45,14 +44,12 @@ export function checkConfigurationAccessRestriction(device: Device, purpose: str
   return false;
 }
 
-function GuideLink() {
-  const address = translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.GUIDE_URL');
-  return (
-    <p>
-      {translate('LEARN_MORE')}{' '}
-      <Label isLink onClick={() => externalBrowser.openUrl(address)}>
-        {translate('USER_GUIDE')}
-      </Label>
-    </p>
-  );
-}
+const GuideLink = () => (
+  <p>
+    {translate('LEARN_MORE')}{' '}
+    <UserGuideLink
+      link={translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.GUIDE_URL')}
+      text={translate('USER_GUIDE')}
+    />
+  </p>
+);

@@ -1,7 +1,6 @@
-import { Label } from '@/kit/Label';
 import { LoadingBox } from '@/kit/LoadingBox';
+import { UserGuideLink } from '@/kit/layers/UserGuideLink';
 import { Placeholder } from '@/kit/Placeholder';
-import { externalBrowser } from '@/platform/externalBrowser';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
 import { useOsManagementRecentlyUnlocked } from './osManagementMemo';
 import { translate } from './system.texts';
@@ -18,12 +17,10 @@ export function NothingRead() {
       hint={
         <>
           {translate('LEARN_MORE_ON')}{' '}
-          <Label
-            isLink
-            onClick={() => externalBrowser.openUrl(translate('OS_INFORMATION.GUIDE_LINK'))}
-          >
-            {translate('USER_GUIDE')}
-          </Label>
+          <UserGuideLink
+            link={translate('OS_INFORMATION.GUIDE_LINK')}
+            text={translate('USER_GUIDE')}
+          />
         </>
       }
     />

@@ -1,7 +1,7 @@
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import { Label } from '@/kit/Label';
-import { externalBrowser } from '@/platform/externalBrowser';
+import { UserGuideLink } from '@/kit/layers/UserGuideLink';
 import { scripts, scriptTemplates } from '../scriptQuestions';
 import { translate } from '../scripts.texts';
 import { EmptyLibrary } from './EmptyLibrary';
@@ -17,13 +17,15 @@ export function ScriptLibrary() {
     <div className="tvx-script-library">
       <p>
         {translate('SCRIPTED_INTEGRATIONS.DESCRIPTION')}{' '}
-        <Label isLink onClick={() => openPage('SCRIPTED_INTEGRATIONS.EXAMPLES_URL')}>
-          {translate('SCRIPTED_INTEGRATIONS.DESCRIPTION_HERE')}
-        </Label>{' '}
+        <UserGuideLink
+          link={translate('SCRIPTED_INTEGRATIONS.EXAMPLES_URL')}
+          text={translate('SCRIPTED_INTEGRATIONS.DESCRIPTION_HERE')}
+        />{' '}
         {translate('SCRIPTED_INTEGRATIONS.DESCRIPTION_LEARN')}{' '}
-        <Label isLink onClick={() => openPage('SCRIPTED_INTEGRATIONS.HELP_PAGE_URL')}>
-          {translate('SCRIPTED_INTEGRATIONS.DESCRIPTION_HELP_PAGE')}
-        </Label>
+        <UserGuideLink
+          link={translate('SCRIPTED_INTEGRATIONS.HELP_PAGE_URL')}
+          text={translate('SCRIPTED_INTEGRATIONS.DESCRIPTION_HELP_PAGE')}
+        />
         .
       </p>
       {readyMade.hasFailed && !readyMade.isLoading && (
@@ -46,7 +48,3 @@ export function ScriptLibrary() {
     </div>
   );
 }
-
-const openPage = (
-  address: 'SCRIPTED_INTEGRATIONS.EXAMPLES_URL' | 'SCRIPTED_INTEGRATIONS.HELP_PAGE_URL',
-) => externalBrowser.openUrl(translate(address));

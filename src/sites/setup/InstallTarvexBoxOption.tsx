@@ -1,4 +1,5 @@
 import { Label } from '@/kit/Label';
+import { UserGuideLink } from '@/kit/layers/UserGuideLink';
 import { externalBrowser } from '@/platform/externalBrowser';
 import { track } from '@/platform/track';
 import { translate } from './setup.texts';
@@ -21,20 +22,14 @@ export function InstallTarvexBoxOption({ onLogout }: { onLogout?: (() => void) |
         {translate(
           'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_SECTION.FIRST_ROW.CHUNK_1',
         )}{' '}
-        <Label
-          isLink
-          onClick={() =>
-            externalBrowser.openUrl(
-              translate(
-                'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_SECTION.INSTALL_TARVEX_BOX_LINK',
-              ),
-            )
-          }
-        >
-          {translate(
+        <UserGuideLink
+          link={translate(
+            'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_SECTION.INSTALL_TARVEX_BOX_LINK',
+          )}
+          text={translate(
             'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_OPTION.FIRST_ROW.CHUNK_2',
           )}
-        </Label>{' '}
+        />{' '}
         {translate(
           'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_OPTION.FIRST_ROW.CHUNK_3',
         )}
@@ -48,20 +43,14 @@ export function InstallTarvexBoxOption({ onLogout }: { onLogout?: (() => void) |
         {translate(
           'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_OPTION.SECOND_ROW.CHUNK_2',
         )}{' '}
-        <Label
-          isLink
-          onClick={() =>
-            externalBrowser.openUrl(
-              translate(
-                'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_SECTION.HELP_CENTER_LINK',
-              ),
-            )
-          }
-        >
-          {translate(
+        <UserGuideLink
+          link={translate(
+            'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_SECTION.HELP_CENTER_LINK',
+          )}
+          text={translate(
             'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_OPTION.SECOND_ROW.CHUNK_3',
           )}
-        </Label>
+        />
       </p>
       {onLogout && (
         <Label isLink onClick={onLogout}>

@@ -1,7 +1,7 @@
 import { translate as translateKit } from '@/kit/kit.texts';
 import { settings } from '@/platform/settings';
 import { withTexts } from '@/platform/texts';
-import { guidePage } from './helpCenter';
+import { guidePage } from '../guidePage';
 
 type SetupTexts = typeof setupTexts;
 declare module '@/platform/texts' {

@@ -1,7 +1,7 @@
 import { counted } from '@/platform/counted';
 import { figure } from '@/platform/figures';
 import { withTexts } from '@/platform/texts';
-import { guidePage } from '../setup/helpCenter';
+import { guidePage } from '../guidePage';
 
 type SiteTexts = typeof siteTexts;
 declare module '@/platform/texts' {

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { Button } from '@/kit/Button';
-import { Label } from '@/kit/Label';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Popup } from '@/kit/layers/Popup';
-import { externalBrowser } from '@/platform/externalBrowser';
+import { UserGuideLink } from '@/kit/layers/UserGuideLink';
 import { translate as translateSetup } from '../setup.texts';
 import { translate } from './discovery.texts';
 
@@ -33,18 +32,12 @@ export function DownloadTips({ show, onCloseClick }: OpenedProps) {
       }
     >
       <p>
-        <Label
-          isLink
-          onClick={() =>
-            externalBrowser.openUrl(
-              translateSetup(
-                'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_SECTION.HELP_CENTER_LINK',
-              ),
-            )
-          }
-        >
-          {translate('AGENT_DISCOVERY.TIPS.MORE')}
-        </Label>
+        <UserGuideLink
+          link={translateSetup(
+            'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_SECTION.HELP_CENTER_LINK',
+          )}
+          text={translate('AGENT_DISCOVERY.TIPS.MORE')}
+        />
       </p>
     </Popup>
   );

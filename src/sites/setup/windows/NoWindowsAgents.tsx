@@ -1,6 +1,5 @@
-import { Label } from '@/kit/Label';
+import { UserGuideLink } from '@/kit/layers/UserGuideLink';
 import { Spinner } from '@/kit/Spinner';
-import { externalBrowser } from '@/platform/externalBrowser';
 import { translate } from '../setup.texts';
 
 export function NoWindowsAgents() {
@@ -12,20 +11,14 @@ export function NoWindowsAgents() {
             'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.WINDOWS_INSTALLATION_SECTION.AGENT_TO_ACTIVATE_LIST.NO_AGENTS_TITLE',
           )}
         </strong>
-        <Label
-          isLink
-          onClick={() =>
-            externalBrowser.openUrl(
-              translate(
-                'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_SECTION.HELP_CENTER_LINK',
-              ),
-            )
-          }
-        >
-          {translate(
+        <UserGuideLink
+          link={translate(
+            'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.INSTALL_TARVEX_BOX_SECTION.HELP_CENTER_LINK',
+          )}
+          text={translate(
             'AGENT_SETUP_LAUNCHER.CONTENT_SECTION.WINDOWS_INSTALLATION_SECTION.AGENT_TO_ACTIVATE_LIST.NO_AGENTS_SUBTITLE',
           )}
-        </Label>
+        />
       </div>
       <p className="tvx-setup-windows__searching">
         <Spinner Component="span" width={16} />
