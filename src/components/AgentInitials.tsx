@@ -9,7 +9,7 @@ export function AgentInitials({ agentName }: { agentName: string | undefined }) 
   );
 }
 
-export function agentInitials(name = ''): string {
+function agentInitials(name = ''): string {
   const [first = '', second = ''] = name.split(' ').filter(Boolean);
   const [initial = '', next = ''] = first;
   const [other = next] = second;

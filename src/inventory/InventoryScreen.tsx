@@ -1,10 +1,11 @@
 import './inventory.labels.texts';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { QuestionKind } from '@/api/question';
 import { askAllAgain } from '@/api/sessionAnswers';
 import { TabsHeader } from '@/components/header/TabsHeader';
 import { ScreenPart } from '@/components/ScreenPart';
 import { useSidePanelManager } from '@/components/sidePanel/sidePanelManager';
+import { useUpdateEffect } from '@/components/state/useUpdateEffect';
 import { useSelectedTab } from '@/components/useSelectedTab';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
@@ -51,12 +52,8 @@ export function InventoryScreen() {
     `tarvex.inventory.lastVisitedTab.${userId}`,
   );
   const { close } = useSidePanelManager();
-  const former = useRef(selected);
-  useEffect(() => {
-    // What it shows belongs to a row of the tab that went.
-    if (former.current !== selected) close();
-    former.current = selected;
-  }, [selected, close]);
+  // What a panel shows belongs to a row of the tab that went.
+  useUpdateEffect(() => close(), [selected]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: told for each tab that comes into view
   useEffect(() => trackInTable('LANDING'), [selected]);
   return (

@@ -11,7 +11,7 @@ const Frame = lazyScreen(async () => (await import('./AppFrame')).AppFrame);
 export const fetchFrame = Frame.fetchScript;
 
 /** Services and parts of all features: every screen but the first list waits for them. */
-export const fetchFeatures = () => neededScript(() => import('./featureServices'));
+const fetchFeatures = () => neededScript(() => import('./featureServices'));
 const features = { token: 'features', resolveFn: fetchFeatures };
 
 /** The two states that hold others: the signed-in application and the open site. */

@@ -16,7 +16,7 @@ export function toForm({ fields, rules = [] }: TicketSystem, stored?: Connection
 }
 
 /** What the service is told: all but the secrets that nobody has typed. */
-export function toConnection({ fields }: TicketSystem, form: Connection): Connection {
+function toConnection({ fields }: TicketSystem, form: Connection): Connection {
   const connection = { ...form };
   for (const { name, isSecret } of fields) {
     const text = String(form[name] ?? '').trim();

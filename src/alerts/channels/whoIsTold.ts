@@ -13,7 +13,7 @@ export interface Told {
 const ORDER: readonly string[] = Object.keys(CONTACT_CHANNELS_TYPES);
 
 /** Whether it is the address of the person who is signed in. */
-export function isOwnAddress({ type, endpoint }: CommunicationChannel): boolean {
+function isOwnAddress({ type, endpoint }: CommunicationChannel): boolean {
   const own = inject('userService').getUser().getUsername()?.toLowerCase();
   return type === 'EMAIL' && endpoint.trim().toLowerCase() === own;
 }

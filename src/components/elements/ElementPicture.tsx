@@ -90,7 +90,7 @@ function StatusBadge({ isOnline }: { isOnline: boolean | null }) {
 }
 
 /** Whole characters, whatever the script of the name. */
-export function initialsOf(name: string): string {
+function initialsOf(name: string): string {
   const [first = '', second = ''] = name;
   return first.toUpperCase() + second.toLowerCase();
 }

@@ -64,7 +64,7 @@ export function VariableColumnCell({
 }
 
 /** The one way into the cell that acts on a value. */
-export function callToActionOf(
+function callToActionOf(
   variable: RowVariable,
   column: WidgetColumn,
   row: MonitoredRow,

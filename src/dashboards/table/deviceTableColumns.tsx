@@ -123,7 +123,7 @@ const DeviceIcon = ({ device }: { device: MonitoredDevice }) => (
 );
 
 /** Whether the device tells anything over SNMP. What is away can't be checked. */
-export function snmpStateOf(device: MonitoredDevice): string {
+function snmpStateOf(device: MonitoredDevice): string {
   const status = device.snmp_status?.status;
   if (status === 'READING_DATA') return 'Read';
   if (status === 'NOT_READING_DATA') return 'Not Readable';

@@ -11,7 +11,7 @@ import { translate } from './table.texts';
 import { findColumnVariableData, VariableColumnCell } from './VariableColumnCell';
 
 /** Values come within an hour after a device was linked to the sensor; later there are none. */
-export function gapOf(row: MonitoredRow, overlayId: number | undefined): Gap | undefined {
+function gapOf(row: MonitoredRow, overlayId: number | undefined): Gap | undefined {
   if (row.variable_data.length > 0) return undefined;
   const overlay = isDevice(row) && row.mib_overlay?.find(({ id }) => id === overlayId);
   const linkedAt = overlay ? overlay.link_creation_time : undefined;

@@ -14,7 +14,7 @@ import { translate } from './backups.texts';
 const BETWEEN_FILES = 500;
 
 /** "Dailycheck-2024Mar0502_07_09PM(CET)" */
-export const fileNameOf = (backup: ConfigurationBackup, device: BackedUpDevice): string =>
+const fileNameOf = (backup: ConfigurationBackup, device: BackedUpDevice): string =>
   `${nameOf(backup)}-${timeOf(backup, device)}`.replace(/\s/g, '').replaceAll(':', '_');
 
 /** Saves what the device went by then; with its startup configuration, where that is another one. */

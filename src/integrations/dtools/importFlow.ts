@@ -57,7 +57,7 @@ const forget = () => {
   flow = undefined;
 };
 
-export function tellNoAnswer(): void {
+function tellNoAnswer(): void {
   void inject('tvxPopup').alert({
     type: 'negative',
     title: translate('DTOOLS.ACTIVATE.ERROR_POPUP.TITLE'),

@@ -20,7 +20,7 @@ const TEXTS = {
 } as const;
 
 /** "3 SNMP", "1 TCP": what watches the device, by kind. */
-export const sensorsOf = ({ counters }: Pick<SearchedDevice, 'counters'>): string[] =>
+const sensorsOf = ({ counters }: Pick<SearchedDevice, 'counters'>): string[] =>
   (Object.keys(TEXTS) as (keyof typeof TEXTS)[]).flatMap((kind) => {
     const count = counters?.[kind] ?? 0;
     return count > 0 ? translate(TEXTS[kind], { count }) : [];

@@ -2,7 +2,7 @@ import type { Column } from './column';
 
 const DEFAULT_WIDTH = 150;
 /** The width of the column with the boxes that select rows. */
-export const TICK_WIDTH = 46;
+const TICK_WIDTH = 46;
 /** Pinned columns leave at least this share of a narrow table to the others. */
 const ROOM_TO_SCROLL = 0.4;
 

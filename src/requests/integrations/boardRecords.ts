@@ -94,7 +94,7 @@ export function toAssociation(system: string, uid: string, choice: BoardChoice):
   return { uid, association_data: { name: name ?? undefined, ...(details && { details }) } };
 }
 
-export function toBoardDetails(
+function toBoardDetails(
   system: string,
   { site, agreement, closedStatus, location, contract }: BoardChoice,
 ): BoardDetails | undefined {

@@ -116,7 +116,7 @@ export interface CodeInspection {
   functions: DriverFunction[];
 }
 
-export const RUN_ERRORS = [
+const RUN_ERRORS = [
   'AUTHENTICATION_ERROR',
   'GENERIC_ERROR',
   'IMPORT_NOT_ALLOWED',

@@ -92,5 +92,5 @@ function tellFailedTest(error: unknown, tell: TellRefusal = tellRefusal): void {
 }
 
 /** One line for each thing that is wrong. */
-export const errorText = (errors: readonly CodeError[]): string =>
+const errorText = (errors: readonly CodeError[]): string =>
   errors.map(({ type, message, line }) => `${type}: ${message} at line ${line}.`).join('\n\n');

@@ -1,8 +1,8 @@
 import type { IconName } from '@/kit/SvgIcon';
 import type { LogEntry } from './activityRequests';
 
-/** Icons by the type of an entry, followed by its subtype where there is one. Several lie on one another. */
-const iconsMap: Record<string, IconName | 'device-config-1 + device-config-2'> = {
+/** By the type of an entry, followed by its subtype where there is one. Several lie on one another. */
+const iconsMap: Record<string, IconName | readonly IconName[]> = {
   device_note: 'note-stroke',
   click2enter_rdp: 'rdp-stroke',
   click2enter_http: 'web-stroke',
@@ -28,7 +28,7 @@ const iconsMap: Record<string, IconName | 'device-config-1 + device-config-2'> =
   device_reboot: 'rebooting',
   update_firmware: 'cogwheel',
   terminate_application: 'cogwheel',
-  device_configuration_restore: 'device-config-1 + device-config-2',
+  device_configuration_restore: ['device-config-1', 'device-config-2'],
   device_custom_driver_execute: 'braces',
   outlet_power_on: 'reboot_01',
   outlet_power_off: 'reboot_01',
@@ -41,5 +41,5 @@ const iconsMap: Record<string, IconName | 'device-config-1 + device-config-2'> =
 };
 
 /** None for entries that are new to this application. */
-export const iconsOf = ({ type, subtype }: Pick<LogEntry, 'type' | 'subtype'>) =>
-  (iconsMap[subtype ? `${type}_${subtype}` : type]?.split(' + ') ?? []) as IconName[];
+export const iconsOf = ({ type, subtype }: Pick<LogEntry, 'type' | 'subtype'>): IconName[] =>
+  [iconsMap[subtype ? `${type}_${subtype}` : type] ?? []].flat();

@@ -16,7 +16,7 @@ export interface FieldRules {
 
 const name = String.raw`[^\s<>()[\]\\.,;:@"]+`;
 const domain = String.raw`(\[\d{1,3}(\.\d{1,3}){3}]|([a-z\d-]+\.)+[a-z]{2,})`;
-export const MAIL_ADDRESS = new RegExp(String.raw`^(${name}(\.${name})*|".+")@${domain}$`, 'i');
+const MAIL_ADDRESS = new RegExp(String.raw`^(${name}(\.${name})*|".+")@${domain}$`, 'i');
 
 export function fieldProblem(
   value: string,
