@@ -35,7 +35,7 @@ it('values of a device are added, renamed and deleted', async () => {
   await press('Single values');
   await press('Add Processor load (%)');
   await waitFor(() => expect([...sensors.values()].at(-1)?.oid).toMatch(/\.11\.9\.0$/));
-  await press('More info on sysName');
+  await press('More info: sysName');
   await screen.findByText('poe-switch');
   await person.type(await screen.findByRole('searchbox'), 'sysName');
   await screen.findByText(/^\d+ of the \d+ sensors that this site may have/);

@@ -56,7 +56,6 @@ export const snmpSensorTexts = {
   'ADD_SNMP.TOLD_NOTHING': 'It was asked what it offers {{time}}, and told nothing.',
   'ADD_SNMP.LIMIT': '{{used}} of the {{limit}} sensors that this site may have are in use.',
   'DEVICE.DETAILS.VIGILS.MORE_INFO': 'More info',
-  'ADD_SNMP.MORE_OF': 'More info on {{name}}',
   'ADD_SNMP.CHOOSE': 'Choose',
   'ADD_SNMP.CHOOSE_OF': 'Choose rows of {{name}}',
   'ADD_SNMP.ADD_ALL': 'Add all {{count}}',

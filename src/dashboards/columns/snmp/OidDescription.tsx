@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { Label } from '@/kit/Label';
+import { MibDescription } from '@/components/MibDescription';
 import { translate } from './snmpValues.texts';
 
 interface OidDescriptionProps {
@@ -10,33 +9,16 @@ interface OidDescriptionProps {
   showDeviceCount?: boolean;
 }
 
-/** A MIB may explain a value on a whole page. */
-const MAX = 151;
-
 /** What a value means; at length it also tells how many devices have it. */
-export function OidDescription({
+export const OidDescription = ({
   name,
   fullDescription,
   deviceCount = 0,
   showDeviceCount = false,
-}: OidDescriptionProps) {
-  const [isOpen, setOpen] = useState(false);
-  const isLong = fullDescription.length > MAX;
-  return (
-    <>
-      {isLong && !isOpen ? `${fullDescription.slice(0, MAX)}...` : fullDescription}{' '}
-      {!isOpen && (isLong || showDeviceCount) && (
-        <Label
-          isLink
-          aria-label={translate('SNMP_VALUES.MORE_OF', { name })}
-          onClick={() => setOpen(true)}
-        >
-          {translate('MORE_DOTS')}
-        </Label>
-      )}
-      {isOpen && showDeviceCount && (
-        <b>{translate('MONITORING_DASHBOARDS.SNMP_COLUMN.DEVICE_COUNT', { count: deviceCount })}</b>
-      )}
-    </>
-  );
-}
+}: OidDescriptionProps) => (
+  <MibDescription name={name} text={fullDescription} moreText={translate('MORE_DOTS')}>
+    {showDeviceCount && (
+      <b>{translate('MONITORING_DASHBOARDS.SNMP_COLUMN.DEVICE_COUNT', { count: deviceCount })}</b>
+    )}
+  </MibDescription>
+);

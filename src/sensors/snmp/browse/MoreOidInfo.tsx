@@ -1,7 +1,6 @@
 import '@/domain/core/entities.texts';
-import { useState } from 'react';
 import { useAnswer } from '@/api/useAnswer';
-import { Label } from '@/kit/Label';
+import { MibDescription } from '@/components/MibDescription';
 import { Spinner } from '@/kit/Spinner';
 import type { OidValue } from '@/requests/devices/deviceSensorHandlers';
 import type { SensorPlace } from '../../sensorPlace';
@@ -16,27 +15,16 @@ interface MoreOidInfoProps {
 }
 
 /** What a value means; at length it also tells what a device has there now. */
-export function MoreOidInfo({ place, node, maxChar = 150 }: MoreOidInfoProps) {
-  const [isOpen, setOpen] = useState(false);
-  const text = node.description ?? '';
-  const isLong = text.length > maxChar;
-  const isSingle = node.node_type === 'SCALAR';
-  return (
-    <>
-      {isLong && !isOpen ? `${text.slice(0, maxChar + 1)}… ` : `${text} `}
-      {!isOpen && (isLong || isSingle) && (
-        <Label
-          isLink
-          aria-label={translate('ADD_SNMP.MORE_OF', { name: node.name })}
-          onClick={() => setOpen(true)}
-        >
-          {translate('DEVICE.DETAILS.VIGILS.MORE_INFO')}
-        </Label>
-      )}
-      {isOpen && isSingle && <PresentValue place={place} node={node} />}
-    </>
-  );
-}
+export const MoreOidInfo = ({ place, node, maxChar }: MoreOidInfoProps) => (
+  <MibDescription
+    name={node.name}
+    text={node.description ?? ''}
+    maxChar={maxChar}
+    moreText={translate('DEVICE.DETAILS.VIGILS.MORE_INFO')}
+  >
+    {node.node_type === 'SCALAR' && <PresentValue place={place} node={node} />}
+  </MibDescription>
+);
 
 function PresentValue({ place: { agentId, deviceId }, node }: Omit<MoreOidInfoProps, 'maxChar'>) {
   const { answer, hasFailed } = useAnswer(columnValues(agentId, deviceId, node.oid));
