@@ -4,7 +4,7 @@ import { StrictMode } from 'react';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import '@/kit/kit.texts';
 import { useOutsideClick } from '../useOutsideClick';
-import { focusWhenFree } from './layerStack';
+import { focusWhenFree } from './focusWhenFree';
 import { Modal } from './Modal';
 import { ModalFooter } from './ModalParts';
 

@@ -45,22 +45,6 @@ export function watchLayers(lookAgain: () => void): () => void {
   return () => watchers.delete(lookAgain);
 }
 
-/** Gives a field the focus once nothing lies over it any more. Returns how to give that up. */
-export function focusWhenFree(field: HTMLInputElement): () => void {
-  const tryIt = () => {
-    if (!isOnTop(field)) return;
-    stop();
-    // React puts the focus back where it was before its changes; this comes after.
-    queueMicrotask(() => {
-      field.focus();
-      field.select();
-    });
-  };
-  const stop = watchLayers(tryIt);
-  tryIt();
-  return stop;
-}
-
 /** Where people reach things: in the window that they work in, in its topmost dialog if one is open. */
 export const reachablePlace = {
   read(): HTMLElement {

@@ -1,7 +1,7 @@
 import { type FormEvent, useEffect, useRef } from 'react';
 import { Button } from '@/kit/Button';
 import { Checkbox } from '@/kit/Checkbox';
-import { focusWhenFree } from '@/kit/layers/layerStack';
+import { focusWhenFree } from '@/kit/layers/focusWhenFree';
 import { TextField } from '@/kit/TextField';
 import { translate } from '../session.texts';
 import { SignInProblem } from './SignInProblem';

@@ -3,32 +3,25 @@ import { isFailure } from '@/api/failure';
 import { useAnswer } from '@/api/useAnswer';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { useMediaQuery } from '@/components/useMediaQuery';
-import { Button } from '@/kit/Button';
 import { LoadingBox } from '@/kit/LoadingBox';
-import { Placeholder } from '@/kit/Placeholder';
-import { SvgIcon } from '@/kit/SvgIcon';
-import { useLifetime } from '@/platform/lifetime';
-import type { TextKey } from '@/platform/texts';
 import {
   type ConfigurationBackup,
   configurationTexts,
 } from '@/requests/devices/configurationHandlers';
-import { type BackedUpDevice, tellingNameOf } from '../backedUpDevice';
+import type { BackedUpDevice } from '../backedUpDevice';
 import { translate } from '../backups.texts';
-import { downloadBackup } from '../downloadBackup';
 import { DiffList } from './DiffList';
-import { drawnRows, plainRows } from './drawnRows';
-import { unixLines } from './unixLines';
+import { drawnRows } from './drawnRows';
+import { Nothing } from './Nothing';
+import { TooMuch } from './TooMuch';
 import { useDifferences } from './useDifferences';
+import { WholeText } from './WholeText';
 
 interface ComparedProps {
   device: BackedUpDevice;
   backup: ConfigurationBackup;
   other: ConfigurationBackup | undefined;
 }
-
-/** Nobody reads more from the first line to the last. */
-const MOST_ALONE = 500;
 
 /** What differs between two backups, or the text of one. What is too much for a screen can be downloaded. */
 export function Compared({ device, backup, other }: ComparedProps) {
@@ -104,57 +97,5 @@ export function Compared({ device, backup, other }: ComparedProps) {
       rows={rows}
       question={`${deviceId} ${backup.timestamp} ${other?.timestamp}`}
     />
-  );
-}
-
-function WholeText({ device, backup, text }: Omit<ComparedProps, 'other'> & { text: string }) {
-  if (text === '') {
-    return <Nothing title="DEVICE.DETAILS.CONFIGURATION_MANAGER.COMPARE_MODAL.EMPTY" />;
-  }
-  if (text.split('\n').length > MOST_ALONE) {
-    return (
-      <TooMuch
-        title="DEVICE.DETAILS.CONFIGURATION_MANAGER.COMPARE_MODAL.TOO_LONG"
-        device={device}
-        backups={[backup]}
-      />
-    );
-  }
-  return (
-    <DiffList
-      name={tellingNameOf(backup, device)}
-      rows={plainRows(unixLines(text))}
-      question={`${device.deviceId} ${backup.timestamp}`}
-    />
-  );
-}
-
-const Nothing = ({ title }: { title: TextKey }) => (
-  <Placeholder iconName="backup-past" title={translate(title)} className="tvx-compare__waiting" />
-);
-
-interface TooMuchProps {
-  title: TextKey;
-  device: BackedUpDevice;
-  backups: readonly ConfigurationBackup[];
-  withStartup?: boolean;
-}
-
-function TooMuch({ title, device, backups, withStartup = false }: TooMuchProps) {
-  const lifetime = useLifetime();
-  return (
-    <Placeholder iconName="download" title={translate(title)} className="tvx-compare__waiting">
-      {backups.map((backup) => (
-        <Button
-          key={backup.timestamp}
-          leftIcon={<SvgIcon iconName="download" />}
-          onClick={() => downloadBackup(device, backup, { withStartup, lifetime })}
-        >
-          {translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.DOWNLOAD', {
-            name: tellingNameOf(backup, device),
-          })}
-        </Button>
-      ))}
-    </Placeholder>
   );
 }
