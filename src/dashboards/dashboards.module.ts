@@ -1,4 +1,5 @@
 import './dashboards.labels.texts';
+import { maySeeMonitoring } from '@/domain/people/userRights';
 import type { Feature } from '@/platform/feature';
 
 export const feature: Feature = {
@@ -11,7 +12,7 @@ export const feature: Feature = {
       scroll: false,
       shrinksMenu: true,
       component: async () => (await import('./MonitoringDashboards')).MonitoringDashboards,
-      access: { isEntry: true, bannedFor: ['DIRECTOR', 'MANAGER', 'AREA_MEMBER'] },
+      access: { isEntry: true, isAllowed: maySeeMonitoring },
     },
   ],
   menu: [

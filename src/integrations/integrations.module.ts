@@ -1,6 +1,6 @@
 import './integrations.labels.texts';
 import { inAddress } from '@/components/inAddress';
-import { maySeeIntegrations, maySeeScripts } from '@/domain/people/userRights';
+import { maySeeServicesAndScripts } from '@/domain/people/userRights';
 import type { Feature } from '@/platform/feature';
 
 export const feature: Feature = {
@@ -13,10 +13,7 @@ export const feature: Feature = {
       title: 'SIDEMENU.SETUP.SERVICES_DRIVERS',
       scroll: false,
       component: async () => (await import('./IntegrationsScreen')).IntegrationsScreen,
-      access: {
-        isEntry: true,
-        isAllowed: (user) => maySeeIntegrations(user) === true || maySeeScripts(user),
-      },
+      access: { isEntry: true, isAllowed: maySeeServicesAndScripts },
     },
   ],
   menu: [

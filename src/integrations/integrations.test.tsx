@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
 import { settings } from '@/platform/settings';
+import { rulesPresentationHandler } from '@/requests/account/userHandlers';
 import { openApplication } from '../../tests/support/openApplication';
 
 const person = userEvent.setup();
@@ -45,7 +46,10 @@ it('names the services of the deployment, which open elsewhere', async () => {
 });
 
 it('whoever may only see scripts begins with them', async () => {
-  await open('director');
+  vi.spyOn(rulesPresentationHandler, 'getPresentationRules').mockResolvedValue({
+    side_menu: { can_see_external_integrations: false },
+  });
+  await open();
   await waitFor(() => expect(location.hash).toContain('tab=scripted_integrations'));
   await screen.findByPlaceholderText(/Search/);
 });

@@ -1,5 +1,6 @@
 import './inventory.labels.texts';
 import { inAddress } from '@/components/inAddress';
+import { maySeeInventory } from '@/domain/people/userRights';
 import type { Feature } from '@/platform/feature';
 
 export const feature: Feature = {
@@ -12,7 +13,7 @@ export const feature: Feature = {
       title: 'SIDEMENU.ASSETS.INVENTORY',
       scroll: false,
       component: async () => (await import('./InventoryScreen')).InventoryScreen,
-      access: { isEntry: true, bannedFor: ['DIRECTOR', 'MANAGER', 'AREA_MEMBER'] },
+      access: { isEntry: true, isAllowed: maySeeInventory },
     },
   ],
   menu: [

@@ -1,5 +1,6 @@
 import './settings.labels.texts';
 import { inAddress } from '@/components/inAddress';
+import { maySeeAlertSettings } from '@/domain/people/userRights';
 import type { Feature } from '@/platform/feature';
 
 export const feature: Feature = {
@@ -12,7 +13,7 @@ export const feature: Feature = {
       title: 'ALERTS_SETTINGS.TITLE',
       scroll: false,
       component: async () => (await import('./AlertSettings')).AlertSettings,
-      access: { isEntry: true },
+      access: { isEntry: true, isAllowed: maySeeAlertSettings },
     },
   ],
 };

@@ -1,5 +1,6 @@
 import './siteAlerts.labels.texts';
 import { inAddress } from '@/components/inAddress';
+import { maySeeAlertSettings } from '@/domain/people/userRights';
 import type { Feature } from '@/platform/feature';
 
 export const feature: Feature = {
@@ -12,7 +13,7 @@ export const feature: Feature = {
       title: 'SITE.ALERTS',
       scroll: false,
       component: async () => (await import('./SiteAlerts')).SiteAlerts,
-      access: { isEntry: true, bannedFor: ['DIRECTOR', 'MANAGER', 'AREA_MEMBER'] },
+      access: { isEntry: true, isAllowed: maySeeAlertSettings },
     },
   ],
 };

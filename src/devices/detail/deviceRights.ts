@@ -1,6 +1,7 @@
 import { deviceItems } from '@/domain/core/presentation/deviceItems';
 import { store } from '@/domain/core/store';
 import type { Device } from '@/domain/devices/Device';
+import { maySeeAlertSettings } from '@/domain/people/userRights';
 import { takesSharedAlerts } from '@/domain/sites/siteRights';
 import { inject } from '@/platform/injector';
 
@@ -14,10 +15,8 @@ export const showsLivePing = (device: Device): boolean =>
   !device.isDummy && Boolean(itemsOf(device).info.rtdLivePing);
 
 /** Whoever oversees others has no alerts to set up. */
-export function showsAlerts(): boolean {
-  const user = inject('userService').getUser();
-  return !(user.isAreaMember() || user.isManager() || user.isDirector());
-}
+export const showsAlerts = (): boolean =>
+  maySeeAlertSettings(inject('userService').getUser()) === true;
 
 export const showsSharedAlerts = (device: Device): boolean =>
   takesSharedAlerts(device.getAgent(), inject('userService').getUser()) === true;

@@ -25,6 +25,10 @@ type Overseer = Pick<User, 'isAreaMember' | 'isManager' | 'isDirector'>;
 export const isOverseer = (user: Overseer): boolean =>
   user.isAreaMember() || user.isManager() || user.isDirector();
 
+/** Members of a team and their managers: others decide who works on a site. */
+export const isSupervised = (user: Pick<User, 'isMinion' | 'isManager' | 'isDirector'>): boolean =>
+  user.isMinion() || user.isManager() || user.isDirector();
+
 const isIncluded = (switched: unknown): Right => Boolean(switched) || 'RIGHTS.NOT_INCLUDED';
 
 export const maySeeSitesExplorer = ({ features }: Pick<Account, 'features'>): Right =>
@@ -32,6 +36,25 @@ export const maySeeSitesExplorer = ({ features }: Pick<Account, 'features'>): Ri
 
 export const maySeeOverview = (account: Pick<Account, 'features'>): Right =>
   isIncluded(maySeeSitesExplorer(account) !== true);
+
+export const maySeeInventory = (user: Pick<Account, RulesOnly> & Overseer): Right => {
+  if (isOverseer(user)) return 'RIGHTS.ROLE';
+  return isIncluded(user.presentation_rules.side_menu?.can_see_inventory_dashboard);
+};
+
+export const maySeeMonitoring = (
+  user: Pick<Account, RulesOnly> & Role & Pick<User, 'isMinion'>,
+): Right => {
+  if (!facesCustomers(user) && !user.isMinion()) return 'RIGHTS.ROLE';
+  return isIncluded(user.presentation_rules.side_menu?.can_see_monitoring_dashboards);
+};
+
+/** Who is told of what, and through which contact channels: for the account, a site or a device. */
+export const maySeeAlertSettings = (user: Overseer): Right => !isOverseer(user) || 'RIGHTS.ROLE';
+
+/** Guests see whose site they work on, and may leave it. */
+export const maySeeGuestAccess = (user: Parameters<typeof isSupervised>[0]): Right =>
+  !isSupervised(user) || 'RIGHTS.ROLE';
 
 /** Whether shared alerts watch sites and devices of the account. */
 export const mayUseSharedAlerts = ({ presentation_rules }: Pick<Account, RulesOnly>): Right =>
@@ -113,6 +136,14 @@ export const maySeeDtools = ({ presentation_rules }: Pick<Account, RulesOnly>): 
 export const maySeeScripts = (user: Account & Pick<User, 'isMinion'>): Right => {
   if (user.isMinion()) return 'RIGHTS.ROLE';
   return isIncluded(user.presentation_rules.side_menu?.can_see_automation_and_scripts);
+};
+
+/** The page that outside services and the library of scripts share. */
+export const maySeeServicesAndScripts = (
+  user: Account & Overseer & Pick<User, 'isMinion'>,
+): Right => {
+  if (isOverseer(user)) return 'RIGHTS.ROLE';
+  return maySeeIntegrations(user) === true || maySeeScripts(user);
 };
 
 /** Networks behind routers, hosts on the internet, the devices of cloud controllers. */

@@ -3,7 +3,7 @@ import '../people/rights.texts';
 import type { Right } from '@/platform/right';
 import { canPing, isSharedByAnother } from '../core/presentation/openedSite';
 import type { User } from '../people/User';
-import { mayUseSharedAlerts } from '../people/userRights';
+import { isSupervised, mayUseSharedAlerts } from '../people/userRights';
 import type { Agent } from './Agent';
 
 /** What a site offers. Screens, cards and the store's own items ask here, and nowhere else. */
@@ -24,7 +24,7 @@ export function canManageAccess(
   site: Pick<Agent, 'access_right'>,
   user: Pick<User, 'presentation_rules' | 'isMinion' | 'isManager' | 'isDirector'>,
 ): Right {
-  const isSupervised = user.isMinion() || user.isManager() || user.isDirector();
-  const isAllowed = user.presentation_rules.dashboard?.can_see_access_management && !isSupervised;
+  const isAllowed =
+    user.presentation_rules.dashboard?.can_see_access_management && !isSupervised(user);
   return (isAllowed && site.access_right?.status === 'OWNED') || 'YOU_CANNOT_PERFORM';
 }

@@ -1,4 +1,5 @@
 import './sharing.labels.texts';
+import { maySeeGuestAccess } from '@/domain/people/userRights';
 import type { Feature } from '@/platform/feature';
 
 export const feature: Feature = {
@@ -17,7 +18,7 @@ export const feature: Feature = {
       url: '/your-access',
       title: 'SHARING.YOUR_ACCESS',
       component: async () => (await import('./guest/GuestAccess')).GuestAccess,
-      access: { isEntry: true, bannedFor: ['MINION'] },
+      access: { isEntry: true, isAllowed: maySeeGuestAccess },
     },
   ],
 };

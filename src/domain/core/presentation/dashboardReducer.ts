@@ -1,4 +1,5 @@
 import { User } from '@/domain/people/User';
+import { isSupervised, maySeeAlertSettings, maySeeGuestAccess } from '@/domain/people/userRights';
 import { measuresDelays } from '@/domain/sites/siteRights';
 import { inject } from '@/platform/injector';
 import { hasVersion, isOwnSite } from './openedSite';
@@ -37,7 +38,6 @@ export const dashboardReducer = presentationReducer<
   const user = new User(rootState.user.current ?? {});
   const rules = rootState.user.current?.presentation_rules?.dashboard;
   const { zigbeeController, cresnetController } = inject('deviceService').data;
-  const isSupervised = user.isMinion() || user.isManager() || user.isDirector();
   const isOwn = isOwnSite(site);
 
   return {
@@ -46,13 +46,13 @@ export const dashboardReducer = presentationReducer<
       networkTopology: true,
       networkSecurity: site.hasSecurityCapability(),
       remoteConnectionVpn: true,
-      accessManagement: Boolean(rules?.can_see_access_management) && !isSupervised && isOwn,
-      guestCollaboration: !isSupervised && (!isOwn || site.deputy_owned),
+      accessManagement: Boolean(rules?.can_see_access_management) && !isSupervised(user) && isOwn,
+      guestCollaboration: maySeeGuestAccess(user) === true && (!isOwn || site.deputy_owned),
       dtools: Boolean(rules?.can_see_dtools && user.settings.dtools),
       manufacturerSupport: Boolean(rules?.can_see_manufacturer_support) && isOwn,
       zigbee: Boolean(rules?.can_see_zigbee && zigbeeController) && hasVersion(site, '1.1.5'),
       cresnet: Boolean(rules?.can_see_cresnet && cresnetController) && hasVersion(site, '1.3.6'),
-      alertsSettings: !(user.isAreaMember() || user.isManager() || user.isDirector()),
+      alertsSettings: maySeeAlertSettings(user) === true,
     },
     items: { vigils: true, rtd: measuresDelays(site) },
   };

@@ -1,9 +1,10 @@
 import type { PresentationRules } from '@/domain/core/presentationRules';
 import type { User } from '@/domain/people/User';
 import {
-  facesCustomers,
-  isOverseer,
   mayManageSharedAlerts,
+  maySeeAlertSettings,
+  maySeeInventory,
+  maySeeMonitoring,
   maySeeScripts,
   mayShrinkMenu,
   tellsProviderOnMap,
@@ -32,20 +33,17 @@ export const overviewReducer = onSignIn(({ has_software_agent }, user) => ({
 }));
 
 export const sideMenuReducer = onSignIn(({ has_software_agent, side_menu: rules }, user) => {
-  const isCustomerFacing = facesCustomers(user);
   const isOnPhone = isNativeApp() && !isTablet();
 
   return {
     hasFullLogo: rules?.has_full_logo,
     canSeeSideMenuSmall: mayShrinkMenu(user) === true,
     sharedAlerts: mayManageSharedAlerts(user) === true,
-    inventoryDashboard:
-      rules?.can_see_inventory_dashboard && !isOnPhone && !isDemo() && !isOverseer(user),
+    inventoryDashboard: maySeeInventory(user) === true && !isOnPhone && !isDemo(),
     addAnAgent: has_software_agent,
     externalIntegrations: rules?.can_see_external_integrations,
     automationAndScripts: maySeeScripts(user) === true,
-    monitoringDashboards:
-      rules?.can_see_monitoring_dashboards && !isDemo() && (isCustomerFacing || user.isMinion()),
-    alertsSettings: !isOverseer(user),
+    monitoringDashboards: maySeeMonitoring(user) === true && !isDemo(),
+    alertsSettings: maySeeAlertSettings(user) === true,
   };
 });
