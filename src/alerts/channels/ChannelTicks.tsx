@@ -6,9 +6,10 @@ import { Button } from '@/kit/Button';
 import { Checkbox } from '@/kit/Checkbox';
 import { SearchInput } from '@/kit/SearchInput';
 import { SvgIcon } from '@/kit/SvgIcon';
+import { inject } from '@/platform/injector';
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
 import { translate } from './channels.texts';
-import { CLICKABLE_CONTACTS_CHANNEL_TYPES } from './clickableChannelTypes';
+import { CHANNELS_PAGE, CLICKABLE_CONTACTS_CHANNEL_TYPES } from './clickableChannelTypes';
 import { getIconByContactChannel, shownEndpoint } from './contactChannel';
 import { findChannels } from './groupContactChannels';
 import { useContactsChannelGroup } from './useContactsChannelGroup';
@@ -32,7 +33,11 @@ export function ChannelTicks({ chosen, onChange, onLeave, findsNames }: ChannelT
   const isFiltered = searched.trim() !== '';
   const visible = isFiltered ? findChannels(known, searched, findsNames) : groups;
   // Who may add none, or looks for something else, is not offered to add one.
-  const offersMore = onLeave && !isMinion && !(known.length > 0 && isFiltered);
+  const offersMore =
+    onLeave &&
+    !isMinion &&
+    inject('canOpen')(CHANNELS_PAGE.to) &&
+    !(known.length > 0 && isFiltered);
 
   const toggle = (id: number) =>
     onChange(chosen.includes(id) ? chosen.filter((one) => one !== id) : [...chosen, id]);

@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { StateLink } from '@/components/StateLink';
 import { Button } from '@/kit/Button';
+import { inject } from '@/platform/injector';
 import { translate } from '../monitoring/monitoring.texts';
 import { ChannelTicks } from './ChannelTicks';
+import { CHANNELS_PAGE } from './clickableChannelTypes';
 import './SelectContactsChannelDropdown.css';
 
 interface SelectContactsChannelDropdownProps {
@@ -23,13 +25,11 @@ export function SelectContactsChannelDropdown({
   return (
     <div className="tvx-channel-picker">
       <ChannelTicks chosen={chosen} onChange={setChosen} onLeave={onCloseDropDown} />
-      <StateLink
-        to="app.alerts_settings"
-        params={{ tab: 'contact_channels' }}
-        onFollow={onCloseDropDown}
-      >
-        {translate('MONITORING_PROFILES.CONTACT_CHANNELS.CONFIGURE_MORE_CONTACT_CHANNELS')}
-      </StateLink>
+      {inject('canOpen')(CHANNELS_PAGE.to) && (
+        <StateLink {...CHANNELS_PAGE} onFollow={onCloseDropDown}>
+          {translate('MONITORING_PROFILES.CONTACT_CHANNELS.CONFIGURE_MORE_CONTACT_CHANNELS')}
+        </StateLink>
+      )}
       <div className="tvx-channel-picker__end">
         <Button onClick={() => onClose({})}>{translate('CANCEL')}</Button>
         <Button

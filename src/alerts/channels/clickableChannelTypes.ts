@@ -2,6 +2,11 @@ import { inject } from '@/platform/injector';
 import { CONTACT_CHANNELS_TYPES, type ContactChannelType } from './contactChannelTypes';
 import { triggerContactsEvent } from './triggerContactsEvent';
 
+export const CHANNELS_PAGE = {
+  to: 'app.alerts_settings',
+  params: { tab: 'contact_channels' },
+};
+
 const ORDER: readonly ContactChannelType[] = [
   'EMAIL',
   'TICKETING_SYSTEM',
@@ -20,7 +25,7 @@ export const CLICKABLE_CONTACTS_CHANNEL_TYPES = ORDER.map((type) => ({
     if (type !== 'TICKETING_SYSTEM') {
       triggerContactsEvent(type, 'communicationChannelReady', 'openAddPopup');
     }
-    inject('router').stateService.go('app.alerts_settings', { tab: 'contact_channels' });
+    inject('router').stateService.go(CHANNELS_PAGE.to, CHANNELS_PAGE.params);
     close();
   },
 }));

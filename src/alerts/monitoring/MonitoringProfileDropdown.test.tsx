@@ -78,3 +78,16 @@ it('a condition of a value is made, left, changed and deleted, all beside the va
   await waitFor(() => expect(memory()).toEqual([]));
   await waitFor(() => expect(document.activeElement).not.toBe(document.body));
 });
+
+it.each([
+  ['PARTNER', true],
+  ['MANAGER', false],
+] as const)('leads a %s on to the contact channels: %s', async (type, isLed) => {
+  await openApplication('owner', '/site/107001/device/20004?tab=system', { sites: 1, devices: 20 });
+  inject('userService').getUser().update({ type });
+  const [bell] = await screen.findAllByRole('button', { name: 'Alerts' });
+  await person.click(bell as Element);
+  await press('Add channels');
+  await screen.findByPlaceholderText('Search channels');
+  expect(screen.queryByRole('link', { name: 'Set up more channels' }) !== null).toBe(isLed);
+});
