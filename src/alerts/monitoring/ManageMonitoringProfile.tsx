@@ -1,11 +1,9 @@
 import { createContext, type ReactNode, use, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { MonitoringProfile } from '@/domain/alerts/monitoringProfile';
-import {
-  type BegunProfile,
-  monitoringProfileActions,
-} from '@/domain/alerts/monitoringProfileActions';
+import { monitoringProfileActions } from '@/domain/alerts/monitoringProfileActions';
 import { monitoringProfilesSelectors as selectors } from '@/domain/alerts/monitoringProfilesSelectors';
+import type { BegunProfile } from '@/domain/alerts/saveMonitoringProfile';
 import { type RootState, store } from '@/domain/core/store';
 import { track } from '@/platform/track';
 import { changeProfile } from './changeProfile';

@@ -3,8 +3,9 @@ import { inject } from '@/platform/injector';
 import type { SampleService } from '../../../sample-service/service';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { store } from '../core/store';
-import { type BegunProfile, monitoringProfileActions } from './monitoringProfileActions';
+import { monitoringProfileActions } from './monitoringProfileActions';
 import { monitoringProfilesSelectors as selectors } from './monitoringProfilesSelectors';
+import type { BegunProfile } from './saveMonitoringProfile';
 
 const condition = {
   name: 'Busy',
