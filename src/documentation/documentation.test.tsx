@@ -73,7 +73,7 @@ it('links a site, and names the syncs that did not start', async () => {
   await person.click(await screen.findByRole('radio', { name: 'Delta Logistics' }));
   if (known) known.uid = '503';
   await press('Link');
-  await screen.findByText(/Somebody has changed it meanwhile/);
+  await screen.findByText(/Somebody has changed it in the meantime/);
   expect(known?.uid).toBe('503');
   await press('Link');
   await (await row(name)).findByText('Delta Logistics');

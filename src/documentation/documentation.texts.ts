@@ -38,9 +38,9 @@ export const documentationTexts = {
   'DOCUMENTATION.CONNECTION': 'Connection',
 
   'EXTERNAL_INTEGRATIONS.IT_GLUE.SECONDARY_DESCRIPTION':
-    'Keep sites and devices the same here and in IT Glue. The API key stands there under Account, Settings, API keys.',
+    'Keep sites and devices the same here and in IT Glue. You find the API key there under Account, Settings, API keys.',
   'EXTERNAL_INTEGRATIONS.SYNCROMSP.SECONDARY_DESCRIPTION':
-    'Keep sites and devices the same here and in Syncro MSP. The token stands there under Admin, API tokens.',
+    'Keep sites and devices the same here and in Syncro MSP. You find the token there under Admin, API tokens.',
   'EXTERNAL_INTEGRATIONS.CONNECTWISE_MANAGE.SECONDARY_DESCRIPTION':
     'Keep sites and devices the same here and in ConnectWise. The keys belong to an API member there.',
   'EXTERNAL_INTEGRATIONS.IT_GLUE.API_KEY_VALUE_ERROR.TITLE': 'IT Glue does not take this API key',
@@ -93,7 +93,7 @@ export const documentationTexts = {
   'DOCUMENTATION.CHANGE': 'Choose another {{organization}}',
   'DOCUMENTATION.MATCHES_END':
     'The matches of the devices belong to the former one and end. Both keep what they have documented.',
-  'DOCUMENTATION.NONE_FOUND': 'None has this name',
+  'DOCUMENTATION.NONE_FOUND': 'Nothing has this name',
   'DOCUMENTATION.NO_ORGANIZATION': '{{documentationName}} has no {{organization}} yet',
   'DOCUMENTATION.UNKNOWN_NAME': 'Name not known',
   'EXTERNAL_INTEGRATIONS.IT_GLUE.NOT_ASSIGNED': 'not assigned',

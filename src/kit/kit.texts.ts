@@ -34,8 +34,9 @@ export const kitTexts = {
   'KIT.FIELDS_CHANGED': ({ count }) =>
     count === 1 ? '1 field changed' : `${count} fields changed`,
   'KIT.AND_MORE': '{{names}} and {{count}} more',
-  'KIT.DELETED_MEANWHILE': 'It was deleted meanwhile.',
-  'KIT.CHANGED_MEANWHILE': 'Somebody has changed it meanwhile. See whether you still want this.',
+  'KIT.DELETED_MEANWHILE': 'It has been deleted in the meantime.',
+  'KIT.CHANGED_MEANWHILE':
+    'Somebody has changed it in the meantime. Check whether you still want this.',
   FORBIDDEN: 'Forbidden',
   ERROR: 'Something is not right',
   SOMETHING_WENT_WRONG: 'Something went wrong. Try again in a moment.',

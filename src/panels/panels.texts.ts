@@ -37,7 +37,7 @@ export const panelTexts = {
   'DEVICE.DETAILS.ONKYO.RECEIVER': 'Receiver',
   'DEVICE.DETAILS.ONKYO.SYSTEM': 'System information',
   'DEVICE.DETAILS.ONKYO.INPUTS': 'Input sources',
-  'DEVICE.DETAILS.ONKYO.NO_INPUTS': 'It does not tell its inputs',
+  'DEVICE.DETAILS.ONKYO.NO_INPUTS': 'It does not report its inputs',
   'DEVICE.DETAILS.ONKYO.UPDATES.POPUP.TITLE': 'Update the firmware?',
   'DEVICE.DETAILS.ONKYO.UPDATES.POPUP.SURE_TO_UPDATE_DEVICE_FIRMWARE':
     'Install the new firmware on <b>{{name}}</b>?<br>It is silent until it has restarted.',
@@ -61,7 +61,7 @@ export const panelTexts = {
   'AUDIO.VOLUME_STATUS_POPUP.TITLE': 'Change the volume',
   'AUDIO.VOLUME_STATUS_POPUP.INPUT_LABEL': 'Volume',
   'AUDIO.BOUNDS': 'From {{from}} to {{to}}',
-  'AUDIO.NO_BOUNDS': "It does not tell how loud it can be, so this can't be changed",
+  'AUDIO.NO_BOUNDS': "It does not report how loud it can be, so this can't be changed",
   'AUDIO.MUTE': 'Mute',
 
   'DEVICE.DETAILS.WYRESTORM.CONTROLLER': 'Controller',
@@ -76,8 +76,8 @@ export const panelTexts = {
   'DEVICE.DETAILS.WYRESTORM.ENDPOINTS_SEARCH': 'Search by name, address, maker',
   'DEVICE.DETAILS.WYRESTORM.THIS_ONE': 'This device',
   'DEVICE.DETAILS.WYRESTORM.ALL_ENDPOINTS': 'Show all {{count}}',
-  'DEVICE.DETAILS.WYRESTORM.NO_ENDPOINTS': 'Nothing hangs on this controller',
-  'DEVICE.DETAILS.WYRESTORM.NO_CONTROLLER': 'The controller that it hangs on is not known',
+  'DEVICE.DETAILS.WYRESTORM.NO_ENDPOINTS': 'Nothing is connected to this controller',
+  'DEVICE.DETAILS.WYRESTORM.NO_CONTROLLER': 'The controller that it is connected to is not known',
   'DEVICE.DETAILS.WYRESTORM.NOT_OFFERED': 'Its controller does not offer this',
 
   'DEVICE.DETAILS.WYRESTORM.RESTORE.LABEL': 'Factory settings',

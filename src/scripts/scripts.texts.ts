@@ -54,7 +54,7 @@ export const scriptTexts = {
   'SCRIPTED_INTEGRATIONS.PRE_CONFIGURED_SCRIPT': '(ready-made)',
   'SCRIPTED_INTEGRATIONS.SELECT_SCRIPT': 'Choose a script',
   'SCRIPTED_INTEGRATIONS.USE_THE_SCRIPT': 'Use this script',
-  'SCRIPTED_INTEGRATIONS.NO_RESULT': 'Other letters may find it, or you',
+  'SCRIPTED_INTEGRATIONS.NO_RESULT': 'Try another word, or',
   'SCRIPTED_INTEGRATIONS.CREATE_NEW_SCRIPT': 'write a new one',
   'SCRIPTED_INTEGRATIONS.CUSTOMIZE_DRIVER': 'Edit',
   'SCRIPTED_INTEGRATIONS.INVALID_DRIVER_NAME': "This name can't be used",

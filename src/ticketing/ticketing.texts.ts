@@ -99,7 +99,7 @@ export const ticketingTexts = {
   'TICKETING.REMOVE_ONE': 'Remove {{name}}',
   'TICKETING.NOT_CONNECTED': 'It was not connected',
   'TICKETING.NOT_SAVED': 'Nothing was saved',
-  'TICKETING.CONNECTED_MEANWHILE': 'Somebody else has connected it meanwhile.',
+  'TICKETING.CONNECTED_MEANWHILE': 'Somebody else has connected it in the meantime.',
   'TICKETING.UNFINISHED': 'Set-up not finished: it opens no tickets yet',
   'TICKETING.CHOSEN': '{{what}} “{{name}}”',
   'TICKETING.CLOSES_TICKETS': 'closes its tickets',

@@ -207,7 +207,7 @@ test('a forgotten password is replaced by mail, unless the company signs people 
   const request = page.waitForRequest('**/user/owner%40sample.test/credentials');
   await send.click();
   expect((await request).postDataJSON()).toEqual({ password: '' });
-  await page.getByRole('dialog', { name: 'Look into your mail' }).getByRole('button').click();
+  await page.getByRole('dialog', { name: 'Check your e-mail' }).getByRole('button').click();
   await expect(page.getByLabel('Password')).toBeVisible();
   await expect(email).toHaveValue('owner@sample.test');
 });

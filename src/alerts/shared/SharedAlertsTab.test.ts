@@ -142,7 +142,7 @@ it('tells who changes an alert that a colleague has deleted, and offers to save 
   const editor = await screen.findByRole('dialog', { name: 'Edit shared alert' });
   service.records.eventProfiles.get(OWNER).delete(907);
   await press('Save');
-  await screen.findByText('This shared alert was deleted meanwhile');
+  await screen.findByText('This shared alert has been deleted in the meantime');
   expect(screen.queryByText('Not everything was saved')).toBeNull();
   await waitFor(() => expect(screen.queryByRole('article', { name: 'Clinics' })).toBeNull());
   await person.click(within(editor).getByRole('button', { name: 'Save' }));

@@ -55,7 +55,7 @@ export const sharedAlertTexts = {
   'SHARED_ALERTS.SAVE': 'Save',
   'SHARED_ALERTS.DELETE': 'Delete',
   'SHARED_ALERTS.NOT_SAVED': 'Not everything was saved',
-  'SHARED_ALERTS.DELETED_MEANWHILE': 'This shared alert was deleted meanwhile',
+  'SHARED_ALERTS.DELETED_MEANWHILE': 'This shared alert has been deleted in the meantime',
   'SHARED_ALERTS.SAVE_AS_NEW': 'To have it again, save once more: it becomes a new one.',
   'SHARED_ALERTS.NOT_DELETED': 'The shared alert was not deleted',
   'SHARED_ALERTS.NAME': 'Name',

@@ -21,8 +21,7 @@ export const siteAlertTexts = {
     'Turn them off? Nobody is told of problems then. A snooze ends by itself.',
   'AGENT_ALERT_TOGGLE_POPUP.SNOOZE': 'Snooze',
   'AGENT_ALERT_TOGGLE_POPUP.EDIT_SNOOZE': 'Change the snooze',
-  'AGENT_ALERT_SNOOZE_POPUP.SNOOZE_SET':
-    'They are snoozed until {{datetime}}. Turn them on already now?',
+  'AGENT_ALERT_SNOOZE_POPUP.SNOOZE_SET': 'They are snoozed until {{datetime}}. Turn them on now?',
   'AGENT_ALERT_SNOOZE_POPUP.TITLE': 'Snooze alerts',
   'AGENT_ALERT_SNOOZE_POPUP.SUBTITLE': 'How long nobody is told',
   'AGENT_ALERT_SNOOZE_POPUP.SNOOZE_ALERTS': 'Snooze alerts',
@@ -33,7 +32,7 @@ export const siteAlertTexts = {
   'ALERTS.HOURS': 'Hours',
   'ALERTS.ON_SITE_CLOCK': "On the site's own clock ({{zone}})",
   'ALERTS.TIME_HAS_PASSED': 'This time has passed',
-  'ALERTS.SNOOZE_OF_NOTHING': 'Choose an hour at least',
+  'ALERTS.SNOOZE_OF_NOTHING': 'Choose at least one hour',
   'ALERTS.WHOLE_NUMBER': 'A whole number up to {{most}}',
   'ALERTS.CHOOSE_LATER': 'Choose a time that is still to come.',
   'ALERTS.NOBODY_TOLD_UNTIL': 'Nobody is told until {{time}}',

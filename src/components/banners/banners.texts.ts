@@ -17,7 +17,7 @@ export const bannerTexts = {
   'ELECTRON.UPDATE_DONE_MESSAGE': 'You are using it already.',
   'DEVICE.DETAILS.WYRESTORM.BANNER.TITLE': 'The ports may have changed',
   'DEVICE.DETAILS.WYRESTORM.BANNER.MESSAGE':
-    'This device did not tell its ports lately. What you see is what it told last.',
+    'This device has not reported its ports lately. You see what it reported last.',
   'SENSOR_LIMIT.MORE': 'What can I do?',
   'DEVICE.DETAILS.SNMP_TCP_TRIGGERS.ERROR.LIMIT_REACHED': 'All sensors of this site are in use',
   'DEVICE.DETAILS.SNMP_TCP_TRIGGERS.ERROR.LIMIT_REACHED_SUBTITLE':

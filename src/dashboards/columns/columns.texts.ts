@@ -14,7 +14,7 @@ export const columnsTexts = {
   'MODALS.MANAGE_COLUMNS.STATIC_COLUMNS.GENERAL_INFO': 'General',
   'MODALS.MANAGE_COLUMNS.STATIC_COLUMNS.NETWORK_PERFORMANCE': 'Network performance',
   'MODALS.MANAGE_COLUMNS.STATIC_COLUMNS.OS_INFO': 'Operating system',
-  'MODALS.MANAGE_COLUMNS.OS_INFO_GUIDE': 'Which computers tell their system',
+  'MODALS.MANAGE_COLUMNS.OS_INFO_GUIDE': 'Which computers report their system',
   'MODALS.MANAGE_COLUMNS.OS_INFO_GUIDE_LINK':
     'https://guide.tarvex.example/devices/operating-system',
   'MODALS.MANAGE_COLUMNS.VALUES': 'Values',

@@ -26,13 +26,13 @@ export const overlayLinksTexts = {
   'MONITORING_DASHBOARDS.FIX_ISSUES.OVERLAY.MOUNTING_SENSORS': 'Adding the sensors…',
   'MONITORING_DASHBOARDS.FIX_ISSUES.OVERLAY.NO_ISSUES.TITLE': 'All devices have their sensors',
   'MONITORING_DASHBOARDS.FIX_ISSUES.OVERLAY.NO_ISSUES.DESCRIPTION':
-    'The first values can take up to an hour. If they stay away, write to',
+    'The first values can take up to an hour. If they do not arrive, write to',
   'MONITORING_DASHBOARDS.FIX_ISSUES.OVERLAY.ACTION_REQUIRED.TITLE': counted(
     'device has no sensors yet',
     'devices have no sensors yet',
   ),
   'MONITORING_DASHBOARDS.FIX_ISSUES.OVERLAY.ACTION_REQUIRED.DESCRIPTION':
-    'Their sites may have refused them, or they came to the table later.',
+    'Their sites may have refused them, or they were added to the table later.',
   'MONITORING_DASHBOARDS.FIX_ISSUES.OVERLAY.ACTION_REQUIRED.BUTTON_TEXT': 'Add the sensors',
   'MONITORING_DASHBOARDS.FIX_ISSUES.OVERLAY.SUCCESS.TITLE': counted(
     'device has its sensors now',

@@ -57,12 +57,12 @@ export const accessTexts = {
   'DEVICE.UNLOCK.READ_ONLY_POPUP.TITLE': 'The configuration can only be read',
   'DEVICE.UNLOCK.READ_ONLY_POPUP.MESSAGE':
     'This user may read the configuration of the device, but not change it.',
-  'DEVICE.UNLOCK.INSUFFICIENT_PRIVILEGES_POPUP.TITLE': 'This user may do too little',
+  'DEVICE.UNLOCK.INSUFFICIENT_PRIVILEGES_POPUP.TITLE': 'This user has too few rights',
   'DEVICE.UNLOCK.INSUFFICIENT_PRIVILEGES_POPUP.MESSAGE':
     'The device let the user in, but does not show its configuration. Try a user with more rights.',
   'DEVICE.DETAILS.CONFIGURATION_MANAGER.GUIDE_URL':
     'https://guide.tarvex.example/device-configuration',
-  LEARN_MORE: 'More about it stands in the',
+  LEARN_MORE: 'Learn more in the',
   'DEVICE.UNLOCK.GENERATE_AUTHORIZATION_LINK': 'Asking for the link',
   'DEVICE.DETAILS.UNLOCK_COPY.TITLE': 'The link is copied',
   'DEVICE.DETAILS.UNLOCK_COPY.OK_BTN': 'OK',

@@ -57,7 +57,7 @@ it('gives others what was exported from one device, and names what they refuse',
   await press('Show details');
   await choose(file);
 
-  const popup = await screen.findByRole('dialog', { name: 'What shall be taken over?' });
+  const popup = await screen.findByRole('dialog', { name: 'What should be taken over?' });
   const offer = (name: RegExp) => within(popup).getByRole<HTMLInputElement>('checkbox', { name });
   // Nobody gives several devices one name by mistake, and the file has no password to give them.
   expect(offer(/^Name/).checked).toBe(false);

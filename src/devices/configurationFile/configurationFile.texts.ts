@@ -27,7 +27,7 @@ export const configurationTexts = {
   'MANAGE.IMPORT_CONFIGURATION.WRONG_EXT.SUBTITLE':
     'Choose a file that was exported from a device; its name ends in .json.',
 
-  'MANAGE.IMPORT_CONFIGURATION.CHOOSE': 'What shall be taken over?',
+  'MANAGE.IMPORT_CONFIGURATION.CHOOSE': 'What should be taken over?',
   'MANAGE.IMPORT_CONFIGURATION.FROM': 'From {{fileName}}',
   'MANAGE.IMPORT_CONFIGURATION.APPLY': ({ count }: { count?: unknown }) =>
     `Apply to ${devices({ count })}`,

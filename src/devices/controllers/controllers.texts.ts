@@ -12,7 +12,7 @@ export const controllerTexts = {
   'CONTROLLERS.NO_NODES': 'Nothing is connected to it.',
   'CONTROLLERS.NODE_GONE': 'It is no longer there',
   'CONTROLLERS.NODE_GONE_HINT': 'Its controller doesn’t know it any more.',
-  'CONTROLLERS.OUTDATED': 'What hangs on the controllers could not be read again',
+  'CONTROLLERS.OUTDATED': 'What is connected to the controllers could not be read again',
   'CONTROLLERS.OUTDATED_HINT': 'You see how it was last. It is tried again every minute.',
   'CONTROLLERS.CONTROLLER': 'Controller',
   'CONTROLLERS.ADDRESS': 'Address',

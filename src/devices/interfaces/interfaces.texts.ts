@@ -10,7 +10,7 @@ export const interfaceTexts = {
   'DEVICE.INTERFACES.PORTS': 'Ports',
   'DEVICE.INTERFACES.STACK_MEMBER': 'Switch {{member}} of the stack',
   'DEVICE.INTERFACES.PORT': 'Port {{number}}',
-  'DEVICE.INTERFACES.NONE': 'This device tells of no ports',
+  'DEVICE.INTERFACES.NONE': 'This device reports no ports',
   'DEVICE.INTERFACES.CLOSE': 'Close port {{number}}',
   'DEVICE.INTERFACES.POE': 'Power over Ethernet',
   'DEVICE.INTERFACES.POE_USAGE': '{{consumption}} W of {{budget}} W',
@@ -73,7 +73,7 @@ export const interfaceTexts = {
   'DEVICE.INTERFACES.INTERFACE_DETAIL.REMOVE_LINK_POPUP.TITLE':
     'Remove {{name}} from port {{number}}?',
   'DEVICE.INTERFACES.INTERFACE_DETAIL.REMOVE_LINK_POPUP.SUBTITLE':
-    'The device stays in the list. The port shows again what the network tells of it.',
+    'The device stays in the list. The port shows again what the network reports.',
   'DEVICE.INTERFACES.INTERFACE_DETAIL.REMOVE_LINK_POPUP.NO_IP_TITLE':
     'Remove {{name}} from port {{number}}?',
   'DEVICE.INTERFACES.INTERFACE_DETAIL.REMOVE_LINK_POPUP.NO_IP_SUBTITLE':
@@ -86,7 +86,7 @@ export const interfaceTexts = {
   'DEVICE.INTERFACES.INTERFACE_DETAIL.REPLACE_ASSOCIATED_DEVICES_POPUP.TITLE':
     'Replace {{name}} at port {{number}}?',
   'DEVICE.INTERFACES.INTERFACE_DETAIL.REPLACE_ASSOCIATED_DEVICES_POPUP.SUBTITLE':
-    'The network tells that it is plugged in there. Nothing changes before you have chosen another device.',
+    'The network reports that it is plugged in there. Nothing changes before you have chosen another device.',
   'DEVICE.INTERFACES.INTERFACE_DETAIL.REPLACE_ASSOCIATED_DEVICES_POPUP.BUTTONS.REPLACE_PLUGGED_DEVICE':
     'Replace',
 

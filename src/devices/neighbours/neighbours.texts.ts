@@ -8,7 +8,7 @@ declare module '@/platform/texts' {
 export const neighboursTexts = {
   'DEVICE.NEIGHBOURS.TITLE': 'Neighbours',
   'DEVICE.NEIGHBOURS.UPLINK': 'Uplink',
-  'DEVICE.NEIGHBOURS.NONE': 'Nothing is known to be joined to it',
+  'DEVICE.NEIGHBOURS.NONE': 'Nothing is known to be connected to it',
 };
 
 export const translate = withTexts(neighboursTexts);

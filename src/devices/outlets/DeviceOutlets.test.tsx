@@ -26,7 +26,7 @@ it('devices are linked to an outlet and taken off, each time with what the servi
   await inject('agentService').loadCurrentAgentResourcesProView(SITE);
   location.hash = `/site/${SITE}/device/${strip.id}?tab=config`;
 
-  await screen.findByText('What hangs on these outlets?');
+  await screen.findByText('What is plugged into these outlets?');
   const card = () => {
     const [first] = within(screen.getByRole('tabpanel')).getAllByRole('listitem');
     if (!first) throw new Error('No outlet is shown');
@@ -42,7 +42,7 @@ it('devices are linked to an outlet and taken off, each time with what the servi
   await link('UPS 2');
   await card().findByText('Outlet 1');
   expect(outlet.custom_name).toBeNull();
-  expect(screen.queryByText('What hangs on these outlets?')).toBeNull();
+  expect(screen.queryByText('What is plugged into these outlets?')).toBeNull();
   await link('Fibre Modem');
   expect(linked()).toBe(2);
 

@@ -23,7 +23,7 @@ export const systemTexts = {
   'OS_INFORMATION.SENSORS': 'Sensors',
   'OS_INFORMATION.RETRIEVING_INFO': 'Reading the system',
   'OS_INFORMATION.OPERATION_LAST_FEW_MINUTES': 'This takes a few minutes after unlocking.',
-  'OS_INFORMATION.NO_DATA': 'The system tells nothing about this',
+  'OS_INFORMATION.NO_DATA': 'The system reports nothing about this',
   'OS_INFORMATION.GUIDE_LINK': 'https://guide.tarvex.example/devices/operating-system',
 
   'OS_INFORMATION.ID': 'ID',

@@ -22,7 +22,7 @@ export const troubleTexts = {
   'DEVICE.TROUBLE.NO_MAIN_ADDRESS': '{{address}} is its main address, but it no longer has it.',
   'DEVICE.TROUBLE.CHOOSE_ADDRESS': 'Choose another',
   'DEVICE.TROUBLE.NOT_REFRESHED': 'Its connections can’t be read: they may have changed since.',
-  'DEVICE.TROUBLE.ERROR': 'Some of what this device tells can’t be read.',
+  'DEVICE.TROUBLE.ERROR': 'Some of what this device reports can’t be read.',
   HOW_TO_FIX: 'How to fix it',
   CONTACT_SUPPORT_MORE_INFORMATION: 'Ask our support: they know more about this error.',
 };

@@ -21,7 +21,7 @@ export const dtoolsTexts = {
   'DTOOLS.ACTIVATE.API_KEY': 'API key',
   'DTOOLS.ACTIVATE.SUBMIT': 'Show the projects',
   'DTOOLS.ACTIVATE.LOADER_TEXT': 'Asking D-Tools',
-  'DTOOLS.ACTIVATE.ERROR_POPUP.TITLE': 'D-Tools gave no projects',
+  'DTOOLS.ACTIVATE.ERROR_POPUP.TITLE': 'D-Tools returned no projects',
   'DTOOLS.ACTIVATE.ERROR_POPUP.SUBTITLE': 'Check the API key, and try again.',
   'DTOOLS.ACTIVATE.NOPROJ_POPUP.TITLE': 'There are no projects yet',
   'DTOOLS.ACTIVATE.NOPROJ_POPUP.SUBTITLE': 'Create one in D-Tools, and try again.',

@@ -40,7 +40,7 @@ it('a key leads to the projects, and their equipment onto devices; nothing keeps
   location.hash = `/site/${SITE}`;
   await person.click(await screen.findByRole('link', { name: /D-Tools/ }));
   await typeKey('wrong');
-  await screen.findByText('D-Tools gave no projects');
+  await screen.findByText('D-Tools returned no projects');
   await press('OK');
   expect(logged).not.toHaveBeenCalled();
 

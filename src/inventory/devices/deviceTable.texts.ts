@@ -59,7 +59,7 @@ export const deviceTableTexts = {
   'DEVICE_ACTIONS.CONNECT': 'Connect',
   'DEVICE_ACTIONS.CONNECT_HINT': 'Opens the device through the collector.',
   'DEVICE_ACTIONS.POWER': 'Power',
-  'DEVICE_ACTIONS.NO_POWER': 'Nothing that this device hangs on can switch its power.',
+  'DEVICE_ACTIONS.NO_POWER': 'Nothing that this device is plugged into can switch its power.',
 
   'INTEGRATION_PANEL.TITLE': 'Integrations',
   'INTEGRATION_PANEL.LOCKED': 'Locked',
@@ -68,9 +68,9 @@ export const deviceTableTexts = {
   'INTEGRATION_PANEL.SNMP_MANAGEMENT.WORKS_WITH': 'SNMP versions 1, 2c and 3',
   'INTEGRATION_PANEL.SNMP_MANAGEMENT.ACTIONS.ADD_OVERLAY': 'Add ready-made sensors',
   'INTEGRATION_PANEL.SNMP_MANAGEMENT.ACTIONS.ADD_OID': 'Add a single value',
-  'INTEGRATION_PANEL.OS_MONITORING.DESCRIPTION': 'Tells about disks, memory and services.',
+  'INTEGRATION_PANEL.OS_MONITORING.DESCRIPTION': 'Reports its disks, memory and services.',
   'INTEGRATION_PANEL.OS_MONITORING.WORKS_WITH': 'WinRM or SSH',
-  'INTEGRATION_PANEL.OS_MONITORING.ACTIONS.VIEW_DATA': 'See what it tells',
+  'INTEGRATION_PANEL.OS_MONITORING.ACTIONS.VIEW_DATA': 'See what it reports',
   'INTEGRATION_PANEL.CONFIGURATION_MANAGEMENT.DESCRIPTION':
     'Saves the configuration and restores it.',
   'INTEGRATION_PANEL.CONFIGURATION_MANAGEMENT.WORKS_WITH': 'SSH or Telnet',

@@ -88,7 +88,7 @@ it('contacts follow what others do, and what one does oneself', async () => {
   await press('Close');
   records.organizations.delete(503);
   await person.click((await contactsCell()).getByText('1'));
-  await screen.findByText('It was deleted meanwhile.');
+  await screen.findByText('It has been deleted in the meantime.');
   await waitFor(() => expect(screen.queryByRole('row', { name: /Alpine Retail/ })).toBeNull());
   expect(screen.queryByRole('complementary')).toBeNull();
 });

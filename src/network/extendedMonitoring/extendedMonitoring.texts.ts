@@ -68,11 +68,11 @@ export const monitoringTexts = {
   'DEVICE.EXTEND_MONITORING.VLAN_CONFIGURATION.MODAL.RESTRICTIONS':
     'The switch must be able to tag VLANs. Collectors on Windows and macOS see one network only.',
   'DEVICE.EXTEND_MONITORING.VLAN_CONFIGURATION.MODAL.SLIDE_1':
-    'On the switch, let the port of the collector carry all VLANs that it shall watch, tagged.',
+    'On the switch, let the port of the collector carry all VLANs that it should watch, tagged.',
   'DEVICE.EXTEND_MONITORING.VLAN_CONFIGURATION.MODAL.SLIDE_2':
     'On the collector’s own page, add a network interface for each VLAN, with its number.',
   'DEVICE.EXTEND_MONITORING.VLAN_CONFIGURATION.MODAL.SLIDE_3':
-    'After some minutes the devices of all VLANs are in the list of the site.',
+    'After a few minutes the devices of all VLANs are in the list of the site.',
   'DEVICE.EXTEND_MONITORING.VLAN_CONFIGURATION.MODAL.GUIDE_URL':
     'https://guide.tarvex.example/vlan-network-interface-configuration',
   'DEVICE.EXTEND_MONITORING.VLAN_CONFIGURATION.MODAL.SLIDE_3_FOOTER': 'Nothing there? Write to us:',

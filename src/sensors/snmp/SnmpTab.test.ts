@@ -151,7 +151,7 @@ it('a device that could not be read offers its values as soon as its credentials
   location.hash = `/site/${SITE}/devices`;
   location.hash = `/site/${SITE}/device/${SWITCH}?tab=snmp`;
   await screen.findByText('No SNMP found on this device');
-  await screen.findByText(/^It was asked what it offers .+ ago, and told nothing/);
+  await screen.findByText(/^It was last asked .+ ago, and offers nothing/);
   expect(screen.queryByRole('button', { name: 'Add sensors' })).toBeNull();
 
   device.snmp_authentication = known;

@@ -7,10 +7,10 @@ declare module '@/platform/texts' {
 
 export const handOffTexts = {
   'LOGIN.SSO.LINK_ENDED':
-    'The link is no longer good. Sign in here, or open the page that led you to it once more.',
-  'LOGIN.SSO.OTHER_ACCOUNT': 'Go on in another account?',
+    'This link no longer works. Sign in here, or open the page that led you to it once more.',
+  'LOGIN.SSO.OTHER_ACCOUNT': 'Continue in another account?',
   'LOGIN.SSO.OTHER_ACCOUNT_TEXT':
-    'This link signs you out here and leads into another account. Whatever you enter there belongs to that account. Go on only if you expected it.',
+    'This link signs you out here and leads into another account. Whatever you enter there belongs to that account. Continue only if you expected this.',
   'LOGIN.SSO.SWITCH': 'Use the other account',
   'LOGIN.SSO.STAY': 'Stay signed in',
 };

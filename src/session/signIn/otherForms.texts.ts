@@ -29,7 +29,7 @@ export const otherFormTexts = {
   'FORGOT_PASSWORD.SENDING_EMAIL': 'Sending the link',
   'FORGOT_PASSWORD.SAML':
     'Your company signs you in, so there is no password to reset here. Use single sign-on.',
-  'FORGOT_PASSWORD.EMAIL_SENT_POPUP.TITLE': 'Look into your mail',
+  'FORGOT_PASSWORD.EMAIL_SENT_POPUP.TITLE': 'Check your e-mail',
   MAIL_SENT_TO_RESET_PASSWORD:
     'If there is an account for this address, a link to set a new password is on its way.',
 };

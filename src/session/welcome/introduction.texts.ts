@@ -17,7 +17,7 @@ export const introductionTexts = {
     'Cycle the power of a port, restart a device or connect to it, without the drive.',
   'WELCOME.SLIDES.3_ITEM.TITLE': 'Know it before anyone calls',
   'WELCOME.SLIDES.3_ITEM.MESSAGE':
-    'A mail, a chat message or a ticket tells you when something important changes, and when it is well again.',
+    'A mail, a chat message or a ticket tells you when something important changes, and when it works again.',
   'WELCOME.SLIDE': 'Page {{number}} of 4',
   'WELCOME.PICTURE.DEVICE': 'AP Reception',
   'WELCOME.PICTURE.OFFLINE': 'Offline for 2 min',

@@ -32,7 +32,7 @@ export const accountTexts = {
     count === 1 ? 'Remove your site first' : `Remove your ${count} sites first`,
   'ACCOUNT_PAGE.REQUESTED': 'You have asked for it already',
   DELETE_ACCOUNT: 'Delete',
-  ACCOUNT_DELETION_BANNER: 'This account is going to be deleted, as you have asked for.',
+  ACCOUNT_DELETION_BANNER: 'This account is going to be deleted, as you asked.',
   'DELETE_ACCOUNT_POPUP.TEAM_MEMBER.TITLE': 'Ask the owner of your company account',
   'DELETE_ACCOUNT_POPUP.TEAM_MEMBER.MESSAGE':
     'Accounts of team members are deleted by whoever manages the team.',

@@ -10,7 +10,7 @@ export const activityTexts = {
   'REPORT.LOGGING.EMPTY': 'Nothing has been done here yet',
   'REPORT.LOGGING.EMPTY_HINT':
     'What people do on this site will stand here: restarts, remote connections, notes.',
-  'REPORT.LOGGING.NO_CONNECTIONS': 'Nobody has connected from afar yet',
+  'REPORT.LOGGING.NO_CONNECTIONS': 'Nobody has connected remotely yet',
   'REPORT.LOGGING.OLDER': 'Show older activity',
   'REPORT.LOGGING.OUTDATED': 'The latest activity could not be read',
   'REPORT.LOGGING.ADD_NOTE': 'Add note',

@@ -73,7 +73,7 @@ export const siteTexts = {
   'SITE.MANUFACTURER_SUPPORT': 'Manufacturer support',
   'SITE.MANUFACTURER_SUPPORT_HINT': 'Let a maker look at its devices',
   'SITE.DTOOLS': 'D-Tools',
-  'SITE.DTOOLS_HINT': 'Devices out of a project',
+  'SITE.DTOOLS_HINT': 'Devices from a project',
   'SITE.INTEGRATIONS': 'Integrations',
   'SITE.INTEGRATIONS_HINT': 'Services that know more about devices',
   'SITE.SUPPORT_CHAT': 'Support chat',

@@ -17,7 +17,7 @@ export const snmpValuesTexts = {
   'MONITORING_DASHBOARDS.WIDGETS.ADD_SNMP_SENSOR_MODAL.SEARCH_PLACEHOLDER':
     'Search by name, OID or description',
   'MONITORING_DASHBOARDS.WIDGETS.ADD_SNMP_SENSOR_MODAL.NO_MIB_ERROR.NOT_BEEN_ABLE_TO_RETRIEVE_MIB':
-    'These devices don’t tell what they offer',
+    'These devices don’t report what they offer',
   'MONITORING_DASHBOARDS.WIDGETS.ADD_SNMP_SENSOR_MODAL.NO_MIB_ERROR.CAN_STILL_ADD_MANUAL_OID':
     'A value whose OID you know can be added all the same. For help, write to',
   'MONITORING_DASHBOARDS.WIDGETS.ADD_SNMP_SENSOR_MODAL.DEFINE_CUSTOM_SENSOR_BUTTON.TITLE':
