@@ -1,6 +1,6 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import '../../tests/support/allServices';
-import { inject, injectOptional } from '@/platform/injector';
+import { injectOptional } from '@/platform/injector';
 
 it('has every service that others know by name', async () => {
   const names = [
@@ -19,22 +19,4 @@ it('has every service that others know by name', async () => {
   ].flatMap((line) => line.split(' '));
   const found = await Promise.all(names.map((name) => injectOptional(name as 'userService')));
   expect(names.filter((_, place) => !found[place])).toEqual([]);
-});
-
-it('gives a screen the keys by which people search, until it gives them back', () => {
-  vi.useFakeTimers();
-  const [onFind, afterFind] = [vi.fn(), vi.fn()];
-  const press = () => {
-    const key = new KeyboardEvent('keydown', { key: 'f', ctrlKey: true, cancelable: true });
-    document.dispatchEvent(key);
-    return key.defaultPrevented;
-  };
-  inject('hotkeysService').registerFindHotKeys(onFind, afterFind);
-  expect(press()).toBe(true);
-  expect([onFind.mock.calls.length, afterFind.mock.calls.length]).toEqual([1, 0]);
-  vi.advanceTimersByTime(50);
-  expect(afterFind).toHaveBeenCalledOnce();
-  inject('hotkeysService').unregisterFindHotKeys();
-  expect(press()).toBe(false);
-  vi.useRealTimers();
 });

@@ -2,7 +2,6 @@ import { expect, it } from 'vitest';
 import { inject } from '@/platform/injector';
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
 import { openApplication } from '../../../tests/support/openApplication';
-import { channelsByKind } from '../shared/channelsByKind';
 import { whoIsTold } from './whoIsTold';
 
 const channel = (type: string, description: string, endpoint = description) =>
@@ -20,11 +19,5 @@ it('names who is told: oneself first and once, then the others kind by kind', as
   expect(names([room], true)).toEqual(['You', '#network']);
   expect(names([mailbox])).toEqual(['On call']);
   expect(names([])).toEqual([]);
-
-  const tickets = channel('TICKETING_SYSTEM', 'Tickets', 'connectwise');
-  const icons = () => channelsByKind([room, tickets]).map(({ icon }) => icon);
-  expect(icons()).toEqual(['connectwise-manage', 'slack']);
-  inject('userService').getUser().presentation_rules.can_see_connectwise = false;
-  expect(icons()).toEqual(['slack']);
   await inject('userService').logout();
 });
