@@ -15,7 +15,7 @@ if (chosen.length > 0) {
 const reports = mkdtempSync(join(tmpdir(), 'tarvex-tests-'));
 let passed = 0;
 let failed = 0;
-/** What has to be looked at: said once more at the end, where a long output is cut last. */
+/** Repeated at the end, where people look first. */
 const failures = [];
 
 function run(title, command, args, env = {}) {
@@ -52,7 +52,7 @@ for (const [title, command, args] of [
 }
 
 const unitReport = join(reports, 'unit.json');
-// One bad moment of a machine refuses no change: a second try counts, and is named at the end.
+// A busy machine may fail a test once: a second try counts, and is named at the end.
 const isUnitGood = run('Unit tests', 'vitest', [
   'run',
   '--retry=1',

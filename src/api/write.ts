@@ -10,7 +10,7 @@ import { renewAnswers } from './sessionAnswers';
 export interface WriteOptions {
   /** What did not happen, in words: "The tag could not be removed". */
   failed: TextKey;
-  /** What that text names. */
+  /** Values for the placeholders of that text. */
   names?: Record<string, string>;
   /** Questions that have another answer once the service has accepted, or if somebody was faster. */
   renews?: readonly (Question<unknown> | QuestionKind)[];

@@ -5,7 +5,7 @@ import { type TextKey, translate as translateAny } from '@/platform/texts';
 import { translate } from './components.texts';
 
 interface LearnMoreProps {
-  /** The text that has the address; the one of the guide itself takes the name of a page. */
+  /** The text that holds the address; that of the whole guide takes the name of a `page`. */
   address?: TextKey;
   page?: string;
 }

@@ -10,7 +10,7 @@ export interface TvxSvgIconProps
   iconId: IconName;
   /** A name of the palette, or "#" and a hexadecimal colour. */
   color?: ColorName | HexColor | undefined;
-  /** Counts more than `color`. */
+  /** Takes precedence over `color`. */
   hexColor?: HexColor | undefined;
   /** Without it and a width the icon is of normal size. */
   size?: ClassicIconSize | undefined;
@@ -18,7 +18,7 @@ export interface TvxSvgIconProps
   flip?: 'horizontal' | 'vertical' | undefined;
 }
 
-/** These have a word beside their mark. */
+/** Logos that have a word beside their mark. */
 const wideFrames = new Map([
   ['logo-full', '0 0 1000 250'],
   ['menu-logo', '0 0 750.9 246.6'],

@@ -10,7 +10,7 @@ export interface ElementPictureProps {
   name?: string | undefined;
   /** An address. */
   picture?: string | null | undefined;
-  /** Somebody whom devices belong to: the picture that their group has comes by itself. */
+  /** The group of a person who owns devices: its picture is read and shown. */
   groupId?: string | undefined;
   icon?: IconName | undefined;
   hasAlert?: boolean | undefined;

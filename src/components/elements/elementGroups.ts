@@ -85,7 +85,7 @@ export function groupElements(elements: ListElement[], grouping: Grouping): Elem
   return [...found.values()].toSorted((a, b) => a.place - b.place);
 }
 
-/** Only the value of a field groups other things than devices; else they stand first, without a title. */
+/** Things other than devices are grouped by a field only; otherwise they come first, without a title. */
 function placeOf(
   element: ListElement,
   { groupBy, groupByOptions, groupByGroup }: Grouping,

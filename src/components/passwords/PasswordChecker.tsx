@@ -9,7 +9,7 @@ export interface PasswordCheckerProps {
   rules: PasswordRule[];
   /** Something was typed, so that a rule can be broken. */
   hasPassword: boolean;
-  /** Rules that are kept stand back. */
+  /** Rules that are met are drawn paler. */
   isLightVersion?: boolean | undefined;
 }
 

@@ -6,7 +6,7 @@ import { OpenRecordContext, type PanelDescriptor, SidePanelContext } from './sid
 interface OpenedPanel extends PanelDescriptor {
   /** What it tells belongs to that site, if it was opened on one. */
   siteId: unknown;
-  /** Another kind of panel is another one, also while the former slides out. */
+  /** Tells panels apart, also while the former one slides out. */
   place: number;
 }
 

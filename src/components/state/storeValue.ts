@@ -1,4 +1,4 @@
-/** Where there is no room for it nothing else is given up for it, unlike for what a session needs. */
+/** When the storage is full this value is not kept. What a session needs would push others out instead. */
 export function storeValue(name: string, text: string): void {
   try {
     localStorage.setItem(name, text);

@@ -1,6 +1,6 @@
-/** What the rows of sites and devices tell about it, whichever search they come from. */
+/** What rows of sites and devices may hold, whichever search they come from. */
 interface Reach {
-  /** Of a site, a record. */
+  /** A record for a site, a word for a device. */
   status?: { value?: unknown } | string | null;
   /** The site of a device, and how it is. */
   agent_id?: number;

@@ -23,7 +23,7 @@ export interface VariableColumn {
   /** Texts are searched, unless told otherwise. */
   filter?: 'choice' | false;
   width?: number;
-  /** Stands there although no row has a value. */
+  /** Shown even when no row has a value. */
   staysEmpty?: boolean;
   /** Its former values are not shown, even where the service keeps them. */
   hidesHistory?: boolean;

@@ -6,7 +6,7 @@ export const devicesOf = ({ device_ids, device_id }: LinkError): number[] =>
 export const countDevices = (errors: readonly LinkError[]): number =>
   new Set(errors.flatMap(devicesOf)).size;
 
-/** All that the service has refused, and what of it is of the kinds that callers know. */
+/** All refusals, and once more by the kinds that callers know. */
 export function errorsByKind(errors: LinkError[]) {
   const ofKind = (code: string) => errors.filter(({ error_code }) => error_code === code);
   return {

@@ -8,7 +8,7 @@ const STILL = 1000;
 /** Whoever looks around already is not moved away from there. */
 const OWN_WAY = ['wheel', 'pointerdown', 'keydown'];
 
-/** Whoever opens a device may lead to one of its cards, as links do. For what holds the cards. */
+/** Scrolls to the card that a link, or whoever opened the device, has named. The ref is for what holds the cards. */
 export function useLinkedSection(isReady: boolean): RefObject<HTMLDivElement | null> {
   const { deviceId, landingCard } = useDeviceHost();
   const { params } = useCurrentStateAndParams();

@@ -18,7 +18,7 @@ export interface DeviceRules {
   /** All rules must hold; else one is enough. */
   useAndOperator?: boolean | undefined;
   compareToLowercase?: boolean | undefined;
-  /** It is no candidate for an outlet, such as the one that has the outlets. */
+  /** Never a candidate for an outlet, such as the device that has the outlets. */
   blackListDeviceId?: number | undefined;
 }
 

@@ -43,7 +43,7 @@ export async function onDevicesUpdate(
   if (change.details?.serial !== undefined) storeSerials(ids, change.details.serial, list);
 }
 
-/** Who shows serial numbers alone has them from the store. */
+/** Parts that show nothing but the serial number read it from the store. */
 function storeSerials(
   ids: readonly number[],
   typed: string | null,

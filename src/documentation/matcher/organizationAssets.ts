@@ -33,7 +33,7 @@ export const organizationAssets = question(
 
 const textOf = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
-/** What stands on the screen of an asset. */
+/** Other systems may have anything where texts belong: that is left out. */
 function withTextsOnly({ uid, name, mac_address, primary_ip }: ListedAsset): ListedAsset {
   const known = textOf(name);
   return {

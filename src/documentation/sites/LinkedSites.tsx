@@ -5,6 +5,7 @@ import { SearchInputBox } from '@/components/SearchInputBox';
 import { type StatusFilter, StatusFilterBar } from '@/components/StatusFilterBar';
 import { TableWrapper } from '@/components/table/TableWrapper';
 import { Placeholder } from '@/kit/Placeholder';
+import { ONE_MINUTE } from '@/platform/dates';
 import { useLive } from '@/platform/live';
 import { translate } from '../documentation.texts';
 import { deviceCounts, organizations, type SiteLink, siteLinks } from '../documentationQuestions';
@@ -26,7 +27,7 @@ const filters: StatusFilter<LinkedSite>[] = [
 
 /** While a sync is under way, the service is asked how it went; else what colleagues have linked. */
 const WHILE_SYNCING = 5000;
-const OTHERWISE = 60_000;
+const OTHERWISE = ONE_MINUTE;
 const isSyncing = (links: readonly SiteLink[] = []) =>
   links.some(({ lastSyncStatus }) => lastSyncStatus === 'STARTED');
 

@@ -23,10 +23,7 @@ export function groomDto<Groomed>(value: unknown): Groomed {
   return groom(value) as Groomed;
 }
 
-/**
- * Grooms the records of a list. A model, whose fields the results would be held against, and whether to
- * skip that change nothing: callers may name both.
- */
+/** Grooms the records of a list. Callers may name a model and a check, as they once did: neither has an effect. */
 export const createDtoMapper =
   <Dto, Row = Dto>(
     _model?: { fields?: object } | null,

@@ -1,6 +1,6 @@
 /**
- * For actions whose request the service would refuse: false, with a word in the console. Only what the
- * record names is looked at.
+ * For actions whose request the service would refuse: false, with a word in the console. Only
+ * names that the record has, even without a value, are looked at.
  */
 export function requiredParametersAreValid(
   required: readonly string[],

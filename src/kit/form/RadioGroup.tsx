@@ -6,13 +6,13 @@ export interface RadioOption<Value extends string = string> {
   value: Value;
   title: string;
   hint?: string;
-  /** Made up as well. */
+  /** Made up unless given. */
   id?: string | undefined;
 }
 
 interface RadioGroupProps<Value extends string> extends FieldControl<Value> {
   options: readonly RadioOption<Value>[];
-  /** By which the page knows the group; it makes one up. */
+  /** The `name` of the radio buttons; made up unless given. */
   name?: string | undefined;
 }
 

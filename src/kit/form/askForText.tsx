@@ -22,7 +22,7 @@ interface TextQuestion extends WriteOptions {
   isOptional?: boolean;
   maxLength?: number;
   inputMode?: 'email' | 'numeric' | undefined;
-  /** Blanks count as any letter: they may be all there is. */
+  /** Blanks are kept: a text may consist of them alone. */
   keepsBlanks?: boolean;
   /** Several lines. */
   isLong?: boolean;

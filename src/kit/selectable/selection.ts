@@ -64,7 +64,7 @@ export function createSelection() {
       Object.assign(items[id] ?? {}, change);
       changed();
     },
-    /** What nobody waits for: the next report has it. */
+    /** Tells nobody: the next report has it. */
     describe(id: ItemId, props: ItemProps): void {
       Object.assign(items[id] ?? {}, props);
     },

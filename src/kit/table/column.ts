@@ -22,7 +22,7 @@ export interface Column<Row> {
    * filter by each of its texts.
    */
   value?: ((row: Row) => CellValue) | undefined;
-  /** What people read in place of the value: it is shown and searched. */
+  /** What people read instead of the value: it is shown and searched. */
   text?: ((row: Row) => string) | undefined;
   /**
    * Draws the cell where a text isn't enough. It is drawn again only for another row object. What people

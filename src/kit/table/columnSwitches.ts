@@ -1,6 +1,6 @@
 import type { Column } from './column';
 
-/** What a table takes away from all of its columns. */
+/** What a table switches off for all of its columns. */
 export interface ColumnSwitches {
   disableSortBy?: boolean | undefined;
   disableFilters?: boolean | undefined;

@@ -28,7 +28,7 @@ interface TableHandleOptions<Row> {
   rowHeight: number;
 }
 
-/** Tells which drawing of the cells it is. */
+/** Returns a number that changes whenever all cells are to be drawn anew. */
 export function useTableHandle<Row>(options: TableHandleOptions<Row>): number {
   const [drawing, setDrawing] = useState(0);
   const { ref, area, columns, layout, titleRows, rowHeight } = options;

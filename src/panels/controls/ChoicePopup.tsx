@@ -12,7 +12,7 @@ interface Choice {
   /** What it is about. */
   label: string;
   options: readonly RadioOption[];
-  /** By which the page knows the options. */
+  /** The `name` of the radio buttons. */
   name?: string;
   /** What the device does now. */
   value: string | undefined;

@@ -20,7 +20,7 @@ const accepted = tvxResource('user/:user_id/accepted-conditions', { defaults: ow
 
 const FOLDERS: Record<AgreementType, string> = { TC: 'terms-conditions', PP: 'privacy-policy' };
 
-/** One that is in force. */
+/** A version that is in force. */
 export interface AgreementVersion {
   /** As the service names it, such as "3-2025". */
   full: string;

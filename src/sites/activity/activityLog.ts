@@ -10,7 +10,7 @@ import { addNote, deleteNote } from './activityRequests';
 export interface Activity {
   id: number;
   timestamp: number | string;
-  /** "note" for one. */
+  /** Such as "note". */
   activity_type: string;
   content: {
     description?: string;

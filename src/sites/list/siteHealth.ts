@@ -18,7 +18,7 @@ export function healthStatusToColorMapping(
   return 'offline';
 }
 
-/** How the colour is called where a badge shows it. */
+/** The same colours, by the names that badges have for them. */
 export const statusColorToBadgeColorMapping = {
   online: 'neutral',
   favourites: 'favourite',

@@ -12,7 +12,7 @@ declare module '@/platform/injector' {
 export interface Manufacturer {
   name: string;
   user?: { name: string } | null;
-  /** Nobody has asked it for help yet. */
+  /** Other features set it once somebody has asked the maker for help. */
   collaboration?: boolean;
 }
 

@@ -20,7 +20,7 @@ const variants = {
 
 interface SiteStatusBarProps {
   agentId: number | string;
-  /** Where nothing else matters. */
+  /** Tells nothing but that the site is offline. */
   onlyWhenOffline?: boolean;
 }
 

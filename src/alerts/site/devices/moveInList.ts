@@ -5,7 +5,7 @@ import { rootScope } from '@/platform/rootScope';
 import { moveToProfile } from '../../device/moveToProfile';
 import type { ProfileKind } from '../../device/profileKinds';
 
-/** The service needs a moment until its lists tell the new profile. */
+/** The service needs a moment until its lists show the new profile. */
 const UNTIL_LISTED = 500;
 
 /** Gives a device of the list other rules, and tells all who show devices. */

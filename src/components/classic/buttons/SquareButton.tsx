@@ -8,7 +8,7 @@ interface SquareButtonProps {
   iconMultilayer?: ReactNode;
   label: string;
   isDisabled?: boolean;
-  /** Steps back behind what stands around it. */
+  /** Drawn paler, for a place among more important ones. */
   isLightVersion?: boolean;
   onClick: () => void;
 }

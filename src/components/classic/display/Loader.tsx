@@ -4,13 +4,13 @@ import { LoadingBox } from '@/kit/LoadingBox';
 import './Loader.css';
 
 interface LoaderProps {
-  /** It stands for a whole part of the screen; otherwise for a line, beside its message. */
+  /** Covers a whole part of the screen; otherwise it stands in a line, beside its message. */
   isGlobal?: boolean | undefined;
   message?: string | undefined;
   messageColor?: 'light-blue' | 'dark-gray' | 'medium-gray' | undefined;
   hideMsg?: boolean | undefined;
   spinnerSize?: 'small' | undefined;
-  /** Takes a place of its own, in place of lying over what is around it. */
+  /** Takes up room of its own instead of covering what is around it. */
   position?: 'relative' | undefined;
   backgroundColor?: 'no-background' | undefined;
   children?: ReactNode;

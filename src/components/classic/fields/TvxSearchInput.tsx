@@ -8,7 +8,7 @@ interface TvxSearchInputProps {
   value: string;
   onChange: (text: string) => void;
   placeholder?: string | undefined;
-  /** What is searched, in words; the placeholder says it where there is no other. */
+  /** What is searched; the placeholder names it unless there is another. */
   targetName?: string | undefined;
   /** Where the search stands, for the analytics. */
   searchContext: string;

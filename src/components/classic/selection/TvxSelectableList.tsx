@@ -10,7 +10,7 @@ interface TvxSelectableListProps<Item> {
   children?: ReactNode;
 }
 
-/** What is selected at once stands in the order of the list. */
+/** Lets `TvxSelectAll` select in the order of the list, not in that of earlier ticks. */
 export const ForgetOrder = createContext(() => {});
 
 /** The list of classic screens around `SelectItemCheckbox` and `TvxSelectAll`. */

@@ -11,7 +11,7 @@ interface ChooseTimePopupProps extends OpenedProps {
   title: string;
   subTitle: string;
   submitTestId: string;
-  /** By which the page knows the choices. */
+  /** The `name` of the radio buttons. */
   name: 'available_sample_time' | 'available_timeout';
   /** All in seconds. */
   choices: readonly number[];

@@ -7,8 +7,8 @@ import { setAgentLocalInterface } from '@/requests/sites/siteSettingRequests';
 import { translate } from './settings.texts';
 
 /**
- * The page that the collector shows on its network can be switched off where that is a risk. It is that
- * of the open site unless told.
+ * The page that the collector shows on its network can be switched off where that is a risk. Without
+ * an id it is that of the open site.
  */
 export function PortStatus({ agentId }: { agentId?: number }) {
   const { siteId, enabled } = useLive(() => {
