@@ -1,5 +1,6 @@
 import './manage.labels.texts';
 import { inAddress, listInAddress } from '@/components/inAddress';
+import { mayManageMany } from '@/domain/people/userRights';
 import { isDemo } from '@/platform/demo';
 import type { Feature } from '@/platform/feature';
 import { inject } from '@/platform/injector';
@@ -32,7 +33,7 @@ export const feature: Feature = {
       title: 'SIDEMENU.ASSETS.MANAGE',
       scroll: false,
       component: async () => (await import('./ManageScreen')).ManageScreen,
-      access: { isEntry: true, bannedFor: ['DIRECTOR', 'MANAGER', 'AREA_MEMBER'] },
+      access: { isEntry: true, isAllowed: mayManageMany },
     },
   ],
   menu: [

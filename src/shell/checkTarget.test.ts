@@ -1,17 +1,20 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { User } from '@/domain/people/User';
-import { maySeeOverview, maySeeSitesExplorer } from '@/domain/people/userRights';
+import {
+  mayManageMany,
+  maySeeInventory,
+  maySeeOverview,
+  maySeeSitesExplorer,
+} from '@/domain/people/userRights';
 import type { UserType } from '@/requests/account/userRecord';
 import { checkTarget } from './checkTarget';
 import type { Access } from './screenState';
 
-const LIMITED: UserType[] = ['DIRECTOR', 'MANAGER', 'AREA_MEMBER'];
-
 const states: Record<string, Access> = {
   'app.sitesExplorer': { isEntry: true, isAllowed: maySeeSitesExplorer },
   'app.overview': { isEntry: true, isAllowed: maySeeOverview },
-  'app.inventoryDashboard': { isEntry: true, bannedFor: LIMITED },
-  'app.manage': { isEntry: true, bannedFor: LIMITED },
+  'app.inventoryDashboard': { isEntry: true, isAllowed: maySeeInventory },
+  'app.manage': { isEntry: true, isAllowed: mayManageMany },
   'app.agent': { isEntry: true },
   'app.agent.security': {},
 };

@@ -20,13 +20,8 @@ interface Visit {
   accessOf: (state: string) => Access | undefined;
 }
 
-export function isForbidden(
-  { bannedFor = [], isAllowed = () => true }: Access,
-  user: User,
-): boolean {
-  const type = user.getType();
-  return (type !== undefined && bannedFor.includes(type)) || isAllowed(user) !== true;
-}
+export const isForbidden = ({ isAllowed = () => true }: Access, user: User): boolean =>
+  isAllowed(user) !== true;
 
 /** Whether a signed-in user may go where they want to go; if not, where they go instead. */
 export function checkTarget({

@@ -4,7 +4,6 @@ import type { User } from '@/domain/people/User';
 import type { IconName } from '@/kit/SvgIcon';
 import type { Right } from '@/platform/right';
 import type { TextKey } from '@/platform/texts';
-import type { UserType } from '@/requests/account/userRecord';
 
 declare module '@/platform/feature' {
   interface Feature {
@@ -38,7 +37,7 @@ export interface Access {
   isPublic?: boolean;
   /** May be the first screen of a visit: a bookmark or a link leads straight to it. */
   isEntry?: boolean;
-  bannedFor?: UserType[];
+  /** One of the rights in `userRights`. */
   isAllowed?: (user: User) => Right;
 }
 

@@ -37,6 +37,9 @@ export const maySeeSitesExplorer = ({ features }: Pick<Account, 'features'>): Ri
 export const maySeeOverview = (account: Pick<Account, 'features'>): Right =>
   isIncluded(maySeeSitesExplorer(account) !== true);
 
+/** Many sites and devices are changed at once there. */
+export const mayManageMany = (user: Overseer): Right => !isOverseer(user) || 'RIGHTS.ROLE';
+
 export const maySeeInventory = (user: Pick<Account, RulesOnly> & Overseer): Right => {
   if (isOverseer(user)) return 'RIGHTS.ROLE';
   return isIncluded(user.presentation_rules.side_menu?.can_see_inventory_dashboard);
@@ -51,6 +54,10 @@ export const maySeeMonitoring = (
 
 /** Who is told of what, and through which contact channels: for the account, a site or a device. */
 export const maySeeAlertSettings = (user: Overseer): Right => !isOverseer(user) || 'RIGHTS.ROLE';
+
+/** Who else may work on a site is nothing for members of a team. */
+export const maySeeSharing = (user: Pick<User, 'isMinion'>): Right =>
+  !user.isMinion() || 'RIGHTS.ROLE';
 
 /** Guests see whose site they work on, and may leave it. */
 export const maySeeGuestAccess = (user: Parameters<typeof isSupervised>[0]): Right =>

@@ -1,4 +1,5 @@
 import './people.labels.texts';
+import { maySeeSharing } from '@/domain/people/userRights';
 import type { Feature } from '@/platform/feature';
 
 const screen = {
@@ -19,7 +20,7 @@ export const feature: Feature = {
       name: 'app.agent.collaboration_owner',
       url: '/sharing',
       ...screen,
-      access: { isEntry: true, bannedFor: ['MINION'] },
+      access: { isEntry: true, isAllowed: maySeeSharing },
     },
     {
       name: 'app.agent.manufacturers',
