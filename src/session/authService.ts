@@ -1,6 +1,6 @@
 import './session.texts';
 import { isFailure, logFailure } from '@/api/failure';
-import { forgetConnections } from '@/devices/connect/forgetConnections';
+import { forgetConnections } from '@/domain/devices/forgetConnections';
 import type { User } from '@/domain/people/User';
 import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';

@@ -1,4 +1,4 @@
-import { forgetConnections } from '@/devices/connect/forgetConnections';
+import { forgetConnections } from '@/domain/devices/forgetConnections';
 import { inject } from '@/platform/injector';
 import { actingAs, forgetActingAs } from './actingAs';
 import { addressParameter } from './addressParameter';

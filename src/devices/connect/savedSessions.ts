@@ -1,9 +1,9 @@
 import type { Device } from '@/domain/devices/Device';
+import { forgetWhere } from '@/domain/devices/forgetConnections';
 import type { C2eService } from '@/domain/devices/remoteConnections';
 import { now } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import { liveChanged } from '@/platform/live';
-import { forgetWhere } from './forgetConnections';
 
 type Known = Pick<Device, 'id' | 'agent_id' | 'ip_addresses'>;
 /** A camera's picture comes through no port of its own. */

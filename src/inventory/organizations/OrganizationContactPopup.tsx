@@ -7,7 +7,7 @@ import { useFormValues } from '@/kit/form/useFormValues';
 import { Input } from '@/kit/Input';
 import { translate as translateKit } from '@/kit/kit.texts';
 import type { OpenedProps } from '@/kit/layers/layerList';
-import { organizationContacts } from './organizationQueries';
+import { organizationContacts } from './organizationContacts';
 import { translate } from './organizations.texts';
 
 interface OrganizationContactPopupProps extends OpenedProps {

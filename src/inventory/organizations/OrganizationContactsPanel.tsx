@@ -16,7 +16,7 @@ import { Placeholder } from '@/kit/Placeholder';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { OrganizationContactPopup } from './OrganizationContactPopup';
-import { organizationContacts } from './organizationQueries';
+import { organizationContacts } from './organizationContacts';
 import { translate } from './organizations.texts';
 import { useShownOrganization } from './useShownOrganization';
 import './OrganizationContactsPanel.css';

@@ -1,24 +1,15 @@
-import { graphqlQuery, searchQuery } from '@/api/graphql';
+import { searchQuery } from '@/api/graphql';
 import { keptQuestion, question } from '@/api/question';
-import { renewAnswers } from '@/api/sessionAnswers';
 import { soundRecords } from '@/api/soundRecords';
-import { tellRefusal } from '@/api/write';
 import { searchVariables } from '@/components/table/searchVariables';
 import type { ListView } from '@/components/table/useServedList';
 import { beforeAsking } from '@/domain/core/acceptedWrites';
 import { store } from '@/domain/core/store';
-import { contactActions } from '@/domain/organizations/contactTable';
 import { inventoryOrganizationActions } from '@/domain/organizations/inventoryOrganizationTable';
-import { organizationActions } from '@/domain/organizations/organizationTable';
-import { forgetOrganization } from '@/domain/organizations/organizationWrites';
 import { selectInventoryOrganization } from '@/domain/organizations/tableSelectors';
 import { takeInOrganizations } from '@/domain/organizations/takeInOrganizations';
 import { selectCurrentUserId } from '@/domain/people/userSelectors';
-import { translate } from '@/kit/kit.texts';
-import type {
-  ContactRecord,
-  OrganizationRecord,
-} from '@/requests/organizations/organizationRecords';
+import type { OrganizationRecord } from '@/requests/organizations/organizationRecords';
 import { organizationColumns, withSitesOffline } from './organizationColumns';
 
 const SEARCH = `query searchOrganizations(
@@ -115,49 +106,3 @@ export const organizationCounters = keptQuestion(
     },
   },
 );
-
-const CONTACTS = `query getContacts($organizationId: Int) {
-  organizations(filters: { organization_ids: [$organizationId] }) {
-    data { contacts { id name email mobile_phone phone } }
-  }
-}`;
-
-/** They go into the store; those that somebody else has deleted leave it. */
-export const organizationContacts = question(
-  'organizationContacts',
-  async (lifetime, organizationId: number) => {
-    const { data } = await graphqlQuery<{
-      organizations: { data: { contacts?: ContactRecord[] | null }[] };
-    }>(
-      { fetchPolicy: 'no-cache', query: CONTACTS, variables: { organizationId }, lifetime },
-      'organization_get_contacts',
-    );
-    const [organization] = data.organizations.data;
-    if (!organization) {
-      tellGone(organizationId);
-      throw new Error(`Organization ${organizationId} is gone`);
-    }
-    const contacts = (organization.contacts ?? []).map(
-      ({ id, name, email, mobile_phone, phone }) => ({
-        id,
-        organizationId,
-        name: name ?? '',
-        eMail: email ?? '',
-        mobilePhone: mobile_phone ?? '',
-        phone: phone ?? '',
-      }),
-    );
-    store.dispatch(contactActions.CONTACTS_LOADED({ organizationId, contacts }));
-    const counters = { contacts: contacts.length };
-    store.dispatch(organizationActions.CREATE_ORGANIZATION({ id: organizationId, counters }));
-    return true;
-  },
-);
-
-/** Its row goes from the table, which may have been read long ago. */
-function tellGone(id: number): void {
-  const { name = '' } = store.getState().orm.Organization.entities[id] ?? {};
-  tellRefusal(name, translate('KIT.DELETED_MEANWHILE'));
-  forgetOrganization(id);
-  renewAnswers([organizationCounters]);
-}
