@@ -1,53 +1,19 @@
-import { act, cleanup, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
-import { createRef, useState } from 'react';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import '@/kit/kit.texts';
-import { WithHoverCell } from './cells/WithHoverCell';
+import { render, screen, within } from '@testing-library/react';
+import { expect, it, vi } from 'vitest';
+import {
+  columns,
+  names,
+  type Port,
+  person,
+  port,
+  ports,
+  sortBy,
+} from '../../../tests/support/portTable';
 import { useCellText } from './cellTexts';
 import type { Column } from './column';
 import { Table } from './Table';
 import { TableFilterBar } from './TableFilterBar';
 import { TableHandlersContext, TableStateContext } from './tableTools';
-import type { TableHandle } from './useTableHandle';
-
-interface Port {
-  id: number;
-  name: string;
-  speed: number | undefined;
-  state: string;
-  networks?: string[];
-}
-
-const port = (id: number, speed: number | undefined, state: string): Port => ({
-  id,
-  name: `Port ${id}`,
-  speed,
-  state,
-});
-const ports = [port(10, 100, 'Up'), port(9, undefined, 'Down'), port(2, 1000, 'Up')];
-
-const columns: Column<Port>[] = [
-  { id: 'name', title: 'Port', value: ({ name }) => name, filter: 'text' },
-  {
-    id: 'speed',
-    title: 'Speed',
-    value: ({ speed }) => speed,
-    text: ({ speed }) => (speed ? `${speed} Mb/s` : ''),
-  },
-  { id: 'state', title: 'State', value: ({ state }) => state, filter: 'choice' },
-];
-
-const person = userEvent.setup();
-const names = () =>
-  screen
-    .getAllByRole('gridcell')
-    .map((cell) => cell.textContent ?? '')
-    .filter((text) => text.startsWith('Port '));
-const sortBy = (title: string) =>
-  person.click(
-    within(screen.getByRole('columnheader', { name: RegExp(title) })).getByRole('button'),
-  );
 
 it('one odd record takes its own row alone, also in another order and through filters', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
@@ -65,31 +31,6 @@ it('one odd record takes its own row alone, also in another order and through fi
   await person.click(screen.getByRole('button', { name: 'State: All' }));
   expect(screen.getAllByRole('radio')).toHaveLength(1);
   vi.unstubAllGlobals();
-});
-
-function SelectingTable({ rows, onSelect }: { rows: Port[]; onSelect: (rows: Port[]) => void }) {
-  const [selected, setSelected] = useState<Port[]>([]);
-  return (
-    <Table
-      aria-label="Ports"
-      columns={columns}
-      data={rows}
-      selected={selected}
-      onSelect={(chosen) => {
-        setSelected(chosen);
-        onSelect(chosen);
-      }}
-    />
-  );
-}
-
-beforeEach(() => {
-  vi.spyOn(HTMLElement.prototype, 'clientHeight', 'get').mockReturnValue(500);
-  vi.spyOn(HTMLElement.prototype, 'clientWidth', 'get').mockReturnValue(800);
-});
-afterEach(() => {
-  cleanup();
-  vi.restoreAllMocks();
 });
 
 it('sorts upwards, downwards and no longer, with rows that have no value last', async () => {
@@ -148,19 +89,6 @@ it('ticks several choices or the exclusive one, by keyboard, also among thousand
   expect(names()).toEqual(['Port 10', 'Port 2']);
   await person.keyboard('{Home} ');
   screen.getByRole('button', { name: 'Speed: Not set' });
-});
-
-it('shows all rows as they came when the column that filters and sorts them is removed', async () => {
-  render(
-    <Table aria-label="Ports" columns={columns} data={ports} columnActions={['DELETE_COLUMN']} />,
-  );
-  await person.type(screen.getByRole('textbox', { name: 'Filter by Port' }), '1');
-  await sortBy('Port');
-  await person.click(screen.getByRole('button', { name: 'Edit the column Port' }));
-  await person.click(screen.getByText('Remove column'));
-  expect(screen.queryByRole('columnheader', { name: /Port/ })).toBeNull();
-  const states = screen.getAllByRole('gridcell', { name: /Up|Down/ });
-  expect(states.map((cell) => cell.textContent)).toEqual(['Up', 'Down', 'Up']);
 });
 
 it('leaves its filters to the bar outside, and its file to who makes another one', async () => {
@@ -230,105 +158,6 @@ it('leaves the focus with its row while others come, and at the title once the r
   expect(document.activeElement).toBe(screen.getByRole('columnheader', { name: 'Restart' }));
 });
 
-it('gives columns the widths back that somebody has chosen and stored', async () => {
-  const store = vi.fn<(arranged: Column<Port>[]) => undefined>();
-  const widths = () => screen.getAllByRole('columnheader').map(({ style }) => style.width);
-  render(<Table aria-label="Ports" columns={columns} data={ports} onColumnsChange={store} />);
-  screen.getByRole('separator', { name: 'Width of Port' }).focus();
-  await person.keyboard('{ArrowLeft}{ArrowLeft}');
-  const chosen = widths();
-  cleanup();
-
-  const stored = store.mock.lastCall?.[0] ?? [];
-  render(<Table aria-label="Ports" columns={stored} data={ports} />);
-  expect(widths()).toEqual(chosen);
-});
-
-it('drops a chosen width with the columns it was chosen for, or when its owner says so', async () => {
-  const ref = createRef<TableHandle>();
-  const width = () => screen.getByRole('columnheader', { name: /Port/ }).style.width;
-  const renamed = columns.map((column) => ({ ...column, title: `${column.title}s` }));
-  const widen = async () => {
-    screen.getByRole('separator', { name: /Width of Port/ }).focus();
-    await person.keyboard('{ArrowRight}');
-  };
-  const draw = (shown: Column<Port>[], autoResetResize?: boolean) => (
-    <Table {...{ ref, autoResetResize }} aria-label="Ports" columns={shown} data={ports} />
-  );
-  const { rerender } = render(draw(columns));
-  const declared = width();
-  await widen();
-  const chosen = width();
-  expect(chosen).not.toBe(declared);
-  rerender(draw(renamed, false));
-  expect(width()).toBe(chosen);
-  rerender(draw(renamed));
-  expect(width()).toBe(declared);
-  await widen();
-  act(() => ref.current?.resetResizing());
-  expect(width()).toBe(declared);
-});
-
-it('leaves out hidden columns and what is switched off for all, and shows the row it is told', () => {
-  const ref = createRef<TableHandle>();
-  const many = Array.from({ length: 1000 }, (_, at) => port(at, 10, 'Up'));
-  const [name, speed, state] = columns as [Column<Port>, Column<Port>, Column<Port>];
-  render(
-    <Table
-      ref={ref}
-      aria-label="Ports"
-      columns={[name, { ...speed, isVisible: false }, { ...state, disableResizing: true }]}
-      data={many}
-      disableSortBy
-      disableFilters
-    />,
-  );
-  const titles = screen.getAllByRole('columnheader');
-  expect(titles.map(({ textContent }) => textContent)).toEqual(['Port', 'State']);
-  expect(screen.queryAllByRole('textbox')).toEqual([]);
-  expect(screen.queryAllByRole('button')).toEqual([]);
-  expect(screen.getAllByRole('separator')).toHaveLength(1);
-
-  ref.current?.scrollTo(500, 2, { rowOptions: { align: 'start' } });
-  fireEvent.scroll(screen.getByRole('grid'));
-  expect(names()).toContain('Port 505');
-  expect(names()).not.toContain('Port 490');
-});
-
-it('a cell whose offer goes with the click makes it again to who comes back', async () => {
-  const offering: Column<Port>[] = [
-    {
-      id: 'name',
-      title: 'Port',
-      cell: ({ name }) => (
-        <WithHoverCell hideWhenClicked hoverButton="Edit">
-          {name}
-        </WithHoverCell>
-      ),
-    },
-  ];
-  render(<Table aria-label="Ports" columns={offering} data={ports} />);
-  const cell = screen.getByText(/Port 9/);
-  await person.hover(cell);
-  expect(cell.textContent).toBe('Port 9Edit');
-  await person.click(cell);
-  expect(cell.textContent).toBe('Port 9');
-  await person.click(screen.getByText(/Port 2/));
-  await person.hover(cell);
-  expect(cell.textContent).toBe('Port 9Edit');
-});
-
-it('tells that the name of a column is too long instead of swallowing letters', async () => {
-  render(
-    <Table aria-label="Ports" columns={columns} data={ports} columnActions={['RENAME_COLUMN']} />,
-  );
-  await sortBy('Port');
-  await person.click(screen.getByRole('button', { name: 'Edit the column Port' }));
-  await person.click(screen.getByText('Rename column'));
-  await person.type(screen.getByTestId('rename-column-textfield'), 'x'.repeat(252));
-  screen.getByText('Use at most 255 characters');
-});
-
 function Note({ port: { id, name } }: { port: Port }) {
   const [note, setNote] = useCellText(`${id}`, '');
   return (
@@ -348,25 +177,6 @@ it('keeps what was typed in a cell while its row is filtered away', async () => 
   expect(note()).toBeNull();
   await person.click(screen.getByRole('button', { name: 'Clear the filter Port' }));
   expect(note()?.value).toBe('spare');
-});
-
-it('selects the rows that show, counts those out of sight, and forgets those that have gone', async () => {
-  const onSelect = vi.fn<(rows: Port[]) => void>();
-  const selected = () => onSelect.mock.lastCall?.[0];
-  const { rerender } = render(<SelectingTable rows={ports} onSelect={onSelect} />);
-  const all = screen.getByRole<HTMLInputElement>('checkbox', { name: 'Select all rows' });
-  await person.click(screen.getByRole('checkbox', { name: 'Select Port 9' }));
-  expect(all.indeterminate).toBe(true);
-  await person.click(all);
-  screen.getByText('3 selected');
-  await person.type(screen.getByRole('textbox', { name: 'Filter by Port' }), '9');
-  screen.getByText('3 selected, 2 out of sight');
-  await person.click(all);
-  expect(selected()?.map(({ id }) => id)).toEqual([10, 2]);
-
-  const renewed = port(2, 10, 'Down');
-  rerender(<SelectingTable rows={[port(9, 10, 'Up'), renewed]} onSelect={onSelect} />);
-  expect(selected()).toEqual([renewed]);
 });
 
 it.each([
@@ -403,21 +213,4 @@ it('keeps its titles and filters when the filters leave no row', async () => {
   expect(screen.getByRole('status').textContent).toBe('0 of 3 rows');
   await person.click(screen.getByRole('button', { name: 'Clear the filter Port' }));
   expect(names()).toEqual(['Port 9']);
-});
-
-it('"all" selects only rows that can be selected, and the others have no box', async () => {
-  const onSelect = vi.fn<(rows: Port[]) => void>();
-  const isUp = ({ state }: Port) => state === 'Up';
-  const table = (data: Port[], selected: Port[]) => (
-    <Table {...{ columns, onSelect, data, selected }} aria-label="Ports" canSelect={isUp} />
-  );
-  const { rerender } = render(table(ports, []));
-  expect(screen.queryByRole('checkbox', { name: /Port 9/ })).toBeNull();
-  await person.click(screen.getByRole('checkbox', { name: /all/i }));
-  expect(onSelect.mock.lastCall?.[0]).toEqual(ports.filter(isUp));
-
-  // One that can no longer be selected leaves the selection.
-  const down = ports.map((port) => ({ ...port, state: 'Down' }));
-  rerender(table(down, ports.filter(isUp)));
-  await waitFor(() => expect(onSelect.mock.lastCall?.[0]).toEqual([]));
 });

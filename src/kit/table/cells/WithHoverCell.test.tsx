@@ -1,0 +1,29 @@
+import { render, screen } from '@testing-library/react';
+import { expect, it } from 'vitest';
+import { type Port, person, ports } from '../../../../tests/support/portTable';
+import type { Column } from '../column';
+import { Table } from '../Table';
+import { WithHoverCell } from './WithHoverCell';
+
+it('a cell whose offer goes with the click makes it again to who comes back', async () => {
+  const offering: Column<Port>[] = [
+    {
+      id: 'name',
+      title: 'Port',
+      cell: ({ name }) => (
+        <WithHoverCell hideWhenClicked hoverButton="Edit">
+          {name}
+        </WithHoverCell>
+      ),
+    },
+  ];
+  render(<Table aria-label="Ports" columns={offering} data={ports} />);
+  const cell = screen.getByText(/Port 9/);
+  await person.hover(cell);
+  expect(cell.textContent).toBe('Port 9Edit');
+  await person.click(cell);
+  expect(cell.textContent).toBe('Port 9');
+  await person.click(screen.getByText(/Port 2/));
+  await person.hover(cell);
+  expect(cell.textContent).toBe('Port 9Edit');
+});
