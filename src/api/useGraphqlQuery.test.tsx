@@ -2,6 +2,7 @@ import { renderHook, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
 import type { SampleService } from '../../sample-service/service';
+import { holdAnswers } from '../../tests/support/holdAnswers';
 import { signInAs } from '../../tests/support/sampleSession';
 import { useGraphqlQuery } from './useGraphqlQuery';
 
@@ -24,13 +25,13 @@ const ask = (debounce?: number) =>
 const named = (display_name: string) => ({ agents: { data: [{ display_name }] } });
 
 it('shows the answer to the latest question, however late an older one comes', async () => {
-  service.records.failures.push({ path: '/graphql', delay: 30, times: 1 });
+  const release = holdAnswers('/graphql', 1);
   const { result, rerender } = ask();
   expect(result.current).toEqual({ loading: true, isLoading: true });
 
   rerender({ id: 107_002 });
   await waitFor(() => expect(result.current.data).toEqual(named('Riverside Office')));
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await release();
   expect(result.current).toEqual({
     data: named('Riverside Office'),
     error: null,

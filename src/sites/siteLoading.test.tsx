@@ -1,4 +1,4 @@
-import { render } from '@testing-library/react';
+import { render, waitFor } from '@testing-library/react';
 import { Provider, useSelector } from 'react-redux';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { store } from '@/domain/core/store';
@@ -156,7 +156,7 @@ describe('a refresh', () => {
     ['search', { textMatch: 'harbour' }],
   ])('is not undone by an older %s that comes late', async (_, search) => {
     const { fetch } = service;
-    let deliver: () => void = () => {};
+    let deliver: (() => void) | undefined;
     vi.spyOn(service, 'fetch').mockImplementationOnce(async (request) => {
       const answer = await fetch(request);
       await new Promise<void>((resolve) => {
@@ -165,10 +165,10 @@ describe('a refresh', () => {
       return answer;
     });
     const slow = store.dispatch(agentsThunks.load(search));
-    await new Promise((resolve) => setTimeout(resolve, 5));
+    await waitFor(() => expect(deliver).toBeDefined());
     changeSite(FIRST, { status: { value: 'OFFLINE', last_change: '2026-01-05T08:00:00Z' } });
     await store.dispatch(agentsThunks.load());
-    deliver();
+    deliver?.();
     await slow;
 
     expect(stored(FIRST)?.status.value).toBe('OFFLINE');

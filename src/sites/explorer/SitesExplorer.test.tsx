@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
 import type { SampleService } from '../../../sample-service/service';
+import { holdAnswers } from '../../../tests/support/holdAnswers';
 import { openApplication } from '../../../tests/support/openApplication';
 import { fetchAgentsPolling } from '../siteLoading';
 
@@ -100,13 +101,13 @@ describe('the sites of an account', () => {
   });
 
   it('ignore the answer to an earlier search that comes late', async () => {
-    service.records.failures.push({ path: '/search', delay: 700, times: 2 });
+    const release = holdAnswers('/search', 2);
     await find('kestrel');
     await waitFor(() => expect(location.hash).toContain('kestrel'));
     await person.clear(screen.getByRole('searchbox'));
     await find('linden');
     await waitFor(() => expect(rows()).toEqual([expect.stringMatching(/^Linden School/)]));
-    await new Promise((resolve) => setTimeout(resolve, 700));
+    await release();
     expect(rows()).toEqual([expect.stringMatching(/^Linden School/)]);
   });
 
