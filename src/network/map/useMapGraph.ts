@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { searchKeys } from '@/devices/choices';
 import { now } from '@/platform/dates';
 import { filtersService } from '@/platform/filtersService';
 import { inject } from '@/platform/injector';
@@ -7,17 +8,6 @@ import type { TopologyLink } from '@/requests/devices/linkRecord';
 import type { MapFilterOptions, MapGraph } from './mapRecords';
 import { networkGraph } from './networkGraph';
 import { toMapDevice } from './toMapDevice';
-
-const SEARCHED_FIELDS = [
-  'ip',
-  'name',
-  'mac',
-  'computed_location',
-  'enriched_vendor.name',
-  'enriched_model',
-  'customer_name',
-  'ip_addresses',
-];
 
 const plainLink = ({ host_device_id, attached_device_id, outlet }: TopologyLink) => ({
   host_device_id,
@@ -57,7 +47,7 @@ export function useFoundDevices(searchText: string): ReadonlySet<number> | undef
   const { data } = inject('deviceService');
   const ids = useLive(
     () => {
-      const matches = filtersService.generateObjectMatchingFunction(searchText, SEARCHED_FIELDS);
+      const matches = filtersService.generateObjectMatchingFunction(searchText, searchKeys);
       return searchText ? data.devices.filter(matches).map(({ id }) => id) : undefined;
     },
     () => [data.revision, searchText],

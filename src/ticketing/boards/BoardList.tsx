@@ -1,12 +1,9 @@
-import { useState } from 'react';
-import { SearchInputBox } from '@/components/SearchInputBox';
-import { VirtualRows } from '@/kit/table/VirtualRows';
 import type { TicketBoard } from '@/requests/integrations/boardRecords';
 import { BoardLine } from './BoardLine';
 import { nameOfBoard } from './boardRules';
 import { translate } from './boards.texts';
-import { inOrder, orderKey, storedOrder } from './listedSites';
-import { SortButton } from './SortButton';
+import { inOrder, type Order, orderKey } from './listedSites';
+import { SortedList } from './SortedList';
 
 const BY_NAME = { orderBy: 'name', reverse: false };
 
@@ -20,55 +17,37 @@ interface BoardListProps {
 
 /** Boards to search, sort and choose from; those that are gone are left out. */
 export function BoardList({ system, boards, chosenUid, isConnecting, onChoose }: BoardListProps) {
-  const key = orderKey(system, 'boards');
-  const [text, setText] = useState('');
-  const [order, setOrder] = useState(() => storedOrder(key, BY_NAME));
   const present = boards.filter(({ status }) => status !== 'deleted');
-  const search = text.trim().toLowerCase();
-  const shown = inOrder(
-    present.filter((board) => nameOfBoard(board).toLowerCase().includes(search)),
-    order,
-    (board) => (order.orderBy === 'name' ? nameOfBoard(board).toLowerCase() : board.agents.length),
-  );
   return (
-    <section className="tvx-board-list" aria-label={translate('BOARDS.BOARDS')}>
-      <header>
-        <h3>{translate('BOARDS.BOARDS')}</h3>
-        <small className="tvx-board-list__count">{present.length}</small>
-        <SortButton
-          storageKey={key}
-          options={[
-            { property: 'name', name: translate('BOARDS.BY_NAME') },
-            { property: 'agents', name: translate('BOARDS.BY_SITES') },
-          ]}
-          order={order}
-          onChange={setOrder}
+    <SortedList
+      title={translate('BOARDS.BOARDS')}
+      count={present.length}
+      storageKey={orderKey(system, 'boards')}
+      firstOrder={BY_NAME}
+      sortOptions={[
+        { property: 'name', name: translate('BOARDS.BY_NAME') },
+        { property: 'agents', name: translate('BOARDS.BY_SITES') },
+      ]}
+      searchPlaceholder={translate('BOARDS.SEARCH_BOARDS')}
+      find={(text, order) => findBoards(present, text, order)}
+      keyOf={({ uid }) => uid}
+      rowHeight={52}
+    >
+      {(board) => (
+        <BoardLine
+          {...{ system, board, isConnecting }}
+          isChosen={board.uid === chosenUid}
+          onChoose={() => onChoose(board.uid)}
         />
-      </header>
-      <SearchInputBox
-        searchText={text}
-        onSearch={setText}
-        placeholder={translate('BOARDS.SEARCH_BOARDS')}
-      />
-      {shown.length > 0 ? (
-        <VirtualRows
-          aria-label={translate('BOARDS.BOARDS')}
-          rows={shown}
-          question={`${text} ${order.orderBy} ${order.reverse}`}
-          keyOf={({ uid }) => uid}
-          heightOf={() => 52}
-        >
-          {(board) => (
-            <BoardLine
-              {...{ system, board, isConnecting }}
-              isChosen={board.uid === chosenUid}
-              onChoose={() => onChoose(board.uid)}
-            />
-          )}
-        </VirtualRows>
-      ) : (
-        <p>{translate('BOARDS.NOTHING_FOUND')}</p>
       )}
-    </section>
+    </SortedList>
+  );
+}
+
+function findBoards(boards: readonly TicketBoard[], text: string, order: Order): TicketBoard[] {
+  const search = text.trim().toLowerCase();
+  const found = boards.filter((board) => nameOfBoard(board).toLowerCase().includes(search));
+  return inOrder(found, order, (board) =>
+    order.orderBy === 'name' ? nameOfBoard(board).toLowerCase() : board.agents.length,
   );
 }
