@@ -106,6 +106,27 @@ export function people(): Account[] {
       program: 'saffron',
     }),
     createPerson({
+      id: 71011,
+      name: 'norbek@sample.test',
+      display_name: 'Hanna Vogt',
+      type: 'STANDARD',
+      program: 'norbek',
+    }),
+    createPerson({
+      id: 71012,
+      name: 'cobalt@sample.test',
+      display_name: 'Erik Dahl',
+      type: 'CUSTOMER',
+      program: 'cobalt',
+    }),
+    createPerson({
+      id: 71013,
+      name: 'saffron@sample.test',
+      display_name: 'Julie Moreau',
+      type: 'CUSTOMER',
+      program: 'saffron',
+    }),
+    createPerson({
       id: 71021,
       name: 'terms@sample.test',
       display_name: 'Emil Sand',

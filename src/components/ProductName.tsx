@@ -1,14 +1,14 @@
 import { SvgIcon } from '@/kit/SvgIcon';
-import { settings } from '@/platform/settings';
+import { productName } from '@/platform/settings';
 import './ProductName.css';
 
 export function ProductName() {
+  const [name, addition] = productName().split(' ');
   return (
     <span className="tvx-product">
       <SvgIcon iconName="menu-logo" size="large" />
       <span>
-        <b>Tarvex</b>
-        {settings.APPLICATION_IDENTIFIER === 'tarvex' && ' Pro'}
+        <b>{name}</b> {addition}
       </span>
     </span>
   );

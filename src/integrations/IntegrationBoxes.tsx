@@ -2,7 +2,7 @@ import { now } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { isNativeApp } from '@/platform/platformDetector';
-import { settings } from '@/platform/settings';
+import { productName, settings } from '@/platform/settings';
 import { BaseBox } from './BaseBox';
 import type { IntegrationBox } from './integrationBox';
 import { translate } from './integrations.texts';
@@ -48,7 +48,7 @@ function openIntegration(box: IntegrationBox): void {
     void inject('tvxPopup').alert({
       type: 'neutral',
       title: translate('EXTERNAL_INTEGRATIONS.SECTION_TITLE'),
-      subTitle: translate('EXTERNAL_INTEGRATIONS.MOBILE_WARNING'),
+      subTitle: translate('EXTERNAL_INTEGRATIONS.MOBILE_WARNING', { productName: productName() }),
     });
   } else if (box.open) box.open();
   else inject('router').stateService.go(box.state);

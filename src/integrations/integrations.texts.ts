@@ -26,7 +26,7 @@ export const integrationTexts = {
   'INTEGRATIONS.FINISH': 'Go on with the set-up',
   'EXTERNAL_INTEGRATIONS.SECTION_TITLE': 'Integrations',
   'EXTERNAL_INTEGRATIONS.MOBILE_WARNING':
-    'Services are connected in a browser: open Tarvex Pro on a computer to set this one up.',
+    'Services are connected in a browser: open {{productName}} on a computer to set this one up.',
 };
 
 export const translate = withTexts(integrationTexts);

@@ -161,6 +161,10 @@ export const settings = {
   CONFIGURATIONS: { ...defaults.CONFIGURATIONS, ...deployed.CONFIGURATIONS },
 } as Settings;
 
+/** What the application calls itself: only the main edition is "Pro". */
+export const productName = (): string =>
+  settings.APPLICATION_IDENTIFIER === 'tarvex' ? 'Tarvex Pro' : 'Tarvex';
+
 /** As if nothing but the page were deployed: no other service is asked, in the same edition. */
 export function forgetDeployment(): void {
   const { APPLICATION_IDENTIFIER } = settings;

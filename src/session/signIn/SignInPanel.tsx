@@ -4,6 +4,7 @@ import { StateLink } from '@/components/StateLink';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
+import { productName } from '@/platform/settings';
 import { openFirstScreen } from '../openFirstScreen';
 import { translate } from '../session.texts';
 import { CredentialsForm } from './CredentialsForm';
@@ -52,7 +53,7 @@ export function SignInPanel({ onClose }: { onClose: () => void }) {
         leftIcon={<SvgIcon iconName="arrow-back" />}
         onClick={onClose}
       >
-        {translate('LOGIN.CLOSE')}
+        {translate('LOGIN.CLOSE', { productName: productName() })}
       </Button>
       <div className="tvx-sign-in__content">
         {/* biome-ignore lint/a11y/noStaticElementInteractions lint/a11y/useKeyWithClickEvents: known to testers only */}
@@ -89,7 +90,7 @@ export function SignInPanel({ onClose }: { onClose: () => void }) {
         {host && <p className="tvx-sign-in__host">{translate('LOGIN.ENVIRONMENT.AT', { host })}</p>}
         {inject('canOpen')('signup') && (
           <p>
-            {translate('LOGIN.NEW_HERE')}{' '}
+            {translate('LOGIN.NEW_HERE', { productName: productName() })}{' '}
             <StateLink to="signup" params={{ stateToGo, stateToGoParams }}>
               {translate('SIGN_UP')}
             </StateLink>

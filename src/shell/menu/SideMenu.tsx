@@ -4,6 +4,7 @@ import { classNames } from '@/kit/htmlEnhancer';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { isNativeApp } from '@/platform/platformDetector';
+import { productName } from '@/platform/settings';
 import { track } from '@/platform/track';
 import { sideMenuStates } from '../homeState';
 import { translate } from './menu.texts';
@@ -69,7 +70,12 @@ export function SideMenu({ mode, onSelect }: SideMenuProps) {
       {flags.hasFullLogo && isFull ? (
         <ProductName />
       ) : (
-        <SvgIcon iconName="menu-logo" size={4} className="tvx-menu__logo" aria-label="Tarvex Pro" />
+        <SvgIcon
+          iconName="menu-logo"
+          size={4}
+          className="tvx-menu__logo"
+          aria-label={productName()}
+        />
       )}
       <div className="tvx-menu__entries">
         {list(daily)}
