@@ -79,3 +79,12 @@ it('tells in its own place that the devices could not be read, and asks again', 
   expect(await screen.findByText('Main Gateway')).toBeDefined();
   warn.mockRestore();
 });
+
+it('offers no alerts to somebody who has none to set up', async () => {
+  await inject('userService').logout();
+  service = await signInAs('director', { sites: 1, devices: 20 });
+  render(columnOf('Main Gateway'));
+  expect(await screen.findByText('Main Gateway')).toBeDefined();
+  expect(screen.getByText('Offline after')).toBeDefined();
+  expect(screen.queryByText(/alert/i)).toBeNull();
+});

@@ -5,6 +5,7 @@ import { maySeeSensors, mayUseSharedAlerts } from '@/domain/people/userRights';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { ConfigurationActions } from '../configurationFile/ConfigurationActions';
+import { showsAlerts } from '../detail/deviceRights';
 import { DeviceNewsContext } from '../row/DeviceSource';
 import { translate } from './bulk.texts';
 import { ColumnProperty } from './ColumnProperty';
@@ -33,7 +34,12 @@ export function DeviceEditColumn({ deviceIds, onDevicesUpdate, ...done }: Device
   const standardAlert = useDeviceEdit(deviceIds);
   const isShown = useLive(() => {
     const user = inject('userService').getUser();
-    return { sensors: maySeeSensors(user), sharedAlerts: mayUseSharedAlerts(user) };
+    const hasAlerts = showsAlerts();
+    return {
+      sensors: maySeeSensors(user) === true,
+      standardAlert: hasAlerts,
+      sharedAlerts: hasAlerts && mayUseSharedAlerts(user) === true,
+    };
   });
   const snmp = summary?.snmp_communities;
   if (hasFailed) return <ErrorPlaceholder show onTryAgainClickCallback={askAgain} />;
@@ -66,21 +72,23 @@ export function DeviceEditColumn({ deviceIds, onDevicesUpdate, ...done }: Device
         </dl>
         <h4>{translate('EDIT_COLUMN.SETTINGS')}</h4>
         <dl className="tvx-column-properties">
-          <TickProperty
-            property={translate('EDIT_COLUMN.STANDARD_ALERT')}
-            label={translate('EDIT_COLUMN.ON')}
-            value={summary?.standardAlert}
-            isBusy={standardAlert.isBusy}
-            onChange={(isOn) =>
-              void standardAlert.change({
-                input: { personal_alert_id: isOn ? 1 : 0 },
-                change: { personal_alert: isOn ? { id: 1 } : null },
-                what: translate('EDIT_COLUMN.STANDARD_ALERT'),
-                device_setting: 'Standard Alert',
-              })
-            }
-          />
-          {isShown.sharedAlerts === true && (
+          {isShown.standardAlert && (
+            <TickProperty
+              property={translate('EDIT_COLUMN.STANDARD_ALERT')}
+              label={translate('EDIT_COLUMN.ON')}
+              value={summary?.standardAlert}
+              isBusy={standardAlert.isBusy}
+              onChange={(isOn) =>
+                void standardAlert.change({
+                  input: { personal_alert_id: isOn ? 1 : 0 },
+                  change: { personal_alert: isOn ? { id: 1 } : null },
+                  what: translate('EDIT_COLUMN.STANDARD_ALERT'),
+                  device_setting: 'Standard Alert',
+                })
+              }
+            />
+          )}
+          {isShown.sharedAlerts && (
             <SharedAlertsProperty deviceIds={deviceIds} value={summary?.sharedAlerts} />
           )}
           <OfflineProperty deviceIds={deviceIds} value={summary?.statusSettings} />
@@ -91,7 +99,7 @@ export function DeviceEditColumn({ deviceIds, onDevicesUpdate, ...done }: Device
           />
           <CommunityProperty deviceIds={deviceIds} right="READ" value={snmp?.read} />
           <CommunityProperty deviceIds={deviceIds} right="READ_WRITE" value={snmp?.read_write} />
-          {isShown.sensors === true && (
+          {isShown.sensors && (
             <>
               <ColumnProperty
                 property={translate('EDIT_COLUMN.SNMP_SENSORS')}

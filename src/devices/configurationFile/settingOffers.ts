@@ -5,6 +5,7 @@ import { statusTimeOf } from '@/domain/devices/facts/deviceStatus';
 import { maySeeSensors, mayUseSharedAlerts } from '@/domain/people/userRights';
 import { MASK } from '@/kit/form/PasswordInput';
 import { inject } from '@/platform/injector';
+import { showsAlerts } from '../detail/deviceRights';
 import { translate } from './configurationFile.texts';
 import type { DeviceTemplate } from './deviceTemplate';
 import { keyOffer } from './keyOffer';
@@ -12,17 +13,12 @@ import type { Offer } from './offer';
 
 /** How the device is watched and reached. */
 export function settingOffers(template: DeviceTemplate, devices: readonly Device[]): Offer[] {
-  const { hasStandardAlert, has_custom_offline, grace_period, communities } = template;
+  const { has_custom_offline, grace_period, communities } = template;
   const user = inject('userService').getUser();
   const { read, write } = communities;
-  const isTold = hasStandardAlert ? 'EDIT_COLUMN.ON' : 'EDIT_COLUMN.OFF';
+  const hasAlerts = showsAlerts();
   const all: Offer[] = [
-    {
-      id: 'standardAlert',
-      label: translate('EDIT_COLUMN.STANDARD_ALERT'),
-      value: hasStandardAlert === undefined ? undefined : translate(isTold),
-      input: { personal_alert_id: hasStandardAlert ? 1 : 0 },
-    },
+    ...(hasAlerts ? [standardAlertOffer(template)] : []),
     {
       id: 'offline',
       label: translate('EDIT_COLUMN.STATUS_SETTINGS'),
@@ -36,7 +32,9 @@ export function settingOffers(template: DeviceTemplate, devices: readonly Device
         translate('MANAGE.IMPORT_CONFIGURATION.MERGED'),
     },
   ];
-  if (mayUseSharedAlerts(user) === true) all.push(sharedAlertOffer(template, devices));
+  if (hasAlerts && mayUseSharedAlerts(user) === true) {
+    all.push(sharedAlertOffer(template, devices));
+  }
   if (maySeeSensors(user) === true) all.push(...sensorOffers(template));
   if (read || write) {
     all.push({
@@ -55,6 +53,16 @@ export function settingOffers(template: DeviceTemplate, devices: readonly Device
   }
   return [...all, ...template.keys.map((key, index) => keyOffer(key, `key ${index}`, devices))];
 }
+
+const standardAlertOffer = ({ hasStandardAlert }: DeviceTemplate): Offer => ({
+  id: 'standardAlert',
+  label: translate('EDIT_COLUMN.STANDARD_ALERT'),
+  value:
+    hasStandardAlert === undefined
+      ? undefined
+      : translate(hasStandardAlert ? 'EDIT_COLUMN.ON' : 'EDIT_COLUMN.OFF'),
+  input: { personal_alert_id: hasStandardAlert ? 1 : 0 },
+});
 
 /** Alerts of another account are unknown here. */
 function sharedAlertOffer({ sharedAlertIds }: DeviceTemplate, devices: readonly Device[]): Offer {
