@@ -1,5 +1,6 @@
 import type { World } from '../core/records';
 import { createSite } from '../sites/createSite';
+import { limitSensors } from '../sites/sensorLimit';
 import type { Site } from '../sites/sites.records';
 
 /** The demo's only site: a large house whose owner is often away. */
@@ -16,6 +17,7 @@ export function createLakeHouse(world: World): Map<number, Site> {
   site.timezone = 'Europe/Rome';
   site.location = { latitude: 45.985, longitude: 9.257 };
   site.event_profile_ids = [901, 902];
+  limitSensors(site, 200);
   Object.assign(site.installation_info, {
     email: 'giulia@lake-house.test',
     name: 'Giulia',

@@ -1,12 +1,8 @@
 import { setAlertLevel } from './alertLevel';
+import { limitSensors } from './sensorLimit';
 import type { Site } from './sites.records';
 
 const HOUR = 3600;
-
-function limitSensors({ feature }: Site, value: number): void {
-  const others = feature.limit.filter(({ name }) => name !== 'sensors');
-  feature.limit = [...others, { name: 'sensors', value }];
-}
 
 /** What only some sites show, by their place in the list; README.md names them. */
 const SPECIAL: Record<number, (site: Site, now: () => number) => void> = {

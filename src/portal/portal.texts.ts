@@ -6,6 +6,7 @@ declare module '@/platform/texts' {
 }
 
 export const portalTexts = {
+  'PORTAL.DEMO': 'In a real scenario, this link redirects you to the Tarvex portal.',
   'FILES.NOT_COPIED': 'Your browser does not let us copy. Select the text and copy it yourself:',
 };
 

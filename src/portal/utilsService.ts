@@ -1,3 +1,4 @@
+import { tellDemo } from '@/components/tellDemo';
 import type { IconName } from '@/kit/SvgIcon';
 import { isDemo, switchDemoOn } from '@/platform/demo';
 import { copyText, downloadFileFromBlob, saveFileAndOpenChooser } from '@/platform/files';
@@ -32,6 +33,7 @@ export const utilsService = {
   },
   /** Opens the service's web portal, signed in as the same person. */
   openPortalSSO(state?: string | null, siteId?: number): void {
+    if (isDemo()) return void tellDemo(translate('PORTAL.DEMO'));
     inject('externalBrowser').openUrl(portalAddress(state, siteId));
   },
   /** Opens this application or the portal as another user whom this person may act as. */
