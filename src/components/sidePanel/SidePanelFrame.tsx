@@ -4,6 +4,7 @@ import { classNames } from '@/kit/htmlEnhancer';
 import { translate } from '@/kit/kit.texts';
 import { Label } from '@/kit/Label';
 import { LoadingBox } from '@/kit/LoadingBox';
+import { keepFocusIn } from '@/kit/layers/focusedPlace';
 import { SvgIcon } from '@/kit/SvgIcon';
 import './SidePanelFrame.css';
 
@@ -31,7 +32,7 @@ export function SidePanelFrame({
   ref,
 }: SidePanelFrameProps) {
   return (
-    <section className="tvx-panel-frame" style={{ width }}>
+    <section ref={keepFocusIn} className="tvx-panel-frame" style={{ width }}>
       <header className="tvx-panel-frame__bar">
         <Label Component="h2" size="normal" ellipsis>
           {title}

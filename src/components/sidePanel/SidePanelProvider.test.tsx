@@ -1,4 +1,4 @@
-import { act, cleanup, render, screen } from '@testing-library/react';
+import { act, cleanup, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { hashLocationPlugin } from '@uirouter/core';
 import {
@@ -10,6 +10,7 @@ import {
 } from '@uirouter/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import '@/kit/kit.texts';
+import { SidePanelFrame } from './SidePanelFrame';
 import { SidePanelProvider } from './SidePanelProvider';
 import { type PanelDescriptor, useSidePanelManager } from './sidePanelManager';
 
@@ -92,6 +93,23 @@ it('gives the focus back to the row that it was opened from', async () => {
   await userEvent.click(shown() as HTMLElement);
   act(() => manager.close());
   expect(document.activeElement).toBe(row);
+});
+
+it('keeps the focus when what had it is gone', async () => {
+  const rows = (names: string[]) => (
+    <SidePanelFrame title="Devices" onClose={() => {}}>
+      {names.map((name) => (
+        <button key={name} type="button">
+          {name}
+        </button>
+      ))}
+    </SidePanelFrame>
+  );
+  open('DEVICE_DETAILS', { content: rows(['Printer', 'Camera']) });
+  screen.getByRole('button', { name: 'Printer' }).focus();
+  open('DEVICE_DETAILS', { content: rows(['Camera']) });
+  const next = screen.getByRole('button', { name: 'Camera' });
+  await waitFor(() => expect(document.activeElement).toBe(next));
 });
 
 it('leaves with its screen and comes back as it was', async () => {

@@ -76,6 +76,12 @@ it('a deleted backup is gone, also when the list can not be loaded again', async
   await press('Delete');
   await screen.findByText('The list could not be loaded again. This is how it was before.');
   expect(screen.queryByText(OLD)).toBeNull();
+  // Who deletes one after another goes on with the next.
+  await waitFor(() =>
+    expect(
+      document.activeElement?.closest('[data-testid="configuration-backup-row"]'),
+    ).toBeTruthy(),
+  );
 });
 
 it.each([

@@ -1,5 +1,6 @@
 import { Button } from '@/kit/Button';
 import { LoadingBox } from '@/kit/LoadingBox';
+import { keepFocusIn } from '@/kit/layers/focusedPlace';
 import { Placeholder } from '@/kit/Placeholder';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { StatusBanner } from '@/kit/status/StatusBanner';
@@ -30,7 +31,7 @@ export function ConfigurationBackups({
   askAgain,
 }: ConfigurationBackupsProps) {
   return (
-    <div className="tvx-backups">
+    <div ref={keepFocusIn} className="tvx-backups">
       <header className="tvx-backups__header" data-testid="backup-now-row">
         <div>
           <h2>{translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.TITLE')}</h2>

@@ -9,7 +9,7 @@ const CONTROLS = ':is(a[href], button, input, select, textarea, [tabindex="0"]):
 
 export function placeOf(element: Element | null): FocusedPlace {
   const around: Element[] = [];
-  const screen = element?.closest('main, dialog, [popover]');
+  const screen = element?.closest('main, aside, dialog, [popover]');
   for (let one = element; screen && one && one !== screen; one = one.parentElement) {
     const { nextElementSibling: next, previousElementSibling: previous } = one;
     around.push(...[next, previous].filter((neighbour) => neighbour !== null));

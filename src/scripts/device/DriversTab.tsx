@@ -7,6 +7,7 @@ import type { RootState } from '@/domain/core/store';
 import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { Button } from '@/kit/Button';
 import { LoadingBox } from '@/kit/LoadingBox';
+import { keepFocusIn } from '@/kit/layers/focusedPlace';
 import { openLayer } from '@/kit/layers/openLayer';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { ONE_MINUTE } from '@/platform/dates';
@@ -65,6 +66,7 @@ export function DriversTab() {
       </header>
       <FailingDriversBanner associatedDrivers={newestFirst} onShow={show} />
       <LoadingBox
+        ref={keepFocusIn}
         display="block"
         className="tvx-device-scripts__cards"
         loading={readings.isLoading && !readings.answer}

@@ -1,3 +1,4 @@
+import { keepFocusIn } from '@/kit/layers/focusedPlace';
 import { CustomActions } from './CustomActions';
 import { DeviceSelection } from './DeviceSelection';
 import { Functions } from './Functions';
@@ -7,7 +8,7 @@ import './EditorSideColumn.css';
 
 /** Where a script is tried, what it can do, and the limits that it keeps to. */
 export const EditorSideColumn = () => (
-  <div className="tvx-script-side">
+  <div ref={keepFocusIn} className="tvx-script-side">
     <DeviceSelection />
     <section className="tvx-card" data-testid="driver-settings">
       <Functions />
