@@ -49,6 +49,8 @@ it('a refused deletion leaves the dashboard as it was; an accepted one selects t
     if (told) await screen.findByText(told);
   }
   await waitFor(async () => expect(await names()).toEqual(['Core network', 'Uplinks']));
+  const entries = await list();
+  await waitFor(() => expect(entries.contains(document.activeElement)).toBe(true));
   await screen.findByRole('heading', { name: 'Core network' });
   expect(localStorage.getItem(`tarvex.dashboard.current.${OWNER}`)).toBe('1');
 });
@@ -76,4 +78,12 @@ it('a refused order goes back and says so; an accepted one is there after a relo
   await sortBy('Loss under load');
   await waitFor(() => expect(orders()).toEqual(['Loss under load ASC']));
   expect((await title('Status')).getAttribute('aria-sort')).not.toBe('ascending');
+});
+
+it('dashboards that could not be read are not told to be missing', async () => {
+  const service = await openApplication('owner', '/account', { sites: 1, devices: 5 });
+  service.records.failures.push({ path: '/graphql', status: 500, times: 3 });
+  location.hash = '/monitoring';
+  await person.click(await screen.findByRole('button', { name: 'Try again' }));
+  expect(screen.queryByText('There are no dashboards yet.')).toBeNull();
 });

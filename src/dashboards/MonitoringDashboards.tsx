@@ -1,7 +1,9 @@
 import './dashboards.labels.texts';
 import { use, useEffect, useRef, useState } from 'react';
 import { useAnswer } from '@/api/useAnswer';
+import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { LoadingBox } from '@/kit/LoadingBox';
+import { keepFocusIn } from '@/kit/layers/focusedPlace';
 import { KeepAliveContext } from '@/kit/layers/KeepAlive';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
@@ -23,8 +25,9 @@ const NONE: readonly MonitoringDashboard[] = [];
 export function MonitoringDashboards() {
   const mayEdit = useLive(() => !inject('userService').getUser().isMinion());
   const reply = useAnswer(monitoringDashboards());
-  useFirstDashboard(reply, mayEdit);
+  const isCreating = useFirstDashboard(reply, mayEdit);
   const { answer = NONE, isLoading, hasFailed } = reply;
+  const isUnknown = hasFailed && !reply.answer;
   const { selected, select } = useSelectedDashboard(reply.answer);
   const [leaving, setLeaving] = useState<ReadonlySet<number>>(new Set());
   const kept = use(KeepAliveContext);
@@ -62,13 +65,21 @@ export function MonitoringDashboards() {
         mayEdit,
       }}
     >
-      <div className="tvx-monitoring">
-        <DashboardsPanel hasFailed={hasFailed && !reply.answer} />
+      <div ref={keepFocusIn} className="tvx-monitoring">
+        <DashboardsPanel hasFailed={isUnknown} />
         {selected ? (
           <SelectedDashboardView dashboard={selected} />
         ) : (
-          <LoadingBox loading={isLoading} hideChildrenOnLoading className="tvx-monitoring__none">
-            <NoDashboardsMessage />
+          <LoadingBox
+            loading={isLoading || isCreating}
+            hideChildrenOnLoading
+            className="tvx-monitoring__none"
+          >
+            {isUnknown ? (
+              <ErrorPlaceholder show onTryAgainClickCallback={reply.askAgain} />
+            ) : (
+              <NoDashboardsMessage />
+            )}
           </LoadingBox>
         )}
       </div>

@@ -3,12 +3,13 @@ import { write } from '@/api/write';
 import { componentFlows } from '@/components/componentFlows';
 import type { usePopupManager } from '@/kit/layers/PopupProvider';
 import { tvxPopup } from '@/kit/layers/tvxPopup';
+import { inject } from '@/platform/injector';
 import { dashboardWidgets } from '@/requests/dashboards/dashboards';
 import type { WidgetColumn } from '@/requests/dashboards/widgetRecord';
 import type { ChosenFilter } from '../choose/chosenFilter';
 import { ColumnsStep } from './ColumnsStep';
+import { translate } from './create.texts';
 import { createTable } from './createTable';
-import './create.texts';
 import { NameStep } from './NameStep';
 import { RowsStep } from './RowsStep';
 import type { StepName } from './StepModal';
@@ -41,11 +42,15 @@ export async function startCreation(
     steps.map((step) => ({ Component: STEPS[step], props: { kind, steps } })),
   );
   if (!columns || !filter || !name) return;
+  // The table shows only when it is there: without a word people would create another.
+  const { showLoader, hideLoader } = inject('globalLoaderService');
+  showLoader(translate('MONITORING_DASHBOARDS.CREATION.CREATING'), false);
   const isComplete = await write(
     () => createTable({ dashboardId, kind, name, columns, filter }),
     { failed: 'MONITORING_DASHBOARDS.CREATION.NOT_CREATED' },
     (title, subTitle) => void tvxPopup.alert({ type: 'negative', title, subTitle }),
   );
+  hideLoader();
   // As far as it came, it is there.
   if (!isComplete) renewAnswers([dashboardWidgets]);
 }
