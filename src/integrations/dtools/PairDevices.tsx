@@ -34,6 +34,7 @@ interface PairedProjectProps {
 }
 
 function PairedProject({ apiKey, project }: PairedProjectProps) {
+  const { stateService } = useRouter();
   const siteId = useOpenSiteId();
   const [attempt, setAttempt] = useState(0);
   const [items, setItems] = useState<PlannedItem[] | 'FAILED'>();
@@ -80,8 +81,8 @@ function PairedProject({ apiKey, project }: PairedProjectProps) {
         failed: 'DTOOLS.PAIR.NOT_IMPORTED',
       },
     );
-    // The only way here leads from the projects.
-    if (isImported) history.back();
+    // The only way here leads from the projects. Whoever went Back while it took is there already.
+    if (isImported && stateService.is('app.agent.dtools_pair_devices')) history.back();
   }
 
   return (

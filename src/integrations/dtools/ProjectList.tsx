@@ -6,6 +6,7 @@ import { CardRow } from '@/kit/cards/CardRow';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { formatHere } from '@/platform/dates';
 import { inject } from '@/platform/injector';
+import { useLifetime } from '@/platform/lifetime';
 import { useLive } from '@/platform/live';
 import { SettingsPage } from '@/sites/site/settings/SettingsPage';
 import { translate } from './dtools.texts';
@@ -15,6 +16,7 @@ import { askToRetry, chooseProject, currentImport, readProjects } from './import
 /** The projects of the planning service, of which one is the open site. */
 export function ProjectList() {
   const { stateService } = useRouter();
+  const screen = useLifetime();
   const [isBack] = useState(() => Boolean(cameFrom(['app.agent.dtools_pair_devices'])));
   const [isOnItsWay] = useState(() => isBack || Boolean(cameFrom(['app.agent.dtools_activate'])));
   const [flow, setFlow] = useState(currentImport);
@@ -23,7 +25,7 @@ export function ProjectList() {
   async function refresh(isSilent: boolean) {
     if (!flow) return;
     const projects = await readProjects(flow.apiKey, { isSilent });
-    if (!projects) return;
+    if (!projects || screen.aborted) return;
     setFlow(currentImport());
     if (projects.length === 0) await offerRetry();
     else if (!isSilent) inject('globalLoaderService').showSuccess(translate('DTOOLS.UPDATED'));

@@ -7,6 +7,7 @@ import { Input } from '@/kit/Input';
 import { translate as translateKit } from '@/kit/kit.texts';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { openLayer } from '@/kit/layers/openLayer';
+import { useLifetime } from '@/platform/lifetime';
 import { track } from '@/platform/track';
 import { AssociateSitesPopup } from './AssociateSitesPopup';
 import { organizationCounters, searchedOrganizations } from './organizationQueries';
@@ -15,6 +16,7 @@ import { useTakenName } from './useTakenName';
 
 /** The new organization comes first in the table; then its sites can be chosen. */
 export function CreateOrganizationPopup({ show, onCloseClick }: OpenedProps) {
+  const popup = useLifetime();
   const { values, field } = useFormValues({ name: '', externalReference: '' });
   const name = values.name.trim();
   const { problem, explains } = useTakenName(name);
@@ -26,6 +28,8 @@ export function CreateOrganizationPopup({ show, onCloseClick }: OpenedProps) {
       count: count + 1,
     }));
     track('INVENTORY_DASHBOARD_ORGANIZATIONS_ORG_CREATED');
+    // Whoever has cancelled meanwhile is at something else.
+    if (popup.aborted) return;
     openLayer(AssociateSitesPopup, { organization, cancelText: translate('I_LL_DO_IT_LATER') });
   }
 

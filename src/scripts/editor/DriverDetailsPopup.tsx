@@ -1,10 +1,8 @@
-import { Button } from '@/kit/Button';
 import { Field } from '@/kit/form/Field';
 import { FormPopup } from '@/kit/form/FormPopup';
 import { useFormValues } from '@/kit/form/useFormValues';
 import { Input } from '@/kit/Input';
 import type { OpenedProps } from '@/kit/layers/layerList';
-import { SvgIcon } from '@/kit/SvgIcon';
 import type { CustomDriver } from '@/requests/scripts/scriptRecords';
 import { LONGEST_NAME } from '../library/CreateScriptPopup';
 import { useNameRefusal } from '../nameRefusal';
@@ -12,6 +10,7 @@ import { scriptDetails, scripts } from '../scriptQuestions';
 import { translate } from '../scripts.texts';
 import { updateScript } from '../scriptWrites';
 import { confirmDeletion } from './confirmDeletion';
+import { DeleteButton } from './DeleteButton';
 
 interface DriverDetailsPopupProps extends OpenedProps {
   driver: CustomDriver;
@@ -43,16 +42,13 @@ export function DriverDetailsPopup({ driver, show, onCloseClick }: DriverDetails
       explains={explains}
       renews={[scripts, scriptDetails(driver.id)]}
       remove={
-        <Button
+        <DeleteButton
           data-testid="delete-driver-btn"
-          variant="negative"
-          leftIcon={<SvgIcon iconName="delete" size={2} />}
-          onClick={async () => {
-            if (await confirmDeletion(driver)) onCloseClick();
-          }}
+          onDelete={() => confirmDeletion(driver)}
+          onGone={() => onCloseClick()}
         >
           {translate('CUSTOM_DRIVERS.DELETE_SCRIPT')}
-        </Button>
+        </DeleteButton>
       }
     >
       <Field label={translate('NAME')} required refusal={refusal} {...field('name')}>

@@ -19,6 +19,8 @@ export async function confirmDeletion({ id, name }: CustomDriver): Promise<boole
   });
   const options = { failed: 'SCRIPTS.NOT_DELETED', renews: [scripts] } as const;
   if (!isSure || !(await write(() => deleteScript(id), options))) return false;
-  if (inject('router').globals.current.name === SCRIPT_STATE) openLibrary();
+  const { current, params } = inject('router').globals;
+  // Whoever has opened another script meanwhile keeps it.
+  if (current.name === SCRIPT_STATE && Number(params.driverId) === id) openLibrary();
   return true;
 }

@@ -119,6 +119,8 @@ export function useCodeEditor(driver: CustomDriver) {
    */
   async function findActionName(): Promise<string | undefined> {
     if (isSaving || (codeChanged && !(await handleSaving()))) return undefined;
+    // Whoever has left meanwhile is asked nothing more.
+    if (screen.aborted) return undefined;
     return nextActionName(latest.current.functions);
   }
 

@@ -4,6 +4,7 @@ import { useFormValues } from '@/kit/form/useFormValues';
 import { Input } from '@/kit/Input';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { openLayers } from '@/kit/layers/openLayer';
+import { useLifetime } from '@/platform/lifetime';
 import { useNameRefusal } from '../nameRefusal';
 import { openScript } from '../openScript';
 import { scripts } from '../scriptQuestions';
@@ -14,6 +15,7 @@ export const LONGEST_NAME = 127;
 
 /** Names a new script, and leads to its code. */
 export function CreateScriptPopup({ show, onCloseClick }: OpenedProps) {
+  const popup = useLifetime();
   const { values, field } = useFormValues({ name: '', description: '' });
   const { refusal, explains } = useNameRefusal(
     values.name,
@@ -24,6 +26,8 @@ export function CreateScriptPopup({ show, onCloseClick }: OpenedProps) {
     const { name, description } = values;
     const driver = { name, description: description.trim() };
     const { id } = await createScript(driver);
+    // Whoever has cancelled meanwhile is at something else.
+    if (popup.aborted) return;
     // It may stand over the ready-made ones.
     openLayers.closeAll();
     openScript(id);

@@ -6,6 +6,7 @@ import type { OpenedProps } from '@/kit/layers/layerList';
 import { Modal } from '@/kit/layers/Modal';
 import { ModalContent, ModalFooter, ModalHeader } from '@/kit/layers/ModalParts';
 import { openLayer, openLayers } from '@/kit/layers/openLayer';
+import { useLifetime } from '@/platform/lifetime';
 import type { ScriptTemplate } from '@/requests/scripts/scriptRecords';
 import { AssociateDevicesModal } from '../associations/AssociateDevicesModal';
 import { CodeEditor } from '../code';
@@ -23,10 +24,13 @@ interface TemplateModalProps extends OpenedProps {
 
 /** What a ready-made script does and needs, and its code, before somebody takes it. */
 export function TemplateModal({ template, show, onCloseClick }: TemplateModalProps) {
+  const modal = useLifetime();
   const [isCodeShown, setCodeShown] = useState(false);
   const creating = useWrite(
     async () => {
       const driver = await createScript(driverFrom(template));
+      // Whoever has closed it meanwhile is at something else.
+      if (modal.aborted) return;
       openLayers.closeAll();
       openLayer(AssociateDevicesModal, { driver, fromTemplate: true });
     },

@@ -21,7 +21,9 @@ export function useApplyDriver(deviceId: number, onAdded: () => void) {
   async function toggle(driver: CustomDriver, association?: DriverAssociation): Promise<void> {
     if (changingId !== undefined) return;
     setChangingId(driver.id);
-    const isAdded = association ? await takeAway(association) : await apply(driver, deviceId);
+    const isAdded = association
+      ? await takeAway(association)
+      : await apply(driver, deviceId, screen);
     if (screen.aborted) return;
     setChangingId(undefined);
     if (isAdded) onAdded();
@@ -38,7 +40,11 @@ async function takeAway(association: DriverAssociation): Promise<false> {
 }
 
 /** Resolves with whether the script runs on the device now. */
-async function apply(driver: CustomDriver, deviceId: number): Promise<boolean> {
+async function apply(
+  driver: CustomDriver,
+  deviceId: number,
+  screen: AbortSignal,
+): Promise<boolean> {
   const device = inject('deviceService').getDevice(deviceId);
   if (!device) return false;
   const { agent_id, device_access_keys = [] } = device;
@@ -47,6 +53,7 @@ async function apply(driver: CustomDriver, deviceId: number): Promise<boolean> {
   const isAsked = await write(
     async () => {
       const { data } = await driverParametersApi.getDriverParameters(driver.id);
+      if (screen.aborted) return;
       setup = await askWhatItNeeds(driver, target, data.parameters ?? []);
     },
     { failed: 'SCRIPTS.NOT_ADDED_HERE' },
@@ -65,7 +72,7 @@ async function apply(driver: CustomDriver, deviceId: number): Promise<boolean> {
         return false;
       },
     });
-    if (!isRefused) return isAdded;
+    if (!isRefused || screen.aborted) return isAdded;
     const credentials = await askToUnlock();
     setup = credentials && { ...given, credentials };
   }

@@ -1,17 +1,16 @@
-import { Button } from '@/kit/Button';
 import { Field } from '@/kit/form/Field';
 import { FormPopup } from '@/kit/form/FormPopup';
 import { RadioGroup } from '@/kit/form/RadioGroup';
 import { useFormValues } from '@/kit/form/useFormValues';
 import { Input } from '@/kit/Input';
 import type { OpenedProps } from '@/kit/layers/layerList';
-import { SvgIcon } from '@/kit/SvgIcon';
 import { driverParametersApi } from '@/requests/scripts/driverRequests';
 import type { DriverParameter, ParameterType } from '@/requests/scripts/scriptRecords';
 import { scriptParameters } from '../../scriptQuestions';
 import { translate } from '../../scripts.texts';
 import { ParameterField } from '../../setup/ParameterField';
 import { type ParameterText, toText, toValue, valueProblem } from '../../setup/parameterForm';
+import { DeleteButton } from '../DeleteButton';
 import { confirmParameterDeletion } from './confirmParameterDeletion';
 
 interface ParameterPopupProps extends OpenedProps {
@@ -51,15 +50,12 @@ export function ParameterPopup({ driverId, parameter, show, onCloseClick }: Para
       renews={[scriptParameters(driverId)]}
       remove={
         parameter && (
-          <Button
-            variant="negative"
-            leftIcon={<SvgIcon iconName="delete" size={2} />}
-            onClick={async () => {
-              if (await confirmParameterDeletion(driverId, parameter)) onCloseClick();
-            }}
+          <DeleteButton
+            onDelete={() => confirmParameterDeletion(driverId, parameter)}
+            onGone={() => onCloseClick()}
           >
             {translate('DELETE_PARAMETER')}
-          </Button>
+          </DeleteButton>
         )
       }
     >
