@@ -52,7 +52,13 @@ export function DocumentationSystemPage() {
         selected={tab}
         onSelect={selectTab}
       />
-      <div className="tvx-documentation__tab" role={connection && 'tabpanel'}>
+      <div
+        className="tvx-documentation__tab"
+        {...(connection && {
+          role: 'tabpanel',
+          'aria-label': TABS.find(({ key }) => key === tab)?.label,
+        })}
+      >
         <Loaded reply={reply}>
           {() =>
             connection ? (

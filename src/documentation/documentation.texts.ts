@@ -127,6 +127,7 @@ export const documentationTexts = {
     'Remove the link to the {{organization}}?',
   'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.REMOVE_ORGANIZATION.DESCRIPTION':
     'The site is no longer synced, and the matches of its devices end. {{documentationName}} keeps everything that is documented there.',
+  'DOCUMENTATION.UNLINKING': 'Remove the link',
   'DOCUMENTATION.UNLINK': 'Remove the link of {{site}}',
   'DOCUMENTATION.NOT_UNLINKED': 'The link was not removed',
   'DOCUMENTATION.SYNC': ({ count = 0 }: Names) =>

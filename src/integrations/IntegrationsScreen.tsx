@@ -27,7 +27,10 @@ export function IntegrationsScreen() {
         selected={selected}
         onSelect={select}
       />
-      <div className="tvx-integrations__tab" role={tabs.length > 1 ? 'tabpanel' : undefined}>
+      <div
+        className="tvx-integrations__tab"
+        {...(tabs.length > 1 && { role: 'tabpanel', 'aria-label': shown?.label })}
+      >
         {shown && <ScreenPart key={selected} load={shown.load} />}
       </div>
     </div>

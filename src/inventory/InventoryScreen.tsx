@@ -67,9 +67,9 @@ export function InventoryScreen() {
         <RefreshButton shows={shown.flatMap<QuestionKind>(({ shows }) => [...shows])} />
       </TabsHeader>
       {shown.map(
-        ({ key, load }) =>
+        ({ key, label, load }) =>
           key === selected && (
-            <div key={key} role="tabpanel" className="tvx-inventory__tab">
+            <div key={key} role="tabpanel" aria-label={label} className="tvx-inventory__tab">
               <ScreenPart load={load} />
             </div>
           ),

@@ -32,10 +32,10 @@ export function ManageScreen() {
         selected={selected}
         onSelect={select}
       />
-      {tabs.map(({ key, load }) => (
+      {tabs.map(({ key, label, load }) => (
         // What is found and selected in a tab waits there while the other one shows.
         <Activity key={key} mode={key === selected ? 'visible' : 'hidden'}>
-          <div role="tabpanel" className="tvx-manage__tab">
+          <div role="tabpanel" aria-label={label} className="tvx-manage__tab">
             <ScreenPart load={load} />
           </div>
         </Activity>

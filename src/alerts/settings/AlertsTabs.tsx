@@ -38,7 +38,11 @@ export function AlertsTabs({ tabs, first }: AlertsTabsProps) {
       >
         <PortalTarget name="alert-settings" />
       </TabsHeader>
-      <div role="tabpanel" className="tvx-alert-settings__content">
+      <div
+        role="tabpanel"
+        aria-label={shown && translate(shown.label)}
+        className="tvx-alert-settings__content"
+      >
         {shown && <ScreenPart key={shown.menu} load={shown.component} />}
       </div>
     </div>

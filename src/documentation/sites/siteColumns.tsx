@@ -76,6 +76,7 @@ export const siteColumns = (system: DocumentationSystem): Column<LinkedSite>[] =
   {
     id: 'unlink',
     title: '',
+    label: translate('DOCUMENTATION.UNLINKING'),
     width: 60,
     cell: (site) => site.link && <UnlinkButton system={system} site={site} />,
   },

@@ -25,6 +25,7 @@ const declared = deviceColumns.map((column) => ({ ...column, cell: deviceCells[c
 const actionsColumn: ServedColumn<SearchedDevice> = {
   id: 'actions',
   title: '',
+  label: translate('DEVICE_ACTIONS.TITLE'),
   width: 56,
   pinned: 'right',
   cell: (device) => <DeviceActionsCell device={device} />,

@@ -27,6 +27,7 @@ import { siteTiles } from './siteTiles';
 const actionsColumn: ServedColumn<SearchedSite> = {
   id: 'actions',
   title: '',
+  label: translate('SITE_ACTIONS.TITLE'),
   width: 56,
   pinned: 'right',
   cell: (site) => <SiteActionsCell site={site} />,

@@ -43,6 +43,8 @@ export const titlePart = (place: PlacedColumn<never>, sorted: false | 'asc' | 'd
   ...cellPart(place),
   role: 'columnheader',
   'data-column': place.column.id,
+  // Over buttons stands no word, but screen readers tell where one is.
+  ...(place.column.title === '' && { 'aria-label': place.column.label }),
   ...(sorted && { 'aria-sort': orders[sorted] }),
 });
 

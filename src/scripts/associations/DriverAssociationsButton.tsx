@@ -21,23 +21,29 @@ export function DriverAssociationsButton({ driver }: { driver: CustomDriver }) {
       customDriverAssociationsSelectors.selectAssociationsByDriverId(state, driver.id).length,
   );
   if (count === 0) {
+    const label = translate('SCRIPTED_INTEGRATIONS.ASSOCIATIONS.ASSOCIATE_TO');
     return (
       <Button
         data-testid="associate-devices"
         type="option"
         variant="positive"
+        aria-label={`${label}, ${driver.name}`}
         leftIcon={<SvgIcon iconName="plus" size={2} />}
         onClick={() => openLayer(AssociateDevicesModal, { driver })}
       >
-        {translate('SCRIPTED_INTEGRATIONS.ASSOCIATIONS.ASSOCIATE_TO')}
+        {label}
       </Button>
     );
   }
+  const label = translate('SCRIPTED_INTEGRATIONS.ASSOCIATIONS.ASSOCIATED_TO_DEVICES', {
+    number: count,
+  });
   return (
     <Button
       data-testid="associated-devices"
       type="navigation"
       variant="positive"
+      aria-label={`${label}, ${driver.name}`}
       onClick={() =>
         panel.open({
           panelId: PANEL,
@@ -49,7 +55,7 @@ export function DriverAssociationsButton({ driver }: { driver: CustomDriver }) {
         })
       }
     >
-      {translate('SCRIPTED_INTEGRATIONS.ASSOCIATIONS.ASSOCIATED_TO_DEVICES', { number: count })}
+      {label}
     </Button>
   );
 }

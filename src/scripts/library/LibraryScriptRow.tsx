@@ -23,6 +23,7 @@ export const LibraryScriptRow = ({ driver }: { driver: CustomDriver }) => (
       to={SCRIPT_STATE}
       params={{ driverId: driver.id, tab: null }}
       className="tvx-button tvx-button--neutral tvx-button--dialog"
+      aria-label={`${translate('SCRIPTED_INTEGRATIONS.CUSTOMIZE_DRIVER')} ${driver.name}`}
     >
       {translate('SCRIPTED_INTEGRATIONS.CUSTOMIZE_DRIVER')}
     </StateLink>
