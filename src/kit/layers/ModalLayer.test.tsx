@@ -129,3 +129,26 @@ it('a field that wants the focus gets it once the layer over it has gone', async
   await act(async () => {});
   expect(document.activeElement).toBe(password);
 });
+
+it('gives the focus back past the form that it was opened from while that was sent', async () => {
+  const layers = (form: boolean, next: boolean) => (
+    <>
+      <button type="button">Add</button>
+      <Modal show={form} title="Organization" onCloseClick={vi.fn()}>
+        <input aria-label="Name" />
+      </Modal>
+      <Modal show={next} title="Sites" onCloseClick={vi.fn()} />
+    </>
+  );
+  const { rerender } = render(layers(false, false));
+  const show = (form: boolean, next: boolean) => act(async () => rerender(layers(form, next)));
+  const opener = screen.getByRole('button', { name: 'Add' });
+  opener.focus();
+  await show(true, false);
+  // The field is locked.
+  screen.getByLabelText('Name').blur();
+  await show(true, true);
+  await show(false, true);
+  await show(false, false);
+  await waitFor(() => expect(document.activeElement).toBe(opener));
+});

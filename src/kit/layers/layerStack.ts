@@ -89,9 +89,12 @@ export function enterStack(layer: StackedLayer): () => void {
     page.addEventListener('mousedown', passPress, true);
     page.addEventListener('backbutton', passBack, true);
   }
+  // While a form is sent its fields are locked, and nothing has the focus: it belongs to the form's layer.
+  const isNowhere = page.activeElement === page.body;
+  const focused = isNowhere ? (stack.at(-1)?.layer.element ?? page.body) : page.activeElement;
   const entry: Entry = {
     layer,
-    opener: leaving.get(layer.element)?.opener ?? placeOf(page.activeElement),
+    opener: leaving.get(layer.element)?.opener ?? placeOf(focused),
   };
   leaving.delete(layer.element);
   stack.push(entry);
