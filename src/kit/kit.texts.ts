@@ -14,6 +14,7 @@ export const kitTexts = {
   'KIT.CLEAR': 'Clear',
   'KIT.CLEAR_SEARCH': 'Clear the search',
   'KIT.GUIDE': 'Guide',
+  'KIT.LEAVE_CODE': 'Press Escape, then Tab, to leave the code',
   'KIT.HOLD_TO_SHOW': 'Hold to show the password',
   'KIT.NOTHING_FOUND': 'Nothing matches',
   'KIT.NOT_LOADED': 'This part could not be loaded',

@@ -68,7 +68,11 @@ export function DeviceDetailPage({
           onSelect={onTabChange}
         />
         {!isNarrowView && <StripPlace />}
-        <div className="tvx-device-page__panel" role="tabpanel">
+        <div
+          className="tvx-device-page__panel"
+          role="tabpanel"
+          aria-label={translate(shown?.label ?? 'DEVICE.DETAILS.INFORMATION')}
+        >
           {below?.content ??
             (shown ? <ScreenPart key={shown.key} load={shown.component} /> : <DeviceInformation />)}
         </div>

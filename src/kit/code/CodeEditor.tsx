@@ -5,6 +5,7 @@ import { search, searchKeymap } from '@codemirror/search';
 import { EditorState, type Extension } from '@codemirror/state';
 import { EditorView, highlightActiveLine, keymap, lineNumbers } from '@codemirror/view';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { translate } from '../kit.texts';
 import { CodeMap } from './CodeMap';
 import { markedLines } from './codeMarks';
 import { codeTheme } from './codeTheme';
@@ -46,7 +47,10 @@ export function CodeEditor({
       codeTheme,
       markedLines,
       trackedLines,
-      EditorView.contentAttributes.of({ 'aria-label': label }),
+      EditorView.contentAttributes.of({
+        'aria-label': label,
+        ...(!isReadOnly && { 'aria-description': translate('KIT.LEAVE_CODE') }),
+      }),
       EditorView.updateListener.of(({ docChanged, view }) => docChanged && tellChange(view)),
       isReadOnly
         ? [EditorState.readOnly.of(true), keymap.of(searchKeymap)]
@@ -54,7 +58,6 @@ export function CodeEditor({
             history(),
             indentOnInput(),
             highlightActiveLine(),
-            // Escape, then Tab, leaves the editor by keyboard.
             keymap.of([...defaultKeymap, ...historyKeymap, ...searchKeymap, indentWithTab]),
           ],
     ];
