@@ -16,7 +16,7 @@ export const manifest: ServiceManifest = {
       const groups = inject('deviceGroupService');
       lifetime.addEventListener('abort', groups.forgetMembers, { once: true });
       await groups.fetchGroups();
-      await groups.fetchAgentGroups();
+      if (!lifetime.aborted) await groups.fetchAgentGroups();
     },
     devicesGone: (ids) => inject('deviceGroupService').forgetDevices(ids),
   },

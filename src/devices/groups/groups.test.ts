@@ -1,5 +1,7 @@
 import { waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { announceMoment } from '@/domain/core/moments';
+import { siteLifetime } from '@/domain/sites/siteLifetime';
 import { inject } from '@/platform/injector';
 import { settings } from '@/platform/settings';
 import type { SampleService } from '../../../sample-service/service';
@@ -52,6 +54,20 @@ it('a removed device leaves its group', async () => {
   const [device = 0] = groups.getDevicesWithGroup();
   await inject('deviceService').removeDevice(device, true);
   await waitFor(() => expect(groups.getDevicesWithGroup()).not.toContain(device));
+});
+
+it('says nothing of a site that is left before its groups have come', async () => {
+  const said = vi.spyOn(console, 'error');
+  const sites = inject('agentService');
+  const site = sites.getCurrentAgent();
+  if (!site) throw new Error('No site is open');
+  const asked = vi.spyOn(groups, 'fetchGroups').mockImplementation(async () => {
+    sites.cleanCurrentAgent();
+    return {};
+  });
+  announceMoment('siteOpened', site, siteLifetime.signal);
+  await waitFor(() => expect(asked).toHaveBeenCalled());
+  expect(said).not.toHaveBeenCalled();
 });
 
 it('other editions ask for no groups', async () => {

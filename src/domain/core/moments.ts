@@ -58,7 +58,8 @@ function follow<Name extends keyof Moments>(
 ): void {
   const act = moments[name] as ((...args: typeof details) => unknown) | undefined;
   if (!act) return;
+  const isOver = () => details.some((one) => one instanceof AbortSignal && one.aborted);
   Promise.resolve()
-    .then(() => act(...details))
+    .then(() => isOver() || act(...details))
     .catch((error) => logFailure(`Something did not follow the moment "${name}"`, error));
 }

@@ -1,4 +1,5 @@
 import { inject } from '@/platform/injector';
+import { siteLifetime } from '../../sites/siteLifetime';
 import type { Device } from '../Device';
 import { poeControl } from '../outlets/devicePoe';
 import { outletControls } from '../outlets/devicePower';
@@ -69,7 +70,9 @@ export async function buildPoeControl(device: Device, context: DeviceContext): P
   device.switch = poeControl([], false);
   const links = inject('deviceService').data.attached_network_map[device.id] ?? [];
   const hosts = [...new Set(links.map(({ host_device_id }) => host_device_id))];
+  const { signal } = siteLifetime;
   await readAgain(hosts);
+  if (signal.aborted) return;
   const { data, generateDeviceInterfacesList } = inject('interfacesService');
   await Promise.allSettled(hosts.map((id) => generateDeviceInterfacesList(id, true)));
   const ports = hosts.flatMap((id) => {
