@@ -42,7 +42,7 @@ const screens: [path: string, shows: string][] = [
   ['/alerts?tab=contact_channels', 'closes its tickets'],
   ['/documentation/it-glue', 'Meridian Law'],
   ['/documentation/it-glue?tab=fields', 'MAC address'],
-  ['/documentation/it-glue/site/107001', 'HC Access Point'],
+  ['/documentation/it-glue/site/107001', 'Choose a configuration'],
   ['/monitoring', 'PoE Switch 2'],
 ];
 
