@@ -28,3 +28,14 @@ it('a script that has stopped runs again with the right password', async () => {
   await card.findByText('RUNNING');
   await card.findByRole('row', { name: /^Last backup/ });
 });
+
+it('readings that could not be loaded are not told to be missing', async () => {
+  const { records } = await openApplication('owner', `/site/${SITE}`, { sites: 1 });
+  records.failures.push({ path: `/device/${STOPPED}/variable`, status: 500 });
+  location.hash = `/site/${SITE}/device/${STOPPED}?tab=driver`;
+  const again = await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.queryByRole('region', { name: /^Backup NAS health/ })).toBeNull();
+  records.failures.length = 0;
+  await person.click(again);
+  await screen.findByRole('region', { name: /^Backup NAS health/ });
+});

@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { useAnswer } from '@/api/useAnswer';
+import { Loaded } from '@/components/Loaded';
 import { useDevice, useDeviceHost } from '@/devices/detail/DeviceHost';
 import { scrollToDetailsSection } from '@/devices/detail/scrollToDetailsSection';
 import type { RootState } from '@/domain/core/store';
 import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { Button } from '@/kit/Button';
-import { LoadingBox } from '@/kit/LoadingBox';
 import { keepFocusIn } from '@/kit/layers/focusedPlace';
 import { openLayer } from '@/kit/layers/openLayer';
 import { SvgIcon } from '@/kit/SvgIcon';
@@ -65,25 +65,23 @@ export function DriversTab() {
         )}
       </header>
       <FailingDriversBanner associatedDrivers={newestFirst} onShow={show} />
-      <LoadingBox
-        ref={keepFocusIn}
-        display="block"
-        className="tvx-device-scripts__cards"
-        loading={readings.isLoading && !readings.answer}
-        hideChildrenOnLoading
-      >
-        {newestFirst.map((association) => (
-          <DeviceDriverRow
-            key={association.id}
-            siteId={siteId}
-            isCollaborated={isCollaborated}
-            association={association}
-            driverData={readings.answer?.find(
-              ({ driver_info }) => driver_info.driver_id === association.customDriverId,
-            )}
-          />
-        ))}
-      </LoadingBox>
+      <div ref={keepFocusIn} className="tvx-device-scripts__cards">
+        <Loaded reply={readings}>
+          {(answer) =>
+            newestFirst.map((association) => (
+              <DeviceDriverRow
+                key={association.id}
+                siteId={siteId}
+                isCollaborated={isCollaborated}
+                association={association}
+                driverData={answer.find(
+                  ({ driver_info }) => driver_info.driver_id === association.customDriverId,
+                )}
+              />
+            ))
+          }
+        </Loaded>
+      </div>
     </div>
   );
 }
