@@ -1,5 +1,6 @@
 import { cleanup, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import { Activity } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Toggle } from '@/kit/Toggle';
 import { inject } from '@/platform/injector';
@@ -62,6 +63,28 @@ it('two screens share one answer, which an accepted write renews', async () => {
   await person.click(toggle());
   await screen.findByText('alerts off');
   expect(answer).toHaveBeenCalledTimes(2);
+});
+
+it('a control that was out of sight meanwhile is free again once its change is accepted', async () => {
+  const inSight = (mode: 'visible' | 'hidden') => (
+    <Activity mode={mode}>
+      <Alerts />
+    </Activity>
+  );
+  const { rerender } = render(inSight('visible'));
+  await screen.findByText('alerts on');
+  let finish = () => {};
+  accept = () =>
+    new Promise((resolve) => {
+      finish = resolve;
+    });
+  await person.click(toggle());
+  const isBusy = () => toggle().getAttribute('aria-busy') === 'true';
+  expect(isBusy()).toBe(true);
+  rerender(inSight('hidden'));
+  rerender(inSight('visible'));
+  finish();
+  await waitFor(() => expect(isBusy()).toBe(false));
 });
 
 it('a control shows what was chosen while it waits, and goes back with the reason', async () => {

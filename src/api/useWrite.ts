@@ -32,7 +32,7 @@ export function useWrite<Args extends readonly unknown[]>(
     setRunning(args);
     setRefusal(undefined);
     const isAccepted = await write(() => action(...args), options, tell);
-    if (!screen.aborted) setRunning(undefined);
+    setRunning(undefined);
     return isAccepted;
   }
 

@@ -70,11 +70,14 @@ export function pause(milliseconds: number, lifetime: AbortSignal): Promise<void
   });
 }
 
-/** The lifetime of the screen that calls it. */
+/**
+ * The lifetime of the screen that calls it. It also ends when the screen is hidden for a while, so a
+ * spinner of the screen's own always stops when the work is done, whatever this says.
+ */
 export function useLifetime(): AbortSignal {
   const [lifetime, start] = useState(() => new AbortController());
   useEffect(() => {
-    // Development mounts every screen twice; the second time needs a lifetime of its own.
+    // What comes back into sight needs a lifetime of its own.
     if (lifetime.signal.aborted) start(new AbortController());
     return () => lifetime.abort();
   }, [lifetime]);

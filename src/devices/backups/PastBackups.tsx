@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { SearchInputBox } from '@/components/SearchInputBox';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { DragAndDropUpload } from '@/kit/upload/DragAndDropUpload';
-import { useLifetime } from '@/platform/lifetime';
 import { isNativeApp } from '@/platform/platformDetector';
 import type { ConfigurationBackup } from '@/requests/devices/configurationHandlers';
 import { BackupRow } from './BackupRow';
@@ -18,7 +17,6 @@ interface PastBackupsProps {
 
 /** What a device went by before, and files that people have added. */
 export function PastBackups({ device, current, backups }: PastBackupsProps) {
-  const screen = useLifetime();
   const area = useRef<HTMLDivElement>(null);
   const [searched, setSearched] = useState('');
   const [isUploading, setUploading] = useState(false);
@@ -28,7 +26,7 @@ export function PastBackups({ device, current, backups }: PastBackupsProps) {
     if (!file || isUploading) return;
     setUploading(true);
     await uploadBackup(device, file);
-    if (!screen.aborted) setUploading(false);
+    setUploading(false);
   }
 
   return (

@@ -1,19 +1,17 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isDemo } from '@/platform/demo';
-import { useLifetime } from '@/platform/lifetime';
 import type { BackedUpDevice } from './backedUpDevice';
 import { takeFirstBackup } from './backUpNow';
 
 /** Backs up a device that was locked on this screen a moment ago. True while that runs. */
 export function useFirstBackup(device: BackedUpDevice): boolean {
-  const screen = useLifetime();
   const wasLocked = useRef(device.isLocked);
   const [isRunning, setRunning] = useState(false);
   const backUp = useEffectEvent(async () => {
     if (isDemo() || device.canBackUp !== true || device.isUnreadable) return;
     setRunning(true);
     await takeFirstBackup(device);
-    if (!screen.aborted) setRunning(false);
+    setRunning(false);
   });
   useEffect(() => {
     if (wasLocked.current && !device.isLocked) void backUp();

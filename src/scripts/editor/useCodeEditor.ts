@@ -61,7 +61,7 @@ export function useCodeEditor(driver: CustomDriver) {
       await inspect(readText());
     } catch (error) {
       logFailure('The code was not checked', error);
-      if (!screen.aborted) setCheckFailed(true);
+      setCheckFailed(true);
     }
   }
 
@@ -98,7 +98,7 @@ export function useCodeEditor(driver: CustomDriver) {
       return await running;
     } finally {
       saving.current = undefined;
-      if (!screen.aborted) setSaving(false);
+      setSaving(false);
     }
   }
 

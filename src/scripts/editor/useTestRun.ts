@@ -77,7 +77,7 @@ export function useTestRun(driver: CustomDriver, code: CodeEditing) {
     } finally {
       scriptsUnderTest.delete(driver.id);
       liveChanged();
-      if (!screen.aborted) setRunning(undefined);
+      setRunning(undefined);
     }
   }
 

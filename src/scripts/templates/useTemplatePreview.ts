@@ -21,7 +21,7 @@ export function useTemplatePreview() {
       },
       { failed: 'SCRIPTS.TEMPLATE_NOT_OPENED' },
     );
-    if (!screen.aborted) setOpeningId(undefined);
+    setOpeningId(undefined);
   }
 
   return { openingId, open };

@@ -1,7 +1,6 @@
 import './route.texts';
 import { useState } from 'react';
 import { inject } from '@/platform/injector';
-import { useLifetime } from '@/platform/lifetime';
 import { settings } from '@/platform/settings';
 import type { RouteResult } from '../../diagnostics/diagnosticsHandler';
 import { siteCanMeasure } from '../siteCanMeasure';
@@ -25,7 +24,6 @@ const READY: RouteTest = { isRunning: false, hasFailed: false, result: undefined
 
 /** Follows a route from the open site. A shown result is cleared before the next test. */
 export function useRouteTest() {
-  const screen = useLifetime();
   const [test, setTest] = useState(READY);
   const [form, setForm] = useState(atFirst);
 
@@ -37,7 +35,7 @@ export function useRouteTest() {
     const { startMtrTest } = inject('netToolsService');
     // The service has written the reason into the log.
     const result = await startMtrTest(destination, packets).catch(() => undefined);
-    if (!screen.aborted) setTest({ isRunning: false, hasFailed: !result, result });
+    setTest({ isRunning: false, hasFailed: !result, result });
   }
   return {
     ...test,
