@@ -65,6 +65,22 @@ it('two screens share one answer, which an accepted write renews', async () => {
   expect(answer).toHaveBeenCalledTimes(2);
 });
 
+it('a first answer from before a change does not hide it', async () => {
+  let tellFormer = (_state: string) => {};
+  answer.mockReturnValueOnce(
+    new Promise((resolve) => {
+      tellFormer = resolve;
+    }),
+  );
+  render(<Alerts />);
+  await waitFor(() => expect(answer).toHaveBeenCalled());
+  await person.click(toggle());
+  await waitFor(() => expect(answer).toHaveBeenCalledTimes(2));
+  tellFormer('off');
+  await screen.findByText('alerts on');
+  expect(screen.queryByText('failed')).toBeNull();
+});
+
 it('a control that was out of sight meanwhile is free again once its change is accepted', async () => {
   const inSight = (mode: 'visible' | 'hidden') => (
     <Activity mode={mode}>

@@ -53,7 +53,12 @@ export function followSessions(follow: () => void): () => void {
 
 /** Asks again what screens show of these, and forgets what is known of the rest. */
 export function renewAnswers(stale: readonly (Question<unknown> | QuestionKind)[]): void {
-  for (const { key } of stale) void answers.client.invalidateQueries({ queryKey: key });
+  const { client } = answers;
+  for (const { key } of stale) {
+    // The library would wait for a first answer that is under way, though it may be from before the change.
+    void client.cancelQueries({ queryKey: key, predicate: ({ state }) => state.data === undefined });
+    void client.invalidateQueries({ queryKey: key });
+  }
 }
 
 /** They no longer hold: whoever asks next waits for the new answer. */
