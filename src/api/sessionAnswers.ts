@@ -56,7 +56,10 @@ export function renewAnswers(stale: readonly (Question<unknown> | QuestionKind)[
   const { client } = answers;
   for (const { key } of stale) {
     // The library would wait for a first answer that is under way, though it may be from before the change.
-    void client.cancelQueries({ queryKey: key, predicate: ({ state }) => state.data === undefined });
+    void client.cancelQueries({
+      queryKey: key,
+      predicate: ({ state }) => state.data === undefined,
+    });
     void client.invalidateQueries({ queryKey: key });
   }
 }

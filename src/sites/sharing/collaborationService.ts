@@ -25,6 +25,7 @@ const isMaker = ({ user }: AccessRecord) => user.type === 'MANUFACTURER';
 export function createCollaborationService() {
   const data = noData();
   const openId = () => inject('agentService').getCurrentAgentID() as number;
+  let accepted = 0;
 
   function keep(siteId: number, records: AccessRecord[]): void {
     const guestList = records.filter((record) => !isMaker(record));
@@ -40,6 +41,7 @@ export function createCollaborationService() {
 
   /** What the service has accepted shows at once, before the list is read again. */
   function keepOne(siteId: number, record: AccessRecord): void {
+    accepted += 1;
     if (data.siteId !== siteId) return;
     const others = [...data.guestList, ...data.manufacturerSupport].filter(
       ({ user }) => user.name !== record.user.name,
@@ -47,13 +49,16 @@ export function createCollaborationService() {
     keep(siteId, [...others, record]);
   }
 
-  return {
+  const service = {
     data,
 
     /** What was read stands in `data`, as whoever waits for it is told. */
     async getGuestList(siteId = openId(), lifetime = siteLifetime.signal): Promise<string> {
+      const acceptedBefore = accepted;
       try {
         const records = await guestHandler.getGuests(await licenceOf(siteId), lifetime);
+        // A list from before a change must not undo it.
+        if (accepted !== acceptedBefore) return service.getGuestList(siteId, lifetime);
         keep(
           siteId,
           records.filter((record): record is AccessRecord => Boolean(record?.user?.name)),
@@ -99,6 +104,7 @@ export function createCollaborationService() {
       Object.assign(data, noData());
     },
   };
+  return service;
 }
 
 /** Stands only in the site's own record, which is read while the site opens. */

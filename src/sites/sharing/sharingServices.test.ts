@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
 import type { SampleService } from '../../../sample-service/service';
 import { signInAs } from '../../../tests/support/sampleSession';
@@ -27,6 +27,28 @@ it('lists makers apart from guests, and keeps the guests when they cannot be rea
   await expect(getGuestList(SITE)).rejects.toThrow('Ordered failure');
   expect(counts()).toEqual([0, 0]);
   expect(data.guestList).toHaveLength(4);
+});
+
+it('a list that was asked for before an invitation does not undo it', async () => {
+  const { data, getGuestList, inviteGuest } = inject('collaborationService');
+  const askService = globalThis.fetch;
+  let letIn = () => {};
+  const isInvited = new Promise<void>((resolve) => {
+    letIn = resolve;
+  });
+  const answerLate = vi.fn(async (...args: Parameters<typeof fetch>) => {
+    const answer = await askService(...args);
+    await isInvited;
+    return answer;
+  });
+  vi.stubGlobal('fetch', answerLate);
+  const reading = getGuestList(SITE);
+  await vi.waitFor(() => expect(answerLate).toHaveBeenCalled());
+  vi.stubGlobal('fetch', askService);
+  await inviteGuest('newcomer@sample.test', SITE);
+  letIn();
+  await reading;
+  expect(data.guestList.map(({ user }) => user.name)).toContain('newcomer@sample.test');
 });
 
 it('finds the support of a maker by the name that a device gives it', async () => {
