@@ -3,6 +3,7 @@ import { afterAll, expect, vi } from 'vitest';
 import { messageBannerListService } from '@/components/banners/messageBannerListService';
 import { globalLoaderService } from '@/kit/layers/globalLoaderService';
 import { type Feature, installFeatures } from '@/platform/feature';
+import { inject } from '@/platform/injector';
 import { startApplication } from '@/shell/startApplication';
 import type { SampleOptions, SampleService } from '../../sample-service/service';
 import { signInAs } from './sampleSession';
@@ -32,6 +33,8 @@ export async function openApplication(
   vi.spyOn(HTMLElement.prototype, 'clientWidth', 'get').mockReturnValue(1000);
   serveEmptyMap();
   keepNotices();
+  // A test that is tried again may find its address there already.
+  if (close && location.hash === `#${address}`) inject('router').urlService.sync();
   location.hash = address;
   if (!close) {
     installFeatures(Object.values(features));

@@ -15,7 +15,7 @@ const storedKey = () =>
     .catch(() => undefined);
 
 it('asks for the password after a quarter of an hour without a touch, and keeps the key away', async () => {
-  await openApplication('newcomer', '/sites');
+  await openApplication('owner', '/sites');
   const key = await storedKey();
   expect(key).toBeTruthy();
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'], shouldAdvanceTime: true });
@@ -41,10 +41,13 @@ it('asks for the password after a quarter of an hour without a touch, and keeps 
   await person.keyboard('{Enter}');
   await waitFor(async () => expect(await storedKey()).toBe(key));
 
-  // The device has slept, and with it the timers.
+  // The device has slept, and with it the timers: the first touch asks, and the late timer not again.
   vi.setSystemTime(Date.now() + 60 * 60_000);
   document.dispatchEvent(new Event('pointermove'));
-  await person.click(await screen.findByText('Logout'));
+  await screen.findByText('Session suspended');
+  vi.advanceTimersByTime(15 * 60_000);
+  await waitFor(async () => expect(await storedKey()).toBeUndefined());
+  await person.click(screen.getByText('Logout'));
   await waitFor(() => expect(inject('userService').getUser().isLogged()).toBe(false));
   const { globals } = inject('router');
   await waitFor(() => expect(globals.current.name).toBe('welcome'));

@@ -19,6 +19,7 @@ export function watchIdleness(user: User, session: AbortSignal): void {
   let isAsking = false;
 
   const look = async () => {
+    if (isAsking) return;
     const rest = IDLE_AFTER - idleTime();
     if (rest > 0) return runAfter(rest, look, untilNextLook());
     isAsking = true;
