@@ -28,7 +28,7 @@ export function UnlockPopup({ show, onCloseClick, deviceId, purpose }: UnlockPop
       username: device?.hasAuthenticationFor(purpose)?.username ?? '',
     };
   });
-  const form = useFormValues({ username, password: '' });
+  const { values, field } = useFormValues({ username, password: '' });
   const [isChecking, setChecking] = useState(false);
   const [refusal, setRefusal] = useState<string>();
   const isLeft = useRef(false);
@@ -84,13 +84,14 @@ export function UnlockPopup({ show, onCloseClick, deviceId, purpose }: UnlockPop
       {isChecking ? (
         <div role="status" className="tvx-unlock__checking">
           <Spinner />
-          {translate('DEVICE.UNLOCK.CHECKING_USER', { username: form.values.username })}
+          {translate('DEVICE.UNLOCK.CHECKING_USER', { username: values.username })}
         </div>
       ) : (
         <CredentialsForm
-          {...form}
+          values={values}
+          field={field}
           refusal={refusal}
-          onSubmit={() => send(deviceId, purpose, form.values)}
+          onSubmit={() => send(deviceId, purpose, values)}
           onSaved={check}
           onCancel={close}
         />

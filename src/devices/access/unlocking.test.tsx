@@ -85,6 +85,8 @@ it('people go on while a device checks their password, and learn how it ended', 
     await screen.findByRole('heading', { name: server.name });
     inject('unlockDeviceService').unlockDevice(server.id, 'os-management');
     const user = await screen.findByLabelText('User name');
+    // Nobody has to type something before they can leave.
+    screen.getByRole('button', { name: 'Cancel' });
     await person.clear(user);
     await person.type(user, 'monitor');
     await person.type(await password(), `${entered}{Enter}`);

@@ -24,10 +24,11 @@ it('an access point shows its radios side by side, and who is connected', async 
   const name = inject('deviceService').getDevice(client ?? 0)?.enriched_name ?? '';
   await showcase.open('Terrace Access Point');
   const radios = within(await screen.findByRole('region', { name: 'Access point' }));
-  const lineOf = async (name: string) =>
-    (await radios.findByRole('rowheader', { name })).closest('tr')?.textContent;
-  expect(await lineOf('Received')).toMatch(/GiB.*GiB/);
-  expect(await lineOf('Channel')).toBe('Channel36 5 GHz6 2.4 GHz');
+  const lineOf = (name: string) =>
+    radios.getByRole('rowheader', { name }).closest('tr')?.textContent;
+  // What the radios have counted is read apart from the device.
+  await waitFor(() => expect(lineOf('Received')).toMatch(/GiB.*GiB/));
+  expect(lineOf('Channel')).toBe('Channel36 5 GHz6 2.4 GHz');
 
   const group = within(screen.getByRole('region', { name: 'Clients' }));
   await person.click(group.getByText('Staff'));
