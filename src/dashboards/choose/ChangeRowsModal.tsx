@@ -8,7 +8,8 @@ import { ModalFooter } from '@/kit/layers/ModalParts';
 import { now } from '@/platform/dates';
 import type { DashboardWidget } from '@/requests/dashboards/widgetRecord';
 import { sensorFilterOf } from '../create/tableKind';
-import { deviceRows, siteRows } from '../table/monitoredRows';
+import { deviceRows } from '../table/deviceRows';
+import { siteRows } from '../table/siteRows';
 import { changeRows, filterOfTable } from './changeRows';
 import { translate } from './choose.texts';
 import type { ChosenFilter } from './chosenFilter';
@@ -56,7 +57,7 @@ interface ChangedRowsProps extends Pick<ChangeRowsModalProps, 'dashboardId' | 'w
 
 function ChangedRows({ dashboardId, widget, former, onSaved }: ChangedRowsProps) {
   const [chosen, choose] = useState(former);
-  const save = useWrite((filter: ChosenFilter) => changeRows(dashboardId, widget, filter), {
+  const save = useWrite((filter: ChosenFilter) => changeRows(dashboardId, widget, filter, former), {
     failed: 'MONITORING_DASHBOARDS.MANAGE_DEVICES.NOT_SAVED',
     renews: [siteRows, deviceRows],
   });

@@ -1,9 +1,10 @@
 import { changeRecord } from '@/api/changeRecord';
 import { question } from '@/api/question';
+import { joinLists } from '@/platform/joinLists';
 import type { DashboardWidget } from '@/requests/dashboards/widgetRecord';
 import { type CustomFilter, customFiltersAPI } from '@/requests/search/customFilters';
 import { attachFilter, linkSensors } from './attachFilter';
-import type { ChosenFilter } from './chosenFilter';
+import { type ChosenFilter, pickedFilter, pickedIds } from './chosenFilter';
 
 const readFilter = async (id: number, lifetime?: AbortSignal): Promise<CustomFilter | undefined> =>
   (await customFiltersAPI.loadAll({ custom_filter_ids: [id] }, lifetime))[0];
@@ -18,19 +19,31 @@ export const filterOfTable = question(
     (id !== undefined && (await readFilter(id, lifetime))) || null,
 );
 
+/** Changes what was picked by hand for a table, as colleagues have left it by now. */
+export const changePicked = (
+  filterId: number,
+  change: (ids: number[]) => number[],
+): Promise<CustomFilter> =>
+  changeRecord(
+    `custom filter ${filterId}`,
+    () => readFilter(filterId),
+    (filter) => ({
+      ...filter,
+      rule_filter: pickedFilter(filter.entity_name, change(pickedIds(filter))).rule_filter,
+    }),
+    customFiltersAPI.updateOne,
+  );
+
 /** What was picked by hand stays in the same hidden filter: only this table has it. */
 export async function changeRows(
   dashboardId: number,
   { id, custom_filter: former, configuration }: DashboardWidget,
   chosen: ChosenFilter,
+  /** The filter of the table when the person began to choose. */
+  opened: ChosenFilter | undefined,
 ): Promise<void> {
   if (former?.visibility === 'HIDDEN' && chosen.visibility === 'HIDDEN') {
-    await changeRecord(
-      `custom filter ${former.id}`,
-      () => readFilter(former.id),
-      (filter) => ({ ...filter, rule_filter: chosen.rule_filter }),
-      customFiltersAPI.updateOne,
-    );
+    await changePicked(former.id, (ids) => joinLists(ids, pickedIds(opened), pickedIds(chosen)));
     return linkSensors(configuration, former.id);
   }
   const filterId = chosen.id ?? (await customFiltersAPI.create(chosen));

@@ -7,6 +7,9 @@ import type {
 /** What decides which sites or devices a table shows; one that was just picked by hand has no id yet. */
 export type ChosenFilter = NewCustomFilter & Partial<Pick<CustomFilter, 'id'>>;
 
+/** No filter can do without values: an id that nothing has stands for an empty table. */
+const NOBODY = 0;
+
 /** Keeps exactly these sites or devices. */
 export const pickedFilter = (
   entity_name: FilteredEntity,
@@ -16,7 +19,9 @@ export const pickedFilter = (
   name: 'HIDDEN',
   visibility: 'HIDDEN',
   rule_sort: [],
-  rule_filter: { fields: [[{ field: 'id', values: [...ids], operation: 'MATCH' }]] },
+  rule_filter: {
+    fields: [[{ field: 'id', values: ids.length > 0 ? [...ids] : [NOBODY], operation: 'MATCH' }]],
+  },
 });
 
 /** Those that were picked by hand; none of a saved filter. */
@@ -24,6 +29,7 @@ export function pickedIds(
   filter: Pick<ChosenFilter, 'visibility' | 'rule_filter'> | undefined,
 ): number[] {
   if (filter?.visibility !== 'HIDDEN') return [];
-  // A table from which all were removed keeps a 0, since no filter can do without values.
-  return (filter.rule_filter.fields[0]?.[0]?.values ?? []).map(Number).filter((id) => id > 0);
+  return (filter.rule_filter.fields[0]?.[0]?.values ?? [])
+    .map(Number)
+    .filter((id) => id !== NOBODY);
 }

@@ -7,7 +7,8 @@ import { ModalContent, ModalFooter } from '@/kit/layers/ModalParts';
 import { openLayer } from '@/kit/layers/openLayer';
 import type { DashboardWidget, WidgetColumn } from '@/requests/dashboards/widgetRecord';
 import { TableModal } from '../choose/TableModal';
-import { mergeColumns, storeColumns } from '../table/storeColumns';
+import { joinChosen } from '../table/joinColumns';
+import { storeColumns } from '../table/storeColumns';
 import { builtInColumns } from './builtInColumns';
 import { ColumnsChoice } from './ColumnsChoice';
 import { translate } from './columns.texts';
@@ -41,7 +42,9 @@ export function ManageColumnsModal({
 
   async function save() {
     setSaving(true);
-    const isStored = await storeColumns(dashboardId, widget, mergeColumns(current, value));
+    const isStored = await storeColumns(dashboardId, widget, (now) =>
+      joinChosen(now, current, value),
+    );
     setSaving(false);
     if (isStored) onCloseClick();
   }

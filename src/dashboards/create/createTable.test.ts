@@ -2,7 +2,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { dashboardWidgets } from '@/requests/dashboards/dashboards';
 import { customFiltersAPI } from '@/requests/search/customFilters';
 import { signInAs } from '../../../tests/support/sampleSession';
-import { changeRows } from '../choose/changeRows';
+import { changePicked, changeRows } from '../choose/changeRows';
 import { pickedFilter, pickedIds } from '../choose/chosenFilter';
 import { usualColumns } from '../columns/builtInColumns';
 import { createTable } from './createTable';
@@ -68,7 +68,7 @@ it('a refused filter leaves a table that people can complete from its menu', asy
   await expect(create(PERFORMANCE, idsOf(107_001))).rejects.toThrow();
   const widget = await readTable();
   expect(widget.custom_filter).toBeUndefined();
-  await changeRows(DASHBOARD, widget, pickedFilter('DEVICE', idsOf(107_002)));
+  await changeRows(DASHBOARD, widget, pickedFilter('DEVICE', idsOf(107_002)), undefined);
   expect(pickedIds(await readFilter((await readTable()).custom_filter?.id))).toEqual(
     idsOf(107_002),
   );
@@ -78,11 +78,17 @@ it('other devices of a table stay in its own filter; a saved one takes its place
   await create(PERFORMANCE, idsOf(107_001));
   const widget = await readTable();
   const { custom_filter: own } = widget;
-  await changeRows(DASHBOARD, widget, pickedFilter('DEVICE', idsOf(107_002)));
+  const [first, second] = idsOf(107_001);
+  const [theirs = 0, mine = 0] = idsOf(107_002);
+  const opened = await readFilter(own?.id);
+  // A colleague adds one while somebody chooses.
+  await changePicked(opened.id, (ids) => [...ids, theirs]);
+  const chosen = [first, second, mine].map(Number);
+  await changeRows(DASHBOARD, widget, pickedFilter('DEVICE', chosen), opened);
   expect((await readTable()).custom_filter).toEqual(own);
-  expect(pickedIds(await readFilter(own?.id))).toEqual(idsOf(107_002));
+  expect(pickedIds(await readFilter(own?.id))).toEqual([first, second, theirs, mine]);
 
   const saved = await readFilter(1);
-  await changeRows(DASHBOARD, await readTable(), saved);
+  await changeRows(DASHBOARD, await readTable(), saved, opened);
   expect((await readTable()).custom_filter).toMatchObject({ id: 1, name: saved.name });
 });

@@ -6,7 +6,7 @@ import { translate as translateKit } from '@/kit/kit.texts';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Popup } from '@/kit/layers/Popup';
 import type { LinkError } from '@/requests/dashboards/overlayLinks';
-import { deviceRows } from '../table/monitoredRows';
+import { deviceRows } from '../table/deviceRows';
 import { addOverlayLinksToDevices, type OverlayLinkResult } from './addOverlayLinksToDevices';
 import { type DeviceOfOverlay, getDeviceNotLinkedToOverlay } from './getDeviceNotLinkedToOverlay';
 import { countDevices, refusalsByCode } from './linkErrors';

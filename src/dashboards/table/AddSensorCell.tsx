@@ -4,8 +4,8 @@ import { SvgIcon } from '@/kit/SvgIcon';
 import type { WidgetColumn } from '@/requests/dashboards/widgetRecord';
 import { oidSensorHandler } from '@/requests/devices/deviceSensorHandlers';
 import { explainLimit } from '@/sensors/budget/sensorLimit';
+import { deviceRows } from './deviceRows';
 import type { MonitoredDevice } from './monitoredRow';
-import { deviceRows } from './monitoredRows';
 import { translate } from './table.texts';
 
 const VALUE_TYPES = { STRING: 1, INT: 2, ENUM: 3 };

@@ -4,15 +4,14 @@ import { useRowPanels } from '@/components/sidePanel/useRowPanels';
 import { TableWrapper } from '@/components/table/TableWrapper';
 import { CallToActionContext } from '@/components/variables/callToActionContext';
 import { DeviceRowsContext } from '@/inventory/devices/DeviceRowsContext';
-
+import type { SortRule } from '@/kit/table/sortedRowModel';
 import { latestLifetime, runAfter } from '@/platform/lifetime';
-
 import { track } from '@/platform/track';
 import type { DashboardWidget } from '@/requests/dashboards/widgetRecord';
 import { columnOf, sortingOf } from './columnOf';
+import { deviceRows } from './deviceRows';
 import { EmptyTable } from './EmptyTable';
 import type { MonitoredRow } from './monitoredRow';
-import { deviceRows } from './monitoredRows';
 import { RemoveFromTable } from './RemoveFromTable';
 import { useColumnSaving } from './useColumnSaving';
 
@@ -45,7 +44,10 @@ export function MonitoringTable({ dashboardId, widget, ...table }: MonitoringTab
     () => stored.map((column) => columnOf(column, { widgetId: id, overlayId: overlay_id })),
     [stored, id, overlay_id],
   );
-  const [sortBy, setSortBy] = useState(() => sortingOf(stored));
+  const storedOrder = useMemo(() => sortingOf(stored), [stored]);
+  /** Until the service has taken it. */
+  const [chosenOrder, chooseOrder] = useState<readonly SortRule[]>();
+  const sortBy = chosenOrder ?? storedOrder;
   const save = useColumnSaving(dashboardId, widget, { columns, sortBy });
   const panels = useRowPanels();
   const [latest] = useState(() => latestLifetime());
@@ -87,10 +89,10 @@ export function MonitoringTable({ dashboardId, widget, ...table }: MonitoringTab
           hasMultiSort
           sortBy={sortBy}
           onSortByChange={(next) => {
-            setSortBy(next);
-            void save({ sortBy: next }).then((isStored) => {
-              if (!isStored) setSortBy(sortBy);
-            });
+            chooseOrder(next);
+            void save({ sortBy: next }).then(() =>
+              chooseOrder((latest) => (latest === next ? undefined : latest)),
+            );
           }}
           onColumnsChange={(next) => save({ columns: next })}
           onFiltersChange={() => {

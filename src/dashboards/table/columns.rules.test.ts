@@ -3,9 +3,9 @@ import type { Column } from '@/kit/table/column';
 import { passes, stillOffered } from '@/kit/table/columnFilter';
 import type { WidgetColumn } from '@/requests/dashboards/widgetRecord';
 import { columnOf, sortingOf, widgetColumnsOf } from './columnOf';
+import { joinArranged, joinChosen } from './joinColumns';
 import type { MonitoredRow } from './monitoredRow';
-import { rowsQuestion } from './monitoredRows';
-import { mergeColumns } from './storeColumns';
+import { rowsQuestion } from './rowsQuestion';
 
 const column = (id: string, more: Partial<WidgetColumn> = {}): WidgetColumn => ({
   id,
@@ -34,13 +34,31 @@ it('stores columns as they are shown, and forgets an order that was taken back',
   ]);
 });
 
-it('columns that stay keep their place and width when others are chosen', () => {
-  const [a, b, c] = [column('a', { size: 90 }), column('b'), column('c', { pinned: 'RIGHT' })];
-  expect(mergeColumns([a, b, c], [column('c'), column('d'), column('a')])).toEqual([
-    a,
-    c,
-    column('d'),
-  ]);
+const [a, b, c, theirs] = [
+  column('a', { size: 90 }),
+  column('b'),
+  column('c', { pinned: 'RIGHT', sort: { order: 'ASC', priority: 0 } }),
+  column('theirs'),
+];
+
+it('columns that stay keep their place and width when others are chosen, also by a colleague', () => {
+  const chosen = [column('c'), column('d'), column('a')];
+  expect(joinChosen([a, b, c], [a, b, c], chosen)).toEqual([a, c, column('d')]);
+  expect(joinChosen([theirs, b, c], [a, b, c], chosen)).toEqual([theirs, c, column('d')]);
+});
+
+it.each<[string, WidgetColumn[], WidgetColumn[], WidgetColumn[]]>([
+  ['a width', [c, theirs, b], [a, { ...b, size: 200 }, c], [c, theirs, { ...b, size: 200 }]],
+  ['a place', [a, b, theirs, c], [c, a, b], [c, a, b, theirs]],
+  ['that one is gone', [theirs, a, b, c], [a, c], [theirs, a, c]],
+  [
+    'the order of rows',
+    [a, { ...theirs, sort: { order: 'ASC', priority: 0 } }, b],
+    [a, { ...b, sort: { order: 'DESC', priority: 0 } }, column('c', { pinned: 'RIGHT' })],
+    [a, theirs, { ...b, sort: { order: 'DESC', priority: 0 } }],
+  ],
+])('who changes %s leaves alone what a colleague has changed', (_, now, after, expected) => {
+  expect(joinArranged(now, [a, b, c], after)).toEqual(expected);
 });
 
 it('asks anew for another column or filter, and not for another order', () => {

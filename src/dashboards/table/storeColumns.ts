@@ -1,48 +1,55 @@
+import { changeRecord } from '@/api/changeRecord';
+import { renewAnswers } from '@/api/sessionAnswers';
 import { write } from '@/api/write';
 import { inject } from '@/platform/injector';
 import { track } from '@/platform/track';
 import { updateColumns } from '@/requests/dashboards/dashboardRequests';
+import { dashboardWidgets, readDashboardWidgets } from '@/requests/dashboards/dashboards';
 import type { DashboardWidget, WidgetColumn } from '@/requests/dashboards/widgetRecord';
 import { changeWidgets } from './changeWidgets';
 import './table.texts';
 
+type ChangeColumns = (columns: readonly WidgetColumn[]) => WidgetColumn[];
+
 /**
- * Keeps the columns of a table; resolves with whether they were accepted. What team members arrange
- * lasts until they load the page again.
+ * Changes the columns of a table as they are by now: colleagues arrange the same one. Resolves with whether
+ * that was accepted. What team members arrange lasts until they load the page again.
  */
 export async function storeColumns(
   dashboardId: number,
   { id, type, entity_name, configuration }: DashboardWidget,
-  columns: WidgetColumn[],
+  change: ChangeColumns,
   isToldElsewhere = false,
 ): Promise<boolean> {
   track('MONITORING_DASHBOARDS_CHANGE_TABLE_HEADER');
   const widget = { id, type, ...(entity_name && { entity_name }) };
-  const isStored =
-    inject('userService').getUser().isMinion() ||
-    (await write(() => updateColumns({ dashboardId, widget, columns, configuration }), {
-      failed: 'MONITORING_TABLE.COLUMNS_NOT_SAVED',
-      explains: () => isToldElsewhere,
-    }));
-  if (isStored) {
+  const show = (next: ChangeColumns) =>
     changeWidgets(dashboardId, (widgets) =>
-      widgets.map((one) =>
-        one.id === id ? { ...one, configuration: { ...one.configuration, columns } } : one,
-      ),
+      widgets.map((one) => {
+        if (one.id !== id) return one;
+        const columns = next(one.configuration.columns);
+        return { ...one, configuration: { ...one.configuration, columns } };
+      }),
     );
+  if (inject('userService').getUser().isMinion()) {
+    show(change);
+    return true;
   }
+  const isStored = await write(
+    async () => {
+      const stored = await changeRecord(
+        `table ${id}`,
+        async () =>
+          (await readDashboardWidgets())[dashboardId]?.find((one) => one.id === id)?.configuration
+            .columns,
+        change,
+        (columns) => updateColumns({ dashboardId, widget, columns, configuration }),
+      );
+      show(() => stored);
+    },
+    { failed: 'MONITORING_TABLE.COLUMNS_NOT_SAVED', explains: () => isToldElsewhere },
+  );
+  // A colleague may have deleted the table.
+  if (!isStored) renewAnswers([dashboardWidgets]);
   return isStored;
-}
-
-/** What was chosen anew comes last; the others stay as people have arranged them. */
-export function mergeColumns(
-  current: readonly WidgetColumn[],
-  selected: readonly WidgetColumn[],
-): WidgetColumn[] {
-  const isIn = (columns: readonly WidgetColumn[], { id }: WidgetColumn) =>
-    columns.some((column) => column.id === id);
-  return [
-    ...current.filter((column) => isIn(selected, column)),
-    ...selected.filter((column) => !isIn(current, column)),
-  ];
 }

@@ -1,30 +1,47 @@
 import { renderHook } from '@testing-library/react';
-import { expect, it, vi } from 'vitest';
-import type { DashboardWidget, WidgetColumn } from '@/requests/dashboards/widgetRecord';
+import { expect, it } from 'vitest';
+import { readDashboardWidgets } from '@/requests/dashboards/dashboards';
+import { signInAs } from '../../../tests/support/sampleSession';
 import { columnOf } from './columnOf';
-import * as storing from './storeColumns';
 import { useColumnSaving } from './useColumnSaving';
 
-const column = (id: string): WidgetColumn => ({
-  ...{ id, label: id, type: 'STATIC' },
-  pinned: 'NOT_PINNED',
-});
-const stored = [column('deviceName'), column('vendor')];
-const widget: DashboardWidget = {
-  ...{ id: 5, name: 'Switches', type: 'STATIC_TABLE' },
-  configuration: { type: 'CUSTOM_OID', category: 'CUSTOM_OID', columns: stored },
-};
+const OWNER = 71_001;
+const DASHBOARD = 2;
 
-it('an order that is chosen while a pinned column is being stored leaves it pinned', async () => {
-  const store = vi.spyOn(storing, 'storeColumns').mockResolvedValue(true);
-  const columns = stored.map((one) => columnOf(one, { widgetId: 5 }));
-  const { result } = renderHook(() => useColumnSaving(1, widget, { columns, sortBy: [] }));
+it('two changes in a row and what a colleague has chosen meanwhile are all there', async () => {
+  const service = await signInAs('owner', { sites: 1, devices: 5 });
+  const read = async () => {
+    const [widget] = (await readDashboardWidgets())[DASHBOARD] ?? [];
+    if (!widget) throw new Error('There is no table');
+    return widget;
+  };
+  const widget = await read();
+  const columns = widget.configuration.columns.map((one) => columnOf(one, { widgetId: widget.id }));
+  const [first, second] = columns;
+  service.records.dashboards
+    .get(OWNER)
+    .get(DASHBOARD)
+    ?.widgets.get(widget.id)
+    ?.configuration.columns.push({
+      ...{ field: 'theirs', label: 'Theirs', type: 'STATIC' },
+      pinned: 'NOT_PINNED',
+    });
+
+  const { result } = renderHook(() =>
+    useColumnSaving(DASHBOARD, widget, { columns, sortBy: [{ id: first?.id ?? '', desc: false }] }),
+  );
   const save = result.current;
-  const pinning = save({ columns: columns.map((one) => ({ ...one, pinned: 'left' })) });
-  await vi.waitFor(() => expect(store).toHaveBeenCalledTimes(1));
-  await Promise.all([pinning, save({ sortBy: [{ id: 'vendor', desc: true }] })]);
-  expect(store.mock.lastCall?.[2]).toEqual([
-    { ...stored[0], pinned: 'LEFT' },
-    { ...stored[1], pinned: 'LEFT', sort: { order: 'DESC', priority: 0 } },
+  const pinning = save({ columns: columns.map((one) => ({ ...one, pinned: 'right' })) });
+  await Promise.resolve();
+  const sorting = save({ sortBy: [{ id: second?.id ?? '', desc: true }] });
+  expect(await Promise.all([pinning, sorting])).toEqual([true, true]);
+
+  const stored = (await read()).configuration.columns;
+  expect(stored.map(({ label, pinned }) => [label, pinned])).toEqual([
+    ...columns.map(({ title }) => [title, 'RIGHT']),
+    ['Theirs', 'NOT_PINNED'],
+  ]);
+  expect(stored.flatMap(({ id, sort }) => (sort ? [[id, sort.order]] : []))).toEqual([
+    [second?.id, 'DESC'],
   ]);
 });

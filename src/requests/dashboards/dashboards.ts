@@ -84,7 +84,13 @@ type ToldWidget = Omit<DashboardWidget, 'configuration'> & {
 };
 
 /** The tables of all dashboards, by the dashboard's id; the oldest first. */
-export const dashboardWidgets = question('dashboardWidgets', async (lifetime) => {
+export const dashboardWidgets = question('dashboardWidgets', (lifetime) =>
+  readDashboardWidgets(lifetime),
+);
+
+export async function readDashboardWidgets(
+  lifetime?: AbortSignal,
+): Promise<Record<number, DashboardWidget[]>> {
   const { data } = await graphqlQuery<{
     dashboards: { data: { id: number; widgets: Told<ToldWidget>[] | null }[] };
   }>({ query: WIDGETS, fetchPolicy: 'no-cache', lifetime }, 'dashboard_widgets');
@@ -98,7 +104,7 @@ export const dashboardWidgets = question('dashboardWidgets', async (lifetime) =>
       ],
     ),
   );
-});
+}
 
 /** The service says `null` for whatever a record doesn't have. */
 const withoutNull = <Record extends object>(record: Record) =>

@@ -2,7 +2,7 @@ import { isFailure } from '@/api/failure';
 import { writeAll } from '@/api/writeAll';
 import { track } from '@/platform/track';
 import { type NewOidSensor, oidSensorHandler } from '@/requests/devices/deviceSensorHandlers';
-import { deviceRows } from '../../table/monitoredRows';
+import { deviceRows } from '../../table/deviceRows';
 import { offeredColumns } from '../offeredColumns';
 import { type WatchedDevice, watchedDevices } from '../watchedDevices';
 import './snmpValues.texts';

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { dashboardWidgets } from '@/requests/dashboards/dashboards';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { isDevice } from './monitoredRow';
-import { rowsQuestion } from './monitoredRows';
+import { rowsQuestion } from './rowsQuestion';
 
 const lifetime = new AbortController().signal;
 

@@ -1,0 +1,136 @@
+import { graphqlQuery } from '@/api/graphql';
+import { question } from '@/api/question';
+import { soundRecords } from '@/api/soundRecords';
+import type { MonitoredDevice } from './monitoredRow';
+import { monitoredRows, type Told } from './monitoredRows';
+
+const DEVICES = `query monitoring_table_get_devices(
+  $data_source: DeviceFilters
+  $limit: Int
+  $oids: [String]
+  $hasOids: Boolean!
+  $hasVariables: Boolean!
+  $variable_prefix: String
+  $subtype: String
+  $vendor: Boolean!
+  $model: Boolean!
+  $hw_address: Boolean!
+  $mainIp: Boolean!
+  $details: Boolean!
+  $has_custom_offline: Boolean!
+  $count_status_change: Boolean!
+  $rtd_stats: Boolean!
+  $snmp_status: Boolean!
+  $statistics: Boolean!
+  $os: Boolean!
+) {
+  devices(filters: $data_source, limit: $limit) {
+    has_more
+    data {
+      id
+      agent_id
+      agent_name
+      agent_status
+      name
+      status
+      last_status_change
+      protocol
+      type { id internal_id user_type label }
+      vendor @include(if: $vendor)
+      model @include(if: $model)
+      hw_address @include(if: $hw_address)
+      main_ip_address @include(if: $mainIp)
+      details @include(if: $details) { room zone serial }
+      has_custom_offline @include(if: $has_custom_offline)
+      grace_period @include(if: $has_custom_offline)
+      count_status_change @include(if: $count_status_change)
+      rtd_stats @include(if: $rtd_stats) { worst median loss }
+      snmp_status @include(if: $snmp_status) { status }
+      statistics @include(if: $statistics) {
+        uptime {
+          uptime24h { agent device }
+          uptime7d { agent device }
+          uptime30d { agent device }
+        }
+      }
+      os_info @include(if: $os) { family vendor version build_number architecture name serial }
+      oid_sensors(oids: $oids) @include(if: $hasOids) {
+        oid
+        latest_value
+        latest_enum_value
+        creation_time
+      }
+      mib_overlay @include(if: $hasVariables) { id is_linked link_creation_time }
+      variable_data(data_source: $data_source, prefix: $variable_prefix, subtype: $subtype)
+        @include(if: $hasVariables) {
+        rows {
+          columns {
+            id
+            field
+            value
+            save_history
+            path
+            metric
+            has_monitoring_profile
+            value_update_time
+          }
+        }
+      }
+    }
+  }
+}`;
+
+/** Which columns need a part of the record that isn't always asked for. */
+const SWITCHES: Record<string, readonly string[]> = {
+  vendor: ['vendor'],
+  model: ['model'],
+  hw_address: ['hw_address'],
+  mainIp: ['mainIp'],
+  details: ['room', 'zone', 'serial'],
+  has_custom_offline: ['has_custom_offline'],
+  count_status_change: ['count_status_change'],
+  rtd_stats: ['rtd_worst', 'rtd_median', 'rtd_loss'],
+  snmp_status: ['snmp_status'],
+  statistics: ['uptime24h', 'uptime7d', 'uptime30d'],
+  os: [
+    'os_family',
+    'os_vendor',
+    'os_version',
+    'os_build_number',
+    'os_architecture',
+    'os_name',
+    'os_serial',
+  ],
+};
+
+/** Which parts of a device the columns with these fields read. */
+export const switchesFor = (fields: ReadonlySet<string>): Record<string, boolean> =>
+  Object.fromEntries(
+    Object.entries(SWITCHES).map(([name, shownBy]) => [
+      name,
+      shownBy.some((one) => fields.has(one)),
+    ]),
+  );
+
+/** The id of the table comes first: each has a question of its own, whatever the others show. */
+export const deviceRows = question(
+  'monitoredDevices',
+  async (
+    lifetime,
+    _widgetId: number,
+    variables: Record<string, unknown>,
+    identifier: string | undefined,
+  ) => {
+    const { data } = await graphqlQuery<{
+      devices: { data: Told<MonitoredDevice>[]; has_more?: boolean | null };
+    }>(
+      { query: DEVICES, fetchPolicy: 'no-cache', variables, lifetime },
+      'monitoring_table_get_devices',
+    );
+    return monitoredRows<MonitoredDevice>(
+      soundRecords(data.devices.data, 'The devices of a table', ['id', 'agent_id']),
+      identifier,
+      data.devices.has_more === true,
+    );
+  },
+);
