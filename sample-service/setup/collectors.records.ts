@@ -54,7 +54,8 @@ export function installCollector(
     ...collectorPlace,
     mac_address: hardwareAddress(sites.size + id, '3C:7C:3F'),
     platform,
-    installation_date: new Date(world.now() + takes).toISOString(),
+    // The one before answers until then, and nobody can tell them apart.
+    installation_date: former?.installation_date ?? new Date(world.now() + takes).toISOString(),
     installed_by: by?.id,
   });
 }
