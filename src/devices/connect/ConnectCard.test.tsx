@@ -29,8 +29,16 @@ async function openGateway() {
     ask.mock.calls.filter(
       ([url, init]) => init?.method === method && /\/c2e(\/[^/]+)?$/.test(String(url)),
     );
-  return { service, device, card, asked };
+  const answered = () => Promise.all(ask.mock.results.map(({ value }) => value));
+  return { service, device, card, asked, answered };
 }
+
+const byColleague = () =>
+  deviceC2eHandler.openC2eConnection(SITE, 20_001, {
+    schema: 'tcp',
+    port: 8291,
+    authentication: 'RSA',
+  });
 
 async function tunnelTo(port: string) {
   await person.type(await screen.findByLabelText('Connect via port:'), port);
@@ -96,16 +104,11 @@ it('explains a blocked window, and leads to what is open by then without asking 
 });
 
 it('finds the tunnel that a colleague has opened meanwhile, and closes it with the connection', async () => {
-  const { device, card, asked } = await openGateway();
+  const { device, card, asked, answered } = await openGateway();
   const tunnel = { service: 'tcp', port: 8291, isSecure: false, method: 'custom' } as const;
   await inject('deviceService').getDevice(20_001)?.createCustomConnection(tunnel);
   const connect = await card.findByRole('button', { name: /^Connect to .* 8291$/ });
-  const byColleague = () =>
-    deviceC2eHandler.openC2eConnection(SITE, 20_001, {
-      schema: 'tcp',
-      port: 8291,
-      authentication: 'RSA',
-    });
+  await answered();
   await byColleague();
   await person.click(connect);
   const told = within(await screen.findByRole('dialog', { name: 'TCP tunnel' }));
@@ -121,4 +124,12 @@ it('finds the tunnel that a colleague has opened meanwhile, and closes it with t
   await waitFor(() => expect(device.custom_connections).toBe('[]'));
   const sessions = await deviceC2eHandler.getLatestC2eConnections(SITE, 20_001);
   expect(sessions.filter(({ status }) => status === 'ACTIVE')).toEqual([]);
+});
+
+it('shows that a tunnel is open which a colleague has added meanwhile', async () => {
+  const { device, card } = await openGateway();
+  await byColleague();
+  device.custom_connections = JSON.stringify([{ service: 'tcp', port: 8291 }]);
+  await inject('deviceService').getDevice(20_001)?.refresh();
+  await card.findByRole('button', { name: 'Close the tunnel to port 8291' });
 });

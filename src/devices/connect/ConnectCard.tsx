@@ -29,6 +29,8 @@ export function ConnectCard() {
   }));
   const { answer: isTold } = useAnswer(deviceConnections(deviceId), {
     every: (isTold) => (isTold === false ? 0 : MINUTE),
+    // A colleague may have added a tunnel meanwhile: whether it is open was not told of it yet.
+    since: device?.ways.filter(({ way }) => !way.service.isSecure).length,
   });
   if (!device) return null;
   const isReachable = device.right === true;
