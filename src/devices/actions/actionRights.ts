@@ -29,10 +29,9 @@ export function canRebootThrough(device: Device, controllerId: number): Right {
   return canReach(device);
 }
 
-/** Somebody who is cut off from the network on purpose does not sleep. */
 export function canWake(device: Device): Right {
-  if (device.isOnline) return 'DEVICE.RIGHTS.ONLY_OFFLINE';
-  return device.isAgentReachable() || 'DEVICE.RIGHTS.SITE_OFFLINE';
+  if (!device.isAgentReachable()) return 'DEVICE.RIGHTS.SITE_OFFLINE';
+  return !device.isOnline || 'DEVICE.RIGHTS.ONLY_OFFLINE';
 }
 
 export const canChooseMainIp = (device: Device): Right =>

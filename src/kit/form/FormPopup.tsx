@@ -1,4 +1,3 @@
-import { classNames } from '../htmlEnhancer';
 import { translate } from '../kit.texts';
 import { PopupFrame } from '../layers/PopupFrame';
 import { UserGuideLink } from '../layers/UserGuideLink';
@@ -50,7 +49,7 @@ export function FormPopup({
           </span>
         )
       }
-      cardClassName={classNames('tvx-form-popup', cssClass)}
+      cardClassName={cssClass}
       buttons={[]}
     >
       <Form

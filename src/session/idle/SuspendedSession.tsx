@@ -22,7 +22,7 @@ export function SuspendedSession({ show, check, onCloseClick }: SuspendedSession
       onHide={() => {}}
       title={translate('IDLE.TITLE')}
       subTitle={translate('IDLE.SUBTITLE')}
-      cardClassName="tvx-form-popup tvx-inactivity-password-popup"
+      cardClassName="tvx-inactivity-password-popup"
       buttons={[]}
     >
       <Form
