@@ -29,9 +29,9 @@ export const sessionTexts = {
   'LOGIN.ENTER_CREDENTIALS_TRY_AGAIN': 'Sign in again to go on.',
   'LOGIN.SERVICE_UNAVAILABLE': 'The service is not available',
   'LOGIN.STATUS_PROBLEMS': 'We are working on it. Try again in a few minutes.',
-  'LOGIN.CONNECTION_FAILED': 'No connection',
+  'LOGIN.CONNECTION_FAILED': 'No connection to the service',
   'LOGIN.CANT_CONNECT_TRY_AGAIN':
-    'The service did not answer. Check your connection and try again.',
+    'It did not answer as it should. Check your connection and try again.',
   'LOGIN.WRONG_CREDENTIALS': 'The e-mail address or the password is wrong.',
   'LOGIN.TEMPORARILY_LOCKED':
     'This account is locked for a while after too many wrong passwords. Try again in 15 minutes.',

@@ -1,6 +1,7 @@
 import '../session.texts';
-import { type FormEvent, useState } from 'react';
+import { type FormEvent, useEffect, useRef, useState } from 'react';
 import { Button } from '@/kit/Button';
+import { focusWhenFree } from '@/kit/layers/focusWhenFree';
 import { TextField } from '@/kit/TextField';
 import { inject } from '@/platform/injector';
 import { translate } from './otherForms.texts';
@@ -17,6 +18,12 @@ interface CodeFormProps {
 export function CodeForm({ problem, onSubmit, onBack }: CodeFormProps) {
   const [insertedCode, setInsertedCode] = useState('');
   const [isEmpty, setEmpty] = useState(false);
+  const codeField = useRef<HTMLInputElement>(null);
+  // The next code takes the place of the refused one.
+  useEffect(
+    () => (problem && codeField.current ? focusWhenFree(codeField.current) : undefined),
+    [problem],
+  );
 
   const loginWithOtp = (event: FormEvent) => {
     event.preventDefault();
@@ -37,6 +44,7 @@ export function CodeForm({ problem, onSubmit, onBack }: CodeFormProps) {
         errorMessage={translate('LOGIN.2FA.MODAL.ERROR_EMPTY_CODE')}
         inputMode="numeric"
         autoComplete="one-time-code"
+        inputProps={{ ref: codeField }}
         autoFocus
       />
       <button type="button" className="tvx-sign-in__link" onClick={whereFindMyCode}>

@@ -40,13 +40,21 @@ it('refuses people of a partner edition and leaves no session behind', async () 
   expect([...service.records.keys.values()].every(({ isRevoked }) => isRevoked)).toBe(true);
 });
 
-it('asks for the one-time code and sends none that is empty', async () => {
+it('asks for the one-time code, sends none that is empty, and takes another after a wrong one', async () => {
   await signIn('code');
   await screen.findByLabelText('One-time code');
   const fetch = vi.spyOn(globalThis, 'fetch');
   await press('Sign in');
   await screen.findByText('Enter the code.');
   expect(fetch).not.toHaveBeenCalled();
+
+  const code = screen.getByLabelText<HTMLInputElement>('One-time code');
+  await person.type(code, '999999{Enter}');
+  await screen.findByText('This code is not valid');
+  await waitFor(() => expect(document.activeElement).toBe(code));
+  await person.keyboard('123456{Enter}');
+  await screen.findByRole('button', { name: 'Sign out' });
+  await inject('userService').logout();
 });
 
 it('sets up the second step that an account must have, and signs in with its first code', async () => {
