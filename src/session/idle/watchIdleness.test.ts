@@ -25,10 +25,12 @@ it('asks for the password after a quarter of an hour without a touch, and keeps 
   document.body.click();
   document.dispatchEvent(new Event('pointerdown'));
   vi.advanceTimersByTime(14 * 60_000);
-  // Somebody works in another tab.
-  inject('$localStorage').set('tarvex.lastSignOfLife', Date.now());
+  // The same person works in another tab, then somebody else does.
+  const storage = inject('$localStorage');
+  storage.set(`tarvex.lastSignOfLife.${inject('userService').getUserId()}`, Date.now());
   vi.advanceTimersByTime(14 * 60_000);
   expect(screen.queryByText('Session suspended')).toBeNull();
+  storage.set('tarvex.lastSignOfLife.1', Date.now());
 
   vi.advanceTimersByTime(60_000);
   const password = await screen.findByLabelText('Enter your Password');
@@ -47,7 +49,16 @@ it('asks for the password after a quarter of an hour without a touch, and keeps 
   await screen.findByText('Session suspended');
   vi.advanceTimersByTime(15 * 60_000);
   await waitFor(async () => expect(await storedKey()).toBeUndefined());
-  await person.click(screen.getByText('Logout'));
+  const userId = String(storage.get('tarvex.userId'));
+  storage.set('tarvex.userId', '1');
+  await storage.setEncrypted('tarvex.key', 'of somebody else');
+  await person.type(screen.getByLabelText('Enter your Password'), 'sample{Enter}');
+  await waitFor(() => expect(screen.queryByText('Session suspended')).toBeNull());
+  expect(await storedKey()).toBe('of somebody else');
+  storage.set('tarvex.userId', userId);
+
+  vi.advanceTimersByTime(15 * 60_000);
+  await person.click(await screen.findByText('Logout'));
   await waitFor(() => expect(inject('userService').getUser().isLogged()).toBe(false));
   const { globals } = inject('router');
   await waitFor(() => expect(globals.current.name).toBe('welcome'));

@@ -8,22 +8,31 @@ import { SuspendedSession } from './SuspendedSession';
 const IDLE_AFTER = 15 * 60_000;
 const SIGNS_OF_LIFE = ['pointerdown', 'pointermove', 'keydown', 'wheel', 'touchstart'];
 
-/** Stored, so that whoever works in one tab is not idle in the others. */
-const LAST_SIGN = 'tarvex.lastSignOfLife';
-const idleTime = () => Date.now() - Number(inject('$localStorage').get(LAST_SIGN));
-const keepSign = () => inject('$localStorage').set(LAST_SIGN, Date.now());
+/** Whoever works in one tab is not idle in the others; somebody else there says nothing about them. */
+const lastSignOf = (person: User) => `tarvex.lastSignOfLife.${person.id}`;
 
 /** Asks for the password once nobody has touched the application for a while. */
 export function watchIdleness(user: User, session: AbortSignal): void {
+  const person = user.getImpersonator() ?? user;
+  const storage = inject('$localStorage');
   const untilNextLook = latestLifetime(session);
   let isAsking = false;
+  let lastSignHere: number;
+
+  const keepSign = () => {
+    lastSignHere = Date.now();
+    storage.set(lastSignOf(person), lastSignHere);
+  };
+  // Where nothing can be stored, this tab alone counts.
+  const idleTime = () =>
+    Date.now() - Math.max(lastSignHere, Number(storage.get(lastSignOf(person)) ?? 0));
 
   const look = async () => {
     if (isAsking) return;
     const rest = IDLE_AFTER - idleTime();
     if (rest > 0) return runAfter(rest, look, untilNextLook());
     isAsking = true;
-    const isResumed = await askForPassword(user, session);
+    const isResumed = await askForPassword(person, session);
     isAsking = false;
     if (session.aborted) return;
     if (isResumed) {
@@ -51,12 +60,14 @@ export function watchIdleness(user: User, session: AbortSignal): void {
 }
 
 /** Meanwhile the stored key is away, so that a new start of the page does not go round the question. */
-async function askForPassword(user: User, session: AbortSignal): Promise<boolean> {
+async function askForPassword(person: User, session: AbortSignal): Promise<boolean> {
   const storage = inject('$localStorage');
-  const key = await storage.getEncrypted('tarvex.key').catch(() => undefined);
-  await storage.removeEncrypted('tarvex.key');
-  const { name = '' } = user.getImpersonator() ?? user;
-  const check = (password: string) => inject('authService').getAuthentication(name, password);
+  const key = inject('authService').getAuthKey();
+  // Somebody else may have signed in from another tab.
+  const isOwner = () => storage.get('tarvex.userId') === String(person.id);
+  if (isOwner()) await storage.removeEncrypted('tarvex.key');
+  const check = (password: string) =>
+    inject('authService').getAuthentication(person.name ?? '', password);
 
   let answer: 'resumed' | 'left' | undefined;
   // Another address closes all that is open, but answers nothing.
@@ -64,13 +75,17 @@ async function askForPassword(user: User, session: AbortSignal): Promise<boolean
     const question = openLayer(SuspendedSession, { check });
     const isClosed = new AbortController();
     const followOtherTabs = (event: StorageEvent) => {
-      if (event.key === storedName(LAST_SIGN)) question.close('resumed');
+      if (event.key === storedName(lastSignOf(person))) question.close('resumed');
     };
     addEventListener('storage', followOtherTabs, { signal: isClosed.signal });
     session.addEventListener('abort', () => question.close(), { signal: isClosed.signal });
     answer = await question.closed;
     isClosed.abort();
   }
-  if (key && !session.aborted) await storage.setEncrypted('tarvex.key', key);
-  return answer === 'resumed';
+  const isResumed = answer === 'resumed' && !session.aborted;
+  if (isResumed && key && isOwner()) {
+    const newer = await storage.getEncrypted('tarvex.key').catch(() => undefined);
+    if (!newer) await storage.setEncrypted('tarvex.key', key);
+  }
+  return isResumed;
 }
