@@ -1,24 +1,16 @@
 import './session.texts';
 import { isFailure, logFailure } from '@/api/failure';
-import { forgetConnections } from '@/domain/devices/forgetConnections';
 import type { User } from '@/domain/people/User';
-import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';
-import { renewable } from '@/platform/lifetime';
 import { isNativeApp } from '@/platform/platformDetector';
-import { rootScope } from '@/platform/rootScope';
 import { describeDevice } from './describeDevice';
-import { scheduleRenewal } from './renewalTimer';
 import { sessionRequests } from './sessionRequests';
+import { createSessionToken } from './sessionToken';
+import { storeSession } from './storedSession';
 
 declare module '@/platform/injector' {
   interface Services {
     authService: AuthService;
-  }
-}
-declare module '@/platform/rootScope' {
-  interface RootEvents {
-    SessionTokenUpdated: [token: string];
   }
 }
 
@@ -34,7 +26,7 @@ export type SignInRejection =
 
 export type AuthService = ReturnType<typeof createAuthService>;
 
-/** The sign-in protocol after the pivot: credentials, auth key, session token and its renewal. */
+/** The sign-in protocol: the user's cell, credentials, auth key and session token. */
 export function createAuthService() {
   const data = {
     ERROR_CODES: { OTP_REQUIRED: 'OTP_REQUIRED' } as const,
@@ -42,15 +34,11 @@ export function createAuthService() {
     rememberMe: false,
     currentAuthKeyId: null as number | null,
   };
-  const renewalTimer = renewable();
-  /** Opens the session; its owner is the person who signed in, also while they act as someone else. */
-  let authKey: string | null = null;
-  let keyOwnerId: number | null = null;
-  let sessionToken: string | null = null;
+  const { setAuthKey, forgetSession, ...session } = createSessionToken();
   let alias: string | null = null;
-  let renewal: Promise<string> | undefined;
 
   const service = {
+    ...session,
     data,
 
     /** Where the user's cell is. */
@@ -127,73 +115,22 @@ export function createAuthService() {
           .deleteAuthKey(userId, replacedKeyId)
           .catch((error) => logFailure('The former auth key stays', error));
       }
-      authKey = key;
-      keyOwnerId = userId;
+      setAuthKey({ key, ownerId: userId });
       data.currentAuthKeyId = keyId;
       alias = userAlias ?? null;
       return inject('userService').fetchUser(userId, userAlias);
     },
 
-    async fetchSession(key: string, userId: number): Promise<string> {
-      renewalTimer.end();
-      const turn = renewalTimer.signal;
-      try {
-        const { token, expiration } = await sessionRequests.createToken(userId, key);
-        // The user signed out, or a newer token was asked for, while this one was on its way.
-        turn.throwIfAborted();
-        sessionToken = token;
-        rootScope.$broadcast('SessionTokenUpdated', token);
-        scheduleRenewal(
-          expiration,
-          () =>
-            service
-              .renewSession()
-              .catch((error) => logFailure('The session token was not renewed', error)),
-          renewalTimer.signal,
-        );
-        return token;
-      } catch (error) {
-        // A refusal that comes late must not end the session that has begun since.
-        if (isFailure(error, 401) && !turn.aborted) {
-          service.cleanData();
-          inject('userService').endRefusedSession(error);
-        }
-        throw error;
-      }
-    },
-
-    /** One renewal at a time: whoever asks meanwhile gets its outcome. */
-    renewSession(): Promise<string> {
-      if (!authKey || !keyOwnerId) return Promise.reject(new Error('There is no session to renew'));
-      renewal ??= service.fetchSession(authKey, keyOwnerId).finally(() => {
-        renewal = undefined;
-      });
-      return renewal;
-    },
-
-    /** What the service refuses from now on, as when the token has expired, stays refused. */
-    endRenewals() {
-      authKey = null;
-      renewalTimer.end();
-    },
-
-    isSessionActive: () => authKey !== null && !isDemo(),
-    getSessionToken: () => sessionToken,
     getAlias: () => alias,
-    getAuthKey: () => authKey,
     getAuthKeyId: () => data.currentAuthKeyId,
     setCurrentAuthKeyId(keyId: number | null) {
       data.currentAuthKeyId = keyId;
     },
 
     cleanData() {
-      authKey = null;
-      keyOwnerId = null;
-      renewal = undefined;
-      sessionToken = null;
+      forgetSession();
       alias = null;
       data.currentAuthKeyId = null;
-      renewalTimer.end();
     },
 
     async deleteAuthKey(userId: number, keyId?: number): Promise<void> {
@@ -208,21 +145,8 @@ export function createAuthService() {
 
     getAuthorizationKeys: (userId: number) => sessionRequests.listKeys(userId),
 
-    /** Key, ids and endpoint are written as one set, so that a later start never mixes two sessions. */
-    async persistKeyOnLocalStorage(username: string, userId: number, key: string): Promise<void> {
-      const storage = inject('$localStorage');
-      // Somebody else may have been here before, without signing out.
-      if (storage.get('tarvex.userId') !== String(userId)) forgetConnections();
-      if (!isDemo()) storage.set('tarvex.username', username);
-      storage.set('tarvex.userId', String(userId));
-      storage.set('tarvex.keyId', String(data.currentAuthKeyId));
-      storage.set('tarvex.cellApiEndpoint', inject('configService').getUrl());
-      storage.set('tarvex.wssEndpoint', inject('configService').getWssEndpoint());
-      await storage.setEncrypted('tarvex.key', key);
-      // Older versions kept the password itself.
-      await storage.removeEncrypted('tarvex.password');
-      storage.remove('tarvex.password');
-    },
+    persistKeyOnLocalStorage: (username: string, userId: number, key: string): Promise<void> =>
+      storeSession(username, userId, key, data.currentAuthKeyId),
   };
   return service;
 }

@@ -1,4 +1,5 @@
 import { forgetConnections } from '@/domain/devices/forgetConnections';
+import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';
 import { actingAs, forgetActingAs } from './actingAs';
 import { addressParameter } from './addressParameter';
@@ -47,6 +48,27 @@ export async function readStoredSession(
   };
   if (!session.cellUrl || !session.userId) return Promise.reject();
   return session as StoredSession;
+}
+
+/** Key, ids and endpoint are written as one set, so that a later start never mixes two sessions. */
+export async function storeSession(
+  username: string,
+  userId: number,
+  key: string,
+  keyId: number | null,
+): Promise<void> {
+  const storage = inject('$localStorage');
+  // Somebody else may have been here before, without signing out.
+  if (storage.get('tarvex.userId') !== String(userId)) forgetConnections();
+  if (!isDemo()) storage.set('tarvex.username', username);
+  storage.set('tarvex.userId', String(userId));
+  storage.set('tarvex.keyId', String(keyId));
+  storage.set('tarvex.cellApiEndpoint', inject('configService').getUrl());
+  storage.set('tarvex.wssEndpoint', inject('configService').getWssEndpoint());
+  await storage.setEncrypted('tarvex.key', key);
+  // Older versions kept the password itself.
+  await storage.removeEncrypted('tarvex.password');
+  storage.remove('tarvex.password');
 }
 
 /** The name and the cell stay, and so does what somebody else has stored from another tab. */

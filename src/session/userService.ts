@@ -2,11 +2,7 @@ import { isFailure, isSilence, logFailure } from '@/api/failure';
 import { store } from '@/domain/core/store';
 import { actingUserId } from '@/domain/people/actingUserId';
 import { User } from '@/domain/people/User';
-import {
-  UserAlertsStatusUpdatedAction,
-  UserLoginAction,
-  UserLogoutAction,
-} from '@/domain/people/userReducer';
+import { UserLoginAction, UserLogoutAction } from '@/domain/people/userReducer';
 import { CREATE_OR_UPDATE_USER, userRowOf } from '@/domain/people/userRow';
 import { loadPageAgain } from '@/kit/loadPageAgain';
 import { isDemo } from '@/platform/demo';
@@ -15,15 +11,14 @@ import { sessionLifetime } from '@/platform/lifetime';
 import { rootScope } from '@/platform/rootScope';
 import { loadServices } from '@/platform/serviceManifest';
 import { settings } from '@/platform/settings';
-import { userCredentialsHandler } from '@/requests/account/userCredentialsHandler';
-import { userAliasHandler, userFeatureHandler } from '@/requests/account/userHandlers';
+import { userFeatureHandler } from '@/requests/account/userHandlers';
 import type { UserFeatures } from '@/requests/account/userRecord';
-import { userAlertLevelHandler } from '@/requests/alerts/alertingHandlers';
 import { forgetActingAs, keepActingAs } from './actingAs';
 import { cleanUpAfterSignOut } from './cleanUpAfterSignOut';
 import { findCell } from './findCell';
 import { announceSignIn, loadAfterSignIn } from './loadAfterSignIn';
 import { loadPresentation } from './loadPresentation';
+import { ownAccount } from './ownAccount';
 import { publishSession, withdrawSession } from './publishSession';
 import { readUser } from './readUser';
 import { forgetStoredSession, readStoredSession, type StoredSession } from './storedSession';
@@ -93,6 +88,8 @@ export function createUserService() {
   };
 
   const service = {
+    ...ownAccount,
+
     /** There is always a user; nobody signed in is an empty one. */
     getUser: () => user,
     getUserId: () => user.id,
@@ -167,20 +164,6 @@ export function createUserService() {
     /** Runs once, after the next completed sign-in. */
     registerAfterLoginAction(action: () => void): void {
       afterLoginActions.push(action);
-    },
-
-    getUserAlias: () => userAliasHandler.getUserAlias(),
-    addZendeskChat: async (partner: User): Promise<void> =>
-      (await import('./supportChatWidget')).addSupportChatWidget(partner),
-    requestPasswordReset: userCredentialsHandler.requestPasswordReset,
-
-    /** The account-wide switch for alerts. */
-    async setUserAccountAlerts(level: 'ALL' | 'NONE'): Promise<void> {
-      const owner = user;
-      await userAlertLevelHandler.setAlertLevel(level);
-      owner.alert_level = level;
-      // Somebody else may have signed in meanwhile.
-      if (owner === user) store.dispatch(UserAlertsStatusUpdatedAction({ level }));
     },
   };
 
