@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { TabsHeader } from '@/components/header/TabsHeader';
 import { ScreenPart } from '@/components/ScreenPart';
 import { useSelectedTab } from '@/components/useSelectedTab';
-import { maySeeIntegrations, maySeeScripts } from '@/domain/people/userRights';
+import { maySeeIntegrations, mayWriteScripts } from '@/domain/people/userRights';
 import { slot } from '@/platform/feature';
 import { inject } from '@/platform/injector';
 import { translate } from './integrations.texts';
@@ -47,6 +47,6 @@ function offeredTabs() {
   } as const;
   return [
     ...(maySeeIntegrations(user) === true ? [{ ...services, load: loadServices }] : []),
-    ...(maySeeScripts(user) === true && loadScripts ? [{ ...scripts, load: loadScripts }] : []),
+    ...(mayWriteScripts(user) === true && loadScripts ? [{ ...scripts, load: loadScripts }] : []),
   ];
 }

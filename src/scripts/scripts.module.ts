@@ -1,5 +1,5 @@
 import './scripts.labels.texts';
-import { maySeeScripts } from '@/domain/people/userRights';
+import { maySeeScripts, mayWriteScripts } from '@/domain/people/userRights';
 import type { Feature } from '@/platform/feature';
 
 export const feature: Feature = {
@@ -11,7 +11,7 @@ export const feature: Feature = {
       title: 'SCRIPTS.TITLE',
       scroll: false,
       component: async () => (await import('./editor/ScriptScreen')).ScriptScreen,
-      access: { isEntry: true, isAllowed: maySeeScripts },
+      access: { isEntry: true, isAllowed: mayWriteScripts },
     },
     {
       name: 'app.agent.custom_driver_device_consumption',

@@ -28,14 +28,12 @@ const documentation = ['connectwiseDoc', 'itGlue', 'syncroMSPDoc'].flatMap((syst
   `${system}.deviceMatcher`,
 ]);
 const integrations = ['external_integrations.dTools', ...documentation];
+const codeOfScripts = 'external_integrations.custom_driver_detail';
 const toOverseers = [
-  ...['agent.alerts', 'alerts_settings', 'endpoint', 'external_integrations'],
+  ...['agent.alerts', 'alerts_settings', 'endpoint', 'external_integrations', codeOfScripts],
   ...['inventoryDashboard', 'manage', 'monitoringDashboard', ...integrations],
 ];
-const scripts = [
-  'agent.custom_driver_device_consumption',
-  'external_integrations.custom_driver_detail',
-];
+const scripts = ['agent.custom_driver_device_consumption', codeOfScripts];
 
 it.each<[who: UserType, closed: string[]]>([
   ['STANDARD', []],

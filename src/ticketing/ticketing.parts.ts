@@ -3,7 +3,6 @@ import {
   ORDERED_TICKETING_SYSTEMS,
   type TicketingSystem,
 } from '@/alerts/channels/contactChannelTypes';
-import { maySeeIntegrations } from '@/domain/people/userRights';
 import type { Parts } from '@/platform/feature';
 import { inject } from '@/platform/injector';
 import type { TextKey } from '@/platform/texts';
@@ -28,7 +27,7 @@ export const parts: Parts = {
     {
       id: 'ticket-boards',
       order: 45,
-      isShown: () => maySeeIntegrations(inject('userService').getUser()) === true,
+      isShown: () => true,
       component: async () => (await import('./boards/SiteBoards')).SiteBoards,
     },
   ],

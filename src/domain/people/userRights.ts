@@ -145,13 +145,15 @@ export const maySeeScripts = (user: Account & Pick<User, 'isMinion'>): Right => 
   return isIncluded(user.presentation_rules.side_menu?.can_see_automation_and_scripts);
 };
 
+type ScriptUser = Parameters<typeof maySeeScripts>[0];
+
+/** Whoever only oversees sites sees what scripts read there, and leaves their code to others. */
+export const mayWriteScripts = (user: ScriptUser & Overseer): Right =>
+  isOverseer(user) ? 'RIGHTS.ROLE' : maySeeScripts(user);
+
 /** The page that outside services and the library of scripts share. */
-export const maySeeServicesAndScripts = (
-  user: Account & Overseer & Pick<User, 'isMinion'>,
-): Right => {
-  if (isOverseer(user)) return 'RIGHTS.ROLE';
-  return maySeeIntegrations(user) === true || maySeeScripts(user);
-};
+export const maySeeServicesAndScripts = (user: ScriptUser & Overseer): Right =>
+  maySeeIntegrations(user) === true || mayWriteScripts(user);
 
 /** Networks behind routers, hosts on the internet, the devices of cloud controllers. */
 export const mayWatchBeyondSite = (

@@ -6,7 +6,6 @@ import { useUnsavedWork } from '@/components/useUnsavedWork';
 import { Button } from '@/kit/Button';
 import { openLayer } from '@/kit/layers/openLayer';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { inject } from '@/platform/injector';
 import type { CustomDriver } from '@/requests/scripts/scriptRecords';
 import { DriverAssociationsButton } from '../associations/DriverAssociationsButton';
 import { LIBRARY } from '../openScript';
@@ -30,15 +29,13 @@ export function ScriptEditor({ driver }: { driver: CustomDriver }) {
     <DriverEditorContext value={{ driver, code, testing, parameters }}>
       <div className="tvx-script-editor">
         <header data-testid="driver-header">
-          {inject('canOpen')(LIBRARY.to) && (
-            <Breadcrumbs
-              path={[
-                { label: translate('SCRIPTS.INTEGRATIONS'), to: LIBRARY.to },
-                { label: translate('SCRIPTS.TITLE'), ...LIBRARY },
-              ]}
-              current={driver.name}
-            />
-          )}
+          <Breadcrumbs
+            path={[
+              { label: translate('SCRIPTS.INTEGRATIONS'), to: LIBRARY.to },
+              { label: translate('SCRIPTS.TITLE'), ...LIBRARY },
+            ]}
+            current={driver.name}
+          />
           <div className="tvx-script-editor__name">
             <h1>{driver.name}</h1>
             <Button

@@ -47,9 +47,9 @@ it('sites get a board for their tickets, and leave it again', async () => {
   await waitFor(() => expect(connected()?.agents).toEqual([107_005]));
 });
 
-it('the settings of a site lead to its board', async () => {
+it('the settings of a site lead to its board, also for whom the alert settings are closed', async () => {
   const { records } = await openApplication(
-    'owner',
+    'director',
     '/site/107002/settings?ticketingSystem=connectwise',
     { sites: 3, devices: 1 },
   );
