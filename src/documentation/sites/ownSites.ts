@@ -4,6 +4,7 @@ export interface OwnSite {
   id: number;
   name: string;
   isOnline: boolean;
+  timezone: string | undefined;
   importantDevices: number;
   /** All that people search it by, in small letters. */
   searched: string;
@@ -21,6 +22,7 @@ export function ownSites(): OwnSite[] {
         id: site.id,
         name,
         isOnline: site.isOnline(),
+        timezone: site.timezone,
         importantDevices: site.importantDevicesCount,
         searched: [name, customer_tag, contract_id, email, site.licence?.bound_mac_address]
           .filter(Boolean)

@@ -64,7 +64,7 @@ export const siteColumns = (system: DocumentationSystem): Column<LinkedSite>[] =
     title: translate('DOCUMENTATION.LAST_SYNC'),
     value: ({ link }) => link?.lastSyncTime,
     width: 200,
-    cell: ({ link }) => link && <LastSync link={link} />,
+    cell: ({ link, timezone }) => link && <LastSync link={link} timezone={timezone} />,
   },
   {
     id: 'auto',

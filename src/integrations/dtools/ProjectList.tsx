@@ -4,7 +4,7 @@ import { cameFrom } from '@/components/cameFrom';
 import { Button } from '@/kit/Button';
 import { CardRow } from '@/kit/cards/CardRow';
 import { TitledCard } from '@/kit/cards/TitledCard';
-import { formatHere } from '@/platform/dates';
+import { momentText } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import { useLifetime } from '@/platform/lifetime';
 import { useLive } from '@/platform/live';
@@ -20,7 +20,10 @@ export function ProjectList() {
   const [isBack] = useState(() => Boolean(cameFrom(['app.agent.dtools_pair_devices'])));
   const [isOnItsWay] = useState(() => isBack || Boolean(cameFrom(['app.agent.dtools_activate'])));
   const [flow, setFlow] = useState(currentImport);
-  const agentName = useLive(() => inject('agentService').getCurrentAgent()?.display_name);
+  const { agentName, timezone } = useLive(() => {
+    const site = inject('agentService').getCurrentAgent();
+    return { agentName: site?.display_name, timezone: site?.timezone };
+  });
 
   async function refresh(isSilent: boolean) {
     if (!flow) return;
@@ -56,7 +59,7 @@ export function ProjectList() {
       <TitledCard
         title={translate('DTOOLS.PROJECTS')}
         count={flow.projects.length}
-        hint={translate('DTOOLS.READ_AT', { time: formatHere(flow.readAt) })}
+        hint={translate('DTOOLS.READ_AT', { time: momentText(flow.readAt, timezone) })}
         actions={
           <Button type="option" onClick={() => void refresh(false)}>
             {translate('DTOOLS.REFRESH')}

@@ -29,6 +29,13 @@ it('a script that has stopped runs again with the right password', async () => {
   await card.findByRole('row', { name: /^Last backup/ });
 });
 
+it('scripts that were not told with the site are found with the device', async () => {
+  const { records } = await openApplication('owner', '/sites', { sites: 1 });
+  records.failures.push({ path: `/agent/${SITE}/association`, status: 500 });
+  location.hash = `/site/${SITE}/device/${STOPPED}?tab=driver`;
+  await screen.findByRole('region', { name: /^Backup NAS health/ });
+});
+
 it('readings that could not be loaded are not told to be missing', async () => {
   const { records } = await openApplication('owner', `/site/${SITE}`, { sites: 1 });
   records.failures.push({ path: `/device/${STOPPED}/variable`, status: 500 });

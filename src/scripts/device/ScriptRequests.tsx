@@ -1,7 +1,9 @@
 import { useEffect } from 'react';
-import { useDeviceHost } from '@/devices/detail/DeviceHost';
+import { useAnswer } from '@/api/useAnswer';
+import { useDevice, useDeviceHost } from '@/devices/detail/DeviceHost';
 import { rootScope } from '@/platform/rootScope';
 import { openDriverSelection } from './apply/openDriverSelection';
+import { scriptsOnDevice } from './scriptsOnDevice';
 
 declare module '@/platform/rootScope' {
   interface RootEvents {
@@ -15,6 +17,9 @@ declare module '@/platform/rootScope' {
 /** Lets others add a script to the device that is shown; it draws nothing itself. */
 export function ScriptRequests() {
   const { deviceId, selectTab } = useDeviceHost();
+  const siteId = useDevice((device) => device.agent_id);
+  // A colleague may have added the first one since the site was opened: then its tab comes.
+  useAnswer(siteId === undefined ? undefined : scriptsOnDevice(siteId, deviceId));
   useEffect(() => {
     const stop = rootScope.$on('OpenCustomDriverModalAssociation', (asked) => {
       if (asked.deviceId === deviceId) openDriverSelection(deviceId, () => selectTab('driver'));

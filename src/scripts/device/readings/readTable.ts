@@ -21,6 +21,8 @@ export const columnsOf = ({ columnHeaders, variableRows }: ReadTable): VariableC
       filter: false,
       exportsRaw: true,
       staysEmpty: true,
+      // Four of them fit beside the single values.
+      width: 120,
       ...(unit && { unit }),
       ...(isFigure && { type: 'NUMBER' }),
       ...(label.endsWith('DATETIME') && { type: 'DATETIME' }),
