@@ -6,6 +6,7 @@ import { inject } from '@/platform/injector';
 import { OWNER_ID } from '../../../sample-service/accounts/people';
 import { openApplication } from '../../../tests/support/openApplication';
 import { contactChannels } from '../channels/channelsQuestion';
+import { personalAlerts } from './personalAlertsQuestion';
 
 const person = userEvent.setup();
 const press = async (name: string) => person.click(await screen.findByRole('button', { name }));
@@ -36,6 +37,12 @@ it('switches the alerts of the account once a person is sure and the service agr
   await press('Yes, turn off');
   await waitFor(() => expect(level()).toBe('NONE'));
   await waitUntil(false);
+
+  // On the phone they were switched on again.
+  const account = records.accounts.get(OWNER_ID);
+  if (account) account.alert_level = 'ALL';
+  renewAnswers([personalAlerts]);
+  await waitUntil(true);
 });
 
 it.each([

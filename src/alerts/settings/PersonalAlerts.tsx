@@ -1,13 +1,16 @@
 import { useId, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { useAnswer } from '@/api/useAnswer';
 import type { RootState } from '@/domain/core/store';
 import { Button } from '@/kit/Button';
 import { Card } from '@/kit/Card';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { Toggle } from '@/kit/Toggle';
+import { ONE_MINUTE } from '@/platform/dates';
 import { track } from '@/platform/track';
 import { confirmAccountAlerts, switchAccountAlerts } from './accountAlerts';
 import { openPortalServices } from './openPortalServices';
+import { personalAlerts } from './personalAlertsQuestion';
 import { translate } from './settings.texts';
 import './PersonalAlerts.css';
 
@@ -17,6 +20,7 @@ const onOrOff = (isOn: boolean | undefined) =>
 /** Whether the signed-in person is told at all. */
 export function PersonalAlerts() {
   const id = useId();
+  useAnswer(personalAlerts(), { every: ONE_MINUTE });
   const isOn = useSelector(({ user }: RootState) => user.current?.alert_level === 'ALL');
   const hasDigest = useSelector(({ user }: RootState) => user.current?.dailyDigestAlert);
   const [wanted, setWanted] = useState<boolean>();

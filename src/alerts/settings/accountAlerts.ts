@@ -1,4 +1,5 @@
 import { write } from '@/api/write';
+import { noteWrite } from '@/domain/core/acceptedWrites';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
 import { translate } from './settings.texts';
@@ -27,7 +28,10 @@ export async function switchAccountAlerts(isOn: boolean): Promise<void> {
   const { showLoader, showSuccess, hideLoader } = inject('globalLoaderService');
   showLoader(translate('SAVING'), false);
   const isAccepted = await write(
-    () => inject('userService').setUserAccountAlerts(isOn ? 'ALL' : 'NONE'),
+    async () => {
+      await inject('userService').setUserAccountAlerts(isOn ? 'ALL' : 'NONE');
+      noteWrite('personal alerts');
+    },
     { failed: 'ALERTS_SETTINGS.PERSONAL_ALERTS.NOT_CHANGED' },
   );
   if (!isAccepted) return hideLoader();

@@ -25,7 +25,7 @@ export function AlertLevel({ siteId }: { siteId: number }) {
         <label htmlFor="site-alerts">{translate('ALERTS.OF_SITE')}</label>
         <small id="site-alerts-note">{wanted === undefined && explain(site)}</small>
       </div>
-      <output htmlFor="site-alerts">{statusOf(site)}</output>
+      <output htmlFor="site-alerts">{statusOf({ ...site, isOn: wanted ?? site.isOn })}</output>
       <Toggle
         id="site-alerts"
         aria-describedby="site-alerts-note"

@@ -5,6 +5,7 @@ export type Asked = number & { readonly [askedMark]: true };
 
 export type Subject =
   | 'channels'
+  | 'personal alerts'
   | 'shared alerts'
   | 'monitoring profiles'
   | 'scripts on devices'

@@ -5,6 +5,7 @@ import { showsAlerts } from '@/devices/detail/deviceRights';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { Placeholder } from '@/kit/Placeholder';
+import { ONE_MINUTE } from '@/platform/dates';
 import { useLive } from '@/platform/live';
 import { minutesBetweenReadings } from '../budget/readingFrequency';
 import { SensorScreen } from '../SensorScreen';
@@ -35,7 +36,9 @@ export function SnmpTab() {
 
 function OidSensors({ place }: { place: SensorPlace }) {
   const { agentId, deviceId } = place;
-  const { answer, hasFailed, askAgain } = useAnswer(watchedValues(deviceId));
+  const { answer, hasFailed, askAgain } = useAnswer(watchedValues(deviceId), {
+    every: ONE_MINUTE,
+  });
   const { answer: offered } = useAnswer(supportedMibs(deviceId, ''));
   const sensors = useDevice(readOidSensors) ?? [];
   const hasAlerts = useLive(showsAlerts);

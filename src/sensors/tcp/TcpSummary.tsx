@@ -4,6 +4,7 @@ import { useDevice, useDeviceHost } from '@/devices/detail/DeviceHost';
 import { tcpSensors } from '@/domain/devices/sensors/tcpSensors';
 import { Button } from '@/kit/Button';
 import { TitledCard } from '@/kit/cards/TitledCard';
+import { ONE_MINUTE } from '@/platform/dates';
 import { useSensorPlace } from '../sensorPlace';
 import { TcpSensorRow } from './TcpSensorRow';
 import { translate } from './tcp.texts';
@@ -16,7 +17,7 @@ const ROW = 72;
 export function TcpSummary() {
   const { deviceId, selectTab } = useDeviceHost();
   const place = useSensorPlace();
-  const reply = useAnswer(place && tcpSensors(place.agentId, deviceId));
+  const reply = useAnswer(place && tcpSensors(place.agentId, deviceId), { every: ONE_MINUTE });
   const known = useDevice(({ vigilsTcpCount }) => vigilsTcpCount ?? 0) ?? 0;
   const { answer: sensors } = reply;
   const count = sensors?.length ?? known;

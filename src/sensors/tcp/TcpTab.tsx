@@ -7,6 +7,7 @@ import { TitledCard } from '@/kit/cards/TitledCard';
 import { openLayer } from '@/kit/layers/openLayer';
 import { Placeholder } from '@/kit/Placeholder';
 import { SvgIcon } from '@/kit/SvgIcon';
+import { ONE_MINUTE } from '@/platform/dates';
 import { useLive } from '@/platform/live';
 import { minutesBetweenReadings } from '../budget/readingFrequency';
 import { SensorConsumptionExceededBanner } from '../budget/SensorConsumptionExceededBanner';
@@ -34,7 +35,7 @@ export function TcpTab() {
 /** How often they are tried is said once the settings of the site are known. */
 function TcpSensors({ place }: { place: SensorPlace }) {
   const { agentId, deviceId } = place;
-  const asked = useAnswer(tcpSensors(agentId, deviceId));
+  const asked = useAnswer(tcpSensors(agentId, deviceId), { every: ONE_MINUTE });
   const minutes = useLive(() => minutesBetweenReadings(agentId));
   return (
     <TitledCard

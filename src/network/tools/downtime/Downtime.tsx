@@ -5,7 +5,7 @@ import { Button } from '@/kit/Button';
 import { CardRow } from '@/kit/cards/CardRow';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { momentText, now } from '@/platform/dates';
+import { momentText, now, ONE_MINUTE } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { connectionHistory } from './connectionHistory';
@@ -16,7 +16,7 @@ import './Downtime.css';
 /** When the site was away and when it came back. */
 export function Downtime({ siteId }: { siteId: number }) {
   const timezone = useLive(() => inject('agentService').getCurrentAgent()?.timezone);
-  const reply = useAnswer(connectionHistory(siteId));
+  const reply = useAnswer(connectionHistory(siteId), { every: ONE_MINUTE });
   return (
     <TitledCard
       title={translate('DOWNTIME.TITLE')}
