@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
 import type { AddedChannelType } from './contactChannelTypes';
-import { emptyChannelForm, problemsOf } from './newChannel';
+import { emptyChannelForm, problemsOf, toNewChannel } from './newChannel';
 
 const known = [{ endpoint: 'https://a.test/in' }] as CommunicationChannel[];
 const long = 'x'.repeat(255);
@@ -9,6 +9,7 @@ const long = 'x'.repeat(255);
 it.each<[AddedChannelType, object, object]>([
   ['EMAIL', { endpoint: 'noc@sample.test', name: long }, {}],
   ['EMAIL', { endpoint: 'noc@sample.test', name: `${long}x` }, { name: /at most 255/ }],
+  ['EMAIL', { endpoint: ' noc@sample.test' }, {}],
   ['EMAIL', {}, { endpoint: /complete address/ }],
   ['EMAIL', { endpoint: 'noc@sample' }, { endpoint: /complete address/ }],
   ['SLACK', { endpoint: 'https://b.test/in' }, {}],
@@ -25,4 +26,14 @@ it.each<[AddedChannelType, object, object]>([
   expect(found).toEqual(
     Object.entries(expected).map(([field, text]) => [field, expect.stringMatching(text)]),
   );
+});
+
+it('sends an address without the blanks that came along when it was pasted', () => {
+  const typed = { name: 'Night shift', endpoint: ' 55:a\n', chatId: '4 ' };
+  expect(toNewChannel('TELEGRAM', typed)).toEqual({
+    type: 'TELEGRAM',
+    description: 'Night shift',
+    endpoint: '55:a',
+    connection_data: { channel_id: '4' },
+  });
 });

@@ -17,8 +17,9 @@ export const emptyChannelForm: ChannelForm = { name: '', endpoint: '', chatId: '
 export const toNewChannel = (type: AddedChannelType, form: ChannelForm): NewChannel => ({
   type,
   description: form.name,
-  endpoint: form.endpoint,
-  connection_data: { channel_id: form.chatId },
+  // A blank that came along when it was pasted would lead nowhere.
+  endpoint: form.endpoint.trim(),
+  connection_data: { channel_id: form.chatId.trim() },
 });
 
 /** What is wrong with a new channel, in words, by field. */
@@ -51,7 +52,7 @@ function endpointProblem(
   const { fieldRegex, errorMessage } = CONTACT_CHANNELS_TYPES[type];
   // A token has no form that could be wrong.
   if (type === 'TELEGRAM' && endpoint.length > LONGEST) return lengthProblem(endpoint);
-  if (endpoint.length > LONGEST || !fieldRegex.test(endpoint)) return errorMessage;
+  if (endpoint.length > LONGEST || !fieldRegex.test(endpoint.trim())) return errorMessage;
   return channels.some((channel) => channel.endpoint === endpoint.trim())
     ? translate('SHARED_ALERTS_MODULE.CONTACT_CHANNELS.ENDPOINT_ALREADY_EXISTS')
     : undefined;

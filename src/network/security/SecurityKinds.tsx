@@ -18,13 +18,14 @@ interface SecurityKindsProps {
 
 /** The kinds of findings, each with what is still to look at. */
 export function SecurityKinds({ siteId, selected }: SecurityKindsProps) {
-  const { findings, isKnown, isOffered } = useFindings(siteId);
+  const { findings, isKnown, isOffered, reply } = useFindings(siteId);
   const discovered = useAnswer(newDevicesOfLastDay(siteId));
   const countOf = (kind: SecurityKind): string => {
     if (kind !== 'device_discovery') {
       const count = findings[kind].open.length;
       if (!isOffered && count === 0) return '–';
-      return isKnown ? String(count) : '';
+      if (isKnown) return String(count);
+      return reply.hasFailed ? translate('SECURITY.UNKNOWN') : '';
     }
     const { answer, hasFailed } = discovered;
     return hasFailed ? translate('SECURITY.UNKNOWN') : String(answer ?? '');

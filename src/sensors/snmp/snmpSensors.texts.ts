@@ -51,6 +51,7 @@ export const snmpSensorTexts = {
   'ADD_SNMP.ALL': 'All that it offers',
   'ADD_SNMP.NONE': 'Nothing found',
   'ADD_SNMP.NONE_HINT': 'Try another word, or fewer letters.',
+  'ADD_SNMP.NO_ROWS': 'This device has none of these now',
   'ADD_SNMP.FIRST_ONES': 'These are the first {{count}}. Search for the others.',
   'ADD_SNMP.NO_MIBS': 'This device has not reported yet what it offers.',
   'ADD_SNMP.TOLD_NOTHING': 'It was last asked {{time}}, and offers nothing.',

@@ -10,7 +10,10 @@ import { Select } from '@/kit/select/Select';
 import { inject } from '@/platform/injector';
 import { translate } from '../deviceAlerts.texts';
 import { findSensor } from './alertedSensors';
-import { toNewTrigger } from './toNewTrigger';
+import { problemsOfValues, toNewTrigger } from './toNewTrigger';
+
+/** The kind of a sensor whose value is a number. */
+const FIGURE = 2;
 
 interface NewSensorAlertProps extends OpenedProps {
   deviceId: number;
@@ -20,8 +23,16 @@ interface NewSensorAlertProps extends OpenedProps {
 /** A condition on the value of a sensor, and how the person is told when it is met. */
 export function NewSensorAlert({ deviceId, sensorId, show, onCloseClick }: NewSensorAlertProps) {
   const [sensor] = useState(() => {
-    const { name, custom_name, oid_info } = findSensor(deviceId, sensorId);
-    return { name: custom_name || name, texts: oid_info?.possible_values };
+    const { name, custom_name, oid_info, value_type, latest_value } = findSensor(
+      deviceId,
+      sensorId,
+    );
+    return {
+      name: custom_name || name,
+      texts: oid_info?.possible_values,
+      isFigure: value_type === FIGURE,
+      latest: latest_value,
+    };
   });
   const [hasApp] = useState(
     () => inject('userService').getUser().presentationRules.can_have_mobile_app,
@@ -36,6 +47,8 @@ export function NewSensorAlert({ deviceId, sensorId, show, onCloseClick }: NewSe
     mobile: false,
   });
   const operands = functions[Number(values.functionId) - 1]?.operands ?? 1;
+  const problems = problemsOfValues(values, sensor.isFigure);
+  const isTold = values.email || (hasApp && values.mobile);
 
   async function save() {
     const { email, mobile } = values;
@@ -49,7 +62,18 @@ export function NewSensorAlert({ deviceId, sensorId, show, onCloseClick }: NewSe
   }
 
   const value = (name: 'first' | 'second', label: string) => (
-    <Field label={label} required {...field(name)}>
+    <Field
+      label={label}
+      // Lists show it in another way, such as hours in place of hundredths of a second.
+      hint={
+        name === 'first' && sensor.isFigure && sensor.latest
+          ? translate('ALERTS.LAST_VALUE', { value: sensor.latest })
+          : undefined
+      }
+      required
+      problem={problems[name]}
+      {...field(name)}
+    >
       {(control) =>
         sensor.texts ? (
           <Select
@@ -96,7 +120,11 @@ export function NewSensorAlert({ deviceId, sensorId, show, onCloseClick }: NewSe
       </Field>
       {operands > 0 && value('first', translate(operands > 1 ? 'ALERTS.FROM' : 'ALERTS.VALUE'))}
       {operands > 1 && value('second', translate('ALERTS.TO'))}
-      <TickField label={translate('ALERTS.TELL_BY_EMAIL')} {...field('email')} />
+      <TickField
+        label={translate('ALERTS.TELL_BY_EMAIL')}
+        problem={isTold ? undefined : translate('ALERTS.TELLS_NOBODY')}
+        {...field('email')}
+      />
       {hasApp && <TickField label={translate('ALERTS.TELL_IN_APP')} {...field('mobile')} />}
     </FormPopup>
   );

@@ -7,6 +7,7 @@ import { CardRow } from '@/kit/cards/CardRow';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Modal } from '@/kit/layers/Modal';
 import { ModalContent, ModalHeader } from '@/kit/layers/ModalParts';
+import { Placeholder } from '@/kit/Placeholder';
 import { useLive } from '@/platform/live';
 import type { OidValue } from '@/requests/devices/deviceSensorHandlers';
 import { AddMark } from '../../AddMark';
@@ -75,28 +76,32 @@ export function ColumnRows({ place, column, show, onCloseClick }: ColumnRowsProp
       )}
       <ModalContent display="block">
         <Loaded reply={reply}>
-          {() => (
-            <ul>
-              {rows.map(([oid, value]) => (
-                <CardRow key={oid} name={nameOfRow(oid, value)}>
-                  <span>
-                    {valueOfSensor({
-                      ...column,
-                      oid,
-                      latest_value: value.value,
-                      latest_enum_value: value.enum_value,
-                    })}
-                  </span>
-                  <AddMark
-                    name={nameOfRow(oid, value)}
-                    isAdded={added.includes(oid)}
-                    isAdding={adding.includes(oid)}
-                    onAdd={() => void add([[oid, value]])}
-                  />
-                </CardRow>
-              ))}
-            </ul>
-          )}
+          {() =>
+            rows.length === 0 ? (
+              <Placeholder iconName="search" title={translate('ADD_SNMP.NO_ROWS')} />
+            ) : (
+              <ul>
+                {rows.map(([oid, value]) => (
+                  <CardRow key={oid} name={nameOfRow(oid, value)}>
+                    <span>
+                      {valueOfSensor({
+                        ...column,
+                        oid,
+                        latest_value: value.value,
+                        latest_enum_value: value.enum_value,
+                      })}
+                    </span>
+                    <AddMark
+                      name={nameOfRow(oid, value)}
+                      isAdded={added.includes(oid)}
+                      isAdding={adding.includes(oid)}
+                      onAdd={() => void add([[oid, value]])}
+                    />
+                  </CardRow>
+                ))}
+              </ul>
+            )
+          }
         </Loaded>
       </ModalContent>
     </Modal>
