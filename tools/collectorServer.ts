@@ -9,7 +9,7 @@ const PAGES = '/sample/collector';
 const PRIVATE = /^(10\.|192\.168\.|172\.(1[6-9]|2\d|3[01])\.)/;
 
 /** The application only trusts addresses of private networks with who is signed in. */
-function ownAddress(): string {
+export function ownAddress(): string {
   const addresses = Object.values(networkInterfaces()).flatMap((all) => all ?? []);
   return addresses.find(({ address }) => PRIVATE.test(address))?.address ?? '127.0.0.1';
 }

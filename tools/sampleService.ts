@@ -11,6 +11,9 @@ import { createScriptSandbox } from './scriptSandbox.ts';
 const OWN_PATHS =
   /^\/(([a-z]+-api|partials|sample|dtools|download|instructions|shop|user-guide|webapp|module)\/|public-ip$)/;
 const SOCKET_PATHS = /^\/wss-api\//;
+/** Whose cookie names a world finds nothing there that others have changed: each journey of the tests has one. */
+const WORLD = /(?:^|; )sample-world=([^;]+)/;
+const KEPT_WORLDS = 16;
 
 /**
  * Answers the application's requests on the port of the page itself. `SAMPLE_SITES` and
@@ -33,28 +36,27 @@ export function sampleService(): Plugin {
 
 function serve(server: ViteDevServer | PreviewServer, load: () => Promise<unknown>): void {
   let create: typeof ServiceModule.createSampleService | undefined;
-  let service: ServiceModule.SampleService;
+  /** The one that was asked last stands last. */
+  const services = new Map<string, ServiceModule.SampleService>();
 
   /** An edited service is made anew and forgets what was changed in the old one. */
-  const current = async () => {
+  const current = async (cookies = '') => {
     const { createSampleService } = (await load()) as typeof ServiceModule;
     const place = await collectorPlace;
-    if (create !== createSampleService) {
-      create = createSampleService;
-      service = create({
-        sites: numberFrom(process.env.SAMPLE_SITES),
-        devices: numberFrom(process.env.SAMPLE_DEVICES),
-        isCalm: Boolean(process.env.SAMPLE_CALM),
-        sandbox: createScriptSandbox,
-      });
-      if (place) service.records.collectorPlace = place;
-    }
+    if (create !== createSampleService) services.clear();
+    create = createSampleService;
+    const world = WORLD.exec(cookies)?.[1] ?? '';
+    const service = services.get(world) ?? startService(create, place);
+    services.delete(world);
+    services.set(world, service);
+    const [eldest = ''] = services.keys();
+    if (services.size > KEPT_WORLDS) services.delete(eldest);
     return service;
   };
 
   const answer = getRequestListener(
     async (request, { outgoing }) => {
-      const { fetch } = await current();
+      const { fetch } = await current(request.headers.get('cookie') ?? '');
       try {
         return await fetch(request);
       } catch {
@@ -79,14 +81,31 @@ function serve(server: ViteDevServer | PreviewServer, load: () => Promise<unknow
   };
 }
 
+function startService(
+  create: typeof ServiceModule.createSampleService,
+  collectorPlace: ServiceModule.SampleService['records']['collectorPlace'] | null,
+): ServiceModule.SampleService {
+  const service = create({
+    sites: numberFrom(process.env.SAMPLE_SITES),
+    devices: numberFrom(process.env.SAMPLE_DEVICES),
+    isCalm: Boolean(process.env.SAMPLE_CALM),
+    sandbox: createScriptSandbox,
+  });
+  if (collectorPlace) service.records.collectorPlace = collectorPlace;
+  return service;
+}
+
 /** The development server's own socket goes another way. */
-function acceptSockets(server: Server, current: () => Promise<ServiceModule.SampleService>): void {
+function acceptSockets(
+  server: Server,
+  current: (cookies?: string) => Promise<ServiceModule.SampleService>,
+): void {
   const sockets = new WebSocketServer({ noServer: true });
   server.on('upgrade', (request, connection, head) => {
     const url = new URL(request.url ?? '/', `ws://${request.headers.host}`);
     if (!SOCKET_PATHS.test(url.pathname)) return;
     sockets.handleUpgrade(request, connection, head, async (socket) => {
-      const { connect } = await current();
+      const { connect } = await current(request.headers.cookie);
       if (!connect(url, socket)) socket.close(1008, 'Nothing answers here');
     });
   });

@@ -179,7 +179,6 @@ test('devices are watched for one more value on the way to a table of it', async
   await page.goto('/#/monitoring');
   await signIn(page, 'owner');
   await press(page, 'Wireless');
-  await press(page, 'Add a table');
   await page.getByText('Values of your own').first().click();
   const dialog = page.getByRole('dialog');
   await dialog.getByPlaceholder(/Search/).fill('PoE Switch');
