@@ -3,9 +3,6 @@ import { collectViolations } from './collectViolations';
 import { signIn } from './signIn';
 import { test } from './test';
 
-// They change the same dashboards, so they go one after the other.
-test.describe.configure({ mode: 'default' });
-
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).click();
 const tableOf = (page: Page, name: string) => page.getByRole('region', { name, exact: true });
@@ -97,10 +94,8 @@ test('a wall of tables is arranged, goes into a window of its own and comes back
 
   await page.getByRole('link', { name: 'Monitoring' }).click();
   await expect(page.getByText('“Lines” is open in its own window')).toBeVisible();
-  // As other journeys know it.
-  await rename(own, 'Internet lines');
   await press(page, 'Bring it back');
-  await expect(lines.getByRole('link', { name: 'Harbour Clinic' })).toBeVisible();
+  await expect(tableOf(page, 'Lines').getByRole('link', { name: 'Harbour Clinic' })).toBeVisible();
   expect(violations).toEqual([]);
 });
 

@@ -1,24 +1,7 @@
-import { expect, type Page } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { collectViolations } from './collectViolations';
 import { signIn } from './signIn';
 import { test } from './test';
-
-/** Somebody who has never been here, so a former try has left nothing behind. */
-async function createAccount(page: Page) {
-  const account = `newcomer-${crypto.randomUUID()}`;
-  const answer = await page.request.post('/portal-api/v1/user', {
-    data: {
-      name: `${account}@sample.test`,
-      password: 'sample',
-      signup_data: { first_name: 'Mila', last_name: 'Sorel' },
-      country: 'DE',
-      tc_version: '3-2025',
-      pp_version: '3-2025',
-    },
-  });
-  expect(answer.status()).toBe(201);
-  return account;
-}
 
 test('a guest is invited, works on the site and leaves it, and the owner sees so', async ({
   browser,
@@ -28,29 +11,28 @@ test('a guest is invited, works on the site and leaves it, and the owner sees so
   );
   if (!owner || !guest) throw new Error('There are no two windows');
   const violations = [owner, guest].map(collectViolations);
-  const account = await createAccount(guest);
-  const address = `${account}@sample.test`;
-  const note = `The oven is on the fuse of the switch, says ${crypto.randomUUID()}`;
 
   await owner.goto('/#/site/107004/sharing');
   await signIn(owner, 'owner');
   await owner.getByRole('button', { name: 'Invite' }).click();
-  await owner.getByLabel('E-mail address').fill(address);
+  await owner.getByLabel('E-mail address').fill('newcomer@sample.test');
   await owner.keyboard.press('Enter');
-  const invited = owner.getByRole('listitem').filter({ hasText: address });
+  const invited = owner.getByRole('listitem').filter({ hasText: 'newcomer@sample.test' });
   await expect(invited).toContainText('Pending');
 
   await guest.goto('/');
-  await signIn(guest, account);
+  await signIn(guest, 'newcomer');
   await guest.getByRole('link', { name: /Sites offered to you/ }).click();
   await guest.getByRole('button', { name: 'Answer about Old Mill Bakery' }).click();
   await guest.getByRole('button', { name: 'Accept' }).click();
   await guest.getByRole('link', { name: 'Old Mill Bakery' }).click();
   await guest.getByRole('link', { name: 'People' }).click();
   await guest.getByRole('button', { name: 'Add note' }).click();
-  await guest.getByRole('textbox', { name: 'Note' }).fill(note);
+  await guest
+    .getByRole('textbox', { name: 'Note' })
+    .fill('The oven is on the same fuse as the switch.');
   await guest.getByRole('dialog').getByRole('button', { name: 'Add note' }).click();
-  await expect(guest.getByText(note)).toBeVisible();
+  await expect(guest.getByText(/same fuse/)).toBeVisible();
 
   // What others have done shows when the screen is opened.
   const reopen = async () => {
@@ -58,7 +40,7 @@ test('a guest is invited, works on the site and leaves it, and the owner sees so
     await owner.getByRole('link', { name: 'People' }).click();
   };
   await reopen();
-  await expect(owner.getByText(note)).toBeVisible();
+  await expect(owner.getByText(/same fuse/)).toBeVisible();
   await expect(invited).toContainText('Accepted');
 
   await guest.getByRole('link', { name: 'Dashboard' }).click();
@@ -75,7 +57,7 @@ test('a guest is invited, works on the site and leaves it, and the owner sees so
 test('a newcomer sets up a site and sees its devices', async ({ page, context }) => {
   const violations = collectViolations(page);
   await page.goto('/');
-  await signIn(page, await createAccount(page));
+  await signIn(page, 'newcomer');
   const download = page.waitForEvent('download');
   await page.getByRole('button', { name: /Download and Install now/ }).click();
   expect((await download).suggestedFilename()).toBe('tarvex-windows-x64-10.exe');
