@@ -40,13 +40,18 @@ it('a device gets rules of its own; what is refused goes back with the reason', 
   const own = device.personal_alert?.id ?? 0;
   const rules = () => service.records.alertProfiles.get(SITE).get(own)?.event_handlers;
 
+  // Nobody loses what they were told until now.
+  const standard = service.records.alertProfiles.get(SITE).get(1)?.event_handlers ?? [];
+  expect(standard.length).toBeGreaterThan(0);
+  expect(rules()).toEqual(standard.filter(({ enabled }) => enabled));
+
   const offline = await screen.findByRole('switch', { name: 'Device went offline: E-mail' });
   failures.push({ path: '/alert-profile/', method: 'PUT', status: 500, times: 1 });
   await person.click(offline);
   await screen.findByText('The alert was not changed');
-  expect(isOn(offline)).toBe(false);
+  expect(isOn(offline)).toBe(true);
   await person.click(screen.getByRole('switch', { name: 'Configuration changed: App' }));
-  await waitFor(() => expect(rules()).toEqual([{ event_id: 6, medium_id: 2, enabled: true }]));
+  await waitFor(() => expect(rules()).toContainEqual({ event_id: 6, medium_id: 2, enabled: true }));
 });
 
 it('services are listed by port, and each is told as the service has accepted it', async () => {

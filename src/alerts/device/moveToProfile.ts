@@ -39,16 +39,29 @@ export async function moveToProfile(deviceId: number, kind: ProfileKind): Promis
   );
 }
 
-/** Makes it at the first wish. */
+/**
+ * Makes it at the first wish. An empty one begins with the rules that the device has followed until now:
+ * whoever only wants to add one must not lose the others, and learn of it by an outage.
+ */
 async function hasOwnProfile(deviceId: number): Promise<boolean> {
-  const { createAlert, getDeviceCustomAlert } = inject('alertService');
-  if (getDeviceCustomAlert(deviceId)) return true;
+  const { createAlert, getAlertById, getDeviceCurrentAlert, getDeviceCustomAlert, ...alerts } =
+    inject('alertService');
+  const rulesOf = (id = 0) =>
+    getAlertById(id)?.event_handlers.filter(({ enabled }) => enabled) ?? [];
+  const followed = rulesOf(getDeviceCurrentAlert(deviceId));
+  const own = getDeviceCustomAlert(deviceId);
+  if (own && (followed.length === 0 || rulesOf(own).length > 0)) return true;
   return write(
     async () => {
-      await createAlert(deviceId);
-      console.info('Reading new alert ID');
+      if (!own) {
+        await createAlert(deviceId);
+        console.info('Reading new alert ID');
+      }
+      const id = getDeviceCustomAlert(deviceId);
       // Moving the device to a profile whose id nobody knows would leave it without any.
-      if (!getDeviceCustomAlert(deviceId)) throw new Error('The new profile came without its id');
+      if (!id) throw new Error('The new profile came without its id');
+      if (followed.length === 0) return;
+      await alerts.updateAlertEvents(id, (rules) => (rules.length > 0 ? rules : followed));
     },
     { failed: 'ALERTS.PROFILE_NOT_CREATED' },
   );

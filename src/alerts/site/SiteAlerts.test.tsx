@@ -130,13 +130,16 @@ it('what people are told of a device is chosen in the list; a refusal puts it ba
   await choose('Standard');
   await waitFor(() => expect(device.personal_alert).toEqual({ id: 1 }));
 
-  // Its own rules are still empty: they are to be set at once.
+  // Its own rules begin with those that it has followed, and are to be set at once.
   await choose('Custom');
   const rules = await screen.findByRole('dialog', { name: device.name });
   expect(device.personal_alert?.id).toBeGreaterThan(1);
-  await within(rules).findByText(
-    'These rules tell you nothing yet: switch on what you want to hear.',
-  );
+  const isTold = async (layer: HTMLElement) => {
+    const name = 'Device went offline: E-mail';
+    const told = await within(layer).findByRole('switch', { name });
+    return told.getAttribute('aria-checked') === 'true';
+  };
+  expect(await isTold(rules)).toBe(true);
 
   // From now on they are only looked at.
   await person.click(within(rules).getByRole('button', { name: 'Standard' }));
@@ -145,7 +148,6 @@ it('what people are told of a device is chosen in the list; a refusal puts it ba
   await person.keyboard('{Escape}');
   await noDialog();
   await press(`Own rules for ${device.name}`);
-  const offline = await screen.findByRole('switch', { name: 'Device went offline: E-mail' });
-  expect(offline.getAttribute('aria-checked')).toBe('false');
+  expect(await isTold(await screen.findByRole('dialog'))).toBe(true);
   expect(device.personal_alert).toEqual({ id: 1 });
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Spinner } from '@/kit/Spinner';
 import { Select } from '@/kit/select/Select';
+import { inject } from '@/platform/injector';
 import { isSilent } from '../../device/moveToProfile';
 import { type ProfileKind, profileKinds } from '../../device/profileKinds';
 import { translate } from '../siteAlerts.texts';
@@ -21,10 +22,11 @@ export function ProfileSelect({ deviceId, deviceName, profile }: ProfileSelectPr
     const next = profileKinds.find((kind) => kind.value === value)?.value;
     if (!next || wanted) return;
     setWanted(next);
+    const isNew = !inject('alertService').getDeviceCustomAlert(deviceId);
     const isMoved = await moveInList(deviceId, next);
     setWanted(undefined);
-    // New rules tell nothing yet: who wants them is to set them, and not to lose the device from sight.
-    if (isMoved && next === 'custom' && isSilent(deviceId)) {
+    // Who wants rules of its own for a device is to set them, and not to lose it from sight.
+    if (isMoved && next === 'custom' && (isNew || isSilent(deviceId))) {
       await openOwnRules({ deviceId, deviceName });
     }
   }
