@@ -32,6 +32,9 @@ it('a condition of a value is made, left, changed and deleted, all beside the va
   expect(name.value).toBe('Memory used');
   await person.click(await screen.findByLabelText(/^Warn when the value/));
   await person.click(await screen.findByText('is above'));
+  await press('Save');
+  await screen.findByText('Enter what it is compared with');
+  await screen.findByText('Choose at least one channel, or nobody is told');
   await person.type(await screen.findByLabelText('Value'), '80');
 
   await press('Add channels');

@@ -5,7 +5,7 @@ import { Select } from '@/kit/select/Select';
 import { getUnitScale } from '@/kit/values/unitScales';
 import { useProfileEditor } from './ManageMonitoringProfile';
 import { translate } from './monitoring.texts';
-import { selectOperator, unitOfNewProfile } from './profileForm';
+import { missingOf, selectOperator, unitOfNewProfile } from './profileForm';
 
 /** "is between 800 and 1000 Mb/s": how the value is compared, and with what. */
 export function ProfileConditionFields() {
@@ -18,6 +18,7 @@ export function ProfileConditionFields() {
     <Field
       label={translate('MONITORING_PROFILES.DETAIL.CONDITION')}
       required
+      problem={missingOf(form, operators).condition}
       disabled={canOnlyEditContactChannels}
       value={identifier ?? ''}
       onChange={(value) => change(selectOperator(form, value, operators))}

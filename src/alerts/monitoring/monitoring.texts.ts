@@ -21,6 +21,9 @@ export const monitoringTexts = {
   'MONITORING_PROFILES.DETAIL.VALUE': ({ place }: { place?: unknown }) =>
     place ? `Value ${place}` : 'Value',
   'MONITORING_PROFILES.DETAIL.UNIT': 'Unit',
+  'MONITORING_PROFILES.DETAIL.NO_CONDITION': 'Choose how the value is compared',
+  'MONITORING_PROFILES.DETAIL.NO_VALUE': 'Enter what it is compared with',
+  'MONITORING_PROFILES.DETAIL.TELLS_NOBODY': 'Choose at least one channel, or nobody is told',
   'MONITORING_PROFILES.DETAIL.NOT_SAVED': 'The condition was not saved',
   'MONITORING_PROFILES.DETAIL.CONTACT_CHANNELS_CALL_TO_ACTION': 'Who is told',
   'MONITORING_PROFILES.DETAIL.OPERANDS.EQUAL': 'is equal to',

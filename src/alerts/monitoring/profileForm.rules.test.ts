@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { METRIC_OPERATORS, OPERATORS } from './operators';
 import {
   contactChanges,
-  isComplete,
+  missingOf,
   newProfile,
   operandsOf,
   selectOperator,
@@ -18,19 +18,20 @@ const between = {
 };
 
 it.each([
-  ['all that it needs', {}, true],
-  ['one bound of two', { selectedOperands: { 1: '0', 2: '' } }, false],
-  ['no comparison yet', { selectedOperatorIdentifier: undefined, selectedOperands: {} }, false],
-  [
-    'nothing to compare with',
-    { selectedOperatorIdentifier: 'CHANGED', selectedOperands: {} },
-    true,
-  ],
-  ['no name', { monitoringProfileName: '' }, false],
-  ['nobody to tell', { selectedContactsIds: [] }, false],
-  ['a comparison of other profiles', { operators: METRIC_OPERATORS.ip_conflict }, false],
-])('a profile with %s can be saved: %s %s', (_what, changes, expected) => {
-  expect(isComplete({ ...between, operators: OPERATORS, ...changes } as never)).toBe(expected);
+  ['all that it needs', {}, {}],
+  ['one bound of two', { selectedOperands: { 1: '0', 2: '' } }, { condition: /compared with/ }],
+  ['no comparison yet', { selectedOperatorIdentifier: undefined }, { condition: /how the value/ }],
+  ['nothing to compare with', { selectedOperatorIdentifier: 'CHANGED', selectedOperands: {} }, {}],
+  ['nobody to tell', { selectedContactsIds: [] }, { contacts: /nobody is told/ }],
+])('says what a profile with %s lacks', (_what, changes, expected) => {
+  const missing = Object.entries(missingOf({ ...between, ...changes }, OPERATORS));
+  expect(missing.filter(([, text]) => text)).toEqual(
+    Object.entries(expected).map(([part, text]) => [part, expect.stringMatching(text)]),
+  );
+});
+
+it('knows no comparison of other profiles', () => {
+  expect(missingOf(between, METRIC_OPERATORS.ip_conflict ?? {}).condition).toBeDefined();
 });
 
 it('keeps as many values as the new comparison takes', () => {

@@ -2,6 +2,7 @@ import type { MonitoringProfile } from '@/domain/alerts/monitoringProfile';
 import { getUnitScale } from '@/kit/values/unitScales';
 import { joinLists } from '@/platform/joinLists';
 import { sameValues } from '@/platform/live';
+import { translate } from './monitoring.texts';
 import type { Operators } from './operators';
 
 /** What somebody edits of a monitoring profile. */
@@ -99,22 +100,25 @@ export function contactChanges({ initialContactsIds, selectedContactsIds }: Prof
   };
 }
 
-interface Complete {
-  monitoringProfileName: string;
-  selectedContactsIds: readonly number[];
-  selectedOperands: Readonly<Record<number, string>>;
-  selectedOperatorIdentifier: string | undefined;
-  operators: Operators;
-}
-
-/** Somebody is told, and what of is settled. */
-export function isComplete(form: Complete): boolean {
-  const { selectedOperatorIdentifier: identifier = '', operators, selectedOperands } = form;
+/** What a condition still lacks, in words: it tells nobody, or nobody can say when. */
+export function missingOf(
+  {
+    selectedOperatorIdentifier: identifier = '',
+    selectedOperands,
+    selectedContactsIds,
+  }: ProfileForm,
+  operators: Operators,
+) {
   const operator = Object.hasOwn(operators, identifier) ? operators[identifier] : undefined;
   const filled = Object.values(selectedOperands).filter((operand) => operand.length > 0);
-  return (
-    form.monitoringProfileName.length > 0 &&
-    operator?.operands === filled.length &&
-    form.selectedContactsIds.length > 0
-  );
+  const isCompared = operator?.operands === filled.length;
+  return {
+    condition: isCompared
+      ? undefined
+      : translate(`MONITORING_PROFILES.DETAIL.${operator ? 'NO_VALUE' : 'NO_CONDITION'}`),
+    contacts:
+      selectedContactsIds.length > 0
+        ? undefined
+        : translate('MONITORING_PROFILES.DETAIL.TELLS_NOBODY'),
+  };
 }
