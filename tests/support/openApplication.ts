@@ -26,7 +26,11 @@ export async function openApplication(
   address: string,
   options?: SampleOptions,
 ): Promise<SampleService> {
-  if (close) await waitForSignOut();
+  if (close) {
+    // A first try that failed may have left somebody signed in.
+    if (inject('userService').getUser().isLogged()) await inject('userService').logout();
+    await waitForSignOut();
+  }
   const service = await signInAs(account, options);
   // Lists and maps draw what there is room for, and here nothing has a size.
   vi.spyOn(HTMLElement.prototype, 'clientHeight', 'get').mockReturnValue(1000);
