@@ -21,7 +21,8 @@ export const parts: Parts = {
     {
       id: 'tcp',
       order: 31,
-      isShown: showsSensors,
+      // A device that was entered by hand has no address where a service could answer.
+      isShown: ({ isDummy }) => !isDummy && showsSensors(),
       component: async () => (await import('./tcp/TcpSummary')).TcpSummary,
     },
   ],

@@ -66,7 +66,7 @@ export function ConnectCard() {
         </>
       }
     >
-      {device.ways.length === 0 && <p>{translate('CONNECT.NOTHING')}</p>}
+      {device.ways.length === 0 && <p>{translate('CONNECT.NOTHING', { isReachable })}</p>}
       <ul hidden={device.ways.length === 0} aria-label={translate('CONNECT.TITLE')}>
         {device.ways.map(({ way, isLatest }) => (
           <ConnectionRow

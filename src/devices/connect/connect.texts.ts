@@ -12,7 +12,8 @@ export const connectTexts = {
   'CONNECT.OTHER_PORT': 'Other port',
   'CONNECT.TCP': 'TCP tunnel',
   'CONNECT.TCP_TO': 'TCP tunnel to {{name}}',
-  'CONNECT.NOTHING': 'No service was found on this device. You can try another port.',
+  'CONNECT.NOTHING': ({ isReachable }: { isReachable?: unknown }) =>
+    `No service was found on this device.${isReachable ? ' You can try another port.' : ''}`,
   'CONNECT.PORT': 'Port {{port}}',
   'CONNECT.IN_WINDOW': 'opens in a new window',
   'CONNECT.OPEN': 'Open',

@@ -73,4 +73,10 @@ it('explains what can be done about an error, and lists what is behind the ports
   const devices = await screen.findByRole('dialog', { name: 'Devices' });
   await person.click(within(devices).getByText('Apartment Hub'));
   await screen.findByRole('heading', { name: 'Apartment Hub', level: 1 });
+
+  // Entered by hand: nothing on its screen leads to what only a network tells.
+  location.hash = `#/site/${SITE}/device/${find(service, 'Old Fax').id}`;
+  await screen.findByRole('heading', { name: 'Old Fax', level: 1 });
+  await screen.findByRole('heading', { name: 'System' });
+  expect(screen.queryByRole('heading', { name: /^TCP services/ })).toBeNull();
 });
