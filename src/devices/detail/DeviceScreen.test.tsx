@@ -1,6 +1,6 @@
 import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
 import { openApplication } from '../../../tests/support/openApplication';
 
@@ -30,4 +30,20 @@ it('a device is opened from the list, with what happened to it, and leads back',
   await screen.findByText('This device is no longer there');
   await person.click(screen.getByRole('link', { name: 'All devices of the site' }));
   await waitFor(() => expect(location.hash).toBe(`#/site/${SITE}/devices`));
+});
+
+it('a device that can not be read now shows what was known, with nothing in the way', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const service = await openApplication('owner', `/site/${SITE}/devices`, {
+    sites: 1,
+    devices: 20,
+  });
+  const device = [...service.records.devices.of(SITE).values()].at(-1);
+  if (!device) throw new Error('The site has no devices');
+  const link = await screen.findByRole('link', { name: device.name });
+  service.records.failures.push({ path: `/device/${device.id}`, status: 500 });
+  await person.click(link);
+  await screen.findByText(`${device.name} could not be read. You see its former state.`);
+  screen.getByRole('heading', { name: device.name, level: 1 });
+  expect(screen.queryByRole('alertdialog')).toBeNull();
 });

@@ -12,6 +12,7 @@ export const detailTexts = {
   'DEVICE.DETAILS.GONE': 'This device is no longer there',
   'DEVICE.DETAILS.GONE_HINT': 'It was removed, or it belongs to another site.',
   'DEVICE.DETAILS.ALL_DEVICES': 'All devices of the site',
+  'DEVICE.DETAILS.NOT_READ': '{{device}} could not be read. You see its former state.',
   'DEVICE.DETAILS.ADDRESS': 'Address',
   'DEVICE.DETAILS.MAC': 'MAC',
   'DEVICE.DETAILS.FIRST_SEEN': 'First seen',

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { logFailure } from '@/api/failure';
+import { failureText, logFailure } from '@/api/failure';
+import { tellRefusal } from '@/api/write';
 import { beforeAsking } from '@/domain/core/acceptedWrites';
 import { DeviceLoadedAction } from '@/domain/core/presentation/presentationActions';
 import { store } from '@/domain/core/store';
@@ -7,11 +8,11 @@ import type { Device } from '@/domain/devices/Device';
 import { takeInDevices } from '@/domain/devices/openSite/takeInDevices';
 import { createDeviceDtoFromServiceToEntity } from '@/domain/devices/store/deviceState';
 import { deviceActions } from '@/domain/devices/store/devicesSlice';
-import { tvxPopup } from '@/kit/layers/tvxPopup';
 import { ONE_MINUTE } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import { runEvery } from '@/platform/lifetime';
 import { fetchDeviceMergedInterfaces } from '@/requests/devices/deviceQuestions';
+import { translate } from './detail.texts';
 
 /** Between two refreshes of the whole list: who looks at one device wants to see it react. */
 const EVERY = 10_000;
@@ -31,7 +32,11 @@ export function useDeviceReload(deviceId: number): void {
     load(device).catch((error) => {
       if (screen.signal.aborted || isEdited()) return;
       logFailure('The device was not read', error);
-      tvxPopup.error();
+      // What was known shows all the same, so nobody is held up.
+      tellRefusal(
+        translate('DEVICE.DETAILS.NOT_READ', { device: device.enriched_name }),
+        failureText(error),
+      );
     });
     void readSurroundings(device);
     runEvery(PORTS_EVERY, () => void readPorts(deviceId), screen.signal);
