@@ -3,8 +3,8 @@ import { useLifetime } from '@/platform/lifetime';
 import { type Refused, type TellRefusal, tellRefusal, type WriteOptions, write } from './write';
 
 interface ControlOptions extends WriteOptions {
-  /** The control shows `refusal` itself; without it a notice tells. */
-  showsRefusal?: boolean;
+  /** The control shows `refusal` itself, as long as it can be seen; without it a notice tells. */
+  showsRefusal?: boolean | (() => boolean);
 }
 
 /**
@@ -23,7 +23,8 @@ export function useWrite<Args extends readonly unknown[]>(
   const [refusal, setRefusal] = useState<Refused>();
 
   const tell: TellRefusal = (what, reason) => {
-    if (showsRefusal && !screen.aborted) setRefusal({ what, reason });
+    const isShown = typeof showsRefusal === 'function' ? showsRefusal() : showsRefusal;
+    if (isShown && !screen.aborted) setRefusal({ what, reason });
     else tellRefusal(what, reason);
   };
 

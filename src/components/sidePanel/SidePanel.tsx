@@ -1,8 +1,10 @@
-import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useId, useLayoutEffect, useRef } from 'react';
 import { classNames } from '@/kit/htmlEnhancer';
 import { coverPage } from '@/kit/layers/layerStack';
 import { ResizableBox } from '@/kit/layers/ResizableBox';
 import { useMediaQuery } from '../useMediaQuery';
+import { PanelTitleContext } from './sidePanelManager';
+import { enterPanel, usePanelFocus } from './usePanelFocus';
 import './SidePanel.css';
 
 interface SidePanelProps {
@@ -36,17 +38,8 @@ export function SidePanel({
   className,
 }: SidePanelProps) {
   const box = useRef<HTMLElement>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each record is opened from a row of its own
-  useEffect(() => {
-    if (isLeaving) return;
-    const opener = document.activeElement;
-    return () => {
-      // The focus was inside: it goes back to the row whose details these were.
-      const { activeElement: focused, body } = document;
-      if ((focused === body || box.current?.contains(focused)) && opener instanceof HTMLElement)
-        opener.focus();
-    };
-  }, [record, isLeaving]);
+  const titleId = useId();
+  usePanelFocus(box, record, isLeaving);
 
   const left = useEffectEvent(() => onLeft?.());
   useLayoutEffect(() => {
@@ -59,12 +52,17 @@ export function SidePanel({
   // On a phone it looks like a screen of its own.
   const coversPage = useMediaQuery('(max-width: 700px)') && open && !isLeaving;
   const onBack = useEffectEvent(onClose);
-  useEffect(() => (coversPage ? coverPage(onBack) : undefined), [coversPage]);
+  useEffect(() => {
+    if (!coversPage) return;
+    enterPanel(box.current);
+    return coverPage(onBack);
+  }, [coversPage]);
 
   return (
     <ResizableBox
       Component="aside"
       ref={box}
+      aria-labelledby={titleId}
       inert={isLeaving}
       buttonPosition={buttonPosition}
       collapsedWidth={collapsedWidth}
@@ -80,7 +78,7 @@ export function SidePanel({
     >
       {/* Folded away it must not take the focus. */}
       <div key={record} className="tvx-side-panel__content" inert={!open}>
-        {children}
+        <PanelTitleContext value={titleId}>{children}</PanelTitleContext>
       </div>
     </ResizableBox>
   );

@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, use } from 'react';
 import { Button } from '@/kit/Button';
 import { classNames } from '@/kit/htmlEnhancer';
 import { translate } from '@/kit/kit.texts';
@@ -6,6 +6,7 @@ import { Label } from '@/kit/Label';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { keepFocusIn } from '@/kit/layers/focusedPlace';
 import { SvgIcon } from '@/kit/SvgIcon';
+import { PanelTitleContext } from './sidePanelManager';
 import './SidePanelFrame.css';
 
 interface SidePanelFrameProps {
@@ -34,10 +35,15 @@ export function SidePanelFrame({
   return (
     <section ref={keepFocusIn} className="tvx-panel-frame" style={{ width }}>
       <header className="tvx-panel-frame__bar">
-        <Label Component="h2" size="normal" ellipsis>
+        <Label Component="h2" id={use(PanelTitleContext)} size="normal" ellipsis>
           {title}
         </Label>
-        <Button type="navigation" height="small" aria-label={translate('CLOSE')} onClick={onClose}>
+        <Button
+          type="navigation"
+          height="small"
+          aria-label={translate('CLOSE')}
+          onClick={() => onClose()}
+        >
           <SvgIcon iconName="close" />
         </Button>
       </header>

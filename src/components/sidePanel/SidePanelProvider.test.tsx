@@ -19,7 +19,12 @@ let manager: ReturnType<typeof useSidePanelManager>;
 
 function Screen() {
   manager = useSidePanelManager();
-  return <button type="button">Row</button>;
+  return (
+    <>
+      <button type="button">Row</button>
+      <button type="button">Next page</button>
+    </>
+  );
 }
 
 const addresses = { inventory: '/inventory', device: '/device', log: '/:agentId/log' };
@@ -92,6 +97,22 @@ it('gives the focus back to the row that it was opened from', async () => {
   expect(document.activeElement).toBe(row);
   await userEvent.click(shown() as HTMLElement);
   act(() => manager.close());
+  expect(document.activeElement).toBe(row);
+});
+
+it('is reached by the Tab key right after the row, past what follows the table', async () => {
+  const row = screen.getByRole('button', { name: 'Row' });
+  row.focus();
+  const content = (
+    <SidePanelFrame title="Core switch" onClose={() => manager.close()}>
+      Online
+    </SidePanelFrame>
+  );
+  open('DEVICE_DETAILS', { content });
+  expect(screen.getByRole('complementary', { name: 'Core switch' })).toBeDefined();
+  await userEvent.tab();
+  expect(document.activeElement).toBe(screen.getByRole('button', { name: 'Close' }));
+  await userEvent.keyboard('{Enter}');
   expect(document.activeElement).toBe(row);
 });
 

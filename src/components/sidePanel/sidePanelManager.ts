@@ -38,6 +38,9 @@ export const SidePanelContext = createContext<SidePanelManager | undefined>(unde
 /** The record that the panel shows, so that the table beside it can mark its row. */
 export const OpenRecordContext = createContext<string | number | undefined>(undefined);
 
+/** The id of the title that names the panel. */
+export const PanelTitleContext = createContext<string | undefined>(undefined);
+
 /** Opens and closes the panel beside the screen. */
 export function useSidePanelManager(): SidePanelManager {
   const manager = use(SidePanelContext);

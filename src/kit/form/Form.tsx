@@ -1,4 +1,4 @@
-import type { FormEvent, ReactNode } from 'react';
+import { type FormEvent, type ReactNode, useRef } from 'react';
 import { useWrite } from '@/api/useWrite';
 import type { WriteOptions } from '@/api/write';
 import { useLifetime } from '@/platform/lifetime';
@@ -8,6 +8,7 @@ import { translate } from '../kit.texts';
 import { SvgIcon } from '../SvgIcon';
 import { FormContext } from './formContext';
 import { RefusalText } from './RefusalText';
+import { tellGoesOn } from './tellGoesOn';
 import { useCheck } from './useCheck';
 import { useLock } from './useLock';
 import './Form.css';
@@ -53,7 +54,7 @@ export function Form({
   tracks,
   onSaved,
   onCancel,
-  cancelText = translate('CANCEL'),
+  cancelText,
   cancelTestId,
   changeCount,
   remove,
@@ -61,14 +62,17 @@ export function Form({
   className,
 }: FormProps) {
   const { hasProblems, isRight } = useCheck();
+  const form = useRef<HTMLFormElement>(null);
+  const screen = useLifetime();
+  /** Also while the layer around it is only fading away. */
+  const isLeft = () => screen.aborted || form.current?.closest('dialog')?.open === false;
   const { run, isBusy, refusal, forgetRefusal } = useWrite(onSubmit, {
     failed,
     renews,
     explains,
     tracks,
-    showsRefusal: true,
+    showsRefusal: () => !isLeft(),
   });
-  const screen = useLifetime();
   // What somebody types now would neither be sent nor stay.
   const lock = useLock<HTMLDivElement>(isBusy);
 
@@ -77,16 +81,17 @@ export function Form({
     if (isReady === false || !isRight(event.currentTarget)) return;
     if (asks && !(await asks())) return;
     // Whoever has left meanwhile is not called back by what follows.
-    if ((await run()) && !screen.aborted) onSaved?.();
+    if ((await run()) && !isLeft()) onSaved?.();
   }
 
   function cancel() {
+    tellGoesOn(form.current);
     forgetRefusal();
     onCancel?.();
   }
 
   return (
-    <form className={classNames('tvx-form', className)} onSubmit={send} noValidate>
+    <form ref={form} className={classNames('tvx-form', className)} onSubmit={send} noValidate>
       <div className="tvx-form__fields" {...lock}>
         <FormContext value={{ hasProblems, checksTyping: isReady !== undefined }}>
           {children}
@@ -112,7 +117,7 @@ export function Form({
           )}
           {onCancel && (
             <Button data-testid={cancelTestId} onClick={cancel}>
-              {cancelText}
+              {cancelText ?? translate(isBusy ? 'CLOSE' : 'CANCEL')}
             </Button>
           )}
           <Button

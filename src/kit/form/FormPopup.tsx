@@ -1,8 +1,10 @@
+import { useRef } from 'react';
 import { translate } from '../kit.texts';
 import { PopupFrame } from '../layers/PopupFrame';
 import { UserGuideLink } from '../layers/UserGuideLink';
 import { type IconName, SvgIcon } from '../SvgIcon';
 import { Form, type FormProps } from './Form';
+import { tellGoesOn } from './tellGoesOn';
 import './FormPopup.css';
 
 interface FormPopupProps extends Omit<FormProps, 'onCancel' | 'onSaved'> {
@@ -32,12 +34,18 @@ export function FormPopup({
   'data-testid': testId,
   ...form
 }: FormPopupProps) {
+  const card = useRef<HTMLElement>(null);
   return (
     <PopupFrame
+      ref={card}
       data-testid={testId}
       show={open}
-      // A press beside it would lose what was typed.
-      onHide={(reason) => reason !== 'backdrop' && onClose()}
+      onHide={(reason) => {
+        // A press beside it would lose what was typed.
+        if (reason === 'backdrop') return;
+        tellGoesOn(card.current);
+        onClose();
+      }}
       title={title}
       subTitle={subTitle}
       aside={userGuideLink && <UserGuideLink link={userGuideLink} text={translate('KIT.GUIDE')} />}

@@ -1,5 +1,6 @@
-import { type ReactNode, useId } from 'react';
+import { type ReactNode, useId, useRef } from 'react';
 import { Box } from '../Box';
+import { tellGoesOn } from '../form/tellGoesOn';
 import { classNames } from '../htmlEnhancer';
 import { translate } from '../kit.texts';
 import { Label } from '../Label';
@@ -29,15 +30,23 @@ export function Modal({
   ...props
 }: ModalProps) {
   const titleId = useId();
+  const card = useRef<HTMLDivElement>(null);
+  function close() {
+    tellGoesOn(card.current);
+    onCloseClick();
+  }
   return (
     <ModalLayer
       aria-labelledby={titleId}
       {...props}
       onHide={(reason) => {
-        if (reason !== 'backdrop' || !blockDropdownClick) onCloseClick();
+        if (reason !== 'backdrop' || !blockDropdownClick) close();
       }}
     >
-      <div className={classNames('tvx-modal', heightFitContent && 'tvx-modal--fits', className)}>
+      <div
+        ref={card}
+        className={classNames('tvx-modal', heightFitContent && 'tvx-modal--fits', className)}
+      >
         <Box center="both" className="tvx-modal__bar">
           <Label Component="h2" id={titleId} size="big">
             {title}
@@ -46,7 +55,7 @@ export function Modal({
             type="button"
             className="tvx-modal__close"
             aria-label={translate('CLOSE')}
-            onClick={() => onCloseClick()}
+            onClick={close}
           >
             <SvgIcon iconName="close" />
           </button>

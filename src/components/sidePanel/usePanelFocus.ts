@@ -1,0 +1,44 @@
+import { type RefObject, useEffect } from 'react';
+import { CONTROLS } from '@/kit/table/useGridKeys';
+
+/**
+ * A panel stands at the end of the page, but the Tab key leads to it right from the row that it tells about,
+ * and whoever closes it is back there. Nobody is moved into it where rows stand beside it: people walk on
+ * through them while it is open.
+ */
+export function usePanelFocus(
+  box: RefObject<HTMLElement | null>,
+  record: string | number,
+  isLeaving: boolean,
+): void {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each record is opened from a row of its own
+  useEffect(() => {
+    const { activeElement: opener, body } = document;
+    if (isLeaving || opener === body || !(opener instanceof HTMLElement)) return;
+    const table = opener.closest('[role="grid"]');
+
+    function onKey(event: KeyboardEvent) {
+      if (event.key !== 'Tab' || event.shiftKey || event.ctrlKey || event.altKey) return;
+      // A table keeps the key as long as it leads from one control of a cell to the next.
+      if (event.defaultPrevented || !(table ?? opener)?.contains(event.target as Node)) return;
+      if (enterPanel(box.current)) event.preventDefault();
+    }
+    document.addEventListener('keydown', onKey);
+    return () => {
+      document.removeEventListener('keydown', onKey);
+      const focused = document.activeElement;
+      if (focused !== body && !box.current?.contains(focused)) return;
+      // A row out of sight is not drawn; the stop behind the table leads to it.
+      if (opener.isConnected) opener.focus();
+      else (table?.nextElementSibling as HTMLElement | null)?.focus();
+    };
+  }, [record, isLeaving]);
+}
+
+/** Gives the focus to the first control that takes it: those of a folded panel don't. */
+export function enterPanel(panel: HTMLElement | null): boolean {
+  return [...(panel?.querySelectorAll<HTMLElement>(CONTROLS) ?? [])].some((control) => {
+    control.focus();
+    return document.activeElement === control;
+  });
+}
