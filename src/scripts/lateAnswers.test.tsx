@@ -20,7 +20,8 @@ it('whoever gives up a new script stays where they are, and finds it in the list
   const go = vi.spyOn(inject('router').stateService, 'go');
   const answer = holdAnswers('/custom-driver');
   await press('Create');
-  await press('Cancel');
+  await press('Close');
+  await screen.findByText('It was sent before you closed it');
   await waitFor(() => expect(openLayers.read()).toEqual([]));
   answer();
   await screen.findByText('Slow one');

@@ -4,7 +4,8 @@ export const parts: Parts = {
   deviceSections: [
     {
       id: 'documentation',
-      order: 60,
+      // Last: it only shows once the service has answered.
+      order: 70,
       isShown: ({ isDummy }) => !isDummy,
       component: async () => (await import('./ConnectedServices')).ConnectedServices,
     },

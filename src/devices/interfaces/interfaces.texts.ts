@@ -27,8 +27,6 @@ export const interfaceTexts = {
   'DEVICE.INTERFACES.NOTHING_PLUGGED': 'Nothing plugged in',
   'DEVICE.INTERFACES.NOT_KNOWN': 'Not known',
   'DEVICE.INTERFACES.ONE_OF': 'One of {{count}} devices',
-  'DEVICE.INTERFACES.GIGABITS': '{{speed}} Gbps',
-  'DEVICE.INTERFACES.MEGABITS': '{{speed}} Mbps',
   'DEVICE.INTERFACES.WATTS': '{{watts}} W',
   'DEVICE.INTERFACES.WATTS_OF_ALL': '{{watts}} W, {{percentage}} % of the switch',
   'DEVICE.INTERFACES.POE_ON': 'On',

@@ -1,3 +1,4 @@
+import { linkSpeed } from '@/kit/values/linkSpeed';
 import { translate } from './interfaces.texts';
 import { statusText } from './PortMark';
 import { isPowering, isUnknown, type ShownPort } from './readPorts';
@@ -81,8 +82,5 @@ function powerText(port: ShownPort): string {
 }
 
 export function speedText({ operation, speed }: ShownPort): string {
-  if (operation !== 'operation-up' || speed === 0) return NOTHING;
-  return speed >= 1000
-    ? translate('DEVICE.INTERFACES.GIGABITS', { speed: speed / 1000 })
-    : translate('DEVICE.INTERFACES.MEGABITS', { speed });
+  return operation === 'operation-up' && speed > 0 ? linkSpeed(speed) : NOTHING;
 }

@@ -8,6 +8,7 @@ import type { DevicePort } from '@/domain/devices/outlets/interfacesService';
 import { Badge } from '@/kit/Badge';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { Placeholder } from '@/kit/Placeholder';
+import { linkSpeed } from '@/kit/values/linkSpeed';
 import { useLive } from '@/platform/live';
 import { LegendElement } from './MapLegend';
 import { translate } from './map.texts';
@@ -76,7 +77,9 @@ function PortFacts({ port }: { port: DevicePort | null }) {
   const { high_speed, in_octets, out_octets } = port.interface ?? {};
   return (
     <dl>
-      <Fact name={translate('NETWORK_TOPOLOGY.PORT_SPEED')}>{speedText(high_speed)}</Fact>
+      <Fact name={translate('NETWORK_TOPOLOGY.PORT_SPEED')}>
+        {high_speed ? linkSpeed(high_speed) : '–'}
+      </Fact>
       <Fact name={translate('NETWORK_TOPOLOGY.TRAFFIC')}>
         {translate('NETWORK_TOPOLOGY.IN_AND_OUT', {
           in: traffic(in_octets),
@@ -88,8 +91,3 @@ function PortFacts({ port }: { port: DevicePort | null }) {
 }
 
 const traffic = (octets = 0) => megabits(octets).toFixed(2);
-
-function speedText(megabits: number | undefined): string {
-  if (!megabits) return '–';
-  return megabits >= 1000 ? `${megabits / 1000} Gb/s` : `${megabits} Mb/s`;
-}
