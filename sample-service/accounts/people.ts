@@ -127,6 +127,18 @@ export function people(): Account[] {
       program: 'saffron',
     }),
     createPerson({
+      id: 71014,
+      name: 'manager@sample.test',
+      display_name: 'Samuel Reyes',
+      type: 'MANAGER',
+    }),
+    createPerson({
+      id: 71015,
+      name: 'area@sample.test',
+      display_name: 'Freya Lund',
+      type: 'AREA_MEMBER',
+    }),
+    createPerson({
       id: 71021,
       name: 'terms@sample.test',
       display_name: 'Emil Sand',

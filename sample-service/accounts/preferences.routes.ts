@@ -1,3 +1,4 @@
+import { isOneOf, refuseNonsense } from '../core/changes';
 import { addRecord, done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
 
@@ -17,8 +18,9 @@ export const addRoutes: AddRoutes = ({ user }) => {
   });
 
   user.put('/alert/level', async (c) => {
-    const { level } = await c.req.json<{ level: 'ALL' | 'NONE' }>();
-    c.var.user.alert_level = level;
+    const wanted = await c.req.json<{ level: 'ALL' | 'NONE' }>();
+    refuseNonsense(wanted, { level: isOneOf('ALL', 'NONE') });
+    c.var.user.alert_level = wanted.level;
     return done(c);
   });
 };

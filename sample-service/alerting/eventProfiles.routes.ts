@@ -4,6 +4,7 @@ import { notFound, Refusal, refuseOtherFields } from '../core/refusal';
 import { created, done, nextId } from '../core/resources';
 import { siteFor } from '../core/rights';
 import type { AddRoutes, OnUser } from '../core/routes';
+import { refuseGuest } from '../sites/siteAccess';
 import type { EventProfile } from './eventProfiles.records';
 import { EVENTS } from './events';
 import { refuseWithoutRoom } from './mostSharedAlerts';
@@ -78,6 +79,7 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
     (c) => {
       const { agent = '', device } = c.req.param() as { agent?: string; device?: string };
       const site = siteFor(world, c.var.user, agent);
+      refuseGuest(site);
       const watched = device ? devices.of(site.id).get(Number(device)) : site;
       if (!watched) throw notFound('device');
       const { id } = profileFor(c as Context<OnUser, '/:profile'>);

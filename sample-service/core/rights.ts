@@ -1,9 +1,11 @@
 import type { MiddlewareHandler } from 'hono';
 import type { Account } from '../accounts/accounts.records';
 import { asSeenBy } from '../sharing/sitesOf';
+import { isUsable } from '../sites/siteAccess';
 import type { Site } from '../sites/sites.records';
 import type { World } from './records';
 import { notFound, Refusal } from './refusal';
+import { refuseByRole } from './roles';
 import type { OnDevice, OnSite, OnUser } from './routes';
 
 /** A person reaches its own resources and, as a deputy, those of its partner. */
@@ -22,6 +24,7 @@ export const findUser =
     if (!user || ![person.id, me.id, me.partner_id].includes(id)) {
       throw new Refusal(403, 'FORBIDDEN', 'These resources belong to another user');
     }
+    refuseByRole(c.req.method, c.req.path.replace(/^.*?\/user\/\d+/, ''), me.type);
     c.set('me', me);
     c.set('user', user);
     await next();
@@ -36,7 +39,12 @@ export const findSite =
   async (c, next) => {
     const { user } = c.var;
     const partner = IS_PERSONAL.test(c.req.path) ? user.partner_id : null;
-    c.set('site', siteFor(world, user, c.req.param('agent'), partner));
+    const site = siteFor(world, user, c.req.param('agent'), partner);
+    // An offer is only taken or declined, and what has ended stays shut.
+    if (!isUsable(site) && !c.req.path.endsWith('/access_right')) {
+      throw new Refusal(403, 'FORBIDDEN', 'This site is not open to you');
+    }
+    c.set('site', site);
     await next();
   };
 

@@ -3,6 +3,7 @@ import { notFound, Refusal } from '../core/refusal';
 import { created, done, nextId } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
 import { findAccount } from '../session/credentials';
+import { refuseGuest } from '../sites/siteAccess';
 
 const DAY = 1440;
 const HOUR = 60;
@@ -13,6 +14,7 @@ export const addRoutes: AddRoutes = ({ site, device, everyone, world }) => {
 
   site.get('/customer', (c) => c.json([...customers.get(c.var.site.id).values()]));
   site.post('/customer', async (c) => {
+    refuseGuest(c.var.site);
     const body = await c.req.json<{ name: string; details: object }>();
     refuseNonsense(body, { name: isMailAddress, details: (value) => typeof value === 'object' });
     refuseNonsense(body.details, { phone: isText, display_name: isText, location: isText });
@@ -24,6 +26,7 @@ export const addRoutes: AddRoutes = ({ site, device, everyone, world }) => {
     return created(c, id);
   });
   site.delete('/customer/:customer{[0-9]+}', (c) => {
+    refuseGuest(c.var.site);
     const isGone = customers.get(c.var.site.id).delete(Number(c.req.param('customer')));
     if (!isGone) throw notFound('customer');
     return done(c);

@@ -39,10 +39,7 @@ const COLUMN = {
 /** Walls of tables: a company's people see the same ones, and its team members only look. */
 export const addRoutes: AddRoutes = ({ user, world }) => {
   const { records } = world;
-  const dashboardsOf = (c: Context<OnUser>) => {
-    if (c.var.me.type === 'MINION') throw new Refusal(403, 'FORBIDDEN', 'Team members only look');
-    return records.dashboards.get(c.var.user.employer_id);
-  };
+  const dashboardsOf = (c: Context<OnUser>) => records.dashboards.get(c.var.user.employer_id);
   const dashboardFor = (c: Context<OnUser>): Dashboard => {
     const { dashboard } = c.req.param() as { dashboard: string };
     const found = dashboardsOf(c).get(Number(dashboard));

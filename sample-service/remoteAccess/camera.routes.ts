@@ -1,11 +1,13 @@
 import { notFound, Refusal, unreachable } from '../core/refusal';
 import type { AddRoutes } from '../core/routes';
+import { refuseGuest } from '../sites/siteAccess';
 import { PICTURE } from './cameraPicture';
 
 const CAMERA = 50;
 
 export const addRoutes: AddRoutes = ({ device, world: { records } }) => {
   device.get('/multimedia/camera/snapshot', (c) => {
+    refuseGuest(c.var.site);
     const camera = c.var.device;
     if (camera.internal_type !== CAMERA) throw notFound('camera');
     if (!records.timeline.isHeard(camera)) throw unreachable();

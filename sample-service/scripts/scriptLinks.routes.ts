@@ -1,7 +1,9 @@
 import { isOneOf, refuseNonsense } from '../core/changes';
 import { Refusal, refuseOtherFields } from '../core/refusal';
 import { done } from '../core/resources';
+import { siteFor } from '../core/rights';
 import type { AddRoutes } from '../core/routes';
+import { refuseGuest } from '../sites/siteAccess';
 import type { Site } from '../sites/sites.records';
 import { type Credentials, execute } from './execute';
 import { allLinksOf, toldWhole } from './links';
@@ -22,6 +24,12 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
   const { records } = world;
   const { scriptFor, siteOf, deviceFor, linkFor } = lookUp(world);
   const linksOf = ({ id }: Site) => [...records.scriptLinks.get(id).values()];
+  /** Guests read what runs on the devices of a site. */
+  const ownLinkFor = (c: Parameters<typeof linkFor>[0]) => {
+    const link = linkFor(c);
+    refuseGuest(siteFor(world, c.var.user, String(link.device.agent_id)));
+    return link;
+  };
   const usedOn = (site: Site) => linksOf(site).reduce((sum, one) => sum + one.used_variables, 0);
   user.use('/custom-driver/*', withSandbox(world));
 
@@ -48,6 +56,7 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
     const script = scriptFor(c);
     const device = deviceFor(c);
     const site = siteOf(c);
+    refuseGuest(site);
     const told = await c.req.json<{ credentials?: Credentials; parameters?: ToldParameter[] }>();
     refuseOtherFields(told, ['credentials', 'parameters']);
     const { credentials } = told;
@@ -69,7 +78,7 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
   const one = `${OF_SCRIPT}/association/:link{[0-9]+}`;
   user.get(one, (c) => c.json(toldWhole(linkFor(c))));
   user.put(one, async (c) => {
-    const link = linkFor(c);
+    const link = ownLinkFor(c);
     const changes = await c.req.json<{
       sample_period?: number;
       status?: ScriptLink['status'];
@@ -89,7 +98,7 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
     return done(c);
   });
   user.delete(one, (c) => {
-    const link = linkFor(c);
+    const link = ownLinkFor(c);
     records.scriptLinks.get(link.device.agent_id).delete(link.id);
     return done(c);
   });

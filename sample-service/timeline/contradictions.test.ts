@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { askAs } from '../core/askAs';
 import { createSampleService } from '../service';
+import { isUsable } from '../sites/siteAccess';
 
 const MINUTE = 60_000;
 const START = Date.parse('2026-05-10T12:00:00Z');
@@ -63,8 +64,7 @@ it('300 sites and their devices tell one story for ten minutes', async () => {
 
   const period = `from=${START / 1000}&to=${time / 1000}`;
   for (const site of sites.values()) {
-    if (site.access_right.mode !== 'ACTIVE' || site.access_right.target_user_id !== 71_001)
-      continue;
+    if (!isUsable(site) || site.access_right.target_user_id !== 71_001) continue;
     const path = `71001/agent/${site.id}`;
     const { body: history } = await owner(`${path}/history/network/event?${period}`);
     const { body: delays }: { body: Delays } = await owner(`${path}/device/rtd`);

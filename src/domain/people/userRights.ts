@@ -45,6 +45,10 @@ export const maySeeInventory = (user: Pick<Account, RulesOnly> & Overseer): Righ
   return isIncluded(user.presentation_rules.side_menu?.can_see_inventory_dashboard);
 };
 
+/** Members of a team choose among the filters that are there. */
+export const maySaveFilters = (user: Pick<Account, 'features'> & Pick<User, 'isMinion'>): Right =>
+  user.isMinion() ? 'RIGHTS.ROLE' : isIncluded(user.features.can_create_custom_filter);
+
 export const maySeeMonitoring = (
   user: Pick<Account, RulesOnly> & Role & Pick<User, 'isMinion'>,
 ): Right => {

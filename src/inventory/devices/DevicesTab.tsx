@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { useRowPanels } from '@/components/sidePanel/useRowPanels';
 import { SelectionPanel } from '@/components/table/SelectionPanel';
 import { type ServedColumn, ServedTable } from '@/components/table/ServedTable';
+import { maySaveFilters } from '@/domain/people/userRights';
 import { Placeholder } from '@/kit/Placeholder';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
@@ -37,8 +38,10 @@ const initial = { sortBy: [{ id: 'agentName', desc: false }] };
 export function DevicesTab() {
   const { mayFilter, maySave } = useLive(() => {
     const user = inject('userService').getUser();
-    const mayFilter = Boolean(user.features.can_create_custom_filter);
-    return { mayFilter, maySave: mayFilter && !user.isMinion() };
+    return {
+      mayFilter: Boolean(user.features.can_create_custom_filter),
+      maySave: maySaveFilters(user) === true,
+    };
   });
   const { list, columns, onColumnsChange, ...choice } = useInventoryList({
     entity: 'device',

@@ -1,8 +1,11 @@
 import { type ReactNode, useId } from 'react';
+import { maySaveFilters } from '@/domain/people/userRights';
 import { Button } from '@/kit/Button';
 import { openLayer } from '@/kit/layers/openLayer';
 import { Radio } from '@/kit/Radio';
 import { SvgIcon } from '@/kit/SvgIcon';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
 import type { CustomFilter } from '@/requests/search/customFilters';
 import { FilterEditor } from './FilterEditor';
 import { FormattedFields } from './FormattedFields';
@@ -48,6 +51,7 @@ export function CustomFiltersCard({
   ...choice
 }: CustomFiltersCardProps) {
   const { name, entity_name, rule_filter, visibility } = filter;
+  const mayEdit = useLive(() => maySaveFilters(inject('userService').getUser()) === true);
   return (
     <div className="tvx-custom-filter">
       <FilterChoice {...choice} name={name}>
@@ -68,7 +72,7 @@ export function CustomFiltersCard({
             <SvgIcon iconName="visible" size={1} />
           </Button>
         )}
-        {visibility !== 'BUILT_IN' && (
+        {mayEdit && visibility !== 'BUILT_IN' && (
           <Button
             type="navigation"
             height="small"

@@ -5,6 +5,7 @@ import { useRowPanels } from '@/components/sidePanel/useRowPanels';
 import { SelectionPanel } from '@/components/table/SelectionPanel';
 import { type ServedColumn, ServedTable } from '@/components/table/ServedTable';
 import { useMediaQuery } from '@/components/useMediaQuery';
+import { maySaveFilters } from '@/domain/people/userRights';
 import { Placeholder } from '@/kit/Placeholder';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
@@ -47,6 +48,7 @@ export function SitesTab() {
       isMinion: user.isMinion(),
       isCorporate: user.isCorporate(),
       mayFilter: Boolean(user.features.can_create_custom_filter),
+      maySave: maySaveFilters(user) === true,
     };
   });
   const mayOrganize = !kind.isSaffron && !kind.isMinion;
@@ -114,7 +116,7 @@ export function SitesTab() {
               columns={columnsOf('AGENT')}
               view={list.view}
               savedFilter={savedFilter}
-              maySave={kind.mayFilter && !kind.isMinion}
+              maySave={kind.maySave}
               onChoose={choose}
             />
           }
