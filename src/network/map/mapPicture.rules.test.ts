@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { toMbs } from '@/platform/toMbs';
+import { CELL } from './arrangement';
 import { exportFileName } from './exportFileName';
 import { mapPicture } from './mapPicture';
 import type { MapDevice, MapNode } from './mapRecords';
@@ -31,6 +32,17 @@ it('writes every name whole, as text, and without what a file may not hold', () 
   const words = [...svg.matchAll(/<text[^>]*>([^<]*)/g)].map(([, text]) => text).join(' ');
   expect(words).toContain('Printer &lt;img src=x onerror=alert(1)&gt; &amp; more');
   expect(words).toContain('Tab here A name that is much longer than the room below an icon');
+});
+
+it('covers no words of the device beside it', () => {
+  const device = { ip: '192.168.4.1', vendor: 'A maker with a very long name, Inc.' } as MapDevice;
+  const graph = { nodes: [{ ...nodeOf('1', 'Router'), device }], edges: [] };
+  const places = { 1: { x: 0, y: 0 } };
+  const { svg } = mapPicture(graph, { places, corners: {} }, unmarked, () => '');
+  const ground = /<rect x="[^"]*" y="22" width="([^"]*)"/.exec(svg)?.[1];
+  expect(Number(ground)).toBeLessThanOrEqual(CELL.width);
+  const lines = [...svg.matchAll(/<text[^>]*>([^<]*)/g)].map(([, text]) => text);
+  expect(lines).toEqual(['Router', '192.168.4.1', 'A maker with a very', 'long name, Inc.']);
 });
 
 it('marks important and alerted devices as people have chosen to see them', () => {

@@ -1,6 +1,6 @@
 import { escapeHtml } from '@/platform/escapeHtml';
 import { writableText } from '@/platform/writableText';
-import { type Arrangement, boundsOf, type Point } from './arrangement';
+import { type Arrangement, boundsOf, CELL, type Point } from './arrangement';
 import type { MapEdge, MapFilterOptions, MapGraph, MapNode } from './mapRecords';
 import { wrapText } from './wrapText';
 
@@ -67,17 +67,16 @@ function drawNode({ icon, label, status, device }: MapNode, { x, y }: Point, dra
     text,
     look: `fill="${INK}" font-weight="600"`,
   }));
-  const details = [device?.ip, device?.vendor].filter(Boolean).map((text) => ({
-    text: writableText(String(text)),
-    look: `fill="${SOFT}"`,
-  }));
+  const details = [device?.ip ?? '', device?.vendor ?? '']
+    .flatMap((text) => wrapText(writableText(text)))
+    .map((text) => ({ text, look: `fill="${SOFT}"` }));
   const lines = [...names, ...details];
   const words = lines.map(({ text, look }, index) => {
     const baseline = y + ICON / 2 + LINE * (index + 1);
     return `<text x="${x}" y="${baseline}" ${look}>${escapeHtml(text)}</text>`;
   });
-  // The link to what hangs on the device begins below its words.
-  const room = Math.max(...lines.map(({ text }) => text.length)) * LETTER;
+  // The link to what hangs on the device begins below its words. The next device has words of its own.
+  const room = Math.min(CELL.width, Math.max(...lines.map(({ text }) => text.length)) * LETTER);
   const ground = `<rect x="${x - room / 2}" y="${y + ICON / 2 + 2}" width="${room}" height="${LINE * lines.length + 3}" fill="#fff"/>`;
   const picture = drawIcon(icon, INK, { x: x - 11, y: y - 11, width: 22, height: 22 });
   return body + picture + ground + words.join('');
