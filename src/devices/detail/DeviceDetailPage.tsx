@@ -1,8 +1,10 @@
 import { type ReactNode, useMemo } from 'react';
+import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { ScreenPart } from '@/components/ScreenPart';
 import { StripPlace } from '@/components/ScreenStrip';
 import { StateLink } from '@/components/StateLink';
 import { classNames } from '@/kit/htmlEnhancer';
+import { LoadingBox } from '@/kit/LoadingBox';
 import { Placeholder } from '@/kit/Placeholder';
 import { slot } from '@/platform/feature';
 import { inject } from '@/platform/injector';
@@ -28,7 +30,12 @@ interface DeviceDetailPageProps
 }
 
 /** Everything about one device, wherever it is shown. What is known already shows at once. */
-export function DeviceDetailPage({
+export function DeviceDetailPage(props: DeviceDetailPageProps) {
+  const isKnown = useLive(() => inject('deviceService').getDevice(props.deviceId) !== undefined);
+  return isKnown ? <KnownDevice {...props} /> : <MissingDevice />;
+}
+
+function KnownDevice({
   deviceId,
   tab,
   onTabChange,
@@ -51,7 +58,6 @@ export function DeviceDetailPage({
     }),
     [deviceId, isNarrowView, landingCard, onTabChange, onDeviceUpdate, onDeviceDelete],
   );
-  if (!offered) return <DeviceGone />;
 
   const tabs = slot('deviceTabs')
     .filter(({ key }) => offered.includes(key))
@@ -81,17 +87,25 @@ export function DeviceDetailPage({
   );
 }
 
-function offeredTabs(deviceId: number): DeviceTabKey[] | undefined {
+function offeredTabs(deviceId: number): DeviceTabKey[] {
   const device = inject('deviceService').getDevice(deviceId);
-  return (
-    device &&
-    slot('deviceTabs')
-      .filter(({ isOffered }) => !device.isDummy && isOffered(device))
-      .map(({ key }) => key)
-  );
+  if (!device || device.isDummy) return [];
+  return slot('deviceTabs')
+    .filter(({ isOffered }) => isOffered(device))
+    .map(({ key }) => key);
 }
 
-function DeviceGone() {
+function MissingDevice() {
+  const { data, getDevices } = inject('deviceService');
+  const { isEmpty, isLoading, hasFailed } = useLive(() => ({
+    isEmpty: data.devices.length === 0,
+    isLoading: data.loading,
+    hasFailed: data.error,
+  }));
+  if (isEmpty && isLoading) return <LoadingBox loading center="both" width="100%" />;
+  if (isEmpty && hasFailed) {
+    return <ErrorPlaceholder show onTryAgainClickCallback={() => void getDevices()} />;
+  }
   return (
     <div className="tvx-device-page__panel">
       <Placeholder

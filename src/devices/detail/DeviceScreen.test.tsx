@@ -2,6 +2,7 @@ import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
+import { OWNER_ID } from '../../../sample-service/accounts/people';
 import { openApplication } from '../../../tests/support/openApplication';
 
 const SITE = 107_001;
@@ -46,4 +47,16 @@ it('a device that can not be read now shows what was known, with nothing in the 
   await screen.findByText(`${device.name} could not be read. You see its former state.`);
   screen.getByRole('heading', { name: device.name, level: 1 });
   expect(screen.queryByRole('alertdialog')).toBeNull();
+});
+
+it('a device is not told to be gone when the devices could not be read', async () => {
+  const { records } = await openApplication('owner', '/sites', { sites: 1, devices: 20 });
+  const [device] = records.devices.of(SITE).values();
+  records.failures.push({ path: `/user/${OWNER_ID}/agent/${SITE}/device`, status: 500 });
+  location.hash = `/site/${SITE}/device/${device?.id}`;
+  const again = await screen.findByRole('button', { name: 'Try again' });
+  records.failures.length = 0;
+  await person.click(again);
+  await screen.findByRole('heading', { name: device?.name, level: 1 });
+  expect(screen.queryByText('This device is no longer there')).toBeNull();
 });
