@@ -2,7 +2,7 @@ import type { ResolvableLiteral, Transition } from '@uirouter/core';
 import type { ReactStateDeclaration } from '@uirouter/react';
 import { neededScript } from '@/components/neededScript';
 import { slot } from '@/platform/feature';
-import { admitUser } from './admitUser';
+import { admitSoon } from './admitUser';
 import { agreementResolve } from './agreementResolve';
 import { createComponentState, lazyScreen } from './createComponentState';
 import type { ScreenState } from './screenState';
@@ -22,7 +22,7 @@ const app: ReactStateDeclaration = {
   resolve: [
     // On its way together with the sites, not after them. If it does not arrive, it says so itself.
     { token: 'frame', resolveFn: () => Promise.allSettled([Frame.fetchScript()]) },
-    { token: 'isLoggedUser', resolveFn: admitUser },
+    { token: 'isLoggedUser', resolveFn: admitSoon },
     { token: 'agreement', deps: ['isLoggedUser'], resolveFn: agreementResolve },
     {
       token: 'sites',
