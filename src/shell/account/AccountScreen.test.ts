@@ -30,7 +30,7 @@ it('keeps the way to other users when nobody can tell who they are', async () =>
   service.records.failures.push({ path: '/alias', status: 500 });
   location.hash = '/account';
   const row = (await screen.findByText('Act as another user')).closest('li');
-  expect(row?.textContent).toContain('0 users');
+  expect(row?.textContent).toContain('The users could not be loaded');
   expect(row?.querySelector('button')?.getAttribute('aria-disabled')).toBe('true');
   service.records.failures.length = 0;
   await inject('userService').logout();

@@ -23,7 +23,11 @@ export function ActAsRow() {
   return (
     <CardRow
       name={translate('ACCOUNT_PAGE.IMPERSONATE.ROW')}
-      hint={translate('ACCOUNT_PAGE.USERS', { count: aliases.length })}
+      hint={
+        aliases.length > 0
+          ? translate('ACCOUNT_PAGE.USERS', { count: aliases.length })
+          : translate('ACCOUNT_PAGE.USERS_NOT_LOADED')
+      }
     >
       <Button
         type="navigation"

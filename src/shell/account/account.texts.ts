@@ -28,6 +28,7 @@ export const accountTexts = {
     'Opens in a new window. There you see and do what that user may.',
   'ACCOUNT_PAGE.DELETE_ROW': 'Delete account',
   'ACCOUNT_PAGE.USERS': ({ count }) => (count === 1 ? '1 user' : `${count} users`),
+  'ACCOUNT_PAGE.USERS_NOT_LOADED': 'The users could not be loaded',
   'ACCOUNT_PAGE.SITES_FIRST': ({ count }) =>
     count === 1 ? 'Remove your site first' : `Remove your ${count} sites first`,
   'ACCOUNT_PAGE.REQUESTED': 'You have asked for it already',
