@@ -195,8 +195,8 @@ it('sends a logo as the picture itself', async () => {
   expect([...bytes]).toEqual([0x89, 0x50, 0x4e, 0x47]);
 });
 
-it('keeps the value of every feature', async () => {
-  answer = () => new Response('{"merge_devices":{"value":true},"limit":{"value":3}}');
+it('keeps the value of every feature, and lets people in without one', async () => {
+  answer = () => new Response('{"merge_devices":{"value":true},"limit":{"value":3},"odd":null}');
   const features = await userFeatureHandler.getUserFeatures();
   expect(features).toEqual({ merge_devices: true, limit: 3 });
   expect(sent).toEqual([`GET ${PARTNER}/feature?platform=WEB&version=5.04.0`]);

@@ -35,12 +35,14 @@ export const userFeatureHandler = {
     const { getPlatform, getVersion } = inject('configService');
     const platform = isInDesktopShell() ? 'DESKTOP' : getPlatform();
     const version = getVersion().split('b')[0];
-    const answer = await features.get<Record<string, { value: unknown }>>(
+    const answer = await features.get<Record<string, { value: unknown } | null>>(
       { version, platform },
       undefined,
       lifetime,
     );
-    return Object.fromEntries(Object.entries(answer).map(([name, { value }]) => [name, value]));
+    return Object.fromEntries(
+      Object.entries(answer).map(([name, feature]) => [name, feature?.value]),
+    );
   },
 };
 

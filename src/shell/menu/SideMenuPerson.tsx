@@ -6,6 +6,7 @@ import { SvgIcon } from '@/kit/SvgIcon';
 import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
+import { hasText } from '@/platform/texts';
 import { translate } from '../shell.texts';
 import type { MenuEntry } from './menuEntry';
 
@@ -32,6 +33,8 @@ export function SideMenuPerson({ account, isFolded, onFollow }: SideMenuPersonPr
   });
   const initials = fullName.split(/[\s.@]+/, 2).map((name) => name.charAt(0).toUpperCase());
   const label = account && translate(account.label);
+  // The service may know more kinds of users than this version does.
+  const role = `ROLE.${type}`;
   const person = (
     <>
       <span className="tvx-menu__initials" aria-hidden="true">
@@ -39,7 +42,7 @@ export function SideMenuPerson({ account, isFolded, onFollow }: SideMenuPersonPr
       </span>
       <span className="tvx-menu__words" title={userName}>
         <span>{fullName}</span>
-        {type && <small>{translate(`ROLE.${type}`)}</small>}
+        {hasText(role) && <small>{translate(role)}</small>}
       </span>
     </>
   );
