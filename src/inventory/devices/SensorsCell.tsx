@@ -41,7 +41,10 @@ export function SensorsCell({ device }: { device: SensedDevice }) {
         onAdd={showDetails}
         onSensorDelete={(kind) =>
           onDeviceUpdate(({ counters }) => ({
-            counters: { [kind]: Math.max((counters?.[kind] ?? 0) - 1, 0) },
+            counters: {
+              [kind]: Math.max((counters?.[kind] ?? 0) - 1, 0),
+              sensor_total: Math.max((counters?.sensor_total ?? 0) - 1, 0),
+            },
           }))
         }
       />

@@ -1,5 +1,5 @@
 import type { Contact } from '@/domain/organizations/contactTable';
-import { createContact, updateContact } from '@/domain/organizations/organizationWrites';
+import { createContact } from '@/domain/organizations/organizationWrites';
 import { Field } from '@/kit/form/Field';
 import { FormPopup } from '@/kit/form/FormPopup';
 import { isMailAddress } from '@/kit/form/isMailAddress';
@@ -7,7 +7,7 @@ import { useFormValues } from '@/kit/form/useFormValues';
 import { Input } from '@/kit/Input';
 import { translate as translateKit } from '@/kit/kit.texts';
 import type { OpenedProps } from '@/kit/layers/layerList';
-import { organizationContacts } from './organizationContacts';
+import { changeContact, organizationContacts } from './organizationContacts';
 import { translate } from './organizations.texts';
 
 interface OrganizationContactPopupProps extends OpenedProps {
@@ -24,7 +24,7 @@ export function OrganizationContactPopup({
   show,
   onCloseClick,
 }: OrganizationContactPopupProps) {
-  const { values, field } = useFormValues({
+  const { values, field, sendChanges } = useFormValues({
     name: contact?.name ?? '',
     eMail: contact?.eMail ?? '',
     mobilePhone: contact?.mobilePhone ?? '',
@@ -38,7 +38,12 @@ export function OrganizationContactPopup({
       title={contact?.name || translate(`${TEXTS}.ADD_CONTACT_ORGANIZATION`)}
       submitText={translateKit(contact ? 'KIT.SAVE' : 'KIT.ADD')}
       onSubmit={() =>
-        contact ? updateContact(contact, values) : createContact(organizationId, values)
+        contact
+          ? sendChanges(
+              (details) => details,
+              (changes) => changeContact(contact, changes),
+            )
+          : createContact(organizationId, values)
       }
       failed={`${TEXTS}.CONTACT.NOT_SAVED`}
       renews={[organizationContacts(organizationId)]}

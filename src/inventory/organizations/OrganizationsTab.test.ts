@@ -78,6 +78,14 @@ it('contacts follow what others do, and what one does oneself', async () => {
   const dialog = within(await screen.findByRole('dialog'));
   await person.type(dialog.getByLabelText(/Name/), 'Bo Lind');
   await person.click(dialog.getByRole('button', { name: 'Add' }));
+  await press('Edit Bo Lind');
+  const theirs = alpine?.contacts.find((contact) => contact.name === 'Bo Lind');
+  if (theirs) theirs.phone = '+45 12';
+  const form = within(await screen.findByRole('dialog'));
+  await person.type(form.getByLabelText(/Mobile/), '+45 34');
+  await person.click(form.getByRole('button', { name: 'Save' }));
+  await screen.findByRole('link', { name: '+45 34' });
+  await screen.findByRole('link', { name: '+45 12' });
   await press('Delete Bo Lind');
   await press('Yes, delete');
   await waitFor(() => expect(screen.queryByText('Bo Lind')).toBeNull());

@@ -57,7 +57,7 @@ export function OrganizationsTab() {
           title={translate('INVENTORY_DASHBOARD.ORGANIZATIONS.HEADER.TOTAL_COUNT')}
         >
           <Button
-            type="action"
+            type="option"
             variant="positive"
             height="small"
             aria-label={translate('INVENTORY_DASHBOARD.ORGANIZATIONS.CREATE_ORGANIZATION')}

@@ -38,7 +38,7 @@ export function FilterEditor({ show, onCloseClick, customFilter, onSaved }: Filt
     };
     const saved = await (id === undefined
       ? createCustomFilter(draft)
-      : updateCustomFilter(id, draft));
+      : updateCustomFilter(id, customFilter, draft));
     onSaved?.(saved);
   }
   return (

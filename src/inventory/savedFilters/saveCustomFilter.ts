@@ -7,6 +7,7 @@ import {
   customFiltersAPI,
   type NewCustomFilter,
 } from '@/requests/search/customFilters';
+import { joinRules } from './editedRule';
 
 type Draft = Pick<CustomFilter, 'entity_name' | 'name' | 'rule_filter'>;
 
@@ -23,15 +24,27 @@ export async function createCustomFilter(draft: Draft): Promise<CustomFilter> {
   return created;
 }
 
-/** Its order and its size stay as a colleague may have set them meanwhile. */
+/** What was not changed here stays as a colleague may have left it meanwhile. */
 export async function updateCustomFilter(
   id: number,
+  opened: Partial<Draft>,
   { name, rule_filter }: Draft,
 ): Promise<CustomFilter> {
   const updated = await changeRecord(
     `saved filter ${id}`,
     async () => (await customFiltersAPI.loadAll({ custom_filter_ids: [id] }))[0],
-    (filter) => ({ ...filter, name, rule_filter }),
+    (filter) => ({
+      ...filter,
+      name: name === opened.name ? filter.name : name,
+      rule_filter: {
+        ...filter.rule_filter,
+        fields: joinRules(
+          filter.rule_filter.fields,
+          opened.rule_filter?.fields ?? [],
+          rule_filter.fields,
+        ),
+      },
+    }),
     customFiltersAPI.updateOne,
   );
   changeAnswer(customFilters(), (known) => known.map((one) => (one.id === id ? updated : one)));
