@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import { Box } from '@/kit/Box';
-import { Card } from '@/kit/Card';
+import { TitledCard } from '@/kit/cards/TitledCard';
 import { Label } from '@/kit/Label';
 import type { Variable } from '@/requests/variables/variableRequests';
 import { HistoryModalManager } from './HistoryModalManager';
@@ -50,12 +49,11 @@ export function WithCallToActionButtonCard({
   const variable = original.variable_data?.find(({ field }) => field === column.id);
   return (
     <HistoryModalManager>
-      <Card p="md">
-        <Box flexDirection="column" width="100%" gap="xs" data-testid="WithCallToActionButtonCard">
-          <Box justifyContent="space-between" alignItems="center">
-            <Label display="block" width="100%" fontStyle="bold" color="dark-gray">
-              {title}
-            </Label>
+      <TitledCard
+        title={title}
+        data-testid="WithCallToActionButtonCard"
+        actions={
+          <div>
             <WithCallToActionCell
               columnId={column.id}
               columnLabel={column.label}
@@ -74,13 +72,16 @@ export function WithCallToActionButtonCard({
               hasMonitoringProfileBound={variable?.has_monitoring_profile}
               justifyContent="flex-end"
             >
-              <Label color="dark-gray">{value}</Label>
+              {value}
             </WithCallToActionCell>
-          </Box>
-          <Label color="medium-gray">{description}</Label>
-          {content}
-        </Box>
-      </Card>
+          </div>
+        }
+      >
+        <Label size="small" color="medium-gray">
+          {description}
+        </Label>
+        {content}
+      </TitledCard>
     </HistoryModalManager>
   );
 }

@@ -7,8 +7,10 @@ import { NoResultPlaceholder } from '@/components/NoResultPlaceholder';
 import { SearchInputBox } from '@/components/SearchInputBox';
 import { WidgetCards } from '@/components/WidgetCards';
 import { selectCurrentUserFeatures } from '@/domain/people/userSelectors';
+import { Button } from '@/kit/Button';
 import { usePopupManager } from '@/kit/layers/PopupProvider';
 import { tvxPopup } from '@/kit/layers/tvxPopup';
+import { Placeholder } from '@/kit/Placeholder';
 import { inject } from '@/platform/injector';
 import { supportedSensors } from '@/requests/dashboards/supportedSensors';
 import { startCreation } from '../create/startCreation';
@@ -30,11 +32,13 @@ export function WidgetCatalogue({ dashboardId, layout = 'full' }: WidgetCatalogu
   const manager = usePopupManager();
   const features = useSelector(selectCurrentUserFeatures);
   const hasScripts = features.customDriverMonitoringDashboard === true;
-  const { answer, isLoading } = useAnswer(
+  const { answer, isLoading, hasFailed, askAgain } = useAnswer(
     supportedSensors({ canSeeNetworkTroubleshooting: true, canSeeCustomDrivers: hasScripts }),
   );
   const [text, setText] = useState('');
   const isFirst = isLoading && !answer;
+  // What stands here always would look like all there is.
+  const isUnknown = hasFailed && !answer;
   const builtIn = isFirst ? [] : builtInCards(answer ?? []);
   const scripts = hasScripts && !isFirst ? scriptCards(answer ?? []) : [];
   const library = inject('canOpen')('app.external_integrations');
@@ -90,8 +94,13 @@ export function WidgetCatalogue({ dashboardId, layout = 'full' }: WidgetCatalogu
             }
           : { title: translate('CUSTOM_DRIVERS.SECTION_TITLE') })}
       />
+      {isUnknown && (
+        <Placeholder role="alert" iconName="alert" title={translate(`${NONE}.NOT_LOADED`)}>
+          <Button onClick={askAgain}>{translateParts('TRY_AGAIN')}</Button>
+        </Placeholder>
+      )}
       <NoResultPlaceholder
-        show={!isFirst && lists.every((cards) => cards.length === 0)}
+        show={!isFirst && !isUnknown && lists.every((cards) => cards.length === 0)}
         searchText={text}
         iconSize={isFull ? 'large' : 3}
       />

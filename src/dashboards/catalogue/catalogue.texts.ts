@@ -27,6 +27,8 @@ export const catalogueTexts = {
   'MONITORING_DASHBOARDS.WIDGETS.NO_WIDGETS.CUSTOM_DRIVER_TITLE': 'Scripts',
   'MONITORING_DASHBOARDS.WIDGETS.NO_WIDGETS.AUTOMATION_AND_SCRIPTS_SUBTITLE':
     'What your scripts read from devices.',
+  'MONITORING_DASHBOARDS.WIDGETS.NO_WIDGETS.NOT_LOADED':
+    'What else your sites and devices can tell could not be loaded',
   'MONITORING_DASHBOARDS.WIDGETS.NO_WIDGETS.DONT_HAVE_WIDGETS':
     'This dashboard has no tables yet. Whoever manages your team can add them.',
   'DEVICE.INTERFACES.INTERFACE_DETAIL.NO_NEW_LINK_PROVIDED_POPUP.TITLE': 'No device runs it yet',
