@@ -15,7 +15,7 @@ export function AddTable({ dashboardId }: { dashboardId: number }) {
       className="tvx-dashboard__add"
       placement="bottom-end"
       dropdownWidth="420px"
-      dropdownMaxHeight="640px"
+      dropdownMaxHeight="720px"
       forceCloseOnInnerClick
       button={
         <Button
