@@ -6,6 +6,7 @@ import { Button } from '@/kit/Button';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { ModalFooter } from '@/kit/layers/ModalParts';
 import { now } from '@/platform/dates';
+import { dashboardsWithTables } from '@/requests/dashboards/dashboards';
 import type { DashboardWidget } from '@/requests/dashboards/widgetRecord';
 import { sensorFilterOf } from '../create/tableKind';
 import { deviceRows } from '../table/deviceRows';
@@ -59,7 +60,7 @@ function ChangedRows({ dashboardId, widget, former, onSaved }: ChangedRowsProps)
   const [chosen, choose] = useState(former);
   const save = useWrite((filter: ChosenFilter) => changeRows(dashboardId, widget, filter, former), {
     failed: 'MONITORING_DASHBOARDS.MANAGE_DEVICES.NOT_SAVED',
-    renews: [siteRows, deviceRows],
+    renews: [...dashboardsWithTables, siteRows, deviceRows],
   });
   return (
     <>

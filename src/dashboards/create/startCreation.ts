@@ -4,7 +4,7 @@ import { componentFlows } from '@/components/componentFlows';
 import type { usePopupManager } from '@/kit/layers/PopupProvider';
 import { tvxPopup } from '@/kit/layers/tvxPopup';
 import { inject } from '@/platform/injector';
-import { dashboardWidgets } from '@/requests/dashboards/dashboards';
+import { dashboardsWithTables } from '@/requests/dashboards/dashboards';
 import type { WidgetColumn } from '@/requests/dashboards/widgetRecord';
 import type { ChosenFilter } from '../choose/chosenFilter';
 import { ColumnsStep } from './ColumnsStep';
@@ -52,5 +52,5 @@ export async function startCreation(
   );
   hideLoader();
   // As far as it came, it is there.
-  if (!isComplete) renewAnswers([dashboardWidgets]);
+  if (!isComplete) renewAnswers(dashboardsWithTables);
 }

@@ -4,7 +4,7 @@ import { write } from '@/api/write';
 import { askForText } from '@/kit/form/askForText';
 import { tvxPopup } from '@/kit/layers/tvxPopup';
 import { dashboardWidgetsApi } from '@/requests/dashboards/dashboardRequests';
-import { dashboardWidgets } from '@/requests/dashboards/dashboards';
+import { dashboardsWithTables, dashboardWidgets } from '@/requests/dashboards/dashboards';
 import type { DashboardWidget } from '@/requests/dashboards/widgetRecord';
 import { translate as translateCreate } from '../create/create.texts';
 import { translate } from './table.texts';
@@ -31,7 +31,7 @@ export function renameWidget(dashboardId: number, { id, name: former }: Dashboar
     keepsBlanks: true,
     submitText: translate('KIT.SAVE'),
     failed: 'MONITORING_TABLE.NOT_RENAMED',
-    renews: [dashboardWidgets],
+    renews: dashboardsWithTables,
     tracks: ['MONITORING_DASHBOARDS_EDIT_WIDGET_NAME'],
     async onSubmit(name) {
       await dashboardWidgetsApi.updateWidget(dashboardId, id, name);
@@ -62,7 +62,7 @@ export async function deleteWidget(
       await goneAnyway(dashboardWidgetsApi.deleteWidget(dashboardId, id));
       changeWidgets(dashboardId, (widgets) => widgets.filter((widget) => widget.id !== id));
     },
-    { failed: 'MONITORING_TABLE.NOT_DELETED', renews: [dashboardWidgets] },
+    { failed: 'MONITORING_TABLE.NOT_DELETED', renews: dashboardsWithTables },
   );
   onDeleting(false);
 }

@@ -4,7 +4,7 @@ import { write } from '@/api/write';
 import { inject } from '@/platform/injector';
 import { track } from '@/platform/track';
 import { updateColumns } from '@/requests/dashboards/dashboardRequests';
-import { dashboardWidgets, readDashboardWidgets } from '@/requests/dashboards/dashboards';
+import { dashboardsWithTables, readDashboardWidgets } from '@/requests/dashboards/dashboards';
 import type { DashboardWidget, WidgetColumn } from '@/requests/dashboards/widgetRecord';
 import { changeWidgets } from './changeWidgets';
 import './table.texts';
@@ -49,7 +49,6 @@ export async function storeColumns(
     },
     { failed: 'MONITORING_TABLE.COLUMNS_NOT_SAVED', explains: () => isToldElsewhere },
   );
-  // A colleague may have deleted the table.
-  if (!isStored) renewAnswers([dashboardWidgets]);
+  if (!isStored) renewAnswers(dashboardsWithTables);
   return isStored;
 }

@@ -88,6 +88,9 @@ export const dashboardWidgets = question('dashboardWidgets', (lifetime) =>
   readDashboardWidgets(lifetime),
 );
 
+/** A colleague may have deleted a table, or its whole dashboard: whoever changes one sees what is left. */
+export const dashboardsWithTables = [monitoringDashboards, dashboardWidgets];
+
 export async function readDashboardWidgets(
   lifetime?: AbortSignal,
 ): Promise<Record<number, DashboardWidget[]>> {
