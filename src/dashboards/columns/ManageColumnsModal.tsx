@@ -31,14 +31,20 @@ export function ManageColumnsModal({
   show,
   onCloseClick,
 }: ManageColumnsModalProps) {
-  const { name, entity_name: entity = 'DEVICE', configuration, custom_filter } = widget;
+  const { name, type, entity_name: entity = 'DEVICE', configuration, custom_filter } = widget;
   const { columns: current, ...kind } = configuration;
   const devices =
     kind.type === 'CUSTOM_OID' && custom_filter ? devicesOfFilter(custom_filter) : undefined;
   const reply = useAnswer(offeredColumns({ entity, configuration: kind }, devices));
   const [value, change] = useState<readonly WidgetColumn[]>(current);
   const [isSaving, setSaving] = useState(false);
-  const offered = withOthersShown(reply.answer?.columns ?? [], current, entity);
+  const known = reply.answer?.columns ?? [];
+  const offered = withOthersShown(
+    // Only these can be renamed.
+    type === 'STATIC_TABLE' ? known.map((column) => asNamed(column, current)) : known,
+    current,
+    entity,
+  );
 
   async function save() {
     setSaving(true);
@@ -84,6 +90,12 @@ export function ManageColumnsModal({
     </TableModal>
   );
 }
+
+/** People look for a column by the name that they gave it. */
+const asNamed = (column: WidgetColumn, current: readonly WidgetColumn[]): WidgetColumn => ({
+  ...column,
+  label: current.find(({ id }) => id === column.id)?.label ?? column.label,
+});
 
 /** A column whose sensor has gone is still shown, so it can be taken away here, too. */
 function withOthersShown(
