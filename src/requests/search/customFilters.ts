@@ -118,12 +118,15 @@ export const customFilters = question('customFilters', async (lifetime) => {
 
 /** Which tables of dashboards show what a saved filter selects, and which alerts watch it. */
 export const customFilterUsage = question('customFilterUsage', async (lifetime, id: number) => {
-  const { data } = await graphqlQuery<{ custom_filters: { data: { usage?: Usage | null }[] } }>({
-    fetchPolicy: 'no-cache',
-    query: USAGE,
-    variables: { filters: { custom_filter_ids: [id] } },
-    lifetime,
-  });
+  const { data } = await graphqlQuery<{ custom_filters: { data: { usage?: Usage | null }[] } }>(
+    {
+      fetchPolicy: 'no-cache',
+      query: USAGE,
+      variables: { filters: { custom_filter_ids: [id] } },
+      lifetime,
+    },
+    'custom_filter_usage',
+  );
   const { monitoring_dashboards, monitoring_profiles } = data.custom_filters.data[0]?.usage ?? {};
   return {
     monitoringTables: (monitoring_dashboards ?? []).flatMap((dashboard) =>
