@@ -1,4 +1,5 @@
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { areDevicesUnread } from '@/domain/devices/openSite/areDevicesUnread';
 import { Button } from '@/kit/Button';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { Placeholder } from '@/kit/Placeholder';
@@ -21,10 +22,10 @@ export function SiteDevicesPlaceholder({
   onShowAll,
 }: SiteDevicesPlaceholderProps) {
   const { data, getDevices } = inject('deviceService');
-  const { isEmpty, isLoading, hasFailed, isOffline } = useLive(() => ({
+  const { isEmpty, isLoading, isUnread, isOffline } = useLive(() => ({
     isEmpty: data.devices.length === 0,
     isLoading: data.loading,
-    hasFailed: data.error,
+    isUnread: areDevicesUnread(),
     isOffline: Boolean(inject('agentService').getCurrentAgent()?.is_offline),
   }));
   if (isEmpty && isLoading) {
@@ -37,7 +38,7 @@ export function SiteDevicesPlaceholder({
       />
     );
   }
-  if (isEmpty && hasFailed) {
+  if (isUnread) {
     return <ErrorPlaceholder show onTryAgainClickCallback={() => void getDevices()} />;
   }
   if (!isEmpty && isNarrowed) {

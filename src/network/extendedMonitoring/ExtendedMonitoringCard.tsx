@@ -1,4 +1,5 @@
 import { StateLink } from '@/components/StateLink';
+import { areDevicesUnread } from '@/domain/devices/openSite/areDevicesUnread';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { useLive } from '@/platform/live';
 import { translate as translateLabel } from './extendedMonitoring.labels.texts';
@@ -7,8 +8,10 @@ import { ownDeviceRows } from './ownDeviceRows';
 
 /** Among the settings of the open site: leads to the devices that its collector can't find. */
 export function ExtendedMonitoringCard() {
-  const count = useLive(
-    () => ownDeviceRows(({ isDummy, isExternalIPDevice }) => isDummy || isExternalIPDevice).length,
+  const count = useLive(() =>
+    areDevicesUnread()
+      ? undefined
+      : ownDeviceRows(({ isDummy, isExternalIPDevice }) => isDummy || isExternalIPDevice).length,
   );
   return (
     <TitledCard

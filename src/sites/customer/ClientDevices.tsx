@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { useAnswer } from '@/api/useAnswer';
 import { TableWrapper } from '@/components/table/TableWrapper';
 import { useMediaQuery } from '@/components/useMediaQuery';
+import { areDevicesUnread } from '@/domain/devices/openSite/areDevicesUnread';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
@@ -13,7 +14,9 @@ import './ClientDevices.css';
 /** Which devices the customer sees, and what may be done with each. */
 export function ClientDevices({ siteId }: { siteId: number }) {
   const { answer: areKnown, hasFailed, askAgain } = useAnswer(customerRights(siteId));
-  const devices = useLive(readClientDevices, () => [inject('deviceService').data.revision]);
+  const { data, getDevices } = inject('deviceService');
+  const devices = useLive(readClientDevices, () => [data.revision]);
+  const isUnread = useLive(areDevicesUnread);
   const isPhone = useMediaQuery('(max-width: 700px)');
   const columns = useMemo(() => clientDeviceColumns(isPhone), [isPhone]);
   return (
@@ -21,9 +24,12 @@ export function ClientDevices({ siteId }: { siteId: number }) {
       <TableWrapper
         aria-label={translate('CUSTOMER_MANAGEMENT.DEVICES')}
         columns={columns}
-        data={areKnown ? devices : undefined}
-        hasFailed={hasFailed}
-        onTryAgain={askAgain}
+        data={areKnown && !isUnread ? devices : undefined}
+        hasFailed={hasFailed || isUnread}
+        onTryAgain={() => {
+          if (hasFailed) askAgain();
+          if (isUnread) void getDevices();
+        }}
         initialSortBy={[{ id: 'name', desc: false }]}
       />
     </TitledCard>

@@ -48,6 +48,19 @@ it('saves what was typed, and leaves alone what a colleague has changed meanwhil
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Save changes' })).toBeNull());
 });
 
+it('does not claim that a site has no devices when they could not be read', async () => {
+  const service = await openApplication('owner', '/sites', { sites: 1, devices: 4 });
+  service.records.failures.push({ path: `71001/agent/${SITE}/device`, status: 500 });
+  location.hash = `/site/${SITE}/reports`;
+  await screen.findByText('Important devices');
+  expect(screen.queryByText('No device matches')).toBeNull();
+  await person.click(screen.getByRole('link', { name: 'Settings' }));
+  await screen.findByText('This table could not be loaded');
+  service.records.failures.length = 0;
+  await press('Try again');
+  await screen.findByText('4 rows');
+});
+
 it('lets an address be corrected where nothing finds addresses', async () => {
   const service = await openApplication('owner', `/site/${SITE}`, { sites: 1, devices: 4 });
   const customer = customerOf(service);

@@ -1,5 +1,6 @@
 import { write } from '@/api/write';
 import { FilterChip } from '@/components/FilterChip';
+import { areDevicesUnread } from '@/domain/devices/openSite/areDevicesUnread';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
@@ -32,7 +33,7 @@ interface DeviceSectionOptionsProps {
 /** Which devices a section of the report tells about, and in what order. */
 export function DeviceSectionOptions({ siteId, format, section }: DeviceSectionOptionsProps) {
   const { name, filter = [] } = section;
-  const count = useLive(() => countDevices(section));
+  const count = useLive(() => (areDevicesUnread() ? undefined : countDevices(section)));
   const sort = sortOf(section);
   const isReverse = sort.order === 'descending';
   const sortName = nameIn(sortingByOptions(), sort.attribute);
@@ -53,10 +54,10 @@ export function DeviceSectionOptions({ siteId, format, section }: DeviceSectionO
 
   return (
     <>
-      {count > 0 ? (
-        <small>{translate('CUSTOM_REPORTS.DEVICES', { count })}</small>
-      ) : (
+      {count === 0 ? (
         <small className="tvx-report-section__none">{translate('CUSTOM_REPORTS.NO_DEVICE')}</small>
+      ) : (
+        count && <small>{translate('CUSTOM_REPORTS.DEVICES', { count })}</small>
       )}
       <div className="tvx-report-section__chips">
         <button

@@ -1,4 +1,5 @@
 import { useSiteSilence } from '@/components/useSiteSilence';
+import { areDevicesUnread } from '@/domain/devices/openSite/areDevicesUnread';
 import { figure } from '@/platform/figures';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
@@ -8,9 +9,8 @@ import { DashboardNavTile } from './DashboardNavTile';
 /** How many devices the site has, and how many of them answer. */
 export function DevicesTile() {
   const { all, online, offline, isUnknown } = useLive(() => {
-    const { dashboard, error } = inject('deviceService').data;
-    const { all, online, offline } = dashboard;
-    return { all, online, offline, isUnknown: error && all === 0 };
+    const { all, online, offline } = inject('deviceService').data.dashboard;
+    return { all, online, offline, isUnknown: areDevicesUnread() };
   });
   const isPast = useSiteSilence();
   const unwatched = all - online - offline;
