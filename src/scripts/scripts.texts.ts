@@ -116,7 +116,7 @@ export const scriptTexts = {
   'SCRIPTS.UNLOCK_SUBTITLE': 'The script signs in there with this user name and password.',
   'SITE_METRICS_MANAGER.AUTOMATION_AND_SCRIPTS_TITLE': 'Automation and scripts',
   METRICS: 'Variables',
-  REVIEW: 'Review them',
+  REVIEW: 'Look into it',
   HERE: 'Here',
   'SCRIPTS.VARIABLE_COUNT': ({ count }: Record<string, unknown>) =>
     `${count} ${count === 1 ? 'variable' : 'variables'}`,

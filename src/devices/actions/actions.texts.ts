@@ -28,7 +28,7 @@ export const actionTexts = {
   'DEVICE.REBOOT.LABEL': 'Reboot',
   'DEVICE.REBOOT.HINT': 'It is away for a few minutes',
   'DEVICE.REBOOT.ASK': 'Do you want to reboot <b>{{name}}</b>?',
-  'DEVICE.REBOOT.FAILED': 'Something went wrong while rebooting.',
+  'DEVICE.REBOOT.FAILED': 'The device was not rebooted',
   'DEVICE.DETAILS.REBOOTING_DEVICE': 'Rebooting the device...',
   'DEVICE.DETAILS.DEVICE_REBOOTED': 'The device is rebooting',
   'DEVICE.DETAILS.WIFI_ACCESS_POINT.REBOOT.DIALOG.YES_REBOOT': 'Yes, reboot',
@@ -77,7 +77,7 @@ export const actionTexts = {
   'DEVICE.STATUS_SETTINGS.NOW': 'Now offline after {{time}} without an answer.',
   'DEVICE.STATUS_SETTINGS.TOO_SHORT': 'Enter 2 minutes or more',
   'DEVICE.STATUS_SETTINGS.SAVED': 'Data correctly saved',
-  'DEVICE.STATUS_SETTINGS.FAILED': 'Something went wrong',
+  'DEVICE.STATUS_SETTINGS.FAILED': 'The setting was not changed',
 
   'DEVICE.DELETE_DEVICE': 'Delete device',
   'DEVICE.DELETE_MODAL.DESTROY_TITLE': 'Delete {{device_name}}?',

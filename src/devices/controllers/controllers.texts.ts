@@ -36,7 +36,7 @@ export const controllerTexts = {
   'CRESNET.REBOOT_SURE': 'Yes, Reboot',
   'CRESNET.REBOOTING': 'Rebooting the device...',
   'CRESNET.REBOOTED': 'Operation Done',
-  'CRESNET.NOT_REBOOTED': 'Something went wrong!',
+  'CRESNET.NOT_REBOOTED': 'The device was not rebooted',
   'CRESNET.CONTROLLER_AWAY': 'The controller <b>{{name}}</b> is not reachable!',
 };
 

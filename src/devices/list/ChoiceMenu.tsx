@@ -5,6 +5,7 @@ import { RadioItem } from '@/kit/multiSelect/OptionRow';
 import { Panel } from '@/kit/multiSelect/Panel';
 import { type IconName, SvgIcon } from '@/kit/SvgIcon';
 import { isNativeApp } from '@/platform/platformDetector';
+import { withinSentence } from '@/platform/withinSentence';
 
 interface Named {
   name: string;
@@ -14,9 +15,7 @@ interface Named {
 
 /** "Sort by name", "Sort by IP address". */
 export const inWords = (title: string, { name, property }: Named): string =>
-  property === false
-    ? name
-    : `${title} ${name.replace(/^\p{Lu}(?=\p{Ll})/u, (first) => first.toLowerCase())}`;
+  property === false ? name : `${title} ${withinSentence(name)}`;
 
 interface ChoiceMenuProps<Choice> {
   title: string;

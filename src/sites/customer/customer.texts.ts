@@ -32,8 +32,7 @@ export const customerTexts = {
   'CUSTOMER_MANAGEMENT.STORES': 'Available Stores',
   'CUSTOMER_MANAGEMENT.NO_STORE': 'Not chosen yet',
   'CUSTOMER_MANAGEMENT.NO_SUITABLE_STORE': 'There is no store to choose.',
-  'CUSTOMER_MANAGEMENT.STORE_NOT_CHANGED':
-    'Something went wrong setting the Selling Store, please try again later.',
+  'CUSTOMER_MANAGEMENT.STORE_NOT_CHANGED': 'The selling store was not changed',
   'CUSTOMER_MANAGEMENT.KEEPER': 'Keeper',
   'CUSTOMER_MANAGEMENT.KEEPERS': 'Available Keepers',
   'CUSTOMER_MANAGEMENT.NO_KEEPER': 'No keeper',
@@ -45,7 +44,7 @@ export const customerTexts = {
   'CUSTOMER_MANAGEMENT.CLIENT_APP.IS_ON': '{{email}} sees the devices below and may act on them',
   'CUSTOMER_MANAGEMENT.CLIENT_APP.IS_OFF': '{{email}} would get an invitation',
   'CUSTOMER_MANAGEMENT.CLIENT_APP.NO_EMAIL': 'Save an e-mail address of the customer first',
-  'CUSTOMER_MANAGEMENT.CLIENT_APP.NOT_CHANGED': 'Something went wrong, please try again later.',
+  'CUSTOMER_MANAGEMENT.CLIENT_APP.NOT_CHANGED': 'The client app was not changed',
   'CUSTOMER_MANAGEMENT.CLIENT_APP.INVALID_EMAIL': 'Invalid email',
   'CUSTOMER_MANAGEMENT.CLIENT_APP.INVALID_EMAIL_HINT':
     'The email you provided cannot be used to enable this feature. Please use a different email address and try again.',

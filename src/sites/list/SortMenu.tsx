@@ -5,6 +5,7 @@ import { RadioItem } from '@/kit/multiSelect/OptionRow';
 import { Panel } from '@/kit/multiSelect/Panel';
 import type { Selection } from '@/kit/multiSelect/panelState';
 import { isNativeApp } from '@/platform/platformDetector';
+import { withinSentence } from '@/platform/withinSentence';
 import { translate } from '../sites.texts';
 import type { SortControls } from './sort';
 
@@ -27,7 +28,7 @@ export function SortMenu({ sort, sortOptions, groupOptions, onSort, afterChoice 
     <div data-testid="sortMenu">
       <DropDownButton
         type="navigation"
-        buttonPlaceholder={`${translate('SITES_EXPLORER.SORT_FIELD_PREPOSITION')} ${label}`}
+        buttonPlaceholder={`${translate('SITES_EXPLORER.SORT_FIELD_PREPOSITION')} ${withinSentence(label)}`}
         dropdownWidth="240px"
         placement="bottom-end"
         mobilePopupTitle={translate('SORT_BY')}

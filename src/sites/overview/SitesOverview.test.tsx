@@ -74,7 +74,7 @@ it('starts by name where the stored order is not offered any more', async () => 
   );
   localStorage.setItem(`${stored}_grouping_options`, 'null');
   await openApplication('overview', '/overview');
-  await screen.findByRole('button', { name: 'Sort by Name' });
+  await screen.findByRole('button', { name: 'Sort by name' });
 });
 
 it('follows each refresh: sites that are gone or out of time, one that its customer has suspended', async () => {

@@ -12,7 +12,7 @@ export const guestTexts = {
   'SHARING.ANSWER_ABOUT': 'Answer about {{site}}',
   'SHARING.NO_REQUESTS': 'No site is offered to you',
   'SHARING.NO_REQUESTS_HINT': 'Sites that you accepted stand among your sites.',
-  'SHARING.UNABLE': 'Unable to complete the request, please try again later.',
+  'SHARING.UNABLE': 'Unable to complete the request',
   'COLLABORATION.POPUP.TITLE': 'A site is offered to you',
   'COLLABORATION.POPUP.REQUEST': '{{agentOwnerName}} wants to share {{agentName}} with you.',
   'COLLABORATION.POPUP.ACCEPT': 'Accept',
