@@ -8,7 +8,7 @@ declare module '@/platform/texts' {
 export const componentTexts = {
   BREADCRUMBS: 'Path',
   CANT_CONNECT_SERVER: 'The service does not answer',
-  PLEASE_TRY_AGAIN: 'New figures follow as soon as it answers again',
+  PLEASE_TRY_AGAIN: 'New figures follow as soon as it answers again.',
   'FORBIDDEN.TITLE': 'You may not see this',
   'FORBIDDEN.HINT': 'The owner of the account decides who does. Ask them for access.',
   'NO_RESULT_PLACEHOLDER.FIRST_LINE': 'Nothing matches',

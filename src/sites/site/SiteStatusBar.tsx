@@ -70,7 +70,7 @@ function readBar(site: Agent | undefined) {
     isOffline: Boolean(site?.is_offline),
     hasEchoFailed: Boolean(site?.echo_failed),
     findsDevices: site?.settings?.broadcast_discovery !== false,
-    serverError:
-      inject('agentService').data.networkOffline || inject('errorService').data.serverError,
+    isWithoutNetwork: inject('agentService').data.networkOffline,
+    serverError: inject('errorService').data.serverError,
   });
 }

@@ -6,13 +6,15 @@ const everythingWrong: SiteBarFacts = {
   isOffline: true,
   hasEchoFailed: true,
   findsDevices: false,
+  isWithoutNetwork: true,
   serverError: true,
 };
 
 it('tells the most important thing only, and the next one once that is mended', () => {
   const mended: [Partial<SiteBarFacts>, string | undefined][] = [
     [{}, 'DEVICE.DEVICE_DISCOVERY_SETTINGS.DEVICE_AUTO_DISCOVERY.BANNER'],
-    [{ isJustCreated: false }, 'CANT_CONNECT_SERVER'],
+    [{ isJustCreated: false }, 'SITES.NO_NETWORK'],
+    [{ isWithoutNetwork: false }, 'CANT_CONNECT_SERVER'],
     [{ serverError: false }, 'AGENT_OFFLINE'],
     [{ isOffline: false }, 'NETWORK_DELAYS'],
     [{ hasEchoFailed: false }, 'DEVICE.DEVICE_DISCOVERY_SETTINGS.DEVICE_AUTO_DISCOVERY.BANNER'],

@@ -1,4 +1,5 @@
 import '@/components/components.texts';
+import '../sites.texts';
 import './site.texts';
 import type { TextKey } from '@/platform/texts';
 
@@ -8,6 +9,8 @@ export interface SiteBarFacts {
   /** The collector did not repeat the word that it was sent. */
   hasEchoFailed: boolean;
   findsDevices: boolean;
+  /** The device that shows the site has no network. */
+  isWithoutNetwork: boolean;
   /** The service itself does not answer. */
   serverError: boolean;
 }
@@ -30,6 +33,13 @@ export function siteBarOf(site: SiteBarFacts): SiteBar | undefined {
     return site.findsDevices
       ? { barType: 'configuring', barAgentStatus: 'CONFIGURING_BE_PATIENT' }
       : withoutDiscovery;
+  }
+  if (site.isWithoutNetwork) {
+    return {
+      barType: 'error',
+      barAgentStatus: 'SITES.NO_NETWORK',
+      barAgentStatusInfo: 'SITE.NEWS_ONCE_CONNECTED',
+    };
   }
   if (site.serverError) {
     return {
