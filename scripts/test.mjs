@@ -51,28 +51,38 @@ for (const [title, command, args] of [
   count(title, run(title, command, args));
 }
 
-const unitReport = join(reports, 'unit.json');
-// A busy machine may fail a test once: a second try counts, and is named at the end.
-const isUnitGood = run('Unit tests', 'vitest', [
-  'run',
-  '--retry=1',
-  '--reporter=default',
-  '--reporter=json',
-  `--outputFile.json=${unitReport}`,
-]);
-const unit = readReport(unitReport);
-passed += unit?.numPassedTests ?? 0;
-failed += unit?.numFailedTests ?? 0;
-for (const { name, message, assertionResults } of unit?.testResults ?? []) {
-  const file = relative('.', name);
-  if (message) failures.push(`${file}: ${message}`);
-  for (const { status, fullName, failureMessages } of assertionResults) {
-    if (failureMessages.length === 0) continue;
-    const outcome = status === 'failed' ? 'failed' : 'passed at the second try only';
-    failures.push(`${file}: ${fullName} (${outcome})\n${failureMessages.join('\n')}`);
+const isWhole = ({ status }) => status === 'passed';
+
+/** Unit tests of some files, or of all. */
+function runUnits(title, files = []) {
+  const report = join(reports, `${title}.json`);
+  const reporters = ['--reporter=default', '--reporter=json', `--outputFile.json=${report}`];
+  const isGood = run(title, 'vitest', ['run', ...reporters, ...files]);
+  const results = readReport(report)?.testResults ?? [];
+  for (const { name, message, assertionResults } of results) {
+    const file = relative('.', name);
+    if (message) failures.push(`${title}: ${file}: ${message}`);
+    for (const { fullName, failureMessages } of assertionResults) {
+      if (failureMessages.length === 0) continue;
+      failures.push(`${title}: ${file}: ${fullName}\n${failureMessages.join('\n')}`);
+    }
   }
+  return { isGood, results };
 }
-if (!isUnitGood && !unit?.numFailedTests) count('Unit tests', false);
+
+let units = runUnits('Unit tests');
+if (!units.isGood) {
+  // A busy machine may fail a test once: its file has a second try, with nothing left of the first.
+  const failedFiles = units.results.filter((file) => !isWhole(file)).map(({ name }) => name);
+  const second = runUnits('Second try of unit tests', failedFiles);
+  const kept = failedFiles.length > 0 ? units.results.filter(isWhole) : [];
+  units = { isGood: second.isGood, results: [...kept, ...second.results] };
+}
+const outcomes = units.results.flatMap(({ assertionResults }) => assertionResults);
+const failedUnits = outcomes.filter(({ status }) => status === 'failed').length;
+passed += outcomes.filter(isWhole).length;
+failed += failedUnits;
+if (!units.isGood && failedUnits === 0) count('Unit tests', false);
 
 if (ensureChromium()) {
   const browserReport = join(reports, 'browser.json');
