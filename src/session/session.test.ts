@@ -78,6 +78,12 @@ describe('a session', () => {
     expect(users.getUser()).toBe(current);
   });
 
+  it('tells the terms in force where its user lives', async () => {
+    const versions = await users.getCurrentAgreementVersions(users.getUser().country);
+    expect(versions?.TC).toMatchObject({ full: '3-2025' });
+    expect(await users.getCurrentAgreementVersions()).toBeUndefined();
+  });
+
   it('renews once for all requests that are refused together', async () => {
     service.records.sessions.clear();
     const sent = recordRequests();
