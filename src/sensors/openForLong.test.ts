@@ -1,6 +1,7 @@
 import { screen, waitFor } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
+import { OWNER_ID } from '../../sample-service/accounts/people';
 import type { SampleService } from '../../sample-service/service';
 import { openApplication } from '../../tests/support/openApplication';
 
@@ -21,14 +22,14 @@ const deviceOf = ({ records }: SampleService) => {
 it.each<[string, string, string, (service: SampleService) => void, string]>([
   [
     'a service that stops answering',
-    `device/${SWITCH}?tab=tcp`,
+    `site/${SITE}/device/${SWITCH}?tab=tcp`,
     'Online, port 22',
     (service) => service.records.timeline.takeDown(deviceOf(service)),
     'Offline, port 22',
   ],
   [
     'a sensor that a colleague names',
-    `device/${SWITCH}?tab=snmp`,
+    `site/${SITE}/device/${SWITCH}?tab=snmp`,
     'Uptime',
     (service) => {
       for (const sensor of service.records.oid_sensors.get(deviceOf(service)).values()) {
@@ -39,15 +40,30 @@ it.each<[string, string, string, (service: SampleService) => void, string]>([
   ],
   [
     'alerts that a colleague turns off',
-    'devices',
+    `site/${SITE}/devices`,
     'Harbour Clinic',
     ({ records }) =>
       Object.assign(records.sites.get(SITE)?.settings ?? {}, { alert_level: 'NONE' }),
     'The alerts of this site are off',
   ],
+  [
+    'a shared alert that a colleague renames',
+    'alerts?tab=shared_alerts',
+    'Out of hours',
+    ({ records }) =>
+      Object.assign(records.eventProfiles.get(OWNER_ID).get(908) ?? {}, { name: 'At night' }),
+    'At night',
+  ],
+  [
+    'a channel that a colleague deletes',
+    'alerts?tab=contact_channels',
+    'Field team',
+    ({ records }) => records.channels.get(OWNER_ID).delete(303),
+    '6 of 100 channels',
+  ],
 ])('a screen that stays open shows %s', async (_what, path, before, change, after) => {
   vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
-  const service = await openApplication('owner', `/site/${SITE}/${path}`, {
+  const service = await openApplication('owner', `/${path}`, {
     sites: 1,
     devices: 20,
   });

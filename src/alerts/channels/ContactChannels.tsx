@@ -1,6 +1,7 @@
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import { keepFocusIn } from '@/kit/layers/focusedPlace';
+import { ONE_MINUTE } from '@/platform/dates';
 import { ChannelSections } from './ChannelSections';
 import { translate } from './channels.texts';
 import { contactChannels } from './channelsQuestion';
@@ -8,6 +9,7 @@ import './ContactChannels.css';
 
 /** Where alerts are sent: people add and delete channels here. */
 export function ContactChannels() {
+  const known = useAnswer(contactChannels(), { every: ONE_MINUTE });
   return (
     <div className="tvx-contact-channels" ref={keepFocusIn}>
       <header>
@@ -21,7 +23,7 @@ export function ContactChannels() {
           <b>{translate('ALERTS_SETTINGS.CONTACT_CHANNELS.HEADER.WEBHOOKS')}</b>
         </p>
       </header>
-      <Loaded reply={useAnswer(contactChannels())}>{() => <ChannelSections />}</Loaded>
+      <Loaded reply={known}>{() => <ChannelSections />}</Loaded>
     </div>
   );
 }

@@ -5,6 +5,7 @@ import { useDevice, useDeviceHost } from '@/devices/detail/DeviceHost';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { Segments } from '@/kit/Segments';
+import { ONE_MINUTE } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import type { TextKey } from '@/platform/texts';
@@ -24,7 +25,7 @@ export function DeviceProfile() {
   useConnectionNotice();
   const siteId = useDevice(({ agent_id }) => agent_id);
   const profile = useLive(() => readProfile(deviceId, showsOwn));
-  const known = useAnswer(siteId ? alertProfiles(siteId) : undefined);
+  const known = useAnswer(siteId ? alertProfiles(siteId) : undefined, { every: ONE_MINUTE });
   const [wanted, setWanted] = useState<ProfileKind>();
   const kind = wanted ?? profile.kind;
   const hint = translate(profile.hint, { count: profile.sharing });

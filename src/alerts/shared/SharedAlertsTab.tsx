@@ -3,6 +3,7 @@ import { Loaded } from '@/components/Loaded';
 import { useMediaQuery } from '@/components/useMediaQuery';
 import { Portal } from '@/kit/layers/Portal';
 import { Placeholder } from '@/kit/Placeholder';
+import { ONE_MINUTE } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { contactChannels } from '../channels/channelsQuestion';
@@ -15,8 +16,8 @@ import './SharedAlertsTab.css';
 
 /** The shared alerts of the account, below what the person is told alone. */
 export function SharedAlertsTab() {
-  const alerts = useAnswer(sharedAlerts());
-  const channels = useAnswer(contactChannels());
+  const alerts = useAnswer(sharedAlerts(), { every: ONE_MINUTE });
+  const channels = useAnswer(contactChannels(), { every: ONE_MINUTE });
   // Phones have room for them only on the tab of their own.
   const hasRoom = useMediaQuery('(min-width: 701px)');
   return (

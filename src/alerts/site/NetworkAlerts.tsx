@@ -4,6 +4,7 @@ import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import { mayBeToldOf } from '@/domain/people/userRights';
 import { Card } from '@/kit/Card';
+import { ONE_MINUTE } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import type { ContactType } from '@/requests/devices/deviceTcpServices';
@@ -27,7 +28,7 @@ interface NetworkAlertsProps {
 /** Who is told what about the network of the open site. */
 export function NetworkAlerts({ events }: NetworkAlertsProps) {
   const siteId = useOpenSiteId();
-  const known = useAnswer(networkAlerts(siteId));
+  const known = useAnswer(networkAlerts(siteId), { every: ONE_MINUTE });
   const offered = useLive(() => {
     const user = inject('userService').getUser();
     return networkEvents

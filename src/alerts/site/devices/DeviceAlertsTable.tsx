@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { useAnswer } from '@/api/useAnswer';
 import { TableWrapper } from '@/components/table/TableWrapper';
 import { useMediaQuery } from '@/components/useMediaQuery';
+import { ONE_MINUTE } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { alertProfiles } from '../../profiles/alertProfiles';
@@ -14,7 +15,13 @@ import './deviceAlerts.css';
 /** What the person is told of each device of the site, and the shared alerts that watch it. */
 export function DeviceAlertsTable({ siteId }: { siteId: number }) {
   const { data } = inject('alertService');
-  const { answer: known, hasFailed, askAgain } = useAnswer(alertProfiles(siteId));
+  const {
+    answer: known,
+    hasFailed,
+    askAgain,
+  } = useAnswer(alertProfiles(siteId), {
+    every: ONE_MINUTE,
+  });
   const rows = useLive(readDeviceAlerts, () => [
     inject('deviceService').data.revision,
     data.devices_map,
