@@ -31,7 +31,11 @@ export function Neighbours() {
           key={`${device.id} ${port}`}
           device={device}
           navigateOnClick
-          rightSide={<Label color="medium-gray">{port}</Label>}
+          rightSide={
+            <Label color="medium-gray" ellipsis title={port} className="tvx-entity-row__right">
+              {port}
+            </Label>
+          }
         />
       ))}
     </Card>
