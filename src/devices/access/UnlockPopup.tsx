@@ -62,6 +62,7 @@ export function UnlockPopup({ show, onCloseClick, deviceId, purpose }: UnlockPop
       onHide={(reason) => reason !== 'backdrop' && close()}
       icon={<CircleSvgIcon iconName="lock" color="light-blue" />}
       hasCircle={false}
+      cardClassName="tvx-popup--typed"
       title={translate('DEVICE.UNLOCK.UNLOCK_PURPOSE', { purpose: purposeWords(purpose).name })}
       subTitle={translate(isChecking ? 'DEVICE.UNLOCK.CHECKING' : 'DEVICE.UNLOCK.ENTER_USER', {
         device: name,

@@ -62,10 +62,19 @@ it('a switch goes back when the service refuses; an offline device is only hidde
   await person.click(isImportant());
   await waitFor(() => expect(device.importance).toBe('VITAL'));
 
-  const menu = screen.getByRole('dialog', { name: 'More actions' });
-  await person.click(within(menu).getByRole('button', { name: 'Delete device' }));
-  await screen.findByRole('heading', { name: 'Hide Till?' });
-  await press('Yes, hide');
+  const hide = async () => {
+    const menu = within(await screen.findByRole('dialog', { name: 'More actions' }));
+    await person.click(menu.getByRole('button', { name: 'Delete device' }));
+    await screen.findByRole('heading', { name: 'Hide Till?' });
+    await press('Yes, hide');
+  };
+  // Whoever may not do it learns what did not happen, too.
+  service.records.failures.push({ path: '/device/', method: 'DELETE', status: 403, times: 1 });
+  await hide();
+  await screen.findByText('Till could not be removed');
+  await press('OK');
+  await press('More actions');
+  await hide();
   await waitFor(() => expect(location.hash).toBe(`#/site/${SITE}/devices?search=Till`));
   expect(service.records.devices.of(SITE).has(device.id)).toBe(false);
 });

@@ -67,7 +67,7 @@ export function NewConnection({
         given ? 'CONNECT.TCP_TO' : 'DEVICE.DETAILS.CONNECT.CUSTOM_CONNECTION.TITLE',
         { name: deviceName },
       )}
-      cardClassName="tvx-c2e-popup"
+      cardClassName="tvx-popup--typed tvx-c2e-popup"
       buttons={[
         {
           answers: 'Escape',

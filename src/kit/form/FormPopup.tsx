@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { classNames } from '../htmlEnhancer';
 import { translate } from '../kit.texts';
 import { PopupFrame } from '../layers/PopupFrame';
 import { UserGuideLink } from '../layers/UserGuideLink';
@@ -57,7 +58,7 @@ export function FormPopup({
           </span>
         )
       }
-      cardClassName={cssClass}
+      cardClassName={classNames('tvx-popup--typed', cssClass)}
       buttons={[]}
     >
       <Form

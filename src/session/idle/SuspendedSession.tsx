@@ -22,7 +22,7 @@ export function SuspendedSession({ show, check, onCloseClick }: SuspendedSession
       onHide={() => {}}
       title={translate('IDLE.TITLE')}
       subTitle={translate('IDLE.SUBTITLE')}
-      cardClassName="tvx-inactivity-password-popup"
+      cardClassName="tvx-popup--typed tvx-inactivity-password-popup"
       buttons={[]}
     >
       <Form
