@@ -27,6 +27,21 @@ it('closes one layer after the other, then leaves the page', async () => {
   await screen.findByRole('list', { name: 'Sites' });
 });
 
+it('closes the form below a loader, and keeps the page', async () => {
+  await openApplication('owner', '/sites', { sites: 2 });
+  location.hash = '/site/107001';
+  await screen.findByRole('list', { name: 'Dashboard' });
+  const form = inject('tvxPopup').confirm({ title: 'Connect' });
+  await screen.findByRole('dialog', { name: 'Connect' });
+  inject('globalLoaderService').showLoader('Connecting');
+  await screen.findByRole('dialog', { name: 'Connecting' });
+  history.back();
+  expect(await form).toBeUndefined();
+  inject('globalLoaderService').hideLoader();
+  expect(location.hash).toContain('/site/107001');
+  await screen.findByRole('list', { name: 'Dashboard' });
+});
+
 it('lets nobody answer a question over another screen', async () => {
   await openApplication('owner', '/site/107001', { sites: 2 });
   await screen.findByRole('list', { name: 'Dashboard' });

@@ -3,6 +3,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { store } from '@/domain/core/store';
 import { selectCurrentUser } from '@/domain/people/userSelectors';
 import { inject } from '@/platform/injector';
+import { communicationChannelHandler } from '@/requests/alerts/alertingHandlers';
 import type { SampleService } from '../../../sample-service/service';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { EventProfile } from '../alerts/EventProfile';
@@ -74,6 +75,8 @@ describe('a signed-in user', () => {
     await user.updateCommunicationChannel(id, { ...zendesk, connection, description: 'Help desk' });
     expect(alert?.channels.at(-1)).toEqual({ ...zendesk, id, description: 'Help desk' });
 
+    // A colleague has deleted it in the meantime.
+    await communicationChannelHandler.deleteCommunicationChannel(id);
     await user.deleteCommunicationChannel(id);
     expect(alert?.channels).toHaveLength(2);
     expect(integrations()).toEqual([]);

@@ -1,4 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
+import { goneAnyway } from '@/api/goneAnyway';
 import { noteWrite } from '@/domain/core/acceptedWrites';
 import { sharedReading } from '@/domain/core/sharedReading';
 import { store } from '@/domain/core/store';
@@ -118,13 +119,12 @@ export class User extends Person {
     );
   }
 
-  async deleteCommunicationChannel(id: number): Promise<object> {
-    const answer = await communicationChannelHandler.deleteCommunicationChannel(id);
+  async deleteCommunicationChannel(id: number): Promise<void> {
+    await goneAnyway(communicationChannelHandler.deleteCommunicationChannel(id));
     noteWrite('channels');
     this.#tellStore(ExternalIntegrationsDisconnectById(id));
     this.#keepChannels(this.communicationChannels?.filter((channel) => channel.id !== id));
     for (const profile of this.event_profiles ?? []) profile.forgetChannel(id);
-    return answer;
   }
 
   getEventProfiles(): EventProfile[] | undefined {

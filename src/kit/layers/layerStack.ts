@@ -74,9 +74,10 @@ export const isPageCovered = (): boolean => cover !== undefined;
 
 /** What the browser's back button closes before it leaves the page. */
 export function layerBeforePage(): Closable | undefined {
-  const top = topOf(document);
-  if (!top) return cover;
-  return top.isPassing ? undefined : top;
+  const stack = stacks.get(document);
+  if (!stack?.length) return cover;
+  // A form that is being sent lies below a loader.
+  return stack.findLast(({ layer }) => !layer.isPassing)?.layer;
 }
 
 /** Puts a layer on top of its window. Returns how it leaves again, which gives the focus back. */
