@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { isFailure } from '@/api/failure';
 import { Field } from '@/kit/form/Field';
 import { Form } from '@/kit/form/Form';
 import { Input } from '@/kit/Input';
+import { focusWhenFree } from '@/kit/layers/focusWhenFree';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { PopupFrame } from '@/kit/layers/PopupFrame';
 import { translate } from './idle.texts';
@@ -15,7 +16,13 @@ interface SuspendedSessionProps extends OpenedProps {
 /** Stands over everything until the password is right, or the person leaves. */
 export function SuspendedSession({ show, check, onCloseClick }: SuspendedSessionProps) {
   const [password, setPassword] = useState('');
-  const [isWrong, setWrong] = useState(false);
+  const [wrongTries, setWrongTries] = useState(0);
+  const field = useRef<HTMLInputElement>(null);
+  // The next one takes its place.
+  useEffect(
+    () => (wrongTries > 0 && field.current ? focusWhenFree(field.current) : undefined),
+    [wrongTries],
+  );
   return (
     <PopupFrame
       show={show}
@@ -30,8 +37,9 @@ export function SuspendedSession({ show, check, onCloseClick }: SuspendedSession
         cancelText={translate('IDLE.LOGOUT')}
         failed="IDLE.NOT_CHECKED"
         explains={(error) => {
-          setWrong(isFailure(error, 401));
-          return isFailure(error, 401);
+          const isWrong = isFailure(error, 401);
+          setWrongTries(isWrong ? wrongTries + 1 : 0);
+          return isWrong;
         }}
         onSubmit={() => check(password)}
         onSaved={() => onCloseClick('resumed')}
@@ -40,14 +48,14 @@ export function SuspendedSession({ show, check, onCloseClick }: SuspendedSession
         <Field
           label={translate('IDLE.PASSWORD')}
           problem={password ? undefined : translate('IDLE.EMPTY')}
-          refusal={isWrong ? translate('IDLE.WRONG') : undefined}
+          refusal={wrongTries > 0 ? translate('IDLE.WRONG') : undefined}
           value={password}
           onChange={(typed) => {
             setPassword(typed);
-            if (!typed) setWrong(false);
+            if (!typed) setWrongTries(0);
           }}
         >
-          {(control) => <Input {...control} type="password" autoComplete="off" />}
+          {(control) => <Input {...control} ref={field} type="password" autoComplete="off" />}
         </Field>
       </Form>
     </PopupFrame>
