@@ -11,10 +11,8 @@ export const ownAccount = {
   getUserAlias: () => userAliasHandler.getUserAlias(),
   requestPasswordReset: userCredentialsHandler.requestPasswordReset,
   /** The terms in force in a country; features that are deployed apart ask for them here. */
-  getCurrentAgreementVersions: async (country?: { iso_code: string }) =>
-    (await import('@/components/agreements/currentAgreementVersions')).getCurrentAgreementVersions(
-      country,
-    ),
+  getCurrentAgreementVersions: (country?: { iso_code: string }) =>
+    inject('agreementManagementService').getCurrentAgreementVersions(country),
   addZendeskChat: async (partner: User): Promise<void> =>
     (await import('./supportChatWidget')).addSupportChatWidget(partner),
 

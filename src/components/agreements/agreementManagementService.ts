@@ -66,6 +66,8 @@ async function askToAccept(type: AgreementType, current: AgreementVersions): Pro
 }
 
 export const agreementManagementService = {
+  getCurrentAgreementVersions,
+
   /** Asks whoever accepted an older version, and rejects when that person refuses. */
   async checkAgreement(): Promise<void> {
     if (inject('userService').getUser().getImpersonator()) return;
