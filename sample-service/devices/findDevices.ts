@@ -2,7 +2,13 @@ import { type SensorSource, supportsSensor } from '../dashboards/supportsSensor'
 import { withSavedRule } from '../savedFilters/savedRule';
 import { named } from '../search/named';
 import type { Asker } from '../search/schema';
-import { type Condition, type Page, type Selection, select } from '../search/select';
+import {
+  type Condition,
+  type Filtering,
+  type Page,
+  type Selection,
+  select,
+} from '../search/select';
 import { type AgentFilters, byAgentFilters, findSites } from '../sites/findSites';
 import { siteOfDevice } from './deviceIds';
 import type { Device } from './devices.records';
@@ -58,11 +64,23 @@ export function findDevices(
 /** Merged devices are found as one; their parts only by their ids. */
 const IS_WHOLE: Condition[] = [{ field: 'main_id', operation: 'IS_NULL' }];
 
+/** Rules know two states: a device that has been silent for so long that it is down is offline, too. */
+const asRule = ({ fields, ...filtering }: Filtering): Filtering => ({
+  ...filtering,
+  fields: fields?.map((group) =>
+    group.flatMap((condition) =>
+      condition.field === 'status' && condition.values?.includes('OFFLINE')
+        ? [condition, { ...condition, values: ['DOWN'] }]
+        : [condition],
+    ),
+  ),
+});
+
 /** For a search, whose conditions know no parts. */
 export const searchDevices = (asker: Asker, { filters, ...page }: Selection): Page<Device> =>
   findDevices(asker, {
     ...page,
-    filters: { ...filters, fields: [...(filters?.fields ?? []), IS_WHOLE] },
+    filters: asRule({ ...filters, fields: [...(filters?.fields ?? []), IS_WHOLE] }),
   });
 
 /** The same by named filters; with ids given only their sites are looked at. */
@@ -100,7 +118,7 @@ export function findDevicesBy(
   const filters = withSavedRule(asker, own, custom_filter_id);
   return findDevices(
     asker,
-    { ...page, filters },
+    { ...page, filters: custom_filter_id ? asRule(filters) : filters },
     { ...sites, ...agent_filters },
     { overlay_id, variable_cluster_name, custom_driver_id },
   );

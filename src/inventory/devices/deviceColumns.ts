@@ -1,8 +1,9 @@
+import { translate as translateKit } from '@/kit/kit.texts';
 import type { SearchedDevice } from '@/requests/devices/searchedDevice';
 import { translate } from '../columns.texts';
 import { alertProfilesFilter } from '../filters/alertProfilesFilter';
-import { capitalize } from '../rules/typedRule';
 import { type SearchColumn, withRule } from '../searchColumn';
+import { deviceState } from './deviceFacts';
 import {
   deviceSiteFilter,
   deviceTypeFilter,
@@ -52,7 +53,7 @@ export const deviceColumns: SearchColumn<SearchedDevice>[] = [
     id: 'status',
     // By the time since it changed, as the cell tells it.
     sortFields: ['-last_status_change'],
-    value: ({ status }) => status && capitalize(status),
+    value: (device) => device.status && translateKit(`KIT.${deviceState(device)}`),
     width: 165,
   }),
   withRule(deviceAddressRule, {

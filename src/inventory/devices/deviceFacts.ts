@@ -1,4 +1,5 @@
 import { deviceTypeIcon } from '@/components/deviceTypeIcon';
+import { connectionOf } from '@/domain/devices/facts/deviceStatus';
 import type { IconName } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
@@ -12,6 +13,13 @@ export const isSiteOnline = ({ agent_status }: Pick<ListedDevice, 'agent_status'
   agent_status === undefined || agent_status === 'ONLINE';
 
 export const isOnline = ({ status }: Pick<ListedDevice, 'status'>) => status === 'ONLINE';
+
+/** As on the screen of the device: a phone that sleeps is silent, and not offline. */
+export function deviceState(device: ListedDevice): 'ONLINE' | 'OFFLINE' | 'SILENT' {
+  const { custom_grace_period } = inject('userTypeService').getUserTypeInfo(device.type?.id);
+  const { isOnline, isUnreachable } = connectionOf(device, Boolean(custom_grace_period));
+  return isUnreachable ? 'SILENT' : isOnline ? 'ONLINE' : 'OFFLINE';
+}
 
 export const useDeviceIcon = ({ type }: Pick<ListedDevice, 'type'>): IconName =>
   useLive(() =>
