@@ -1,5 +1,5 @@
 import { deviceTypeIcon } from '@/components/deviceTypeIcon';
-import { connectionOf } from '@/domain/devices/facts/deviceStatus';
+import { type Connection, connectionOf } from '@/domain/devices/facts/deviceStatus';
 import type { IconName } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
@@ -15,11 +15,19 @@ export const isSiteOnline = ({ agent_status }: Pick<ListedDevice, 'agent_status'
 export const isOnline = ({ status }: Pick<ListedDevice, 'status'>) => status === 'ONLINE';
 
 /** As on the screen of the device: a phone that sleeps is silent, and not offline. */
-export function deviceState(device: ListedDevice): 'ONLINE' | 'OFFLINE' | 'SILENT' {
-  const { custom_grace_period } = inject('userTypeService').getUserTypeInfo(device.type?.id);
-  const { isOnline, isUnreachable } = connectionOf(device, Boolean(custom_grace_period));
-  return isUnreachable ? 'SILENT' : isOnline ? 'ONLINE' : 'OFFLINE';
-}
+export const stateOf = ({
+  isOnline,
+  isUnreachable,
+}: Connection): 'ONLINE' | 'OFFLINE' | 'SILENT' =>
+  isUnreachable ? 'SILENT' : isOnline ? 'ONLINE' : 'OFFLINE';
+
+export const deviceState = (device: ListedDevice) =>
+  stateOf(
+    connectionOf(
+      device,
+      Boolean(inject('userTypeService').getUserTypeInfo(device.type?.id).custom_grace_period),
+    ),
+  );
 
 export const useDeviceIcon = ({ type }: Pick<ListedDevice, 'type'>): IconName =>
   useLive(() =>

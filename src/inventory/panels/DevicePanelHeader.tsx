@@ -1,15 +1,15 @@
 import { deviceLink } from '@/components/deviceLink';
 import { StateLink } from '@/components/StateLink';
 import { SquareSvgIcon } from '@/kit/cards/TintedIcon';
+import { translate as translateKit } from '@/kit/kit.texts';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { StatusCell } from '@/kit/table/cells/StatusCell';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import type { SearchedDevice } from '@/requests/devices/searchedDevice';
-import { addressesOf, isDummy, isOnline, useDeviceIcon } from '../devices/deviceFacts';
+import { addressesOf, deviceState, isDummy, stateOf, useDeviceIcon } from '../devices/deviceFacts';
 import { translate } from '../devices/deviceTable.texts';
 import type { ListedDevice } from '../listedRows';
-import { capitalize } from '../rules/typedRule';
 import './EntityPanelHeader.css';
 
 export type PanelDevice = ListedDevice &
@@ -19,9 +19,9 @@ export type PanelDevice = ListedDevice &
 export function DevicePanelHeader({ device }: { device: PanelDevice }) {
   const { id, agent_id, name, agent_name } = device;
   const [address] = addressesOf(device);
-  const isNowOnline = useLive(() => {
+  const state = useLive(() => {
     const known = inject('deviceService').getDevice(id);
-    return known ? known.isOnline === true : isOnline(device);
+    return known ? stateOf(known) : deviceState(device);
   });
   return (
     <header className="tvx-entity-header">
@@ -37,8 +37,9 @@ export function DevicePanelHeader({ device }: { device: PanelDevice }) {
       </div>
       {!isDummy(device) && (
         <StatusCell
-          isOnline={isNowOnline}
-          label={String(capitalize(isNowOnline ? 'ONLINE' : 'OFFLINE'))}
+          isOnline={state === 'ONLINE'}
+          isIdle={state === 'SILENT'}
+          label={translateKit(`KIT.${state}`)}
         />
       )}
       <StateLink {...deviceLink({ id, agent_id, isDummy: isDummy(device) })}>
