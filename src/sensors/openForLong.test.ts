@@ -55,6 +55,13 @@ it.each<[string, string, string, (service: SampleService) => void, string]>([
     'At night',
   ],
   [
+    'a shared alert that a colleague puts on the site',
+    `site/${SITE}/alerts`,
+    'Choose alerts',
+    ({ records }) => Object.assign(records.sites.get(SITE) ?? {}, { event_profile_ids: [904] }),
+    'Core network',
+  ],
+  [
     'a channel that a colleague deletes',
     'alerts?tab=contact_channels',
     'Field team',

@@ -3,13 +3,14 @@ import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import { Button } from '@/kit/Button';
 import { TitledCard } from '@/kit/cards/TitledCard';
+import { ONE_MINUTE } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { findWatched } from './findWatched';
 import { readWatchedEvents } from './readWatchedEvents';
 import { SharedAlertTag } from './SharedAlertTag';
 import { removeFrom } from './sharedAlertService';
-import { knownSharedAlerts } from './sharedAlerts';
+import { sharedAlertsAt } from './sharedAlerts';
 import { translate } from './sharedAlerts.texts';
 import { WatchedEvents } from './WatchedEvents';
 import './SharedAlertsCard.css';
@@ -30,8 +31,9 @@ export function SharedAlertsCard({ deviceId, onUpdate }: SharedAlertsCardProps) 
         .map(({ id }) => id) ?? [],
   );
   const groups = useLive(() => readWatchedEvents(deviceId));
-  // Shared alerts are read at the sign-in. If that failed, an empty card would mean that nobody is told.
-  const known = useAnswer(knownSharedAlerts());
+  const siteId = useLive(() => inject('agentService').getCurrentAgentID() ?? 0);
+  // Where they can't be read, an empty card would mean that nobody is told.
+  const known = useAnswer(sharedAlertsAt(siteId), { every: ONE_MINUTE });
   const isReady = known.answer !== undefined;
 
   const report = useEffectEvent(() => onUpdate?.({ event_profile_ids: ids }));

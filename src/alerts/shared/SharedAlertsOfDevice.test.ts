@@ -54,8 +54,9 @@ it('shows who is told of what, as shared alerts are added and removed', async ()
 it('does not say that nobody is told when the shared alerts could not be read', async () => {
   await screen.findByText('Device went offline', { selector: 'dt' });
   service.records.failures.push({ path: '/event-profile', method: 'GET', status: 500 });
+  await person.click(await screen.findByRole('tab', { name: 'Information' }));
   delete inject('userService').getUser().event_profiles;
-  await person.keyboard(' ');
+  await person.click(screen.getByRole('tab', { name: 'Alerts' }));
   const again = await screen.findByRole('button', { name: 'Try again' });
   expect(screen.queryByText('Device went offline', { selector: 'dt' })).toBeNull();
   service.records.failures.length = 0;

@@ -14,3 +14,17 @@ export const knownSharedAlerts = keptQuestion(
   () => user().fetchEventProfiles(true),
   { kept: () => user().event_profiles?.map(({ id }) => id), isLasting: true },
 );
+
+/** The same, with what they watch in a site: a colleague may have taken them off it. */
+export const sharedAlertsAt = keptQuestion(
+  'sharedAlertsAt',
+  async (_lifetime, siteId: number) => {
+    const site = inject('agentService').getAgent(siteId);
+    await Promise.all([
+      user().fetchEventProfiles(true),
+      site?.fetchEventProfiles(),
+      site?.fetchDeviceEventProfiles(),
+    ]);
+  },
+  { kept: () => user().event_profiles?.map(({ id }) => id) },
+);
