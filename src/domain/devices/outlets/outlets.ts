@@ -1,3 +1,4 @@
+import { soundRecords } from '@/api/soundRecords';
 import type { OutletRecord } from '@/requests/devices/deviceRecord';
 
 export interface Outlet extends OutletRecord {
@@ -26,4 +27,9 @@ export const withSwitch = (outlet: OutletRecord): Outlet =>
   SWITCHED.includes(outlet.type) ? { ...outlet, isOn: outlet.power === 'ON' } : outlet;
 
 export const outletMap = (outlets: OutletRecord[]): Record<string, Outlet> =>
-  Object.fromEntries(outlets.map((outlet) => [outlet.id, withSwitch(outlet)]));
+  Object.fromEntries(
+    soundRecords(outlets, 'The outlets of a device', ['id', 'type']).map((outlet) => [
+      outlet.id,
+      withSwitch(outlet),
+    ]),
+  );
