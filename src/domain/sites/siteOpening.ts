@@ -37,7 +37,9 @@ async function loadDevices(site: Agent, features: Promise<void>): Promise<void> 
   await Promise.all([
     devices.loadFavourites().catch(leaveOut('favourites')),
     loadCustomers(site.id),
-    loadSharedAlerts(site, features),
+    findOutAboutScans(site, features),
+    site.fetchEventProfiles(),
+    site.fetchDeviceEventProfiles(),
   ]);
 }
 
@@ -57,16 +59,12 @@ async function loadCustomers(siteId: number): Promise<void> {
   );
 }
 
-async function loadSharedAlerts(site: Agent, features: Promise<void>): Promise<void> {
-  await features;
-  if (site.hasSecurityCapability()) await findOutAboutScans(site.id);
-  await Promise.all([site.fetchEventProfiles(), site.fetchDeviceEventProfiles()]);
-}
-
 /** Without an answer the screens show the scans as switched off. */
-async function findOutAboutScans(siteId: number): Promise<void> {
+async function findOutAboutScans(site: Agent, features: Promise<void>): Promise<void> {
+  await features;
+  if (!site.hasSecurityCapability()) return;
   await inject('securityService')
-    .getAutomaticTCPPortsScanSetting(siteId)
+    .getAutomaticTCPPortsScanSetting(site.id)
     .catch(() => {});
 }
 
