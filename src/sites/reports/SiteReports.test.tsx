@@ -139,4 +139,11 @@ it('whom a full list lacks can be ticked all the same, and is on it then', async
   await tick(ME);
   await waitFor(() => expect(recipients.get(ME)?.is_periodic).toBe(true));
   expect(recipients.has(customer())).toBe(false);
+
+  // A colleague was faster.
+  recipients.delete('flo@alder.test');
+  await press('Remove flo@alder.test');
+  await press('Remove');
+  await screen.findByText('Removed');
+  expect(screen.queryByText('The recipient was not removed')).toBeNull();
 });

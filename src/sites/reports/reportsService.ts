@@ -1,4 +1,5 @@
 import { changeRecord } from '@/api/changeRecord';
+import { goneAnyway } from '@/api/goneAnyway';
 import { question } from '@/api/question';
 import { answeredBy, changeAnswer, knownAnswer } from '@/api/sessionAnswers';
 import { inject } from '@/platform/injector';
@@ -97,7 +98,7 @@ export const reportsService = {
     rootScope.$broadcast('RecipientListUpdated', { email, periodic });
   },
   async removeReportRecipient(siteId: number, email: string, periodic: boolean): Promise<void> {
-    await agentReportRecipientHandler.removeReportRecipient(siteId, email);
+    await goneAnyway(agentReportRecipientHandler.removeReportRecipient(siteId, email));
     changeAnswer(reportRecipients(siteId), (known) => without(known, email));
     rootScope.$broadcast('RecipientListUpdated', { email, periodic });
   },

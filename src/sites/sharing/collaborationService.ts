@@ -1,3 +1,4 @@
+import { goneAnyway } from '@/api/goneAnyway';
 import { siteLifetime } from '@/domain/sites/siteLifetime';
 import { now } from '@/platform/dates';
 import { inject } from '@/platform/injector';
@@ -89,7 +90,7 @@ export function createCollaborationService() {
     },
 
     async removeGuest(name: string, siteId = openId()): Promise<void> {
-      await guestHandler.removeGuest(await licenceOf(siteId), name);
+      await goneAnyway(guestHandler.removeGuest(await licenceOf(siteId), name));
       const known = [...data.guestList, ...data.manufacturerSupport].find(
         ({ user }) => user.name === name,
       );

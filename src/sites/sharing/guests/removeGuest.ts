@@ -1,11 +1,10 @@
-import { goneAnyway } from '@/api/goneAnyway';
 import { renewAnswers } from '@/api/sessionAnswers';
 import { write } from '@/api/write';
 import { inject } from '@/platform/injector';
 import { translate } from '../sharing.texts';
 import { siteAccesses } from '../sharingQuestions';
 
-/** Asks first. Whom a colleague has removed meanwhile is removed all the same. */
+/** Asks first. */
 export async function removeGuest(siteId: number, name: string): Promise<void> {
   const isSure = await inject('tvxPopup').confirm({
     type: 'negative',
@@ -16,7 +15,7 @@ export async function removeGuest(siteId: number, name: string): Promise<void> {
     okType: 'tvx-destructive',
   });
   if (!isSure) return;
-  const remove = () => goneAnyway(inject('collaborationService').removeGuest(name, siteId));
+  const remove = () => inject('collaborationService').removeGuest(name, siteId);
   const isRemoved = await write(remove, {
     failed: 'SHARING.GUEST_NOT_REMOVED',
     renews: [siteAccesses],
