@@ -14,7 +14,7 @@ const listParams = {
 const allSites = {
   label: 'SIDEMENU.ASSETS.ALL_AGENTS',
   icon: 'site-explorer',
-  leadsTo: ['app.agent'],
+  leadsTo: ['app.agent', 'app.collaboration_request', 'app.agent_discovery'],
 } as const;
 
 export const feature: Feature = {
