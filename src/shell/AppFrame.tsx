@@ -19,6 +19,7 @@ import { MOBILE_LAYOUT_BREAKPOINT } from '@/platform/platformDetector';
 import { ChatPlace } from '@/sites/site/chat/ChatPlace';
 import { FirstSiteLead } from './menu/FirstSiteLead';
 import { SideMenu } from './menu/SideMenu';
+import { NextScreenLine } from './NextScreenLine';
 import './AppFrame.css';
 
 const DeletionNotice = lazyPart(
@@ -80,6 +81,7 @@ export function AppFrame() {
                 <UIView />
               </div>
               <Suspense>{needsFirstSite && <NoAgentModal />}</Suspense>
+              <NextScreenLine />
             </main>
           </KeepAliveProvider>
         </SidePanelProvider>

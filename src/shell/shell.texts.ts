@@ -13,6 +13,7 @@ export const shellTexts = {
   'SHELL.ACTING_RIGHTS': 'and have full access to their Agents',
   'SHELL.NO_SITES': "Ooops... Can't connect to the server",
   'SHELL.SIGN_OUT': 'Sign out',
+  'SHELL.OPENING': 'The next screen is on its way',
   'ROLE.STANDARD': 'Owner',
   'ROLE.PARTNER': 'Owner',
   'ROLE.TEAM_LEADER': 'Team leader',
