@@ -63,6 +63,17 @@ it('asks nothing unseen, once when it is shown, and then every two minutes', asy
   table.unmount();
 });
 
+it('a poll that is never answered does not end the polling', async () => {
+  const table = show(9, true);
+  await pass(0);
+  ask.mockReturnValueOnce(new Promise(() => {}));
+  await pass(2 * INTERVAL);
+  expect(ask).toHaveBeenCalledTimes(2);
+  await pass(INTERVAL);
+  expect(ask).toHaveBeenCalledTimes(3);
+  table.unmount();
+});
+
 it.each([
   ['in its tile', false, 0],
   ['in a window of its own', true, 2],

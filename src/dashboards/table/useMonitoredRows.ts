@@ -23,10 +23,16 @@ export function useMonitoredRows(
   if (isShown && !wasShown) setShown(true);
   const reply = useAnswer(wasShown ? question : undefined);
   const isMissed = useRef(false);
+  const isWaiting = useRef(false);
 
   const poll = () => {
-    if (!isShown) isMissed.current = wasShown;
-    else if (!reply.isLoading) reply.askAgain();
+    if (!isShown) {
+      isMissed.current = wasShown;
+      return;
+    }
+    // What hasn't come by the second poll never will, and a wall would stand still.
+    isWaiting.current = reply.isLoading && !isWaiting.current;
+    if (!isWaiting.current) reply.askAgain();
   };
   const restart = usePollingOnState(
     poll,
