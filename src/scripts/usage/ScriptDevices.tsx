@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { useAnswer } from '@/api/useAnswer';
+import { Loaded } from '@/components/Loaded';
 import type { RootState } from '@/domain/core/store';
 import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
 import { Card } from '@/kit/Card';
@@ -16,8 +17,16 @@ import { runningScripts, stoppedScripts } from './siteScripts';
 /** The devices of the open site that use scripts; those with the most variables come first. */
 export function ScriptDevices() {
   const siteId = useOpenSiteId();
-  useAnswer(runningScripts(siteId));
-  useAnswer(stoppedScripts(siteId));
+  const running = useAnswer(runningScripts(siteId));
+  const stopped = useAnswer(stoppedScripts(siteId));
+  const reply = {
+    answer: running.answer && stopped.answer,
+    hasFailed: running.hasFailed || stopped.hasFailed,
+    askAgain() {
+      running.askAgain();
+      stopped.askAgain();
+    },
+  };
   const associations = useSelector((state: RootState) =>
     customDriverAssociationsSelectors.selectAll(state),
   );
@@ -56,11 +65,15 @@ export function ScriptDevices() {
             ))}
           </Card>
         ) : (
-          <Placeholder
-            iconName="braces"
-            title={translate('SCRIPTS.NO_DEVICES')}
-            hint={translate('SCRIPTS.NO_DEVICES_HINT')}
-          />
+          <Loaded reply={reply}>
+            {() => (
+              <Placeholder
+                iconName="braces"
+                title={translate('SCRIPTS.NO_DEVICES')}
+                hint={translate('SCRIPTS.NO_DEVICES_HINT')}
+              />
+            )}
+          </Loaded>
         )}
       </div>
     </SettingsPage>

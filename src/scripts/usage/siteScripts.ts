@@ -10,6 +10,9 @@ import { driverAssociationsActions } from '../associations/driverAssociationsAct
 export const scriptUsage = question('scriptUsage', async (lifetime, siteId: number) => {
   const { data } = await handleFetchingAgentVariableCount(siteId, lifetime);
   const { value, limit } = data;
+  if (!Number.isFinite(value) || !Number.isFinite(limit)) {
+    throw new Error('The variables of scripts are not counted');
+  }
   // A site that may have none has none left.
   const percentage = limit > 0 ? (value / limit) * 100 : 100;
   return { value, limit, percentage, isFull: value >= limit };
