@@ -13,6 +13,7 @@ import { Button } from '@/kit/Button';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { SvgIcon } from '@/kit/SvgIcon';
 import type { ContactType } from '@/requests/devices/deviceTcpServices';
+import { CUSTOM } from '@/sensors/tcp/tcpNames';
 import { ToldSwitches } from '../switches/ToldSwitches';
 import { trackAlert } from '../switches/trackAlert';
 import { translate } from './deviceAlerts.texts';
@@ -35,8 +36,11 @@ export function TcpAlerts() {
 
   // The sensors may have come before the catalogue that names them.
   const catalogue = useSelector((state: RootState) => selectTcpService(state));
-  const nameOf = (serviceId: number) =>
-    catalogue.find(({ id }) => id === serviceId)?.name ?? translate('ALERTS.TCP_SERVICE');
+  const nameOf = (serviceId: number) => {
+    const name = catalogue.find(({ id }) => id === serviceId)?.name;
+    if (name === CUSTOM) return translate('ALERTS.CUSTOM_SERVICE');
+    return name ?? translate('ALERTS.TCP_SERVICE');
+  };
 
   async function change(id: string, contactType: ContactType, isOn: boolean) {
     const sensor = sensors?.find((one) => one.id === Number(id));

@@ -41,6 +41,7 @@ export const deviceAlertTexts = {
   UNLOCK: 'Unlock',
   'ALERTS.TCP_SERVICES': 'TCP services',
   'ALERTS.TCP_SERVICE': 'Service',
+  'ALERTS.CUSTOM_SERVICE': 'Custom service',
   'ALERTS.TCP_PORT': 'Port {{port}}',
   'ALERTS.STOPS_ANSWERING': 'When it stops answering',
   'ALERTS.NO_TCP_SERVICES': 'No service of this device is watched.',

@@ -37,6 +37,9 @@ it('a port of a device is watched until somebody stops it', async () => {
   await waitFor(() => expect(ports()).toEqual([...before, 8081]));
   await press('Close');
   await screen.findByText('Port 8081');
+  await person.click(screen.getByRole('tab', { name: 'Alerts' }));
+  await screen.findByRole('switch', { name: 'Custom service: E-mail' });
+  await person.click(screen.getByRole('tab', { name: 'TCP' }));
 
   // What was refused stays, with the reason.
   failures.push({ path: '/tcp-service/', method: 'DELETE', status: 500, times: 1 });
