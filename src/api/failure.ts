@@ -101,7 +101,9 @@ export function failureText(error: unknown, fallback: TextKey = 'SOMETHING_WENT_
   if (!isFailure(error)) return translate(fallback);
   const key = `ERROR_CODES.${error.status === NO_ANSWER ? 'NO_ANSWER' : error.code}`;
   if (hasText(key)) return translate(key);
-  return error.description || translate(OUTSIDE[error.outsideStatus ?? 0] ?? fallback);
+  // A code in place of words is for programs.
+  const words = /^[A-Z]+_[A-Z_]+$/.test(error.description ?? '') ? undefined : error.description;
+  return words || translate(OUTSIDE[error.outsideStatus ?? 0] ?? fallback);
 }
 
 const OUTSIDE: Record<number, TextKey> = {

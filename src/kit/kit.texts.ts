@@ -47,6 +47,7 @@ export const kitTexts = {
     'The other service refuses these credentials. Check them, and what they may do there.',
   INVALID_CONFIGURATION: 'The other service does not take these settings. Check what is chosen.',
   'ERROR_CODES.NO_ANSWER': 'The service does not answer. Check your connection and try again.',
+  'ERROR_CODES.DEVICE_OFFLINE': 'The device is offline.',
   'ERROR_CODES.INVALID_HOST': 'There is no such host. Check the address.',
   'ERROR_CODES.NETWORK_OVERLAP': 'The site watches this address already.',
   YES_REMOVE: 'Yes, delete',
