@@ -13,6 +13,7 @@ import { useLive } from '@/platform/live';
 import type { DashboardWidget } from '@/requests/dashboards/widgetRecord';
 import { MonitoringTable } from './MonitoringTable';
 import type { MonitoredRow } from './monitoredRow';
+import { NoColumns } from './NoColumns';
 import { ownWindows } from './ownWindows';
 import { rowsQuestion } from './rowsQuestion';
 import { TableHeading } from './TableHeading';
@@ -153,18 +154,27 @@ function WidgetView({
                 />
               </span>
             </TableHeading>
-            <MonitoringTable
-              dashboardId={dashboardId}
-              widget={widget}
-              rows={rows}
-              isSelecting={isSelecting}
-              onSelected={() => setSelecting(false)}
-              isDense={isDense && !isDetached}
-              areFiltersFolded={hasFunnel && !hasFilters}
-              // The heading tells how old rows are: a notice above them would move them.
-              hasFailed={hasFailed && !rows}
-              onTryAgain={askAgain}
-            />
+            {widget.configuration.columns.length === 0 ? (
+              <NoColumns
+                dashboardId={dashboardId}
+                widget={widget}
+                mayEdit={mayEdit}
+                onDeleting={setDeleting}
+              />
+            ) : (
+              <MonitoringTable
+                dashboardId={dashboardId}
+                widget={widget}
+                rows={rows}
+                isSelecting={isSelecting}
+                onSelected={() => setSelecting(false)}
+                isDense={isDense && !isDetached}
+                areFiltersFolded={hasFunnel && !hasFilters}
+                // The heading tells how old rows are: a notice above them would move them.
+                hasFailed={hasFailed && !rows}
+                onTryAgain={askAgain}
+              />
+            )}
           </section>
         )}
       </TableHandlersContext>

@@ -63,6 +63,8 @@ export const monitoringTableTexts = {
     '“{{name}}” goes from this dashboard. The devices and their sensors stay.',
   'MONITORING_TABLE.DELETING': 'Deleting',
   'MONITORING_TABLE.NOT_DELETED': 'The table was not deleted',
+  'MONITORING_TABLE.NO_COLUMNS': 'This table has no columns',
+  'MONITORING_TABLE.UNFINISHED': 'Its creation was interrupted. Delete it and create it anew.',
   'MONITORING_TABLE.NO_ROWS': 'Nothing to show',
   'MONITORING_TABLE.NO_ROWS_HINT': 'None of what this table watches is there any more.',
   'MONITORING_DASHBOARDS.WIDGETS.DETACHED': '“{{table}}” is open in its own window',
