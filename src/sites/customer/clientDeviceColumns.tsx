@@ -1,5 +1,6 @@
 import { logStatusAndThrow } from '@/api/logAndThrow';
 import { deviceTypeIcon } from '@/components/deviceTypeIcon';
+import type { Device } from '@/domain/devices/Device';
 import { HeaderIcon } from '@/kit/rows/HeaderIcon';
 import type { IconName } from '@/kit/SvgIcon';
 import type { Column } from '@/kit/table/column';
@@ -21,23 +22,30 @@ interface ClientDevice {
   mayBlock: boolean | undefined;
 }
 
-/** Where the customer was told nothing else, a device is seen and may be restarted. */
+/**
+ * Where the customer was told nothing else, a device is seen and may be restarted. A merged device is
+ * one, and what is ignored concerns nobody.
+ */
 export const readClientDevices = (): ClientDevice[] =>
-  inject('deviceService').data.devices.map((device) => {
-    const { isRebootable, power } = device.capabilities;
-    const isForbidden = device.power_management === false;
-    const isOnNetwork = !device.isDummy && !device.isProxy && !device.isExternalIPDevice;
-    return {
-      id: device.id,
-      name: device.enriched_name,
-      type: device.typeLabel,
-      icon: deviceTypeIcon(device.icon),
-      isOnline: device.isOnline !== false,
-      isVisible: device.visibility !== false,
-      mayRestart: isForbidden || isRebootable || power ? !isForbidden : undefined,
-      mayBlock: isOnNetwork ? Boolean(device.is_blockable) : undefined,
-    };
-  });
+  inject('deviceService')
+    .data.devices.filter((device) => device.isMainDevice() && !device.is_blacklisted)
+    .map(toClientDevice);
+
+function toClientDevice(device: Device): ClientDevice {
+  const { isRebootable, power } = device.capabilities;
+  const isForbidden = device.power_management === false;
+  const isOnNetwork = !device.isDummy && !device.isProxy && !device.isExternalIPDevice;
+  return {
+    id: device.id,
+    name: device.enriched_name,
+    type: device.typeLabel,
+    icon: deviceTypeIcon(device.icon),
+    isOnline: device.isOnline !== false,
+    isVisible: device.visibility !== false,
+    mayRestart: isForbidden || isRebootable || power ? !isForbidden : undefined,
+    mayBlock: isOnNetwork ? Boolean(device.is_blockable) : undefined,
+  };
+}
 
 /** So long a switch shows that it was heard. */
 const SHOWN = 500;

@@ -57,8 +57,11 @@ it('does not claim that a site has no devices when they could not be read', asyn
   await person.click(screen.getByRole('link', { name: 'Settings' }));
   await screen.findByText('This table could not be loaded');
   service.records.failures.length = 0;
+  // What is ignored stands in no list.
+  const [ignored] = service.records.devices.of(SITE).values();
+  if (ignored) ignored.details.is_blacklisted = true;
   await press('Try again');
-  await screen.findByText('4 rows');
+  await screen.findByText('3 rows');
 });
 
 it('lets an address be corrected where nothing finds addresses', async () => {
