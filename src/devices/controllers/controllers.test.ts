@@ -26,6 +26,8 @@ it('the nodes of a controller are found from the dashboard, and by a link to one
   await screen.findByRole('heading', { name: 'control4_kp6' });
   await follow('Room Sensors Gateway');
   await screen.findByRole('heading', { name: 'Room Sensors Gateway' });
+  await press('Zigbee devices');
+  await screen.findByRole('link', { name: 'control4_kp6' });
 });
 
 it('a node is restarted through its controller, when that can be reached', async () => {
