@@ -66,7 +66,8 @@ export const monitoringTableTexts = {
   'MONITORING_TABLE.NO_COLUMNS': 'This table has no columns',
   'MONITORING_TABLE.UNFINISHED': 'Its creation was interrupted. Delete it and create it anew.',
   'MONITORING_TABLE.NO_ROWS': 'Nothing to show',
-  'MONITORING_TABLE.NO_ROWS_HINT': 'None of what this table watches is there any more.',
+  'MONITORING_TABLE.NO_ROWS_HINT':
+    'What this table watches is gone, or the collectors there are too old for it.',
   'MONITORING_DASHBOARDS.WIDGETS.DETACHED': '“{{table}}” is open in its own window',
   'MONITORING_DASHBOARDS.WIDGETS.ATTACH': 'Bring it back',
 };
