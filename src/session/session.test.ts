@@ -45,6 +45,19 @@ describe('a sign-in', () => {
     },
   );
 
+  it('takes no names that are none, which every screen would show', async () => {
+    const service = serveSample();
+    vi.stubGlobal('fetch', async (url: string, init: RequestInit) => {
+      const answer = await service.fetch(new Request(new URL(url, location.href), init));
+      if (!url.includes('show_details')) return answer;
+      const name = { first: 'Ada' };
+      return Response.json({ ...(await answer.json()), name, details: { display_name: name } });
+    });
+    const { name, details } = await users.login('owner@sample.test', 'sample');
+    expect([name, details?.display_name]).toEqual(['', '']);
+    await users.logout();
+  });
+
   it('waits for each of its answers for a while only', async () => {
     const sent = keepRequests(() => new Response());
     await Promise.allSettled([

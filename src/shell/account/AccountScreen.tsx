@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { AppHeader } from '@/components/header/AppHeader';
 import { StripPlace } from '@/components/ScreenStrip';
+import { useMediaQuery } from '@/components/useMediaQuery';
 import { Button } from '@/kit/Button';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { SvgIcon } from '@/kit/SvgIcon';
@@ -17,13 +18,17 @@ import './AccountScreen.css';
 
 /** What people do about their own account. */
 export function AccountScreen() {
-  const { person, isCorporate } = useLive(() => {
+  const isPhone = useMediaQuery('(max-width: 700px)');
+  const { fullName, address, isCorporate } = useLive(() => {
     const user = inject('userService').getUser();
     return {
-      person: [user.details?.display_name, user.name].filter(Boolean).join(', '),
+      fullName: user.details?.display_name,
+      address: user.name,
       isCorporate: user.isCorporate(),
     };
   });
+  // Beside the button there is room for one of them; the menu has the other.
+  const person = isPhone ? address : [fullName, address].filter(Boolean).join(', ');
   return (
     <>
       <AppHeader name={translate('ACCOUNT_PAGE.TITLE')} subtitle={person}>
