@@ -33,7 +33,7 @@ it.each<[name: keyof typeof displayFilters, given: unknown[], result: unknown]>(
   ['highlight', ['a.b', '.'], `a${marked('.')}b`],
   ['highlight', ['<b>Hall</b> hub', 'H'], `${marked('H')}all ${marked('h')}ub`],
   ['highlight', ['<img src=x> hub', 'hub'], `&lt;img src=x&gt; ${marked('hub')}`],
-  ['highlight', ['a.b', ''], 'a.b'],
+  ['highlight', ['<b>a.b', ''], '&lt;b&gt;a.b'],
   ['highlight', [5, '5'], ''],
   [
     'orderObjectBy',

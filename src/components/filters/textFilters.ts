@@ -15,7 +15,7 @@ export const capitalizeAndUnderscoreLess = (text: string): string =>
 
 /** Markup with every place marked where the search stands. Names from the network stay text. */
 export function highlight(text: unknown, search?: string): unknown {
-  if (!search) return text;
+  if (!search) return escapeHtml(text);
   if (typeof text !== 'string') return '';
   const literally = search.replace(/[-[\]{}()*+?.,\\^$|#\s]/g, '\\$&');
   // Split by a group, every second piece is a match.

@@ -12,7 +12,8 @@ export interface ConnectedService {
   company_id?: string;
 }
 
-const systems = tvxResource('user/:user_id/documentation-system/:system?', {
+const systems = tvxResource('user/:user_id/documentation-system', { defaults: actingUser });
+const one = tvxResource('user/:user_id/documentation-system/:system', {
   defaults: actingUser,
   actions: { create },
 });
@@ -20,6 +21,6 @@ const systems = tvxResource('user/:user_id/documentation-system/:system?', {
 export const externalIntegrationHandler = {
   getConnectedServices: () => systems.query<ConnectedService[]>(),
   connectService: (system: string, credentials: Record<string, string>) =>
-    systems.create<{ id: number }>({ system }, credentials),
-  disconnectService: (system: string) => systems.delete({ system }),
+    one.create<{ id: number }>({ system }, credentials),
+  disconnectService: (system: string) => one.delete({ system }),
 };

@@ -67,6 +67,7 @@ function Alias({ id, name, details }: UserAlias) {
         <Button
           key={place}
           type="navigation"
+          variant="positive"
           height="small"
           data-testid={`btn-impersonation-${place}`}
           aria-label={`${PLACES[place]}: ${name}`}

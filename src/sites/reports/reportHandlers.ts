@@ -13,7 +13,8 @@ const report = siteResource('/report/:type?');
 const format = siteResource('/report/format/:format', {
   get: { method: 'GET', isWrittenBack: true },
 });
-const recipients = siteResource('/report/recipient/:email?');
+const recipients = siteResource('/report/recipient');
+const recipient = siteResource('/report/recipient/:email');
 const periodicRecipients = siteResource('/report/recipient/periodic');
 const periodicReport = siteResource('/settings/periodical-tasks/report-periodic');
 
@@ -39,8 +40,7 @@ export const agentReportRecipientHandler = {
   getReportRecipients: (agent_id: number, lifetime?: AbortSignal) =>
     recipients.query<ReportRecipient[]>({ agent_id }, undefined, lifetime),
   addReportRecipient: (agent_id: number, email: string) => recipients.post({ agent_id }, { email }),
-  removeReportRecipient: (agent_id: number, email: string) =>
-    recipients.delete({ agent_id, email }),
+  removeReportRecipient: (agent_id: number, email: string) => recipient.delete({ agent_id, email }),
   /** All who get the report of every month; nobody else does from then on. */
   updateReportRecipients: (agent_id: number, email_addresses: readonly string[]) =>
     periodicRecipients.put({ agent_id }, { email_addresses }),
