@@ -12,6 +12,8 @@ export function useFindKeys(field: RefObject<HTMLInputElement | null>): void {
     const find = (event: KeyboardEvent) => {
       if (!isFindKey(event) || !field.current || !isOnTop(field.current)) return;
       event.preventDefault();
+      // Not every browser takes the focus to what it selects.
+      field.current.focus();
       field.current.select();
     };
     document.addEventListener('keydown', find);

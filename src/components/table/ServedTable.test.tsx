@@ -146,7 +146,8 @@ it('keeps ticks from page to page, until something else is searched', async () =
   expect(selected()).toBe('Site 0.,Site 100.');
 
   asked.mockClear();
-  await person.type(screen.getByRole('searchbox'), '24');
+  // The browser's own search would only look at this page.
+  await person.keyboard('{Control>}f{/Control}24');
   await screen.findByText('Site 24.');
   expect(asked.mock.calls).toMatchObject([[{ text: '24', page: 0 }]]);
   expect(selected()).toBe('');

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Card } from '@/kit/Card';
 import { Placeholder } from '@/kit/Placeholder';
 import { SearchInput } from '@/kit/SearchInput';
@@ -8,6 +8,7 @@ import { translate } from '@/kit/table/table.texts';
 import type { Condition } from '@/requests/search/condition';
 import { OutcomeCard } from '../outcome/OutcomeCard';
 import { WithOutcome } from '../outcome/WithOutcome';
+import { useFindKeys } from '../useFindKeys';
 import { ListPages } from './ListPages';
 import { TableWrapper } from './TableWrapper';
 import { useKnownRules } from './useKnownRules';
@@ -67,6 +68,8 @@ export function ServedTable<Row extends object>({
   ...props
 }: ServedTableProps<Row>) {
   const { shown, choose, goTo } = useRestingView(list);
+  const searchField = useRef<HTMLInputElement>(null);
+  useFindKeys(searchField);
   useKnownRules(list, props.columns);
   // The former rows stay where they are until the others come.
   const question = JSON.stringify(list.view);
@@ -108,6 +111,7 @@ export function ServedTable<Row extends object>({
             <>
               {search !== false && (
                 <SearchInput
+                  ref={searchField}
                   placeholder={search}
                   value={shown.text}
                   debounceTimeout={0}

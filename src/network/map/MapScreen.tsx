@@ -1,5 +1,6 @@
 import { useMemo, useRef } from 'react';
 import { useAddressParams } from '@/components/useAddressParams';
+import { useFindKeys } from '@/components/useFindKeys';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { NotLoaded } from '@/kit/NotLoaded';
 import { SearchInput } from '@/kit/SearchInput';
@@ -28,6 +29,8 @@ export function MapScreen({ siteId }: { siteId: number }) {
   const { arranged, hasFailed } = useArrangement(graph, anchor);
   const { selected, select } = useMapSelection(arranged?.graph);
   const drawing = useRef<MapDrawing>(null);
+  const searchField = useRef<HTMLInputElement>(null);
+  useFindKeys(searchField);
   const matches = useSearchMatches(found, arranged, drawing);
   const marks = useMemo(() => ({ selected, found, options }), [selected, found, options]);
 
@@ -60,6 +63,7 @@ export function MapScreen({ siteId }: { siteId: number }) {
       <div className="tvx-map-screen__tools">
         <div className="tvx-map-screen__search">
           <SearchInput
+            ref={searchField}
             placeholder={translate('NETWORK_TOPOLOGY.SEARCH')}
             value={searchText}
             onChange={(search) => changeAddress({ search })}
