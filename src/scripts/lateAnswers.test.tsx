@@ -46,3 +46,13 @@ it('a script that goes late leaves the one alone that was opened meanwhile', asy
   expect(go.mock.calls.map(([to]) => to)).toEqual([]);
   go.mockRestore();
 });
+
+it('a script that was opened by a link says on which devices it runs, once that is known', async () => {
+  await openApplication('owner', '/sites', { sites: 1 });
+  const answer = holdAnswers('/custom-driver/1/association');
+  location.hash = '/integrations/custom-driver/1';
+  const adding = await screen.findByTestId('associate-devices');
+  expect(adding.getAttribute('aria-busy')).toBe('true');
+  await answer();
+  await screen.findByRole('button', { name: /^On \d+ devices/ });
+});

@@ -27,6 +27,13 @@ export const scriptDetails = question('scriptDetails', (lifetime, driverId: numb
   customDriversApi.getDriverDetails({ driverId }, lifetime),
 );
 
+/** On which devices it runs; the store keeps the answer. */
+export const devicesOfScript = question('devicesOfScript', (lifetime, driverId: number) =>
+  store.dispatch(
+    driverAssociationsActions.fetchAssociationsForCustomDriver({ driverId }, lifetime),
+  ),
+);
+
 export const scriptParameters = question('scriptParameters', async (lifetime, driverId: number) => {
   const { data } = await driverParametersApi.getDriverParameters(driverId, lifetime);
   return soundRecords(data.parameters ?? [], 'The parameters of a script', ['id', 'name']);

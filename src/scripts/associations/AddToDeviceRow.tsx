@@ -8,7 +8,7 @@ import { SvgIcon } from '@/kit/SvgIcon';
 import type { DriverParameter, NewDriver } from '@/requests/scripts/scriptRecords';
 import { devicesForScripts, type FoundDevice } from '../foundDevices';
 import { IpAddresses } from '../IpAddresses';
-import { scripts } from '../scriptQuestions';
+import { devicesOfScript, scripts } from '../scriptQuestions';
 import { translate } from '../scripts.texts';
 import { addScript, askWhatItNeeds, type Setup } from './addScript';
 import { customDriverAssociationsSelectors } from './associationsSelectors';
@@ -35,7 +35,7 @@ export function AddToDeviceRow(props: AddToDeviceRowProps) {
     failed: 'SCRIPTS.NOT_ADDED',
     showsRefusal: true,
     // The device may have accepted a password, or got the script from a colleague.
-    renews: [devicesForScripts, scripts],
+    renews: [devicesForScripts, scripts, devicesOfScript(driver.id)],
   });
   const removing = useWrite(removeScript, { failed: 'SCRIPTS.NOT_REMOVED', showsRefusal: true });
   const refusal = association ? removing.refusal : adding.refusal;

@@ -13,8 +13,17 @@ import { customDriverAssociationsSelectors } from './associationsSelectors';
 
 const PANEL = 'ASSOCIATED_SCRIPTS';
 
+interface DriverAssociationsButtonProps {
+  driver: CustomDriver;
+  /** Nobody has told yet whether it runs on any. */
+  isUnknown?: boolean;
+}
+
 /** On how many devices a script runs, and the way to them; without any, the way to add it to some. */
-export function DriverAssociationsButton({ driver }: { driver: CustomDriver }) {
+export function DriverAssociationsButton({
+  driver,
+  isUnknown = false,
+}: DriverAssociationsButtonProps) {
   const panel = useSidePanelManager();
   const count = useSelector(
     (state: RootState) =>
@@ -28,6 +37,7 @@ export function DriverAssociationsButton({ driver }: { driver: CustomDriver }) {
         type="option"
         variant="positive"
         aria-label={`${label}, ${driver.name}`}
+        loading={isUnknown}
         leftIcon={<SvgIcon iconName="plus" size={2} />}
         onClick={() => openLayer(AssociateDevicesModal, { driver })}
       >

@@ -9,7 +9,7 @@ import { SvgIcon } from '@/kit/SvgIcon';
 import type { CustomDriver } from '@/requests/scripts/scriptRecords';
 import { DriverAssociationsButton } from '../associations/DriverAssociationsButton';
 import { LIBRARY } from '../openScript';
-import { scriptParameters } from '../scriptQuestions';
+import { devicesOfScript, scriptParameters } from '../scriptQuestions';
 import { translate } from '../scripts.texts';
 import { CodePane } from './CodePane';
 import { DriverDetailsPopup } from './DriverDetailsPopup';
@@ -24,6 +24,7 @@ export function ScriptEditor({ driver }: { driver: CustomDriver }) {
   const code = useCodeEditor(driver);
   const testing = useTestRun(driver, code);
   const parameters = useAnswer(scriptParameters(driver.id));
+  const devices = useAnswer(devicesOfScript(driver.id));
   useUnsavedWork(code.hasUnsavedCode);
   return (
     <DriverEditorContext value={{ driver, code, testing, parameters }}>
@@ -46,7 +47,10 @@ export function ScriptEditor({ driver }: { driver: CustomDriver }) {
             >
               <SvgIcon iconName="edit" />
             </Button>
-            <DriverAssociationsButton driver={driver} />
+            <DriverAssociationsButton
+              driver={driver}
+              isUnknown={!devices.answer && !devices.hasFailed}
+            />
           </div>
           {driver.description && <p>{driver.description}</p>}
         </header>

@@ -6,7 +6,7 @@ import { tellRefusal } from '@/api/write';
 import { Loaded } from '@/components/Loaded';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { openLibrary } from '../openScript';
-import { scriptDetails, scripts } from '../scriptQuestions';
+import { scriptDetails } from '../scriptQuestions';
 import { translate } from '../scripts.texts';
 import { ScriptEditor } from './ScriptEditor';
 
@@ -21,8 +21,6 @@ export function ScriptScreen() {
 
 function OpenedScript({ driverId }: { driverId: number }) {
   const reply = useAnswer(scriptDetails(driverId));
-  // A link leads here without the list, which tells on which devices a script runs.
-  useAnswer(scripts());
 
   // What is known may be older than what a colleague has saved: whoever edits begins with what is stored now.
   const [isCurrent, setCurrent] = useState(false);
