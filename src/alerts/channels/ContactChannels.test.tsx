@@ -47,6 +47,8 @@ it('switches off the shared alerts that a deleted channel leaves without any', a
   Object.assign(known.get(904) ?? {}, { channels: [302] });
   Object.assign(known.get(901) ?? {}, { channels: [] });
   await press('Delete #network-alerts');
+  // As far as this window knows by now.
+  await screen.findByText(/reach nobody else are turned off: Important device\.$/);
   await press('Yes, delete');
   await screen.findByText(/^“Core network” had no other channel/);
   const alerts = [...records.eventProfiles.get(OWNER_ID).values()];

@@ -5,7 +5,7 @@ import { inject } from '@/platform/injector';
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
 import { translate } from './channels.texts';
 import { contactChannels } from './channelsQuestion';
-import { shownEndpoint } from './contactChannel';
+import { nameOfChannel, shownEndpoint } from './contactChannel';
 import { CONTACT_CHANNELS_TYPES } from './contactChannelTypes';
 
 /**
@@ -27,12 +27,9 @@ export async function deleteChannel(
       translate('SHARED_ALERTS_MODULE.CONTACT_CHANNELS.DELETE_ENDPOINT_POPUP.TITLE', {
         channelName: CONTACT_CHANNELS_TYPES[channel.type].removeLabel,
       }),
-    subTitle:
-      words.subTitle ??
-      translate(
-        'SHARED_ALERTS_MODULE.CONTACT_CHANNELS.DELETE_ENDPOINT_POPUP.DO_YOU_WANT_DELETE_ENDPOINT',
-        { endpoint: shownEndpoint(channel) },
-      ),
+    subTitle: [words.subTitle ?? whereNothingIsSent(channel), whatIsTurnedOff(channel)]
+      .filter(Boolean)
+      .join(' '),
     okText: translate('YES_REMOVE'),
     okType: 'tvx-destructive',
   });
@@ -58,6 +55,29 @@ export async function deleteChannel(
       translate('SHARED_ALERTS_MODULE.CONTACT_CHANNELS.DELETE_ENDPOINT_POPUP.ENDPOINT_REMOVED'),
   );
   return true;
+}
+
+function whereNothingIsSent(channel: CommunicationChannel): string {
+  const [name, address] = [nameOfChannel(channel), shownEndpoint(channel)];
+  return translate(
+    'SHARED_ALERTS_MODULE.CONTACT_CHANNELS.DELETE_ENDPOINT_POPUP.DO_YOU_WANT_DELETE_ENDPOINT',
+    { endpoint: name === address ? address : `${name} (${address})` },
+  );
+}
+
+/** Whoever deletes the last channel of an alert should know before that nobody hears of it any more. */
+function whatIsTurnedOff({ id }: CommunicationChannel): string {
+  const alerts = inject('userService').getUser().getEventProfiles() ?? [];
+  const names = alerts
+    .filter(
+      ({ is_enabled, channels }) => is_enabled && channels.length === 1 && channels[0]?.id === id,
+    )
+    .map(({ name, description }) => name || description)
+    .join(', ');
+  return (
+    names &&
+    translate('SHARED_ALERTS_MODULE.CONTACT_CHANNELS.DELETE_ENDPOINT_POPUP.TURNS_OFF', { names })
+  );
 }
 
 /** Asked before the deletion, after which nobody knows any more which alerts had the channel. */
