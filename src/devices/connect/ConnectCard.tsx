@@ -13,6 +13,7 @@ import { connectCardId } from './connectCardId';
 import { deviceConnections } from './connectionsQuestion';
 import { TrafficUsage } from './TrafficUsage';
 import { wasUsedRecently, wayInto } from './ways';
+import './ConnectCard.css';
 
 const MINUTE = 60_000;
 
@@ -43,6 +44,7 @@ export function ConnectCard() {
   return (
     <TitledCard
       id={connectCardId(deviceId)}
+      className="tvx-connect-card"
       title={translate('CONNECT.TITLE')}
       hint={device.right !== true && translateAny(device.right)}
       actions={
