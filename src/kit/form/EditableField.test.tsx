@@ -7,7 +7,8 @@ import { EditableField } from './EditableField';
 afterEach(cleanup);
 
 const user = userEvent.setup();
-const edit = () => user.click(screen.getByRole('button', { name: 'Location: Reception' }));
+const shown = () => screen.getByRole('button', { name: 'Location: Reception' });
+const edit = () => user.click(shown());
 const editor = () => screen.queryByRole<HTMLInputElement>('textbox', { name: 'Location' });
 
 function draw(onSave: (text: string) => Promise<unknown>) {
@@ -31,6 +32,7 @@ it('saves with Enter what is right and new, and nothing with Escape', async () =
   expect(screen.getByText('Every device stands somewhere')).toBeTruthy();
   await user.keyboard('Lobby{Escape}');
   expect(editor()).toBeNull();
+  expect(document.activeElement).toBe(shown());
   await edit();
   await user.keyboard('{Enter}');
   expect(editor()).toBeNull();
@@ -39,6 +41,7 @@ it('saves with Enter what is right and new, and nothing with Escape', async () =
   await edit();
   await user.keyboard('Lobby{Enter}');
   expect(onSave.mock.calls).toEqual([['Lobby']]);
+  expect(document.activeElement).toBe(shown());
   expect(editor()).toBeNull();
 });
 

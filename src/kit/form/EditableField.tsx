@@ -1,4 +1,4 @@
-import { type FormEvent, type KeyboardEvent, useId, useState } from 'react';
+import { type FormEvent, type KeyboardEvent, useId, useRef, useState } from 'react';
 import { useWrite } from '@/api/useWrite';
 import type { WriteOptions } from '@/api/write';
 import { Button } from '../Button';
@@ -7,6 +7,7 @@ import { translate } from '../kit.texts';
 import { SvgIcon } from '../SvgIcon';
 import { FieldNote } from './FieldNote';
 import { RefusalText } from './RefusalText';
+import { tellGoesOn } from './tellGoesOn';
 import './EditableField.css';
 
 interface EditableFieldProps extends WriteOptions {
@@ -24,13 +25,20 @@ interface EditableFieldProps extends WriteOptions {
 /** A value among others that is changed where it stands. Several that change together are a form. */
 export function EditableField({ value, placeholder, disabled, ...props }: EditableFieldProps) {
   const [isEdited, setEdited] = useState(false);
-  if (isEdited) return <Editor {...props} value={value} onClose={() => setEdited(false)} />;
+  const [hadFocus, setHadFocus] = useState(false);
+  function close(isFocused: boolean) {
+    setEdited(false);
+    setHadFocus(isFocused);
+  }
+  if (isEdited) return <Editor {...props} value={value} onClose={close} />;
   return (
     <button
       type="button"
       className="tvx-editable"
       aria-label={`${props.label}: ${value || placeholder}`}
       disabled={disabled}
+      // biome-ignore lint/a11y/noAutofocus: it takes the place of the editor that had the focus
+      autoFocus={hadFocus}
       onClick={() => setEdited(true)}
     >
       <span className={value ? undefined : 'tvx-editable__empty'}>{value || placeholder}</span>
@@ -39,7 +47,10 @@ export function EditableField({ value, placeholder, disabled, ...props }: Editab
   );
 }
 
-type EditorProps = Omit<EditableFieldProps, 'placeholder'> & { onClose: () => void };
+type EditorProps = Omit<EditableFieldProps, 'placeholder'> & {
+  /** Told whether it had the focus. */
+  onClose: (isFocused: boolean) => void;
+};
 
 function Editor({
   label,
@@ -51,22 +62,35 @@ function Editor({
   ...options
 }: EditorProps) {
   const id = useId();
+  const form = useRef<HTMLFormElement>(null);
   const [text, setText] = useState(value);
   const { run, isBusy, refusal } = useWrite(onSave, { ...options, showsRefusal: true });
   const problem = findProblem?.(text);
 
+  const close = () =>
+    onClose(form.current?.contains(form.current.ownerDocument.activeElement) ?? false);
+  function cancel() {
+    tellGoesOn(form.current);
+    close();
+  }
   async function save(event: FormEvent) {
     event.preventDefault();
-    if (!problem && (text === value || (await run(text)))) onClose();
+    if (!problem && (text === value || (await run(text)))) close();
   }
   function onKeyDown(event: KeyboardEvent) {
     if (event.key !== 'Escape') return;
     event.preventDefault();
-    onClose();
+    cancel();
   }
 
   return (
-    <form className="tvx-editable__editor" onSubmit={save} onKeyDown={onKeyDown} noValidate>
+    <form
+      ref={form}
+      className="tvx-editable__editor"
+      onSubmit={save}
+      onKeyDown={onKeyDown}
+      noValidate
+    >
       <Input
         autoFocus
         aria-label={label}
@@ -88,7 +112,7 @@ function Editor({
       >
         <SvgIcon iconName="tick" />
       </Button>
-      <Button type="option" aria-label={translate('CANCEL')} onClick={onClose}>
+      <Button type="option" aria-label={translate('CANCEL')} onClick={cancel}>
         <SvgIcon iconName="close" />
       </Button>
       <FieldNote id={id} problem={problem ?? (refusal && <RefusalText {...refusal} />)} />

@@ -17,14 +17,16 @@ interface PageRowProps {
 
 /** The pages of a list between a way back and a way forward. */
 export function PageRow({ entries, current, last, onChoose, arrows = 'icons' }: PageRowProps) {
+  const isThere = (page: number) => page >= 0 && page <= last;
   const arrow = (target: number, isBack: boolean) => (
     <button
       type="button"
       className="tvx-page"
       data-testid={isBack ? 'paginationBackButton' : 'paginationForwardButton'}
       aria-label={translate(isBack ? 'PAGES.PREVIOUS' : 'PAGES.NEXT')}
-      disabled={target < 0 || target > last}
-      onClick={() => onChoose(target)}
+      // At the last page it keeps the focus of who came there by it.
+      aria-disabled={!isThere(target) || undefined}
+      onClick={() => isThere(target) && onChoose(target)}
     >
       {isBack && <SvgIcon iconName="arrow-left" size={2} />}
       {arrows === 'words' && translate(isBack ? 'PAGES.PREV_SHORT' : 'PAGES.NEXT_SHORT')}
