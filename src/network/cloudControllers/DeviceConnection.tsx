@@ -1,4 +1,3 @@
-import '@/session/session.texts';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import { useDevice } from '@/devices/detail/DeviceHost';
@@ -57,7 +56,11 @@ function StatusWord({ status }: { status: ConnectionStatus }) {
   return (
     <div>
       <Badge variant={isFailing ? 'negative' : 'success'}>
-        {translate(isFailing ? 'LOGIN.CONNECTION_FAILED' : 'CONNECTED')}
+        {translate(
+          isFailing
+            ? 'DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.NO_CONNECTION'
+            : 'CONNECTED',
+        )}
       </Badge>
     </div>
   );

@@ -1,4 +1,3 @@
-import '@/session/session.texts';
 import '@/devices/snmp/snmp.texts';
 import { useWrite } from '@/api/useWrite';
 import { Button } from '@/kit/Button';
@@ -45,7 +44,9 @@ export function FailingServiceBanner({
       width="100%"
       titleIconName="alert"
       titleText={translate(
-        mayRetry ? 'LOGIN.CONNECTION_FAILED' : 'SNMP_CREDENTIAL_MANAGER.AUTHENTICATION_ERROR',
+        mayRetry
+          ? 'DEVICE.EXTEND_MONITORING.DEVICES_EXTERNAL_SERVICES.NO_CONNECTION'
+          : 'SNMP_CREDENTIAL_MANAGER.AUTHENTICATION_ERROR',
       )}
       description={translate(
         mayRetry
