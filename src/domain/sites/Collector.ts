@@ -33,7 +33,7 @@ export abstract class Collector extends Live {
   }
 
   getFeature(name: string): SiteFeature | undefined {
-    return this.feature?.limit.find((feature) => feature.name === name);
+    return this.feature?.limit?.find((feature) => feature.name === name);
   }
 
   hasSecurityCapability(): boolean {

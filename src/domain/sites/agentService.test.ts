@@ -185,6 +185,7 @@ it.each([
     { status: { value: 'offline' }, important_devices_offline: 2 },
     [0, 1, 1],
   ],
+  ['one whose state nobody tells', { status: {} as { value: string } }, [0, 0, 0]],
   ['an expired one', { access_right: { mode: 'EXPIRED' } }, [0, 0, 0]],
 ])('counts %s', (_, fields, counts) => {
   const site = inject('agentFactory').createAgent({

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { isJustCreated, isOnline } from '@/domain/sites/siteStatus';
+import { isJustCreated, isOnline, statusOf } from '@/domain/sites/siteStatus';
 import type { SiteFeature } from '@/requests/sites/agentRecord';
 import { type AnyId, factsOf } from '../core/factsOf';
 import type { RootState } from '../core/store';
@@ -28,7 +28,7 @@ const selectAllByOrganizationId = createSelector(
 );
 
 const featureValue = ({ feature }: AgentState, name: string): number | undefined =>
-  feature?.limit.find((one: SiteFeature) => one.name === name)?.value;
+  feature?.limit?.find((one: SiteFeature) => one.name === name)?.value;
 
 /** The read side of the sites. Lists stay the same object until a site changes. */
 export const agentsSelectors = {
@@ -51,9 +51,8 @@ export const agentsSelectors = {
 
   selectDisplayNameById: factOf((site) => site.displayName),
   selectIsOnlineById: factOf((site) => isOnline(site.status)),
-  /** "ONLINE" or "OFFLINE", however the resource wrote it that told last. */
-  selectAgentStatusById: factOf((site) => site.status.value.toUpperCase()),
-  selectAgentLastStatusChangeById: factOf((site) => site.status.lastChange),
+  selectAgentStatusById: factOf((site) => statusOf(site.status)),
+  selectAgentLastStatusChangeById: factOf((site) => site.status?.lastChange),
   selectIpAddressById: factOf((site) => site.ipAddress),
   selectHwAddressById: factOf((site) => site.hwAddress),
   selectPlatformById: factOf((site) => site.platform?.toLowerCase()),

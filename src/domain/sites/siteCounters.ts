@@ -1,4 +1,5 @@
 import type { Agent } from '@/domain/sites/Agent';
+import { statusOf } from './siteStatus';
 
 /** A site may count twice: one that is down can have important devices offline as well. */
 export function countSites(sites: Agent[]) {
@@ -8,7 +9,7 @@ export function countSites(sites: Agent[]) {
     const devicesOffline = site.important_devices_offline ?? 0;
     const issues = site.discovered_issues_count ?? 0;
     const isOnline = site.isOnline();
-    const isDown = site.status?.value.toLowerCase() === 'offline';
+    const isDown = statusOf(site.status) === 'OFFLINE';
     if (isActive && isOnline && devicesOffline === 0 && issues === 0) counts.healthyCount++;
     if ((isActive && devicesOffline > 0) || (issues > 0 && !isDown)) counts.issueCount++;
     if (isActive && isDown) counts.downCount++;

@@ -1,10 +1,11 @@
 import type { AgentState } from '@/domain/sites/agentState';
+import { statusOf } from '@/domain/sites/siteStatus';
 import type { HealthColor } from '../list/siteHealth';
 import { type StatusCounters, type StatusId, statusOptions } from '../list/statusOptions';
 
 /** Where a site counts; one that is neither online nor offline and has no issues counts nowhere. */
 export function bucketOf(site: AgentState): StatusId | undefined {
-  const status = site.status.value.toLowerCase();
+  const status = statusOf(site.status).toLowerCase();
   const findings = site.discoveredIssuesCount ?? 0;
   if (status === 'offline') return 'Down';
   if (findings > 0) return 'Issues';
