@@ -37,6 +37,15 @@ afterEach(async () => {
 
 const echoes = () => asked.filter((path) => path.endsWith(ECHO)).length;
 
+it('an answer that does not say which site it is about adds none', async () => {
+  const known = Object.keys(sites.data.agents);
+  vi.spyOn(service, 'fetch').mockImplementation(async () => new Response('{"platform":"win"}'));
+  await sites.getAgentFromEngine();
+  expect(Object.keys(sites.data.agents)).toEqual(known);
+  expect(sites.getCurrentAgent()?.platform).toBe('win');
+  vi.mocked(service.fetch).mockRestore();
+});
+
 describe('the status of a site', () => {
   it('reaches both copies and the counters', async () => {
     const { downCount } = sites.data;

@@ -97,7 +97,9 @@ export function createSiteReads(data: SitesData, timers: Renewable) {
       const asked = beforeAsking();
       const record = await read(siteId, agentHandler.getAgent);
       const told = Object.entries(record).filter(([, value]) => value !== null);
-      takeInSites([Object.fromEntries(told) as unknown as AgentRecord], { asked });
+      // Without its id an odd answer would be one site more.
+      const news = { ...Object.fromEntries(told), id: siteId as number };
+      takeInSites([news], { asked });
       return record;
     },
 
