@@ -74,3 +74,15 @@ it('list, chart and history tell the same outage; the alert needs a profile of i
   await waitFor(() => expect(told()).toEqual([{ event_id: 5, medium_id: 1, enabled: true }]));
   await waitFor(() => expect(email().checked).toBe(true));
 });
+
+it('who only oversees sites sees the delay, without alerts to set up', async () => {
+  const { records } = await openApplication('director', `/site/${SITE}/devices`, {
+    ...{ sites: 1, devices: 20, isCalm: true },
+  });
+  const name = [...records.devices.of(SITE).values()].at(-1)?.name;
+  await person.click(await screen.findByRole('link', { name }));
+  await person.click(await screen.findByRole('link', { name: 'History' }));
+  await screen.findByRole('list', { name: 'History' });
+  await screen.findByRole('button', { name: '1 Week' });
+  expect(screen.queryByRole('textbox', { name: 'Delay above' })).toBeNull();
+});

@@ -11,7 +11,9 @@ import { ChartContainer } from '@/kit/chart/ChartContainer';
 import { DatePicker } from '@/kit/dates/DatePicker';
 import { calendarDay, formatInTimezone, now } from '@/platform/dates';
 import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
 import { useDevice } from '../detail/DeviceHost';
+import { showsAlerts } from '../detail/deviceRights';
 import { DelayAlert } from './DelayAlert';
 import { DelayChart } from './DelayChart';
 import { DelayEvents } from './DelayEvents';
@@ -27,6 +29,7 @@ export function DelayHistory() {
   const [address, changeAddress] = useAddressParams();
   const [isZoomed, setZoomed] = useState(false);
   const isPhone = useMediaQuery('(max-width: 700px)');
+  const hasAlerts = useLive(showsAlerts);
   const unit: DayUnitId = Object.hasOwn(dayUnits, address.period) ? address.period : '1w';
   const today = calendarDay(
     now(),
@@ -78,7 +81,7 @@ export function DelayHistory() {
             </LoadedDelays>
           </ChartContainer>
         </Card>
-        <DelayAlert />
+        {hasAlerts && <DelayAlert />}
       </div>
       <DelayEvents events={events} period={shownPeriod} />
     </div>
