@@ -1,5 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useId, useLayoutEffect, useRef } from 'react';
+import { Boundary } from '@/kit/Boundary';
 import { classNames } from '@/kit/htmlEnhancer';
+import { BrokenLayer } from '@/kit/layers/BrokenLayer';
 import { coverPage } from '@/kit/layers/layerStack';
 import { ResizableBox } from '@/kit/layers/ResizableBox';
 import { useMediaQuery } from '../useMediaQuery';
@@ -78,7 +80,9 @@ export function SidePanel({
     >
       {/* Folded away it must not take the focus. */}
       <div key={record} className="tvx-side-panel__content" inert={!open}>
-        <PanelTitleContext value={titleId}>{children}</PanelTitleContext>
+        <Boundary fallback={<BrokenLayer onClose={onClose} />}>
+          <PanelTitleContext value={titleId}>{children}</PanelTitleContext>
+        </Boundary>
       </div>
     </ResizableBox>
   );

@@ -62,6 +62,8 @@ beforeEach(async () => {
 afterEach(() => {
   cleanup();
   router.dispose();
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
 });
 
 it('holds one panel: another one tells the former, the same one only changes', () => {
@@ -79,6 +81,19 @@ it('holds one panel: another one tells the former, the same one only changes', (
   act(() => manager.close('SENSORS_PANEL'));
   expect(shown()).toBeNull();
   expect(sensorsClosed).toHaveBeenCalledOnce();
+});
+
+it('shows the next record also when the content for one breaks', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  vi.stubGlobal('reportError', vi.fn());
+  const content = <p>{JSON.parse('{}')}</p>;
+  open('details', { content });
+  expect(screen.getByRole('button', { name: 'Row' })).toBeTruthy();
+  open('details', { record: 2 });
+  expect(shown()?.getAttribute('aria-label')).toBe('details');
+  open('details', { record: 3, content });
+  await userEvent.click(screen.getByRole('button', { name: 'Close' }));
+  expect(screen.queryByRole('complementary')).toBeNull();
 });
 
 it('forgets what was typed for one record when it goes to another', async () => {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { GridLayout } from 'react-grid-layout';
 import { useAnswer } from '@/api/useAnswer';
 import { useMediaQuery } from '@/components/useMediaQuery';
+import { Apart } from '@/kit/Apart';
 import { dashboardWidgets } from '@/requests/dashboards/dashboards';
 import { MonitoringTableWidget } from '../table/MonitoringTableWidget';
 import { COLUMNS, layoutOf, storeLayout } from './storedLayout';
@@ -38,13 +39,15 @@ export function WidgetGrid({ dashboardId, dashboardName, width }: WidgetGridProp
   const isLow = (at: number) => (tiles[at]?.h ?? DENSE_ROWS) <= DENSE_ROWS;
   const tables = widgets.map((widget, at) => (
     <div key={widget.id} className="tvx-grid-tile">
-      <MonitoringTableWidget
-        dashboardId={dashboardId}
-        dashboardName={dashboardName}
-        widget={widget}
-        isDense={!isPhone && isLow(at)}
-        foldsFilters={isPhone || isLow(at)}
-      />
+      <Apart>
+        <MonitoringTableWidget
+          dashboardId={dashboardId}
+          dashboardName={dashboardName}
+          widget={widget}
+          isDense={!isPhone && isLow(at)}
+          foldsFilters={isPhone || isLow(at)}
+        />
+      </Apart>
     </div>
   ));
   // An empty arrangement would be stored in place of the one that people have made.

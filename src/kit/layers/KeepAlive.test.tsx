@@ -1,10 +1,14 @@
 import { cleanup, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { use, useState } from 'react';
-import { afterEach, expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { KeepAlive, KeepAliveContext, KeepAliveProvider } from './KeepAlive';
 
-afterEach(cleanup);
+afterEach(() => {
+  cleanup();
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
+});
 
 function Dashboard() {
   const registry = use(KeepAliveContext);
@@ -25,6 +29,22 @@ function Dashboard() {
     </>
   );
 }
+
+it('leaves the screens beside it when its content breaks', () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  vi.stubGlobal('reportError', vi.fn());
+  render(
+    <>
+      <p>The menu</p>
+      <KeepAlive id="broken">
+        <p>{JSON.parse('{}')}</p>
+      </KeepAlive>
+    </>,
+    { wrapper: KeepAliveProvider },
+  );
+  expect(screen.getByText('The menu')).toBeTruthy();
+  expect(screen.getByRole('alert')).toBeTruthy();
+});
 
 it('keeps content that is out of sight until its owner drops it', async () => {
   const user = userEvent.setup();

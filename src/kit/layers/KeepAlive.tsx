@@ -8,6 +8,8 @@ import {
   useState,
 } from 'react';
 import { createPortal } from 'react-dom';
+import { Boundary } from '../Boundary';
+import { PartMissing } from '../PartMissing';
 import { ModalContext } from './ModalLayer';
 import { PlacedNode } from './PlacedNode';
 import { NewWindowContext, type NewWindowContext as Window } from './useNewWindow';
@@ -70,7 +72,10 @@ export function KeepAliveProvider({ children }: { children: ReactNode }) {
         createPortal(
           <NewWindowContext value={window ?? { isOpen: false }}>
             <ModalContext value={modal ?? null}>
-              <InSightContext value={isInSight}>{content}</InSightContext>
+              <InSightContext value={isInSight}>
+                {/* It stands beside the screens: without this it would take all of them along. */}
+                <Boundary fallback={<PartMissing />}>{content}</Boundary>
+              </InSightContext>
             </ModalContext>
           </NewWindowContext>,
           node,

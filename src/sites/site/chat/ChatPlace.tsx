@@ -1,6 +1,8 @@
 import { useCurrentStateAndParams } from '@uirouter/react';
 import { Suspense } from 'react';
+import { Boundary } from '@/kit/Boundary';
 import { lazyPart } from '@/kit/lazyPart';
+import { PartMissing } from '@/kit/PartMissing';
 import { useLive } from '@/platform/live';
 import { conversationAbout } from './conversations';
 import { isPhone } from './isPhone';
@@ -14,9 +16,11 @@ export function ChatPlace() {
   const isInSight = useLive(() => !isPhone() && conversationAbout(siteId)?.isInSight === true);
   return (
     isInSight && (
-      <Suspense>
-        <ChatPanel key={siteId} siteId={siteId} />
-      </Suspense>
+      <Boundary key={siteId} fallback={<PartMissing />}>
+        <Suspense>
+          <ChatPanel siteId={siteId} />
+        </Suspense>
+      </Boundary>
     )
   );
 }
