@@ -9,7 +9,9 @@ import {
 } from 'react';
 import { afterPaint } from '@/platform/afterPaint';
 import { sessionLifetime } from '@/platform/lifetime';
+import { Boundary } from '../Boundary';
 import { classNames } from '../htmlEnhancer';
+import { translate } from '../kit.texts';
 import { rowAt } from './inView';
 import { useSight } from './useSight';
 import './VirtualRows.css';
@@ -135,10 +137,14 @@ function Rows<Row>({
               focused.current = undefined;
             }}
           >
-            {children(row)}
+            <Boundary fallback={<BrokenRow />}>{children(row)}</Boundary>
           </li>
         ))}
       </ul>
     </div>
   );
 }
+
+const BrokenRow = () => (
+  <p className="tvx-virtual-rows__broken">{translate('KIT.CANT_BE_SHOWN')}</p>
+);

@@ -4,6 +4,7 @@ import type { AgentRecord, SiteChanges } from './agentRecord';
 import { type SearchedSite, siteRecordOf } from './searchedSite';
 import { fetchSiteExtras } from './siteExtras';
 import { buildAgentsSearchVariables, type SiteSearch } from './siteSearch';
+import { soundSites } from './soundSites';
 
 const DYNAMIC_DATA = `query fetchUserAgentsDynamicData(
   $size: Int
@@ -76,8 +77,7 @@ export async function fetchUserAgentsDynamicData(
     },
     'fetchUserAgentsDynamicData',
   );
-  const needs = ['id', 'display_name', 'status'] as const;
-  return soundRecords(data.agents.data, 'The list of sites', needs).map(siteRecordOf);
+  return soundSites(data.agents.data, 'The list of sites').map(siteRecordOf);
 }
 
 /** What hardly ever changes, of all sites or of some. */
