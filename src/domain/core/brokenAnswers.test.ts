@@ -25,13 +25,13 @@ const lists: Record<string, Listing> = {
     asked: 'fetchUserAgentsDynamicData',
     read: () => store.dispatch(agentsThunks.load()),
     shown: siteNames,
-    lacks: [null, 'id', 'status'],
+    lacks: [null, 'id', 'display_name', 'status'],
   },
   'sites of the older overview': {
     asked: '/overview',
     read: () => inject('agentService').getAvailableAgents(),
     shown: siteNames,
-    lacks: [null, 'id', 'status'],
+    lacks: [null, 'id', 'display_name', 'status'],
   },
   devices: {
     asked: '/107001/device',

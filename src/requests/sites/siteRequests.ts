@@ -4,7 +4,6 @@ import type { AgentRecord, SiteChanges } from './agentRecord';
 import { type SearchedSite, siteRecordOf } from './searchedSite';
 import { fetchSiteExtras } from './siteExtras';
 import { buildAgentsSearchVariables, type SiteSearch } from './siteSearch';
-import { soundSites } from './soundSites';
 
 const DYNAMIC_DATA = `query fetchUserAgentsDynamicData(
   $size: Int
@@ -77,7 +76,9 @@ export async function fetchUserAgentsDynamicData(
     },
     'fetchUserAgentsDynamicData',
   );
-  return soundSites(data.agents.data, 'The list of sites').map(siteRecordOf);
+  const needs = ['id', 'status'] as const;
+  const sites = soundRecords(data.agents.data, 'The list of sites', needs, ['display_name']);
+  return sites.map(siteRecordOf);
 }
 
 /** What hardly ever changes, of all sites or of some. */
