@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScreenPart } from '@/components/ScreenPart';
 import { useMediaQuery } from '@/components/useMediaQuery';
+import { Apart } from '@/kit/Apart';
 import { classNames } from '@/kit/htmlEnhancer';
 import { slot } from '@/platform/feature';
 import { DeviceState } from '../trouble/DeviceState';
@@ -78,13 +79,17 @@ export function DeviceInformation() {
 
 const Facts = () => (
   <div data-section="facts">
-    <DeviceFacts />
+    <Apart>
+      <DeviceFacts />
+    </Apart>
   </div>
 );
 
 const State = () => (
   <div className="tvx-device-information__row">
-    <DeviceState />
+    <Apart>
+      <DeviceState />
+    </Apart>
   </div>
 );
 

@@ -65,7 +65,7 @@ export const monitoringDashboards = question('monitoringDashboards', async (life
     { query: DASHBOARDS, fetchPolicy: 'no-cache', lifetime },
     'monitoring_dashboards',
   );
-  const listed = soundRecords(data.dashboards.data, 'The list of dashboards', ['id', 'name']);
+  const listed = soundRecords(data.dashboards.data, 'The list of dashboards', ['id'], ['name']);
   return sortDashboards(listed);
 });
 
