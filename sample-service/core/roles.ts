@@ -13,7 +13,9 @@ const CLOSED: [path: RegExp, to: string[]][] = [
   [/^\/dashboard\b/, [...TEAM, ...OVERSEERS, ...CUSTOMERS]],
   // Scripts and outside services.
   [/^\/custom-driver\b/, TEAM],
-  [/^\/(documentation-system|ticketing-system)\b/, OVERSEERS],
+  [/^\/documentation-system\b/, OVERSEERS],
+  // Whoever sets up a site also chooses its board.
+  [/^\/ticketing-system\b(?!.*\/board\b)/, OVERSEERS],
   // Who is told of what. Members of a team choose among the shared alerts that others make.
   [/^\/event-profile(\/\d+(\/channel\/\d+)?)?$/, [...TEAM, ...OVERSEERS, ...CUSTOMERS]],
   [/^\/(event-profile|communication-channel|alert)\b/, OVERSEERS],

@@ -47,25 +47,13 @@ it('sites get a board for their tickets, and leave it again', async () => {
   await waitFor(() => expect(connected()?.agents).toEqual([107_005]));
 });
 
-const openBoardOfSite = async (account: string) => {
-  const service = await openApplication(
-    account,
+it('the settings of a site lead to its board, also for whom the alert settings are closed', async () => {
+  const { records } = await openApplication(
+    'director',
     '/site/107002/settings?ticketingSystem=connectwise',
     { sites: 3, devices: 1 },
   );
   await screen.findByRole('dialog', { name: 'Sites on the board Harbour Group' });
-  return service;
-};
-
-it('who only oversees sites sees the board of a site, and is refused to change it', async () => {
-  await openBoardOfSite('director');
-  await press('Take all 2 sites off');
-  await press('Yes, delete');
-  await screen.findByText('Forbidden');
-});
-
-it('the settings of a site lead to its board', async () => {
-  const { records } = await openBoardOfSite('owner');
   await press('Take all 2 sites off');
   await screen.findByText('Take all 2 sites off the board?');
   await press('Yes, delete');
