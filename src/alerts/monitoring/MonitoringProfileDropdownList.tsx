@@ -8,6 +8,7 @@ import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { MonitoringProfileCard } from './MonitoringProfileCard';
 import { translate } from './monitoring.texts';
+import { variableProfiles } from './variableProfiles';
 import './MonitoringProfileDropdownList.css';
 
 interface MonitoringProfileDropdownListProps {
@@ -33,7 +34,7 @@ export function MonitoringProfileDropdownList({
       store.dispatch(
         monitoringProfileActions[isBound ? 'bind' : 'unbind']({ monitoringProfileId, variableId }),
       ),
-    { failed: 'MONITORING_PROFILES.LIST.NOT_CHANGED' },
+    { failed: 'MONITORING_PROFILES.LIST.NOT_CHANGED', renews: [variableProfiles(variableId)] },
   );
   return (
     <div className="tvx-profile-list">

@@ -88,6 +88,8 @@ it('a trigger tells who is really told', async () => {
   const asked = vi.spyOn(service, 'fetch');
   expect(await sensor.getTriggers()).toEqual([view]);
   expect(asked).not.toHaveBeenCalled();
+  // Another window was faster.
+  await inject('sensorsService').deleteSensorTrigger(sensor.parentDeviceId, 1, view.id);
   await sensor.deleteTrigger(view.id);
   expect(sensor.triggers).toEqual([]);
 });

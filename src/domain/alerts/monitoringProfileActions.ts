@@ -1,3 +1,5 @@
+import { logFailure } from '@/api/failure';
+import { goneAnyway } from '@/api/goneAnyway';
 import { monitoringProfileApi } from '@/requests/alerts/monitoringProfiles';
 import { askForLatest, noteWrite } from '../core/acceptedWrites';
 import type { AppThunk } from '../core/store';
@@ -8,7 +10,7 @@ import { createProfile, updateContactChannels, updateProfile } from './saveMonit
 const deleteProfile =
   ({ monitoringProfileId: id }: { monitoringProfileId: number }): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    await monitoringProfileApi.deleteProfile(id);
+    await goneAnyway(monitoringProfileApi.deleteProfile(id));
     noteWrite('monitoring profiles');
     dispatch(monitoringProfilesChanges.deleted(id));
   };
@@ -52,13 +54,16 @@ const bind =
     await monitoringProfileApi.bindVariable(id, variableId);
     noteWrite('monitoring profiles');
     dispatch(monitoringProfilesChanges.bound({ id, variableId }));
-    await monitoringProfileApi.evaluateAllBoundVariables(id);
+    // It watches the variable already: without this it waits for the next value.
+    await monitoringProfileApi
+      .evaluateAllBoundVariables(id)
+      .catch((error) => logFailure('A condition was not looked at right away', error));
   };
 
 const unbind =
   ({ monitoringProfileId: id, variableId }: Binding): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    await monitoringProfileApi.unbindVariable(id, variableId);
+    await goneAnyway(monitoringProfileApi.unbindVariable(id, variableId));
     noteWrite('monitoring profiles');
     dispatch(monitoringProfilesChanges.unbound({ id, variableId }));
   };

@@ -63,6 +63,27 @@ it('makes a profile that watches its variable, changes it and takes it away', as
   expect(bound()).toEqual([]);
 });
 
+it('follows a colleague who has deleted a profile', async () => {
+  await store.dispatch(monitoringProfileActions.create(busy));
+  const [monitoringProfileId = 0] = bound();
+  for (const all of service.records.monitoringProfiles.values()) all.delete(monitoringProfileId);
+  const profile = { ...busy, monitoringProfileId };
+  await expect(store.dispatch(monitoringProfileActions.bind(profile))).rejects.toThrow();
+  await store.dispatch(monitoringProfileActions.unbind(profile));
+  expect(bound()).toEqual([]);
+  await store.dispatch(monitoringProfileActions.deleteProfile(profile));
+  expect(selectors.selectById(store.getState(), monitoringProfileId)).toBeUndefined();
+});
+
+it('watches a variable also when its present value was not looked at', async () => {
+  await store.dispatch(monitoringProfileActions.create(busy));
+  const profile = { ...busy, monitoringProfileId: bound()[0] ?? 0 };
+  await store.dispatch(monitoringProfileActions.unbind(profile));
+  service.records.failures.push({ path: '/evaluation', status: 500 });
+  await store.dispatch(monitoringProfileActions.bind(profile));
+  expect(bound()).toEqual([profile.monitoringProfileId]);
+});
+
 it('goes on with a profile whose making was interrupted', async () => {
   service.records.failures.push({ path: '/monitoring-profile/*/channel/*', status: 500, times: 1 });
   let begun: BegunProfile | undefined;

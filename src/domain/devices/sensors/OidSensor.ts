@@ -1,4 +1,5 @@
 import { logFailure } from '@/api/failure';
+import { goneAnyway } from '@/api/goneAnyway';
 import { inject } from '@/platform/injector';
 import { Live } from '@/platform/live';
 import { type OidSensorRecord, oidSensorHandler } from '@/requests/devices/deviceSensorHandlers';
@@ -78,11 +79,10 @@ export class OidSensor extends SensorFields {
     if (trigger) trigger.channel[channel] = isOn;
   }
 
-  async deleteTrigger(id: number): Promise<unknown> {
+  async deleteTrigger(id: number): Promise<void> {
     const { deleteSensorTrigger } = inject('sensorsService');
-    const answer = await deleteSensorTrigger(this.parentDeviceId, this.id, id);
+    await goneAnyway(deleteSensorTrigger(this.parentDeviceId, this.id, id));
     this.triggers = this.triggers?.filter((trigger) => trigger.id !== id);
-    return answer;
   }
 
   /** Of a value out of a list people know the text, such as "up". */
