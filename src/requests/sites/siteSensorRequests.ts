@@ -33,7 +33,8 @@ interface VigilCount {
   limit: Count;
   tcp_sensor_count: Count;
   snmp_sensor_count: Count;
-  devices: Record<string, { snmp_count?: Count; tcp_count?: Count }>;
+  /** Perhaps only those that have sensors. */
+  devices?: Record<string, { snmp_count?: Count; tcp_count?: Count }> | null;
 }
 
 const SENSORS = `query sensors_consumption($agent_id: Int) {
@@ -96,7 +97,7 @@ export async function getAgentVigils(
     tcpCount: whole(data.tcp_sensor_count),
     snmpCount: whole(data.snmp_sensor_count),
     limit: whole(data.limit),
-    devices: Object.entries(data.devices).map(([id, { snmp_count, tcp_count }]) => {
+    devices: Object.entries(data.devices ?? {}).map(([id, { snmp_count, tcp_count }]) => {
       const snmp = whole(snmp_count);
       const tcp = whole(tcp_count);
       return { id: Number(id), sensorsUsage: { snmp, tcp, total: snmp + tcp } };

@@ -1,8 +1,10 @@
-import { beforeEach, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import { store } from '@/domain/core/store';
+import { inject } from '@/platform/injector';
 import { driverAssociationsApi } from '@/requests/scripts/associationRequests';
 import { customDriversApi } from '@/requests/scripts/driverRequests';
 import { signInAs } from '../../../tests/support/sampleSession';
+import { keepRequests } from '../../../tests/support/sentRequests';
 import { customDriverAssociationsSelectors as selectors } from './associationsSelectors';
 import { driverAssociationsActions as actions } from './driverAssociationsActions';
 
@@ -14,6 +16,7 @@ const STOPPED_NAS = 20_013;
 const BROKEN_CODE = 20_004;
 
 beforeEach(() => signInAs('owner'));
+afterEach(() => inject('userService').logout());
 
 const onDevice = (id: number) =>
   selectors
@@ -30,6 +33,15 @@ it('the store tells which scripts a device has, and which of a site have stopped
   const { data } = await customDriversApi.getCustomDriversList();
   store.dispatch(actions.linkDrivers(data));
   expect(failed()).toHaveLength(2);
+});
+
+it('a script has stopped also where the answer tells it only by what was asked for', async () => {
+  const told = { id: 900_001, device_id: PRINTER, custom_driver: { id: CERTIFICATES } };
+  keepRequests(() => Response.json([told]));
+  await store.dispatch(
+    actions.fetchCustomDriversAssociationWithStatus({ agentId: SITE, enabled: false }),
+  );
+  expect(onDevice(PRINTER)).toEqual([[CERTIFICATES, 'DISABLED']]);
 });
 
 it('a script that the device refuses is not added; one that a colleague removed goes', async () => {

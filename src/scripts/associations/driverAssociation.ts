@@ -10,12 +10,13 @@ export interface DriverAssociation extends Omit<AssociationRecord, 'status' | 'a
 interface Context {
   driverId?: number;
   siteId?: number;
+  status?: AssociationStatus;
 }
 
-/** Some answers name the script or the site only by what was asked for. */
+/** Some answers name the script, the site or the status only by what was asked for. */
 export function associationFrom(
   { agent_id, status, custom_driver, ...record }: AssociationRecord,
-  { driverId = custom_driver?.id, siteId = agent_id }: Context = {},
+  { driverId = custom_driver?.id, siteId = agent_id, status: asked = 'ENABLED' }: Context = {},
 ): DriverAssociation | undefined {
   if (driverId === undefined) return undefined;
   return {
@@ -23,6 +24,6 @@ export function associationFrom(
     ...(custom_driver && { custom_driver }),
     ...(siteId !== undefined && { agentId: siteId }),
     customDriverId: driverId,
-    status: status ?? 'ENABLED',
+    status: status ?? asked,
   };
 }

@@ -59,7 +59,7 @@ const fetchCustomDriversAssociationWithStatus =
       driverAssociationsApi.getCustomDriversAssociationWithStatus(agentId, enabled, lifetime),
     );
     const status = enabled ? 'ENABLED' : 'DISABLED';
-    return dispatch(takeIn(data, { agentId, status }, { siteId: agentId }));
+    return dispatch(takeIn(data, { agentId, status }, { siteId: agentId, status }));
   };
 
 const fetchAssociationsForCustomDriver =

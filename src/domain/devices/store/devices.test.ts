@@ -133,4 +133,15 @@ it('takes the sensors in use from the count of the site', () => {
   store.dispatch(sensorsCounted({ ...counts, devices: [{ id, sensorsUsage }] }));
   expect(select(deviceSelectors.selectTcpConsumptionById)).toBe(2);
   expect(select(deviceSelectors.selectSnmpConsumptionById)).toBe(1);
+
+  // Once the last one is deleted, the count may leave the device out.
+  const live = inject('deviceFactory').createDevice({
+    id,
+    agent_id: SITE,
+    name: 'Server',
+    protocol: 'IP',
+  });
+  store.dispatch(deviceActions.loadedOne(createDeviceDtoFromServiceToEntity(live)));
+  store.dispatch(sensorsCounted({ ...counts, devices: [] }));
+  expect(select(deviceSelectors.selectSensorsUsageById)).toBeUndefined();
 });

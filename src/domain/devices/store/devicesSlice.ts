@@ -73,7 +73,11 @@ const devicesSlice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    builder.addCase(sensorsCounted, ({ sensorsUsage }, { payload }) => {
+    builder.addCase(sensorsCounted, ({ entities, sensorsUsage }, { payload }) => {
+      // A device that lost its last sensor may be left out.
+      for (const { id, agentId } of Object.values(entities)) {
+        if (agentId === payload.id) delete sensorsUsage[id];
+      }
       for (const device of payload.devices) sensorsUsage[device.id] = device.sensorsUsage;
     }),
 });
