@@ -68,10 +68,10 @@ const IS_WHOLE: Condition[] = [{ field: 'main_id', operation: 'IS_NULL' }];
 const asRule = ({ fields, ...filtering }: Filtering): Filtering => ({
   ...filtering,
   fields: fields?.map((group) =>
-    group.flatMap((condition) =>
+    group.map((condition) =>
       condition.field === 'status' && condition.values?.includes('OFFLINE')
-        ? [condition, { ...condition, values: ['DOWN'] }]
-        : [condition],
+        ? { ...condition, values: [...condition.values, 'DOWN'] }
+        : condition,
     ),
   ),
 });

@@ -6,5 +6,13 @@ export type ListedSite = Pick<SearchedSite, 'id' | 'display_name' | 'status'>;
 
 export type ListedDevice = Pick<
   DeviceRecord,
-  'id' | 'agent_id' | 'agent_name' | 'name' | 'status' | 'last_status_change' | 'protocol' | 'type'
+  | 'id'
+  | 'agent_id'
+  | 'agent_name'
+  | 'name'
+  | 'status'
+  | 'last_status_change'
+  | 'has_custom_offline'
+  | 'protocol'
+  | 'type'
 > & { agent_status?: string };

@@ -1,10 +1,11 @@
-import { expect, it } from 'vitest';
+import { beforeAll, expect, it } from 'vitest';
 import type { Column } from '@/kit/table/column';
 import { passes, stillOffered } from '@/kit/table/columnFilter';
+import { registerServices } from '@/platform/injector';
 import type { WidgetColumn } from '@/requests/dashboards/widgetRecord';
 import { columnOf, sortingOf, widgetColumnsOf } from './columnOf';
 import { joinArranged, joinChosen } from './joinColumns';
-import type { MonitoredRow } from './monitoredRow';
+import type { MonitoredDevice, MonitoredRow } from './monitoredRow';
 import { rowsQuestion } from './rowsQuestion';
 
 const column = (id: string, more: Partial<WidgetColumn> = {}): WidgetColumn => ({
@@ -15,6 +16,10 @@ const column = (id: string, more: Partial<WidgetColumn> = {}): WidgetColumn => (
   ...more,
 });
 const table = { widgetId: 5, overlayId: 1 };
+
+const PHONE = 30;
+const getUserTypeInfo = (id: number) => (id === PHONE ? { custom_grace_period: 1800 } : {});
+beforeAll(() => registerServices({ userTypeService: () => ({ getUserTypeInfo }) as never }));
 
 it('stores columns as they are shown, and forgets an order that was taken back', () => {
   const stored = [
@@ -87,6 +92,19 @@ it('who watches only what is offline keeps that filter when everything is back',
     expect(passes(shown as Column<object>, online, 'Offline')).toBe(false);
     expect(passes(shown as Column<object>, online, 'Online')).toBe(true);
   }
+});
+
+it.each<[string, Partial<MonitoredDevice>]>([
+  ['Offline', { status: 'DOWN' }],
+  ['Offline', { status: 'OFFLINE' }],
+  ['Silent', { status: 'OFFLINE', has_custom_offline: true }],
+  ['Silent', { status: 'OFFLINE', type: { id: PHONE, label: 'Phone', identifier: 'mobile' } }],
+])('the filter %s finds a device that is told as such', (state, condition) => {
+  const shown = columnOf(column('static_status'), table) as Column<object>;
+  const found = ['Online', 'Offline', 'Silent'].filter((wanted) =>
+    passes(shown, { ...device({}), ...condition }, wanted),
+  );
+  expect(found).toEqual([state]);
 });
 
 const device = (values: Record<string, string>, linkedAgo?: number): MonitoredRow => ({

@@ -34,6 +34,7 @@ const DEVICES = `query monitoring_table_get_devices(
       name
       status
       last_status_change
+      has_custom_offline
       protocol
       type { id internal_id user_type label }
       vendor @include(if: $vendor)
@@ -41,7 +42,6 @@ const DEVICES = `query monitoring_table_get_devices(
       hw_address @include(if: $hw_address)
       main_ip_address @include(if: $mainIp)
       details @include(if: $details) { room zone serial }
-      has_custom_offline @include(if: $has_custom_offline)
       grace_period @include(if: $has_custom_offline)
       count_status_change @include(if: $count_status_change)
       rtd_stats @include(if: $rtd_stats) { worst median loss }

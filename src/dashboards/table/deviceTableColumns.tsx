@@ -2,14 +2,15 @@ import { StateLink } from '@/components/StateLink';
 import { statusTimeOf } from '@/domain/devices/facts/deviceStatus';
 import { DetailsCell } from '@/inventory/cells/DetailsCell';
 import { DeviceStatusCell } from '@/inventory/devices/DeviceStatusCell';
-import { useDeviceIcon } from '@/inventory/devices/deviceFacts';
+import { deviceState, useDeviceIcon } from '@/inventory/devices/deviceFacts';
 import { useDeviceDetails } from '@/inventory/devices/useDevicePanel';
 import { Badge } from '@/kit/Badge';
+import { translate as translateKit } from '@/kit/kit.texts';
 import { useNewWindow } from '@/kit/layers/useNewWindow';
 import { SvgIcon } from '@/kit/SvgIcon';
 import type { CellValue, Column } from '@/kit/table/column';
+import { filterOf } from './filterOf';
 import { isOffline, type MonitoredDevice } from './monitoredRow';
-import { filterOf, stateFilter } from './stateFilter';
 import { translate } from './table.texts';
 import { uptimeColumn } from './uptimeColumn';
 
@@ -35,8 +36,7 @@ const figure = (
   return { value, text, isFigure: true, width: 120, export: unit ? text : undefined };
 };
 
-const stateOf = ({ status }: MonitoredDevice) =>
-  translate(status === 'ONLINE' ? 'MONITORING_TABLE.ONLINE' : 'MONITORING_TABLE.OFFLINE');
+const inWords = (state: ReturnType<typeof deviceState>) => translateKit(`KIT.${state}`);
 
 const system = (name: string) => words(({ os_info }) => os_info?.[name]);
 
@@ -56,9 +56,9 @@ export const deviceTableColumns: Readonly<Record<string, Declared>> = {
     width: 110,
   },
   static_status: {
-    value: stateOf,
+    value: (device) => inWords(deviceState(device)),
     cell: (device) => <DeviceStatusCell device={device} />,
-    filter: stateFilter,
+    filter: filterOf(inWords('ONLINE'), inWords('OFFLINE'), inWords('SILENT')),
     width: 150,
   },
   static_mainIp: words(({ main_ip_address }) => main_ip_address),

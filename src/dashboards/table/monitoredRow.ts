@@ -21,7 +21,6 @@ export interface DeviceFigures {
   hw_address?: string | null;
   main_ip_address?: string | null;
   details?: Pick<NonNullable<DeviceRecord['details']>, 'room' | 'zone' | 'serial'> | null;
-  has_custom_offline?: boolean | null;
   /** Seconds of silence after which it counts as offline. */
   grace_period?: number | null;
   count_status_change?: number | null;

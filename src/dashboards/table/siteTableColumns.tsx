@@ -3,8 +3,8 @@ import { SiteStatusCell } from '@/inventory/sites/SiteStatusCell';
 import type { Column } from '@/kit/table/column';
 import { momentText } from '@/platform/dates';
 import { inject } from '@/platform/injector';
+import { filterOf } from './filterOf';
 import type { MonitoredSite } from './monitoredRow';
-import { stateFilter } from './stateFilter';
 import { translate } from './table.texts';
 
 type Declared = Omit<Column<MonitoredSite>, 'id' | 'title'>;
@@ -23,7 +23,7 @@ export const siteTableColumns: Readonly<Record<string, Declared>> = {
   status: {
     value: stateOf,
     cell: (site) => <SiteStatusCell site={site} />,
-    filter: stateFilter,
+    filter: filterOf(translate('MONITORING_TABLE.ONLINE'), translate('MONITORING_TABLE.OFFLINE')),
     width: 155,
     export: (site) => {
       const { last_change } = site.status;

@@ -3,9 +3,9 @@ import type { Column } from '@/kit/table/column';
 import type { WidgetColumn } from '@/requests/dashboards/widgetRecord';
 import { translate as translatePanels } from '../panels/valuePanels.texts';
 import { bufferbloatGradeMapper } from './bufferbloatGrade';
+import { filterOf } from './filterOf';
 import type { MonitoredRow } from './monitoredRow';
 import { BUFFERBLOAT, IP_CONFLICT, LOSS_AT_REST, LOSS_UNDER_LOAD } from './siteVariables';
-import { filterOf } from './stateFilter';
 import { translate } from './table.texts';
 import { findColumnVariableData, VariableColumnCell } from './VariableColumnCell';
 

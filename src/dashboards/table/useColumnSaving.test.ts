@@ -8,7 +8,7 @@ import { useColumnSaving } from './useColumnSaving';
 const OWNER = 71_001;
 const DASHBOARD = 2;
 
-it('two changes in a row and what a colleague has chosen meanwhile are all there', async () => {
+async function openTable() {
   const service = await signInAs('owner', { sites: 1, devices: 5 });
   const read = async () => {
     const [widget] = (await readDashboardWidgets())[DASHBOARD] ?? [];
@@ -17,6 +17,22 @@ it('two changes in a row and what a colleague has chosen meanwhile are all there
   };
   const widget = await read();
   const columns = widget.configuration.columns.map((one) => columnOf(one, { widgetId: widget.id }));
+  return { service, read, widget, columns };
+}
+
+it('a change that is taken back while it is being stored is gone', async () => {
+  const { read, widget, columns } = await openTable();
+  const { result } = renderHook(() => useColumnSaving(DASHBOARD, widget, { columns, sortBy: [] }));
+  const readSides = async () => (await read()).configuration.columns.map(({ pinned }) => pinned);
+  const before = await readSides();
+  const pinning = result.current({ columns: columns.map((one) => ({ ...one, pinned: 'right' })) });
+  await Promise.resolve();
+  await Promise.all([pinning, result.current({ columns })]);
+  expect(await readSides()).toEqual(before);
+});
+
+it('two changes in a row and what a colleague has chosen meanwhile are all there', async () => {
+  const { service, read, widget, columns } = await openTable();
   const [first, second] = columns;
   service.records.dashboards
     .get(OWNER)

@@ -19,6 +19,8 @@ interface Arrangement {
 export function useColumnSaving(dashboardId: number, widget: DashboardWidget, shown: Arrangement) {
   const changes = useRef<Partial<Arrangement>>({});
   const next = useRef<Promise<boolean>>(undefined);
+  /** Still being stored: whoever takes it back changes this, and not what is drawn from the last answer. */
+  const underWay = useRef<Arrangement>(undefined);
 
   async function store(): Promise<boolean> {
     await Promise.resolve();
@@ -27,15 +29,20 @@ export function useColumnSaving(dashboardId: number, widget: DashboardWidget, sh
     changes.current = {};
     const stored = ({ columns, sortBy }: Arrangement) =>
       widgetColumnsOf(columns, sortBy, widget.configuration.columns);
-    const [before, after] = [stored(shown), stored({ ...shown, ...changed })];
+    const former = underWay.current ?? shown;
+    const wanted = { ...former, ...changed };
+    underWay.current = wanted;
+    const [before, after] = [stored(former), stored(wanted)];
     // The table puts its columns back and says so itself.
     const isToldElsewhere = changed.columns !== undefined;
-    return storeColumns(
+    const isStored = await storeColumns(
       dashboardId,
       widget,
       (now) => joinArranged(now, before, after),
       isToldElsewhere,
     );
+    if (underWay.current === wanted) underWay.current = undefined;
+    return isStored;
   }
 
   return (change: Partial<Arrangement>): Promise<boolean> => {

@@ -25,6 +25,7 @@ const SEARCH = `query searchDevices(
       name
       status
       last_status_change
+      has_custom_offline
       protocol
       importance
       type { id internal_id user_type label }

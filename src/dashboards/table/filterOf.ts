@@ -1,5 +1,4 @@
 import type { ListedChoices } from '@/kit/table/column';
-import { translate } from './table.texts';
 
 /**
  * Offers all of them, also those that no row has now: whoever watches only what is offline keeps that
@@ -8,8 +7,3 @@ import { translate } from './table.texts';
 export const filterOf = (...words: string[]): ListedChoices => ({
   choices: words.map((word) => ({ value: word, label: word })),
 });
-
-export const stateFilter = filterOf(
-  translate('MONITORING_TABLE.ONLINE'),
-  translate('MONITORING_TABLE.OFFLINE'),
-);
