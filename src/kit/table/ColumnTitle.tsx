@@ -38,7 +38,8 @@ export function ColumnTitle<Row extends object>({
 
   function onKeyDown(event: KeyboardEvent) {
     const by = { ArrowLeft: -1, ArrowRight: 1 }[event.key] as 1 | -1 | undefined;
-    if (!event.shiftKey || !by) return;
+    // The edge of the column takes the arrows for its width.
+    if (!event.shiftKey || !by || event.defaultPrevented) return;
     event.preventDefault();
     tools.shift(id, by);
   }

@@ -19,7 +19,8 @@ const TYPED = 10_000;
 /** Asks for another name of a column. */
 export function EditColumnNamePopup({ name, isOpen, onClose, onRename }: EditColumnNamePopupProps) {
   const [typed, setTyped] = useState(name);
-  const isValid = typed.length > 0 && typed.length <= LONGEST;
+  const typedName = typed.trim();
+  const isValid = typedName.length > 0 && typedName.length <= LONGEST;
   return (
     <Popup.Config
       data-testid="rename-column-popup"
@@ -33,7 +34,7 @@ export function EditColumnNamePopup({ name, isOpen, onClose, onRename }: EditCol
           disabled={!isValid}
           onClick={() => {
             onClose();
-            onRename(typed);
+            onRename(typedName);
           }}
         >
           {translate('DONE')}
@@ -49,7 +50,7 @@ export function EditColumnNamePopup({ name, isOpen, onClose, onRename }: EditCol
         label={translate(`${MENU}.COLUMN_NAME`)}
         value={typed}
         error={!isValid}
-        errorMessage={translate(`${MENU}.COLUMN_NAME_${typed ? 'TOO_LONG' : 'EMPTY'}`)}
+        errorMessage={translate(`${MENU}.COLUMN_NAME_${typedName ? 'TOO_LONG' : 'EMPTY'}`)}
         onChange={({ target }) => setTyped(target.value)}
       />
     </Popup.Config>

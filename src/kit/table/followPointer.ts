@@ -5,7 +5,8 @@ interface Followers {
   from?: number;
   /** Pixels since the press. */
   onMove: (distance: number, event: PointerEvent) => void;
-  onEnd: () => void;
+  /** Not released: the browser has taken the finger over, to scroll. */
+  onEnd: (isReleased: boolean) => void;
 }
 
 /** Follows a mouse or a finger sideways until it lets go, also out of the element and its window. */
@@ -22,9 +23,9 @@ export function followPointer(press: Press<HTMLElement>, { from = 0, onMove, onE
     isDragged = true;
     onMove(distance, event);
   };
-  const end = () => {
+  const end = ({ type }: PointerEvent) => {
     listening.abort();
-    if (isDragged) onEnd();
+    if (isDragged) onEnd(type === 'pointerup');
   };
   const page = element.ownerDocument;
   page.addEventListener('pointermove', move, { signal });

@@ -92,7 +92,37 @@ it('leaves out hidden columns and what is switched off for all, and shows the ro
   expect(names()).not.toContain('Port 490');
 });
 
-it('tells that the name of a column is too long instead of swallowing letters', async () => {
+const order = () => screen.getAllByRole('columnheader').map(({ textContent }) => textContent);
+
+it.each([
+  ['puts a column where it is dropped', 'pointerup', ['Speed', 'State', 'Port']],
+  ['leaves it where it is when a swipe scrolls', 'pointercancel', ['Port', 'Speed', 'State']],
+])('%s', (_, end, expected) => {
+  render(<Table aria-label="Ports" columns={columns} data={ports} isDragEnabled />);
+  const [title, , other] = screen.getAllByRole('columnheader') as HTMLElement[];
+  Object.assign(title as HTMLElement, { setPointerCapture() {} });
+  Object.assign(document, { elementsFromPoint: () => [other] });
+  const pointer = (type: string, clientX: number) =>
+    new PointerEvent(type, { bubbles: true, isPrimary: true, clientX });
+  act(() => {
+    title?.dispatchEvent(pointer('pointerdown', 0));
+    title?.dispatchEvent(pointer('pointermove', 90));
+    title?.dispatchEvent(pointer(end, 90));
+  });
+  expect(order()).toEqual(expected);
+});
+
+it('keeps a column in its place while keys change its width', async () => {
+  render(<Table aria-label="Ports" columns={columns} data={ports} isDragEnabled />);
+  screen.getByRole('separator', { name: 'Width of Port' }).focus();
+  await person.keyboard('{Shift>}{ArrowRight}{/Shift}');
+  expect(order()).toEqual(['Port', 'Speed', 'State']);
+  screen.getByRole('button', { name: 'Port' }).focus();
+  await person.keyboard('{Shift>}{ArrowRight}{/Shift}');
+  expect(order()).toEqual(['Speed', 'Port', 'State']);
+});
+
+it('tells that the name of a column is too long or empty instead of swallowing letters', async () => {
   render(
     <Table aria-label="Ports" columns={columns} data={ports} columnActions={['RENAME_COLUMN']} />,
   );
@@ -101,4 +131,7 @@ it('tells that the name of a column is too long instead of swallowing letters', 
   await person.click(screen.getByText('Rename column'));
   await person.type(screen.getByTestId('rename-column-textfield'), 'x'.repeat(252));
   screen.getByText('Use at most 255 characters');
+  await person.clear(screen.getByTestId('rename-column-textfield'));
+  await person.type(screen.getByTestId('rename-column-textfield'), '  ');
+  screen.getByText('Give the column a name');
 });

@@ -41,10 +41,10 @@ export function useColumnMoving(onMove: (id: string, drop: Drop) => void) {
         x = event.clientX;
         if (!frame) look();
       },
-      onEnd() {
+      onEnd(isReleased) {
         cancelAnimationFrame(frame);
         setDrop(undefined);
-        if (target) onMove(id, target);
+        if (target && isReleased) onMove(id, target);
       },
     });
   }
