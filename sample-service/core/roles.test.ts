@@ -46,6 +46,7 @@ test.each<[method: string, path: string, closedTo: Name[]]>([
   ['PUT', 'alert/level', overseers],
   ['POST', `${CLINIC}/alert-profile`, overseers],
   ['POST', accessTo(107_001), ['minion', 'director', 'manager']],
+  ['DELETE', `${accessTo(107_001)}/support%40netgear.test`, []],
   ['DELETE', `${CLINIC}/subnet/IP/99999`, []],
 ])('%s %s is closed to %j', async (method, path, closedTo) => {
   const found = [];

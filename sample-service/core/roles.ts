@@ -20,14 +20,19 @@ const CLOSED: [path: RegExp, to: string[]][] = [
   [/^\/event-profile(\/\d+(\/channel\/\d+)?)?$/, [...TEAM, ...OVERSEERS, ...CUSTOMERS]],
   [/^\/(event-profile|communication-channel|alert)\b/, OVERSEERS],
   [/^\/agent\/\d+\/(device\/\d+\/)?alert(-profile)?\b/, OVERSEERS],
-  // Who else may work on a site.
-  [/^\/licence\/\d+\/agent\/access\b/, [...TEAM, 'DIRECTOR', 'MANAGER']],
 ];
+
+const closedToRole = () => new Refusal(403, 'FORBIDDEN', 'Your role does not allow this');
 
 /** Reading is open to all who reach the resource. */
 export function refuseByRole(method: string, path: string, role: string): void {
   if (method === 'GET' || method === 'HEAD') return;
   if (CLOSED.some(([closed, to]) => closed.test(path) && to.includes(role))) {
-    throw new Refusal(403, 'FORBIDDEN', 'Your role does not allow this');
+    throw closedToRole();
   }
+}
+
+/** Members of a team and their managers: others decide who works on a site. */
+export function refuseSupervised(role: string): void {
+  if ([...TEAM, 'DIRECTOR', 'MANAGER'].includes(role)) throw closedToRole();
 }

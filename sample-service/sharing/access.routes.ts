@@ -3,6 +3,7 @@ import { isOneOf, isText, isWhole, refuseNonsense } from '../core/changes';
 import type { World } from '../core/records';
 import { notFound, Refusal } from '../core/refusal';
 import { done } from '../core/resources';
+import { refuseSupervised } from '../core/roles';
 import type { AddRoutes, OnUser } from '../core/routes';
 import { isSeenBy } from '../sites/siteAccess';
 import type { Access } from './access.records';
@@ -37,6 +38,7 @@ export const addRoutes: AddRoutes = ({ user, site, world }) => {
     const accesses = accessesFor(world, c);
     endExpired(accesses, world.now());
     const wanted = await c.req.json<Invitation>();
+    if (!isMaker(wanted.user_name)) refuseSupervised(c.var.me.type);
     refuseNonsense(wanted, invitation);
     const access = accessOf(world, wanted);
     const { name } = access.user;
@@ -47,12 +49,18 @@ export const addRoutes: AddRoutes = ({ user, site, world }) => {
     return done(c);
   });
   user.delete(`${path}/:name`, (c) => {
-    const access = accessesFor(world, c).get(c.req.param('name'));
+    const name = c.req.param('name');
+    if (!isMaker(name)) refuseSupervised(c.var.me.type);
+    const access = accessesFor(world, c).get(name);
     if (!access) throw notFound('access');
     Object.assign(access, { status: 'REVOKED', update_time: timeText(world.now()) });
     return done(c);
   });
 };
+
+/** Whoever looks after a site may call in the support of a maker. */
+const isMaker = (name: string) =>
+  makers.some((maker) => 'user' in maker && maker.user.name === name);
 
 const timeText = (time: number) => new Date(time).toISOString();
 
@@ -75,9 +83,7 @@ function accessOf({ records, now }: World, { user_name, status, duration }: Invi
     update_time: timeText(now()),
     expiration_time: duration ? timeText(now() + duration * 1000) : null,
   });
-  if (makers.some((maker) => 'user' in maker && maker.user.name === name)) {
-    return access('MANUFACTURER');
-  }
+  if (isMaker(name)) return access('MANUFACTURER');
   if (supportTeams.some((team) => team.user.name === name)) return access('PARTNER', 'GRANTED');
   const account = [...records.accounts.values()].find((one) => one.name === name);
   if (!account && !outsiders.includes(name)) throw notFound('user');
