@@ -1,3 +1,4 @@
+import { goneAnyway } from '@/api/goneAnyway';
 import { userCredentialsHandler } from '@/requests/account/userCredentialsHandler';
 import {
   agentContactInfoHandler,
@@ -40,7 +41,7 @@ export function createSitePeople(data: SitesData) {
       return answer;
     },
     async revokeAgentCustomer(customerId: number, siteId = openId()): Promise<void> {
-      await agentCustomerHandler.revokeAgentCustomer(siteId, customerId);
+      await goneAnyway(agentCustomerHandler.revokeAgentCustomer(siteId, customerId));
       noteWrite(`site ${siteId}`, ['customer']);
       const site = data.agents[siteId];
       if (site) site.customer = site.customer?.filter(({ id }) => id !== customerId) ?? [];

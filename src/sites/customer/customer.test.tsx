@@ -131,6 +131,13 @@ it('opens the client app once the service takes the address', async () => {
   await press('Enable');
   await screen.findByText('jonas@alder.test has not confirmed yet');
   expect([...customers.values()]).toEqual([{ id: 1, name: 'jonas@alder.test', confirmed: 0 }]);
+
+  // A colleague has closed it already.
+  customers.clear();
+  await person.click(await clientApp());
+  await press('Disable');
+  await waitFor(async () => expect((await clientApp()).checked).toBe(false));
+  expect(screen.queryByText('The client app was not changed')).toBeNull();
 });
 
 it('puts a switch of a device back when it is refused', async () => {
