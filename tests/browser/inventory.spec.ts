@@ -151,6 +151,22 @@ test('whoever edits what a row says of its device is led to where that stands', 
   await expect(panel.getByText('First seen')).toBeInViewport({ ratio: 1 });
 });
 
+test('by keyboard, a panel follows what its row offers, and leads back to it', async ({ page }) => {
+  await page.goto('/#/inventory?tab=devices');
+  await signIn(page, 'owner');
+  const cell = page.getByRole('gridcell', { name: /(\w\w:){5}/ }).first();
+  await cell.press('Enter');
+  const close = page.getByRole('complementary').getByRole('button', { name: 'Close' });
+  await expect(close).toBeVisible();
+  await cell.press('Tab');
+  // Drawn only while its cell has the focus.
+  await expect(page.getByRole('button', { name: 'Details', exact: true })).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(close).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(cell).toBeFocused();
+});
+
 test('on a phone, Back closes the panel of a row and keeps the inventory', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 844 });
   await page.goto('/#/inventory');

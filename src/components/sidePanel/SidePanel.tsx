@@ -6,7 +6,7 @@ import { coverPage } from '@/kit/layers/layerStack';
 import { ResizableBox } from '@/kit/layers/ResizableBox';
 import { useMediaQuery } from '../useMediaQuery';
 import { PanelTitleContext } from './sidePanelManager';
-import { enterPanel, usePanelFocus } from './usePanelFocus';
+import { usePanelFocus } from './usePanelFocus';
 import './SidePanel.css';
 
 interface SidePanelProps {
@@ -41,7 +41,9 @@ export function SidePanel({
 }: SidePanelProps) {
   const box = useRef<HTMLElement>(null);
   const titleId = useId();
-  usePanelFocus(box, record, isLeaving);
+  // On a phone it looks like a screen of its own.
+  const coversPage = useMediaQuery('(max-width: 700px)') && open && !isLeaving;
+  usePanelFocus(box, { record, isLeaving, coversPage });
 
   const left = useEffectEvent(() => onLeft?.());
   useLayoutEffect(() => {
@@ -51,14 +53,8 @@ export function SidePanel({
     else Promise.allSettled(animations.map(({ finished }) => finished)).then(left);
   }, [isLeaving]);
 
-  // On a phone it looks like a screen of its own.
-  const coversPage = useMediaQuery('(max-width: 700px)') && open && !isLeaving;
   const onBack = useEffectEvent(onClose);
-  useEffect(() => {
-    if (!coversPage) return;
-    enterPanel(box.current);
-    return coverPage(onBack);
-  }, [coversPage]);
+  useEffect(() => (coversPage ? coverPage(onBack) : undefined), [coversPage]);
 
   return (
     <ResizableBox

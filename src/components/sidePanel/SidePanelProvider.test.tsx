@@ -131,6 +131,22 @@ it('is reached by the Tab key right after the row, past what follows the table',
   expect(document.activeElement).toBe(row);
 });
 
+it('gets the focus where it covers the page, and leaves it to the field that has it', async () => {
+  const media = Object.assign(new EventTarget(), { matches: true });
+  vi.stubGlobal('matchMedia', () => media);
+  const turn = (matches: boolean) =>
+    act(() => void Object.assign(media, { matches }).dispatchEvent(new Event('change')));
+  const fields = ['Name', 'Note'].map((name) => <input key={name} aria-label={name} />);
+  open('DEVICE_DETAILS', { content: fields });
+  expect(document.activeElement).toBe(screen.getByLabelText('Name'));
+  screen.getByLabelText('Note').focus();
+  turn(false);
+  turn(true);
+  expect(document.activeElement).toBe(screen.getByLabelText('Note'));
+  open('DEVICE_DETAILS', { content: fields, record: 2 });
+  expect(document.activeElement).toBe(screen.getByLabelText('Name'));
+});
+
 it('keeps the focus when what had it is gone', async () => {
   const rows = (names: string[]) => (
     <SidePanelFrame title="Devices" onClose={() => {}}>

@@ -1,6 +1,12 @@
 import { type RefObject, useEffect } from 'react';
 import { CONTROLS } from '@/kit/table/useGridKeys';
 
+interface PanelFocusOptions {
+  record: string | number;
+  isLeaving: boolean;
+  coversPage: boolean;
+}
+
 /**
  * A panel stands at the end of the page, but the Tab key leads to it right from the row that it tells about,
  * and whoever closes it is back there. Nobody is moved into it where rows stand beside it: people walk on
@@ -8,20 +14,21 @@ import { CONTROLS } from '@/kit/table/useGridKeys';
  */
 export function usePanelFocus(
   box: RefObject<HTMLElement | null>,
-  record: string | number,
-  isLeaving: boolean,
+  { record, isLeaving, coversPage }: PanelFocusOptions,
 ): void {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each record is opened from a row of its own
   useEffect(() => {
     const { activeElement: opener, body } = document;
     if (isLeaving || opener === body || !(opener instanceof HTMLElement)) return;
     const table = opener.closest('[role="grid"]');
+    const start = table ?? opener;
 
     function onKey(event: KeyboardEvent) {
       if (event.key !== 'Tab' || event.shiftKey || event.ctrlKey || event.altKey) return;
-      // A table keeps the key as long as it leads from one control of a cell to the next.
-      if (event.defaultPrevented || !(table ?? opener)?.contains(event.target as Node)) return;
-      if (enterPanel(box.current)) event.preventDefault();
+      // A table keeps the key as long as it leads from one control of a cell to the next. The last one may
+      // be gone by now: some are drawn only while their cell has the focus.
+      if (event.defaultPrevented || !event.composedPath().includes(start)) return;
+      if (enter(box.current)) event.preventDefault();
     }
     document.addEventListener('keydown', onKey);
     return () => {
@@ -33,10 +40,16 @@ export function usePanelFocus(
       else (table?.nextElementSibling as HTMLElement | null)?.focus();
     };
   }, [record, isLeaving]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what had the focus goes with its record
+  useEffect(() => {
+    // Whoever turns the phone goes on typing.
+    if (coversPage && !box.current?.contains(document.activeElement)) enter(box.current);
+  }, [record, coversPage]);
 }
 
 /** Gives the focus to the first control that takes it: those of a folded panel don't. */
-export function enterPanel(panel: HTMLElement | null): boolean {
+function enter(panel: HTMLElement | null): boolean {
   return [...(panel?.querySelectorAll<HTMLElement>(CONTROLS) ?? [])].some((control) => {
     control.focus();
     return document.activeElement === control;

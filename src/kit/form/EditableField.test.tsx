@@ -1,9 +1,11 @@
-import { cleanup, render, screen } from '@testing-library/react';
+import { act, cleanup, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
 import '@/kit/kit.texts';
+import { registerServices } from '@/platform/injector';
 import { EditableField } from './EditableField';
 
+registerServices({ messageBannerListService: () => ({ pushMessage: () => {} }) as never });
 afterEach(cleanup);
 
 const user = userEvent.setup();
@@ -54,4 +56,15 @@ it('stays open with what was typed when the service refuses', async () => {
   refuse();
   expect(await screen.findByText(/Something went wrong/)).toBeTruthy();
   expect(editor()?.value).toBe('Lobby');
+});
+
+it('leaves what is typed next when a change that was given up is saved after all', async () => {
+  let accept = () => {};
+  draw(() => new Promise<void>((resolve) => (accept = resolve)));
+  await edit();
+  await user.keyboard('Lobby{Enter}{Escape}');
+  await edit();
+  await user.keyboard('Hall');
+  await act(async () => accept());
+  expect(editor()?.value).toBe('Hall');
 });

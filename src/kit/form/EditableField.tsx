@@ -67,8 +67,10 @@ function Editor({
   const { run, isBusy, refusal } = useWrite(onSave, { ...options, showsRefusal: true });
   const problem = findProblem?.(text);
 
-  const close = () =>
-    onClose(form.current?.contains(form.current.ownerDocument.activeElement) ?? false);
+  function close() {
+    // Whoever has left it meanwhile may be typing the next value already.
+    if (form.current) onClose(form.current.contains(form.current.ownerDocument.activeElement));
+  }
   function cancel() {
     tellGoesOn(form.current);
     close();

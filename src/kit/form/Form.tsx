@@ -62,16 +62,17 @@ export function Form({
   className,
 }: FormProps) {
   const { hasProblems, isRight } = useCheck();
-  const form = useRef<HTMLFormElement>(null);
+  const end = useRef<HTMLDivElement>(null);
   const screen = useLifetime();
   /** Also while the layer around it is only fading away. */
-  const isLeft = () => screen.aborted || form.current?.closest('dialog')?.open === false;
+  const isLeft = () => screen.aborted || end.current?.closest('dialog')?.open === false;
   const { run, isBusy, refusal, forgetRefusal } = useWrite(onSubmit, {
     failed,
     renews,
     explains,
     tracks,
-    showsRefusal: () => !isLeft(),
+    // Whoever has discarded the changes meanwhile no longer sees the end of the form.
+    showsRefusal: () => !isLeft() && !end.current?.hidden,
   });
   // What somebody types now would neither be sent nor stay.
   const lock = useLock<HTMLDivElement>(isBusy);
@@ -85,19 +86,19 @@ export function Form({
   }
 
   function cancel() {
-    tellGoesOn(form.current);
+    tellGoesOn(end.current);
     forgetRefusal();
     onCancel?.();
   }
 
   return (
-    <form ref={form} className={classNames('tvx-form', className)} onSubmit={send} noValidate>
+    <form className={classNames('tvx-form', className)} onSubmit={send} noValidate>
       <div className="tvx-form__fields" {...lock}>
         <FormContext value={{ hasProblems, checksTyping: isReady !== undefined }}>
           {children}
         </FormContext>
       </div>
-      <div className="tvx-form__end" hidden={changeCount === 0}>
+      <div ref={end} className="tvx-form__end" hidden={changeCount === 0}>
         {changeCount !== undefined && (
           <span className="tvx-form__changes">
             {translate('KIT.FIELDS_CHANGED', { count: changeCount })}

@@ -56,6 +56,20 @@ function InModal({ onSubmit, onClose }: Shown) {
   );
 }
 
+function OnCard({ onSubmit, onClose }: Shown) {
+  const [changeCount, setChangeCount] = useState(1);
+  const discard = () => {
+    setChangeCount(0);
+    onClose();
+  };
+  const form = { submitText: 'Save', failed: 'ERROR', onSubmit, changeCount } as const;
+  return (
+    <Form {...form} onCancel={discard}>
+      {null}
+    </Form>
+  );
+}
+
 it.each([
   ['a popup by its button', InPopup, () => press('Close')],
   ['a popup by Escape', InPopup, () => user.keyboard('{Escape}')],
@@ -75,12 +89,15 @@ it('says nothing when nothing was sent', async () => {
   expect(pushMessage).not.toHaveBeenCalled();
 });
 
-it('tells a refusal that comes while the popup is fading away', async () => {
+it.each([
+  ['the popup is fading away', InPopup],
+  ['the changes on a card are discarded', OnCard],
+])('tells a refusal that comes when %s', async (_, Shown) => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   vi.spyOn(Element.prototype, 'getAnimations').mockReturnValue([
     { finished: new Promise(() => {}) } as never,
   ]);
-  const { refuse } = draw(InPopup);
+  const { refuse } = draw(Shown);
   await press('Save');
   await press('Close');
   await act(async () => refuse(new Error('refused')));

@@ -40,8 +40,11 @@ it('asks for the password after a quarter of an hour without a touch, and keeps 
   await person.clear(password);
   await person.type(password, 'sample');
   expect(screen.queryByText('Wrong password')).toBeNull();
+  // The same person had signed in anew in a tab that is suspended as well.
+  storage.set('tarvex.keyId', '7');
   await person.keyboard('{Enter}');
   await waitFor(async () => expect(await storedKey()).toBe(key));
+  expect(storage.get('tarvex.keyId')).toBe(String(inject('authService').getAuthKeyId()));
 
   // The device has slept, and with it the timers: the first touch asks, and the late timer not again.
   vi.setSystemTime(Date.now() + 60 * 60_000);

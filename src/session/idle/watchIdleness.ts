@@ -62,12 +62,12 @@ export function watchIdleness(user: User, session: AbortSignal): void {
 /** Meanwhile the stored key is away, so that a new start of the page does not go round the question. */
 async function askForPassword(person: User, session: AbortSignal): Promise<boolean> {
   const storage = inject('$localStorage');
-  const key = inject('authService').getAuthKey();
+  const authService = inject('authService');
+  const key = authService.getAuthKey();
   // Somebody else may have signed in from another tab.
   const isOwner = () => storage.get('tarvex.userId') === String(person.id);
   if (isOwner()) await storage.removeEncrypted('tarvex.key');
-  const check = (password: string) =>
-    inject('authService').getAuthentication(person.name ?? '', password);
+  const check = (password: string) => authService.getAuthentication(person.name ?? '', password);
 
   let answer: 'resumed' | 'left' | undefined;
   // Another address closes all that is open, but answers nothing.
@@ -83,9 +83,9 @@ async function askForPassword(person: User, session: AbortSignal): Promise<boole
     isClosed.abort();
   }
   const isResumed = answer === 'resumed' && !session.aborted;
-  if (isResumed && key && isOwner()) {
+  if (isResumed && key && person.id && isOwner()) {
     const newer = await storage.getEncrypted('tarvex.key').catch(() => undefined);
-    if (!newer) await storage.setEncrypted('tarvex.key', key);
+    if (!newer) await authService.persistKeyOnLocalStorage(person.name ?? '', person.id, key);
   }
   return isResumed;
 }
