@@ -5,7 +5,7 @@ import { OVERLAYS, type Overlay } from '../snmpSensors/overlays';
 import { IP_CONFLICT } from './siteVariables.records';
 
 /** What a table can show in one column. */
-export interface AvailableColumn {
+interface AvailableColumn {
   field: string;
   label: string;
   description?: string;

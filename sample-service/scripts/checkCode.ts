@@ -7,7 +7,7 @@ export interface CodeError {
   line: number;
 }
 
-export interface ScriptFunction {
+interface ScriptFunction {
   name: string;
   label: string;
   documentation: string;

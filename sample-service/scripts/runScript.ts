@@ -5,7 +5,7 @@ import { pageOf, readPage } from './devicePages';
 import prelude from './prelude.js?raw';
 import type { Sandbox, Thrown } from './sandbox';
 
-export type ErrorType =
+type ErrorType =
   | 'AUTHENTICATION_ERROR'
   | 'GENERIC_ERROR'
   | 'IMPORT_NOT_ALLOWED'

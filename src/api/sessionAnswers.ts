@@ -6,7 +6,7 @@ import type { Question, QuestionKind } from './question';
 const KEPT = 30 * 60 * 1000;
 
 /** What screens have asked in one session, from a sign-out to the next. */
-export interface SessionAnswers {
+interface SessionAnswers {
   client: QueryClient;
   session: AbortSignal;
 }

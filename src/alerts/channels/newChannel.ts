@@ -5,7 +5,7 @@ import { type AddedChannelType, CONTACT_CHANNELS_TYPES } from './contactChannelT
 const LONGEST = 255;
 
 /** What people type to add a channel. */
-export interface ChannelForm {
+interface ChannelForm {
   name: string;
   endpoint: string;
   /** The id of a Telegram chat; other kinds have none. */

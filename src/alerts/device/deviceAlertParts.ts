@@ -9,6 +9,6 @@ declare module '@/platform/feature' {
 }
 
 /** It finds its device with `useDevice`. */
-export interface DeviceAlertSection extends CardSection {
+interface DeviceAlertSection extends CardSection {
   isShown(device: Device): boolean | undefined;
 }

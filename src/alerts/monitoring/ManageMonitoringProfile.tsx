@@ -17,7 +17,7 @@ import {
   unitOfNewProfile,
 } from './profileForm';
 
-export interface ManageMonitoringProfileProps {
+interface ManageMonitoringProfileProps {
   children: ReactNode;
   /** Closes what the editor stands in. */
   onCloseDropDown: () => void;

@@ -4,7 +4,7 @@ import { NothingToWatch } from './NothingToWatch';
 import { type Place, readSharedAlert } from './readSharedAlert';
 import { translate } from './sharedAlerts.texts';
 
-export interface BindingTileProps {
+interface BindingTileProps {
   profileId: number;
   place: Place;
   hint?: string | undefined;

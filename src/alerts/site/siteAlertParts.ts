@@ -7,6 +7,6 @@ declare module '@/platform/feature' {
   }
 }
 
-export interface SiteAlertSection extends CardSection {
+interface SiteAlertSection extends CardSection {
   isShown(): boolean | undefined;
 }

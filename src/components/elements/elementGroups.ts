@@ -6,7 +6,7 @@ import type { ListElement } from './elementContent';
 import { translate } from './elements.texts';
 
 /** Groups by the value of a field, under titles of their own. */
-export interface GroupingOptions {
+interface GroupingOptions {
   /** A dotted path such as "details.room". */
   groupBy: string;
   labels: { title: string; values: unknown[]; index?: number }[];
@@ -21,7 +21,7 @@ export interface Grouping {
   groupByGroup?: boolean | undefined;
 }
 
-export interface ElementGroup {
+interface ElementGroup {
   name: string;
   elements: ListElement[];
 }

@@ -43,7 +43,7 @@ export interface ElementSource extends Grouping {
   orderBy?: string | undefined;
 }
 
-export interface ElementSection {
+interface ElementSection {
   isFound: boolean;
   groups: { name: string; rows: ElementContent[] }[];
 }

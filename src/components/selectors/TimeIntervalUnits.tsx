@@ -12,7 +12,7 @@ export const dayUnits = {
 } as const;
 
 export type DayUnitId = keyof typeof dayUnits;
-export type DayUnit = (typeof dayUnits)[DayUnitId];
+type DayUnit = (typeof dayUnits)[DayUnitId];
 
 interface TimeIntervalUnitsProps {
   /** Stands above; where a heading tells it already, an `aria-label` takes its place. */

@@ -11,7 +11,7 @@ export interface PanelDescriptor {
   options?: PanelOptions | undefined;
 }
 
-export interface PanelOptions {
+interface PanelOptions {
   /** Unfolds a panel that was folded away. */
   forceExpand?: boolean | undefined;
   /** The states that it belongs to. On other screens it is hidden, and then comes back as it was. */

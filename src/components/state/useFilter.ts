@@ -9,7 +9,7 @@ type FormattedKey<Item> = {
 }[keyof Item];
 
 /** Where to search: a field, or a field as it is shown. */
-export type SearchKey<Item> = (keyof Item & string) | FormattedKey<Item>;
+type SearchKey<Item> = (keyof Item & string) | FormattedKey<Item>;
 
 /** A list with a search. The keys stay the same between renders, like the list. */
 export function useFilter<Item extends object>(

@@ -8,7 +8,7 @@ import {
 } from 'react';
 
 /** The records of a screen's tables by their kind, such as `devices`. */
-export type TableEntities = Record<string, { data: readonly object[] } | undefined>;
+type TableEntities = Record<string, { data: readonly object[] } | undefined>;
 
 type EntitiesPair = readonly [
   entities?: TableEntities,

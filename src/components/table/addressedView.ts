@@ -1,7 +1,7 @@
 import type { ListView } from './useServedList';
 
 /** The parameters of `viewInAddress`. */
-export interface ViewParams {
+interface ViewParams {
   search: string;
   filter: readonly string[];
   sort: readonly string[];

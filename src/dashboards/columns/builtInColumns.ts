@@ -1,7 +1,7 @@
 import type { MonitoredEntity, WidgetColumn } from '@/requests/dashboards/widgetRecord';
 
 /** A set of columns that every table of sites or of devices can have. */
-export interface ColumnGroup {
+interface ColumnGroup {
   key: 'GENERAL_INFO' | 'NETWORK_PERFORMANCE' | 'OS_INFO';
   columns: readonly WidgetColumn[];
 }

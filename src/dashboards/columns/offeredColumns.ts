@@ -6,7 +6,7 @@ import type { TableKind } from '../create/tableKind';
 import { networkPerformanceColumns, usualColumns } from './builtInColumns';
 import { type DevicesOfTable, watchedColumns, watchedDevices } from './watchedDevices';
 
-export interface OfferedColumns {
+interface OfferedColumns {
   /** What the table can show besides what is known of every site or device. */
   columns: readonly WidgetColumn[];
   /** What a new one shows. */

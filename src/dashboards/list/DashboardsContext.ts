@@ -1,7 +1,7 @@
 import { createContext, use } from 'react';
 import type { MonitoringDashboard } from '@/requests/dashboards/dashboards';
 
-export interface DashboardsOfPage {
+interface DashboardsOfPage {
   /** In their order. */
   dashboards: readonly MonitoringDashboard[];
   selected: MonitoringDashboard | undefined;

@@ -15,7 +15,7 @@ export interface RowSensor {
 }
 
 /** What is asked of a device only for the columns that show it. */
-export interface DeviceFigures {
+interface DeviceFigures {
   vendor?: string | null;
   model?: string | null;
   hw_address?: string | null;

@@ -5,7 +5,7 @@ import { naturalKey } from './naturalKey';
 
 type SortKey = string | number | undefined;
 
-export interface DeviceOrder {
+interface DeviceOrder {
   /** The least first; equal ones stand together, since they stay as they came in both directions. */
   ranks: readonly (readonly Device[])[];
   /** Those without a value. */

@@ -11,7 +11,7 @@ import type { Agent } from '@/domain/sites/Agent';
  * Nobody waits for them, and a failure goes into the log. What an opening can't do without belongs into
  * the opening itself.
  */
-export interface Moments {
+interface Moments {
   /**
    * The session is open and the user still on the way. What no other answer decides is asked here, so that
    * it comes together with the rest; nothing of it shows before its turn (`askedAhead`).

@@ -1,6 +1,6 @@
 import type { IconName } from '@/kit/SvgIcon';
 
-export interface C2eProtocol {
+interface C2eProtocol {
   name: string;
   /** The kind of access. */
   label: string;

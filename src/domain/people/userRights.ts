@@ -16,13 +16,13 @@ type RulesOnly = 'presentation_rules';
 type Role = Pick<User, 'isStandard' | 'isPartner' | 'isTeamLeader' | 'isDeputy'>;
 
 /** Roles that have customers of their own; the other roles work for them, or oversee them. */
-export const facesCustomers = (user: Role): boolean =>
+const facesCustomers = (user: Role): boolean =>
   user.isStandard() || user.isPartner() || user.isTeamLeader() || user.isDeputy();
 
 type Overseer = Pick<User, 'isAreaMember' | 'isManager' | 'isDirector'>;
 
 /** Roles that look at sites, and change nothing about how they are watched. */
-export const isOverseer = (user: Overseer): boolean =>
+const isOverseer = (user: Overseer): boolean =>
   user.isAreaMember() || user.isManager() || user.isDirector();
 
 /** Members of a team and their managers: others decide who works on a site. */

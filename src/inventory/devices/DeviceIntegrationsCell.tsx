@@ -7,7 +7,7 @@ import { IntegrationPanel } from './IntegrationPanel';
 import { integrationsOf } from './integrationPanelTypes';
 import { useDevicePanel } from './useDevicePanel';
 
-export type IntegratedDevice = ListedDevice & Pick<SearchedDevice, 'setup_integrations'>;
+type IntegratedDevice = ListedDevice & Pick<SearchedDevice, 'setup_integrations'>;
 
 /** What the service can do with the device; what waits for credentials has a lock. */
 export function DeviceIntegrationsCell({ device }: { device: IntegratedDevice }) {

@@ -4,7 +4,7 @@ import { translate } from '@/kit/table/table.texts';
 import { CONFIGURATION } from '../rules/chosenRule';
 
 /** Something to tick: the filter then holds its value under its name. */
-export interface FilterOption {
+interface FilterOption {
   name: string;
   label: string;
   value: string | number | true;

@@ -27,7 +27,7 @@ interface ExternalHost {
   details: { user_host?: string | null } | null;
 }
 
-export interface WatchedNetworks {
+interface WatchedNetworks {
   attached: AttachedNetwork[];
   hosts: ExternalHost[];
 }

@@ -6,7 +6,7 @@ import { classNames } from '../htmlEnhancer';
 import { PartMissing } from '../PartMissing';
 import './TitledCard.css';
 
-export interface CardHeadingProps {
+interface CardHeadingProps {
   id?: string | undefined;
   title: ReactNode;
   /** How many there are. */

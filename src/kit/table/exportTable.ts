@@ -3,7 +3,7 @@ import { type Column, joined, readOr } from './column';
 import { csvFile } from './csv';
 
 /** What a downloaded file is made of. */
-export interface ExportedTable<Row> {
+interface ExportedTable<Row> {
   columns: readonly Column<Row>[];
   /** The texts of the cells, row by row. */
   data: string[][];

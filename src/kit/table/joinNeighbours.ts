@@ -2,7 +2,7 @@ import type { Column } from './column';
 import type { PlacedColumn } from './placeColumns';
 
 /** Neighbouring columns under one title, or with one text across them. */
-export interface JoinedColumns<Row> extends PlacedColumn<Row> {
+interface JoinedColumns<Row> extends PlacedColumn<Row> {
   text: string;
   ids: string[];
 }

@@ -10,7 +10,7 @@ export interface TableHandlers {
   setAllFilters: (filters: FilterRule[]) => void;
 }
 
-export interface TableState {
+interface TableState {
   filters: FilterRule[];
 }
 

@@ -27,7 +27,7 @@ export interface FilterRule {
   value: unknown;
 }
 
-export interface RowsOptions<Row> {
+interface RowsOptions<Row> {
   columns: readonly Column<Row>[];
   data: readonly Row[];
   rowId: (row: Row) => RowId;

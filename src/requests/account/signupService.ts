@@ -16,7 +16,7 @@ export interface SignupData {
   company_name?: string;
 }
 
-export interface AcceptedVersions {
+interface AcceptedVersions {
   pp_version?: string | undefined;
   tc_version?: string | undefined;
 }

@@ -27,7 +27,7 @@ export interface SupportedSensor {
   availableColumns?: WidgetColumn[];
 }
 
-export interface SensorOptions {
+interface SensorOptions {
   configurationType?: string | undefined;
   configurationName?: string | undefined;
   includeAvailableColumns?: boolean;

@@ -15,7 +15,7 @@ export interface BoardDetails {
   locations?: BoardLocation[];
 }
 
-export interface BoardLocation {
+interface BoardLocation {
   location_id: number;
   location_name: string;
 }

@@ -22,7 +22,7 @@ export interface DocumentationOrganization {
 }
 
 /** The sites that belong to an organization of a documentation system. */
-export interface OrganizationBinding {
+interface OrganizationBinding {
   uid: string;
   association?: LinkedSite[] | null;
 }

@@ -7,7 +7,7 @@ export interface OrganizationChanges {
   name?: string;
   external_reference?: string;
 }
-export type NewContact = Omit<ContactRecord, 'id'>;
+type NewContact = Omit<ContactRecord, 'id'>;
 
 const organization = (organization_id: number) =>
   userAddress('organization/:organization_id', { organization_id });

@@ -75,7 +75,7 @@ export const handleFetchingAgentVariableCount = (site: number, lifetime?: AbortS
     { lifetime },
   );
 
-export interface RunRequest {
+interface RunRequest {
   agentId: number;
   deviceId: number;
   driverId: number;

@@ -1,7 +1,7 @@
 import { httpClient } from '@/api/sessionClient';
 import { userAddress } from '@/api/userAddress';
 
-export interface SubnetRecord {
+interface SubnetRecord {
   id: number;
   name: string;
   address: string;

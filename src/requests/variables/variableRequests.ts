@@ -18,7 +18,7 @@ export interface Variable {
   device_id?: number;
 }
 
-export type SaveHistory = 'ALWAYS' | 'ON_CHANGE' | 'NEVER';
+type SaveHistory = 'ALWAYS' | 'ON_CHANGE' | 'NEVER';
 
 /** Records within records, down to the variables: `{ system: { disk: { physical: { 0: … } } } }`. */
 export interface VariableTree {

@@ -10,7 +10,7 @@ import { askForSetup } from '../setup/askForSetup';
 import { driverAssociationsActions } from './driverAssociationsActions';
 
 /** A device that may get a script. */
-export interface TargetDevice {
+interface TargetDevice {
   id: number;
   agent_id: number;
   device_access_keys?: readonly DeviceAccessKey[] | null;

@@ -11,7 +11,7 @@ import type { ScriptSetup } from '../setup/askForSetup';
 import { scriptsUnderTest } from './scriptsUnderTest';
 import type { CodeEditing } from './useCodeEditor';
 
-export interface TestedFunction {
+interface TestedFunction {
   name: string;
   label: string;
 }

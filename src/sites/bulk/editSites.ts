@@ -14,7 +14,7 @@ export interface EditedSite {
   display_name: string;
 }
 
-export interface EditedSites {
+interface EditedSites {
   /** Tells how it went above the list. */
   tell: (told: ToldOutcome) => void;
   /** Tells which sites have taken the change. */

@@ -15,7 +15,7 @@ export interface ReportSection {
   filter?: ReportFilter[];
 }
 
-export interface ReportSort {
+interface ReportSort {
   attribute: string;
   order: 'ascending' | 'descending';
 }

@@ -54,7 +54,7 @@ export const agentPeriodicReportHandler = {
 };
 
 /** What somebody writes to the makers of the application when a device can't be got to work. */
-export interface ProblemReport {
+interface ProblemReport {
   customer_note: string;
   /** The steps that were taken before. */
   troubleshooting_path: string | null;

@@ -4,7 +4,7 @@ import type { ReportRecipient } from './reportHandlers';
 /** Recipients beside the person and the customer. */
 export const MOST_OTHERS = 4;
 
-export interface SplitRecipients {
+interface SplitRecipients {
   customer: ReportRecipient | undefined;
   user: ReportRecipient | undefined;
   others: ReportRecipient[];

@@ -2,7 +2,7 @@ import { useMediaQuery } from '@/components/useMediaQuery';
 import { type IconName, SvgIcon } from '@/kit/SvgIcon';
 import { Tab, Tabs } from '@/kit/Tabs';
 
-export interface MenuTabItem {
+interface MenuTabItem {
   label: string;
   icon?: IconName | undefined;
   /** Offered at all. */

@@ -23,7 +23,7 @@ export function keysFor({ device_access_keys }: Protected, purpose: string): Dev
   return (device_access_keys ?? []).filter((key) => kebabCase(key.purpose) === kebabCase(purpose));
 }
 
-export interface DeviceLockState {
+interface DeviceLockState {
   isLocked: boolean;
   /** The agent is trying the credentials of every key. */
   isPending: boolean;

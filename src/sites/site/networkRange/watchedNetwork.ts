@@ -22,7 +22,7 @@ interface Network {
   allowed: boolean;
 }
 
-export interface SiteNetworks {
+interface SiteNetworks {
   attached?: Network[] | null;
   routed?: Network[] | null;
   big_networks_alert?: string | null;

@@ -8,7 +8,7 @@ declare module '@/platform/feature' {
   }
 }
 
-export interface SiteSettingSection extends CardSection {
+interface SiteSettingSection extends CardSection {
   isShown(): boolean | undefined;
   /** A screen of its own that the card leads to. */
   leadsTo?: string;
