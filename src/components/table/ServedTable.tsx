@@ -53,8 +53,6 @@ interface ServedTableProps<Row extends object> extends Pick<TableProps<Row>, Arr
   columns: readonly ServedColumn<Row>[];
   /** What the search field says; `false` leaves it out. */
   search?: string | false;
-  /** Rows have boxes, as they do wherever there are `actions`. */
-  isSelectable?: boolean;
 }
 
 /** The table of a list that the service searches, with its search field and its pages. */
@@ -62,7 +60,6 @@ export function ServedTable<Row extends object>({
   list,
   search = translate('TABLE.SEARCH'),
   actions,
-  isSelectable = Boolean(actions),
   tools,
   empty,
   ...props
@@ -94,7 +91,7 @@ export function ServedTable<Row extends object>({
           onFiltersChange={(filters) => choose({ filters })}
           sortBy={shown.sortBy}
           onSortByChange={(sortBy) => choose({ sortBy })}
-          selected={isSelectable ? list.selected : undefined}
+          selected={actions ? list.selected : undefined}
           onSelect={list.select}
           actions={actions}
           empty={

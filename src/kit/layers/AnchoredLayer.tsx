@@ -30,8 +30,6 @@ interface AnchoredLayerProps extends HTMLAttributes<HTMLDivElement> {
   distance?: number | undefined;
   /** Its content stays mounted while it is closed, and so keeps what was typed and chosen. */
   keepsContent?: boolean | undefined;
-  /** The focus stays where it is: for lists that a text field filters. */
-  leavesFocus?: boolean | undefined;
   /** Presses on these don't close it. */
   ignored?: readonly RefObject<Element | null>[] | undefined;
   'data-testid'?: string | undefined;
@@ -52,7 +50,6 @@ function AnchoredElement({
   placement = 'bottom',
   distance = 10,
   keepsContent,
-  leavesFocus,
   ignored = [],
   className,
   style,
@@ -72,7 +69,7 @@ function AnchoredElement({
   const appear = useEffectEvent((element: HTMLElement) => {
     // With its source, the Tab key leads from the anchor into the layer and on to what follows.
     element.showPopover?.(anchor instanceof HTMLElement ? { source: anchor } : {});
-    if (!leavesFocus) element.focus();
+    element.focus();
   });
 
   useLayoutEffect(() => {
