@@ -5,6 +5,7 @@ import type {
 } from '@/requests/devices/configurationHandlers';
 import { type BackedUpDevice, timeOf } from './backedUpDevice';
 import { translate } from './backups.texts';
+import { guideLink } from './guideLink';
 import './restoreQuestion.css';
 
 type NoteKey =
@@ -66,6 +67,19 @@ export async function isSureToRestore(
         ))}
       </div>
     ),
+  });
+  return isSure === true;
+}
+
+/** For a device that can't go back by itself to what it had, should nobody reach it any more. */
+export async function isSureWithoutWayBack(): Promise<boolean> {
+  const isSure = await tvxPopup.confirm({
+    popupId: 'tvx-autorollback-error-popup',
+    iconClass: 'notice2',
+    title: translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.AUTOROLLBACK_ERROR.TITLE'),
+    subTitle: translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.AUTOROLLBACK_ERROR.MESSAGE'),
+    okText: translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.AUTOROLLBACK_ERROR.OK_BUTTON'),
+    userGuideLink: guideLink(),
   });
   return isSure === true;
 }

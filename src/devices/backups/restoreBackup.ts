@@ -1,35 +1,21 @@
-import { isFailure, logFailure } from '@/api/failure';
-import { answeredBy } from '@/api/sessionAnswers';
+import { isFailure } from '@/api/failure';
 import { tellRefusal } from '@/api/write';
 import { tellDemo } from '@/components/tellDemo';
 import { tvxPopup } from '@/kit/layers/tvxPopup';
 import { isDemo } from '@/platform/demo';
 import { inject } from '@/platform/injector';
 import {
-  type BackupHistory,
   type ConfigurationBackup,
-  type ConfigurationType,
   configurationHandler,
-  configurationHistory,
-  configurationHistoryHandler,
 } from '@/requests/devices/configurationHandlers';
 import { askToUnlock } from '../access/askToUnlock';
 import { askedAgain, type BackedUpDevice, timeOf } from './backedUpDevice';
 import { PURPOSE } from './backupRights';
 import { translate } from './backups.texts';
 import { guideLink } from './guideLink';
-import { RefusedCommands } from './RefusedCommands';
-import { isSureToRestore } from './restoreQuestion';
+import { isSureToRestore, isSureWithoutWayBack } from './restoreQuestion';
 import { restoreOrder, sendOrder } from './sendOrder';
-
-interface RestoreOptions {
-  /** For a device whose running configuration is not its startup one: which of them stays. */
-  type?: ConfigurationType;
-  /** The device took it, at least in part. */
-  onTaken?: () => void;
-  /** Shows what the device made of a backup. */
-  compare: (backup: ConfigurationBackup, current: ConfigurationBackup) => void;
-}
+import { type RestoreOptions, tellRestored } from './tellRestored';
 
 /** Asks first, then makes a device go by a backup, and tells whether it took all of it. */
 export async function restoreBackup(
@@ -98,9 +84,7 @@ async function restore(
     if (await isSureWithoutWayBack()) await restore(device, backup, options, true);
     return;
   }
-  const history = await readHistory(device);
-  options.onTaken?.();
-  tellOutcome(backup, refused, history, options);
+  await tellRestored(device, backup, refused, options);
 }
 
 const hasNoWayBack = (error: unknown): boolean =>
@@ -113,71 +97,3 @@ const forcedOrder: ReturnType<typeof restoreOrder> = {
     return true;
   },
 };
-
-async function isSureWithoutWayBack(): Promise<boolean> {
-  const isSure = await tvxPopup.confirm({
-    popupId: 'tvx-autorollback-error-popup',
-    iconClass: 'notice2',
-    title: translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.AUTOROLLBACK_ERROR.TITLE'),
-    subTitle: translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.AUTOROLLBACK_ERROR.MESSAGE'),
-    okText: translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.AUTOROLLBACK_ERROR.OK_BUTTON'),
-    userGuideLink: guideLink(),
-  });
-  return isSure === true;
-}
-
-/** What the device went by afterwards. That it can't be read says nothing about the restore. */
-async function readHistory({ siteId, deviceId }: BackedUpDevice) {
-  let history: BackupHistory | undefined;
-  try {
-    await answeredBy(configurationHistory(siteId, deviceId), async () => {
-      history = await configurationHistoryHandler.getConfigurationHistory(siteId, deviceId);
-      return history;
-    });
-  } catch (error) {
-    logFailure('The backups were not read after a restore', error);
-  }
-  return history;
-}
-
-function tellOutcome(
-  backup: ConfigurationBackup,
-  refused: readonly string[],
-  history: BackupHistory | undefined,
-  { type, compare }: RestoreOptions,
-): void {
-  const { hideLoader, showSuccess } = inject('globalLoaderService');
-  const current = history?.current;
-  if (!current) {
-    hideLoader();
-    inject('messageBannerListService').pushMessage({
-      bannerType: 'positive',
-      title: translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.RESTORED_UNSEEN'),
-      message: translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.RESTORED_UNSEEN_HINT'),
-      timeout: 12_000,
-    });
-    return;
-  }
-  const wanted = type === 'STARTUP' ? backup.startup_md5 : backup.running_md5;
-  if (current.running_md5 === wanted) {
-    showSuccess(
-      translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.RESTORE_NOW_POPUP.CONFIGURATION_RESTORED'),
-    );
-    return;
-  }
-  hideLoader();
-  void tvxPopup.confirm({
-    iconClass: 'notice2',
-    type: 'control',
-    title: translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.PARTIAL_RESTORE_POPUP.TITLE', {
-      errors: refused,
-    }),
-    contentTemplate: <RefusedCommands commands={refused} />,
-    okText: translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.PARTIAL_RESTORE_POPUP.VIEW_DIFF'),
-    cancelText: translate('CLOSE'),
-    onOkButtonTap() {
-      compare(backup, current);
-      return true;
-    },
-  });
-}
