@@ -19,8 +19,10 @@ interface Arrangement {
 export function useColumnSaving(dashboardId: number, widget: DashboardWidget, shown: Arrangement) {
   const changes = useRef<Partial<Arrangement>>({});
   const next = useRef<Promise<boolean>>(undefined);
-  /** Still being stored: whoever takes it back changes this, and not what is drawn from the last answer. */
-  const underWay = useRef<Arrangement>(undefined);
+  /** Until other columns are stored, the table draws those that were last asked for: people change these. */
+  const drawn = useRef<{ over: Arrangement['columns']; columns: Arrangement['columns'] }>(
+    undefined,
+  );
 
   async function store(): Promise<boolean> {
     await Promise.resolve();
@@ -29,10 +31,11 @@ export function useColumnSaving(dashboardId: number, widget: DashboardWidget, sh
     changes.current = {};
     const stored = ({ columns, sortBy }: Arrangement) =>
       widgetColumnsOf(columns, sortBy, widget.configuration.columns);
-    const former = underWay.current ?? shown;
-    const wanted = { ...former, ...changed };
-    underWay.current = wanted;
-    const [before, after] = [stored(former), stored(wanted)];
+    const over = shown.columns;
+    const columns = drawn.current?.over === over ? drawn.current.columns : over;
+    const former = { ...shown, columns };
+    const [before, after] = [stored(former), stored({ ...former, ...changed })];
+    if (changed.columns) drawn.current = { over, columns: changed.columns };
     // The table puts its columns back and says so itself.
     const isToldElsewhere = changed.columns !== undefined;
     const isStored = await storeColumns(
@@ -41,7 +44,7 @@ export function useColumnSaving(dashboardId: number, widget: DashboardWidget, sh
       (now) => joinArranged(now, before, after),
       isToldElsewhere,
     );
-    if (underWay.current === wanted) underWay.current = undefined;
+    if (!isStored) drawn.current = undefined;
     return isStored;
   }
 
