@@ -83,6 +83,7 @@ function PlaceSearch({
   const selectPlace = ({ placeId }: Suggestion) =>
     service.getDetails({ placeId }, (place, status) => {
       if (status === 'OK' && place) onChange(toAddress(place));
+      else setFailed(true);
     });
 
   return (

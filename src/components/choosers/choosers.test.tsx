@@ -7,6 +7,7 @@ import { Layers } from '@/kit/layers/Layers';
 import { openLayers } from '@/kit/layers/openLayer';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
+import { settings } from '@/platform/settings';
 import type { Country } from '@/requests/catalogues/metadataHandlers';
 import { serveSample } from '../../../tests/support/sampleSession';
 import { CellOptions } from './CellOptions';
@@ -21,6 +22,7 @@ afterEach(() => {
   cleanup();
   vi.restoreAllMocks();
   vi.unstubAllGlobals();
+  settings.PLACES_URL = '';
 });
 
 const user = userEvent.setup();
@@ -118,6 +120,24 @@ it('finds a time zone by the words people use', async () => {
   await user.keyboard('{Enter}');
   expect(onChange.mock.calls).toEqual([['America/New_York']]);
   expect(selectionCallback).toHaveBeenCalledOnce();
+});
+
+it('offers to type the address when a place that was found can not be read', async () => {
+  Object.assign(settings, { PLACES_URL: 'https://places.example/api' });
+  vi.spyOn(document.head, 'append').mockImplementation((script) =>
+    (script as HTMLElement).dispatchEvent(new Event('load')),
+  );
+  const onChange = vi.fn();
+  window.placesService = {
+    predict: (_, tell) => tell([{ place_id: 'p1', terms: [{ value: 'Bristol' }] }], 'OK'),
+    getDetails: (_, tell) => tell(null, 'OVER_QUERY_LIMIT'),
+  };
+  render(<PlacesAutocomplete onChange={onChange} />);
+  await user.type(await screen.findByRole('searchbox'), 'bris');
+  await press(/Bristol/);
+  expect(onChange).not.toHaveBeenCalled();
+  await press('Enter the address by hand');
+  expect(screen.getByLabelText('City')).toBeTruthy();
 });
 
 it('takes an address by hand where no service finds it', async () => {

@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { createRef } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import '@/kit/kit.texts';
+import { rootScope } from '@/platform/rootScope';
 import { SelectItemCheckbox } from './SelectItemCheckbox';
 import { TvxSelectAll } from './TvxSelectAll';
 import { TvxSelectableList } from './TvxSelectableList';
@@ -48,10 +49,17 @@ it('tells its items in the order in which they were ticked, and all of them in t
   await press('Deselect All');
   expect(onSelectionChange).toHaveBeenLastCalledWith([]);
 
-  await press('camera');
-  act(() => {
-    list.current?.uncheckAll();
-    vi.advanceTimersByTime(100);
-  });
-  expect(onSelectionChange).toHaveBeenLastCalledWith([]);
+  const clears = [
+    () => list.current?.uncheckAll(),
+    () => rootScope.$broadcast('CleanListSelection'),
+  ];
+  for (const clear of clears) {
+    await press('camera');
+    expect(onSelectionChange).toHaveBeenLastCalledWith(['camera']);
+    act(() => {
+      clear();
+      vi.advanceTimersByTime(100);
+    });
+    expect(onSelectionChange).toHaveBeenLastCalledWith([]);
+  }
 });

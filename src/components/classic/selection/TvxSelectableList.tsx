@@ -1,6 +1,21 @@
-import { type ComponentProps, createContext, type ReactNode, useCallback, useRef } from 'react';
-import { SelectableList } from '@/kit/selectable/SelectableList';
+import {
+  type ComponentProps,
+  createContext,
+  type ReactNode,
+  useCallback,
+  useEffect,
+  useRef,
+} from 'react';
+import { SelectableList, useSelection } from '@/kit/selectable/SelectableList';
 import type { ListedItem } from '@/kit/selectable/selection';
+import { rootScope } from '@/platform/rootScope';
+
+declare module '@/platform/rootScope' {
+  interface RootEvents {
+    /** Classic lists forget what is selected in them. */
+    CleanListSelection: [];
+  }
+}
 
 interface TvxSelectableListProps<Item> {
   /** Receives the selected items in the order in which they were selected. */
@@ -31,7 +46,14 @@ export function TvxSelectableList<Item>({
   }, []);
   return (
     <SelectableList ref={ref} onChange={tell}>
+      <ClearedByEvent />
       <ForgetOrder value={forgetOrder}>{children}</ForgetOrder>
     </SelectableList>
   );
+}
+
+function ClearedByEvent() {
+  const { uncheckAll } = useSelection();
+  useEffect(() => rootScope.$on('CleanListSelection', uncheckAll), [uncheckAll]);
+  return null;
 }
