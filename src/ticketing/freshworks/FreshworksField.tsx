@@ -79,7 +79,8 @@ export function FreshworksField({ field, values, onChange }: FreshworksFieldProp
     <Field
       // A text that somebody has emptied is an answer too.
       {...about(label, value === undefined || value === null)}
-      value={String(value ?? '')}
+      // A figure stays one: as a text it would take the zero out of "1.0" before anybody gets to "1.05".
+      value={(value ?? '') as string | number}
       onChange={(typed) => onChange({ [label]: isNumber && typed ? Number(typed) : typed })}
     >
       {(control) => (

@@ -49,7 +49,7 @@ export function ArrowSelector({
       label={label}
       disabled={!isEnabled}
       problem={errorLabel}
-      value={Number.isNaN(value) ? '' : String(value)}
+      value={Number.isNaN(value) ? '' : value}
       onChange={(text) => onChange(text === '' ? Number.NaN : Number(text))}
     >
       {(control) => (

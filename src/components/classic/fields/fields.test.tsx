@@ -1,5 +1,6 @@
 import { cleanup, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import { useState } from 'react';
 import { afterEach, expect, it, vi } from 'vitest';
 import '@/kit/kit.texts';
 import { ArrowSelector } from './ArrowSelector';
@@ -82,6 +83,18 @@ it.each([
   render(<ArrowSelector label="Retries" step={5} value={value} onChange={onChange} {...limits} />);
   await userEvent.click(screen.getByRole('button', { name: `${button} value` }));
   expect(onChange.mock.calls).toEqual(changes);
+});
+
+function Share() {
+  const [value, setValue] = useState(7);
+  return <ArrowSelector label={`Share ${value}`} step={1} value={value} onChange={setValue} />;
+}
+
+it('takes a figure as it is typed, with a zero behind its point', async () => {
+  render(<Share />);
+  await userEvent.clear(screen.getByRole('spinbutton'));
+  await userEvent.type(screen.getByRole('spinbutton'), '1.05');
+  expect(screen.getByLabelText('Share 1.05')).toBeTruthy();
 });
 
 it('takes a file that is dropped on another part of the page, and keeps the page from it elsewhere', () => {
