@@ -3,6 +3,7 @@ import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { ScreenPart } from '@/components/ScreenPart';
 import { StripPlace } from '@/components/ScreenStrip';
 import { StateLink } from '@/components/StateLink';
+import { areDevicesUnread } from '@/domain/devices/openSite/areDevicesUnread';
 import { classNames } from '@/kit/htmlEnhancer';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { Placeholder } from '@/kit/Placeholder';
@@ -97,13 +98,12 @@ function offeredTabs(deviceId: number): DeviceTabKey[] {
 
 function MissingDevice() {
   const { data, getDevices } = inject('deviceService');
-  const { isEmpty, isLoading, hasFailed } = useLive(() => ({
-    isEmpty: data.devices.length === 0,
-    isLoading: data.loading,
-    hasFailed: data.error,
+  const { isLoading, isUnread } = useLive(() => ({
+    isLoading: data.loading && data.devices.length === 0,
+    isUnread: areDevicesUnread(),
   }));
-  if (isEmpty && isLoading) return <LoadingBox loading center="both" width="100%" />;
-  if (isEmpty && hasFailed) {
+  if (isLoading) return <LoadingBox loading center="both" width="100%" />;
+  if (isUnread) {
     return <ErrorPlaceholder show onTryAgainClickCallback={() => void getDevices()} />;
   }
   return (

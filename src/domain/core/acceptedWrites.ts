@@ -16,6 +16,7 @@ export type Subject =
   | `organization ${number}`
   | `settings of site ${number}`
   | `links of site ${number}`
+  | `guests of site ${number}`
   | `SNMP sensors of device ${number}`
   | `TCP services of device ${number}`
   | `device ${number}`;

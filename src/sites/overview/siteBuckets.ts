@@ -5,11 +5,11 @@ import { type StatusCounters, type StatusId, statusOptions } from '../list/statu
 
 /** Where a site counts; one that is neither online nor offline and has no issues counts nowhere. */
 export function bucketOf(site: AgentState): StatusId | undefined {
-  const status = statusOf(site.status).toLowerCase();
+  const status = statusOf(site.status);
   const findings = site.discoveredIssuesCount ?? 0;
-  if (status === 'offline') return 'Down';
+  if (status === 'OFFLINE') return 'Down';
   if (findings > 0) return 'Issues';
-  if (status !== 'online') return undefined;
+  if (status !== 'ONLINE') return undefined;
   return (site.importantDevicesOffline ?? 0) > 0 ? 'Issues' : 'Healthy';
 }
 

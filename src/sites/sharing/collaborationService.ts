@@ -1,4 +1,5 @@
 import { goneAnyway } from '@/api/goneAnyway';
+import { askForLatest, noteWrite } from '@/domain/core/acceptedWrites';
 import { siteLifetime } from '@/domain/sites/siteLifetime';
 import { now } from '@/platform/dates';
 import { inject } from '@/platform/injector';
@@ -26,7 +27,6 @@ const isMaker = ({ user }: AccessRecord) => user.type === 'MANUFACTURER';
 export function createCollaborationService() {
   const data = noData();
   const openId = () => inject('agentService').getCurrentAgentID() as number;
-  let accepted = 0;
 
   function keep(siteId: number, records: AccessRecord[]): void {
     const guestList = records.filter((record) => !isMaker(record));
@@ -42,7 +42,6 @@ export function createCollaborationService() {
 
   /** What the service has accepted shows at once, before the list is read again. */
   function keepOne(siteId: number, record: AccessRecord): void {
-    accepted += 1;
     if (data.siteId !== siteId) return;
     const others = [...data.guestList, ...data.manufacturerSupport].filter(
       ({ user }) => user.name !== record.user.name,
@@ -50,16 +49,16 @@ export function createCollaborationService() {
     keep(siteId, [...others, record]);
   }
 
-  const service = {
+  return {
     data,
 
     /** What was read stands in `data`, as whoever waits for it is told. */
     async getGuestList(siteId = openId(), lifetime = siteLifetime.signal): Promise<string> {
-      const acceptedBefore = accepted;
       try {
-        const records = await guestHandler.getGuests(await licenceOf(siteId), lifetime);
-        // A list from before a change must not undo it.
-        if (accepted !== acceptedBefore) return service.getGuestList(siteId, lifetime);
+        const licence = await licenceOf(siteId);
+        const records = await askForLatest(`guests of site ${siteId}`, () =>
+          guestHandler.getGuests(licence, lifetime),
+        );
         keep(
           siteId,
           records.filter((record): record is AccessRecord => Boolean(record?.user?.name)),
@@ -73,6 +72,7 @@ export function createCollaborationService() {
 
     async inviteGuest(name: string, siteId = openId()): Promise<void> {
       await guestHandler.inviteGuest(await licenceOf(siteId), { user_name: name });
+      noteWrite(`guests of site ${siteId}`);
       keepOne(siteId, { user: { name }, status: 'PROPOSED' });
     },
 
@@ -85,12 +85,14 @@ export function createCollaborationService() {
     ): Promise<void> {
       const invitation = { user_name: name, status, duration };
       await guestHandler.inviteGuest(await licenceOf(siteId), invitation);
+      noteWrite(`guests of site ${siteId}`);
       const expiration_time = new Date(now() + duration * 1000).toISOString();
       keepOne(siteId, { user: { name, type: 'MANUFACTURER' }, status, expiration_time });
     },
 
     async removeGuest(name: string, siteId = openId()): Promise<void> {
       await goneAnyway(guestHandler.removeGuest(await licenceOf(siteId), name));
+      noteWrite(`guests of site ${siteId}`);
       const known = [...data.guestList, ...data.manufacturerSupport].find(
         ({ user }) => user.name === name,
       );
@@ -105,7 +107,6 @@ export function createCollaborationService() {
       Object.assign(data, noData());
     },
   };
-  return service;
 }
 
 /** Stands only in the site's own record, which is read while the site opens. */
