@@ -1,9 +1,11 @@
 import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
+import { knownAnswer } from '@/api/sessionAnswers';
 import { inject } from '@/platform/injector';
 import { deviceC2eHandler } from '@/requests/devices/deviceAccessHandlers';
 import { openApplication } from '../../../tests/support/openApplication';
+import { deviceConnections } from './connectionsQuestion';
 
 const SITE = 107_001;
 const person = userEvent.setup();
@@ -128,8 +130,10 @@ it('finds the tunnel that a colleague has opened meanwhile, and closes it with t
 
 it('shows that a tunnel is open which a colleague has added meanwhile', async () => {
   const { device, card } = await openGateway();
+  await waitFor(() => expect(knownAnswer(deviceConnections(20_001))).toBe(true));
   await byColleague();
   device.custom_connections = JSON.stringify([{ service: 'tcp', port: 8291 }]);
   await inject('deviceService').getDevice(20_001)?.refresh();
-  await card.findByRole('button', { name: 'Close the tunnel to port 8291' });
+  // Sooner than all connections are looked at again, which is after a minute.
+  await card.findByRole('button', { name: 'Close the tunnel to port 8291' }, { timeout: 30_000 });
 });

@@ -30,7 +30,7 @@ export function ConnectCard() {
   }));
   const { answer: isTold } = useAnswer(deviceConnections(deviceId), {
     every: (isTold) => (isTold === false ? 0 : MINUTE),
-    // A colleague may have added a tunnel meanwhile: whether it is open was not told of it yet.
+    // Nobody has told yet whether a tunnel is open that a colleague has added meanwhile.
     since: device?.ways.filter(({ way }) => !way.service.isSecure).length,
   });
   if (!device) return null;

@@ -54,9 +54,11 @@ it('does not claim that a site has no devices when they could not be read', asyn
   location.hash = `/site/${SITE}/reports`;
   await screen.findByText('Important devices');
   expect(screen.queryByText('No device matches')).toBeNull();
+  // All else can be read, and nothing but the button asks for the devices.
+  service.records.failures.length = 0;
+  inject('deviceService').clearTimeouts();
   await person.click(screen.getByRole('link', { name: 'Settings' }));
   await screen.findByText('This table could not be loaded');
-  service.records.failures.length = 0;
   // What is ignored stands in no list.
   const [ignored] = service.records.devices.of(SITE).values();
   if (ignored) ignored.details.is_blacklisted = true;
