@@ -21,7 +21,7 @@ it('whoever gives up a new script stays where they are, and finds it in the list
   const answer = holdAnswers('/custom-driver');
   await press('Create');
   await press('Close');
-  await screen.findByText('It was sent before you closed it');
+  await screen.findByText('It was sent already');
   await waitFor(() => expect(openLayers.read()).toEqual([]));
   answer();
   await screen.findByText('Slow one');
