@@ -154,7 +154,9 @@ test('whoever edits what a row says of its device is led to where that stands', 
 test('by keyboard, a panel follows what its row offers, and leads back to it', async ({ page }) => {
   await page.goto('/#/inventory?tab=devices');
   await signIn(page, 'owner');
-  const cell = page.getByRole('gridcell', { name: /(\w\w:){5}/ }).first();
+  const first = page.getByRole('gridcell', { name: /(\w\w:){5}/ }).first();
+  const [address = ''] = /(\w\w:){5}\w\w/.exec((await first.textContent()) ?? '') ?? [];
+  const cell = page.getByRole('gridcell', { name: address });
   await cell.press('Enter');
   const close = page.getByRole('complementary').getByRole('button', { name: 'Close' });
   await expect(close).toBeVisible();
@@ -163,8 +165,13 @@ test('by keyboard, a panel follows what its row offers, and leads back to it', a
   await expect(page.getByRole('button', { name: 'Details', exact: true })).toBeFocused();
   await page.keyboard.press('Tab');
   await expect(close).toBeFocused();
+
+  await page.getByRole('grid').hover();
+  await page.mouse.wheel(0, 3000);
+  await expect(cell).toHaveCount(0);
   await page.keyboard.press('Enter');
   await expect(cell).toBeFocused();
+  await expect(cell).toBeInViewport();
 });
 
 test('on a phone, Back closes the panel of a row and keeps the inventory', async ({ page }) => {

@@ -35,9 +35,9 @@ export function usePanelFocus(
       document.removeEventListener('keydown', onKey);
       const focused = document.activeElement;
       if (focused !== body && !box.current?.contains(focused)) return;
-      // A row out of sight is not drawn; the stop behind the table leads to it.
-      if (opener.isConnected) opener.focus();
-      else (table?.nextElementSibling as HTMLElement | null)?.focus();
+      if (opener.isConnected) return opener.focus();
+      // A row out of sight is not drawn. The stop behind the table leads to it, once React can draw again.
+      queueMicrotask(() => (table?.nextElementSibling as HTMLElement | null)?.focus());
     };
   }, [record, isLeaving]);
 
