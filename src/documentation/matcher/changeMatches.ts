@@ -80,64 +80,51 @@ type Words = Pick<Parameters<TellOutcome>[0], 'done' | 'refused'>;
 /** A list of thousands that is drawn anew for each of them would hold up the others. */
 const SHOWN_EVERY = 1000;
 
-/** Those that were refused stay ticked, so one press tries them again. */
-async function changeAll(
-  context: MatchContext,
-  devices: readonly Device[],
+/** Changes the match of many devices. Those that were refused stay ticked, so one press tries them again. */
+function forAll(
   change: (context: MatchContext, device: Device) => Promise<Change>,
   { done, refused }: Words,
-  tell: TellOutcome,
-): Promise<void> {
-  const { siteId } = context;
-  const changes: Change[] = [];
-  let shownAt = 0;
-  const show = (ended: number) => {
-    for (const { device, asset } of changes) {
-      device.selected = false;
-      if (asset) device.linkedAsset = asset;
-      else delete device.linkedAsset;
-    }
-    showChanges(context, changes.splice(0));
-    underWay.set(siteId, { ended, total: devices.length });
-    shownAt = now();
+) {
+  return async (
+    context: MatchContext,
+    devices: readonly Device[],
+    tell: TellOutcome,
+  ): Promise<void> => {
+    const { siteId } = context;
+    const changes: Change[] = [];
+    let shownAt = 0;
+    const show = (ended: number) => {
+      for (const { device, asset } of changes) {
+        device.selected = false;
+        if (asset) device.linkedAsset = asset;
+        else delete device.linkedAsset;
+      }
+      showChanges(context, changes.splice(0));
+      underWay.set(siteId, { ended, total: devices.length });
+      shownAt = now();
+      liveChanged();
+    };
+    show(0);
+    await writeAll(devices, async (device) => changes.push(await change(context, device)), {
+      failed: refused,
+      nameOf: ({ enriched_name }) => enriched_name,
+      renews: staleAfterMatching(context),
+      onProgress: (ended) => {
+        if (ended === devices.length || now() - shownAt > SHOWN_EVERY) show(ended);
+      },
+      tell: (outcome) => tell({ outcome, done, refused }),
+    });
+    underWay.delete(siteId);
     liveChanged();
   };
-  show(0);
-  await writeAll(devices, async (device) => changes.push(await change(context, device)), {
-    failed: refused,
-    nameOf: ({ enriched_name }) => enriched_name,
-    renews: staleAfterMatching(context),
-    onProgress: (ended) => {
-      if (ended === devices.length || now() - shownAt > SHOWN_EVERY) show(ended);
-    },
-    tell: (outcome) => tell({ outcome, done, refused }),
-  });
-  underWay.delete(siteId);
-  liveChanged();
 }
 
-export const removeMatches = (
-  context: MatchContext,
-  devices: readonly Device[],
-  tell: TellOutcome,
-): Promise<void> =>
-  changeAll(
-    context,
-    devices,
-    removeMatch,
-    { done: 'DOCUMENTATION.MATCHES_REMOVED', refused: 'DOCUMENTATION.MATCHES_NOT_REMOVED' },
-    tell,
-  );
+export const removeMatches = forAll(removeMatch, {
+  done: 'DOCUMENTATION.MATCHES_REMOVED',
+  refused: 'DOCUMENTATION.MATCHES_NOT_REMOVED',
+});
 
-export const createAssets = (
-  context: MatchContext,
-  devices: readonly Device[],
-  tell: TellOutcome,
-): Promise<void> =>
-  changeAll(
-    context,
-    devices,
-    createAsset,
-    { done: 'DOCUMENTATION.ASSETS_CREATED', refused: 'DOCUMENTATION.ASSETS_NOT_CREATED' },
-    tell,
-  );
+export const createAssets = forAll(createAsset, {
+  done: 'DOCUMENTATION.ASSETS_CREATED',
+  refused: 'DOCUMENTATION.ASSETS_NOT_CREATED',
+});
