@@ -1,8 +1,8 @@
 import { translate as translateKit } from '@/kit/kit.texts';
 import type { SearchedDevice } from '@/requests/devices/searchedDevice';
 import { translate } from '../columns.texts';
-import { alertProfilesFilter } from '../filters/alertProfilesFilter';
 import { type SearchColumn, withRule } from '../searchColumn';
+import { sharedAlertsColumn } from '../sharedAlertsColumn';
 import { deviceState } from './deviceFacts';
 import {
   deviceSiteFilter,
@@ -76,15 +76,7 @@ export const deviceColumns: SearchColumn<SearchedDevice>[] = [
     value: ({ counters }) => counters?.sensor_total || null,
     width: 190,
   }),
-  withRule(deviceAlertsRule, {
-    id: 'alertsProfiles',
-    filter: alertProfilesFilter,
-    sortFields: ['event_profile_ids'],
-    value: ({ event_profile_ids }) => event_profile_ids?.length ?? 0,
-    text: ({ event_profile_ids }) =>
-      translate('INVENTORY_DASHBOARD.SHARED_ALERTS', { count: event_profile_ids?.length ?? 0 }),
-    width: 150,
-  }),
+  withRule(deviceAlertsRule, sharedAlertsColumn),
   withRule(deviceTypeRule, {
     id: 'deviceType',
     filter: deviceTypeFilter,

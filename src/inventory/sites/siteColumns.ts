@@ -1,10 +1,10 @@
 import type { SearchedSite } from '@/requests/sites/searchedSite';
 import { translate } from '../columns.texts';
-import { alertProfilesFilter } from '../filters/alertProfilesFilter';
 import { siteNameFilter } from '../filters/siteNameFilter';
 import { softwareIntegrationsNames } from '../integrations/softwareIntegrations';
 import { capitalize } from '../rules/typedRule';
 import { type SearchColumn, withRule } from '../searchColumn';
+import { sharedAlertsColumn } from '../sharedAlertsColumn';
 import { securityIssuesRule } from './securityIssuesRule';
 import { findingsOf, networksOf } from './siteCounts';
 import { keeperFilter, securityIssuesFilter, softwareIntegrationsFilter } from './siteFilters';
@@ -75,15 +75,7 @@ export const siteColumns = ({
     value: networksOf,
     width: 200,
   }),
-  withRule(siteAlertsRule, {
-    id: 'alertsProfiles',
-    filter: alertProfilesFilter,
-    sortFields: ['event_profile_ids'],
-    value: ({ event_profile_ids }) => event_profile_ids?.length ?? 0,
-    text: ({ event_profile_ids }) =>
-      translate('INVENTORY_DASHBOARD.SHARED_ALERTS', { count: event_profile_ids?.length ?? 0 }),
-    width: 150,
-  }),
+  withRule(siteAlertsRule, sharedAlertsColumn),
   ...(isSaffron || isMinion
     ? []
     : [
