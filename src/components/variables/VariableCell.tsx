@@ -4,6 +4,7 @@ import { classNames } from '@/kit/htmlEnhancer';
 import { ProgressBar } from '@/kit/status/ProgressBar';
 import { isNumeric } from '@/kit/values/isNumeric';
 import type { Variable } from '@/requests/variables/variableRequests';
+import { aboutVariable, keepsHistory } from './aboutVariable';
 import type { VariableColumn } from './variableColumns';
 import { WithCallToActionCell } from './WithCallToActionCell';
 
@@ -41,14 +42,8 @@ export function VariableCell(props: VariableCellProps) {
       columnLabel={column.title}
       columnUnit={column.unit}
       identifierValue={column.isIdentifier ? undefined : props.identifier}
-      variableId={variable.id}
-      variablePath={variable.path}
-      variableMetric={variable.metric}
-      variableValue={variable.value}
-      variableValueUpdateTime={variable.value_update_time}
-      renderHistoryButton={
-        !column.hidesHistory && Boolean(variable.save_history) && variable.save_history !== 'NEVER'
-      }
+      {...aboutVariable(variable)}
+      renderHistoryButton={!column.hidesHistory && keepsHistory(variable)}
       hasMonitoringProfileBound={props.isMonitored}
       hasHoverBehaviour
       justifyContent={column.type === 'NUMBER' ? 'flex-end' : 'space-between'}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { Label } from '@/kit/Label';
 import type { Variable } from '@/requests/variables/variableRequests';
+import { aboutVariable, keepsHistory } from './aboutVariable';
 import { HistoryModalManager } from './HistoryModalManager';
 import { WithCallToActionCell } from './WithCallToActionCell';
 
@@ -58,17 +59,11 @@ export function WithCallToActionButtonCard({
               columnId={column.id}
               columnLabel={column.label}
               columnUnit={column.units}
-              renderHistoryButton={
-                Boolean(variable?.save_history) && variable?.save_history !== 'NEVER'
-              }
+              renderHistoryButton={keepsHistory(variable)}
               agentId={agentId}
               deviceId={original.id}
               entityDisplayName={entityName === 'AGENT' ? original.display_name : original.name}
-              variableValueUpdateTime={variable?.value_update_time}
-              variablePath={variable?.path}
-              variableMetric={variable?.metric}
-              variableValue={variable?.value}
-              variableId={variable?.id}
+              {...aboutVariable(variable)}
               hasMonitoringProfileBound={variable?.has_monitoring_profile}
               justifyContent="flex-end"
             >

@@ -4,6 +4,7 @@ import { unitParser } from '@/kit/values/unitParser';
 import { deviceVariableApi, type Variable } from '@/requests/variables/variableRequests';
 import { openSampleSite } from '../../../gallery/Calls';
 import type { GalleryEntry } from '../../../gallery/galleryEntry';
+import { aboutVariable } from './aboutVariable';
 import { CallToActionContext } from './callToActionContext';
 import { HistoryModalManager } from './HistoryModalManager';
 import { VariableTable } from './VariableTable';
@@ -50,11 +51,7 @@ function Memory() {
                 columnLabel={variable.path}
                 columnUnit={variable.metric === 'usage' ? '%' : 'B'}
                 renderHistoryButton
-                variableId={variable.id}
-                variablePath={variable.path}
-                variableMetric={variable.metric}
-                variableValue={variable.value}
-                variableValueUpdateTime={variable.value_update_time}
+                {...aboutVariable(variable)}
                 hasHoverBehaviour={hasHoverBehaviour}
               >
                 {unitParser(variable.value, variable.metric === 'usage' ? '%' : 'B')}

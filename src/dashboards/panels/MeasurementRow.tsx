@@ -1,3 +1,4 @@
+import { aboutVariable, keepsHistory } from '@/components/variables/aboutVariable';
 import { WithCallToActionCell } from '@/components/variables/WithCallToActionCell';
 import { CardRow } from '@/kit/cards/CardRow';
 import type { Measurement } from './siteMeasurements';
@@ -11,7 +12,7 @@ interface MeasurementRowProps {
 
 /** One measured value of a site, with its history and who is told about it. */
 export const MeasurementRow = ({ variable, unit, siteId, siteName }: MeasurementRowProps) => {
-  const { id, path, label, value, metric, save_history } = variable;
+  const { path, label, value } = variable;
   return (
     <CardRow name={label}>
       <div>
@@ -21,12 +22,8 @@ export const MeasurementRow = ({ variable, unit, siteId, siteName }: Measurement
           columnId={path}
           columnLabel={label ?? ''}
           columnUnit={unit}
-          variableId={id}
-          variablePath={path}
-          variableMetric={metric}
-          variableValue={value}
-          variableValueUpdateTime={variable.value_update_time}
-          renderHistoryButton={Boolean(save_history) && save_history !== 'NEVER'}
+          {...aboutVariable(variable)}
+          renderHistoryButton={keepsHistory(variable)}
           hasMonitoringProfileBound={variable.has_monitoring_profile}
           justifyContent="flex-end"
         >

@@ -1,4 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
+import { aboutVariable, keepsHistory } from '@/components/variables/aboutVariable';
 import { CallToActionButton } from '@/components/variables/CallToActionButton';
 import { translate } from '@/components/variables/variables.texts';
 import type { RowVariable } from '@/components/variables/WithCallToActionButtonCard';
@@ -77,12 +78,8 @@ function callToActionOf(
     columnId: column.id,
     columnLabel: column.label,
     columnUnit: column.units,
-    variableId: variable.id,
-    variablePath: variable.path,
-    variableMetric: variable.metric,
-    variableValue: variable.value,
-    variableValueUpdateTime: variable.value_update_time,
-    renderHistoryButton: Boolean(variable.save_history) && variable.save_history !== 'NEVER',
+    ...aboutVariable(variable),
+    renderHistoryButton: keepsHistory(variable),
     hasMonitoringProfileBound: variable.has_monitoring_profile,
     hasHoverBehaviour: true,
     // One alert watches all sites for conflicts; the panel has it.

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { CsvTableBlock } from '@/components/table/CsvTableBlock';
 import { TableWrapper } from '@/components/table/TableWrapper';
+import { aboutVariable } from '@/components/variables/aboutVariable';
 import { CallToActionContext } from '@/components/variables/callToActionContext';
 import { useCellUnitFormatter } from '@/components/variables/useCellUnitFormatter';
 import { rawText } from '@/components/variables/variableColumns';
@@ -47,11 +48,7 @@ export function ScalarDriverTable({ variables, driverName }: ScalarDriverTablePr
             entityDisplayName={driverName}
             columnLabel={variable.label}
             columnUnit={variable.unit ?? undefined}
-            variableId={variable.id}
-            variablePath={variable.path}
-            variableMetric={variable.metric}
-            variableValue={variable.value}
-            variableValueUpdateTime={variable.value_update_time}
+            {...aboutVariable(variable)}
             renderHistoryButton={variable.has_history}
             hasMonitoringProfileBound={alertedVariableIds.includes(variable.id)}
             hasHoverBehaviour

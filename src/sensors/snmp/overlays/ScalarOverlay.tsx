@@ -1,5 +1,6 @@
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
+import { aboutVariable } from '@/components/variables/aboutVariable';
 import { CallToActionContext } from '@/components/variables/callToActionContext';
 import { HistoryModalManager } from '@/components/variables/HistoryModalManager';
 import { WithCallToActionCell } from '@/components/variables/WithCallToActionCell';
@@ -92,11 +93,7 @@ function ScalarValue({ agentId, deviceId, scalar, variable, isAlerted }: ScalarV
       columnLabel={display_name}
       columnUnit={units ?? undefined}
       renderHistoryButton
-      variableId={variable.id}
-      variablePath={variable.path}
-      variableMetric={variable.metric}
-      variableValue={variable.value}
-      variableValueUpdateTime={variable.value_update_time}
+      {...aboutVariable(variable)}
       hasMonitoringProfileBound={isAlerted}
       justifyContent="flex-end"
     >
