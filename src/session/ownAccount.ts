@@ -1,3 +1,4 @@
+import { noteWrite } from '@/domain/core/acceptedWrites';
 import { store } from '@/domain/core/store';
 import type { User } from '@/domain/people/User';
 import { UserAlertsStatusUpdatedAction } from '@/domain/people/userReducer';
@@ -21,6 +22,7 @@ export const ownAccount = {
     const users = inject('userService');
     const owner = users.getUser();
     await userAlertLevelHandler.setAlertLevel(level);
+    noteWrite('personal alerts');
     owner.alert_level = level;
     // Somebody else may have signed in meanwhile.
     if (owner === users.getUser()) store.dispatch(UserAlertsStatusUpdatedAction({ level }));

@@ -46,14 +46,15 @@ const chatProblem = (chatId: string) =>
 
 function endpointProblem(
   type: AddedChannelType,
-  endpoint: string,
+  typed: string,
   channels: readonly CommunicationChannel[],
 ): string | undefined {
   const { fieldRegex, errorMessage } = CONTACT_CHANNELS_TYPES[type];
+  const endpoint = typed.trim();
   // A token has no form that could be wrong.
   if (type === 'TELEGRAM' && endpoint.length > LONGEST) return lengthProblem(endpoint);
-  if (endpoint.length > LONGEST || !fieldRegex.test(endpoint.trim())) return errorMessage;
-  return channels.some((channel) => channel.endpoint === endpoint.trim())
+  if (endpoint.length > LONGEST || !fieldRegex.test(endpoint)) return errorMessage;
+  return channels.some((channel) => channel.endpoint === endpoint)
     ? translate('SHARED_ALERTS_MODULE.CONTACT_CHANNELS.ENDPOINT_ALREADY_EXISTS')
     : undefined;
 }

@@ -44,20 +44,19 @@ export async function moveToProfile(deviceId: number, kind: ProfileKind): Promis
  * whoever only wants to add one must not lose the others, and learn of it by an outage.
  */
 async function hasOwnProfile(deviceId: number): Promise<boolean> {
-  const { createAlert, getAlertById, getDeviceCurrentAlert, getDeviceCustomAlert, ...alerts } =
-    inject('alertService');
+  const alerts = inject('alertService');
   const rulesOf = (id = 0) =>
-    getAlertById(id)?.event_handlers.filter(({ enabled }) => enabled) ?? [];
-  const followed = rulesOf(getDeviceCurrentAlert(deviceId));
-  const own = getDeviceCustomAlert(deviceId);
+    alerts.getAlertById(id)?.event_handlers.filter(({ enabled }) => enabled) ?? [];
+  const followed = rulesOf(alerts.getDeviceCurrentAlert(deviceId));
+  const own = alerts.getDeviceCustomAlert(deviceId);
   if (own && (followed.length === 0 || rulesOf(own).length > 0)) return true;
   return write(
     async () => {
       if (!own) {
-        await createAlert(deviceId);
+        await alerts.createAlert(deviceId);
         console.info('Reading new alert ID');
       }
-      const id = getDeviceCustomAlert(deviceId);
+      const id = alerts.getDeviceCustomAlert(deviceId);
       // Moving the device to a profile whose id nobody knows would leave it without any.
       if (!id) throw new Error('The new profile came without its id');
       if (followed.length === 0) return;

@@ -1,5 +1,4 @@
 import { write } from '@/api/write';
-import { noteWrite } from '@/domain/core/acceptedWrites';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
 import { translate } from './settings.texts';
@@ -28,10 +27,7 @@ export async function switchAccountAlerts(isOn: boolean): Promise<void> {
   const { showLoader, showSuccess, hideLoader } = inject('globalLoaderService');
   showLoader(translate('SAVING'), false);
   const isAccepted = await write(
-    async () => {
-      await inject('userService').setUserAccountAlerts(isOn ? 'ALL' : 'NONE');
-      noteWrite('personal alerts');
-    },
+    () => inject('userService').setUserAccountAlerts(isOn ? 'ALL' : 'NONE'),
     { failed: 'ALERTS_SETTINGS.PERSONAL_ALERTS.NOT_CHANGED' },
   );
   if (!isAccepted) return hideLoader();

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
+import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
 import { Button } from '@/kit/Button';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { ONE_MINUTE } from '@/platform/dates';
@@ -31,9 +32,8 @@ export function SharedAlertsCard({ deviceId, onUpdate }: SharedAlertsCardProps) 
         .map(({ id }) => id) ?? [],
   );
   const groups = useLive(() => readWatchedEvents(deviceId));
-  const siteId = useLive(() => inject('agentService').getCurrentAgentID() ?? 0);
   // Where they can't be read, an empty card would mean that nobody is told.
-  const known = useAnswer(sharedAlertsAt(siteId), { every: ONE_MINUTE });
+  const known = useAnswer(sharedAlertsAt(useOpenSiteId()), { every: ONE_MINUTE });
   const isReady = known.answer !== undefined;
 
   const report = useEffectEvent(() => onUpdate?.({ event_profile_ids: ids }));

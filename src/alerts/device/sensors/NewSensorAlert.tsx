@@ -7,13 +7,11 @@ import { useFormValues } from '@/kit/form/useFormValues';
 import { Input } from '@/kit/Input';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Select } from '@/kit/select/Select';
+import { valueTypesToNumbers } from '@/kit/values/valueTypesToNumbers';
 import { inject } from '@/platform/injector';
 import { translate } from '../deviceAlerts.texts';
 import { findSensor } from './alertedSensors';
 import { problemsOfValues, toNewTrigger } from './toNewTrigger';
-
-/** The kind of a sensor whose value is a number. */
-const FIGURE = 2;
 
 interface NewSensorAlertProps extends OpenedProps {
   deviceId: number;
@@ -30,7 +28,7 @@ export function NewSensorAlert({ deviceId, sensorId, show, onCloseClick }: NewSe
     return {
       name: custom_name || name,
       texts: oid_info?.possible_values,
-      isFigure: value_type === FIGURE,
+      isFigure: value_type === valueTypesToNumbers.NUMBER,
       latest: latest_value,
     };
   });
