@@ -74,6 +74,18 @@ it('a poll that is never answered does not end the polling', async () => {
   table.unmount();
 });
 
+it('a slow answer is not asked for anew on the way through other screens', async () => {
+  const table = show(10, true, true);
+  await pass(0);
+  ask.mockReturnValueOnce(new Promise(() => {}));
+  for (const state of ['sites', 'app.monitoringDashboard', 'sites']) {
+    await go(state);
+    await pass(0);
+  }
+  expect(ask).toHaveBeenCalledTimes(2);
+  table.unmount();
+});
+
 it.each([
   ['in its tile', false, 0],
   ['in a window of its own', true, 2],

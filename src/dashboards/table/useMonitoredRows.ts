@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Question } from '@/api/question';
 import { useAnswer } from '@/api/useAnswer';
 import { usePollingOnState } from '@/components/usePollingOnState';
+import { now, ONE_MINUTE } from '@/platform/dates';
 import type { MonitoredRows } from './monitoredRows';
 
 const POLLING_INTERVAL = 120_000;
@@ -23,16 +24,20 @@ export function useMonitoredRows(
   if (isShown && !wasShown) setShown(true);
   const reply = useAnswer(wasShown ? question : undefined);
   const isMissed = useRef(false);
-  const isWaiting = useRef(false);
+  const waitsSince = useRef<number>(undefined);
 
   const poll = () => {
     if (!isShown) {
       isMissed.current = wasShown;
       return;
     }
-    // What hasn't come by the second poll never will, and a wall would stand still.
-    isWaiting.current = reply.isLoading && !isWaiting.current;
-    if (!isWaiting.current) reply.askAgain();
+    if (reply.isLoading) {
+      waitsSince.current ??= now();
+      // What hasn't come for so long never will, and a wall would stand still.
+      if (now() - waitsSince.current < ONE_MINUTE) return;
+    }
+    waitsSince.current = undefined;
+    reply.askAgain();
   };
   const restart = usePollingOnState(
     poll,
