@@ -3,6 +3,7 @@ import { readEach } from '../core/eachRecord';
 import { notFound, Refusal, refuseOtherFields } from '../core/refusal';
 import { created, done, nextId } from '../core/resources';
 import { siteFor } from '../core/rights';
+import { ALERTED_BY_OTHERS, refuseRoles } from '../core/roles';
 import type { AddRoutes, OnUser } from '../core/routes';
 import { refuseGuest } from '../sites/siteAccess';
 import type { EventProfile } from './eventProfiles.records';
@@ -36,10 +37,15 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
   });
   user.put(one, async (c) => {
     const changes = await c.req.json<Changes>();
+    const profile = profileFor(c);
+    // Whoever deletes its last channel also switches it off.
+    const isUnheard = profile.channels.length === 0 && !changes.is_enabled;
+    if (!isUnheard) refuseRoles(ALERTED_BY_OTHERS, c.var.me.type);
     refuseUnusable(changes);
-    return c.json(Object.assign(profileFor(c), changes));
+    return c.json(Object.assign(profile, changes));
   });
   user.delete(one, (c) => {
+    refuseRoles(ALERTED_BY_OTHERS, c.var.me.type);
     const { id } = profileFor(c);
     profilesOf(c).delete(id);
     for (const watched of [...sites.values(), ...devices.made()]) {

@@ -41,6 +41,8 @@ test.each<[method: string, path: string, closedTo: Name[]]>([
   ['DELETE', 'documentation-system/none', overseers],
   ['POST', 'communication-channel', overseers],
   ['POST', 'event-profile', ['minion', ...overseers, 'cobalt']],
+  ['PUT', 'event-profile/901', ['minion', ...overseers, 'cobalt']],
+  ['DELETE', 'event-profile/99999', ['minion', ...overseers, 'cobalt']],
   ['DELETE', 'event-profile/99999/channel/1', ['minion', ...overseers, 'cobalt']],
   ['POST', `event-profile/99999/binding/${CLINIC}`, overseers],
   ['PUT', 'alert/level', overseers],

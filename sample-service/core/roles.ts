@@ -4,6 +4,11 @@ const TEAM = ['MINION'];
 const OVERSEERS = ['DIRECTOR', 'MANAGER', 'AREA_MEMBER'];
 const CUSTOMERS = ['CUSTOMER'];
 
+/** Members of a team and their managers: others decide who works on a site. */
+export const SUPERVISED = [...TEAM, 'DIRECTOR', 'MANAGER'];
+/** Others make the shared alerts of the company. */
+export const ALERTED_BY_OTHERS = [...TEAM, ...OVERSEERS, ...CUSTOMERS];
+
 /** What certain roles only read, or never see. A path goes on after the user. */
 const CLOSED: [path: RegExp, to: string[]][] = [
   // The account as a whole.
@@ -17,22 +22,20 @@ const CLOSED: [path: RegExp, to: string[]][] = [
   // Whoever sets up a site also chooses its board.
   [/^\/ticketing-system\b(?!.*\/board\b)/, OVERSEERS],
   // Who is told of what. Members of a team choose among the shared alerts that others make.
-  [/^\/event-profile(\/\d+(\/channel\/\d+)?)?$/, [...TEAM, ...OVERSEERS, ...CUSTOMERS]],
+  [/^\/event-profile(\/\d+\/channel\/\d+)?$/, ALERTED_BY_OTHERS],
   [/^\/(event-profile|communication-channel|alert)\b/, OVERSEERS],
   [/^\/agent\/\d+\/(device\/\d+\/)?alert(-profile)?\b/, OVERSEERS],
 ];
 
-const closedToRole = () => new Refusal(403, 'FORBIDDEN', 'Your role does not allow this');
-
 /** Reading is open to all who reach the resource. */
 export function refuseByRole(method: string, path: string, role: string): void {
   if (method === 'GET' || method === 'HEAD') return;
-  if (CLOSED.some(([closed, to]) => closed.test(path) && to.includes(role))) {
-    throw closedToRole();
-  }
+  for (const [closed, to] of CLOSED) if (closed.test(path)) refuseRoles(to, role);
 }
 
-/** Members of a team and their managers: others decide who works on a site. */
-export function refuseSupervised(role: string): void {
-  if ([...TEAM, 'DIRECTOR', 'MANAGER'].includes(role)) throw closedToRole();
+/** For what is closed in some cases only, which the path does not tell. */
+export function refuseRoles(closedTo: readonly string[], role: string): void {
+  if (closedTo.includes(role)) {
+    throw new Refusal(403, 'FORBIDDEN', 'Your role does not allow this');
+  }
 }

@@ -3,7 +3,7 @@ import { isOneOf, isText, isWhole, refuseNonsense } from '../core/changes';
 import type { World } from '../core/records';
 import { notFound, Refusal } from '../core/refusal';
 import { done } from '../core/resources';
-import { refuseSupervised } from '../core/roles';
+import { refuseRoles, SUPERVISED } from '../core/roles';
 import type { AddRoutes, OnUser } from '../core/routes';
 import { isSeenBy } from '../sites/siteAccess';
 import type { Access } from './access.records';
@@ -38,7 +38,7 @@ export const addRoutes: AddRoutes = ({ user, site, world }) => {
     const accesses = accessesFor(world, c);
     endExpired(accesses, world.now());
     const wanted = await c.req.json<Invitation>();
-    if (!isMaker(wanted.user_name)) refuseSupervised(c.var.me.type);
+    if (!isMaker(wanted.user_name)) refuseRoles(SUPERVISED, c.var.me.type);
     refuseNonsense(wanted, invitation);
     const access = accessOf(world, wanted);
     const { name } = access.user;
@@ -50,7 +50,7 @@ export const addRoutes: AddRoutes = ({ user, site, world }) => {
   });
   user.delete(`${path}/:name`, (c) => {
     const name = c.req.param('name');
-    if (!isMaker(name)) refuseSupervised(c.var.me.type);
+    if (!isMaker(name)) refuseRoles(SUPERVISED, c.var.me.type);
     const access = accessesFor(world, c).get(name);
     if (!access) throw notFound('access');
     Object.assign(access, { status: 'REVOKED', update_time: timeText(world.now()) });
