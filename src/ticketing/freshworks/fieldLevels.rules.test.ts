@@ -30,6 +30,11 @@ it.each([
   expect(levelsOf(equipment, values).map(({ label }) => label)).toEqual(expected);
 });
 
+it('asks anew for what is not offered below another choice', () => {
+  const values = { equipment: 'Network', kind: 'Hub', place: 'Core' };
+  expect(valuesOf([equipment], values)).toEqual({ equipment: 'Network' });
+});
+
 it('sends what it asks for, a date as a day, and what is not ticked as off', () => {
   const due = { label: 'due', type: 'custom_date' };
   const fields = [equipment, due, { label: 'urgent', type: 'custom_checkbox' }];

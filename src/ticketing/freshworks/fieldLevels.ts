@@ -21,27 +21,36 @@ interface Level {
   options: readonly NestedOption[];
 }
 
+const chosenOf = ({ label, options }: Level, values: FieldValues): NestedOption | undefined =>
+  options.find(({ value }) => String(value) === String(values[label]));
+
 /** The levels that have something to choose, after what was chosen above them. */
 export function levelsOf(field: FreshworksFieldRecord, values: FieldValues): Level[] {
-  const levels: Level[] = [{ label: field.label, options: field.choices ?? [] }];
+  let last: Level = { label: field.label, options: field.choices ?? [] };
+  const levels = [last];
   for (const level of [2, 3]) {
-    const above = levels.at(-1);
-    const chosen = above?.options.find(({ value }) => value === values[above.label]);
+    const chosen = chosenOf(last, values);
     const nested = field.nested_fields?.find((one) => one.level === level);
     if (!nested || !chosen?.nested_options?.length) break;
-    levels.push({ label: nested.label, options: chosen.nested_options });
+    last = { label: nested.label, options: chosen.nested_options };
+    levels.push(last);
   }
   return levels;
 }
 
-/** Only what is asked for: a level that no longer shows keeps no value. */
+/**
+ * Only what is asked for. A level that no longer shows keeps no value, nor does one whose choice has gone
+ * with another choice above it: the help desk would refuse every ticket.
+ */
 export function valuesOf(
   fields: readonly FreshworksFieldRecord[],
   values: FieldValues,
 ): FieldValues {
   const labels = fields.flatMap((field) =>
-    field.type === 'nested_field'
-      ? levelsOf(field, values).map(({ label }) => label)
+    field.choices?.length
+      ? levelsOf(field, values)
+          .filter((level) => chosenOf(level, values))
+          .map(({ label }) => label)
       : [field.label],
   );
   return Object.fromEntries(
