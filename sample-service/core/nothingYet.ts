@@ -1,7 +1,7 @@
 import type { Env, Hono } from 'hono';
 import type { ApiRoutes } from './routes';
 
-/** What the application asks for early and nobody has written a route for yet. */
+/** What may be asked for, also by features that other teams keep elsewhere, and no area tells yet. */
 const NOTHING_YET = {
   user: {
     '/bi/info': {},

@@ -1,14 +1,11 @@
 import { useState } from 'react';
 import { dateText, formatInTimezone, now } from '@/platform/dates';
-import { Button } from '../Button';
-import { AnchoredLayer } from '../layers/AnchoredLayer';
 import { lazyPart } from '../lazyPart';
 import { PartMissing } from '../PartMissing';
-import { SvgIcon } from '../SvgIcon';
 import type { ChosenDays } from './Calendar';
+import { CalendarButton } from './CalendarButton';
 import { DateChoice } from './DateChoice';
 import { translate } from './dates.texts';
-import './DatePicker.css';
 
 const PeriodCalendar = lazyPart(
   async () => (await import('./Calendar')).PeriodCalendar,
@@ -32,32 +29,10 @@ export function PeriodPicker({
   onChange,
   ...limits
 }: PeriodPickerProps) {
-  const [button, setButton] = useState<HTMLButtonElement | null>(null);
-  const [isOpen, setOpen] = useState(false);
-  const close = () => setOpen(false);
   const text = translate('DATES.PERIOD', { first: shortDay(first), last: shortDay(last) });
   return (
-    <>
-      <Button
-        ref={setButton}
-        className="tvx-date"
-        aria-label={`${label}: ${text}`}
-        aria-haspopup="dialog"
-        aria-expanded={isOpen}
-        rightIcon={<SvgIcon iconName="calendar" size={2} />}
-        onClick={() => setOpen(!isOpen)}
-      >
-        {text}
-      </Button>
-      <AnchoredLayer
-        role="dialog"
-        aria-label={label}
-        anchor={button}
-        isOpen={isOpen}
-        onClose={close}
-        placement="bottom-end"
-        distance={6}
-      >
+    <CalendarButton aria-label={label} text={text}>
+      {(close) => (
         <Choice
           {...limits}
           first={first}
@@ -68,8 +43,8 @@ export function PeriodPicker({
             onChange(...days);
           }}
         />
-      </AnchoredLayer>
-    </>
+      )}
+    </CalendarButton>
   );
 }
 

@@ -1,9 +1,6 @@
 import type { Placement } from '@floating-ui/react-dom';
 import {
-  Children,
   cloneElement,
-  isValidElement,
-  type MouseEvent,
   type ReactElement,
   type ReactNode,
   type Ref,
@@ -22,11 +19,10 @@ import { translate } from '../kit.texts';
 import { Label } from '../Label';
 import { SvgIcon } from '../SvgIcon';
 import { AnchoredLayer } from './AnchoredLayer';
+import { type Clickable, dropDownItems } from './dropDownItems';
 import { KeepAlive, KeepAliveProvider } from './KeepAlive';
 import { Popup } from './Popup';
 import './DropDownButton.css';
-
-type Clickable = { onClick?: (event: MouseEvent) => void; isVisible?: boolean };
 
 export interface DropDownButtonProps extends Omit<ButtonProps, 'ref' | 'children'> {
   children: ReactNode;
@@ -47,12 +43,6 @@ export interface DropDownButtonProps extends Omit<ButtonProps, 'ref' | 'children
   /** On the phone app the content opens in a popup of this title. */
   mobilePopupTitle?: string;
   ref?: Ref<{ open(): void }>;
-}
-
-/** A press on a label becomes one on its control, which must still be there. */
-function isFollowed({ target }: MouseEvent): boolean {
-  const control = (target as Element).closest('label')?.control;
-  return Boolean(control) && control !== target;
 }
 
 /** A button with a list of anything below it, which keeps its state while it is closed. */
@@ -101,19 +91,8 @@ export function DropDownButton({
   }
   useImperativeHandle(ref, () => ({ open: toggle }));
 
-  const content = Children.map(children, (child) =>
-    isValidElement<Clickable>(child)
-      ? cloneElement(child, {
-          // An element of the page has no such attribute.
-          ...(typeof child.type !== 'string' && { isVisible: isOpen || isPopupOpen }),
-          onClick(event: MouseEvent) {
-            child.props.onClick?.(event);
-            if (forceCloseOnInnerClick && !isFollowed(event)) setOpen(false);
-          },
-        })
-      : child,
-  );
-
+  const closeOnPress = forceCloseOnInnerClick ? () => setOpen(false) : undefined;
+  const content = dropDownItems(children, isOpen || isPopupOpen, closeOnPress);
   const trigger = { 'aria-expanded': isOpen, 'data-testid': testId, onClick: toggle };
   return (
     <KeepAliveProvider>
