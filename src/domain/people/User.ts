@@ -119,12 +119,13 @@ export class User extends Person {
     );
   }
 
-  async deleteCommunicationChannel(id: number): Promise<void> {
-    await goneAnyway(communicationChannelHandler.deleteCommunicationChannel(id));
+  async deleteCommunicationChannel(id: number): Promise<object | undefined> {
+    const answer = await goneAnyway(communicationChannelHandler.deleteCommunicationChannel(id));
     noteWrite('channels');
     this.#tellStore(ExternalIntegrationsDisconnectById(id));
     this.#keepChannels(this.communicationChannels?.filter((channel) => channel.id !== id));
     for (const profile of this.event_profiles ?? []) profile.forgetChannel(id);
+    return answer;
   }
 
   getEventProfiles(): EventProfile[] | undefined {
