@@ -65,6 +65,7 @@ test('the panel beside the table acts on the site whose row it was opened from',
   await actions.nth(1).click();
   await panel.getByRole('link', { name: 'Security scan' }).click();
   await expect(page).toHaveURL(new RegExp(`${id}$`));
+  await expect(page.getByRole('main')).toBeFocused();
   await page.goBack();
   await expect(panel.getByRole('link', { name: 'Security scan' })).toHaveAttribute(
     'href',

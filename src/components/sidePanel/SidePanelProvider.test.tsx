@@ -20,10 +20,10 @@ let manager: ReturnType<typeof useSidePanelManager>;
 function Screen() {
   manager = useSidePanelManager();
   return (
-    <>
+    <main tabIndex={-1}>
       <button type="button">Row</button>
       <button type="button">Next page</button>
-    </>
+    </main>
   );
 }
 
@@ -129,6 +129,13 @@ it('is reached by the Tab key right after the row, past what follows the table',
   expect(document.activeElement).toBe(screen.getByRole('button', { name: 'Close' }));
   await userEvent.keyboard('{Enter}');
   expect(document.activeElement).toBe(row);
+});
+
+it('leaves the Tab key to the screen when no row has led to it', async () => {
+  screen.getByRole('main').focus();
+  open('DEVICE_DETAILS');
+  await userEvent.tab();
+  expect(document.activeElement).toBe(screen.getByRole('button', { name: 'Row' }));
 });
 
 it('gets the focus where it covers the page, and leaves it to the field that has it', async () => {
