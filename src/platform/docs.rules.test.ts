@@ -1,7 +1,13 @@
 import { expect, it } from 'vitest';
 
 const files = Object.keys(
-  import.meta.glob(['/src/**/*', '/sample-service/**/*', '/bench/**/*', '/tests/**/*']),
+  import.meta.glob([
+    '/src/**/*',
+    '/sample-service/**/*',
+    '/bench/**/*',
+    '/tests/**/*',
+    '/tools/**/*',
+  ]),
 );
 const documents = import.meta.glob<string>(['/README.md', '/docs/*.md', '/sample-service/*.md'], {
   eager: true,
@@ -13,7 +19,7 @@ it('every file that the documentation names is there', () => {
   const isThere = (path: string) =>
     files.some((file) => file === `/${path}` || file.startsWith(`/${path}/`));
   const missing = Object.entries(documents).flatMap(([document, text]) =>
-    [...text.matchAll(/`((?:src|sample-service|bench|tests)\/[\w./-]+?)\/?`/g)]
+    [...text.matchAll(/`((?:src|sample-service|bench|tests|tools)\/[\w./-]+?)\/?`/g)]
       .map(([, path = '']) => path)
       .filter((path) => !isThere(path))
       .map((path) => `${document}: ${path}`),
