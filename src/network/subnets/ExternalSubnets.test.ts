@@ -1,10 +1,8 @@
 import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it } from 'vitest';
-import { renewAnswers } from '@/api/sessionAnswers';
 import { inject } from '@/platform/injector';
 import { openApplication } from '../../../tests/support/openApplication';
-import { siteSubnets } from './siteSubnets';
 
 const SITE = 107_001;
 const person = userEvent.setup();
@@ -45,16 +43,6 @@ it('a subnet is added once nothing else covers it, and changed beside a colleagu
   await press('Save');
   await screen.findByText('10.42.0.0/24');
   expect(subnets.get(2)).toMatchObject({ name: 'Tills', advanced_discovery: true });
-
-  // A colleague takes the last ones: another would be in the list, and not be watched.
-  const branch = subnets.get(1);
-  for (const id of [3, 4, 5]) {
-    if (branch) subnets.set(id, { ...branch, id, address: `10.5${id}.0.0` });
-  }
-  renewAnswers([siteSubnets]);
-  await screen.findByText('5 of 5');
-  await press('Add a subnet');
-  expect(screen.queryByRole('dialog')).toBeNull();
 });
 
 it('a refused deletion leaves the subnet, and a failed load is not an empty list', async () => {

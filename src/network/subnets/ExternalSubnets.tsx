@@ -27,12 +27,7 @@ export function ExternalSubnets() {
 }
 
 function RoutedNetworksConfig({ agentId }: { agentId: number }) {
-  const {
-    subnets,
-    externalSubnetLimit: limit,
-    mayAdd,
-    openAddSubnetPopup,
-  } = useRoutedNetworks(agentId);
+  const { subnets, externalSubnetLimit: limit, openAddSubnetPopup } = useRoutedNetworks(agentId);
   const count = subnets.answer?.length;
   return (
     <>
@@ -44,7 +39,6 @@ function RoutedNetworksConfig({ agentId }: { agentId: number }) {
         actions={
           <Button
             type="option"
-            right={mayAdd}
             leftIcon={<SvgIcon iconName="plus" size={1} />}
             aria-label={translate('DEVICE.EXTEND_MONITORING.EXTERNAL_SUBNET.ADD_EXTERNAL_SUBNET')}
             onClick={openAddSubnetPopup}
