@@ -57,3 +57,19 @@ it('follows a device for as long as somebody looks at it', async () => {
   await vi.advanceTimersByTimeAsync(29_000);
   expect(countOf(`/device/${device.id}`)).toBe(0);
 });
+
+it('says nothing of a device whose site was left for another one', async () => {
+  await signInAs('owner', { sites: 2, devices: 5 });
+  const { getAvailableAgents, loadCurrentAgentResourcesProView } = inject('agentService');
+  await getAvailableAgents();
+  await loadCurrentAgentResourcesProView(SITE);
+  const [device] = inject('deviceService').data.devices;
+  if (!device) throw new Error('The site has no devices');
+  const told = vi.spyOn(inject('messageBannerListService'), 'pushMessage');
+  const refresh = vi.spyOn(device, 'refresh');
+  const { unmount } = renderHook(() => useDeviceReload(device.id));
+  await loadCurrentAgentResourcesProView(SITE + 1);
+  await expect(refresh.mock.results[0]?.value).rejects.toThrow();
+  expect(told).not.toHaveBeenCalled();
+  unmount();
+});

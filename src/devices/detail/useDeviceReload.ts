@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { failureText, logFailure } from '@/api/failure';
+import { failureText, isGivenUp, logFailure } from '@/api/failure';
 import { tellRefusal } from '@/api/write';
 import { beforeAsking } from '@/domain/core/acceptedWrites';
 import { DeviceLoadedAction } from '@/domain/core/presentation/presentationActions';
@@ -30,7 +30,8 @@ export function useDeviceReload(deviceId: number): void {
     // Entered by hand: there is nothing to find out.
     if (!device || device.isDummy) return;
     load(device).catch((error) => {
-      if (screen.signal.aborted || isEdited()) return;
+      // Another site may be opened while the device still shows beside a list.
+      if (screen.signal.aborted || isGivenUp(error) || isEdited()) return;
       logFailure('The device was not read', error);
       // What was known shows all the same, so nobody is held up.
       tellRefusal(
