@@ -38,7 +38,6 @@ export const inventoryTexts = {
     '{{agentName}} is shared with you. Only its owner can change who is told about it.',
   'CUSTOM_FILTERS.HEADER_TILE_TITLE': 'Saved filters',
   'CUSTOM_FILTERS.NONE': 'No saved filter',
-  'CUSTOM_FILTERS.NOT_LOADED': 'The saved filters could not be loaded',
   'SITE_ACTIONS.TITLE': 'Actions',
   'SITE_ACTIONS.OF': 'Actions for {{name}}',
   'SITE_ACTIONS.OPEN_SITE': 'Open the site',

@@ -24,7 +24,6 @@ export const valuePanelsTexts = {
     'How often devices ask for an address. One that keeps asking may not get any.',
   'DHCP_SIDE_PANEL.WITHOUT_IP': 'Without an IP address',
   'DHCP_SIDE_PANEL.WITH_IP': 'With an IP address',
-  'DHCP_SIDE_PANEL.DEVICES_UNKNOWN': 'The devices could not be read',
   'DHCP_SIDE_PANEL.UNKNOWN_SECTION.UNKNOWN_DEVICES': ({ unknownDevices: count }: Counted) =>
     counted('unknown device', 'unknown devices')({ count }),
   'DHCP_SIDE_PANEL.UNKNOWN_SECTION.FIRST_LINE': 'asked for an address, too',
