@@ -4,11 +4,17 @@ import { translate } from './components.texts';
 
 interface ErrorPlaceholderProps {
   show: boolean;
+  /** It is asked for again: the button keeps the focus meanwhile. */
+  isLoading?: boolean;
   onTryAgainClickCallback: () => void;
 }
 
 /** Stands in for what a failed request should have brought. */
-export function ErrorPlaceholder({ show, onTryAgainClickCallback }: ErrorPlaceholderProps) {
+export function ErrorPlaceholder({
+  show,
+  isLoading,
+  onTryAgainClickCallback,
+}: ErrorPlaceholderProps) {
   if (!show) return null;
   return (
     <Placeholder
@@ -17,7 +23,11 @@ export function ErrorPlaceholder({ show, onTryAgainClickCallback }: ErrorPlaceho
       iconName="alert"
       title={translate('PROBLEMS_PERFORMING_THE_REQUEST')}
     >
-      <Button data-testid="tryAgainLabel" onClick={() => onTryAgainClickCallback()}>
+      <Button
+        data-testid="tryAgainLabel"
+        loading={isLoading}
+        onClick={() => onTryAgainClickCallback()}
+      >
         {translate('TRY_AGAIN')}
       </Button>
     </Placeholder>

@@ -1,5 +1,4 @@
 import { type ReactNode, useMemo } from 'react';
-import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { ScreenPart } from '@/components/ScreenPart';
 import { StripPlace } from '@/components/ScreenStrip';
 import { StateLink } from '@/components/StateLink';
@@ -10,6 +9,7 @@ import { Placeholder } from '@/kit/Placeholder';
 import { slot } from '@/platform/feature';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
+import { DevicesUnread } from '../DevicesUnread';
 import { DeviceHeader } from './DeviceHeader';
 import { type DeviceHost, DeviceHostProvider } from './DeviceHost';
 import { DeviceInformation } from './DeviceInformation';
@@ -97,15 +97,13 @@ function offeredTabs(deviceId: number): DeviceTabKey[] {
 }
 
 function MissingDevice() {
-  const { data, getDevices } = inject('deviceService');
+  const { data } = inject('deviceService');
   const { isLoading, isUnread } = useLive(() => ({
     isLoading: data.loading && data.devices.length === 0,
     isUnread: areDevicesUnread(),
   }));
+  if (isUnread) return <DevicesUnread />;
   if (isLoading) return <LoadingBox loading center="both" width="100%" />;
-  if (isUnread) {
-    return <ErrorPlaceholder show onTryAgainClickCallback={() => void getDevices()} />;
-  }
   return (
     <div className="tvx-device-page__panel">
       <Placeholder

@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
 import { OWNER_ID } from '../../../sample-service/accounts/people';
+import { holdAnswers } from '../../../tests/support/holdAnswers';
 import { openApplication } from '../../../tests/support/openApplication';
 
 const SITE = 107_001;
@@ -55,6 +56,15 @@ it('a device is not told to be gone when the devices could not be read', async (
   records.failures.push({ path: `/user/${OWNER_ID}/agent/${SITE}/device`, status: 500 });
   location.hash = `/site/${SITE}/device/${device?.id}`;
   const again = await screen.findByRole('button', { name: 'Try again' });
+  // The next refresh comes by itself: who is about to press the button keeps it.
+  again.focus();
+  const release = holdAnswers(`/agent/${SITE}/device`);
+  const refresh = inject('deviceService').getDevices();
+  await waitFor(() => expect(again.getAttribute('aria-busy')).toBe('true'));
+  expect(document.activeElement).toBe(again);
+  await release();
+  await refresh;
+  await waitFor(() => expect(again.getAttribute('aria-busy')).toBeNull());
   records.failures.length = 0;
   await person.click(again);
   await screen.findByRole('heading', { name: device?.name, level: 1 });

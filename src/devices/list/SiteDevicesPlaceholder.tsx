@@ -1,10 +1,10 @@
-import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { areDevicesUnread } from '@/domain/devices/openSite/areDevicesUnread';
 import { Button } from '@/kit/Button';
 import { LoadingBox } from '@/kit/LoadingBox';
 import { Placeholder } from '@/kit/Placeholder';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
+import { DevicesUnread } from '../DevicesUnread';
 import { translate } from '../devices.texts';
 
 interface SiteDevicesPlaceholderProps {
@@ -21,13 +21,14 @@ export function SiteDevicesPlaceholder({
   isNarrowed = false,
   onShowAll,
 }: SiteDevicesPlaceholderProps) {
-  const { data, getDevices } = inject('deviceService');
+  const { data } = inject('deviceService');
   const { isEmpty, isLoading, isUnread, isOffline } = useLive(() => ({
     isEmpty: data.devices.length === 0,
     isLoading: data.loading,
     isUnread: areDevicesUnread(),
     isOffline: Boolean(inject('agentService').getCurrentAgent()?.is_offline),
   }));
+  if (isUnread) return <DevicesUnread />;
   if (isEmpty && isLoading) {
     return (
       <LoadingBox
@@ -37,9 +38,6 @@ export function SiteDevicesPlaceholder({
         bottomText={translate('DEVICE.LIST.LOADING')}
       />
     );
-  }
-  if (isUnread) {
-    return <ErrorPlaceholder show onTryAgainClickCallback={() => void getDevices()} />;
   }
   if (!isEmpty && isNarrowed) {
     return (

@@ -79,10 +79,11 @@ export class OidSensor extends SensorFields {
     if (trigger) trigger.channel[channel] = isOn;
   }
 
-  async deleteTrigger(id: number): Promise<void> {
+  async deleteTrigger(id: number): Promise<unknown> {
     const { deleteSensorTrigger } = inject('sensorsService');
-    await goneAnyway(deleteSensorTrigger(this.parentDeviceId, this.id, id));
+    const answer = await goneAnyway(deleteSensorTrigger(this.parentDeviceId, this.id, id));
     this.triggers = this.triggers?.filter((trigger) => trigger.id !== id);
+    return answer;
   }
 
   /** Of a value out of a list people know the text, such as "up". */
