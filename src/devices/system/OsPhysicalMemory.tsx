@@ -1,5 +1,6 @@
 import { useAnswer } from '@/api/useAnswer';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
+import { aboutVariable } from '@/components/variables/aboutVariable';
 import { WithCallToActionCell } from '@/components/variables/WithCallToActionCell';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { Spinner } from '@/kit/Spinner';
@@ -48,11 +49,8 @@ export function OsPhysicalMemory({ siteId }: { siteId: number }) {
                 renderHistoryButton
                 agentId={siteId}
                 deviceId={deviceId}
-                variableValueUpdateTime={used.value_update_time}
+                {...aboutVariable(used)}
                 variablePath="system/ram/usage"
-                variableMetric={used.metric}
-                variableValue={used.value}
-                variableId={used.id}
                 hasMonitoringProfileBound={alerted?.includes(used.id)}
               >
                 <ProgressBar filledPercentage={used.value} />
