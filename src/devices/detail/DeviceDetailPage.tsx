@@ -102,7 +102,13 @@ function MissingDevice() {
     isLoading: data.loading && data.devices.length === 0,
     isUnread: areDevicesUnread(),
   }));
-  if (isUnread) return <DevicesUnread />;
+  if (isUnread) {
+    return (
+      <div className="tvx-device-page__panel">
+        <DevicesUnread />
+      </div>
+    );
+  }
   if (isLoading) return <LoadingBox loading center="both" width="100%" />;
   return (
     <div className="tvx-device-page__panel">
