@@ -1,3 +1,4 @@
+import { neededScript } from '@/components/neededScript';
 import { showsScripts } from '@/devices/detail/deviceRights';
 import { isSharedByAnother } from '@/domain/core/presentation/openedSite';
 import { store } from '@/domain/core/store';
@@ -55,9 +56,9 @@ export const parts: Parts = {
           ? translate('SCRIPTS.ON_DEVICE', { count: countOn(device) })
           : translate('MANAGE.ASSOCIATE_DRIVER.POPUP.SUBTITLE'),
       run: async ({ id }, host) =>
-        (await import('./device/apply/openDriverSelection')).openDriverSelection(id, () =>
-          host.selectTab('driver'),
-        ),
+        (
+          await neededScript(() => import('./device/apply/openDriverSelection'))
+        ).openDriverSelection(id, () => host.selectTab('driver')),
     },
   ],
 };

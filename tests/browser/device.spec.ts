@@ -35,3 +35,11 @@ test('an offline device comes back once its port was switched off and on', async
   await expect(offline).toBeHidden();
   expect(violations).toEqual([]);
 });
+
+test('a press whose script can not be fetched is not ignored', async ({ page }) => {
+  await page.route('**/changeImportance*.js', (route) => route.abort());
+  await page.goto('/#/site/107002/device/40003');
+  await signIn(page, 'owner');
+  await page.getByRole('button', { name: 'Important', exact: true }).click();
+  await expect(page.getByRole('dialog').getByRole('button', { name: 'Load again' })).toBeVisible();
+});

@@ -1,3 +1,4 @@
+import { neededScript } from '@/components/neededScript';
 import type { Parts } from '@/platform/feature';
 import { isCutOff } from '../connections/readConnections';
 import { canChooseMainIp, canReboot, canSwitchWifi, canWake } from './actionRights';
@@ -17,7 +18,11 @@ export const parts: Parts = {
       isOn: ({ vital }) => vital,
       edits: 'importance',
       run: async (device, host, isOn = false) =>
-        (await import('./changeImportance')).changeImportance(device, host, isOn),
+        (await neededScript(() => import('./changeImportance'))).changeImportance(
+          device,
+          host,
+          isOn,
+        ),
     },
     {
       id: 'auto-wake',
@@ -28,7 +33,7 @@ export const parts: Parts = {
       hint: () => translate('DEVICE.AUTO_WAKE.HINT'),
       isOn: ({ details }) => details?.auto_wol,
       run: async (device, _host, isOn = false) =>
-        (await import('./wakeDevice')).changeAutoWake(device, isOn),
+        (await neededScript(() => import('./wakeDevice'))).changeAutoWake(device, isOn),
     },
     {
       id: 'sonos-wifi',
@@ -40,7 +45,7 @@ export const parts: Parts = {
       hint: () => translate('DEVICE.DETAILS.SONOS.WIFI.HINT'),
       isOn: isSonosWifiOn,
       run: async (device, _host, isOn = false) =>
-        (await import('./sonosWifi')).changeSonosWifi(device, isOn),
+        (await neededScript(() => import('./sonosWifi'))).changeSonosWifi(device, isOn),
     },
     {
       id: 'reboot',
@@ -50,7 +55,8 @@ export const parts: Parts = {
       isShown: ({ isDummy }) => !isDummy,
       right: canReboot,
       hint: () => translate('DEVICE.REBOOT.HINT'),
-      run: async (device) => (await import('./rebootDevice')).rebootDevice(device),
+      run: async (device) =>
+        (await neededScript(() => import('./rebootDevice'))).rebootDevice(device),
     },
     {
       id: 'wake',
@@ -63,7 +69,7 @@ export const parts: Parts = {
       // Nothing gets to a device whose switch is offline too.
       urgency: (device) =>
         device.isOnline === false && !isCutOff(device) && !isRestarting(device) ? 5 : 0,
-      run: async (device) => (await import('./wakeDevice')).wakeDevice(device),
+      run: async (device) => (await neededScript(() => import('./wakeDevice'))).wakeDevice(device),
     },
     {
       id: 'details',
@@ -72,7 +78,8 @@ export const parts: Parts = {
       group: 'fact',
       isShown: () => true,
       edits: 'details',
-      run: async (device, host) => (await import('./editDetails')).editDetails(device, host),
+      run: async (device, host) =>
+        (await neededScript(() => import('./editDetails'))).editDetails(device, host),
     },
     {
       id: 'location',
@@ -83,7 +90,10 @@ export const parts: Parts = {
       isShown: () => true,
       edits: 'location',
       run: async (device, host) =>
-        (await import('./editDetails')).editDetails(device, host, ['room', 'zone']),
+        (await neededScript(() => import('./editDetails'))).editDetails(device, host, [
+          'room',
+          'zone',
+        ]),
     },
     {
       id: 'note',
@@ -93,7 +103,7 @@ export const parts: Parts = {
       isShown: () => true,
       edits: 'note',
       run: async (device, host) =>
-        (await import('./editDetails')).editDetails(device, host, ['note']),
+        (await neededScript(() => import('./editDetails'))).editDetails(device, host, ['note']),
     },
     {
       id: 'main-ip',
@@ -104,7 +114,8 @@ export const parts: Parts = {
       right: canChooseMainIp,
       hint: ({ ip }) => ip,
       edits: 'address',
-      run: async (device) => (await import('./chooseMainIp')).chooseMainIp(device),
+      run: async (device) =>
+        (await neededScript(() => import('./chooseMainIp'))).chooseMainIp(device),
     },
     {
       id: 'offline-rule',
@@ -113,7 +124,8 @@ export const parts: Parts = {
       group: 'setting',
       isShown: ({ isDummy }) => !isDummy,
       hint: (device) => device.defineStatusUpdateTime().status_time,
-      run: async (device) => (await import('./editOfflineRule')).editOfflineRule(device),
+      run: async (device) =>
+        (await neededScript(() => import('./editOfflineRule'))).editOfflineRule(device),
     },
     {
       id: 'delete',
@@ -121,7 +133,8 @@ export const parts: Parts = {
       label: 'DEVICE.DELETE_DEVICE',
       group: 'removal',
       isShown: () => true,
-      run: async (device, host) => (await import('./removeDevice')).removeDevice(device, host),
+      run: async (device, host) =>
+        (await neededScript(() => import('./removeDevice'))).removeDevice(device, host),
     },
   ],
 };

@@ -1,4 +1,5 @@
 import './blocking.texts';
+import { neededScript } from '@/components/neededScript';
 import type { Parts } from '@/platform/feature';
 
 export const parts: Parts = {
@@ -9,7 +10,8 @@ export const parts: Parts = {
       label: 'DEVICE.DETAILS.SCHEDULE.TITLE',
       group: 'setting',
       isShown: (device) => device.is_blockable && device.getAgent()?.hasCustomerCapability(),
-      run: async (device) => (await import('./openScheduleModal')).openScheduleModal(device),
+      run: async (device) =>
+        (await neededScript(() => import('./openScheduleModal'))).openScheduleModal(device),
     },
   ],
 };

@@ -1,3 +1,4 @@
+import { neededScript } from '@/components/neededScript';
 import type { Parts } from '@/platform/feature';
 import { canReach } from '../actions/actionRights';
 import { showsLivePing } from '../detail/deviceRights';
@@ -14,7 +15,8 @@ export const parts: Parts = {
       right: canReach,
       hint: () => translate('DEVICE.DETAILS.RTD.PING_NOW_HINT'),
       urgency: () => 3,
-      run: async (device) => (await import('./openLivePing')).openLivePing(device),
+      run: async (device) =>
+        (await neededScript(() => import('./openLivePing'))).openLivePing(device),
     },
   ],
 };

@@ -1,4 +1,5 @@
 import './merged.texts';
+import { neededScript } from '@/components/neededScript';
 import type { Parts } from '@/platform/feature';
 import { isMerged } from './isMerged';
 
@@ -18,7 +19,8 @@ export const parts: Parts = {
       label: 'MERGE_DEVICES.UN_GROUP.TITLE',
       group: 'removal',
       isShown: isMerged,
-      run: async (device, host) => (await import('./UnMergePopup')).unMergeDevice(device, host),
+      run: async (device, host) =>
+        (await neededScript(() => import('./UnMergePopup'))).unMergeDevice(device, host),
     },
   ],
 };

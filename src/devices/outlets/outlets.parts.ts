@@ -1,3 +1,4 @@
+import { neededScript } from '@/components/neededScript';
 import type { Parts } from '@/platform/feature';
 import { isRestarting } from '../actions/restarts';
 import { hasOutlets } from './hasOutlets';
@@ -38,7 +39,10 @@ export const parts: Parts = {
       async run(device) {
         const found = outletToCycle(device);
         if (found)
-          await (await import('./cycleOutlet')).cycleOutlet(found.host.id, found.outlet.id);
+          await (await neededScript(() => import('./cycleOutlet'))).cycleOutlet(
+            found.host.id,
+            found.outlet.id,
+          );
       },
     },
   ],
