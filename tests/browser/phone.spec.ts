@@ -1,4 +1,4 @@
-import { expect } from '@playwright/test';
+import { expect, type Locator } from '@playwright/test';
 import { signIn } from './signIn';
 import { test } from './test';
 
@@ -47,4 +47,23 @@ test('every screen begins below the status bar of a phone', async ({ page }) => 
   await expect.poll(() => top('Tarvex Pro')).toBeGreaterThan(47);
   await signIn(page, 'owner');
   await expect.poll(() => top('Account')).toBeGreaterThan(47);
+});
+
+test('what scripts and ports tell of a device ends with the screen of a small phone', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await page.goto('/#/site/107001/device/20002?tab=interfaces');
+  await signIn(page, 'owner');
+  const end = async (shown: Locator) => {
+    const box = await shown.boundingBox();
+    return box ? box.x + box.width : Number.POSITIVE_INFINITY;
+  };
+  await expect
+    .poll(() => end(page.getByRole('columnheader', { name: 'Out, Mbps' })))
+    .toBeLessThanOrEqual(360);
+  await page.getByRole('tab', { name: 'Scripts' }).click();
+  await expect
+    .poll(() => end(page.getByRole('heading', { name: 'Automation and scripts' })))
+    .toBeLessThanOrEqual(360);
 });
