@@ -67,3 +67,11 @@ test('what scripts and ports tell of a device ends with the screen of a small ph
     .poll(() => end(page.getByRole('heading', { name: 'Automation and scripts' })))
     .toBeLessThanOrEqual(360);
 });
+
+test('the findings of a site have their title on a phone held sideways', async ({ page }) => {
+  await page.setViewportSize({ width: 844, height: 390 });
+  await page.goto('/#/site/107001/security');
+  await signIn(page, 'owner');
+  const title = page.getByRole('heading', { name: 'Security', exact: true });
+  await expect.poll(async () => (await title.boundingBox())?.height).toBeGreaterThan(10);
+});
