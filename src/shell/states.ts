@@ -38,6 +38,8 @@ const siteResolve = {
   deps: ['$transition$', 'sites', 'features'],
   resolveFn: async (transition: Transition) => {
     const { siteStateResolve } = await neededScript(() => import('./siteStateResolve'));
+    // Scripts may come in another order than they were asked for: a site that was left must not end the next one.
+    if (!transition.isActive()) throw new DOMException('Another screen is opening', 'AbortError');
     return siteStateResolve(transition.params().agentId);
   },
 };
