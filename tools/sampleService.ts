@@ -13,7 +13,8 @@ const OWN_PATHS =
 const SOCKET_PATHS = /^\/wss-api\//;
 /** Whose cookie names a world finds nothing there that others have changed: each journey of the tests has one. */
 const WORLD = /(?:^|; )sample-world=([^;]+)/;
-const KEPT_WORLDS = 16;
+/** Open pages ask for something at least once a minute. */
+const WORLD_FORGOTTEN_AFTER = 3 * 60_000;
 
 /**
  * Answers the application's requests on the port of the page itself. `SAMPLE_SITES` and
@@ -36,21 +37,21 @@ export function sampleService(): Plugin {
 
 function serve(server: ViteDevServer | PreviewServer, load: () => Promise<unknown>): void {
   let create: typeof ServiceModule.createSampleService | undefined;
-  /** The one that was asked last stands last. */
-  const services = new Map<string, ServiceModule.SampleService>();
+  const worlds = new Map<string, { service: ServiceModule.SampleService; askedAt: number }>();
 
   /** An edited service is made anew and forgets what was changed in the old one. */
   const current = async (cookies = '') => {
     const { createSampleService } = (await load()) as typeof ServiceModule;
     const place = await collectorPlace;
-    if (create !== createSampleService) services.clear();
+    if (create !== createSampleService) worlds.clear();
     create = createSampleService;
-    const world = WORLD.exec(cookies)?.[1] ?? '';
-    const service = services.get(world) ?? startService(create, place);
-    services.delete(world);
-    services.set(world, service);
-    const [eldest = ''] = services.keys();
-    if (services.size > KEPT_WORLDS) services.delete(eldest);
+    const name = WORLD.exec(cookies)?.[1] ?? '';
+    const service = worlds.get(name)?.service ?? startService(create, place);
+    const askedAt = Date.now();
+    worlds.set(name, { service, askedAt });
+    for (const [other, { askedAt: last }] of worlds) {
+      if (other && askedAt - last > WORLD_FORGOTTEN_AFTER) worlds.delete(other);
+    }
     return service;
   };
 
