@@ -3,7 +3,7 @@ import { areas } from './core/areas';
 import { failOnDemand } from './core/failOnDemand';
 import { Random } from './core/random';
 import { addRecords, type Records, type World } from './core/records';
-import { createRouter } from './core/router';
+import { createRouter } from './core/serviceRouter';
 import type { SampleSocket } from './core/sockets';
 import { DEMO } from './demo/demoAccount';
 import type { Sandbox } from './scripts/sandbox';

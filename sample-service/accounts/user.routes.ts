@@ -1,6 +1,6 @@
 import { done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
-import { colleaguesOf, membershipOf, userRecord } from './userRecord';
+import { colleaguesOf, membershipOf, userRecord } from './accountRecord';
 
 /** Who the user is, with whom they work and what they may see. */
 export const addRoutes: AddRoutes = ({ user, world }) => {

@@ -1,9 +1,9 @@
 import type { Context } from 'hono';
 import { readEach } from '../core/eachRecord';
 import { notFound, Refusal, refuseOtherFields } from '../core/refusal';
+import { ALERTED_BY_OTHERS, refuseRoles } from '../core/refuseByRole';
 import { created, done, nextId } from '../core/resources';
 import { siteFor } from '../core/rights';
-import { ALERTED_BY_OTHERS, refuseRoles } from '../core/roles';
 import type { AddRoutes, OnUser } from '../core/routes';
 import { refuseGuest } from '../sites/siteAccess';
 import type { EventProfile } from './eventProfiles.records';

@@ -2,7 +2,7 @@ import type { World } from '../core/records';
 import type { Device } from '../devices/devices.records';
 import { gracePeriodOf } from '../devices/gracePeriod';
 import type { Site } from '../sites/sites.records';
-import { SITE_PATIENCE } from '../timeline/networkEvents';
+import { SITE_PATIENCE } from '../timeline/addressEvents';
 import { ALWAYS, type Span, spanAt } from '../timeline/spans';
 import { type AlertEvent, alertsOf, type SentAlert } from './alertsOf';
 

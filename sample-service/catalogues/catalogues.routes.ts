@@ -2,9 +2,9 @@ import type { AddRoutes } from '../core/routes';
 import { ALERT_OPTIONS } from './alertOptions';
 import { COUNTRIES, REGIONS } from './countries';
 import { ERROR_CODES } from './errorCodes';
+import { SOFTWARE_INTEGRATIONS } from './integrationCatalogue';
 import { INTERNAL_TYPES } from './internalTypes';
 import { SENSOR_FUNCTIONS } from './sensorFunctions';
-import { SOFTWARE_INTEGRATIONS } from './softwareIntegrations';
 import { TCP_SERVICES } from './tcpServices';
 import { MOST_USED_TYPES, USER_TYPES } from './userTypes';
 

@@ -5,7 +5,7 @@ import { isUsable } from '../sites/siteAccess';
 import type { Site } from '../sites/sites.records';
 import type { World } from './records';
 import { notFound, Refusal } from './refusal';
-import { refuseByRole } from './roles';
+import { refuseByRole } from './refuseByRole';
 import type { OnDevice, OnSite, OnUser } from './routes';
 
 /** A person reaches its own resources and, as a deputy, those of its partner. */

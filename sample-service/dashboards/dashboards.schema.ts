@@ -1,7 +1,7 @@
 import { findDevicesBy } from '../devices/findDevices';
 import type { Asker, SchemaPart } from '../search/schema';
 import type { StoredColumn, Widget } from './dashboards.records';
-import { type SupportedSensor, supportedSensors } from './supportedSensors';
+import { type SupportedSensor, supportedSensors } from './sensorsOfDevices';
 
 interface SensorFilters {
   configuration_type?: string | null;

@@ -1,6 +1,6 @@
 import type { World } from '../core/records';
 import { createSite } from '../sites/createSite';
-import { limitSensors } from '../sites/sensorLimit';
+import { limitSensors } from '../sites/limitSensors';
 import type { Site } from '../sites/sites.records';
 
 /** The demo's only site: a large house whose owner is often away. */

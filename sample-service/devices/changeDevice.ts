@@ -1,6 +1,6 @@
 import { USER_TYPES } from '../catalogues/userTypes';
 import { merge } from '../core/merge';
-import { createSnmpCredentials, type WrittenCredentials } from '../equipment/snmpCredentials';
+import { createSnmpCredentials, type WrittenCredentials } from '../equipment/createSnmpCredentials';
 import type { Device } from './devices.records';
 
 export interface DeviceChanges {

@@ -1,7 +1,7 @@
 import { isWhole } from '../core/changes';
 import type { World } from '../core/records';
 import { nextId } from '../core/resources';
-import { sensorLimitOf } from '../sites/sensorLimit';
+import { sensorLimitOf } from '../sites/limitSensors';
 import { createOidSensor, type NewOidSensor } from '../snmpSensors/oidSensors.records';
 import { findNode } from '../snmpSensors/readOid';
 import { createSensor } from '../tcpSensors/tcpSensors.records';

@@ -1,7 +1,7 @@
 import { findFullSites } from '../alerting/mostSharedAlerts';
 import { refuseNonsense } from '../core/changes';
 import type { World } from '../core/records';
-import type { WrittenCredentials } from '../equipment/snmpCredentials';
+import type { WrittenCredentials } from '../equipment/createSnmpCredentials';
 import { type Changes, editEach } from '../search/bulkEdit';
 import type { SchemaPart } from '../search/schema';
 import { linkOverlay } from '../snmpSensors/linkOverlay';

@@ -1,5 +1,5 @@
 import { type SensorSource, supportsSensor } from '../dashboards/supportsSensor';
-import { withSavedRule } from '../savedFilters/savedRule';
+import { withSavedRule } from '../savedFilters/applySavedRule';
 import { named } from '../search/named';
 import type { Asker } from '../search/schema';
 import {

@@ -2,8 +2,12 @@ import { isOneOf, isSwitch, isText, refuseNonsense } from '../core/changes';
 import { notFound, Refusal } from '../core/refusal';
 import { created, done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
-import { DOCUMENTATION_SYSTEMS, type FieldMapping, SYSTEM_NAMES } from './documentationSystems';
 import { findDocumentation, OF_SYSTEM } from './findDocumentation';
+import {
+  DOCUMENTATION_SYSTEMS,
+  type FieldMapping,
+  SYSTEM_NAMES,
+} from './offeredDocumentationSystems';
 
 const isDirection = isOneOf('TARVEX_2_DOC_SYSTEM', 'DOC_SYSTEM_2_TARVEX');
 

@@ -1,7 +1,7 @@
 import type { World } from '../core/records';
 import type { Device } from '../devices/devices.records';
 import type { Site } from '../sites/sites.records';
-import { SYSTEM_NAMES } from './documentationSystems';
+import { SYSTEM_NAMES } from './offeredDocumentationSystems';
 
 /** The systems that the owner of a site is connected to. */
 function connectedFor({ records }: World, siteId: number) {

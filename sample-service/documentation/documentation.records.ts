@@ -7,7 +7,7 @@ import {
   type FieldMapping,
   LOCATIONS,
   type SystemName,
-} from './documentationSystems';
+} from './offeredDocumentationSystems';
 
 /** What an account has in one documentation system. Each system counts on its own, so ids overlap. */
 export interface DocumentationSystem {

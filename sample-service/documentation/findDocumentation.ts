@@ -4,7 +4,7 @@ import { notFound, Refusal } from '../core/refusal';
 import { siteFor } from '../core/rights';
 import type { OnUser } from '../core/routes';
 import type { DocumentationSystem, SiteLink } from './documentation.records';
-import { DOCUMENTATION_SYSTEMS, type SystemName } from './documentationSystems';
+import { DOCUMENTATION_SYSTEMS, type SystemName } from './offeredDocumentationSystems';
 
 /** What a path goes on after. */
 export const OF_SYSTEM = '/documentation-system/:system';

@@ -2,7 +2,7 @@ import { USER_TYPES } from '../catalogues/userTypes';
 import { changeDevice, type DeviceChanges } from '../devices/changeDevice';
 import type { Device } from '../devices/devices.records';
 import type { Asset, DocumentationSystem, DocumentedOrganization } from './documentation.records';
-import type { FieldMapping } from './documentationSystems';
+import type { FieldMapping } from './offeredDocumentationSystems';
 
 export type SyncOrder = FieldMapping['sync_direction'] | 'USER';
 

@@ -1,4 +1,4 @@
-import type { Outlet } from './outlets';
+import type { Outlet } from './createOutlet';
 import type { Role } from './roles';
 
 const ssid = (id: number, name: string, band: string, channel: number): Outlet => ({

@@ -7,9 +7,9 @@ import {
   type AuthenticationStatus,
   createAccessKey,
   type Purpose,
-} from './accessKeys';
+} from './createAccessKey';
+import { createPlayerOutlet, createSwitchedOutlet, createZone, type Outlet } from './createOutlet';
 import { attachedTo } from './links.records';
-import { createPlayerOutlet, createSwitchedOutlet, createZone, type Outlet } from './outlets';
 import { type Role, roleOf } from './roles';
 import { showcaseAt } from './showcase';
 

@@ -2,8 +2,8 @@ import { notFound, Refusal } from '../core/refusal';
 import { done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
 import type { Device } from '../devices/devices.records';
+import { isPlayer, isSwitched, type Outlet, type SwitchedOutlet } from './createOutlet';
 import { tell } from './deviceOrders';
-import { isPlayer, isSwitched, type Outlet, type SwitchedOutlet } from './outlets';
 
 /** What people make devices do: the records change as the devices would. */
 export const addRoutes: AddRoutes = ({ device, world }) => {

@@ -2,7 +2,7 @@ import { LazyMap } from '../core/LazyMap';
 import type { World } from '../core/records';
 import { deviceAt } from '../devices/deviceIds';
 import type { Device } from '../devices/devices.records';
-import type { Outlet } from './outlets';
+import type { Outlet } from './createOutlet';
 import { sitePlans } from './sitePlan';
 
 declare module '../core/records' {

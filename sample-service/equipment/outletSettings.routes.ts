@@ -4,7 +4,7 @@ import { notFound, Refusal } from '../core/refusal';
 import { done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
 import type { Device } from '../devices/devices.records';
-import type { Outlet } from './outlets';
+import type { Outlet } from './createOutlet';
 
 type Details = NonNullable<Outlet['details']>;
 

@@ -1,6 +1,6 @@
-import type { Purpose } from './accessKeys';
 import { ACCESS_POINT, NETWORK_CONTROLLER } from './accessPoints';
-import type { Outlet } from './outlets';
+import type { Purpose } from './createAccessKey';
+import type { Outlet } from './createOutlet';
 import { soundAndPictureRoles } from './soundAndPicture';
 
 /** What a device is for others on its network, and how one gets into it. */

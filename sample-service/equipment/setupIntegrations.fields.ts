@@ -1,5 +1,5 @@
 import type { Device } from '../devices/devices.records';
-import type { AccessKey, Purpose } from './accessKeys';
+import type { AccessKey, Purpose } from './createAccessKey';
 
 /** Something that the service can do with a device once it is let in. */
 interface SetupIntegration {

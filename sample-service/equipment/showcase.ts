@@ -1,5 +1,5 @@
 import type { BaseDevice } from '../devices/devices.records';
-import type { AuthenticationStatus } from './accessKeys';
+import type { AuthenticationStatus } from './createAccessKey';
 
 interface NetworkInterface {
   id: number;

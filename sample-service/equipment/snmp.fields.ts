@@ -1,6 +1,11 @@
 import type { World } from '../core/records';
 import type { Device } from '../devices/devices.records';
-import { createSnmpCredentials, doFit, type SnmpCredentials, SPEAKS_SNMP } from './snmpCredentials';
+import {
+  createSnmpCredentials,
+  doFit,
+  type SnmpCredentials,
+  SPEAKS_SNMP,
+} from './createSnmpCredentials';
 
 declare module '../devices/devices.records' {
   interface Device {

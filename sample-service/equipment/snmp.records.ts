@@ -1,4 +1,4 @@
-import type { SnmpCredentials } from './snmpCredentials';
+import type { SnmpCredentials } from './createSnmpCredentials';
 
 declare module '../core/records' {
   interface Records {

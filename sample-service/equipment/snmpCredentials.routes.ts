@@ -2,7 +2,12 @@ import { Refusal, refuseOtherFields, unreachable } from '../core/refusal';
 import { done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
 import type { Device } from '../devices/devices.records';
-import { createSnmpCredentials, doFit, type SnmpCredentials, SPEAKS_SNMP } from './snmpCredentials';
+import {
+  createSnmpCredentials,
+  doFit,
+  type SnmpCredentials,
+  SPEAKS_SNMP,
+} from './createSnmpCredentials';
 
 const PROTOCOLS = ['MD5', 'SHA', 'SHA-224', 'SHA-256', 'SHA-384', 'SHA-512'];
 const USER_FIELDS = [

@@ -1,4 +1,4 @@
-import type { Outlet } from './outlets';
+import type { Outlet } from './createOutlet';
 import type { Role } from './roles';
 
 const unlocked = { keys: { DEVICE_MANAGEMENT: 'HTTP' }, ports: [80] };

@@ -1,5 +1,5 @@
 import type { Device } from '../devices/devices.records';
-import type { Outlet } from './outlets';
+import type { Outlet } from './createOutlet';
 
 export interface Attachable {
   user_type: number;

@@ -2,7 +2,7 @@ import { readEach } from '../core/eachRecord';
 import { LazyMap } from '../core/LazyMap';
 import type { World } from '../core/records';
 import type { Device } from '../devices/devices.records';
-import type { Outlet } from '../equipment/outlets';
+import type { Outlet } from '../equipment/createOutlet';
 import { portsOf } from './portTraffic';
 
 declare module '../core/records' {

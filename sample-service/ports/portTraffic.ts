@@ -1,7 +1,7 @@
 import type { World } from '../core/records';
 import type { Device } from '../devices/devices.records';
+import type { Outlet } from '../equipment/createOutlet';
 import { attachedTo } from '../equipment/links.records';
-import type { Outlet } from '../equipment/outlets';
 
 /** All in a second; the first two are bytes, the others packets. */
 export interface PortTraffic {

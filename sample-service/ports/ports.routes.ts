@@ -2,8 +2,8 @@ import { notFound, Refusal } from '../core/refusal';
 import { done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
 import type { Device } from '../devices/devices.records';
+import type { Outlet } from '../equipment/createOutlet';
 import { attachedTo } from '../equipment/links.records';
-import type { Outlet } from '../equipment/outlets';
 import { isPortUp, NOTHING, type PortTraffic, portsOf, speedOf, trafficAt } from './portTraffic';
 
 const STEP = 5 * 60_000;

@@ -1,5 +1,5 @@
 import { LazyMap } from '../core/LazyMap';
-import { type ReportDocument, startDocument } from './reportDocument';
+import { type ReportDocument, startDocument } from './checkDocument';
 
 export interface ReportRecipient {
   email: string;

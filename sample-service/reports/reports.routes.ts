@@ -3,7 +3,7 @@ import { isMailAddress, isSwitch, isText, refuseNonsense } from '../core/changes
 import { notFound } from '../core/refusal';
 import { done } from '../core/resources';
 import type { AddRoutes, OnSite } from '../core/routes';
-import { checkDocument, type ReportDocument } from './reportDocument';
+import { checkDocument, type ReportDocument } from './checkDocument';
 
 const areMailAddresses = (value: unknown) => Array.isArray(value) && value.every(isMailAddress);
 const arePeople = (value: unknown) => areMailAddresses(value) && (value as string[]).length > 0;

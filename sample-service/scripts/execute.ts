@@ -1,7 +1,7 @@
 import type { World } from '../core/records';
 import { Refusal, unreachable } from '../core/refusal';
 import type { Device } from '../devices/devices.records';
-import { PASSWORD } from '../equipment/accessKeys';
+import { PASSWORD } from '../equipment/createAccessKey';
 import { markedFunctions } from './checkCode';
 import { keptRun, toldAsKept } from './keptRuns';
 import { type Order, type Run, runScript } from './runScript';

@@ -1,6 +1,6 @@
 import type { World } from '../core/records';
 import type { Device } from '../devices/devices.records';
-import { type AuthenticationStatus, createAccessKey } from '../equipment/accessKeys';
+import { type AuthenticationStatus, createAccessKey } from '../equipment/createAccessKey';
 import type { Order } from './runScript';
 import type { Script } from './scripts.records';
 

@@ -1,4 +1,4 @@
-import { colleaguesOf } from '../accounts/userRecord';
+import { colleaguesOf } from '../accounts/accountRecord';
 import { merge } from '../core/merge';
 import type { World } from '../core/records';
 import { ago } from '../core/time';

@@ -1,4 +1,4 @@
-import { withSavedRule } from '../savedFilters/savedRule';
+import { withSavedRule } from '../savedFilters/applySavedRule';
 import { named } from '../search/named';
 import type { Asker } from '../search/schema';
 import {

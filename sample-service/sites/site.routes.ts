@@ -3,8 +3,8 @@ import { unreachable } from '../core/refusal';
 import { created, done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
 import { sitesOf } from '../sharing/sitesOf';
+import { sensorLimitOf } from './limitSensors';
 import { registerSite } from './registerSite';
-import { sensorLimitOf } from './sensorLimit';
 import { siteRecord } from './siteRecord';
 
 /** A site: its record, whether its collector answers, and what it can do. */

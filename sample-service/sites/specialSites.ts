@@ -1,5 +1,5 @@
 import { setAlertLevel } from './alertLevel';
-import { limitSensors } from './sensorLimit';
+import { limitSensors } from './limitSensors';
 import type { Site } from './sites.records';
 
 const HOUR = 3600;

@@ -1,6 +1,6 @@
 import { type DeviceFilters, findDevicesBy } from '../devices/findDevices';
 import type { Asker } from '../search/schema';
-import { sensorLimitOf } from '../sites/sensorLimit';
+import { sensorLimitOf } from '../sites/limitSensors';
 import type { Site } from '../sites/sites.records';
 import { OVERLAYS } from './overlays';
 

@@ -2,7 +2,7 @@ import { isOneOf, isText, refuseNonsense } from '../core/changes';
 import { notFound, Refusal } from '../core/refusal';
 import { addCollection, created, done, nextId } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
-import { refuseBeyondLimit } from '../sites/sensorLimit';
+import { refuseBeyondLimit } from '../sites/limitSensors';
 import { ENUM, MIB_NODES, NUMBER, TEXT } from './mibs';
 import { createOidSensor, type NewOidSensor, SUGGESTED } from './oidSensors.records';
 import { findNode, readOid, rowsOf } from './readOid';

@@ -1,7 +1,7 @@
 import { notFound } from '../core/refusal';
 import { done } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
-import { refuseBeyondLimit } from '../sites/sensorLimit';
+import { refuseBeyondLimit } from '../sites/limitSensors';
 import { OVERLAYS } from './overlays';
 
 const LINK = '/overlay/:overlay{[0-9]+}/link';

@@ -2,7 +2,7 @@ import { TCP_SERVICES } from '../catalogues/tcpServices';
 import { notFound, Refusal, refuseOtherFields } from '../core/refusal';
 import { addCollection, created, done, nextId } from '../core/resources';
 import type { AddRoutes } from '../core/routes';
-import { refuseBeyondLimit } from '../sites/sensorLimit';
+import { refuseBeyondLimit } from '../sites/limitSensors';
 import { createSensor } from './tcpSensors.records';
 
 const LAST_PORT = 65_535;

@@ -1,6 +1,6 @@
 import type { Channel } from '../alerting/channels.records';
 import { Refusal, refuseOtherFields } from '../core/refusal';
-import { TICKET_SYSTEMS, type TicketSystem } from './ticketSystems';
+import { TICKET_SYSTEMS, type TicketSystem } from './offeredTicketSystems';
 
 type Connection = Record<string, unknown>;
 

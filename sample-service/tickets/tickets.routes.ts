@@ -1,7 +1,7 @@
 import { Refusal } from '../core/refusal';
 import type { AddRoutes } from '../core/routes';
+import { STATUSES_OF_BOARD } from './offeredTicketSystems';
 import { systemOf } from './ticketConnection';
-import { STATUSES_OF_BOARD } from './ticketSystems';
 import { ticketsOf } from './ticketsOf';
 
 /** What a connected ticket system offers for new tickets. */

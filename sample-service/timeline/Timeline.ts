@@ -1,7 +1,7 @@
 import { HOUR } from '../core/time';
 import { placeOnSite } from '../devices/deviceIds';
 import type { Plot } from './absences';
-import { type Condition, findCondition, type Known } from './condition';
+import { type Condition, findCondition, type Known } from './findCondition';
 import { LINE } from './habits';
 import { type Measure, measuredAt } from './measures';
 import { Outages, type Place } from './Outages';

@@ -3,7 +3,7 @@ import { readEach } from '../core/eachRecord';
 import type { AddRoutes } from '../core/routes';
 import type { Device } from '../devices/devices.records';
 import { discoveriesOf } from '../security/discoveries';
-import { eventAt, type NetworkEvent, networkEvents, SITE_PATIENCE } from './networkEvents';
+import { eventAt, type NetworkEvent, networkEvents, SITE_PATIENCE } from './addressEvents';
 import type { Watched } from './Timeline';
 
 /** Events of an answer that nobody gave a beginning. */

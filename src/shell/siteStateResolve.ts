@@ -3,7 +3,7 @@ import { AgentLoadedAction } from '@/domain/core/presentation/presentationAction
 import { store } from '@/domain/core/store';
 import { hasLeftSite } from '@/domain/sites/takeInSites';
 import { inject } from '@/platform/injector';
-import { fetchCurrentAgentResourcesProView } from '@/sites/siteOpening';
+import { fetchCurrentAgentResourcesProView } from '@/sites/siteResources';
 import { getRootState } from './homeState';
 import { translate } from './shell.texts';
 

@@ -16,7 +16,7 @@ import type { Site } from '../../sample-service/sites/sites.records';
 import { signInAs } from '../../tests/support/sampleSession';
 import { newAgentCheckPolling } from './newSiteCheck';
 import { fetchAgents, fetchAgentsPolling } from './siteLoading';
-import { fetchCurrentAgentResourcesProView } from './siteOpening';
+import { fetchCurrentAgentResourcesProView } from './siteResources';
 
 const FIRST = 107_001;
 const SECOND = 107_002;

@@ -68,11 +68,11 @@ function readProfile(deviceId: number, showsOwn: boolean) {
   const kind = profileKindOf(deviceId);
   const followed = getDeviceCurrentAlert(deviceId);
   const id = (showsOwn && getDeviceCustomAlert(deviceId)) || followed;
-  const isSilent =
+  const tellsNothing =
     id !== undefined && !getAlertById(id)?.event_handlers.some(({ enabled }) => enabled);
   const { hint } = profileKinds.find(({ value }) => value === kind) ?? profileKinds[0];
   const special: TextKey | false =
-    id !== followed ? 'ALERTS.OWN_RULES_UNUSED' : isSilent && 'ALERTS.NO_RULES';
+    id !== followed ? 'ALERTS.OWN_RULES_UNUSED' : tellsNothing && 'ALERTS.NO_RULES';
   return {
     kind,
     id,

@@ -2,7 +2,7 @@ import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
-import { alertEvents } from '../profiles/alertEvents';
+import { alertEvents } from '../profiles/deviceAlertEvents';
 import { switchRule, toldByRules } from '../profiles/rules';
 import { ToldSwitches } from '../switches/ToldSwitches';
 import { translate } from './deviceAlerts.texts';

@@ -12,7 +12,7 @@ export function profileKindOf(deviceId: number): ProfileKind {
 }
 
 /** The profile that the device follows tells nothing. */
-export function isSilent(deviceId: number): boolean {
+export function tellsNothing(deviceId: number): boolean {
   const { getAlertById, getDeviceCurrentAlert } = inject('alertService');
   const profile = getAlertById(getDeviceCurrentAlert(deviceId) ?? 0);
   return !profile?.event_handlers.some(({ enabled }) => enabled);

@@ -7,7 +7,7 @@ import type { Country } from '@/requests/catalogues/metadataHandlers';
 import { translate } from '../forms.texts';
 import { ChooserButton, type ChooserProps } from './ChooserButton';
 import { chooseInPopup } from './chooseInPopup';
-import { countryList, countryOfLanguage, countryOptions, loadCountries } from './countries';
+import { countryList, countryOfLanguage, countryOptions, loadCountries } from './countryList';
 import { useRecordOf } from './useRecordOf';
 
 declare module '@/platform/rootScope' {

@@ -1,5 +1,5 @@
 import { StateLink } from '@/components/StateLink';
-import { statusTimeOf } from '@/domain/devices/facts/deviceStatus';
+import { statusTimeOf } from '@/domain/devices/facts/connectionOf';
 import { DetailsCell } from '@/inventory/cells/DetailsCell';
 import { DeviceStatusCell } from '@/inventory/devices/DeviceStatusCell';
 import { deviceState, useDeviceIcon } from '@/inventory/devices/deviceFacts';

@@ -3,11 +3,11 @@ import { useTellOutcome } from '@/components/outcome/outcomeContext';
 import type { Credentials } from '@/domain/devices/unlockDevice';
 import { openLayer } from '@/kit/layers/openLayer';
 import { DeviceNewsContext, DeviceSource } from '../row/DeviceSource';
-import type { KeysValue } from './accessKeys';
 import { translate } from './bulk.texts';
 import { ColumnProperty } from './ColumnProperty';
 import { KeysPopup } from './KeysPopup';
 import { setKeys } from './setKeys';
+import type { KeysValue } from './summarizeKeys';
 
 interface KeysPropertyProps {
   deviceIds: readonly number[];

@@ -9,7 +9,7 @@ import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from './bulk.texts';
 import { ColumnProperty } from './ColumnProperty';
-import { type SharedAlertsValue, type WatchedNow, withoutAlert } from './sharedAlerts';
+import { type SharedAlertsValue, type WatchedNow, withoutAlert } from './summarizeSharedAlerts';
 
 type AlertChange = { event_profile_ids: number[] } | { event_profile_ids_add: number[] };
 

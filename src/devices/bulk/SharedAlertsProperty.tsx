@@ -1,6 +1,6 @@
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
 import { SharedAlertsLine } from './SharedAlertsLine';
-import type { SharedAlertsValue } from './sharedAlerts';
+import type { SharedAlertsValue } from './summarizeSharedAlerts';
 import { useDeviceEdit } from './useDeviceEdit';
 
 interface SharedAlertsPropertyProps {

@@ -4,7 +4,7 @@ import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from './bulk.texts';
 import { ColumnProperty, EditableValue } from './ColumnProperty';
-import type { TypeValue } from './deviceProperties';
+import type { TypeValue } from './summarizeProperties';
 import { useDeviceEdit } from './useDeviceEdit';
 
 interface TypePropertyProps {

@@ -2,10 +2,10 @@ import { isSharedByAnother } from '@/domain/core/presentation/openedSite';
 import type { Device } from '@/domain/devices/Device';
 import { MASK } from '@/kit/form/PasswordInput';
 import { type OfflineRule, toOfflineRule } from '../actions/offlineRule';
-import { type KeysValue, summarizeKeys } from './accessKeys';
 import { translate } from './bulk.texts';
 import { type ColumnValue, EMPTY_VALUE, isShared, multipleValues, summarize } from './columnValue';
-import { type SharedAlertsValue, summarizeSharedAlerts } from './sharedAlerts';
+import { type KeysValue, summarizeKeys } from './summarizeKeys';
+import { type SharedAlertsValue, summarizeSharedAlerts } from './summarizeSharedAlerts';
 import { summarizeTick, type TickValue } from './tickValue';
 import { summarizeSensors, summarizeServices } from './watchedLists';
 

@@ -2,8 +2,8 @@ import type { Device } from '@/domain/devices/Device';
 import { createDeviceContext } from '@/domain/devices/facts/deviceContext';
 import { inject } from '@/platform/injector';
 import type { DeviceRecord } from '@/requests/devices/deviceRecord';
-import { type DeviceProperties, summarizeProperties } from './deviceProperties';
 import { type DeviceSettings, summarizeSettings } from './deviceSettings';
+import { type DeviceProperties, summarizeProperties } from './summarizeProperties';
 
 export type DeviceSummary = DeviceProperties & DeviceSettings;
 

@@ -1,7 +1,7 @@
 import '../bulk/bulk.texts';
 import { isSharedByAnother } from '@/domain/core/presentation/openedSite';
 import type { Device } from '@/domain/devices/Device';
-import { statusTimeOf } from '@/domain/devices/facts/deviceStatus';
+import { statusTimeOf } from '@/domain/devices/facts/connectionOf';
 import { maySeeSensors, mayUseSharedAlerts } from '@/domain/people/userRights';
 import { MASK } from '@/kit/form/PasswordInput';
 import { inject } from '@/platform/injector';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { PathHeader } from '@/components/header/PathHeader';
 import { ScreenStrip } from '@/components/ScreenStrip';
-import { useSiteSilence } from '@/components/useSiteSilence';
+import { useIsStateUnknown } from '@/components/useIsStateUnknown';
 import { translate } from './controllers.texts';
 import { type NodeKind, useNodesOutdated } from './siteControllers';
 import './controllers.labels.texts';
@@ -23,11 +23,11 @@ const lists = {
 /** The frame of the lists of nodes and of a single one. */
 export function NodeScreen({ kind, name, children }: NodeScreenProps) {
   const isOutdated = useNodesOutdated(kind);
-  const isSiteSilent = useSiteSilence();
+  const isSiteUnknown = useIsStateUnknown();
   const { to, title } = lists[kind];
   return (
     <div className="tvx-nodes">
-      {isOutdated && !isSiteSilent && (
+      {isOutdated && !isSiteUnknown && (
         <ScreenStrip
           variant="notice"
           firstRow={translate('CONTROLLERS.OUTDATED')}

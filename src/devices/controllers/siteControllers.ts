@@ -1,6 +1,6 @@
 import { keptQuestion } from '@/api/question';
 import { deviceLink } from '@/components/deviceLink';
-import { useSiteSilence } from '@/components/useSiteSilence';
+import { useIsStateUnknown } from '@/components/useIsStateUnknown';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 
@@ -79,5 +79,5 @@ export function useNodesPast(kind: NodeKind, controllerId?: number): boolean {
       .every(isOffline);
   });
   const isOutdated = useNodesOutdated(kind);
-  return useSiteSilence() || isOutdated || areUnheard;
+  return useIsStateUnknown() || isOutdated || areUnheard;
 }

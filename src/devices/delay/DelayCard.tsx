@@ -6,7 +6,7 @@ import {
   TimeIntervalUnits,
 } from '@/components/selectors/TimeIntervalUnits';
 import { useMediaQuery } from '@/components/useMediaQuery';
-import { isSilent } from '@/domain/core/isSilent';
+import { isStateUnknown } from '@/domain/core/isStateUnknown';
 import type { Device } from '@/domain/devices/Device';
 import { Card } from '@/kit/Card';
 import { ChartContainer } from '@/kit/chart/ChartContainer';
@@ -38,7 +38,7 @@ export function DelayCard() {
     agentId: device.agent_id,
     name: device.enriched_name,
     rtd: device.rtd,
-    isOnline: Boolean(device.isOnline) && !isSilent(device.getAgent()),
+    isOnline: Boolean(device.isOnline) && !isStateUnknown(device.getAgent()),
     timezone: device.getAgent()?.timezone,
     isScanned: isScanned(device),
     lastChange: device.last_status_change,

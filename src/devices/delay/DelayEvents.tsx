@@ -1,7 +1,7 @@
 import { TitledCard } from '@/kit/cards/TitledCard';
 import type { DeviceEvent } from '@/requests/devices/deviceMonitoringHandlers';
 import { useDevice } from '../detail/DeviceHost';
-import { HistoryList } from '../history/HistoryList';
+import { DeviceHistoryList } from '../history/DeviceHistoryList';
 import { translate } from './delay.texts';
 import { secondsOf } from './outages';
 import type { Period } from './period';
@@ -30,7 +30,7 @@ export function DelayEvents({ events, period: { from, to } }: DelayEventsProps) 
       className="tvx-delay-events"
     >
       {events && (within.length > 0 || earlier.length === 0) && (
-        <HistoryList
+        <DeviceHistoryList
           aria-label={translate('DEVICE.DELAY.HISTORY')}
           events={within.slice(0, MOST)}
           timezone={timezone}
@@ -42,7 +42,7 @@ export function DelayEvents({ events, period: { from, to } }: DelayEventsProps) 
         earlier.length > 0 && (
           <>
             <h3>{translate('DEVICE.DELAY.EARLIER')}</h3>
-            <HistoryList
+            <DeviceHistoryList
               aria-label={translate('DEVICE.DELAY.EARLIER')}
               events={earlier}
               timezone={timezone}

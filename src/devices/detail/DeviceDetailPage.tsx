@@ -10,9 +10,9 @@ import { slot } from '@/platform/feature';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { DevicesUnread } from '../DevicesUnread';
-import { DeviceHeader } from './DeviceHeader';
 import { type DeviceHost, DeviceHostProvider } from './DeviceHost';
 import { DeviceInformation } from './DeviceInformation';
+import { DeviceScreenHeader } from './DeviceScreenHeader';
 import { DeviceTabs } from './DeviceTabs';
 import { translate } from './detail.texts';
 import { type DeviceTabKey, tabOrder } from './deviceParts';
@@ -68,7 +68,7 @@ function KnownDevice({
   return (
     <DeviceHostProvider value={host}>
       <div className={classNames('tvx-device-page', isNarrowView && 'tvx-device-page--narrow')}>
-        <DeviceHeader below={below?.title} />
+        <DeviceScreenHeader below={below?.title} />
         <DeviceTabs
           tabs={[{ key: 'info', label: 'DEVICE.DETAILS.INFORMATION' }, ...tabs]}
           selected={shown?.key ?? 'info'}

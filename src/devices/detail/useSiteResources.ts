@@ -5,7 +5,7 @@ import { store } from '@/domain/core/store';
 import type { Device } from '@/domain/devices/Device';
 import { inject } from '@/platform/injector';
 import { runAfter } from '@/platform/lifetime';
-import { fetchCurrentAgentResourcesProView } from '@/sites/siteOpening';
+import { fetchCurrentAgentResourcesProView } from '@/sites/siteResources';
 
 const isHere = (id: number) => Boolean(inject('deviceService').getDevice(id));
 

@@ -4,7 +4,7 @@ import { TitledCard } from '@/kit/cards/TitledCard';
 import { dateText, now, ONE_MINUTE } from '@/platform/dates';
 import { deviceHistory } from '@/requests/devices/deviceHistory';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
-import { HistoryList } from './HistoryList';
+import { DeviceHistoryList } from './DeviceHistoryList';
 import { translate } from './history.texts';
 
 const SHOWN = 8;
@@ -25,7 +25,7 @@ export function DeviceHistory() {
     <TitledCard title={translate('DEVICE.DETAILS.HISTORY.TITLE')}>
       <Loaded reply={events}>
         {(answer) => (
-          <HistoryList
+          <DeviceHistoryList
             events={answer.slice(0, SHOWN)}
             timezone={site?.timezone}
             headingOf={({ timestamp }) =>

@@ -1,5 +1,5 @@
 import { FilterChip } from '@/components/FilterChip';
-import type { ChosenDeviceFilters } from '../choices';
+import type { ChosenDeviceFilters } from '../listChoices';
 import type { CountedChoices, DeviceCounts } from './countDevices';
 
 export interface DeviceFilterChipsProps extends CountedChoices {

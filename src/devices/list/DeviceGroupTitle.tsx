@@ -1,4 +1,4 @@
-import { useSiteSilence } from '@/components/useSiteSilence';
+import { useIsStateUnknown } from '@/components/useIsStateUnknown';
 import type { DeviceGroupHeader } from '@/domain/devices/openSite/deviceData';
 import { translate } from '../devices.texts';
 
@@ -10,7 +10,7 @@ interface DeviceGroupTitleProps {
 /** Stands over a group and tells how many of its devices answer. */
 export function DeviceGroupTitle({ group, groupedBy }: DeviceGroupTitleProps) {
   const { label, onlineCount: online, offlineCount: offline } = group;
-  const isPast = useSiteSilence();
+  const isPast = useIsStateUnknown();
   return (
     <h2 className="tvx-device-rows__group">
       {label || translate('DEVICE.LIST.WITHOUT_VALUE', { name: groupedBy.toLowerCase() })}

@@ -1,7 +1,12 @@
 import type { ReactNode } from 'react';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { type ChosenDeviceFilters, type GroupChoice, orderBy, type SortChoice } from '../choices';
+import {
+  type ChosenDeviceFilters,
+  type GroupChoice,
+  orderBy,
+  type SortChoice,
+} from '../listChoices';
 import { translate } from '../options/options.texts';
 import { ChoiceMenu } from './ChoiceMenu';
 import { DeviceFilterChips, type DeviceFilterChipsProps } from './DeviceFilterChips';

@@ -2,8 +2,8 @@ import { useId } from 'react';
 import { Checkbox } from '@/kit/Checkbox';
 import { SvgIcon } from '@/kit/SvgIcon';
 import type { TextKey } from '@/platform/texts';
-import { type ChosenDeviceFilters, orderBy, type SortChoice } from '../choices';
 import { translate } from '../devices.texts';
+import { type ChosenDeviceFilters, orderBy, type SortChoice } from '../listChoices';
 import type { SelectionBox } from './selectionBox';
 import './DeviceTitles.css';
 

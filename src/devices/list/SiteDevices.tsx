@@ -20,8 +20,8 @@ import { SelectionNotes } from './SelectionNotes';
 import { SiteDeviceActions } from './SiteDeviceActions';
 import { SiteDeviceNotes } from './SiteDeviceNotes';
 import { SiteDevicesPlaceholder } from './SiteDevicesPlaceholder';
+import { useMarkedDevices } from './useMarkedDevices';
 import { useSiteDevices } from './useSiteDevices';
-import { useSiteSelection } from './useSiteSelection';
 import './DeviceList.css';
 import './SiteDevices.css';
 
@@ -31,7 +31,7 @@ export function SiteDevices() {
   const { searchText, searchFilters, activeCategoryId, activeStatusFilter } = options;
   const isSearched = Boolean(searchText.trim() || searchFilters.length > 0);
   const isNarrowed = isSearched || Boolean(activeCategoryId || activeStatusFilter);
-  const { selectedDevices, leftOut, selectionBox, selectAllDevices } = useSiteSelection(
+  const { selectedDevices, leftOut, selectionBox, selectAllDevices } = useMarkedDevices(
     rows,
     isNarrowed,
   );

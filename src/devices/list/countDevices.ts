@@ -1,6 +1,6 @@
 import type { Device } from '@/domain/devices/Device';
 import type { DeviceCategory } from '@/domain/devices/facts/categoryService';
-import type { ChosenDeviceFilters, DeviceStatusFilter } from '../choices';
+import type { ChosenDeviceFilters, DeviceStatusFilter } from '../listChoices';
 import { belongsTo } from './belongsTo';
 
 /** How many devices each choice would show while the others stay; "all" is all that were found. */

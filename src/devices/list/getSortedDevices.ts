@@ -1,7 +1,7 @@
 import type { Device } from '@/domain/devices/Device';
 import { workedOut } from '@/domain/devices/openSite/workedOut';
 import { inject } from '@/platform/injector';
-import { searchKeys } from '../choices';
+import { searchKeys } from '../listChoices';
 import { createFilterTest } from '../search/createFilterTest';
 import { belongsTo } from './belongsTo';
 import type { CountedChoices } from './countDevices';

@@ -2,7 +2,7 @@ import type { RawParams } from '@uirouter/core';
 import { readOrder, writeOrder } from '@/components/orderInAddress';
 import type { Rules } from '@/domain/core/matchesRules';
 import type { DeviceFilter } from '@/requests/devices/deviceFilters';
-import type { ChosenDeviceFilters, GroupChoice, SortChoice } from '../choices';
+import type { ChosenDeviceFilters, GroupChoice, SortChoice } from '../listChoices';
 import { readFilters, writeFilters } from '../search/filterAddress';
 import type { CountedChoices } from './countDevices';
 

@@ -1,6 +1,6 @@
 import type { Device } from '@/domain/devices/Device';
 import type { DeviceCategory } from '@/domain/devices/facts/categoryService';
-import type { ChosenDeviceFilters } from '../choices';
+import type { ChosenDeviceFilters } from '../listChoices';
 import { belongsTo } from './belongsTo';
 import { type DeviceRow, groupDevices } from './deviceGrouping';
 import { sortGivenDevices } from './deviceSorting';

@@ -5,7 +5,7 @@ import {
   defaultCategoryCodes,
   getGroupChoices,
   getSortChoices,
-} from '../choices';
+} from '../listChoices';
 import { translate } from '../row/row.texts';
 import type { ListChoices } from './listAddress';
 

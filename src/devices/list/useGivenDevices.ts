@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import type { Device } from '@/domain/devices/Device';
 import { inject } from '@/platform/injector';
 import { liveChanged, useLive } from '@/platform/live';
+import { isInsideSite } from '../isInsideSite';
 import {
   type ChosenDeviceFilters,
   type DeviceStatusFilter,
@@ -9,8 +10,7 @@ import {
   getGroupChoices,
   getSortChoices,
   type SortChoice,
-} from '../choices';
-import { isInsideSite } from '../isInsideSite';
+} from '../listChoices';
 import { trackOnManage } from '../row/trackOnManage';
 import { countDevices } from './countDevices';
 import { plainRow } from './deviceGrouping';

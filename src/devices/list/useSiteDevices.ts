@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useAddressParams } from '@/components/useAddressParams';
-import { useSiteSilence } from '@/components/useSiteSilence';
+import { useIsStateUnknown } from '@/components/useIsStateUnknown';
 import { workedOut } from '@/domain/devices/openSite/workedOut';
 import { measuresDelays } from '@/domain/sites/siteRights';
 import { inject } from '@/platform/injector';
@@ -17,7 +17,7 @@ import { useDelays } from './useDelays';
 export function useSiteDevices() {
   const hasDelays = useLive(() => measuresDelays(inject('agentService').getCurrentAgent()));
   useDelays(hasDelays);
-  const isPast = useSiteSilence();
+  const isPast = useIsStateUnknown();
   const choices = useMemo(() => getSiteChoices(hasDelays, isPast), [hasDelays, isPast]);
   const [address, changeAddress] = useAddressParams();
   const options = readAddress(address, choices);

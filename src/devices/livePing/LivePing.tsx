@@ -2,8 +2,8 @@ import { classNames } from '@/kit/htmlEnhancer';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Modal } from '@/kit/layers/Modal';
 import { PINGS } from '@/network/diagnostics/agentWebSocketService';
+import { LivePingChart } from './LivePingChart';
 import { translate } from './livePing.texts';
-import { PingChart } from './PingChart';
 import { pingFigures } from './pingFigures';
 import { useLivePing } from './useLivePing';
 import './LivePing.css';
@@ -60,7 +60,7 @@ export function LivePing({ siteId, name, address, show, onCloseClick }: LivePing
           </div>
         ))}
       </dl>
-      <PingChart replies={replies} />
+      <LivePingChart replies={replies} />
     </Modal>
   );
 }

@@ -1,6 +1,6 @@
 import '../merged/merged.texts';
 import { tellDemo } from '@/components/tellDemo';
-import { isSilent } from '@/domain/core/isSilent';
+import { isStateUnknown } from '@/domain/core/isStateUnknown';
 import type { Device } from '@/domain/devices/Device';
 import { openLayer } from '@/kit/layers/openLayer';
 import { isDemo } from '@/platform/demo';
@@ -25,7 +25,7 @@ export function openLivePing(device: Device): void {
       subTitle: translate('MERGE_DEVICES.PING_POPUP'),
       userGuideLink: translate('MERGE_DEVICES.GUIDE_LINK'),
     });
-  } else if (!device.isOnline || isSilent(device.getAgent()) || !address) {
+  } else if (!device.isOnline || isStateUnknown(device.getAgent()) || !address) {
     void popup.alert({
       title,
       iconClass,

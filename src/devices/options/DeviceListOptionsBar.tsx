@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { SvgIcon } from '@/kit/SvgIcon';
-import { type GroupChoice, getGroupChoices, getSortChoices, type SortChoice } from '../choices';
+import { type GroupChoice, getGroupChoices, getSortChoices, type SortChoice } from '../listChoices';
 import { type ChoiceRecord, type NamedOption, OptionChoicePopup } from './OptionChoicePopup';
 import { translate } from './options.texts';
 import './DeviceListOptionsBar.css';

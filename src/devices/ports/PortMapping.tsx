@@ -7,11 +7,11 @@ import { tvxModal } from '@/kit/layers/tvxModal';
 import { inject } from '@/platform/injector';
 import { useDevice, useDeviceHost } from '../detail/DeviceHost';
 import { DeviceTile } from '../detail/DeviceTile';
+import { devicesBehindPorts } from './devicesBehindPorts';
 import { translate } from './ports.texts';
-import { reachableDevices } from './reachableDevices';
 
 const devicesBehind = ({ outlet }: Device) =>
-  reachableDevices(outlet, inject('deviceService').getDevice);
+  devicesBehindPorts(outlet, inject('deviceService').getDevice);
 
 /** What a security gateway sees behind its ports. */
 export function PortMapping() {

@@ -1,5 +1,5 @@
 import { deviceTypeIcon } from '@/components/deviceTypeIcon';
-import { isSilent } from '@/domain/core/isSilent';
+import { isStateUnknown } from '@/domain/core/isStateUnknown';
 import type { Device } from '@/domain/devices/Device';
 import { hasDelay } from '../delay/hasDelay';
 import { deviceStatus } from './deviceStatus';
@@ -22,7 +22,7 @@ export function readDeviceRow(device: Device) {
     site: siteNameOf(device),
     address: device.ip,
     location: device.computed_location,
-    status: isSilent(device.getAgent()) ? lastKnownStatus(device) : deviceStatus(device),
+    status: isStateUnknown(device.getAgent()) ? lastKnownStatus(device) : deviceStatus(device),
     changes: device.count_status_change ?? 0,
     delay: delayOf(device),
   };
@@ -39,7 +39,7 @@ function delayOf(device: Device): string {
   // Of a merged device nobody knows which of its addresses was measured.
   if (!hasDelay(device) || device.protocol !== 'IP') return '';
   const median = device.rtd?.latest_median;
-  const isAnswering = device.isOnline && !isSilent(device.getAgent());
+  const isAnswering = device.isOnline && !isStateUnknown(device.getAgent());
   if (!isAnswering || median === undefined) return '–';
   return translate('DEVICE.ROW.DELAY', { median: median || '< 1' });
 }

@@ -1,4 +1,4 @@
-import { isSilent } from '@/domain/core/isSilent';
+import { isStateUnknown } from '@/domain/core/isStateUnknown';
 import type { Device } from '@/domain/devices/Device';
 import { Card } from '@/kit/Card';
 import { classNames } from '@/kit/htmlEnhancer';
@@ -51,7 +51,7 @@ const banners = (troubles: readonly Trouble[]) =>
 const readTroubles = (device: Device) =>
   troublesOf(device, {
     connections: readConnections(device),
-    isSiteSilent: isSilent(inject('agentService').getAgent(device.agent_id)),
+    isSiteUnknown: isStateUnknown(inject('agentService').getAgent(device.agent_id)),
     isRestarting: isRestarting(device),
     isAvDevice: device.isWyrestormType() || device.isLibertyAVType(),
   });

@@ -5,7 +5,7 @@ import { troublesOf } from './deviceTroubles';
 const online = { isDummy: false, isProxy: false, isOnline: true, ip_addresses: ['10.0.0.2'] };
 const offline = { ...online, isOnline: false };
 const host = { id: 7, agent_id: 1, isDummy: false, name: 'Core switch', isDown: false };
-const calm = { connections: [], isSiteSilent: false, isRestarting: false, isAvDevice: false };
+const calm = { connections: [], isSiteUnknown: false, isRestarting: false, isAvDevice: false };
 const port: Connection = { kind: 'network', host, port: 'Port 7', isPoe: true, isOn: true };
 
 it.each<[string, Partial<Parameters<typeof troublesOf>[0]>, Connection[], string[]]>([
@@ -45,7 +45,7 @@ it.each<[string, Partial<Parameters<typeof troublesOf>[0]>, Connection[], string
 });
 
 it('says nothing about the devices of a site that nobody can reach', () => {
-  const around = { ...calm, connections: [port], isSiteSilent: true };
+  const around = { ...calm, connections: [port], isSiteUnknown: true };
   expect(troublesOf(offline, around)).toEqual([{ kind: 'SITE_OFFLINE' }]);
 });
 

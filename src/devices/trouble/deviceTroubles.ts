@@ -22,7 +22,7 @@ type Known = Pick<
 interface Around {
   connections: readonly Connection[];
   /** The site is not heard of, so nobody knows how its devices are. */
-  isSiteSilent: boolean;
+  isSiteUnknown: boolean;
   /** Somebody has just restarted it from here. */
   isRestarting: boolean;
   /** Its controller reads it by way of the site's collector. */
@@ -32,7 +32,7 @@ interface Around {
 /** What is wrong with a device, the most important thing first. */
 export function troublesOf(device: Known, around: Around): Trouble[] {
   if (device.isDummy) return [];
-  if (around.isSiteSilent) return [{ kind: 'SITE_OFFLINE' }];
+  if (around.isSiteUnknown) return [{ kind: 'SITE_OFFLINE' }];
   if (around.isRestarting) return [{ kind: 'RESTARTING' }];
   const { isOnline, last_status_change, main_ip_address, ip_addresses } = device;
   const { last_error, port_detection_failed } = device.details ?? {};

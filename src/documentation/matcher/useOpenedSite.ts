@@ -2,7 +2,7 @@ import { useRouter } from '@uirouter/react';
 import { useEffect, useState } from 'react';
 import { isGivenUp, logFailure } from '@/api/failure';
 import { inject } from '@/platform/injector';
-import { fetchCurrentAgentResourcesProView } from '@/sites/siteOpening';
+import { fetchCurrentAgentResourcesProView } from '@/sites/siteResources';
 
 /** Opens a site for a screen that stands outside of it, and closes it when the screen goes. */
 export function useOpenedSite(siteId: number) {

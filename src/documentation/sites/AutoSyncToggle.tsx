@@ -5,7 +5,7 @@ import { inject } from '@/platform/injector';
 import { externalIntegrationAgentSyncAutoHandler } from '@/requests/integrations/documentationSyncHandlers';
 import { translate } from '../documentation.texts';
 import { siteLinks } from '../documentationQuestions';
-import type { SiteCellProps } from './siteColumns';
+import type { SiteCellProps } from './linkedSiteColumns';
 
 /** Whether a site is synced by itself. It asks first, since fields are overwritten from then on. */
 export function AutoSyncToggle({ system, site }: SiteCellProps) {

@@ -10,9 +10,9 @@ import { useLive } from '@/platform/live';
 import { translate } from '../documentation.texts';
 import { deviceCounts, organizations, type SiteLink, siteLinks } from '../documentationQuestions';
 import type { DocumentationSystem } from '../documentationSystems';
+import { type LinkedSite, linkedSiteColumns } from './linkedSiteColumns';
 import { ownSites } from './ownSites';
 import { SyncButton } from './SyncButton';
-import { type LinkedSite, siteColumns } from './siteColumns';
 import './LinkedSites.css';
 
 const filters: StatusFilter<LinkedSite>[] = [
@@ -52,7 +52,7 @@ function SitesTable({ system, links }: SitesTableProps) {
   const [filter, setFilter] = useState(filters[0]);
   const [selected, setSelected] = useState<LinkedSite[]>([]);
 
-  const columns = useMemo(() => siteColumns(system), [system]);
+  const columns = useMemo(() => linkedSiteColumns(system), [system]);
   const rows = useMemo(() => {
     const bySite = new Map(links.map((link) => [link.siteId, link]));
     const nameOf = new Map(names.answer?.map(({ uid, name }) => [uid, name]));

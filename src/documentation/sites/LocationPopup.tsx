@@ -7,7 +7,7 @@ import { externalIntegrationAgentOrganizationHandler } from '@/requests/integrat
 import { translate } from '../documentation.texts';
 import { locations, siteLinks } from '../documentationQuestions';
 import { RadioList } from '../RadioList';
-import type { SiteCellProps } from './siteColumns';
+import type { SiteCellProps } from './linkedSiteColumns';
 
 /** Stands for a site that is in none of them. */
 const NOWHERE = '';

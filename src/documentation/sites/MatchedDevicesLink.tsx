@@ -3,7 +3,7 @@ import { StateLink } from '@/components/StateLink';
 import { Spinner } from '@/kit/Spinner';
 import { translate } from '../documentation.texts';
 import { matchedCount } from '../documentationQuestions';
-import type { SiteCellProps } from './siteColumns';
+import type { SiteCellProps } from './linkedSiteColumns';
 
 /** How many devices of a linked site are matched, and the way to them. */
 export function MatchedDevicesLink({ system, site }: SiteCellProps) {

@@ -4,8 +4,8 @@ import { usePopupManager } from '@/kit/layers/PopupProvider';
 import { translate } from '../documentation.texts';
 import { locations } from '../documentationQuestions';
 import { LocationPopup } from './LocationPopup';
+import type { SiteCellProps } from './linkedSiteColumns';
 import { OrganizationPopup } from './OrganizationPopup';
-import type { SiteCellProps } from './siteColumns';
 
 /** The organization of a site and where in it the site is; or the way to link it. */
 export function OrganizationCell({ system, site }: SiteCellProps) {

@@ -13,8 +13,8 @@ import {
   siteLinks,
 } from '../documentationQuestions';
 import { RadioList } from '../RadioList';
+import type { SiteCellProps } from './linkedSiteColumns';
 import { linkSite } from './linkSite';
-import type { SiteCellProps } from './siteColumns';
 
 /** So many letters begin a search. */
 const LETTERS = 3;

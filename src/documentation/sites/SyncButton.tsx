@@ -3,8 +3,8 @@ import { usePopupManager } from '@/kit/layers/PopupProvider';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '../documentation.texts';
 import type { DocumentationSystem } from '../documentationSystems';
+import type { LinkedSite } from './linkedSiteColumns';
 import { SyncDirectionPopup } from './SyncDirectionPopup';
-import type { LinkedSite } from './siteColumns';
 
 interface SyncButtonProps {
   system: DocumentationSystem;

@@ -9,7 +9,7 @@ import {
 } from '@/requests/integrations/documentationSyncHandlers';
 import { translate } from '../documentation.texts';
 import type { DocumentationSystem } from '../documentationSystems';
-import type { LinkedSite } from './siteColumns';
+import type { LinkedSite } from './linkedSiteColumns';
 import { startSync } from './startSync';
 import './SyncDirectionPopup.css';
 

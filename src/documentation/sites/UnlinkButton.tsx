@@ -7,7 +7,7 @@ import { inject } from '@/platform/injector';
 import { externalIntegrationAgentOrganizationHandler } from '@/requests/integrations/documentationOrganizationHandlers';
 import { translate } from '../documentation.texts';
 import { assetBindings, matchedCount, siteLinks } from '../documentationQuestions';
-import type { SiteCellProps } from './siteColumns';
+import type { SiteCellProps } from './linkedSiteColumns';
 
 /** Ends the link of a site. The other system keeps what it has documented. */
 export function UnlinkButton({ system, site }: SiteCellProps) {

@@ -8,7 +8,7 @@ import {
 } from '@/requests/integrations/documentationSyncHandlers';
 import { siteLinks } from '../documentationQuestions';
 import type { DocumentationSystem } from '../documentationSystems';
-import type { LinkedSite } from './siteColumns';
+import type { LinkedSite } from './linkedSiteColumns';
 
 /** Those that started are marked, the others are named. How it went follows from the service. */
 export async function startSync(

@@ -1,13 +1,13 @@
-import { partsOf } from '@/domain/devices/openSite/deviceParts';
+import { partsOf } from '@/domain/devices/openSite/partsOf';
 import { inject } from '@/platform/injector';
 import type { DeviceAccessKey, DeviceChanges } from '@/requests/devices/deviceRecord';
 import { mergeRecord } from '../core/mergeRecord';
 import type { Agent } from '../sites/Agent';
 import { DeviceFields } from './DeviceFields';
 import { isLockedFor, keysFor, requiredCredentialsOf } from './facts/accessKeys';
+import { type StatusTime, statusTimeOf } from './facts/connectionOf';
 import { deriveDevice } from './facts/deriveDevice';
 import { createDeviceContext, type DeviceContext } from './facts/deviceContext';
-import { type StatusTime, statusTimeOf } from './facts/deviceStatus';
 import { type Outlet, outletMap, type PluggedIn } from './outlets/outlets';
 
 export interface UpdateOptions {

@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
 import type { DeviceChanges } from '@/requests/devices/deviceRecord';
-import type { SwitchedOutlet } from '../../../sample-service/equipment/outlets';
+import type { SwitchedOutlet } from '../../../sample-service/equipment/createOutlet';
 import type { SampleService } from '../../../sample-service/service';
 import { holdAnswers } from '../../../tests/support/holdAnswers';
 import { signInAs } from '../../../tests/support/sampleSession';

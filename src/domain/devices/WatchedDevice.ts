@@ -17,7 +17,7 @@ import type { EventProfile } from '../alerts/EventProfile';
 import { askForLatest, noteWrite } from '../core/acceptedWrites';
 import { DescribedDevice, type UpdateOptions } from './DescribedDevice';
 import { isRecent, mergeDelay, type RoundTripDelay } from './facts/roundTripDelay';
-import { addOidSensor } from './sensors/deviceSensors';
+import { addOidSensor } from './sensors/addOidSensor';
 import type { OidSensor } from './sensors/OidSensor';
 
 /** A device with what is measured on it and who is told about it. */

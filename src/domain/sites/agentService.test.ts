@@ -5,7 +5,7 @@ import { inject } from '@/platform/injector';
 import type { SampleService } from '../../../sample-service/service';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { compareVersions } from './compareVersions';
-import { countSites } from './siteCounters';
+import { countSites } from './countSites';
 
 const SITE = 107_001;
 const OTHER = 107_002;

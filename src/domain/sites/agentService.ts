@@ -2,6 +2,7 @@ import type { Agent } from '@/domain/sites/Agent';
 import { inject } from '@/platform/injector';
 import { renewable } from '@/platform/lifetime';
 import { compareVersions } from './compareVersions';
+import { createSiteSettings } from './createSiteSettings';
 import { isOnSameNetwork } from './lanPairing';
 import { createLastSite } from './lastSite';
 import { loadOverview } from './overview';
@@ -9,7 +10,6 @@ import { siteLifetime } from './siteLifetime';
 import { loadSite } from './siteOpening';
 import { createSitePeople } from './sitePeople';
 import { createSiteReads } from './siteReads';
-import { createSiteSettings } from './siteSettings';
 import { clearSitesData, createSitesData } from './sitesData';
 
 declare module '@/platform/injector' {

@@ -14,7 +14,7 @@ import {
   withoutWritten,
 } from '../core/acceptedWrites';
 import { isKnown } from '../core/isKnown';
-import { countSites } from './siteCounters';
+import { countSites } from './countSites';
 
 /** What the application itself knows of a site, told along with what the service says. */
 type SiteNews = SiteChanges & Partial<Pick<Agent, 'echo_failed' | 'deputy_owned'>>;

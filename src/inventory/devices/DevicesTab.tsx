@@ -10,7 +10,6 @@ import { useLive } from '@/platform/live';
 import type { SearchedDevice } from '@/requests/devices/searchedDevice';
 import { InventoryFilterBar, SavableFilters } from '../savedFilters/InventoryFilterBar';
 import { useInventoryList } from '../useInventoryList';
-import { inventoryRows } from './changeDevices';
 import { DeviceActionsCell } from './DeviceActionsCell';
 import { DeviceRowsContext } from './DeviceRowsContext';
 import { DevicesHeader } from './DevicesHeader';
@@ -19,6 +18,7 @@ import { deviceColumns } from './deviceColumns';
 import { searchedDevices } from './deviceQueries';
 import { translate } from './deviceTable.texts';
 import { deviceTiles } from './deviceTiles';
+import { inventoryRows } from './inventoryRows';
 import { TickedDevices } from './TickedDevices';
 
 const declared = deviceColumns.map((column) => ({ ...column, cell: deviceCells[column.id] }));

@@ -6,8 +6,8 @@ import { DeviceSource } from '@/devices/row/DeviceSource';
 import { createDeviceContext } from '@/domain/devices/facts/deviceContext';
 import { inject } from '@/platform/injector';
 import type { SearchedDevice } from '@/requests/devices/searchedDevice';
-import { changeDevices, forgetDevices } from './changeDevices';
 import { deviceCounters, searchedDevices } from './deviceQueries';
+import { changeDevices, forgetDevices } from './inventoryRows';
 
 interface TickedDevicesProps {
   list: Pick<ServedList<SearchedDevice>, 'selected' | 'select'>;

@@ -3,13 +3,13 @@ import type { SearchedDevice } from '@/requests/devices/searchedDevice';
 import { translate } from '../columns.texts';
 import { type SearchColumn, withRule } from '../searchColumn';
 import { sharedAlertsColumn } from '../sharedAlertsColumn';
-import { deviceState } from './deviceFacts';
 import {
   deviceSiteFilter,
   deviceTypeFilter,
   sensorsFilter,
   setupIntegrationsFilter,
-} from './deviceFilters';
+} from './deviceColumnFilters';
+import { deviceState } from './deviceFacts';
 import {
   AVAILABLE_INTEGRATIONS,
   deviceAddressRule,

@@ -1,5 +1,5 @@
 import { deviceTypeIcon } from '@/components/deviceTypeIcon';
-import { type Connection, connectionOf } from '@/domain/devices/facts/deviceStatus';
+import { type Connection, connectionOf } from '@/domain/devices/facts/connectionOf';
 import type { IconName } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';

@@ -5,7 +5,7 @@ import { Panel } from '@/kit/multiSelect/Panel';
 import type { Selection } from '@/kit/multiSelect/panelState';
 import { translate } from '../columns.texts';
 import './ChoicesPanel.css';
-import { type FilterChoices, modeOf, type OptionGroup, placeOf } from './choices';
+import { type FilterChoices, modeOf, type OptionGroup, placeOf } from './filterChoices';
 
 interface ChoicesPanelProps {
   choices: FilterChoices;

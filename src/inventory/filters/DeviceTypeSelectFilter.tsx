@@ -7,7 +7,7 @@ import type { FilterControlProps } from '@/kit/table/column';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '../columns.texts';
-import { ALL_ROWS, byLabel } from './choices';
+import { ALL_ROWS, byLabel } from './filterChoices';
 import '@/kit/table/FilterField.css';
 
 const ALL = { value: '', title: ALL_ROWS.label };

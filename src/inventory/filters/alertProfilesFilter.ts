@@ -5,8 +5,8 @@ import { useLive } from '@/platform/live';
 import { translate } from '../columns.texts';
 import { CONTENT } from '../rules/chosenRule';
 import { NO_ALERTS } from '../rules/profilesRule';
-import { ALL_ROWS, byLabel } from './choices';
 import { choicesFilter } from './choicesFilter';
+import { ALL_ROWS, byLabel } from './filterChoices';
 
 /** The shared alerts that watch a site or a device. */
 export const alertProfilesFilter = choicesFilter(() => {

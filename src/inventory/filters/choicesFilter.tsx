@@ -5,7 +5,7 @@ import type { FilterControlProps, OwnFilter } from '@/kit/table/column';
 import { FilterButton } from '@/kit/table/FilterButton';
 import { translate as translateTable } from '@/kit/table/table.texts';
 import { ChoicesPanel } from './ChoicesPanel';
-import { chosenTexts, everything, type FilterChoices, isSound, selectionOf } from './choices';
+import { chosenTexts, everything, type FilterChoices, isSound, selectionOf } from './filterChoices';
 
 /** A filter with one mode and things to tick: "Nobody", or some of the keepers. */
 export const choicesFilter = (useChoices: () => FilterChoices): OwnFilter<unknown> => ({

@@ -2,8 +2,8 @@ import { useMemo } from 'react';
 import { translate } from '../columns.texts';
 import { CONTENT } from '../rules/chosenRule';
 import { useSiteNames } from '../useNames';
-import { byLabel, type FilterChoices } from './choices';
 import { choicesFilter } from './choicesFilter';
+import { byLabel, type FilterChoices } from './filterChoices';
 
 /** The sites of the account, to find some of them or what belongs to them. */
 export function useSiteChoices(): FilterChoices {

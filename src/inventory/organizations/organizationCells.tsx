@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { useRowPanels } from '@/components/sidePanel/useRowPanels';
 import type { RootState } from '@/domain/core/store';
 import type { Organization } from '@/domain/organizations/organizationTable';
-import { selectSiteCounts } from '@/domain/organizations/siteCounts';
+import { selectSiteCounts } from '@/domain/organizations/selectSiteCounts';
 import { openLayer } from '@/kit/layers/openLayer';
 import { NoItemsNode } from '@/kit/table/cells/NoItemsNode';
 import { WithHoverCell, WithHoverCellButton } from '@/kit/table/cells/WithHoverCell';

@@ -1,7 +1,7 @@
 import type { ServedColumn } from '@/components/table/ServedTable';
 import { store } from '@/domain/core/store';
 import type { Organization } from '@/domain/organizations/organizationTable';
-import { selectSiteCounts } from '@/domain/organizations/siteCounts';
+import { selectSiteCounts } from '@/domain/organizations/selectSiteCounts';
 import type { Condition } from '@/requests/search/condition';
 import { some } from '../rules/countRule';
 import { translate } from './organizations.texts';

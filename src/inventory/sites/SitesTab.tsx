@@ -19,7 +19,7 @@ import { InventoryFilterBar, SavableFilters } from '../savedFilters/InventoryFil
 import { useInventoryList } from '../useInventoryList';
 import { plainSiteColumns } from './plainSiteColumns';
 import { SiteActionsCell } from './SiteActionsCell';
-import { SitesHeader } from './SitesHeader';
+import { SiteTilesHeader } from './SiteTilesHeader';
 import { siteCells } from './siteCells';
 import { siteColumns } from './siteColumns';
 import { changeSites, searchedSites } from './siteQueries';
@@ -76,7 +76,7 @@ export function SitesTab() {
 
   return (
     <>
-      <SitesHeader
+      <SiteTilesHeader
         view={list.view}
         rule={savedFilter?.rule_filter}
         since={list.rows}

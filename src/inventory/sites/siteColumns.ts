@@ -6,8 +6,12 @@ import { capitalize } from '../rules/typedRule';
 import { type SearchColumn, withRule } from '../searchColumn';
 import { sharedAlertsColumn } from '../sharedAlertsColumn';
 import { securityIssuesRule } from './securityIssuesRule';
+import {
+  keeperFilter,
+  securityIssuesFilter,
+  softwareIntegrationsFilter,
+} from './siteColumnFilters';
 import { findingsOf, networksOf } from './siteCounts';
-import { keeperFilter, securityIssuesFilter, softwareIntegrationsFilter } from './siteFilters';
 import {
   contractRule,
   customerRule,

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useMemo, useReducer, useState } from 'react';
 import { askAllAgain } from '@/api/sessionAnswers';
 import { useAnswer } from '@/api/useAnswer';
-import type { DeviceStatusFilter } from '@/devices/choices';
 import type { SearchedListOptions } from '@/devices/list/listAddress';
+import type { DeviceStatusFilter } from '@/devices/listChoices';
 import { siteNameOf } from '@/devices/row/siteNameOf';
 import { translate } from '@/devices/selection/selection.texts';
 import type { Device } from '@/domain/devices/Device';

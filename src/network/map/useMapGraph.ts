@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { searchKeys } from '@/devices/choices';
+import { searchKeys } from '@/devices/listChoices';
 import { now } from '@/platform/dates';
 import { filtersService } from '@/platform/filtersService';
 import { inject } from '@/platform/injector';

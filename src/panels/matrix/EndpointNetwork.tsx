@@ -3,9 +3,9 @@ import { isRestarting } from '@/devices/actions/restarts';
 import { useDevice, useDeviceHost } from '@/devices/detail/DeviceHost';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { hasText } from '@/platform/texts';
+import { AddressesOutdated } from '../network/AddressesOutdated';
 import { openNetworkForm } from '../network/NetworkForm';
 import { NetworkRow } from '../network/NetworkRow';
-import { OutdatedNotice } from '../network/OutdatedNotice';
 import { translate } from '../panels.texts';
 import { canAskHost, endpointKind, hostOf } from './endpointHost';
 
@@ -42,7 +42,7 @@ export function EndpointNetwork() {
   }
   return (
     <TitledCard title={translate('PANELS.NETWORK.TITLE')} hint={right !== true && translate(right)}>
-      {isSaved && device.isRestarting && <OutdatedNotice />}
+      {isSaved && device.isRestarting && <AddressesOutdated />}
       <ul>
         <NetworkRow
           name={translate(hasText(mode) ? mode : 'UNKNOWN')}

@@ -4,9 +4,9 @@ import { useDevice, useDeviceHost } from '@/devices/detail/DeviceHost';
 import type { Device } from '@/domain/devices/Device';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { canControl } from '../controls/controlRights';
+import { AddressesOutdated } from '../network/AddressesOutdated';
 import { openNetworkForm } from '../network/NetworkForm';
 import { NetworkRow } from '../network/NetworkRow';
-import { OutdatedNotice } from '../network/OutdatedNotice';
 import { translate } from '../panels.texts';
 
 /** The ids of the outlets that stand for the ports of a controller. */
@@ -43,7 +43,7 @@ export function MatrixPorts() {
   const { ports, right } = device;
   return (
     <TitledCard title={translate('PANELS.NETWORK.TITLE')} hint={right !== true && translate(right)}>
-      {isSaved && device.isRestarting && <OutdatedNotice />}
+      {isSaved && device.isRestarting && <AddressesOutdated />}
       <ul>
         {ports.map(({ id, network, isEditable }) => (
           <NetworkRow

@@ -14,7 +14,7 @@ export const parts: Parts = {
       order: 20,
       isWide: true,
       isShown: isController,
-      component: async () => (await import('./ControllerCard')).ControllerCard,
+      component: async () => (await import('./NetworkControllerCard')).NetworkControllerCard,
     },
     {
       id: 'network-controller-sections',

@@ -1,5 +1,5 @@
 import { inject } from '@/platform/injector';
-import { openChoice } from '../controls/ChoicePopup';
+import { openChoice } from '../controls/openChoice';
 import { ValueRow } from '../controls/ValueRow';
 import { translate } from '../panels.texts';
 import type { Inputs } from './sonySettings';

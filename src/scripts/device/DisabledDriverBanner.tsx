@@ -7,7 +7,7 @@ import type { CustomDriver } from '@/requests/scripts/scriptRecords';
 import type { DriverAssociation } from '../associations/driverAssociation';
 import { needsCredentials } from '../scriptAccess';
 import { translate } from '../scripts.texts';
-import { askToUnlock } from '../setup/askToUnlock';
+import { askForCredentials } from '../setup/askForCredentials';
 import { deviceReadings } from './readings/deviceReadings';
 import { scriptsOnDevice } from './scriptsOnDevice';
 import { startAgain, tellFailedRun } from './startAgain';
@@ -31,7 +31,7 @@ export function DisabledDriverBanner(props: DisabledDriverBannerProps) {
   });
 
   async function retry(): Promise<void> {
-    const credentials = mustAsk ? await askToUnlock() : undefined;
+    const credentials = mustAsk ? await askForCredentials() : undefined;
     if (mustAsk && !credentials) return;
     await starting.run({ siteId, deviceId, association, credentials });
   }

@@ -4,9 +4,9 @@ import { useFormValues } from '@/kit/form/useFormValues';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { translate } from '../scripts.texts';
 import type { ScriptSetup, SetupQuestion } from './askForSetup';
-import { CredentialsForm, emptyCredentials, isComplete } from './CredentialsForm';
 import { ParameterField } from './ParameterField';
 import { toParameterForm, toParameters, valueProblem } from './parameterForm';
+import { emptyCredentials, isComplete, ScriptCredentialsFields } from './ScriptCredentialsFields';
 import { SetupTitle } from './SetupTitle';
 import './ScriptSetupPopup.css';
 
@@ -68,7 +68,7 @@ export function ScriptSetupPopup({
             </SetupTitle>
           }
         >
-          <CredentialsForm
+          <ScriptCredentialsFields
             field={login.field}
             showStoreCredentialsCheckbox={showStoreCredentialsCheckbox}
           />

@@ -3,7 +3,7 @@ import { useFormValues } from '@/kit/form/useFormValues';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import type { DriverCredentials } from '@/requests/scripts/scriptRecords';
 import { translate } from '../scripts.texts';
-import { CredentialsForm, emptyCredentials, isComplete } from './CredentialsForm';
+import { emptyCredentials, isComplete, ScriptCredentialsFields } from './ScriptCredentialsFields';
 
 interface UnlockForDriverPopupProps extends OpenedProps {
   onCloseClick(credentials?: DriverCredentials): void;
@@ -26,7 +26,7 @@ export function UnlockForDriverPopup({ show, onCloseClick }: UnlockForDriverPopu
       failed="ERROR"
       isReady={isComplete(values)}
     >
-      <CredentialsForm field={field} />
+      <ScriptCredentialsFields field={field} />
     </FormPopup>
   );
 }

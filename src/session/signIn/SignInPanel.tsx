@@ -7,7 +7,7 @@ import { inject } from '@/platform/injector';
 import { productName } from '@/platform/settings';
 import { openFirstScreen } from '../openFirstScreen';
 import { translate } from '../session.texts';
-import { CredentialsForm } from './CredentialsForm';
+import { SignInForm } from './SignInForm';
 import { useEnvironment } from './useEnvironment';
 import { useSignIn } from './useSignIn';
 import { useSingleSignOn } from './useSingleSignOn';
@@ -77,7 +77,7 @@ export function SignInPanel({ onClose }: { onClose: () => void }) {
               }}
             />
           ) : (
-            <CredentialsForm
+            <SignInForm
               credentials={credentials}
               problem={problem}
               onChange={setCredentials}

@@ -1,4 +1,4 @@
-import { countryOfLanguage, loadCountries } from '@/components/choosers/countries';
+import { countryOfLanguage, loadCountries } from '@/components/choosers/countryList';
 import { inject } from '@/platform/injector';
 import type { AgreementType } from '@/requests/account/agreementService';
 import type { Country } from '@/requests/catalogues/metadataHandlers';

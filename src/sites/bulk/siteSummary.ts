@@ -1,5 +1,8 @@
 import { type ColumnValue, summarize } from '@/devices/bulk/columnValue';
-import { type SharedAlertsValue, summarizeSharedAlerts } from '@/devices/bulk/sharedAlerts';
+import {
+  type SharedAlertsValue,
+  summarizeSharedAlerts,
+} from '@/devices/bulk/summarizeSharedAlerts';
 import { isSharedByAnother } from '@/domain/core/presentation/openedSite';
 import type { Agent } from '@/domain/sites/Agent';
 import { inject } from '@/platform/injector';

@@ -1,6 +1,6 @@
 import '../sites.texts';
 import { StateLink } from '@/components/StateLink';
-import { useSiteSilence } from '@/components/useSiteSilence';
+import { useIsStateUnknown } from '@/components/useIsStateUnknown';
 import type { AgentState } from '@/domain/sites/agentState';
 import { isJustCreated, isOnline } from '@/domain/sites/siteStatus';
 import { Badge } from '@/kit/Badge';
@@ -13,13 +13,13 @@ import './SiteCondition.css';
 /** How the site is, in a few words; what is wrong leads to where it is. */
 export function SiteCondition({ site }: { site: AgentState }) {
   const devicesOffline = useLive(() => importantDevicesOffline(site));
-  const isSilent = useSiteSilence();
+  const isStateUnknown = useIsStateUnknown();
   const { discoveredIssuesCount = 0 } = site;
   if (isJustCreated(site.creationTime)) {
     return <Badge iconName="idle">{translate('SITE.BEING_SET_UP')}</Badge>;
   }
   if (!isOnline(site.status)) return <OfflineBadge site={site} />;
-  if (isSilent) return <Badge iconName="idle">{translate('SITE.WAS_ONLINE')}</Badge>;
+  if (isStateUnknown) return <Badge iconName="idle">{translate('SITE.WAS_ONLINE')}</Badge>;
   if (devicesOffline + discoveredIssuesCount === 0) {
     return (
       <Badge variant="success" iconName="online">

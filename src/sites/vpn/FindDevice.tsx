@@ -6,8 +6,8 @@ import { useMediaQuery } from '@/components/useMediaQuery';
 import type { Device } from '@/domain/devices/Device';
 import { Placeholder } from '@/kit/Placeholder';
 import { chooseConnection } from './chooseConnection';
-import { matching, reachableDevices } from './reachableDevices';
 import { translate } from './vpn.texts';
+import { matching, reachableDevices } from './vpnDevices';
 import './FindDevice.css';
 
 const MIN_CHAR_TO_SEARCH = 2;

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import type { Device } from '@/domain/devices/Device';
-import { matching } from './reachableDevices';
 import { profileName } from './tunnelProfile';
+import { matching } from './vpnDevices';
 
 it.each([
   ['Main Office #2', 'Main_Office_2_2024-03-03_02-05-09.ovpn'],

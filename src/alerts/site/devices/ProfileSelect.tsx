@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Spinner } from '@/kit/Spinner';
 import { Select } from '@/kit/select/Select';
 import { inject } from '@/platform/injector';
-import { isSilent } from '../../device/moveToProfile';
+import { tellsNothing } from '../../device/moveToProfile';
 import { type ProfileKind, profileKinds } from '../../device/profileKinds';
 import { translate } from '../siteAlerts.texts';
 import { moveInList } from './moveInList';
@@ -26,7 +26,7 @@ export function ProfileSelect({ deviceId, deviceName, profile }: ProfileSelectPr
     const isMoved = await moveInList(deviceId, next);
     setWanted(undefined);
     // Who wants rules of its own for a device is to set them, and not to lose it from sight.
-    if (isMoved && next === 'custom' && (isNew || isSilent(deviceId))) {
+    if (isMoved && next === 'custom' && (isNew || tellsNothing(deviceId))) {
       await openOwnRules({ deviceId, deviceName });
     }
   }

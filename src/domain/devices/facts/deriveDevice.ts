@@ -1,10 +1,10 @@
 import type { DeviceRecord } from '@/requests/devices/deviceRecord';
 import type { PluggedIn } from '../outlets/outlets';
 import { type Authentication, authenticationOf } from './accessKeys';
+import { type Connection, connectionOf } from './connectionOf';
 import type { DeviceContext } from './deviceContext';
 import { lookOf, ownBoxOf } from './deviceIcon';
 import { displayNameOf, locationOf, modelOf, vendorOf } from './deviceNames';
-import { type Connection, connectionOf } from './deviceStatus';
 import { type IpBlocks, ipBlocksOf } from './ipBlocks';
 import { identifyPartner, type PartnerIdentifier } from './partnerIdentifier';
 

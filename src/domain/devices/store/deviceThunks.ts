@@ -18,7 +18,7 @@ import { askForLatest, noteWrite } from '../../core/acceptedWrites';
 import type { AppThunk } from '../../core/store';
 import { selectTcpService } from '../../organizations/tableSelectors';
 import type { TcpService } from '../../organizations/tcpServiceTable';
-import { buildLoadDevicesQueryFilters } from '../facts/deviceFilters';
+import { buildLoadDevicesQueryFilters } from '../facts/loadDevicesFilters';
 import { mergeTcpServiceWithSensor, type TcpSensor } from '../sensors/tcpSensor';
 import { type DeviceRow, deviceStateFromRow } from './deviceRow';
 import { deviceActions } from './devicesSlice';

@@ -6,7 +6,7 @@ import type { SampleService } from '../../../../sample-service/service';
 import { signInAs } from '../../../../tests/support/sampleSession';
 import { store } from '../../core/store';
 import { selectTcpService } from '../../organizations/tableSelectors';
-import { buildLoadDevicesQueryFilters } from '../facts/deviceFilters';
+import { buildLoadDevicesQueryFilters } from '../facts/loadDevicesFilters';
 import { sensorsCounted } from '../sensors/sensorsConsumption';
 import { deviceSelectors } from './deviceSelectors';
 import { createDeviceDtoFromServiceToEntity } from './deviceState';

@@ -9,7 +9,7 @@ import type { CustomDriver } from '@/requests/scripts/scriptRecords';
 import { addScript, askWhatItNeeds, type Setup } from '../../associations/addScript';
 import type { DriverAssociation } from '../../associations/driverAssociation';
 import { confirmRemoval, removeScript } from '../../associations/removeScript';
-import { askToUnlock } from '../../setup/askToUnlock';
+import { askForCredentials } from '../../setup/askForCredentials';
 import { deviceReadings } from '../readings/deviceReadings';
 import { scriptsOnDevice } from '../scriptsOnDevice';
 
@@ -73,7 +73,7 @@ async function apply(
       },
     });
     if (!isRefused || screen.aborted) return isAdded;
-    const credentials = await askToUnlock();
+    const credentials = await askForCredentials();
     setup = credentials && { ...given, credentials };
   }
   return false;

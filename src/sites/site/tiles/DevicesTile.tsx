@@ -1,4 +1,4 @@
-import { useSiteSilence } from '@/components/useSiteSilence';
+import { useIsStateUnknown } from '@/components/useIsStateUnknown';
 import { areDevicesUnread } from '@/domain/devices/openSite/areDevicesUnread';
 import { figure } from '@/platform/figures';
 import { inject } from '@/platform/injector';
@@ -12,7 +12,7 @@ export function DevicesTile() {
     const { all, online, offline } = inject('deviceService').data.dashboard;
     return { all, online, offline, isUnknown: areDevicesUnread() };
   });
-  const isPast = useSiteSilence();
+  const isPast = useIsStateUnknown();
   const unwatched = all - online - offline;
   return (
     <DashboardNavTile

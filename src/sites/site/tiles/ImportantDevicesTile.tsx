@@ -1,4 +1,4 @@
-import { useSiteSilence } from '@/components/useSiteSilence';
+import { useIsStateUnknown } from '@/components/useIsStateUnknown';
 import { sortSiteDevices } from '@/devices/list/deviceSorting';
 import { figure } from '@/platform/figures';
 import { inject } from '@/platform/injector';
@@ -9,7 +9,7 @@ import { DashboardNavTile } from './DashboardNavTile';
 /** Whether the devices that matter are there, and which are not. */
 export function ImportantDevicesTile() {
   const { all, missing, latest } = useLive(readImportantDevices, devicesRead);
-  const isPast = useSiteSilence();
+  const isPast = useIsStateUnknown();
   if (all === 0) return null;
   if (missing === 0) {
     return (

@@ -1,4 +1,4 @@
-import { useSiteSilence } from '@/components/useSiteSilence';
+import { useIsStateUnknown } from '@/components/useIsStateUnknown';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '../site.texts';
@@ -7,7 +7,7 @@ import { DashboardNavTile } from './DashboardNavTile';
 /** The makers whose devices the site has and who work together with us, each with their devices. */
 export function PartnerTiles() {
   const partners = useLive(readPartners, devicesRead);
-  const isPast = useSiteSilence();
+  const isPast = useIsStateUnknown();
   return partners.map(({ key, title, all, online, offline, makers }) => (
     <DashboardNavTile
       key={key}

@@ -12,12 +12,12 @@ import { readDeviceRow } from '../row/readDeviceRow';
 import { DeviceActions } from './DeviceActions';
 import { useDevice, useDeviceHost, useIsCompact } from './DeviceHost';
 import { DeviceStatusBadge } from './DeviceStatusBadge';
-import './DeviceHeader.css';
+import './DeviceScreenHeader.css';
 
 const deviceList = 'app.agent.devices';
 
 /** Which device it is, how it is and since when, and what people do next. */
-export function DeviceHeader({ below }: { below: string | undefined }) {
+export function DeviceScreenHeader({ below }: { below: string | undefined }) {
   const { deviceId, isNarrowView } = useDeviceHost();
   const isCompact = useIsCompact();
   // With what was searched and chosen there, so that people can go through the offline ones.

@@ -25,7 +25,7 @@ export interface SiteCellProps {
 
 const capitalized = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
-export const siteColumns = (system: DocumentationSystem): Column<LinkedSite>[] => [
+export const linkedSiteColumns = (system: DocumentationSystem): Column<LinkedSite>[] => [
   {
     id: 'name',
     title: translate('DOCUMENTATION.SITE'),

@@ -26,11 +26,11 @@ import { InactiveSitesPopup } from './InactiveSitesPopup';
 import { SitesHeaderMap } from './SitesHeaderMap';
 import { siteCounters } from './siteQueries';
 import { siteTiles } from './siteTiles';
-import './SitesHeader.css';
+import './SiteTilesHeader.css';
 
 const REQUESTS = 'app.collaboration_request';
 
-interface SitesHeaderProps {
+interface SiteTilesHeaderProps {
   /** What the table shows: the map shows the same sites. */
   view: ListView;
   rule: Rule | undefined;
@@ -44,7 +44,7 @@ interface SitesHeaderProps {
 }
 
 /** Counts that filter the table below, and where its sites are. */
-export function SitesHeader({
+export function SiteTilesHeader({
   view,
   rule,
   since,
@@ -53,7 +53,7 @@ export function SitesHeader({
   savedFilter,
   mayFilter,
   onChoose,
-}: SitesHeaderProps) {
+}: SiteTilesHeaderProps) {
   const { stateService } = useRouter();
   const [isOpen, toggle] = useStoredOpening();
   const inactive = useSelector(selectInactiveAgentCount);

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { CONTENT, configured } from '../rules/chosenRule';
-import { ALL_ROWS, chosenTexts, type FilterChoices, isSound, selectionOf } from './choices';
+import { ALL_ROWS, chosenTexts, type FilterChoices, isSound, selectionOf } from './filterChoices';
 
 const keepers: FilterChoices = {
   modes: [ALL_ROWS, { value: 'NOT_SET', label: 'Nobody' }],

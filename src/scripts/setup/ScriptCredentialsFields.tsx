@@ -12,17 +12,17 @@ type Credentials = typeof emptyCredentials;
 export const isComplete = ({ username, password }: Credentials): boolean =>
   username.trim() !== '' && password !== '';
 
-interface CredentialsFormProps {
+interface ScriptCredentialsFieldsProps {
   /** Of a form that its owner keeps. */
   field: ReturnType<typeof useFormValues<Credentials>>['field'];
   showStoreCredentialsCheckbox?: boolean;
 }
 
 /** Who signs in to the device. What is missing is said at once. */
-export function CredentialsForm({
+export function ScriptCredentialsFields({
   field,
   showStoreCredentialsCheckbox = false,
-}: CredentialsFormProps) {
+}: ScriptCredentialsFieldsProps) {
   const missing = (text: string) => (text.trim() ? undefined : translate('KIT.REQUIRED'));
   const username = field('username');
   const password = field('password');

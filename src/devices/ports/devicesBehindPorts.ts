@@ -6,7 +6,7 @@ interface Named {
 }
 
 /** The devices behind the ports of a security gateway, by name. */
-export function reachableDevices<Found extends Named>(
+export function devicesBehindPorts<Found extends Named>(
   outlets: Record<string, Outlet>,
   find: (id: string) => Found | undefined,
 ): Found[] {

@@ -3,7 +3,7 @@ import { MessageBanner } from '@/kit/messages/MessageBanner';
 import { translate } from '../panels.texts';
 
 /** After a change, until the device tells its addresses again. */
-export const OutdatedNotice = () => (
+export const AddressesOutdated = () => (
   <MessageBanner
     variant="warning"
     titleIconName="alert"

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { askAs } from '../core/askAs';
 import { createSampleService } from '../service';
-import { sensorLimitOf } from './sensorLimit';
+import { sensorLimitOf } from './limitSensors';
 
 const [CLINIC, HOTEL] = [107_001, 107_003];
 

@@ -5,7 +5,7 @@ import type { PlainRow } from './deviceGrouping';
 import { selectionBoxOf } from './selectionBox';
 
 /** The marks on the open site's devices. They stay while somebody searches for the next device. */
-export function useSiteSelection(rows: readonly PlainRow[], isNarrowed: boolean) {
+export function useMarkedDevices(rows: readonly PlainRow[], isNarrowed: boolean) {
   const { data, getDevice } = inject('deviceService');
   const { selectedDevices, leftOut } = useLive(() => {
     const selected = data.devices.filter((device) => device.selected).map(({ id }) => id);

@@ -2,9 +2,9 @@ import { Fragment } from 'react';
 import type { DeviceEvent } from '@/requests/devices/deviceMonitoringHandlers';
 import { HistoryEventRow } from './HistoryEventRow';
 import { translate } from './history.texts';
-import './HistoryList.css';
+import './DeviceHistoryList.css';
 
-interface HistoryListProps {
+interface DeviceHistoryListProps {
   events: readonly DeviceEvent[];
   /** The site's time zone. */
   timezone: string | undefined;
@@ -14,12 +14,12 @@ interface HistoryListProps {
 }
 
 /** Events of a device in the order in which they are given. */
-export function HistoryList({
+export function DeviceHistoryList({
   events,
   timezone,
   headingOf,
   'aria-label': label = translate('DEVICE.DETAILS.HISTORY.TITLE'),
-}: HistoryListProps) {
+}: DeviceHistoryListProps) {
   if (events.length === 0) return <p>{translate('DEVICE.DETAILS.HISTORY.NO_HISTORY_DATA')}</p>;
   return (
     <ol className="tvx-history-list" aria-label={label}>

@@ -2,8 +2,8 @@ import { useAnswer } from '@/api/useAnswer';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '../columns.texts';
-import { ALL_ROWS } from '../filters/choices';
 import { choicesFilter } from '../filters/choicesFilter';
+import { ALL_ROWS } from '../filters/filterChoices';
 import {
   softwareIntegrations,
   softwareIntegrationsNames,

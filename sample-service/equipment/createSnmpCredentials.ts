@@ -1,5 +1,5 @@
 import { Random } from '../core/random';
-import { PASSWORD } from './accessKeys';
+import { PASSWORD } from './createAccessKey';
 
 /** Network equipment, servers, storage, printers and power supplies, as people see them. */
 export const SPEAKS_SNMP = [2, 3, 4, 5, 10, 11, 22, 24, 52];

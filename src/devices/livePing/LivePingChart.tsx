@@ -3,7 +3,7 @@ import { Legend } from '@/kit/chart/Legend';
 import { useShownDatasets } from '@/kit/chart/useShownDatasets';
 import { PINGS, type PingReply } from '@/network/diagnostics/agentWebSocketService';
 import { translate } from './livePing.texts';
-import './PingChart.css';
+import './LivePingChart.css';
 
 const series = [
   { id: 'delay', label: 'LIVE_PING.DELAY', color: 'light-blue' },
@@ -12,7 +12,7 @@ const series = [
 type Series = (typeof series)[number]['id'];
 
 /** All pings have their place from the start, so the line grows to the right and never jumps. */
-export function PingChart({ replies }: { replies: readonly PingReply[] }) {
+export function LivePingChart({ replies }: { replies: readonly PingReply[] }) {
   const [shown, toggle] = useShownDatasets(series.map(({ id }) => id));
   return (
     <>

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { connectionOf, statusTimeOf } from './deviceStatus';
+import { connectionOf, statusTimeOf } from './connectionOf';
 
 const ip = { protocol: 'IP' } as const;
 const online = { isOnline: true, isUnreachable: false };

@@ -1,8 +1,8 @@
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { translate } from '../columns.texts';
-import { ALL_ROWS } from '../filters/choices';
 import { choicesFilter } from '../filters/choicesFilter';
+import { ALL_ROWS } from '../filters/filterChoices';
 import { useSiteChoices } from '../filters/siteNameFilter';
 import { AVAILABLE_INTEGRATIONS } from './deviceRules';
 import { availableSensors } from './sensorsRule';

@@ -8,7 +8,7 @@ import { SignInProblem } from './SignInProblem';
 import type { Explanation } from './signInFailure';
 import type { Credentials } from './signInWith';
 
-interface CredentialsFormProps {
+interface SignInFormProps {
   credentials: Credentials;
   problem: Explanation | undefined;
   onChange: (credentials: Credentials) => void;
@@ -17,14 +17,14 @@ interface CredentialsFormProps {
   onForgotten: () => void;
 }
 
-export function CredentialsForm({
+export function SignInForm({
   credentials,
   problem,
   onChange,
   onSubmit,
   onSingleSignOn,
   onForgotten,
-}: CredentialsFormProps) {
+}: SignInFormProps) {
   const { email, password, rememberMe } = credentials;
   const emailField = useRef<HTMLInputElement>(null);
   const passwordField = useRef<HTMLInputElement>(null);

@@ -13,7 +13,7 @@ import { controllerDetails, isShut } from './controllerDetails';
 const LABELS = 'DEVICE.DETAILS.WIFI_ACCESS_POINT.DETAILS_LABELS';
 
 /** How long a controller has been there, and how much it may control. */
-export function ControllerCard() {
+export function NetworkControllerCard() {
   const device = useDevice((device) => ({
     isLocked: isShut(device),
     isOnline: Boolean(device.isOnline),
