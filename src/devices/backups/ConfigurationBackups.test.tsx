@@ -7,8 +7,8 @@ import { refusedText } from './refusedText';
 import { makerNotes } from './restoreQuestion';
 
 // There are no workers here.
-vi.mock('./compare/findDifferences', async () => {
-  const { differences } = await import('./compare/differences');
+vi.mock('@/components/differences/findDifferences', async () => {
+  const { differences } = await import('@/components/differences/differences');
   return { findDifferences: async (...texts: [string, string]) => differences(...texts) };
 });
 

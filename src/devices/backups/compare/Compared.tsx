@@ -1,6 +1,9 @@
 import { useMemo } from 'react';
 import { isFailure } from '@/api/failure';
 import { useAnswer } from '@/api/useAnswer';
+import { DiffList } from '@/components/differences/DiffList';
+import { drawnRows } from '@/components/differences/drawnRows';
+import { useDifferences } from '@/components/differences/useDifferences';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
 import { useMediaQuery } from '@/components/useMediaQuery';
 import { LoadingBox } from '@/kit/LoadingBox';
@@ -10,11 +13,8 @@ import {
 } from '@/requests/devices/configurationHandlers';
 import type { BackedUpDevice } from '../backedUpDevice';
 import { translate } from '../backups.texts';
-import { DiffList } from './DiffList';
-import { drawnRows } from './drawnRows';
 import { Nothing } from './Nothing';
 import { TooMuch } from './TooMuch';
-import { useDifferences } from './useDifferences';
 import { WholeText } from './WholeText';
 
 interface ComparedProps {
@@ -63,9 +63,7 @@ export function Compared({ device, backup, other }: ComparedProps) {
         center="both"
         className="tvx-compare__waiting"
         bottomText={
-          text !== undefined &&
-          otherText !== undefined &&
-          translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.COMPARE_MODAL.COMPARING')
+          text !== undefined && otherText !== undefined && translate('DIFFERENCES.LOOKING')
         }
       />
     );

@@ -1,10 +1,10 @@
+import { DiffList } from '@/components/differences/DiffList';
+import { plainRows } from '@/components/differences/drawnRows';
+import { unixLines } from '@/components/differences/unixLines';
 import type { ConfigurationBackup } from '@/requests/devices/configurationHandlers';
 import { type BackedUpDevice, tellingNameOf } from '../backedUpDevice';
-import { DiffList } from './DiffList';
-import { plainRows } from './drawnRows';
 import { Nothing } from './Nothing';
 import { TooMuch } from './TooMuch';
-import { unixLines } from './unixLines';
 
 /** Nobody reads more from the first line to the last. */
 const MOST = 500;

@@ -20,7 +20,7 @@ export function useDifferences(before?: string, after?: string): Found | undefin
     };
     findDifferences(before, after, comparison.signal).then(tell, (error) => {
       if (comparison.signal.aborted) return;
-      logFailure('Two configurations were not compared', error);
+      logFailure('Two texts were not compared', error);
       tell();
     });
     return () => comparison.abort();

@@ -14,7 +14,7 @@ const compare = (before: string, after: string) => differences(before, after)?.m
 
 const lines = (count: number) => Array.from({ length: count }, (_, index) => `line ${index + 1}`);
 
-describe('two configurations', () => {
+describe('two texts', () => {
   it('put a changed line beside the one that it became', () => {
     const before = ['interface 12', ' vlan access 10', 'ip route 10.0.4.1'];
     const after = ['interface 12', ' vlan trunk native 10', ' vlan trunk allowed 40', 'ntp on'];

@@ -1,7 +1,7 @@
 /** All that a terminal, or the order of letters, would act on. */
 const UNSEEN = /[\p{Cc}\p{Cf}\u2028\u2029]/gu;
 
-/** What has no shape gets one: nothing in a configuration acts on the page, and nothing hides in it. */
+/** What has no shape gets one: nothing in a text acts on the page, and nothing hides in it. */
 export const visibleText = (text: string): string =>
   text.replace(UNSEEN, (character) => {
     if (character === '\t') return '→   ';

@@ -8,7 +8,7 @@ const SIGNS = { same: '', gone: '−', new: '+' };
 /** Lines that differ in more words are marked as a whole. */
 const MOST_CHANGES = 60;
 
-/** One line of a configuration: always text, whatever stands in it. */
+/** One line: always text, whatever stands in it. */
 export function DiffCell({ line, kind, partner }: Cell) {
   const words = useMemo(() => wordsOf(line?.text ?? '', kind, partner), [line, kind, partner]);
   if (!line) return <div className="tvx-diff__cell tvx-diff__cell--none" />;

@@ -2,8 +2,8 @@ import { useCallback, useMemo, useRef, useState } from 'react';
 import { classNames } from '@/kit/htmlEnhancer';
 import { VirtualRows } from '@/kit/table/VirtualRows';
 import { useOnResize } from '@/kit/useOnResize';
-import { translate } from '../backups.texts';
 import { DiffCell } from './DiffCell';
+import { translate } from './differences.texts';
 import type { DrawnRow } from './drawnRows';
 import { visibleText } from './visibleText';
 import './DiffList.css';
@@ -21,7 +21,7 @@ const HEADING = 30;
 const MARGIN = 84;
 const PROBE = '0'.repeat(100);
 
-/** The lines of configurations, long ones in as many rows as they need. */
+/** Lines of one text, or of two beside each other; long ones in as many rows as they need. */
 export function DiffList({ name, rows, question }: DiffListProps) {
   const probe = useRef<HTMLSpanElement>(null);
   const [width, setWidth] = useState(80);
@@ -64,7 +64,7 @@ export function DiffList({ name, rows, question }: DiffListProps) {
             </div>
           ) : (
             <div className="tvx-diff__heading">
-              {translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.COMPARE_MODAL.LINE', {
+              {translate('DIFFERENCES.LINE', {
                 line: heading,
               })}
             </div>
