@@ -103,8 +103,11 @@ export function failureText(error: unknown, fallback: TextKey = 'SOMETHING_WENT_
   if (hasText(key)) return translate(key);
   // A code in place of words is for programs.
   const words = /^[A-Z]+_[A-Z_]+$/.test(error.description ?? '') ? undefined : error.description;
-  return words || translate(OUTSIDE[error.outsideStatus ?? 0] ?? fallback);
+  return words || translate(OUTSIDE[error.outsideStatus ?? 0] ?? OWN[error.status] ?? fallback);
 }
+
+/** Trying again would not help here, which the general text advises. */
+const OWN: Record<number, TextKey> = { 403: 'FORBIDDEN' };
 
 const OUTSIDE: Record<number, TextKey> = {
   400: 'INVALID_CONFIGURATION',

@@ -67,12 +67,17 @@ it('work on many names what was refused, once, and sends no more at a time than 
       underWay--;
       if (lamp % 2 === 0) throw refusal('Bulb is hot');
     },
-    { failed: 'SOMETHING_WENT_WRONG', nameOf: (lamp) => `Lamp ${lamp}`, atOnce: 2 },
+    {
+      failed: 'SOMETHING_WENT_WRONG',
+      nameOf: () => 'Lamp',
+      siteOf: (lamp) => `House ${lamp}`,
+      atOnce: 2,
+    },
   );
   expect(most).toBe(2);
   expect(outcome.done).toEqual([1, 3, 5]);
   expect(pushMessage).toHaveBeenCalledExactlyOnceWith(
-    expect.objectContaining({ message: 'Lamp 2, Lamp 4: Bulb is hot' }),
+    expect.objectContaining({ message: 'Lamp (House 2), Lamp (House 4): Bulb is hot' }),
   );
 });
 

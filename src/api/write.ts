@@ -16,8 +16,6 @@ export interface WriteOptions {
   renews?: readonly (Question<unknown> | QuestionKind)[];
   /** Tells some refusals in its own way, and says so by `true`: nothing else is told then. */
   explains?: ((error: unknown) => boolean) | undefined;
-  /** Tells it also beside the general "Forbidden", which doesn't say what is forbidden. */
-  tellsForbidden?: boolean;
   /** The event that analytics counts; a failure goes along as `error`. */
   tracks?: readonly [event: string, properties?: Record<string, unknown>];
 }
@@ -67,7 +65,7 @@ export function formerRefusal(what: string): () => void {
  */
 export async function write(
   action: () => Promise<unknown>,
-  { failed, names, renews = [], explains, tellsForbidden = false, tracks }: WriteOptions,
+  { failed, names, renews = [], explains, tracks }: WriteOptions,
   tell: TellRefusal = tellRefusal,
 ): Promise<boolean> {
   const session = sessionLifetime.signal;
@@ -78,10 +76,9 @@ export async function write(
   } catch (error) {
     logFailure(what, error);
     if (tracks) track(tracks[0], { ...tracks[1], error: failureFacts(error) });
-    const isTold =
-      !tellsForbidden && isFailure(error, 403) && inject('tvxPopup').popups.forbidden !== undefined;
     if (!session.aborted && isOutdated(error)) renewAnswers(renews);
-    if (!session.aborted && !isTold && !explains?.(error)) tell(what, failureText(error));
+    // Also beside the general "Forbidden", which doesn't say what is forbidden.
+    if (!session.aborted && !explains?.(error)) tell(what, failureText(error));
     return false;
   }
   takeRefusalAway();

@@ -125,7 +125,10 @@ const fewOf = (names: readonly string[]): string =>
 export function tellOutcome({ failed }: Outcome<unknown>, what: TextKey): void {
   if (failed.length === 0) return;
   const names = new Map<string, string[]>();
-  for (const { name, reason } of failed) names.set(reason, [...(names.get(reason) ?? []), name]);
+  for (const { name, site, reason } of failed) {
+    const named = site ? `${name} (${site})` : name;
+    names.set(reason, [...(names.get(reason) ?? []), named]);
+  }
   const lines = [...names].map(([reason, refused]) =>
     [fewOf(refused), reason].filter(Boolean).join(': '),
   );

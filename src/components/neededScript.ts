@@ -1,4 +1,5 @@
 import { translate } from '@/kit/kit.texts';
+import { noteOpening } from '@/kit/layers/doublePress';
 import { isPageReplaced, loadPageAgain } from '@/kit/loadPageAgain';
 import { inject } from '@/platform/injector';
 
@@ -9,6 +10,7 @@ const popupId = 'tvx-missing-script';
  * for scripts that are gone: without a word the press that needed one would seem to be ignored.
  */
 export async function neededScript<Module>(load: () => Promise<Module>): Promise<Module> {
+  noteOpening();
   try {
     return await load();
   } catch (error) {

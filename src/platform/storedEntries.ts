@@ -4,9 +4,15 @@ export const NOT_SUPPORTED = 'Your web browser does not support storing settings
 const NOT_READABLE = 'Cannot read localstorage. Third-party cookie may be disabled';
 
 /** What a session needs to go on after a full storage was cleared. */
-const KEPT_KEYS = ['cellApiEndpoint', 'wssEndpoint', 'key', 'keyId', 'userId', 'username'].map(
-  (name) => `tarvex.${name}`,
-);
+const KEPT_KEYS = [
+  'cellApiEndpoint',
+  'wssEndpoint',
+  'key',
+  'keyId',
+  'userId',
+  'username',
+  'lastUserId',
+].map((name) => `tarvex.${name}`);
 
 /** Their entries carry the edition's name, so that editions on one origin stay apart. */
 export function isPartnerEdition(): boolean {

@@ -60,7 +60,7 @@ export async function storeSession(
   const storage = inject('$localStorage');
   // Somebody else may have been here before, without signing out.
   if (storage.get('tarvex.userId') !== String(userId)) forgetConnections();
-  if (!isDemo()) storage.set('tarvex.username', username);
+  if (!isDemo()) rememberPerson(username, userId);
   storage.set('tarvex.userId', String(userId));
   storage.set('tarvex.keyId', String(keyId));
   storage.set('tarvex.cellApiEndpoint', inject('configService').getUrl());
@@ -69,6 +69,14 @@ export async function storeSession(
   // Older versions kept the password itself.
   await storage.removeEncrypted('tarvex.password');
   storage.remove('tarvex.password');
+}
+
+/** Who was here last, also after a sign-out. A new account may not know its id yet. */
+export function rememberPerson(username: string, userId?: number): void {
+  const storage = inject('$localStorage');
+  storage.set('tarvex.username', username);
+  if (userId) storage.set('tarvex.lastUserId', String(userId));
+  else storage.remove('tarvex.lastUserId');
 }
 
 /** The name and the cell stay, and so does what somebody else has stored from another tab. */

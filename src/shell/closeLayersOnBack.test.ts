@@ -1,4 +1,5 @@
 import { screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it } from 'vitest';
 import { inject } from '@/platform/injector';
 import { openApplication } from '../../tests/support/openApplication';
@@ -50,4 +51,19 @@ it('lets nobody answer a question over another screen', async () => {
   location.hash = '/sites';
   expect(await answer).toBeUndefined();
   await screen.findByRole('list', { name: 'Sites' });
+});
+
+it('what was chosen after a popup is there again on the way back', async () => {
+  await openApplication('owner', '/inventory', { sites: 2 });
+  const question = inject('tvxPopup').confirm({ title: 'Share?' });
+  await screen.findByRole('dialog', { name: 'Share?' });
+  await userEvent.click(screen.getByRole('button', { name: 'Cancel' }));
+  expect(await question).toBe(false);
+  await userEvent.click(await screen.findByRole('tab', { name: /Devices/ }));
+  await waitFor(() => expect(location.hash).toContain('tab=devices'));
+  await inject('router').stateService.go('app.overview');
+  await screen.findByRole('list', { name: 'Sites' });
+  history.back();
+  await waitFor(() => expect(location.hash).toContain('tab=devices'));
+  expect(await screen.findByRole('tab', { name: /Devices/, selected: true })).toBeDefined();
 });

@@ -3,6 +3,8 @@ import { isPageCovered, layerBeforePage, watchLayers } from '@/kit/layers/layerS
 /** What the browser remembers of a step in its history. */
 interface StepState {
   isLayer?: boolean;
+  /** Where the page stood when the layer opened. */
+  address?: string;
   isBelowLayer?: boolean;
 }
 
@@ -15,10 +17,10 @@ export const standsOnLayerStep = (): boolean => isOnLayerStep;
 
 /**
  * Tells whether the next address may take the place of this step. What covers a page is there again on the
- * way back, and needs it then.
+ * way back, and needs it then. What was searched or chosen since stands in this step alone.
  */
 export function leaveLayerStep(): boolean {
-  const isFree = isOnLayerStep && !isPageCovered();
+  const isFree = isOnLayerStep && !isPageCovered() && readState().address === location.hash;
   isOnLayerStep = false;
   return isFree;
 }
@@ -32,7 +34,7 @@ export function giveLayersAStep(pageAddress: () => string): void {
   watchLayers(() => {
     if (isOnLayerStep || !layerBeforePage()) return;
     history.replaceState({ ...readState(), isBelowLayer: true }, '');
-    history.pushState({ isLayer: true }, '');
+    history.pushState({ isLayer: true, address: location.hash }, '');
     isOnLayerStep = true;
   });
 

@@ -6,6 +6,7 @@ import { logFailure } from '@/api/failure';
 import { tarvexFrontendHost } from '@/api/host/tarvexFrontendHost';
 import { neededScript } from '@/components/neededScript';
 import { store } from '@/domain/core/store';
+import { ignoreSecondPresses } from '@/kit/layers/doublePress';
 import { Layers } from '@/kit/layers/Layers';
 import { inject, registerServices } from '@/platform/injector';
 import { followPerson } from '@/platform/live';
@@ -76,6 +77,7 @@ export function startApplication(container: HTMLElement): () => void {
 
   followPerson(document);
   openLinksOutside(document);
+  ignoreSecondPresses(document);
 
   const root = createRoot(container);
   root.render(

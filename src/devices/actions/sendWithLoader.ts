@@ -15,7 +15,7 @@ export async function sendWithLoader(
 ): Promise<boolean> {
   const { showLoader, hideLoader, showSuccess } = inject('globalLoaderService');
   showLoader(translate(loading), false);
-  const isAccepted = await write(send, { tellsForbidden: true, ...options });
+  const isAccepted = await write(send, options);
   if (isAccepted) showSuccess(translate(done));
   else hideLoader();
   return isAccepted;

@@ -147,8 +147,13 @@ it('leaves word of the last site without what opens its devices', async () => {
   const kept = () => localStorage.getItem(`tarvex.last_agent.71001`);
   expect(kept()).toContain('Harbour Clinic');
   expect(kept()).not.toContain('hush');
+  const site = sites.getCurrentAgent();
   await inject('userService').logout();
   expect(kept()).toBeNull();
+  // One that was still loading then.
+  if (site) sites.data.agents[SITE] = site;
+  sites.setCurrentAgentId(SITE);
+  expect(localStorage.getItem('tarvex.last_agent.undefined')).toBeNull();
 });
 
 it('finds the collector on the network of the phone', async () => {

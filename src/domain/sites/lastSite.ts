@@ -9,6 +9,8 @@ export function createLastSite() {
     keep({ id, display_name, access_right }: Agent): void {
       const storage = inject('$localStorage');
       userId = inject('userService').getUserId();
+      // A site may still be loading when another tab signs out.
+      if (userId === undefined) return;
       storage.setObject(`tarvex.last_agent.${userId}`, { id, display_name, access_right });
       storage.set(`tarvex.last_agent_id.${userId}`, id);
     },

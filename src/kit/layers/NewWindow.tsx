@@ -4,6 +4,7 @@ import { followPerson } from '@/platform/live';
 import { openLinksOutside } from '@/platform/openLinksOutside';
 import { Box } from '../Box';
 import { Label } from '../Label';
+import { ignoreSecondPresses } from './doublePress';
 import { tellWatchers } from './layerStack';
 import { ModalContext } from './ModalLayer';
 import { openPopOut } from './openPopOut';
@@ -66,6 +67,7 @@ export function NewWindow({
     window.addEventListener('pagehide', close);
     followPerson(opened.document);
     openLinksOutside(opened.document);
+    ignoreSecondPresses(opened.document);
     popOutWindows.add(place);
     setPopOut(place);
     return () => {

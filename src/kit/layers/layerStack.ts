@@ -1,3 +1,4 @@
+import { noteOpening } from './doublePress';
 import { type FocusedPlace, focusNextTo, keepFocusIn, placeOf } from './focusedPlace';
 import { focusedWindow } from './useNewWindow';
 
@@ -99,11 +100,15 @@ export function enterStack(layer: StackedLayer): () => void {
   };
   leaving.delete(layer.element);
   stack.push(entry);
+  noteOpening();
   tellWatchers();
   const letFocusGo = keepFocusIn(layer.element);
   return () => {
     letFocusGo();
     stack.splice(stack.indexOf(entry), 1);
+    noteOpening();
+    // It leads to the element, and with it to what was typed there.
+    if (pressed?.top === layer) pressed = undefined;
     tellWatchers();
     if (stack.length === 0) {
       page.removeEventListener('keydown', passKey);

@@ -7,13 +7,20 @@ interface Person {
   name?: string | undefined;
 }
 
-/** Who acts as another user is still that person. Other tabs may have signed somebody in as well. */
-function personHere(): Person | undefined {
+/**
+ * Who is signed in, or was last. Who acts as another user is still that person. Other tabs may have signed
+ * somebody in as well.
+ */
+function personHere(): (Person & { isSignedOut?: boolean }) | undefined {
   const user = inject('userService').getUser();
   if (user.isLogged()) return user.getImpersonator() ?? user;
   const storage = inject('$localStorage');
   const id = Number(storage.get('tarvex.userId'));
-  return id ? { id, name: storage.get('tarvex.username') } : undefined;
+  const name = storage.get('tarvex.username');
+  if (id) return { id, name };
+  return name
+    ? { id: Number(storage.get('tarvex.lastUserId')), name, isSignedOut: true }
+    : undefined;
 }
 
 /**
@@ -29,13 +36,16 @@ export async function mayBecome(other: Person): Promise<boolean> {
   if (!person || isSame) return true;
   const { showLoader, hideLoader } = inject('globalLoaderService');
   hideLoader();
+  const { isSignedOut } = person;
   const isSure = await inject('tvxPopup').confirm({
     type: 'negative',
     title: translate('LOGIN.SSO.OTHER_ACCOUNT'),
-    subTitle: translate('LOGIN.SSO.OTHER_ACCOUNT_TEXT'),
+    subTitle: isSignedOut
+      ? translate('LOGIN.SSO.ANOTHER_THAN_LAST', { name: person.name })
+      : translate('LOGIN.SSO.OTHER_ACCOUNT_TEXT'),
     okText: translate('LOGIN.SSO.SWITCH'),
     okType: 'tvx-destructive',
-    cancelText: translate('LOGIN.SSO.STAY'),
+    cancelText: translate(isSignedOut ? 'LOGIN.SSO.SIGN_IN' : 'LOGIN.SSO.STAY'),
   });
   showLoader(translate('SIGNUP.AUTHENTICATING'));
   return isSure === true;

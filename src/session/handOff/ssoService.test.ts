@@ -6,6 +6,7 @@ import { reloadPage } from '../../../tests/support/reloadPage';
 import { serveSample } from '../../../tests/support/sampleSession';
 import { readHandOver } from './handOver';
 import { ssoService } from './ssoService';
+import { expectCell } from './trustedCell';
 
 const users = inject('userService');
 const KEY = 'scramble';
@@ -93,6 +94,30 @@ test.each([
   expect(await arrive(await handOver())).toBe(screen);
   expect(ask).toHaveBeenCalledOnce();
   expect(users.getUserName()).toBe(name);
+});
+
+test.each([
+  ['leads to the sign-in when that is refused', false, undefined, 'welcome'],
+  ['signs in once that is wanted', true, 'owner@sample.test', 'app.agent'],
+])("whoever has signed out and opens a stranger's link %s", async (_, isSure, name, screen) => {
+  await users.login('minion@sample.test', 'sample');
+  await users.logout();
+  const ask = vi.spyOn(inject('tvxPopup'), 'confirm').mockResolvedValue(isSure);
+  expect(await arrive(await handOver())).toBe(screen);
+  expect(ask).toHaveBeenCalledOnce();
+  expect(users.getUserName()).toBe(name);
+});
+
+test.each([
+  ['opens a link of their own', 'owner@sample.test', () => {}],
+  ['comes back from single sign-on', 'minion@sample.test', expectCell],
+])('whoever has signed out and %s is not asked', async (_, last, leave) => {
+  await users.login(last, 'sample');
+  await users.logout();
+  leave();
+  const ask = vi.spyOn(inject('tvxPopup'), 'confirm');
+  expect(await arrive(await handOver())).toBe('app.agent');
+  expect(ask).not.toHaveBeenCalled();
 });
 
 test('links of their own ask nothing, also those to act as another user', async () => {

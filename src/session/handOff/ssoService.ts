@@ -8,7 +8,7 @@ import { tellSignInFailure } from '../signIn/tellSignInFailure';
 import { translate } from './handOff.texts';
 import { takeHandOver } from './handOver';
 import { mayBecome } from './mayBecome';
-import { isTrustedCell } from './trustedCell';
+import { isTrustedCell, takeExpectedCell } from './trustedCell';
 
 declare global {
   interface Window {
@@ -36,7 +36,12 @@ export const ssoService = {
       return;
     }
     // The rest of a link that was refused is about the other account too.
-    if (!isLedOn) return openFirstScreen('app.overview');
+    if (!isLedOn) {
+      loader.hideLoader();
+      return openFirstScreen(
+        inject('userService').getUser().isLogged() ? 'app.overview' : fallback,
+      );
+    }
     const agentId = query.get('agentid');
     if (agentId) window.jumpToAgent = agentId;
     await openFirstScreen(typeof target === 'string' ? target : target(), targetParams);
@@ -49,7 +54,7 @@ const explainHandOffFailure = (error: unknown): Explanation =>
 
 /**
  * Where nothing usable is handed over, whoever is signed in goes on. Rejects without an error when that is
- * nobody. False when whoever is signed in has refused to become somebody else.
+ * nobody. False when the person has refused to become somebody else.
  */
 async function signIn(query: URLSearchParams): Promise<boolean> {
   const users = inject('userService');
@@ -59,13 +64,18 @@ async function signIn(query: URLSearchParams): Promise<boolean> {
   const [username, password, authKey] = [read('u'), read('p'), read('a')];
   const isNamed = query.has('u') && query.has('p');
   const goOn = async () => requireAccess(await users.loginWithStoredCredentials());
+  const stay = async () => {
+    await goOn().catch((error) => error && Promise.reject(error));
+    return false;
+  };
+  const expected = takeExpectedCell();
   if (isNamed && username && password) {
-    if (!(await mayBecome({ name: username }))) return goOn().then(() => false);
+    if (!(await mayBecome({ name: username }))) return stay();
     await requireAccess(await users.login(username, password, undefined, alias));
     return true;
   }
   const endpoints = { cellUrl: read('e'), wssEndpoint: read('w') };
-  const isTrusted = Object.values(endpoints).every((url) => !url || isTrustedCell(url));
+  const isTrusted = Object.values(endpoints).every((url) => !url || isTrustedCell(url, expected));
   const isKeyOfUse = authKey && isTrusted && !users.getUser().isLogged();
   if (isNamed || !isKeyOfUse) return goOn().then(() => true);
   const session = {
@@ -75,7 +85,9 @@ async function signIn(query: URLSearchParams): Promise<boolean> {
     alias,
     ...endpoints,
   };
-  if (!(await mayBecome({ id: session.userId }))) return goOn().then(() => false);
+  // Whoever comes back from the identity provider has just chosen the account there.
+  const isChosen = expected.length > 0 || (await mayBecome({ id: session.userId }));
+  if (!isChosen) return stay();
   await requireAccess(await users.loginWithStoredCredentials(session));
   return true;
 }

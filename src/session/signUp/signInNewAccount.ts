@@ -2,6 +2,7 @@ import { logFailure } from '@/api/failure';
 import { inject } from '@/platform/injector';
 import { openFirstScreen } from '../openFirstScreen';
 import { requireAccess } from '../requireAccess';
+import { rememberPerson } from '../storedSession';
 import type { getLandingPageState } from './landingPage';
 import { translate } from './signUp.texts';
 
@@ -19,7 +20,7 @@ export async function signInNewAccount(
     logFailure('The new account could not sign in', error);
     loader.hideLoader();
     // The sign-in proposes the name that was here last.
-    inject('$localStorage').set('tarvex.username', username);
+    rememberPerson(username);
     await openFirstScreen('welcome', { stateToGo: stateName, stateToGoParams: stateParameters });
     inject('tvxPopup').alert({
       title: translate('SIGNUP.READY.TITLE'),

@@ -44,8 +44,6 @@ export async function answerRequest(request: CollaborationRequest): Promise<bool
   showLoader();
   const isDone = await write(() => send(id), {
     failed: 'SHARING.UNABLE',
-    // Its owner may have withdrawn the offer.
-    tellsForbidden: true,
     explains: (error) => answer === 'ACCEPT' && explainLimit(error),
   });
   if (isDone) {

@@ -1,0 +1,42 @@
+/** Two taps within this time (in milliseconds) and distance (in pixels) are one double tap. */
+const TIME = 400;
+const DISTANCE = 24;
+
+let changes = 0;
+
+/** Something that people press for opens or closes, or its script is on its way. */
+export function noteOpening(): void {
+  changes++;
+}
+
+/**
+ * Some people press everything twice. What the first press has opened or closed doesn't get the second one:
+ * it would answer a question that nobody has read, or open the same once more.
+ */
+export function ignoreSecondPresses(page: Document): void {
+  let changesBefore = changes;
+  let tap: PointerEvent | undefined;
+  let isSecondTap = false;
+
+  // Browsers count the clicks of a mouse, but not always the taps of a finger.
+  const followTaps = (event: PointerEvent) => {
+    const last = tap;
+    tap = event.pointerType === 'touch' ? event : undefined;
+    isSecondTap =
+      last !== undefined &&
+      tap !== undefined &&
+      tap.timeStamp - last.timeStamp < TIME &&
+      Math.hypot(tap.clientX - last.clientX, tap.clientY - last.clientY) < DISTANCE;
+  };
+  const pass = (event: MouseEvent) => {
+    const isSecond = event.detail > 1 || (isSecondTap && event.detail > 0);
+    if (event.type === 'mousedown' && !isSecond) changesBefore = changes;
+    if (!isSecond || changes === changesBefore) return;
+    event.preventDefault();
+    event.stopImmediatePropagation();
+  };
+  const { defaultView } = page;
+  defaultView?.addEventListener('pointerdown', followTaps, true);
+  defaultView?.addEventListener('mousedown', pass, true);
+  defaultView?.addEventListener('click', pass, true);
+}
