@@ -57,27 +57,24 @@ const OWN: Saved[] = [
     name: 'Sites of the night shift',
     entity_name: 'AGENT',
     // The colleague has left since.
-    fields: [[{ field: 'keeper.name', values: ['greta@sample.test'], operation: 'MATCH' }]],
+    fields: [[{ field: 'keeper.name', values: ['greta@sample.test'] }]],
   },
   {
     name: 'Told by text message',
     entity_name: 'AGENT',
-    fields: [[{ field: 'event_profile_ids', values: [DELETED_ALERT], operation: 'MATCH' }]],
+    fields: [[{ field: 'event_profile_ids', values: [DELETED_ALERT] }]],
   },
   {
     name: 'Switches that are offline',
     entity_name: 'DEVICE',
-    fields: [
-      [{ field: 'status', values: ['OFFLINE'] }],
-      [{ field: 'type.id', values: [3, 4], operation: 'MATCH' }],
-    ],
+    fields: [[{ field: 'status', values: ['OFFLINE'] }], [{ field: 'type.id', values: [3, 4] }]],
   },
   {
     name: 'Cameras with a text message',
     entity_name: 'DEVICE',
     fields: [
-      [{ field: 'type.id', values: [50], operation: 'MATCH' }],
-      [{ field: 'event_profile_ids', values: [DELETED_ALERT], operation: 'MATCH' }],
+      [{ field: 'type.id', values: [50] }],
+      [{ field: 'event_profile_ids', values: [DELETED_ALERT] }],
     ],
   },
 ];

@@ -20,6 +20,7 @@ test.each<[string, Selection, number[]]>([
     where({ field: 'name', values: ['site'], operation: 'MATCH' }),
     [],
   ],
+  ['a status as a whole', where({ field: 'status', values: ['line'] }), []],
   ['members of a list', where({ field: 'tags', values: ['b', 'c'] }), [1, 12, 20]],
   ['what is empty', where({ field: 'tags', operation: 'IS_NULL' }), [2]],
   ['more than', where({ field: 'counters.down', values: ['2'], operation: 'GREATER_THAN' }), [20]],

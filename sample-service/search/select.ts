@@ -53,6 +53,18 @@ export function select<Row extends object>(
   };
 }
 
+/** Stand for one of several, so a part of them is another one: "LOCKED" of "UNLOCKED". */
+const WHOLE = new Set([
+  'status',
+  'status.value',
+  'health_status',
+  'agent_status',
+  'keeper.name',
+  'software_integrations',
+  'setup_integrations.type',
+  'setup_integrations.status',
+]);
+
 /** Made once for all rows: lists of thousands of ids are common. */
 function test({ field, values, operation }: Condition): (row: object) => boolean {
   const wanted = (values ?? []).map((value) => String(value).toLowerCase());
@@ -65,8 +77,8 @@ function test({ field, values, operation }: Condition): (row: object) => boolean
       return (row) => Number(valueAt(row, field) ?? 0) <= Number(wanted[0]);
     default: {
       const whole = new Set(wanted);
-      // Texts are found by any part of them, so that a column's filter works while typing.
-      const parts = operation === 'MATCH' ? [] : wanted;
+      // Other texts are found by any part of them, so that a column's filter works while typing.
+      const parts = operation === 'MATCH' || WHOLE.has(field) ? [] : wanted;
       return (row) =>
         membersAt(row, field).some((member) => {
           const text = String(member).toLowerCase();

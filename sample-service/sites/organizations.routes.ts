@@ -7,7 +7,7 @@ import { siteFor } from '../core/rights';
 import type { AddRoutes, OnUser } from '../core/routes';
 import { type Contact, createOrganization, type Organization } from './organizations.records';
 
-type Given = Partial<Pick<Organization, 'name' | 'external_reference'>>;
+type Given = Pick<Organization, 'name' | 'external_reference'>;
 
 /** Aarhus Museum Trust, whose computers are looked after by another product. */
 const WITH_ENDPOINTS = 591;
@@ -28,23 +28,24 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
 
   function refuseUnusable(c: Context<OnUser>, given: Given, own?: Organization): void {
     refuseNonsense(given, { name: (name) => /\S/.test(String(name)), external_reference: isText });
+    // Taken whole: what is left out would be gone.
+    const isWhole = 'name' in given && 'external_reference' in given;
+    if (!isWhole) throw new Refusal(400, 'MISSING_FIELD', 'An organization comes whole');
     const isTaken = [...organizations.values()].some(
       (other) =>
         other !== own &&
         other.licence_owner_id === c.var.user.employer_id &&
-        other.name.toLowerCase() === given.name?.toLowerCase(),
+        other.name.toLowerCase() === given.name.toLowerCase(),
     );
     if (isTaken) throw new Refusal(409, 'ORGANIZATION_NAME_ALREADY_EXISTS');
   }
 
   user.post('/organization', async (c) => {
-    const given = await c.req.json<Given & { name: string }>();
+    const given = await c.req.json<Given>();
     refuseUnusable(c, given);
     const id = nextId(organizations);
     const licence_owner_id = c.var.user.employer_id;
-    const external_reference = given.external_reference ?? null;
-    const organization = { name: given.name, external_reference, id, licence_owner_id };
-    organizations.set(id, createOrganization(world, organization));
+    organizations.set(id, createOrganization(world, { ...given, id, licence_owner_id }));
     return created(c, id);
   });
 

@@ -41,3 +41,11 @@ it('asks what the columns say, else by their id', () => {
     ],
   });
 });
+
+it('leaves out what asks for nothing', () => {
+  const view = { text: '', filters: [{ id: 'keeper', value: 'ALL' }], sortBy: [], page: 0 };
+  expect(JSON.parse(JSON.stringify(searchVariables(view, columns)))).toEqual({
+    from: 0,
+    size: 100,
+  });
+});

@@ -1,5 +1,6 @@
 import type { FilterRule } from '@/kit/table/useRows';
 import type { Condition } from '@/requests/search/condition';
+import type { Rule } from '@/requests/search/rule';
 import type { ServedColumn } from './ServedTable';
 import { type ListView, PAGE_SIZE } from './useServedList';
 
@@ -14,20 +15,24 @@ export function searchVariables(
   columns: readonly AskingColumn[] = [],
 ) {
   const columnOf = (id: string) => columns.find((column) => column.id === id);
+  const sorting = sortBy.flatMap(({ id, desc }) =>
+    (columnOf(id)?.sortFields ?? [id]).map((field) => ({
+      field: field.replace(/^-/, ''),
+      direction: desc === field.startsWith('-') ? 'ASCENDING' : 'DESCENDING',
+    })),
+  );
   return {
     from: page * PAGE_SIZE,
     size: PAGE_SIZE,
-    filters: {
-      ...(text && { text_match: text }),
-      fields: conditionsOf(filters, columns),
-    },
-    sorting: sortBy.flatMap(({ id, desc }) =>
-      (columnOf(id)?.sortFields ?? [id]).map((field) => ({
-        field: field.replace(/^-/, ''),
-        direction: desc === field.startsWith('-') ? 'ASCENDING' : 'DESCENDING',
-      })),
-    ),
+    filters: filtering(conditionsOf(filters, columns), text),
+    ...(sorting.length > 0 && { sorting }),
   };
+}
+
+/** The `filters` of a search. What lets everything through is left out. */
+export function filtering(fields: Condition[][], text?: string): Partial<Rule> | undefined {
+  if (fields.length === 0 && !text) return undefined;
+  return { ...(fields.length > 0 && { fields }), ...(text && { text_match: text }) };
 }
 
 /** What is filtered by, in groups that must all hold. */

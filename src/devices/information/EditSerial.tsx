@@ -19,6 +19,8 @@ interface EditSerialProps extends OpenedProps, Pick<DeviceHost, 'onDeviceUpdate'
   /** What people have typed, and what the device tells by itself. */
   own: string | null | undefined;
   discovered: string;
+  /** An emptied number gives way to the discovered one, instead of covering it. */
+  emptyIsNone?: boolean;
 }
 
 /** The serial number that people have read on the device, in place of the one it tells. */
@@ -29,6 +31,7 @@ export function EditSerial({
   deviceId,
   own,
   discovered,
+  emptyIsNone = false,
   onDeviceUpdate,
 }: EditSerialProps) {
   const [isDiscovered, setDiscovered] = useState(!own);
@@ -37,7 +40,7 @@ export function EditSerial({
   const isNew = !own && !discovered;
 
   async function save() {
-    const typed = isDiscovered ? null : text;
+    const typed = isDiscovered || (emptyIsNone && text === '') ? null : text;
     const { updateDeviceSerialNumber } = deviceThunks;
     await store.dispatch(updateDeviceSerialNumber({ agentId, deviceId, serial: typed }));
     const serial = (typed ?? discovered) || null;

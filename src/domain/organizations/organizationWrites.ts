@@ -1,7 +1,8 @@
+import { changeRecord, DeletedMeanwhile } from '@/api/changeRecord';
 import { isFailure } from '@/api/failure';
 import { goneAnyway } from '@/api/goneAnyway';
 import {
-  type OrganizationChanges,
+  type OrganizationDetails,
   organizationContactsApi,
   organizationsApi,
 } from '@/requests/organizations/organizationRequests';
@@ -30,13 +31,18 @@ export async function createOrganization(
   return created;
 }
 
-export async function updateOrganization(id: number, changes: OrganizationChanges): Promise<void> {
-  await organizationsApi.update(id, changes).catch(forgetIfGone(id));
-  const { name, external_reference } = changes;
-  const written = {
-    ...(name !== undefined && { name }),
-    ...(external_reference !== undefined && { externalReference: external_reference || null }),
-  };
+/** What isn't changed stays as a colleague may have stored it meanwhile. */
+export async function updateOrganization(
+  id: number,
+  changes: Partial<OrganizationDetails>,
+): Promise<void> {
+  const { name, external_reference } = await changeRecord(
+    `organization ${id}`,
+    () => organizationsApi.read(id),
+    (details) => ({ ...details, ...changes }),
+    (details) => organizationsApi.update(id, details),
+  ).catch(forgetIfGone(id));
+  const written = { name, externalReference: external_reference || null };
   noteWrite(`organization ${id}`, Object.keys(written));
   store.dispatch(organizationActions.CREATE_ORGANIZATION({ id, ...written }));
 }
@@ -58,7 +64,7 @@ export function forgetOrganization(id: number): void {
 const forgetIfGone =
   (id: number) =>
   (error: unknown): never => {
-    if (isFailure(error, 404)) forgetOrganization(id);
+    if (error instanceof DeletedMeanwhile || isFailure(error, 404)) forgetOrganization(id);
     throw error;
   };
 

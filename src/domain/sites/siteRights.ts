@@ -21,10 +21,10 @@ export const takesSharedAlerts = (
 
 /** Who may see the site, and who may change it, is settled by its owner. */
 export function canManageAccess(
-  site: Pick<Agent, 'access_right'>,
+  site: Pick<Agent, 'access_right'> | undefined,
   user: Pick<User, 'presentation_rules' | 'isMinion' | 'isManager' | 'isDirector'>,
 ): Right {
   const isAllowed =
     user.presentation_rules.dashboard?.can_see_access_management && !isSupervised(user);
-  return (isAllowed && site.access_right?.status === 'OWNED') || 'YOU_CANNOT_PERFORM';
+  return (isAllowed && site?.access_right?.status === 'OWNED') || 'YOU_CANNOT_PERFORM';
 }

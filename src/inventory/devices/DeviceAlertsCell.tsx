@@ -1,10 +1,9 @@
 import { MultiBadgeCell } from '@/kit/table/cells/MultiBadgeCell';
 import { NoItemsNode } from '@/kit/table/cells/NoItemsNode';
-import { inject } from '@/platform/injector';
-import { useLive } from '@/platform/live';
 import type { DeviceRecord } from '@/requests/devices/deviceRecord';
 import { explainForeignAlerts, useAlertNames } from '../cells/alertNames';
 import { DetailsCell } from '../cells/DetailsCell';
+import { useIsShared } from '../cells/useIsShared';
 import type { ListedDevice } from '../listedRows';
 import { trackItemClick } from '../tracking';
 import { isDummy } from './deviceFacts';
@@ -15,9 +14,7 @@ type WatchedDevice = ListedDevice & Pick<DeviceRecord, 'event_profile_ids'>;
 
 /** The shared alerts that watch a device. */
 export function DeviceAlertsCell({ device }: { device: WatchedDevice }) {
-  const isShared = useLive(
-    () => inject('agentService').getAgent(device.agent_id)?.access_right?.status === 'GRANTED',
-  );
+  const isShared = useIsShared(device.agent_id);
   const { names, areForeign } = useAlertNames(device.event_profile_ids ?? [], isShared);
   const show = useDeviceDetails(device);
 

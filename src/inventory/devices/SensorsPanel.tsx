@@ -5,8 +5,8 @@ import type { DeviceTabKey } from '@/devices/detail/deviceParts';
 import { useClosedWithDevice } from '@/devices/detail/useClosedWithDevice';
 import { slot } from '@/platform/feature';
 import { inject } from '@/platform/injector';
-import { useLive } from '@/platform/live';
 import { sensorBudget } from '@/sensors/budget/sensorBudget';
+import { useIsShared } from '../cells/useIsShared';
 import { DevicePanelHeader, type PanelDevice } from '../panels/DevicePanelHeader';
 import { RowPanel } from '../panels/RowPanel';
 import { deviceSensors, type RunningSensor, type SensorKind } from './deviceSensors';
@@ -34,9 +34,7 @@ export function SensorsPanel({ device, onClose, onAdd, onSensorDelete }: Sensors
   const { id, agent_id } = device;
   useClosedWithDevice(id, onClose);
   const reply = useAnswer(deviceSensors(id));
-  const isShared = useLive(
-    () => inject('agentService').getAgent(agent_id)?.access_right?.status === 'GRANTED',
-  );
+  const isShared = useIsShared(agent_id);
 
   async function remove(kind: SensorKind, sensor: RunningSensor | undefined) {
     if (!sensor) return;

@@ -20,6 +20,7 @@ export function SerialCell({ device: { id, agent_id, details } }: { device: Numb
       deviceId: id,
       own: serial === discovered ? '' : serial,
       discovered,
+      emptyIsNone: true,
       onDeviceUpdate: (change) => onDeviceUpdate(id, change),
     });
   }

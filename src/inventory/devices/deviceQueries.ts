@@ -99,11 +99,13 @@ export const deviceCounters = question(
       name,
       ruleOf(filters, deviceColumns),
     ]);
-    const isTold = { field: 'event_profile_ids', values: alertIds, operation: 'MATCH' };
+    const withAlerts = alertIds.length > 0 && {
+      fields: [[{ field: 'event_profile_ids', values: alertIds }]],
+    };
     const { data } = await searchQuery<Record<Counter, { hits_count: number }>>({
       fetchPolicy: 'no-cache',
       query: COUNTERS,
-      variables: { ...Object.fromEntries(rules), withAlerts: { fields: [[isTold]] } },
+      variables: { ...Object.fromEntries(rules), ...(withAlerts && { withAlerts }) },
       lifetime,
     });
     return {

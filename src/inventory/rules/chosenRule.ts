@@ -58,7 +58,7 @@ export function chosenRule({
       const selection = (value ?? {}) as Selection;
       if (none && wordOf(selection) === none.word) return [[none.condition]];
       const values = valuesOf(selection);
-      return values.length > 0 ? [[{ field, values, operation: 'MATCH' }]] : [];
+      return values.length > 0 ? [[{ field, values }]] : [];
     },
     fromRule(rule, names) {
       const conditions = [...rule.values()];

@@ -16,11 +16,7 @@ const names: Names = {
 };
 
 const one = (word: string) => ({ CONFIGURATION: { CONFIGURATION: word } });
-const match = (field: string, ...values: (string | number)[]): Condition => ({
-  field,
-  values,
-  operation: 'MATCH',
-});
+const oneOf = (field: string, ...values: (string | number)[]): Condition => ({ field, values });
 const isNull = (field: string): Condition => ({ field, operation: 'IS_NULL' });
 const equals = (field: string, value: string): Condition => ({ field, values: [value] });
 const above = (field: string): Condition => ({ field, values: ['0'], operation: 'GREATER_THAN' });
@@ -33,7 +29,7 @@ const none = (field: string): Condition => ({
 type Case = [column: string, value: unknown, rule: Condition[][]];
 
 const sites: Case[] = [
-  ['display_name', { CONTENT: { 7: '7', 8: '8' } }, [[match('id', '7', '8')]]],
+  ['display_name', { CONTENT: { 7: '7', 8: '8' } }, [[oneOf('id', '7', '8')]]],
   ['status', 'OFFLINE', [[equals('status.value', 'OFFLINE')]]],
   [
     'importantDevicesOffline',
@@ -45,7 +41,7 @@ const sites: Case[] = [
   [
     'softwareIntegrations',
     { ...one('ALL'), DOCUMENTATION_SYSTEM: { ITGLUE: true } },
-    [[match('software_integrations', 'ITGLUE')]],
+    [[oneOf('software_integrations', 'ITGLUE')]],
   ],
   ['securityIssues', one('WITH_ISSUES'), [[above('counters.security_issues.total')]]],
   [
@@ -62,10 +58,10 @@ const sites: Case[] = [
   [
     'alertsProfiles',
     { ...one('ALL'), CONTENT: { 'Site down': 901, Clinics: 902 } },
-    [[match('event_profile_ids', 901, 902)]],
+    [[oneOf('event_profile_ids', 901, 902)]],
   ],
   ['keeper.name', one('NOT_SET'), [[isNull('keeper.name')]]],
-  ['keeper.name', { ...one('ALL'), CONTENT: { Anna: 'Anna' } }, [[match('keeper.name', 'Anna')]]],
+  ['keeper.name', { ...one('ALL'), CONTENT: { Anna: 'Anna' } }, [[oneOf('keeper.name', 'Anna')]]],
   ['organization.name', 'Hotels', [[equals('organization.name', 'Hotels')]]],
   [
     'customerIDEmail',
@@ -78,11 +74,11 @@ const sites: Case[] = [
 ];
 
 const devices: Case[] = [
-  ['agentName', { ...one('ALL'), CONTENT: { 7: '7' } }, [[match('agent_id', '7')]]],
-  ['agentName', { ...one('ONLINE'), CONTENT: {} }, [[match('agent_status', 'ONLINE')]]],
+  ['agentName', { ...one('ALL'), CONTENT: { 7: '7' } }, [[oneOf('agent_id', '7')]]],
+  ['agentName', { ...one('ONLINE'), CONTENT: {} }, [[oneOf('agent_status', 'ONLINE')]]],
   ['name', 'camera', [[equals('name', 'camera')]]],
   ['status', 'ONLINE', [[equals('status', 'ONLINE')]]],
-  ['deviceType', { 1: { 3: 3 }, 2: { 50: 50 } }, [[match('type.id', 3, 50)]]],
+  ['deviceType', { 1: { 3: 3 }, 2: { 50: 50 } }, [[oneOf('type.id', 3, 50)]]],
   ['serial', 'XY', [[equals('details.serial', 'XY')]]],
   ['makeModel', 'Cisco', [[equals('vendor', 'Cisco'), equals('model', 'Cisco')]]],
   ['ipMAC', '10.0', [[equals('ip_addresses', '10.0'), equals('hw_address', '10.0')]]],
@@ -93,8 +89,8 @@ const devices: Case[] = [
     'setup_integrations',
     { statusGroup: { status: 'LOCKED' }, services: { SNMP: 'SNMP_MANAGEMENT' } },
     [
-      [match('setup_integrations.type', 'SNMP_MANAGEMENT')],
-      [match('setup_integrations.status', 'LOCKED')],
+      [oneOf('setup_integrations.type', 'SNMP_MANAGEMENT')],
+      [oneOf('setup_integrations.status', 'LOCKED')],
     ],
   ],
   ['sensors', one('NO_SENSORS'), [[none('counters.sensor_total')]]],
@@ -129,16 +125,16 @@ it.each<[what: string, rule: Condition[], filters: object]>([
   ],
   ['nothing of a number of sensors', [above('counters.sensor_total')], {}],
   ['nothing of other limits', [{ ...above('counters.sensor_tcp'), values: ['0', '1'] }], {}],
-  ['nothing of types that are gone', [match('type.id', 99)], {}],
+  ['nothing of types that are gone', [oneOf('type.id', 99)], {}],
   [
     'alerts without those that are gone',
-    [match('event_profile_ids', 901, 5)],
+    [oneOf('event_profile_ids', 901, 5)],
     { alertsProfiles: { ...one('ALL'), CONTENT: { 'Site down': 901 } } },
   ],
   ['the later of two conditions', [equals('name', 'a'), equals('name', 'b')], { name: 'b' }],
   [
     'the address that is one',
-    [match('ip_addresses', '1', '2'), equals('hw_address', 'AA')],
+    [oneOf('ip_addresses', '1', '2'), equals('hw_address', 'AA')],
     { ipMAC: 'AA' },
   ],
 ])('reads %s', (_what, rule, filters) => {
@@ -148,18 +144,18 @@ it.each<[what: string, rule: Condition[], filters: object]>([
 
 it.each<[rule: Condition[], labels: string, lines: string[]]>([
   [
-    [match('type.id', 3, 50), equals('status', 'OFFLINE')],
+    [oneOf('type.id', 3, 50), equals('status', 'OFFLINE')],
     'Status, Type',
     ['Status: Offline', 'Type: Several values'],
   ],
-  [[match('agent_status', 'ONLINE')], 'Site', ['Site: ONLINE']],
+  [[oneOf('agent_status', 'ONLINE')], 'Site', ['Site: ONLINE']],
   [
-    [match('agent_id', 7), match('agent_status', 'ONLINE')],
+    [oneOf('agent_id', 7), oneOf('agent_status', 'ONLINE')],
     'Site',
     ['Site: Harbour Clinic - ONLINE'],
   ],
-  [[match('agent_id', 99)], '', []],
-  [[match('setup_integrations.status', 'LOCKED')], 'Integrations', ['Integrations: Locked']],
+  [[oneOf('agent_id', 99)], '', []],
+  [[oneOf('setup_integrations.status', 'LOCKED')], 'Integrations', ['Integrations: Locked']],
   [[equals('importance', 'FLOATING')], 'Importance', ['Importance: Not important']],
   [[above('counters.sensor_tcp')], 'Sensors', ['Sensors: TCP services']],
   [[], '', []],
@@ -170,7 +166,7 @@ it.each<[rule: Condition[], labels: string, lines: string[]]>([
 });
 
 it('shows each value of a saved rule on a line that can take it away', () => {
-  const rule = [none('counters.software_integrations'), match('software_integrations', 'ITGLUE')];
+  const rule = [none('counters.software_integrations'), oneOf('software_integrations', 'ITGLUE')];
   const rows = siteColumns().flatMap((column) => column.rows(rule, names));
   expect(rows).toEqual([
     {

@@ -1,4 +1,4 @@
-import { conditionsOf, type searchVariables } from '@/components/table/searchVariables';
+import { conditionsOf, filtering, type searchVariables } from '@/components/table/searchVariables';
 import type { FilterRule } from '@/kit/table/useRows';
 import type { Rule } from '@/requests/search/rule';
 import type { ColumnRule, Names } from '../searchColumn';
@@ -17,10 +17,10 @@ export const withSavedRule = (variables: Variables, saved?: Rule | null): Variab
   saved
     ? {
         ...variables,
-        filters: {
-          fields: saved.fields,
-          text_match: [saved.text_match, variables.filters.text_match].filter(Boolean).join(' '),
-        },
+        filters: filtering(
+          saved.fields,
+          [saved.text_match, variables.filters?.text_match].filter(Boolean).join(' '),
+        ),
       }
     : variables;
 

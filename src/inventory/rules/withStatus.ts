@@ -29,10 +29,7 @@ export function withStatus(
       const isChosen = typeof status === 'string' && status !== ALL;
       return [
         ...chosen.toRule(value),
-        // As a whole: "LOCKED" is a part of "UNLOCKED".
-        ...(isChosen
-          ? [[{ field, values: [status.toUpperCase()], operation: 'MATCH' as const }]]
-          : []),
+        ...(isChosen ? [[{ field, values: [status.toUpperCase()] }]] : []),
       ];
     },
     fromRule(rule, names) {

@@ -25,7 +25,7 @@ export function SiteActionsPanel({ site, onClose }: SiteActionsPanelProps) {
     const user = inject('userService').getUser();
     return {
       routed: mayWatchBeyondSite(user, 'can_see_private_subnet_scan'),
-      access: canManageAccess(site, user),
+      access: canManageAccess(inject('agentService').getAgent(agentId), user),
     };
   });
   return (

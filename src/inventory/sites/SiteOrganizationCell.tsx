@@ -4,6 +4,7 @@ import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { Button } from '@/kit/Button';
 import { openLayer } from '@/kit/layers/openLayer';
 import type { SearchedSite } from '@/requests/sites/searchedSite';
+import { useIsShared } from '../cells/useIsShared';
 import { LinkSiteToOrganizationModal } from '../organizations/LinkSiteToOrganizationModal';
 import { translate } from '../organizations/organizations.texts';
 import { trackItemClick } from '../tracking';
@@ -14,6 +15,7 @@ export function SiteOrganizationCell({ site }: { site: SearchedSite }) {
   const stored = useSelector((state: RootState) =>
     agentsSelectors.selectOrganizationById(state, site.id),
   );
+  const isShared = useIsShared(site.id);
   const organization = isStored ? stored : site.organization;
   if (organization) return <span className="tvx-text-ellipsis">{organization.name}</span>;
   return (
@@ -21,7 +23,7 @@ export function SiteOrganizationCell({ site }: { site: SearchedSite }) {
       type="option"
       height="small"
       variant="positive"
-      right={site.access_right?.status === 'GRANTED' ? 'CANNOT_EDIT_SHARED_AGENT' : true}
+      right={isShared ? 'CANNOT_EDIT_SHARED_AGENT' : true}
       onClick={() => {
         trackItemClick();
         openLayer(LinkSiteToOrganizationModal, { agentId: site.id });

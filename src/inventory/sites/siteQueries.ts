@@ -29,7 +29,6 @@ const SEARCH = `query searchAgents(
       creation_time
       platform
       software_integrations
-      access_right { status }
       keeper { name }
       organization { id name }
       team { name }

@@ -1,11 +1,13 @@
 import { createdName } from '@/api/created';
+import { graphqlQuery } from '@/api/graphql';
 import { httpClient } from '@/api/sessionClient';
 import { userAddress } from '@/api/userAddress';
-import type { ContactRecord } from './organizationRecords';
+import type { ContactRecord, OrganizationRecord } from './organizationRecords';
 
-export interface OrganizationChanges {
-  name?: string;
-  external_reference?: string;
+/** What people enter about an organization. The service only takes it whole. */
+export interface OrganizationDetails {
+  name: string;
+  external_reference: string | null;
 }
 type NewContact = Omit<ContactRecord, 'id'>;
 
@@ -14,19 +16,37 @@ const organization = (organization_id: number) =>
 const contacts = (organizationId: number) => `${organization(organizationId)}/contact`;
 
 /** An empty reference is none. */
-const toBody = ({ external_reference, ...changes }: OrganizationChanges) => ({
-  ...changes,
-  ...(external_reference !== undefined && { external_reference: external_reference || null }),
+const toBody = ({ name, external_reference }: OrganizationDetails) => ({
+  name,
+  external_reference: external_reference || null,
 });
+
+const DETAILS = `query getOrganization($organizationId: Int) {
+  organizations(filters: { organization_ids: [$organizationId] }) {
+    data { name external_reference }
+  }
+}`;
 
 export const organizationsApi = {
   /** Resolves with the id of the new organization. */
-  async create(created: OrganizationChanges): Promise<number> {
+  async create(created: OrganizationDetails): Promise<number> {
     const { headers } = await httpClient.post(userAddress('organization'), toBody(created));
     return Number(createdName(headers));
   },
-  update: (id: number, changes: OrganizationChanges) =>
-    httpClient.put(organization(id), toBody(changes)),
+  /** Resolves with nothing when it was deleted. */
+  async read(organizationId: number): Promise<OrganizationDetails | undefined> {
+    const { data } = await graphqlQuery<{ organizations: { data: OrganizationRecord[] } }>({
+      fetchPolicy: 'no-cache',
+      query: DETAILS,
+      variables: { organizationId },
+    });
+    const [found] = data.organizations.data;
+    return (
+      found && { name: found.name ?? '', external_reference: found.external_reference ?? null }
+    );
+  },
+  update: (id: number, details: OrganizationDetails) =>
+    httpClient.put(organization(id), toBody(details)),
   remove: (id: number) => httpClient.delete(organization(id)),
 };
 
