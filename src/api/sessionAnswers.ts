@@ -74,12 +74,26 @@ export async function askAllAgain(stale: readonly QuestionKind[]): Promise<void>
   await Promise.all(stale.map(({ key }) => answers.client.invalidateQueries({ queryKey: key })));
 }
 
+type Change<Answer> = (answer: Answer) => Answer;
+const copies = new Set<{ kind: unknown; follow(change: unknown): void }>();
+
 /** What a write has changed about records in lists, until the service is asked again. */
 export function changeAnswers<Answer>(
   { key }: QuestionKind & ((...details: never[]) => Question<Answer>),
-  change: (answer: Answer) => Answer,
+  change: Change<Answer>,
 ): void {
   answers.client.setQueriesData<Answer>({ queryKey: key }, (answer) => answer && change(answer));
+  for (const { kind, follow } of copies) if (kind === key[0]) follow(change);
+}
+
+/** For who keeps parts of an answer, such as ticked rows of another page: the same changes go for them. */
+export function followChanges<Answer>(
+  { key: [kind] }: Question<Answer>,
+  follow: (change: Change<Answer>) => void,
+): () => void {
+  const copy = { kind, follow };
+  copies.add(copy);
+  return () => copies.delete(copy);
 }
 
 /** What was answered last, for code that only wants to know what screens know. */

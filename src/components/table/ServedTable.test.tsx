@@ -1,4 +1,4 @@
-import { cleanup, render, screen, waitFor, within } from '@testing-library/react';
+import { act, cleanup, render, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import {
   hashLocationPlugin,
@@ -10,6 +10,7 @@ import {
 } from '@uirouter/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { question } from '@/api/question';
+import { changeAnswers } from '@/api/sessionAnswers';
 import { sessionLifetime } from '@/platform/lifetime';
 import '@/kit/kit.texts';
 import { globalLoaderService } from '@/kit/layers/globalLoaderService';
@@ -144,6 +145,11 @@ it('keeps ticks from page to page, until something else is searched', async () =
   await screen.findByText('Site 100.');
   await tick('Site 100.');
   expect(selected()).toBe('Site 0.,Site 100.');
+
+  // What an action has changed in them is changed on all pages.
+  const rename = (site: Site) => site && { ...site, name: `New ${site.name}` };
+  act(() => changeAnswers(searchedSites, ({ rows, count }) => ({ rows: rows.map(rename), count })));
+  await waitFor(() => expect(selected()).toBe('New Site 0.,New Site 100.'));
 
   asked.mockClear();
   // The browser's own search would only look at this page.

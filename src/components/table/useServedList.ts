@@ -1,5 +1,6 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import type { Question } from '@/api/question';
+import { followChanges } from '@/api/sessionAnswers';
 import { useAnswer } from '@/api/useAnswer';
 import type { SortRule } from '@/kit/table/sortedRowModel';
 import type { FilterRule, RowId } from '@/kit/table/useRows';
@@ -98,6 +99,16 @@ export function useServedList<Row extends object>(
 
   const [ticked, setTicked] = useState({ searchKey, rows: none as readonly Row[] });
   if (ticked.searchKey !== searchKey) setTicked({ searchKey, rows: none });
+  const follow = useEffectEvent((change: (page: ListPage<Row>) => ListPage<Row>) =>
+    setTicked(({ rows: before, ...now }) => {
+      const changed = change({ rows: before, count: before.length }).rows;
+      const byId = new Map(changed.map((row) => [rowId(row), row]));
+      return { ...now, rows: before.flatMap((row) => byId.get(rowId(row)) ?? []) };
+    }),
+  );
+  const kind = question?.key[0];
+  // biome-ignore lint/correctness/useExhaustiveDependencies: all views of a list change together
+  useEffect(() => question && followChanges(question, follow), [kind]);
 
   return {
     view,

@@ -1,3 +1,4 @@
+import { isMadeUp } from '@/domain/devices/facts/deriveDevice';
 import { SquareSvgIcon } from '@/kit/cards/TintedIcon';
 import { TwoLineCell } from '@/kit/table/cells/TwoLineCell';
 import type { DeviceRecord } from '@/requests/devices/deviceRecord';
@@ -9,9 +10,6 @@ import './deviceCells.css';
 
 type NamedDevice = ListedDevice & Pick<DeviceRecord, 'hw_address'>;
 
-/** Made up for devices that are reached by their IP address alone. */
-const MADE_UP = /^EX:TN/;
-
 /** The device with what tells it from others of that name. */
 export function DeviceNameCell({ device }: { device: NamedDevice }) {
   const { name, type, hw_address: mac } = device;
@@ -22,7 +20,7 @@ export function DeviceNameCell({ device }: { device: NamedDevice }) {
       <TwoLineCell
         bold
         primary={name}
-        secondary={[type?.label, mac && !MADE_UP.test(mac) && mac].filter(Boolean).join(' · ')}
+        secondary={[type?.label, !isMadeUp(mac) && mac].filter(Boolean).join(' · ')}
       />
     </DetailsCell>
   );

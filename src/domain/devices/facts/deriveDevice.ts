@@ -93,6 +93,10 @@ const makerCodeOf = (hwAddress: string | null | undefined): string | undefined =
 export const isFromSubnet = (hwAddress: string | null | undefined): boolean =>
   makerCodeOf(hwAddress) === 'cs:tm';
 
+/** Stands in for an address that nobody knows, so it is no use to people. */
+export const isMadeUp = (hwAddress: string | null | undefined): boolean =>
+  ['cs:tm', 'ex:tn', 'dm:my'].includes(makerCodeOf(hwAddress) ?? '');
+
 function addressOf({ main_ip_address, ip_addresses }: Partial<DeviceRecord>) {
   return main_ip_address && ip_addresses?.includes(main_ip_address)
     ? main_ip_address

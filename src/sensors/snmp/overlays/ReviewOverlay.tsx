@@ -10,6 +10,7 @@ import { explainLimit } from '../../budget/sensorLimit';
 import type { SensorPlace } from '../../sensorPlace';
 import { translate } from '../snmpSensors.texts';
 import { type MibOverlay, mibOverlays } from './mibOverlays';
+import { overlayLinked } from './overlayLinked';
 
 interface ReviewOverlayProps extends OpenedProps {
   place: SensorPlace;
@@ -22,11 +23,17 @@ export function ReviewOverlay({ place, overlay, show, onCloseClick }: ReviewOver
   const { id, display_name, description, layout } = overlay;
   const values = layout.tables?.[0]?.columns ?? layout.scalars ?? [];
   const close = () => onCloseClick();
-  const link = useWrite(() => deviceOverlayApi.addOverlay(agentId, deviceId, id), {
-    failed: 'OVERLAYS.NOT_ADDED',
-    renews: [mibOverlays(deviceId), sensorBudget(agentId)],
-    explains: explainLimit(agentId, close),
-  });
+  const link = useWrite(
+    async () => {
+      await deviceOverlayApi.addOverlay(agentId, deviceId, id);
+      overlayLinked(place, id, true);
+    },
+    {
+      failed: 'OVERLAYS.NOT_ADDED',
+      renews: [mibOverlays(deviceId), sensorBudget(agentId)],
+      explains: explainLimit(agentId, close),
+    },
+  );
   return (
     <Modal show={show} onCloseClick={close} title={display_name} heightFitContent>
       {description && <ModalHeader>{description}</ModalHeader>}

@@ -8,6 +8,7 @@ import { sensorBudget } from '../../budget/sensorBudget';
 import type { SensorPlace } from '../../sensorPlace';
 import { translate } from '../snmpSensors.texts';
 import { type MibOverlay, mibOverlays } from './mibOverlays';
+import { overlayLinked } from './overlayLinked';
 
 interface UnlinkOverlayProps {
   place: SensorPlace;
@@ -15,10 +16,14 @@ interface UnlinkOverlayProps {
 }
 
 /** The button that ends the reading of a ready-made set. Asks first: its alerts fall silent. */
-export function UnlinkOverlay({ place: { agentId, deviceId }, overlay }: UnlinkOverlayProps) {
+export function UnlinkOverlay({ place, overlay }: UnlinkOverlayProps) {
+  const { agentId, deviceId } = place;
   const { id, display_name: name } = overlay;
   const { run, isBusy } = useWrite(
-    () => goneAnyway(deviceOverlayApi.deleteOverlay(agentId, deviceId, id)),
+    async () => {
+      await goneAnyway(deviceOverlayApi.deleteOverlay(agentId, deviceId, id));
+      overlayLinked(place, id, false);
+    },
     {
       failed: 'OVERLAYS.NOT_REMOVED',
       renews: [mibOverlays(deviceId), sensorBudget(agentId)],
