@@ -40,6 +40,7 @@ export const kitTexts = {
   'KIT.DELETED_MEANWHILE': 'It has been deleted in the meantime.',
   'KIT.CHANGED_MEANWHILE':
     'Somebody has changed it in the meantime. Check whether you still want this.',
+  'KIT.STORED_NOW': ({ text }) => `Stored now: ${text || 'nothing'}`,
   FORBIDDEN: 'Forbidden',
   ERROR: 'Something is not right',
   SOMETHING_WENT_WRONG: 'Something went wrong. Try again in a moment.',

@@ -23,11 +23,19 @@ export async function createScript(driver: NewDriver): Promise<NewDriver & { id:
  * Changes some fields. The service wants the name with each change: it is that of now, so that nobody
  * undoes what a colleague has renamed.
  */
-export const updateScript = (id: number, changes: Partial<Omit<CustomDriver, 'id'>>) =>
+export const updateScript = (
+  id: number,
+  changes: Partial<Omit<CustomDriver, 'id'>>,
+  /** Throws when a colleague's change would be undone. */
+  compare?: (stored: CustomDriver) => void,
+) =>
   changeRecord(
     `script ${id}`,
     () => readUnlessGone(id),
-    (script) => ({ ...script, ...changes }),
+    (script) => {
+      compare?.(script);
+      return { ...script, ...changes };
+    },
     ({ name }) => customDriversApi.putUpdateDriver({ id, name, ...changes }),
   ).catch((error) => logAndThrow('Error - Failed updating driver', error));
 

@@ -47,6 +47,16 @@ it('what people say of a device stays in the form until the service takes it', a
   await press('Save');
   await screen.findByRole('heading', { name: 'Bookings', level: 1 });
   expect(device).toMatchObject({ name: 'Bookings', details: { user_host: 'book.ings.test' } });
+
+  // Two people write a note at the same time; the second one reads the first one's before replacing it.
+  await press('Edit name and details');
+  await person.type(await field('Note'), 'Mine');
+  Object.assign(device.details, { user_note: 'Theirs', room: 'Cellar' });
+  await press('Save');
+  await screen.findByText('Stored now: Theirs');
+  expect(device.details).toMatchObject({ user_note: 'Theirs' });
+  await press('Save');
+  await waitFor(() => expect(device.details).toMatchObject({ user_note: 'Mine', room: 'Cellar' }));
 });
 
 it('a switch goes back when the service refuses; an offline device is only hidden', async () => {

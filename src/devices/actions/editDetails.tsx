@@ -14,7 +14,7 @@ import { Select } from '@/kit/select/Select';
 import type { DeviceHost } from '../detail/DeviceHost';
 import { translate } from './actions.texts';
 import { type DeviceDetails, saveDetails, toDetails, toProperties } from './deviceDetails';
-import { typeGroups } from './typeGroups';
+import { typeGroups, typeText } from './typeGroups';
 
 type FieldName = keyof DeviceDetails;
 
@@ -25,7 +25,10 @@ export function editDetails(device: Device, host: DeviceHost, only?: readonly Fi
     title: device.enriched_name,
     details: toDetails(device),
     fields: only ?? (device.isExternalIPDevice ? [...all, 'host'] : all),
-    onSave: (changes: DeviceProperties) => saveDetails(device, changes, host),
+    async onSave(changes, compare) {
+      compare(toDetails(await device.refresh(true)));
+      await saveDetails(device, changes, host);
+    },
   });
 }
 
@@ -33,7 +36,7 @@ interface DetailsPopupProps extends OpenedProps {
   title: string;
   details: DeviceDetails;
   fields: readonly FieldName[];
-  onSave: (changes: DeviceProperties) => Promise<unknown>;
+  onSave: (changes: DeviceProperties, compare: (stored: DeviceDetails) => void) => Promise<unknown>;
 }
 
 function DetailsPopup({ title, details, fields, onSave, show, onCloseClick }: DetailsPopupProps) {
@@ -59,7 +62,7 @@ function DetailsPopup({ title, details, fields, onSave, show, onCloseClick }: De
         </Field>
       )}
       {has('type') && (
-        <Field label={translate('TYPE')} {...field('type')}>
+        <Field label={translate('TYPE')} {...field('type', typeText)}>
           {(control) => (
             <Select
               groups={typeGroups()}

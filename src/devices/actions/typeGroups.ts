@@ -7,3 +7,6 @@ export const typeGroups = (): SelectGroup[] =>
     title: label,
     items: types.map(({ id = 0, label }) => ({ value: String(id), title: label })),
   }));
+
+export const typeText = (id: string): string =>
+  inject('userTypeService').getUserTypeInfo(Number(id)).label;

@@ -24,12 +24,7 @@ export function OrganizationContactPopup({
   show,
   onCloseClick,
 }: OrganizationContactPopupProps) {
-  const { values, field, sendChanges } = useFormValues({
-    name: contact?.name ?? '',
-    eMail: contact?.eMail ?? '',
-    mobilePhone: contact?.mobilePhone ?? '',
-    phone: contact?.phone ?? '',
-  });
+  const { values, field, sendChanges } = useFormValues(() => toForm(contact));
   const isWrongAddress = values.eMail !== '' && !isMailAddress(values.eMail);
   return (
     <FormPopup
@@ -41,7 +36,8 @@ export function OrganizationContactPopup({
         contact
           ? sendChanges(
               (details) => details,
-              (changes) => changeContact(contact, changes),
+              (changes, compare) =>
+                changeContact(contact, changes, (stored) => compare(toForm(stored))),
             )
           : createContact(organizationId, values)
       }
@@ -67,3 +63,10 @@ export function OrganizationContactPopup({
     </FormPopup>
   );
 }
+
+const toForm = (contact?: Contact) => ({
+  name: contact?.name ?? '',
+  eMail: contact?.eMail ?? '',
+  mobilePhone: contact?.mobilePhone ?? '',
+  phone: contact?.phone ?? '',
+});

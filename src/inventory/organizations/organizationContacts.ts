@@ -62,11 +62,15 @@ async function readContacts(organizationId: number, lifetime?: AbortSignal): Pro
 export const changeContact = (
   { id, organizationId }: Contact,
   changes: Partial<ContactDetails>,
+  compare: (stored: Contact) => void,
 ): Promise<Contact> =>
   changeRecord(
     `contact ${id}`,
     async () => (await readContacts(organizationId)).find((contact) => contact.id === id),
-    (contact) => ({ ...contact, ...changes }),
+    (contact) => {
+      compare(contact);
+      return { ...contact, ...changes };
+    },
     (contact) => updateContact(contact, contact),
   );
 

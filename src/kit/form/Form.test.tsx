@@ -109,12 +109,15 @@ function SiteName({ send }: { send: (changes: object) => Promise<void> }) {
 }
 
 it('sends only what differs from how it opened, or from what it has saved since', async () => {
-  const send = vi.fn(async () => {});
+  const send = vi.fn(async (_changes: object) => {});
   render(<SiteName send={send} />);
   await user.type(field('Name'), ' {Enter}');
   expect(send).not.toHaveBeenCalled();
   await user.type(field('Name'), 's{Enter}');
   await user.clear(field('Name'));
   await user.type(field('Name'), 'Mill{Enter}');
-  expect(send.mock.calls).toEqual([[{ custom_name: 'Mill s' }], [{ custom_name: 'Mill' }]]);
+  expect(send.mock.calls.map(([changes]) => changes)).toEqual([
+    { custom_name: 'Mill s' },
+    { custom_name: 'Mill' },
+  ]);
 });

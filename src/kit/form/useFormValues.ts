@@ -1,7 +1,18 @@
 import { useEffect, useState } from 'react';
+import { ChangedMeanwhile } from '@/api/changeRecord';
 import { sameValues } from '@/platform/live';
+import { translate } from '../kit.texts';
 import { changedFields } from './changedFields';
 import { keepDraft, readDraft } from './drafts';
+
+interface FormOptions<Values> {
+  /** What is stored by now, where it is asked again: what nobody has touched here follows it. */
+  latest?: Values;
+  /** What untouched fields show in place of what is stored. */
+  shows?: Partial<Values>;
+  /** A name for what is typed: whoever leaves the form and comes back finds it again. */
+  draft?: string;
+}
 
 /**
  * What a form edits. `field('email')` gives a `Field` its value and takes in what is typed:
@@ -9,37 +20,73 @@ import { keepDraft, readDraft } from './drafts';
  *   const { values, field, sendChanges } = useFormValues(() => toSiteForm(site));
  *   <Form onSubmit={() => sendChanges(toSiteRecord, (changes) => editSite(site.id, changes))}>
  *     <Field label="E-mail" {...field('email')}>
+ *
+ * Where colleagues may edit the same record, it is read right before it is written, and given to
+ * `compare`: that stops the write if it would undo what the person has not seen.
  */
 export function useFormValues<Values extends object>(
   start: Values | (() => Values),
-  /** What the service knows by now, where it is asked again: what nobody has touched here follows it. */
-  latest?: Values,
-  /** A name for what is typed: whoever leaves the form and comes back finds it again. */
-  draft?: string,
+  { latest, shows, draft }: FormOptions<Values> = {},
 ) {
+  type Fields = Partial<Values>;
+  const [kept] = useState(() => (draft ? readDraft<Fields>(draft) : undefined));
   const [saved, setSaved] = useState(start);
-  const [values, setValues] = useState<Values>(() => ({
-    ...saved,
-    ...(draft && readDraft(draft)),
-  }));
   const [known, setKnown] = useState(latest);
-  const changes = changedFields(saved, values);
+  const [typed, setTyped] = useState<Fields>(kept?.typed ?? {});
+  // What was stored when somebody began to type over it. News about such a field doesn't show.
+  const [typedOver, setTypedOver] = useState<Fields>(kept?.typedOver ?? {});
+  const [storedSince, setStoredSince] = useState<Fields>({});
+
+  const edited: Values = { ...saved, ...typed };
+  const values: Values = { ...saved, ...shows, ...typed };
+  const changes = changedFields(saved, edited);
+  const changeCount = Object.keys(changes).length;
   useEffect(() => {
-    if (draft) keepDraft(draft, changes);
+    if (draft) keepDraft(draft, changeCount > 0 ? { typed: changes, typedOver } : undefined);
   });
 
   if (latest && !sameValues(latest, known)) {
     // What the service knows as before may be older than what was just saved here.
-    const news = known ? changedFields(known, latest) : latest;
+    const next = { ...saved, ...(known ? changedFields(known, latest) : latest) };
     setKnown(latest);
-    setSaved({ ...saved, ...news });
-    setValues({ ...values, ...news, ...changes });
+    setSaved(next);
+    setTyped(changedFields<Fields>(changedFields(next, saved), typed));
   }
 
-  const field = <Name extends keyof Values>(name: Name) => ({
+  /** `textOf` is for values that are no text: it says what a colleague has stored in place of them. */
+  const field = <Name extends keyof Values>(
+    name: Name,
+    textOf: (value: Values[Name]) => string = String,
+  ) => ({
     value: values[name],
-    onChange: (value: Values[Name]) => setValues((before) => ({ ...before, [name]: value })),
+    onChange(value: Values[Name]) {
+      if (!(name in changes)) setTypedOver((before) => ({ ...before, [name]: saved[name] }));
+      setTyped((before) =>
+        changedFields<Fields>({ ...saved, ...shows }, { ...before, [name]: value }),
+      );
+    },
+    ...(name in storedSince && {
+      refusal: translate('KIT.STORED_NOW', { text: textOf(storedSince[name] as Values[Name]) }),
+    }),
   });
+
+  /**
+   * Throws if somebody else has stored another value since the person began to change it. Its field then
+   * says what is stored, so the next try may replace that. Without `written` all fields are one value.
+   */
+  function compare(stored: Values, written: Fields = edited): void {
+    const began = { ...saved, ...typedOver };
+    const news = changedFields<Fields>(written, changedFields(began, stored));
+    const unseen = Object.fromEntries(
+      Object.entries(news).filter(([name]) => name in written),
+    ) as Fields;
+    if (Object.keys(unseen).length === 0) return;
+    setSaved((now) => ({ ...now, ...unseen }));
+    setTyped((now) => ({ ...written, ...now }));
+    setTypedOver((now) => ({ ...now, ...unseen }));
+    setStoredSince(unseen);
+    throw new ChangedMeanwhile(`Changed by somebody else: ${Object.keys(unseen).join(', ')}`);
+  }
 
   /**
    * Sends only what differs from how the form opened, in the shape that the service takes. The rest may
@@ -47,22 +94,28 @@ export function useFormValues<Values extends object>(
    */
   async function sendChanges<Sent extends object>(
     toSent: (values: Values) => Sent,
-    send: (changes: Partial<Sent>) => Promise<unknown>,
+    send: (changes: Partial<Sent>, compare: (stored: Values) => void) => Promise<unknown>,
   ): Promise<void> {
-    const changes = changedFields(toSent(saved), toSent(values));
-    if (Object.keys(changes).length > 0) await send(changes);
-    setSaved(values);
+    const sent = changedFields(toSent(saved), toSent(edited));
+    if (Object.keys(sent).length > 0) await send(sent, (stored) => compare(stored, changes));
+    setSaved((now) => ({ ...now, ...changes }));
+    setTyped(changedFields<Fields>({ ...edited, ...shows }, typed));
+    setStoredSince({});
     // The form may have closed meanwhile.
-    if (draft) keepDraft(draft, {});
+    if (draft) keepDraft(draft, undefined);
   }
 
   return {
     values,
-    setValues,
+    setValues: (next: Values) => setTyped(changedFields({ ...saved, ...shows }, next)),
     field,
+    compare,
     sendChanges,
     /** How many fields wait to be saved. */
-    changeCount: Object.keys(changes).length,
-    discardChanges: () => setValues(saved),
+    changeCount,
+    discardChanges() {
+      setTyped(changedFields<Fields>(changes, typed));
+      setStoredSince({});
+    },
   };
 }

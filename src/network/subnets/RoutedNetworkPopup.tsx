@@ -32,7 +32,9 @@ export function RoutedNetworkPopup({
 
   const save = () =>
     subnet
-      ? sendChanges(toSubnet, (changes) => editSubnet(agentId, subnet.id, changes))
+      ? sendChanges(toSubnet, (changes, compare) =>
+          editSubnet(agentId, subnet.id, changes, (stored) => compare(toForm(stored))),
+        )
       : addSubnet(agentId, toSubnet(values));
   async function remove(known: RoutedSubnet) {
     if (await askToRemoveSubnet(agentId, known)) onCloseClick();

@@ -36,6 +36,7 @@ export async function editSubnet(
   agentId: number,
   id: number,
   changes: Partial<SubnetDetails>,
+  compare: (stored: SubnetDetails) => void,
 ): Promise<void> {
   const { name, address, subnet_mask, advanced_discovery } = await changeRecord<SubnetDetails>(
     `subnet ${id} of site ${agentId}`,
@@ -43,7 +44,10 @@ export async function editSubnet(
       const { data } = await getAgentSubnets(agentId, 'IP');
       return data.find((subnet) => subnet?.id === id);
     },
-    (subnet) => ({ ...subnet, ...changes }),
+    (subnet) => {
+      compare(subnet);
+      return { ...subnet, ...changes };
+    },
     (subnet) => updatedAgentSubnet({ ...toRequest(agentId, subnet), id }),
   );
   const details = { name, address, subnet_mask, advanced_discovery };

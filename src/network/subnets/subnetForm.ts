@@ -20,7 +20,7 @@ export const maskGroups = [
   { items: MASKS.map((mask) => ({ value: mask, title: `${mask} (/${calculateMask(mask)})` })) },
 ];
 
-export const toForm = (subnet?: RoutedSubnet): SubnetForm => ({
+export const toForm = (subnet?: SubnetDetails): SubnetForm => ({
   name: subnet?.name ?? '',
   address: subnet?.address ?? '',
   mask: subnet?.subnet_mask ?? '255.255.255.0',

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { isRestarting } from '@/devices/actions/restarts';
 import { useDevice, useDeviceHost } from '@/devices/detail/DeviceHost';
 import { TitledCard } from '@/kit/cards/TitledCard';
-import { hasText } from '@/platform/texts';
 import { AddressesOutdated } from '../network/AddressesOutdated';
 import { openNetworkForm } from '../network/NetworkForm';
 import { NetworkRow } from '../network/NetworkRow';
+import { modeText } from '../network/networkValues';
 import { translate } from '../panels.texts';
 import { canAskHost, endpointKind, hostOf } from './endpointHost';
 
@@ -26,7 +26,6 @@ export function EndpointNetwork() {
   });
   if (!device) return null;
   const { kind, right, hostId, outletId, network } = device;
-  const mode = `PANELS.NETWORK.MODES.${network?.ip_mode}`;
 
   function edit() {
     if (hostId === undefined || outletId === undefined) return;
@@ -45,7 +44,7 @@ export function EndpointNetwork() {
       {isSaved && device.isRestarting && <AddressesOutdated />}
       <ul>
         <NetworkRow
-          name={translate(hasText(mode) ? mode : 'UNKNOWN')}
+          name={modeText(network?.ip_mode)}
           network={network}
           disabled={right !== true}
           onEdit={edit}

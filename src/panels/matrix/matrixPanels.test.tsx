@@ -48,6 +48,24 @@ it('a port of the controller takes a new address only after the warning', async 
   expect(networkOf('Video Matrix', 'av')?.subnet_mask).toBe('255.255.0.0');
 });
 
+it('a port that a colleague has moved is not moved back unseen', async () => {
+  await showcase.open('Video Matrix');
+  await press('Edit: AV port');
+  const mask = await screen.findByLabelText('Subnet mask');
+  await person.clear(mask);
+  await person.type(mask, '255.255.0.0');
+  Object.assign(networkOf('Video Matrix', 'av') ?? {}, { address: '192.168.50.9' });
+  await press('Save');
+  await press('OK, got it');
+  await screen.findByText('Stored now: 192.168.50.9');
+  expect(networkOf('Video Matrix', 'av')).toMatchObject({ subnet_mask: '255.255.255.0' });
+  // What was entered stays together: half of each would reach nobody.
+  screen.getByDisplayValue('192.168.50.250');
+  await press('Save');
+  await press('OK, got it');
+  await screen.findByText('192.168.50.250 / 255.255.0.0', { exact: false });
+});
+
 it('a receiver is managed at the outlet of its controller', async () => {
   const asked = vi.spyOn(showcase.service, 'fetch');
   const host = showcase.deviceNamed('Video Matrix').id;

@@ -14,7 +14,7 @@ import { runAfter } from '@/platform/lifetime';
 import type { TextKey } from '@/platform/texts';
 import type { OutletNetwork } from '@/requests/devices/deviceRecord';
 import { translate } from '../panels.texts';
-import { MODES, toConfiguration, toNetworkValues } from './networkValues';
+import { MODES, modeText, toConfiguration, toNetworkValues } from './networkValues';
 
 const TEXTS = 'DEVICE.DETAILS.WYRESTORM.NETWORK_CONFIGURATION.EDIT_MODAL';
 const UNTIL_RESTART = 1000;
@@ -39,7 +39,8 @@ export function openNetworkForm(edited: EditedNetwork): void {
 function NetworkForm(props: EditedNetwork & OpenedProps) {
   const { title, deviceId, hostId, outletId, network, hasModes, onSaved, show, onCloseClick } =
     props;
-  const { values, field } = useFormValues(() => toNetworkValues(network));
+  const [opened] = useState(() => toNetworkValues(network));
+  const { values, field, compare } = useFormValues(opened);
   const [stage, setStage] = useState<TextKey>();
   const isFixed = !hasModes || values.mode === 'static';
 
@@ -50,7 +51,11 @@ function NetworkForm(props: EditedNetwork & OpenedProps) {
     const tellRestart = () => setStage(`${TEXTS}.DEVICE_REBOOTING`);
     if (!hasModes) runAfter(UNTIL_RESTART, tellRestart, settled.signal);
     try {
-      const { performOutletNetworkConfiguration } = inject('outletService');
+      const { fetchOutlets, performOutletNetworkConfiguration } = inject('outletService');
+      const stored = toNetworkValues((await fetchOutlets(hostId))[outletId]?.details?.network);
+      // An address that nobody has chosen may change by itself.
+      const isChosen = !hasModes || stored.mode === 'static';
+      compare(isChosen ? stored : { ...opened, mode: stored.mode });
       const configuration = toConfiguration(values, hasModes);
       await performOutletNetworkConfiguration(hostId, outletId, configuration);
       inject('globalLoaderService').showSuccess(translate(`${TEXTS}.NETWORK_CONFIGURATION_SAVED`));
@@ -73,13 +78,10 @@ function NetworkForm(props: EditedNetwork & OpenedProps) {
       failed="PANELS.NETWORK.NOT_SAVED"
     >
       {hasModes && (
-        <Field label={translate('PANELS.NETWORK.MODE')} required {...field('mode')}>
+        <Field label={translate('PANELS.NETWORK.MODE')} required {...field('mode', modeText)}>
           {(control) => (
             <RadioGroup
-              options={MODES.map((value) => ({
-                value,
-                title: translate(`PANELS.NETWORK.MODES.${value}`),
-              }))}
+              options={MODES.map((value) => ({ value, title: modeText(value) }))}
               {...control}
             />
           )}

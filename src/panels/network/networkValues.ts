@@ -1,4 +1,6 @@
+import { hasText } from '@/platform/texts';
 import type { OutletNetwork } from '@/requests/devices/deviceRecord';
+import { translate } from '../panels.texts';
 
 /** What the form edits. A port of a controller has no choice of modes: its address is always fixed. */
 interface NetworkValues {
@@ -9,6 +11,11 @@ interface NetworkValues {
 }
 
 export const MODES = ['static', 'dhcp', 'autoip'] as const;
+
+export function modeText(mode: string | undefined): string {
+  const key = `PANELS.NETWORK.MODES.${mode}`;
+  return translate(hasText(key) ? key : 'UNKNOWN');
+}
 
 export function toNetworkValues(network?: OutletNetwork | null): NetworkValues {
   const { ip_mode, address, subnet_mask, gateway } = network ?? {};

@@ -35,7 +35,10 @@ export function DriverDetailsPopup({ driver, show, onCloseClick }: DriverDetails
       onSubmit={() =>
         sendChanges(
           (form) => form,
-          (changes) => updateScript(driver.id, changes),
+          (changes, compare) =>
+            updateScript(driver.id, changes, ({ name, description }) =>
+              compare({ name, description: description ?? '' }),
+            ),
         )
       }
       failed="SCRIPTS.NOT_SAVED"

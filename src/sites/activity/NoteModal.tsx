@@ -22,8 +22,7 @@ export function NoteModal({ siteId, zone, onClose }: NoteModalProps) {
   const today = calendarDay(now(), zone);
   const { values, field, sendChanges } = useFormValues(
     { description: '', day: undefined as Date | undefined },
-    undefined,
-    `note about site ${siteId}`,
+    { draft: `note about site ${siteId}` },
   );
   const description = values.description.trim();
   return (

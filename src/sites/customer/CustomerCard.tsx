@@ -14,6 +14,7 @@ import { useLive } from '@/platform/live';
 import { AddressField } from './AddressField';
 import type { CustomerDetails } from './agentInstallationHandler';
 import { translate } from './customer.texts';
+import { addressText } from './customerDetails';
 import { customerDetails } from './customerQuestions';
 import { detailsService } from './detailsService';
 import './CustomerCard.css';
@@ -34,12 +35,11 @@ export function CustomerCard() {
 function CustomerForm({ siteId, details }: { siteId: number; details: CustomerDetails }) {
   // Customers of the client app are known by the address that they sign in with.
   const login = useLive(() => inject('agentService').getAgent(siteId)?.customer?.[0]?.name);
-  const shown = { ...details, email: login ?? details.email };
-  const { values, field, sendChanges, changeCount, discardChanges } = useFormValues(
-    shown,
-    shown,
-    `customer of site ${siteId}`,
-  );
+  const { values, field, sendChanges, changeCount, discardChanges } = useFormValues(details, {
+    latest: details,
+    ...(login && { shows: { email: login } }),
+    draft: `customer of site ${siteId}`,
+  });
   const mailProblem =
     values.email && !isMailAddress(values.email.trim())
       ? translate('CUSTOMER_MANAGEMENT.EMAIL_PROBLEM')
@@ -52,7 +52,9 @@ function CustomerForm({ siteId, details }: { siteId: number; details: CustomerDe
       onCancel={discardChanges}
       changeCount={changeCount}
       onSubmit={() =>
-        sendChanges(trimmed, (changes) => detailsService.saveCustomerDetail(siteId, changes))
+        sendChanges(trimmed, (changes, compare) =>
+          detailsService.saveCustomerDetail(siteId, changes, compare),
+        )
       }
       failed="CUSTOMER_MANAGEMENT.NOT_SAVED"
       renews={[customerDetails(siteId)]}
@@ -87,7 +89,7 @@ function CustomerForm({ siteId, details }: { siteId: number; details: CustomerDe
       <Field
         label={translate('CUSTOMER_MANAGEMENT.ADDRESS')}
         className="tvx-customer__wide"
-        {...field('address')}
+        {...field('address', addressText)}
       >
         {(control) => <AddressField siteId={siteId} {...control} />}
       </Field>

@@ -48,6 +48,32 @@ it('saves what was typed, and leaves alone what a colleague has changed meanwhil
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Save changes' })).toBeNull());
 });
 
+it('writes nothing over what a colleague has stored in the same field, until that was seen', async () => {
+  const customer = customerOf(await openSettings());
+  await type('Note', 'Ring thrice');
+  await type('E-mail', 'office@harbour.test');
+  // An answer with the colleague's texts comes before this person saves.
+  Object.assign(customer ?? {}, { note: 'Ring twice', email: 'desk@harbour.test', phone: '2' });
+  await person.click(screen.getByRole('link', { name: 'Devices' }));
+  await waitFor(() => expect(screen.queryByLabelText('Note')).toBeNull());
+  expect(dispatchEvent(new Event('beforeunload', { cancelable: true }))).toBe(false);
+  await person.click(screen.getByRole('link', { name: 'Settings' }));
+  await screen.findByDisplayValue('2');
+
+  await press('Save changes');
+  await screen.findByText('Stored now: Ring twice');
+  screen.getByText('Stored now: desk@harbour.test');
+  screen.getByText(/Somebody has changed it in the meantime/);
+  expect(customer).toMatchObject({ note: 'Ring twice', email: 'desk@harbour.test' });
+  screen.getByDisplayValue('Ring thrice');
+
+  await press('Save changes');
+  await waitFor(() => expect(customer?.note).toBe('Ring thrice'));
+  expect(customer).toMatchObject({ email: 'office@harbour.test', phone: '2' });
+  await waitFor(() => expect(screen.queryByText(/Stored now/)).toBeNull());
+  expect(dispatchEvent(new Event('beforeunload', { cancelable: true }))).toBe(true);
+});
+
 it('does not claim that a site has no devices when they could not be read', async () => {
   const service = await openApplication('owner', '/sites', { sites: 1, devices: 4 });
   service.records.failures.push({ path: `71001/agent/${SITE}/device`, status: 500 });

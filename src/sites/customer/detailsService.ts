@@ -17,12 +17,19 @@ export const detailsService = {
     return details;
   },
 
-  /** Only what has been changed: colleagues may have changed the rest. */
-  async saveCustomerDetail(siteId: number, changes: Partial<CustomerDetails>): Promise<void> {
+  /** Only what has been changed: colleagues may have changed the rest. `compare` may stop it. */
+  async saveCustomerDetail(
+    siteId: number,
+    changes: Partial<CustomerDetails>,
+    compare?: (stored: CustomerDetails) => void,
+  ): Promise<void> {
     const details = await changeRecord(
       `customer of site ${siteId}`,
       async () => toDetails(await agentInstallationHandler.getCustomerDetail(siteId)),
-      (known) => ({ ...known, ...changes }),
+      (stored) => {
+        compare?.(stored);
+        return { ...stored, ...changes };
+      },
       (changed) => agentInstallationHandler.setCustomerDetail(siteId, changed),
     );
     const { latitude, longitude } = details.address;
