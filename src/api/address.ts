@@ -44,7 +44,7 @@ function isMissing(value: unknown): boolean {
   return value === undefined || value === null || value === '';
 }
 
-function queryText(parameters: Parameters): string {
+export function queryText(parameters: Parameters): string {
   const query = new URLSearchParams();
   for (const name of Object.keys(parameters).sort()) {
     for (const value of [parameters[name]].flat()) {

@@ -1,8 +1,10 @@
+import { parse } from 'graphql';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
 import type { SampleService } from '../../sample-service/service';
 import { signInAs } from '../../tests/support/sampleSession';
+import { keepRequests } from '../../tests/support/sentRequests';
 import { HttpClientService } from './host/httpClientService';
 import { httpClient, sendForHandler } from './sessionClient';
 
@@ -60,4 +62,15 @@ it.each([
   const failure = `site_list, POST / ${reason}`;
   await expect(query({ query: '{ agents }', operationName: 'site_list' })).rejects.toThrow(failure);
   await expect(mutate({ mutation: 'mutation site_list { a }' })).rejects.toThrow(failure);
+});
+
+it('sends the text of a document that a module has parsed, and no parameter without a value', async () => {
+  const sent = keepRequests(() => Response.json({ data: {} }));
+  const { query, get } = HttpClientService.getClient();
+  const document = parse('query sites($search: String) { agents(search: $search) { id } }');
+  await query({ query: document, operationName: 'their_name' });
+  expect(sent.at(-1)).toContain('"operationName":"sites"');
+  expect(sent.at(-1)).toContain('{"query":"query sites($search: String) {');
+  await get(url(), { params: { show_details: true, since: undefined } });
+  expect(sent.at(-1)).toBe('GET 71001/profile?show_details=true');
 });

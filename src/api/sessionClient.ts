@@ -45,14 +45,18 @@ export function sendForHandler<T>(request: ApiRequest): Promise<ApiAnswer<T>> {
 
 type Options = Omit<ApiRequest, 'method' | 'url' | 'body'>;
 
-/** The client of request functions: the same session, but failures are left to the caller. */
-export const httpClient = {
-  get: <T>(url: string, options?: Options) =>
-    send<T>({ ...options, method: 'GET', url }, { session }),
+const clientWith = (rules: ClientRules) => ({
+  get: <T>(url: string, options?: Options) => send<T>({ ...options, method: 'GET', url }, rules),
   post: <T>(url: string, body?: unknown, options?: Options) =>
-    send<T>({ ...options, method: 'POST', url, body }, { session }),
+    send<T>({ ...options, method: 'POST', url, body }, rules),
   put: <T>(url: string, body?: unknown, options?: Options) =>
-    send<T>({ ...options, method: 'PUT', url, body }, { session }),
+    send<T>({ ...options, method: 'PUT', url, body }, rules),
   delete: <T>(url: string, options?: Options) =>
-    send<T>({ ...options, method: 'DELETE', url }, { session }),
-};
+    send<T>({ ...options, method: 'DELETE', url }, rules),
+});
+
+/** The client of request functions: the same session, but failures are left to the caller. */
+export const httpClient = clientWith({ session });
+
+/** For what the service answers by the version that the application knows, and that is sent once. */
+export const versionedClient = clientWith({ session, sendsMinorVersion: true });

@@ -1,4 +1,6 @@
+import type { ASTNode } from 'graphql';
 import { inject } from '@/platform/injector';
+import { type Parameters, queryText } from '../address';
 import { ApiFailure } from '../failure';
 import { type ApiAnswer, type ApiSession, send } from '../transport';
 import { ContainerRegistry, ContainerToken } from './containerRegistry';
@@ -7,9 +9,12 @@ import { createToken } from './tokenContainer';
 
 export const HttpClientToken = createToken('HttpClientToken');
 
+/** Modules that are deployed apart also hand over documents that they have parsed. */
+type Document = string | ASTNode;
+
 export interface GraphqlOptions {
-  query?: string;
-  mutation?: string;
+  query?: Document;
+  mutation?: Document;
   variables?: Record<string, unknown>;
   /** Names the request in the log; the service is told the name that the document has itself. */
   operationName?: string;
@@ -22,10 +27,13 @@ export interface GraphqlAnswer<Data> {
   data: Data;
 }
 
+const textOf = async (document: ASTNode): Promise<string> =>
+  (await import('graphql/language/printer')).print(document);
+
 const OPERATION = /\b(?:query|mutation)\s+(\w+)/;
 
 interface RestOptions {
-  params?: Record<string, string>;
+  params?: Parameters;
   lifetime?: AbortSignal;
 }
 
@@ -64,16 +72,16 @@ export function createHttpClient(descriptor: SessionDescriptor) {
     <T>(
       url: string,
       body?: unknown,
-      { params, lifetime }: RestOptions = {},
-    ): Promise<ApiAnswer<T>> =>
-      send<T>(
-        { method, url: params ? `${url}?${new URLSearchParams(params)}` : url, body, lifetime },
-        rules,
-      );
+      { params = {}, lifetime }: RestOptions = {},
+    ): Promise<ApiAnswer<T>> => {
+      const address = [url, queryText(params)].filter(Boolean).join('?');
+      return send<T>({ method, url: address, body, lifetime }, rules);
+    };
 
   const graphql = async <Data>(options: GraphqlOptions): Promise<GraphqlAnswer<Data>> => {
     const { query, mutation, variables, context, lifetime } = options;
-    const document = query ?? mutation ?? '';
+    const asked = query ?? mutation ?? '';
+    const document = typeof asked === 'string' ? asked : await textOf(asked);
     const [, operationName] = OPERATION.exec(document) ?? [];
     const url = descriptor.cellApiEndpoint + (context?.endpoint ?? '');
     const label = options.operationName ?? operationName;

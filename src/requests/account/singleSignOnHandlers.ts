@@ -1,5 +1,5 @@
 import { actingUser, ownUser } from '@/api/actingUser';
-import { httpClient } from '@/api/sessionClient';
+import { versionedClient } from '@/api/sessionClient';
 import { tvxResource } from '@/api/tvxResource';
 import { userAddress } from '@/api/userAddress';
 
@@ -39,7 +39,7 @@ export const samlConfigurationMetadataHandler = {
   /** A document for the identity provider, as text. */
   getSamlConfigurationMetadata: async () => {
     const address = userAddress('saml-configuration/metadata');
-    return (await httpClient.get<string>(address, { answer: 'text' })).data;
+    return (await versionedClient.get<string>(address, { answer: 'text' })).data;
   },
 };
 

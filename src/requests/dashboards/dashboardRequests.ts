@@ -1,5 +1,5 @@
 import { createdName } from '@/api/created';
-import { httpClient } from '@/api/sessionClient';
+import { httpClient, versionedClient } from '@/api/sessionClient';
 import { userAddress } from '@/api/userAddress';
 import {
   buildConfigurationObj,
@@ -18,12 +18,12 @@ const widget = (dashboardId: number, widgetId: number) => `${widgets(dashboardId
 
 export const monitoringDashboardHandler = {
   async createDashboard(name: string): Promise<{ id: number }> {
-    const { headers } = await httpClient.post(userAddress('dashboard'), { name });
+    const { headers } = await versionedClient.post(userAddress('dashboard'), { name });
     return { id: Number(createdName(headers)) };
   },
   renameDashboard: async (id: number, name: string) =>
-    (await httpClient.put<{ name: string }>(dashboard(id), { name })).data,
-  deleteDashboard: (id: number) => httpClient.delete(dashboard(id)),
+    (await versionedClient.put<{ name: string }>(dashboard(id), { name })).data,
+  deleteDashboard: (id: number) => versionedClient.delete(dashboard(id)),
 };
 
 /** Moves one dashboard; the others make room. */
@@ -32,7 +32,8 @@ export const dashboardOrder = (id: number, display_order: number) =>
 
 export const monitoringDashboardWidgetDataSourceHandler = {
   updateDataSource: async (dashboardId: number, widgetId: number, dataSource: object) =>
-    (await httpClient.put<object>(`${widget(dashboardId, widgetId)}/data-source`, dataSource)).data,
+    (await versionedClient.put<object>(`${widget(dashboardId, widgetId)}/data-source`, dataSource))
+      .data,
 };
 
 export const dashboardWidgetsApi = {

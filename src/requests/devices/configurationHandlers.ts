@@ -1,6 +1,6 @@
 import { answerMemory } from '@/api/answerMemory';
 import { question } from '@/api/question';
-import { httpClient } from '@/api/sessionClient';
+import { versionedClient } from '@/api/sessionClient';
 import { soundRecords } from '@/api/soundRecords';
 import { userAddress } from '@/api/userAddress';
 import { at, deviceResource } from './deviceResource';
@@ -117,7 +117,7 @@ const CONFIGURATION = 'agent/:agent_id/device/:device_id/configuration';
 export const configurationHandler = {
   /** The service makes a backup now. */
   forceConfiguration: (siteId: number, deviceId: number, name: string) =>
-    httpClient.get(userAddress(CONFIGURATION, { ...at(siteId, deviceId), label: name })),
+    versionedClient.get(userAddress(CONFIGURATION, { ...at(siteId, deviceId), label: name })),
   /** Resolves with the commands that the device refused. */
   async restoreConfiguration(
     siteId: number,
@@ -125,7 +125,7 @@ export const configurationHandler = {
     timestamp: string,
     { label: name, isForced, type }: Restoring = {},
   ): Promise<string[]> {
-    const { data } = await httpClient.post<{ command_with_error?: unknown } | null>(
+    const { data } = await versionedClient.post<{ command_with_error?: unknown } | null>(
       userAddress(`${CONFIGURATION}/:timestamp`, { ...at(siteId, deviceId), timestamp }),
       {
         label: name,

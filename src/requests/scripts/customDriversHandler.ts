@@ -1,4 +1,4 @@
-import { httpClient } from '@/api/sessionClient';
+import { versionedClient } from '@/api/sessionClient';
 import { userAddress } from '@/api/userAddress';
 import { inject } from '@/platform/injector';
 import { driverAssociationsApi } from './associationRequests';
@@ -20,7 +20,7 @@ export const customDriversHandler = {
     dryRun?: boolean,
   ): Promise<ScriptRun> {
     const address = executionPath(openSite(), deviceId, driverId, functionName, { dryRun });
-    return (await httpClient.post<ScriptRun>(address, { functionName, dryRun })).data;
+    return (await versionedClient.post<ScriptRun>(address, { functionName, dryRun })).data;
   },
   getCustomDriverDetails: (driverId: number) => customDriversApi.getDriverDetails({ driverId }),
   getDeviceAssociation: async (deviceId: number) =>
@@ -28,6 +28,6 @@ export const customDriversHandler = {
   getCustomDriverLimits: async () => (await handleFetchingAgentVariableCount(openSite())).data,
   async inspectDriverFunctions(driverId: number): Promise<DriverFunction[]> {
     const path = 'custom-driver/inspection/driver/:driverId/custom-function';
-    return (await httpClient.get<DriverFunction[]>(userAddress(path, { driverId }))).data;
+    return (await versionedClient.get<DriverFunction[]>(userAddress(path, { driverId }))).data;
   },
 };

@@ -1,5 +1,5 @@
 import { HttpClientService } from '@/api/host/httpClientService';
-import { httpClient } from '@/api/sessionClient';
+import { httpClient, versionedClient } from '@/api/sessionClient';
 import { userAddress } from '@/api/userAddress';
 import type {
   CodeInspection,
@@ -70,7 +70,7 @@ export const inspectCustomDriverCode = (code: string) =>
 
 /** How many readings scripts take on a site, and how many they may. */
 export const handleFetchingAgentVariableCount = (site: number, lifetime?: AbortSignal) =>
-  httpClient.get<{ value: number; limit: number }>(
+  versionedClient.get<{ value: number; limit: number }>(
     library('/agent/:site/variable-count', { site }),
     { lifetime },
   );

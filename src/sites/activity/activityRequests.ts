@@ -1,5 +1,5 @@
 import { question } from '@/api/question';
-import { httpClient } from '@/api/sessionClient';
+import { httpClient, versionedClient } from '@/api/sessionClient';
 import { soundRecords } from '@/api/soundRecords';
 import { userAddress } from '@/api/userAddress';
 
@@ -53,7 +53,7 @@ const timeOf = ({ timestamp }: LogEntry): number => new Date(timestamp).getTime(
 
 /** Without a time it is about now, on the service's clock. */
 export const addNote = (siteId: number, description: string, timestamp?: string) =>
-  httpClient.post(note(siteId), { description, timestamp });
+  versionedClient.post(note(siteId), { description, timestamp });
 
 export const deleteNote = (siteId: number, activityId: LogEntry['timestamp']) =>
-  httpClient.delete(note(siteId, activityId));
+  versionedClient.delete(note(siteId, activityId));
