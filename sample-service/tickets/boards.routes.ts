@@ -85,9 +85,9 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
     refuseOtherFields(others, []);
     const known = boardsOf(c);
     const parent = known.find((board) => board.uid === uid.split('_')[0]);
+    const { name = null, details = null } = association_data ?? {};
     let board = known.find((one) => one.uid === uid);
     if (!board && parent && association_data) {
-      const { name = null, details = null } = association_data;
       board = { uid, name, status: 'active', agents: [], details };
       known.splice(known.indexOf(parent) + 1, 0, board);
     }
@@ -96,6 +96,8 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
     }
     leave(known, site.id);
     board.agents.push(site.id);
+    // Taken whole: what a set-up board is told without is gone.
+    Object.assign(board, { name, details });
     return c.json({});
   });
 

@@ -76,7 +76,7 @@ function pagesOf(link: string): Record<string, string | null> {
   );
 }
 
-/** What was chosen for a board that isn't set up; nothing for one that is. */
+/** What the tickets on a board carry: chosen just now, or long ago. */
 export interface BoardChoice {
   name?: string | null | undefined;
   site?: string | undefined;
@@ -84,6 +84,19 @@ export interface BoardChoice {
   closedStatus?: { id: number; name: string } | undefined;
   location?: BoardLocation | undefined;
   contract?: { id: number; name: string } | undefined;
+}
+
+/** What was chosen for a board when it was set up. */
+export function savedChoice({ name, details }: TicketBoard): BoardChoice {
+  const { location_id, location_name = '', contract_id, contract_name = '' } = details ?? {};
+  return {
+    name,
+    site: details?.site ?? undefined,
+    agreement: details?.agreement ?? undefined,
+    closedStatus: details?.closed_status ?? undefined,
+    location: location_id === undefined ? undefined : { location_id, location_name },
+    contract: contract_id === undefined ? undefined : { id: contract_id, name: contract_name },
+  };
 }
 
 /** What the service is told to connect a site with a board. */

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { isFailure } from '@/api/failure';
 import { useAnswer } from '@/api/useAnswer';
 import { ErrorPlaceholder } from '@/components/ErrorPlaceholder';
@@ -20,6 +20,9 @@ interface BoardSetupProps {
   closedStatus?: { id: number } | undefined;
   /** They wait to be connected. */
   sites: readonly ListedSite[];
+  /** What somebody has chosen for the board. */
+  chosen: ChosenIds | undefined;
+  onChoose: (chosen: ChosenIds) => void;
   onConnected: (ids: readonly number[]) => void;
   onCancel: () => void;
   /** The ticket system doesn't let us in any more. */
@@ -32,6 +35,8 @@ export function BoardSetup({
   board,
   closedStatus,
   sites,
+  chosen,
+  onChoose,
   onConnected,
   onCancel,
   onInvalid,
@@ -39,7 +44,6 @@ export function BoardSetup({
   const isNew = board.status === 'incomplete';
   const hasQuestions = isNew && (system === 'connectwise' || system === 'kaseya');
   const reply = useAnswer(hasQuestions ? companyData(system, board.uid) : undefined);
-  const [chosen, setChosen] = useState<ChosenIds>({});
   const isInvalid = isFailure(reply.error, 400);
   const tell = useEffectEvent(onInvalid);
   useEffect(() => {
@@ -78,7 +82,7 @@ export function BoardSetup({
                 label={translate(label)}
                 required={!isOptional}
                 value={chosenId(choice)}
-                onChange={(id) => setChosen({ ...chosen, ...take(id) })}
+                onChange={(id) => onChoose({ ...chosen, ...take(id) })}
                 disabled={options.length === 0}
               >
                 {({ required: _required, ...control }) => (

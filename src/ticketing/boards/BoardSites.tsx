@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Button } from '@/kit/Button';
 import { PopupFrame } from '@/kit/layers/PopupFrame';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { useLive } from '@/platform/live';
+import { rootScope } from '@/platform/rootScope';
 import type { TicketBoard } from '@/requests/integrations/boardRecords';
 import { nameOfBoard } from './boardRules';
 import { translate } from './boards.texts';
@@ -30,13 +31,14 @@ export function BoardSites({ system, board, onlySiteId, show, onCloseClick }: Bo
   );
 
   async function remove(site: ListedSite) {
-    if (!(await removeSite(system, site))) return;
+    if (!(await removeSite(system, board, site))) return;
     if (left.length === 1 || site.id === onlySiteId) onCloseClick();
     else setRemoved([...removed, site.id]);
   }
-  async function removeAll() {
-    if (await removeAllSites(system, board, left.length)) onCloseClick();
-  }
+  const closeIfEmptied = useEffectEvent((emptied: { board: TicketBoard }) => {
+    if (emptied.board.uid === board.uid) onCloseClick();
+  });
+  useEffect(() => rootScope.$on('allAgentsRemovedFromBoardEvent', closeIfEmptied), []);
 
   return (
     <PopupFrame
@@ -53,7 +55,7 @@ export function BoardSites({ system, board, onlySiteId, show, onCloseClick }: Bo
               type="option"
               variant="negative"
               className="tvx-board-sites__all"
-              onClick={() => void removeAll()}
+              onClick={() => void removeAllSites(system, board, left.length)}
             >
               {translate('BOARDS.REMOVE_ALL', { count: left.length })}
             </Button>

@@ -1,7 +1,9 @@
 import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
+import { sessionLifetime } from '@/platform/lifetime';
+import { rootScope } from '@/platform/rootScope';
 import { OWNER_ID } from '../../../sample-service/accounts/people';
 import { openApplication } from '../../../tests/support/openApplication';
 
@@ -26,6 +28,13 @@ it('sites get a board for their tickets, and leave it again', async () => {
   const free = within(await screen.findByRole('region', { name: 'Sites without a board' }));
   await person.click(await free.findByLabelText('Old Mill Bakery'));
   await person.click(free.getByLabelText('Northgate Dental Practice'));
+  // What was chosen for a board waits there while people look at another one.
+  await press(/^Harbour Group ?Not set up/);
+  await person.click(await screen.findByLabelText('Site of the company'));
+  await person.click(await screen.findByRole('radio', { name: 'Warehouse' }));
+  await press(/^Kestrel Hotels ?Not set up/);
+  await press(/^Harbour Group ?Not set up/);
+  await screen.findByText('Warehouse');
   await press(/^Kestrel Hotels ?Not set up/);
   await screen.findByText('Agreement');
   // The only site and agreement of this company need no choosing.
@@ -41,10 +50,27 @@ it('sites get a board for their tickets, and leave it again', async () => {
   await press('Allow');
   await waitFor(() => expect(connected()?.agents).toEqual([107_004, 107_005]));
 
+  const told = vi.fn();
+  rootScope.$on('agentRemovedFromBoardEvent', told, sessionLifetime.signal);
   await press('2 sites, Kestrel Hotels');
   await press('Take Old Mill Bakery off the board');
-  await press('Yes, delete');
+  await press('Yes, take it off');
   await waitFor(() => expect(connected()?.agents).toEqual([107_005]));
+  await waitFor(() => expect(told).toHaveBeenCalled());
+  expect(told).toHaveBeenCalledWith({
+    agentId: 107_004,
+    board: expect.objectContaining({ uid: '502_7_9' }),
+  });
+  await person.click(screen.getAllByRole('button', { name: 'Close' }).at(-1) as HTMLElement);
+
+  // A board that is set up stays as it is.
+  const harbour = () => boards().find(({ uid }) => uid === '501_7_9');
+  const before = { name: harbour()?.name, details: { ...harbour()?.details } };
+  await person.click(await free.findByLabelText('Old Mill Bakery'));
+  await press(/^Harbour Group ?Head office/);
+  await press('Allow');
+  await waitFor(() => expect(harbour()?.agents).toContain(107_004));
+  expect(harbour()).toMatchObject(before);
 });
 
 it('the settings of a site lead to its board, also for whom the alert settings are closed', async () => {
@@ -56,7 +82,7 @@ it('the settings of a site lead to its board, also for whom the alert settings a
   await screen.findByRole('dialog', { name: 'Sites on the board Harbour Group' });
   await press('Take all 2 sites off');
   await screen.findByText('Take all 2 sites off the board?');
-  await press('Yes, delete');
+  await press('Yes, take them off');
   const board = () =>
     records.boards
       .get(OWNER_ID)

@@ -7,6 +7,7 @@ import type { TicketBoard } from '@/requests/integrations/boardRecords';
 import { BoardList } from './BoardList';
 import { BoardSetup } from './BoardSetup';
 import { ticketBoards } from './boardQuestions';
+import type { ChosenIds } from './boardRules';
 import { translate } from './boards.texts';
 import { FreeSite } from './FreeSite';
 import { listedSites } from './listedSites';
@@ -50,6 +51,8 @@ function BoardsAndSites({ system, closedStatus, boards, onInvalid }: BoardsAndSi
   const sites = useLive(listedSites);
   const [tickedIds, setTickedIds] = useState<readonly number[]>([]);
   const [chosenUid, setChosenUid] = useState<string>();
+  // By board: a look at another one takes nothing away.
+  const [choices, setChoices] = useState<Readonly<Record<string, ChosenIds>>>({});
   const taken = new Set(boards.flatMap(({ agents }) => agents));
   const free = sites.filter(({ id }) => !taken.has(id));
   const ticked = tickedIds.flatMap((id) => free.find((site) => site.id === id) ?? []);
@@ -93,6 +96,8 @@ function BoardsAndSites({ system, closedStatus, boards, onInvalid }: BoardsAndSi
           {...{ system, closedStatus, onInvalid }}
           board={chosen}
           sites={ticked}
+          chosen={choices[chosen.uid]}
+          onChoose={(choice) => setChoices({ ...choices, [chosen.uid]: choice })}
           onCancel={() => setChosenUid(undefined)}
           onConnected={(ids) => {
             const left = tickedIds.filter((id) => !ids.includes(id));

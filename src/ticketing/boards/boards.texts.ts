@@ -56,6 +56,7 @@ export const boardTexts = {
   'BOARDS.REMOVE_SITE': 'Take {{name}} off the board',
   'BOARDS.REMOVE_ALL': ({ count }) =>
     count === 1 ? 'Take its site off' : `Take all ${count} sites off`,
+  'BOARDS.YES_TAKE_OFF': ({ count }) => (count === 1 ? 'Yes, take it off' : 'Yes, take them off'),
   'BOARDS.GONE': ({ boardsCount }) =>
     boardsCount === 1
       ? 'A board is gone in the ticket system'

@@ -1,7 +1,7 @@
 import './boards.texts';
 import { writeAll } from '@/api/writeAll';
 import { pause, sessionLifetime } from '@/platform/lifetime';
-import type { TicketBoard } from '@/requests/integrations/boardRecords';
+import { savedChoice, type TicketBoard } from '@/requests/integrations/boardRecords';
 import { ticketingSystemBoardHandler } from '@/requests/integrations/ticketingHandlers';
 import { boardsOfSite, ticketBoards } from './boardQuestions';
 import { boardKey, type ChosenIds } from './boardRules';
@@ -17,7 +17,8 @@ export const connectSites = (
   sites: readonly ListedSite[],
 ) => {
   const key = boardKey(system, board, choice);
-  const associated = board.status === 'active' ? {} : { ...choice, name: board.name };
+  const associated =
+    board.status === 'active' ? savedChoice(board) : { ...choice, name: board.name };
   return writeAll(
     sites,
     async (site) => {

@@ -2,6 +2,7 @@ import { logFailure } from '@/api/failure';
 import { renewAnswers } from '@/api/sessionAnswers';
 import { Log } from '@/components/Log';
 import { inject } from '@/platform/injector';
+import { rootScope } from '@/platform/rootScope';
 import type { TicketBoard } from '@/requests/integrations/boardRecords';
 import { ticketingSystemBoardHandler } from '@/requests/integrations/ticketingHandlers';
 import { ticketBoards } from './boardQuestions';
@@ -35,9 +36,13 @@ export async function removeDeletedBoards(
     ),
   });
   await Promise.all(
-    deleted.map(async ({ uid }) => {
+    deleted.map(async (board) => {
+      const { uid, agents } = board;
       try {
         await ticketingSystemBoardHandler.removeAllConnectionsFromBoard(uid, system);
+        for (const agentId of agents) {
+          rootScope.$broadcast('agentRemovedFromBoardEvent', { agentId, board });
+        }
       } catch (error) {
         logFailure('The sites of a deleted board stay connected', error);
       }

@@ -1,6 +1,7 @@
 import { goneAnyway } from '@/api/goneAnyway';
 import { write } from '@/api/write';
 import { inject } from '@/platform/injector';
+import { rootScope } from '@/platform/rootScope';
 import type { TextKey } from '@/platform/texts';
 import type { TicketBoard } from '@/requests/integrations/boardRecords';
 import { ticketingSystemBoardHandler } from '@/requests/integrations/ticketingHandlers';
@@ -8,37 +9,59 @@ import { boardsOfSite, ticketBoards } from './boardQuestions';
 import { translate } from './boards.texts';
 import type { ListedSite } from './listedSites';
 
+declare module '@/platform/rootScope' {
+  interface RootEvents {
+    /** The service has accepted it. */
+    agentRemovedFromBoardEvent: [{ agentId: number; board: TicketBoard }];
+    allAgentsRemovedFromBoardEvent: [{ board: TicketBoard }];
+  }
+}
+
 /** Asks first. Resolves with whether the site is off the board. */
-export const removeSite = (system: string, { id, display_name }: ListedSite): Promise<boolean> =>
+export const removeSite = (
+  system: string,
+  board: TicketBoard,
+  { id, display_name }: ListedSite,
+): Promise<boolean> =>
   removeAfterQuestion({
     system,
+    count: 1,
     title: translate('SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_AGENT.TITLE'),
     subTitle: translate('SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_AGENT.MESSAGE', {
       agent_name: display_name,
     }),
     busy: 'SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_AGENT.REMOVING_AGENT',
     done: 'SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_AGENT.CONFIRM',
-    remove: () => goneAnyway(ticketingSystemBoardHandler.disconnectAgentFromBoard(id, system)),
+    async remove() {
+      await goneAnyway(ticketingSystemBoardHandler.disconnectAgentFromBoard(id, system));
+      rootScope.$broadcast('agentRemovedFromBoardEvent', { agentId: id, board });
+    },
   });
 
 /** All of them, also those that a list of one site doesn't show: the question says how many. */
 export const removeAllSites = (
   system: string,
-  { uid }: TicketBoard,
+  board: TicketBoard,
   count: number,
 ): Promise<boolean> =>
   removeAfterQuestion({
     system,
+    count,
     title: translate('SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_ALL_AGENT.TITLE', { count }),
     subTitle: translate('SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_ALL_AGENT.MESSAGE'),
     busy: 'SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_ALL_AGENT.REMOVING_AGENT',
     done: 'SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_ALL_AGENT.CONFIRM',
-    remove: () =>
-      goneAnyway(ticketingSystemBoardHandler.removeAllConnectionsFromBoard(uid, system)),
+    async remove() {
+      await goneAnyway(
+        ticketingSystemBoardHandler.removeAllConnectionsFromBoard(board.uid, system),
+      );
+      rootScope.$broadcast('allAgentsRemovedFromBoardEvent', { board });
+    },
   });
 
 interface Removal {
   system: string;
+  count: number;
   title: string;
   subTitle: string;
   busy: TextKey;
@@ -46,14 +69,22 @@ interface Removal {
   remove: () => Promise<unknown>;
 }
 
-async function removeAfterQuestion({ system, title, subTitle, busy, done, remove }: Removal) {
+async function removeAfterQuestion({
+  system,
+  count,
+  title,
+  subTitle,
+  busy,
+  done,
+  remove,
+}: Removal) {
   const isSure = await inject('tvxPopup').confirm({
     popupId: 'tvx-remove-agent-from-board',
     type: 'negative',
     forceOpening: true,
     title,
     subTitle,
-    okText: translate('YES_REMOVE'),
+    okText: translate('BOARDS.YES_TAKE_OFF', { count }),
     okType: 'tvx-destructive',
   });
   if (!isSure) return false;
