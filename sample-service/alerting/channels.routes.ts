@@ -30,7 +30,10 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
     if (known?.type !== 'TICKETING_SYSTEM') return next();
     const changes = await c.req.json<Channel>();
     refuseOtherFields(changes, FIELDS);
-    const { connection, secrets } = connect({ ...known, ...changes }, ticketSecrets.get(known.id));
+    const { connection, secrets } = connect(
+      { ...known, ...changes },
+      ticketSecrets.get(known.id) ?? {},
+    );
     ticketSecrets.set(known.id, secrets);
     Object.assign(known, changes, { connection });
     return done(c);

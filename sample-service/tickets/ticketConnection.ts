@@ -36,11 +36,14 @@ export function systemOf(id: string): TicketSystem {
  */
 export function connect(
   channel: Pick<Channel, 'endpoint' | 'connection'>,
-  formerSecrets: Connection = {},
+  /** Nothing for a new one, which comes with all of them, also those that may be empty. */
+  formerSecrets?: Connection,
 ): { connection: Connection; secrets: Connection } {
   const system = systemOf(channel.endpoint);
   const sent: Connection = channel.connection ?? {};
   refuseOtherFields(sent, [...system.credentials, ...system.secrets, ...(system.others ?? [])]);
+  const absent = system.secrets.find((name) => !formerSecrets && !(name in sent));
+  if (absent) throw new Refusal(400, 'MISSING_FIELD', `${channel.endpoint} needs ${absent}`);
   const connection: Connection = {};
   const secrets = { ...formerSecrets };
   for (const [name, value] of Object.entries(sent)) {

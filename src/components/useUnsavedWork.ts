@@ -58,8 +58,9 @@ function stepForward(): Promise<boolean> {
   });
 }
 
-const askToLeave = () =>
+export const askToLeave = () =>
   inject('tvxPopup').confirm({
+    forceOpening: true,
     type: 'negative',
     title: translate('UNSAVED.TITLE'),
     subTitle: translate('UNSAVED.HINT'),

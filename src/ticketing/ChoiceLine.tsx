@@ -4,6 +4,7 @@ import { SvgIcon } from '@/kit/SvgIcon';
 import { ChoicePopup } from './ChoicePopup';
 import { translate } from './ticketing.texts';
 import { type Choice, type Connection, isMissing, type TicketSystem } from './ticketSystem';
+import { useOnlyOption } from './useOnlyOption';
 import './ChoiceLine.css';
 
 interface ChoiceLineProps {
@@ -17,6 +18,7 @@ interface ChoiceLineProps {
 /** What is chosen; a press opens the choice and comes back here. */
 export function ChoiceLine({ system, choice, connection, onChange, disabled }: ChoiceLineProps) {
   const { open } = usePopupManager();
+  useOnlyOption(choice, connection, onChange);
   if (choice.isOffered?.(connection) === false) return null;
   const chosen = choice.chosen(connection);
   const text = choice.text?.(connection) ?? chosen.map(({ label }) => label).join(', ');

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { contactChannels } from '@/alerts/channels/channelsQuestion';
 import { Button } from '@/kit/Button';
 import { Form } from '@/kit/form/Form';
@@ -8,30 +7,35 @@ import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
 import { ChoiceLine } from './ChoiceLine';
 import { CredentialFields } from './CredentialFields';
 import type { SetupAnswers } from './CredentialsStep';
-import { hasNewCredentials, sentForm, toForm } from './connectionForm';
+import { hasNewCredentials, sentForm } from './connectionForm';
 import { keepConnection, showingLoader } from './keepConnection';
 import { removeTicketSystem } from './removeTicketSystem';
 import { SwitchLine } from './SwitchLine';
 import { translate } from './ticketing.texts';
-import { type Connection, isChoice, type TicketSystem } from './ticketSystem';
+import { isChoice, type TicketSystem } from './ticketSystem';
+import type { ConnectionForm } from './useConnectionForm';
 import { useConnectionRefusals } from './useConnectionRefusals';
 
 interface ConnectionSettingsProps {
   system: TicketSystem;
   channel: CommunicationChannel;
+  draft: ConnectionForm;
   /** With new credentials, for which the choices have to be made anew. */
   onCloseClick(renewed?: SetupAnswers): void;
 }
 
 /** How a ticket system is connected. Nothing is sent before "Save". */
-export function ConnectionSettings({ system, channel, onCloseClick }: ConnectionSettingsProps) {
-  const [opened] = useState(() => toForm(system, channel.connection));
-  const [form, setForm] = useState(opened);
+export function ConnectionSettings({
+  system,
+  channel,
+  draft,
+  onCloseClick,
+}: ConnectionSettingsProps) {
+  const { opened, form, change, catchUp } = draft;
   const { refusals, explains, forget } = useConnectionRefusals(system);
-  const change = (members: Connection) => setForm((before) => ({ ...before, ...members }));
   const isRenewed = hasNewCredentials(system, opened, form);
   const { OwnFields, rules = [] } = system;
-  const choosesAnew = isRenewed && (system.needsOwnFields || rules.some(isNeededChoice));
+  const choosesAnew = isRenewed && system.chosenAnew !== undefined;
 
   async function save() {
     forget();
@@ -39,7 +43,7 @@ export function ConnectionSettings({ system, channel, onCloseClick }: Connection
       translate(
         'SHARED_ALERTS_MODULE.CONTACT_CHANNELS.ADD_ENDPOINT_POPUP.UPDATING_CONTACT_CHANNEL',
       ),
-      () => keepConnection({ system, channelId: channel.id, opened, form }),
+      () => keepConnection({ system, channelId: channel.id, opened, form, onDisputed: catchUp }),
     );
     if (choosesAnew) {
       const sent = sentForm(system, opened, form);
@@ -78,7 +82,9 @@ export function ConnectionSettings({ system, channel, onCloseClick }: Connection
         isStored
         refusals={refusals}
       />
-      {choosesAnew && <p>{translate('TICKETING.ACCOUNT_CHANGED')}</p>}
+      {choosesAnew && (
+        <p>{translate('TICKETING.ACCOUNT_CHANGED', { name: translate(system.label) })}</p>
+      )}
       {rules.map((rule) =>
         isChoice(rule) ? (
           !choosesAnew && (
@@ -94,9 +100,9 @@ export function ConnectionSettings({ system, channel, onCloseClick }: Connection
           <SwitchLine key={rule.name} of={rule} connection={form} onChange={change} />
         ),
       )}
-      {OwnFields && !isRenewed && <OwnFields system={system} connection={form} onChange={change} />}
+      {OwnFields && !choosesAnew && (
+        <OwnFields system={system} connection={form} onChange={change} />
+      )}
     </Form>
   );
 }
-
-const isNeededChoice = (rule: object): boolean => 'isNeeded' in rule;

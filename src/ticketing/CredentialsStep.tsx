@@ -3,7 +3,7 @@ import { contactChannels } from '@/alerts/channels/channelsQuestion';
 import { FormPopup } from '@/kit/form/FormPopup';
 import { track } from '@/platform/track';
 import { CredentialFields } from './CredentialFields';
-import { sentForm, toForm, toNewConnection, withoutChoices } from './connectionForm';
+import { sentForm, toForm, toNewConnection, withoutChosenAnew } from './connectionForm';
 import { guideOf } from './guideOf';
 import { keepConnection, showingLoader } from './keepConnection';
 import { SwitchLine } from './SwitchLine';
@@ -38,7 +38,7 @@ export function CredentialsStep({
   onCloseClick,
 }: StepProps & { isOnly: boolean }) {
   // Whoever comes back from a choice finds the switches as they were left; the choice is made anew.
-  const [form, setForm] = useState(() => ({ ...opened, ...withoutChoices(system, begun) }));
+  const [form, setForm] = useState(() => ({ ...opened, ...withoutChosenAnew(system, begun) }));
   const { refusals, explains, forget } = useConnectionRefusals(system);
   const change = (members: Connection) => setForm((before) => ({ ...before, ...members }));
 

@@ -1,5 +1,6 @@
 import { Activity, useState } from 'react';
 import { useAnswer } from '@/api/useAnswer';
+import { askToLeave } from '@/components/useUnsavedWork';
 import { Button } from '@/kit/Button';
 import { classNames } from '@/kit/htmlEnhancer';
 import { PopupFrame } from '@/kit/layers/PopupFrame';
@@ -14,6 +15,7 @@ import type { SetupAnswers } from './CredentialsStep';
 import { guideOf } from './guideOf';
 import { translate } from './ticketing.texts';
 import type { TicketSystem } from './ticketSystem';
+import { useConnectionForm } from './useConnectionForm';
 import './SettingsWindow.css';
 
 interface SettingsWindowProps {
@@ -28,11 +30,18 @@ interface SettingsWindowProps {
 export function SettingsWindow({ system, channel, show, onCloseClick }: SettingsWindowProps) {
   const { answer: canHaveSites = true } = useAnswer(hasBoards(system.id));
   const [showsSites, setShowsSites] = useState(false);
+  const draft = useConnectionForm(system, channel.connection);
+
+  async function close() {
+    // What was typed is out of sight there, and easily forgotten.
+    if (!showsSites || !draft.isChanged || (await askToLeave())) onCloseClick();
+  }
+
   return (
     <PopupFrame
       show={show}
       // A press beside it would lose what was typed.
-      onHide={(reason) => reason !== 'backdrop' && onCloseClick()}
+      onHide={(reason) => reason !== 'backdrop' && void close()}
       title={translate(system.label)}
       aside={<UserGuideLink link={guideOf(system)} text={translate('KIT.GUIDE')} />}
       hasCircle={false}
@@ -43,7 +52,7 @@ export function SettingsWindow({ system, channel, show, onCloseClick }: Settings
           ? [
               {
                 element: (
-                  <Button key="close" onClick={() => onCloseClick()}>
+                  <Button key="close" onClick={() => void close()}>
                     {translate('CLOSE')}
                   </Button>
                 ),
@@ -67,7 +76,12 @@ export function SettingsWindow({ system, channel, show, onCloseClick }: Settings
         </Tabs>
       )}
       <Activity mode={showsSites ? 'hidden' : 'visible'}>
-        <ConnectionSettings system={system} channel={channel} onCloseClick={onCloseClick} />
+        <ConnectionSettings
+          system={system}
+          channel={channel}
+          draft={draft}
+          onCloseClick={onCloseClick}
+        />
       </Activity>
       {showsSites && (
         <TicketBoards

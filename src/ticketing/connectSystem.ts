@@ -5,14 +5,16 @@ import { componentFlows, type FlowStep } from '@/components/componentFlows';
 import { changedFields } from '@/kit/form/changedFields';
 import type { usePopupManager } from '@/kit/layers/PopupProvider';
 import { inject } from '@/platform/injector';
+import { sessionLifetime } from '@/platform/lifetime';
 import { track } from '@/platform/track';
 import type { CommunicationChannel } from '@/requests/alerts/alertRecords';
 import { ChoiceStep } from './ChoiceStep';
 import { ChoicesStep } from './ChoicesStep';
 import { CredentialsStep, type SetupAnswers } from './CredentialsStep';
-import { toForm, withoutChoices } from './connectionForm';
+import { toForm, withoutChosenAnew } from './connectionForm';
 import { isUnfinished } from './isUnfinished';
 import { keepConnection } from './keepConnection';
+import { leadToTicketSystem } from './leadToTicketSystem';
 import { SettingsWindow } from './SettingsWindow';
 import { translate } from './ticketing.texts';
 import { type Connection, choicesOf, isMissing, type TicketSystem } from './ticketSystem';
@@ -25,17 +27,37 @@ export async function openTicketSystem(
   system: TicketSystem,
   channel?: CommunicationChannel,
 ): Promise<void> {
-  if (!channel) return connectSystem(manager, system);
-  if (isUnfinished(channel)) {
-    const begun = { channelId: channel.id, ...bothForms(system, channel.connection) };
-    // Without choices that are missing it is the credentials that no longer hold.
-    const isBegun = channel.connection?.status === 'INCOMPLETE';
-    return connectSystem(manager, system, begun, isBegun ? 1 : 0);
-  }
+  if (!channel) return connectNew(manager, system);
+  if (isUnfinished(channel)) return goOn(manager, system, channel);
   const { onCloseClick } = manager.open(SettingsWindow, { system, channel });
   const renewed = await onCloseClick();
-  // The choices belonged to the former account.
-  if (renewed && (await runSetup(manager, system, renewed, 1))) tellDone();
+  if (renewed) await chooseAnew(manager, system, renewed);
+}
+
+/** The choices belonged to the former account. Whoever leaves them open is told what that means. */
+async function chooseAnew(
+  manager: Manager,
+  system: TicketSystem,
+  renewed: SetupAnswers,
+): Promise<void> {
+  const session = sessionLifetime.signal;
+  if (await runSetup(manager, system, renewed, 1)) return tellDone();
+  if (session.aborted) return;
+  const name = translate(system.label);
+  const goesOn = await inject('tvxPopup').confirm({
+    type: 'negative',
+    forceOpening: true,
+    title: translate('TICKETING.STOPPED', { name }),
+    subTitle: translate('TICKETING.STOPPED_HINT', { name }),
+    okText: translate('TICKETING.GO_ON'),
+    okType: 'tvx-positive',
+    cancelText: translate('TICKETING.LATER'),
+  });
+  if (!goesOn) return;
+  // The steps went with their screen if that was left.
+  const isHere = inject('router').stateService.includes('app.alerts_settings');
+  if (isHere) await chooseAnew(manager, system, renewed);
+  else leadToTicketSystem(system.id);
 }
 
 const tellDone = () => inject('globalLoaderService').showSuccess(translate('OPERATION_DONE'));
@@ -45,8 +67,7 @@ const bothForms = (system: TicketSystem, stored?: Connection) => {
   return { opened: form, form };
 };
 
-/** Connects one that has opened no tickets so far. */
-async function connectSystem(
+async function connectNew(
   manager: Manager,
   system: TicketSystem,
   begun?: SetupAnswers,
@@ -58,6 +79,21 @@ async function connectSystem(
     contact_channel: system.countedAs ?? system.name,
   });
   tellNewChannel();
+}
+
+/** With one that opens no tickets yet, or no longer. */
+async function goOn(
+  manager: Manager,
+  system: TicketSystem,
+  { id, connection }: CommunicationChannel,
+): Promise<void> {
+  const begun = { channelId: id, ...bothForms(system, connection) };
+  // Without choices that are missing it is the credentials that no longer hold.
+  const firstStep = connection?.status === 'INCOMPLETE' ? 1 : 0;
+  const alerts = inject('userService').getUser().getEventProfiles() ?? [];
+  const hasWorked = firstStep === 0 || alerts.some(({ channelIds }) => channelIds.includes(id));
+  if (!hasWorked) return connectNew(manager, system, begun, firstStep);
+  if (await runSetup(manager, system, begun, firstStep)) tellDone();
 }
 
 /** Resolves with whether all steps were taken. */
@@ -80,7 +116,7 @@ async function keepSwitches(
   { channelId, opened, form }: SetupAnswers,
 ): Promise<void> {
   if (channelId === undefined || !opened || !form) return;
-  const next = { ...opened, ...withoutChoices(system, form) };
+  const next = { ...opened, ...withoutChosenAnew(system, form) };
   if (Object.keys(changedFields(opened, next)).length === 0) return;
   await write(() => keepConnection({ system, channelId, opened, form: next }), {
     failed: 'TICKETING.NOT_SAVED',

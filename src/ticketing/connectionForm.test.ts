@@ -1,19 +1,29 @@
 import { expect, it } from 'vitest';
 import type { TicketingSystem } from '@/alerts/channels/contactChannelTypes';
 import { connect } from '../../sample-service/tickets/ticketConnection';
-import { changedConnection, sentForm, toChannel, toForm, toNewConnection } from './connectionForm';
+import { sentForm, toChannel, toConnection, toForm, toNewConnection } from './connectionForm';
+import { joinForms } from './joinForms';
 import { filterText } from './systems/companyFilter';
-import { type Connection, choicesOf } from './ticketSystem';
+import { type Connection, choicesOf, type TicketSystem } from './ticketSystem';
 import { ticketSystems } from './ticketSystems';
+
+const changed = (about: TicketSystem, opened: Connection, form: Connection, stored: Connection) =>
+  toConnection(about, joinForms(about, opened, form, stored).form);
 
 const closes = { close_ticket_automatically: false };
 const ticket = { priority_id: 61, source_id: 81, type_id: 91, open_status_id: 71 };
 
-/** What people type and choose, what creates the channel beside that, and what names it. */
-const SYSTEMS: Record<
-  TicketingSystem,
-  { typed: Connection; adds?: Connection; named: string; chosen?: Connection }
-> = {
+interface System {
+  typed: Connection;
+  /** What creates the channel beside that. */
+  adds?: Connection;
+  named: string;
+  chosen?: Connection;
+  /** Outlives new credentials. */
+  lasting?: Connection;
+}
+
+const SYSTEMS: Record<TicketingSystem, System> = {
   autotask: {
     typed: { user_name: 'ann', password: 'p' },
     adds: closes,
@@ -24,6 +34,7 @@ const SYSTEMS: Record<
     typed: { company_id: 'nw', url: 'a.test', public_key: 'k', private_key: 'p' },
     named: 'nw',
     chosen: { board_id: 11, board_label: 'Networks' },
+    lasting: { company_filters: { type: [{ id: 1, name: 'Client' }] } },
   },
   freshdesk: {
     typed: { api_url: 'a.test', api_key: 'p' },
@@ -39,7 +50,7 @@ const SYSTEMS: Record<
     typed: { api_url: 'a.test', client_id: 'p', client_secret: 'q' },
     adds: closes,
     named: 'a.test',
-    chosen: { custom_fields: { 171: '2' } },
+    lasting: { custom_fields: { 171: '2' } },
   },
   kaseya: {
     typed: { url: 'a.test', user_name: 'ann', company_name: 'nw', password: 'p' },
@@ -62,7 +73,7 @@ const SYSTEMS: Record<
 };
 
 it.each(Object.entries(SYSTEMS))('%s is connected, completed and changed', (id, system) => {
-  const { typed, adds, named, chosen = {} } = system;
+  const { typed, adds, named, chosen = {}, lasting } = system;
   const about = ticketSystems[id as TicketingSystem];
   const secrets = about.fields.filter(({ isSecret }) => isSecret).map(({ name }) => name);
   const plain = Object.fromEntries(
@@ -82,19 +93,19 @@ it.each(Object.entries(SYSTEMS))('%s is connected, completed and changed', (id, 
     ...plain,
     ...Object.fromEntries(secrets.map((name) => [name, ''])),
   });
-  const completed = changedConnection(about, sent, { ...sent, ...chosen }, begun.connection);
-  expect(completed).toMatchObject({ ...plain, ...chosen });
+  const completed = changed(about, sent, { ...sent, ...chosen, ...lasting }, begun.connection);
+  expect(completed).toMatchObject({ ...plain, ...chosen, ...lasting });
   for (const secret of secrets) expect(completed).not.toHaveProperty(secret);
   const kept = connect({ endpoint: id, connection: completed }, begun.secrets);
   expect(kept.connection.status).toBe('ACTIVE');
 
-  // A colleague's choice stays; new credentials leave none behind.
+  // A colleague's choice stays; new credentials end only what is asked for again.
   const opened = toForm(about, kept.connection);
   const [first = ''] = Object.keys(plain);
-  const moved = changedConnection(about, opened, { ...opened, [first]: ' b ' }, kept.connection);
-  expect(moved).toEqual({ ...plain, [first]: 'b', ...switchesOf(completed) });
+  const moved = changed(about, opened, { ...opened, [first]: ' b ' }, kept.connection);
+  expect(moved).toEqual({ ...plain, [first]: 'b', ...switchesOf(completed), ...lasting });
   const theirs = { ...kept.connection, custom_fields: { theirs: 1 } };
-  expect(changedConnection(about, opened, opened, theirs)).toMatchObject({
+  expect(changed(about, opened, opened, theirs)).toMatchObject({
     custom_fields: { theirs: 1 },
   });
 });
@@ -102,10 +113,17 @@ it.each(Object.entries(SYSTEMS))('%s is connected, completed and changed', (id, 
 const switchesOf = (connection: Connection) =>
   Object.fromEntries(Object.entries(connection).filter(([, value]) => typeof value === 'boolean'));
 
+it('a secret that may be empty is sent empty with a new connection', () => {
+  const form = { ...toForm(ticketSystems.halopsa), api_url: 'a.test', client_id: 'p' };
+  expect(toNewConnection(ticketSystems.halopsa, form)).toEqual({
+    ...{ api_url: 'a.test', client_id: 'p', client_secret: '', ...closes },
+  });
+});
+
 it('a connection that says nothing of it tells the customers', () => {
   const stored = { api_url: 'a.test', status: 'ACTIVE' };
   const opened = toForm(ticketSystems.syncromsp, stored);
-  expect(changedConnection(ticketSystems.syncromsp, opened, opened, stored)).toEqual({
+  expect(changed(ticketSystems.syncromsp, opened, opened, stored)).toEqual({
     ...{ api_url: 'a.test', close_ticket_automatically: false, notify_customers: true },
   });
 });

@@ -1,4 +1,3 @@
-import { changedFields } from '@/kit/form/changedFields';
 import type { NewChannel } from '@/requests/alerts/alertRecords';
 import { type Connection, isChoice, type TicketSystem } from './ticketSystem';
 
@@ -15,22 +14,25 @@ export function toForm({ fields, rules = [] }: TicketSystem, stored?: Connection
   return members;
 }
 
-/** What the service is told: all but the secrets that nobody has typed. */
-function toConnection({ fields }: TicketSystem, form: Connection): Connection {
-  const connection = { ...form };
-  for (const { name, isSecret } of fields) {
-    const text = String(form[name] ?? '').trim();
-    if (isSecret && !text) delete connection[name];
-    else connection[name] = text;
-  }
-  return connection;
-}
+const withTrimmedTexts = ({ fields }: TicketSystem, form: Connection): Connection => ({
+  ...form,
+  ...Object.fromEntries(fields.map(({ name }) => [name, String(form[name] ?? '').trim()])),
+});
 
-/** What creates a channel. */
+/** What creates a channel. It has all credentials, also one that may be empty. */
 export function toNewConnection(system: TicketSystem, form: Connection): Connection {
-  const connection = toConnection(system, form);
+  const connection = withTrimmedTexts(system, form);
   if (!system.isCreatedBare) return connection;
   return Object.fromEntries(system.fields.map(({ name }) => [name, connection[name]]));
+}
+
+/** What changes a channel: all but the secrets that nobody has typed, which stay as they are stored. */
+export function toConnection(system: TicketSystem, form: Connection): Connection {
+  const connection = withTrimmedTexts(system, form);
+  for (const { name, isSecret } of system.fields) {
+    if (isSecret && !connection[name]) delete connection[name];
+  }
+  return connection;
 }
 
 export const toChannel = (system: TicketSystem, connection: Connection): NewChannel => ({
@@ -40,35 +42,20 @@ export const toChannel = (system: TicketSystem, connection: Connection): NewChan
   connection,
 });
 
-/** Another account may offer other things, so what was chosen for the former one no longer holds. */
+/** Another account may offer other things, so what tickets need of it is chosen anew. */
 export const hasNewCredentials = (
   { fields }: TicketSystem,
   opened: Connection,
   form: Connection,
 ): boolean => fields.some(({ name }) => String(opened[name]).trim() !== String(form[name]).trim());
 
-/** Credentials and switches, which hold for any account there. */
-export function withoutChoices({ fields, rules = [] }: TicketSystem, form: Connection): Connection {
-  const switches = rules.flatMap((rule) => (isChoice(rule) ? [] : [rule]));
-  const kept = [...fields, ...switches].map(({ name }) => name);
-  return Object.fromEntries(Object.entries(form).filter(([name]) => kept.includes(name)));
-}
+/** What holds for any account there. */
+export const withoutChosenAnew = (
+  { chosenAnew = [] }: TicketSystem,
+  form: Connection,
+): Connection =>
+  Object.fromEntries(Object.entries(form).filter(([name]) => !chosenAnew.includes(name)));
 
 /** The form once it is sent: what was typed as a secret is gone, and what new credentials undo. */
 export const sentForm = (system: TicketSystem, opened: Connection, form: Connection): Connection =>
-  toForm(system, hasNewCredentials(system, opened, form) ? withoutChoices(system, form) : form);
-
-/**
- * Lays what somebody has changed over the connection as it is by now, so that a colleague's choices
- * stay.
- */
-export function changedConnection(
-  system: TicketSystem,
-  opened: Connection,
-  form: Connection,
-  stored: Connection,
-): Connection {
-  const next = { ...toForm(system, stored), ...changedFields(opened, form) };
-  const isRenewed = hasNewCredentials(system, opened, form);
-  return toConnection(system, isRenewed ? withoutChoices(system, next) : next);
-}
+  toForm(system, hasNewCredentials(system, opened, form) ? withoutChosenAnew(system, form) : form);

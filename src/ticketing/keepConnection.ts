@@ -1,10 +1,12 @@
 import { ChangedMeanwhile, changeRecord } from '@/api/changeRecord';
+import { logFailure } from '@/api/failure';
 import { forgetAnswers } from '@/api/sessionAnswers';
 import { inject } from '@/platform/injector';
 import { pause, sessionLifetime } from '@/platform/lifetime';
 import { communicationChannelHandler } from '@/requests/alerts/alertingHandlers';
 import { ticketBoards } from './boards/boardQuestions';
-import { changedConnection, hasNewCredentials, toChannel, toNewConnection } from './connectionForm';
+import { hasNewCredentials, toChannel, toConnection, toNewConnection } from './connectionForm';
+import { joinForms } from './joinForms';
 import { closedStatuses, setupParameters } from './setupParameters';
 import './ticketing.texts';
 import type { Connection, TicketSystem } from './ticketSystem';
@@ -16,10 +18,18 @@ interface Kept {
   /** The form as it was before somebody changed it. */
   opened: Connection;
   form: Connection;
+  /** Told what is stored when a colleague has chosen otherwise since; without it the later one decides. */
+  onDisputed?: (stored: Connection) => void;
 }
 
 /** Creates a channel once, and changes it from then on. Resolves with its id. */
-export async function keepConnection({ system, channelId, opened, form }: Kept): Promise<number> {
+export async function keepConnection({
+  system,
+  channelId,
+  opened,
+  form,
+  onDisputed,
+}: Kept): Promise<number> {
   const user = inject('userService').getUser();
   if (channelId === undefined) {
     const channels = await communicationChannelHandler.getCommunicationChannelList();
@@ -31,8 +41,15 @@ export async function keepConnection({ system, channelId, opened, form }: Kept):
   }
   await changeRecord(
     `channel ${channelId}`,
-    () => readConnection(channelId),
-    (stored) => changedConnection(system, opened, form, stored),
+    () => readConnection(system, channelId),
+    (stored) => {
+      const joined = joinForms(system, opened, form, stored);
+      if (joined.isDisputed && onDisputed) {
+        onDisputed(stored);
+        throw new ChangedMeanwhile(`${system.id} is connected otherwise by now`);
+      }
+      return toConnection(system, joined.form);
+    },
     (connection) => user.updateCommunicationChannel(channelId, toChannel(system, connection)),
   );
   // Another account offers other things.
@@ -44,10 +61,21 @@ export async function keepConnection({ system, channelId, opened, form }: Kept):
 
 const isTicketSystem = (type: string) => type === 'TICKETING_SYSTEM';
 
-async function readConnection(channelId: number): Promise<Connection | undefined> {
+async function readConnection(
+  { complete }: TicketSystem,
+  channelId: number,
+): Promise<Connection | undefined> {
   const channels = await communicationChannelHandler.getCommunicationChannelList();
   const channel = channels.find(({ id }) => id === channelId);
-  return channel && (channel.connection ?? {});
+  if (!channel) return undefined;
+  const stored = channel.connection ?? {};
+  try {
+    return (await complete?.(stored)) ?? stored;
+  } catch (error) {
+    // A ticket system that no longer lets us in tells nothing, and new credentials must get through.
+    logFailure('A connection is changed without what its ticket system tells', error);
+    return stored;
+  }
 }
 
 /** So long at least, or people would not see what it says. */

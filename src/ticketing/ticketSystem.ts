@@ -27,6 +27,14 @@ export interface TicketSystem {
   describedBy: string;
   /** Switches and choices, in the order in which people see them. */
   rules?: readonly (TicketSwitch | Choice)[];
+  /** Members that hold for one account there: with new credentials they are chosen anew. */
+  chosenAnew?: readonly string[];
+  /** Members that were chosen for the value of another one, by which they are found. */
+  chosenFor?: Readonly<Record<string, string>>;
+  /** Members that hold several things: colleagues may change one each at the same time. */
+  holdSeveral?: readonly string[];
+  /** Adds what the service tells apart from the connection, and yet takes only as a part of it. */
+  complete?: (stored: Connection) => Promise<Connection>;
   /** The choices of a first connection stand in one window instead of one after the other. */
   asksTogether?: boolean;
   /** Its switches are sent together with its choices. */

@@ -4,9 +4,9 @@ import {
   type TicketingSystem,
 } from '@/alerts/channels/contactChannelTypes';
 import type { Parts } from '@/platform/feature';
-import { inject } from '@/platform/injector';
 import type { TextKey } from '@/platform/texts';
 import { isUnfinished } from './isUnfinished';
+import { leadToTicketSystem } from './leadToTicketSystem';
 
 const LABELS: Record<TicketingSystem, TextKey> = {
   autotask: 'SHARED_ALERTS_MODULE.CONTACT_CHANNELS.AUTOTASK_WEBHOOK',
@@ -37,11 +37,7 @@ export const parts: Parts = {
     serviceName: id.toUpperCase(),
     name: LABELS[id],
     state: 'app.alerts_settings',
-    /** Its line on the contact channels opens by itself. */
-    open() {
-      inject('sharedAlertService').data.displayConfigurationForChannel = id;
-      inject('router').stateService.go('app.alerts_settings', { tab: 'contact_channels' });
-    },
+    open: () => leadToTicketSystem(id),
     isUnfinished: ({ communicationChannels = [] }) =>
       communicationChannels.some((channel) => channel.endpoint === id && isUnfinished(channel)),
   })),

@@ -129,7 +129,13 @@ it('choices are those of the account that is connected by now', async () => {
   expect(board.queryByLabelText('Service desk')).toBeNull();
   release();
   await board.findByLabelText('Service desk');
+  // Whoever stops here has stopped the tickets, and hears so.
   await person.keyboard('{Escape}');
+  await screen.findByText('ConnectWise gets no tickets now');
+  await press('Go on');
+  await (await dialog('Board')).findByLabelText('Service desk');
+  await person.keyboard('{Escape}');
+  await press('Later');
 
   // A colleague was faster: a second channel would stand in nobody's sight.
   await press('Show them');
@@ -146,4 +152,34 @@ it('choices are those of the account that is connected by now', async () => {
   expect(channels.size).toBe(count);
   await person.click(credentials.getByRole('button', { name: 'Cancel' }));
   await screen.findByRole('button', { name: 'Change how RepairShopr is connected' });
+});
+
+it('a colleague has chosen another board: its statuses are others', async () => {
+  const { records } = await openApplication('owner', '/alerts?tab=contact_channels', {
+    ...{ sites: 1, devices: 1 },
+  });
+  const connection = () => records.channels.get(OWNER_ID).get(307)?.connection;
+  await press('Change how ConnectWise is connected');
+  const settings = await dialog('ConnectWise');
+  await person.click(await settings.findByRole('button', { name: /^Status of closed/ }));
+  const statuses = await dialog('Status of closed tickets');
+  await person.click(await statuses.findByLabelText('Closed, no reply'));
+  await person.click(statuses.getByRole('button', { name: 'Save' }));
+  const done = { id: 41, name: 'Done' };
+  const theirs = { board_id: 12, board_label: 'Service desk', default_closed_status: done };
+  Object.assign(connection() ?? {}, theirs);
+  await person.click(settings.getByRole('button', { name: 'Save' }));
+  await settings.findByText(/Somebody has changed it in the meantime/);
+  expect(connection()).toMatchObject(theirs);
+  settings.getByText('Service desk');
+  settings.getByText('Done');
+
+  // On the other tab it is out of sight, and would be lost.
+  await person.type(settings.getByLabelText('Company ID'), '2');
+  await person.click(settings.getByRole('tab', { name: 'Sites' }));
+  await person.click(await settings.findByRole('button', { name: 'Close' }));
+  await screen.findByText('Leave without saving?');
+  await press('Cancel');
+  await person.click(settings.getByRole('tab', { name: 'Settings' }));
+  expect(settings.getByLabelText<HTMLInputElement>('Company ID').value).toMatch(/2$/);
 });

@@ -86,7 +86,11 @@ export const ticketingTexts = {
   'TICKETING.FILTER': 'Search',
   'TICKETING.NONE_OFFERED': '{{name}} offers nothing to choose here. Add it there, then come back.',
   'TICKETING.ACCOUNT_CHANGED':
-    'Save the new credentials first: what can be chosen depends on them.',
+    'Once they are saved, you choose again what tickets in {{name}} need. Until then alerts open none there.',
+  'TICKETING.STOPPED': '{{name}} gets no tickets now',
+  'TICKETING.STOPPED_HINT':
+    'Its new credentials are saved, but what tickets need is not chosen yet. Until then alerts open none there.',
+  'TICKETING.LATER': 'Later',
   'TICKETING.TICKETS_CARRY': 'What new tickets in {{name}} carry',
   'TICKETING.NEXT': 'Next',
   'TICKETING.CONNECT': 'Connect',

@@ -27,4 +27,5 @@ export const autotask: TicketSystem = {
   ],
   describedBy: 'user_name',
   rules: [queue, closesTickets],
+  chosenAnew: ['queue_id', 'queue_label'],
 };

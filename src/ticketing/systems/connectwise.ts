@@ -76,4 +76,7 @@ export const connectwise: TicketSystem = {
     closesTickets,
     closedStatus,
   ],
+  chosenAnew: ['board_id', 'board_label', 'default_closed_status'],
+  chosenFor: { default_closed_status: 'board_id' },
+  holdSeveral: ['company_filters'],
 };

@@ -12,6 +12,7 @@ const common = {
   isCountedTwice: true,
   OwnFields: FreshworksFields,
   needsOwnFields: true,
+  chosenAnew: ['custom_fields'],
 } satisfies Partial<TicketSystem>;
 
 export const freshdesk: TicketSystem = {

@@ -1,7 +1,17 @@
 import '../ticketing.texts';
+import { ticketingSystemSetupParametersHandler } from '@/requests/integrations/ticketingHandlers';
 import { HaloFields } from '../HaloFields';
-import type { TicketSystem } from '../ticketSystem';
+import type { SetupParameters } from '../setupParameters';
+import type { Connection, TicketSystem } from '../ticketSystem';
 import { closesTickets } from './closesTickets';
+
+/** Any update without the chosen values of its fields would take them away. */
+async function withFields(stored: Connection): Promise<Connection> {
+  if (stored.custom_fields) return stored;
+  const { custom_fields } =
+    await ticketingSystemSetupParametersHandler.getSetupParameters<SetupParameters>('halopsa');
+  return { ...stored, custom_fields: custom_fields ?? undefined };
+}
 
 export const halopsa: TicketSystem = {
   id: 'halopsa',
@@ -17,4 +27,6 @@ export const halopsa: TicketSystem = {
   describedBy: 'api_url',
   rules: [closesTickets],
   OwnFields: HaloFields,
+  holdSeveral: ['custom_fields'],
+  complete: withFields,
 };

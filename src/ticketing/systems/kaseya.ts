@@ -91,4 +91,6 @@ export const kaseya: TicketSystem = {
     ticketField('closed_status', 'TICKETING.CLOSED_STATUS', statuses),
     closesTickets,
   ],
+  chosenAnew: ['queue_id', 'queue_name', 'ticket'],
+  holdSeveral: ['ticket'],
 };

@@ -1,0 +1,61 @@
+import { changedFields } from '@/kit/form/changedFields';
+import { sameValues } from '@/platform/live';
+import { hasNewCredentials, toForm, withoutChosenAnew } from './connectionForm';
+import { type Connection, choicesOf, isMissing, type TicketSystem } from './ticketSystem';
+
+interface Joined {
+  form: Connection;
+  /** Both have changed the same, or one has chosen something for what the other has replaced. */
+  isDisputed: boolean;
+}
+
+/** Lays what somebody has changed over the connection as it is by now, so that a colleague's choices stay. */
+export function joinForms(
+  system: TicketSystem,
+  opened: Connection,
+  form: Connection,
+  stored: Connection,
+): Joined {
+  const { chosenFor = {}, holdSeveral = [] } = system;
+  const known = toForm(system, stored);
+  const own = changedFields(opened, form);
+  const isOutdated = (name: string) => !sameValues(known[name], opened[name]);
+  const joined = { ...known, ...own };
+
+  for (const name of holdSeveral) {
+    if (name in own) joined[name] = joinMembers(opened[name], form[name], known[name]);
+  }
+  let isLost = false;
+  for (const [name, base] of Object.entries(chosenFor)) {
+    if (base in own) joined[name] = form[name];
+    else if (name in own && isOutdated(base)) {
+      joined[name] = known[name];
+      isLost = true;
+    }
+  }
+  if (hasNewCredentials(system, opened, form)) {
+    return { form: withoutChosenAnew(system, joined), isDisputed: false };
+  }
+  const isReplaced = (name: string) =>
+    isOutdated(name) &&
+    !sameValues(known[name], form[name]) &&
+    !holdSeveral.includes(name) &&
+    !((chosenFor[name] ?? '') in own);
+  const isIncomplete = choicesOf(system).some(
+    (choice) => isMissing(choice, joined) && !isMissing(choice, form),
+  );
+  return {
+    form: joined,
+    isDisputed: isLost || isIncomplete || Object.keys(own).some(isReplaced),
+  };
+}
+
+function joinMembers(opened: unknown, form: unknown, known: unknown): object {
+  const [before, after] = [{ ...(opened as object) }, { ...(form as object) }];
+  const gone = Object.keys(before).filter((name) => !(name in after));
+  return {
+    ...(known as object),
+    ...changedFields(before, after),
+    ...Object.fromEntries(gone.map((name) => [name, undefined])),
+  };
+}
