@@ -36,7 +36,7 @@ export const INTERNAL_TYPES: Record<number, InternalType> = {
   61: type('Onkyo receiver', 'reboot', 'update_firmware'),
   62: type('Sony receiver', 'reboot', 'update_firmware'),
   63: type('Sony TV', 'reboot'),
-  64: type('Sony soundbar', 'reboot'),
+  64: type('Sony soundbar'),
   65: type('Sonos player', 'reboot', 'wifi_power_management'),
   70: type('Liberty AV controller', 'reboot'),
   71: type('Liberty AV transmitter'),

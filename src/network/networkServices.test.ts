@@ -4,6 +4,7 @@ import { agentsThunks } from '@/domain/sites/agentsThunks';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
 import type { SampleService } from '../../sample-service/service';
+import { holdAnswers } from '../../tests/support/holdAnswers';
 import { signInAs } from '../../tests/support/sampleSession';
 import type { PingReply } from './diagnostics/agentWebSocketService';
 
@@ -11,7 +12,7 @@ const SITE = 107_001;
 let service: SampleService;
 
 beforeEach(async () => {
-  service = await signInAs('owner', { sites: 1, devices: 5 });
+  service = await signInAs('owner', { sites: 2, devices: 5 });
   await store.dispatch(agentsThunks.loadParallel());
   await inject('agentService').loadCurrentAgentResourcesProView(SITE);
 });
@@ -25,6 +26,17 @@ it('keeps the latest speed test, and says when the collector gave no answer', as
   expect(getLastSpeedTest().download.value).toBe(speedTest.speed?.download);
   vi.stubGlobal('fetch', async () => Response.json({}));
   await expect(fetchNetworkInfo()).rejects.toBe('ERROR_204_NO_RESPONSE');
+});
+
+it('a speed test that ends on another site is kept for nobody', async () => {
+  const { startSpeedTest, getLastSpeedTest } = inject('netToolsService');
+  const release = holdAnswers('/network/speed-test?');
+  const test = startSpeedTest(7);
+  await inject('agentService').loadCurrentAgentResourcesProView(SITE + 1);
+  const known = getLastSpeedTest();
+  await release();
+  expect((await test).speedTest.speed?.download).toBeGreaterThan(0);
+  expect(getLastSpeedTest()).toBe(known);
 });
 
 it('a finding marked as safe counts no more, also after the next reading', async () => {

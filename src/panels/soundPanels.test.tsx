@@ -73,3 +73,18 @@ it('a receiver has its main zone first, and asks before it installs new firmware
   await screen.findByText('The firmware is up to date');
   expect(device.status).toBe('OFFLINE');
 });
+
+it('a soundbar restarts, though nobody says that its type can, once its password is known', async () => {
+  const device = showcase.deviceNamed('Suite Soundbar');
+  for (const key of device.device_access_keys) key.authentication_status = 'REQUIRED';
+  await showcase.open('Suite Soundbar');
+  const reboot = await screen.findByRole('button', { name: 'Reboot now' });
+  expect(reboot.getAttribute('aria-disabled')).toBe('true');
+
+  for (const key of device.device_access_keys) key.authentication_status = 'AUTHENTICATED';
+  await inject('deviceService').getDevice(device.id)?.refresh();
+  await waitFor(() => expect(reboot.getAttribute('aria-disabled')).not.toBe('true'));
+  await person.click(reboot);
+  await press('Yes, reboot');
+  await waitFor(() => expect(device.status).toBe('OFFLINE'));
+});

@@ -25,6 +25,8 @@ export function createAlertService() {
     if (id === undefined) throw new Error('Agent undefined');
     return id;
   };
+  /** By the time a write is accepted, another one may be: every site has a standard profile. */
+  const isOpen = (id: number) => inject('agentService').getCurrentAgentID() === id;
 
   const count = (profileId: number, change: 1 | -1) => {
     data.dashboard[profileId === STANDARD_PROFILE ? 'standard' : 'custom'] += change;
@@ -91,9 +93,10 @@ export function createAlertService() {
 
     /** Makes a profile for one device; it watches nothing until the device is moved to it. */
     async createAlert(deviceId: number): Promise<void> {
-      const { id } = await alertProfileHandler.createProfile(siteId(), deviceId);
-      noteWrite(`alert profiles of site ${siteId()}`);
-      if (!id) return;
+      const site = siteId();
+      const { id } = await alertProfileHandler.createProfile(site, deviceId);
+      noteWrite(`alert profiles of site ${site}`);
+      if (!id || !isOpen(site)) return;
       data.alerts[id] = { id, device_id: deviceId, monitored_devices: [], event_handlers: [] };
       data.devices_map[deviceId] = { ...data.devices_map[deviceId], custom_alert: id };
       liveChanged();
@@ -105,11 +108,12 @@ export function createAlertService() {
       next: number | null | undefined,
       former: number | null | undefined,
     ): Promise<void> {
+      const site = siteId();
       const { watchDevice, forgetDevice } = alertProfileHandler;
-      if (next) await watchDevice(siteId(), next, deviceId);
-      else if (former) await forgetDevice(siteId(), former, deviceId);
-      noteWrite(`alert profiles of site ${siteId()}`);
-      move(deviceId, next || undefined);
+      if (next) await watchDevice(site, next, deviceId);
+      else if (former) await forgetDevice(site, former, deviceId);
+      noteWrite(`alert profiles of site ${site}`);
+      if (isOpen(site)) move(deviceId, next || undefined);
     },
 
     refreshSharedAlertsCounter(): void {

@@ -50,7 +50,8 @@ export function CredentialRow({ deviceId, credential }: CredentialRowProps) {
       mark={<HeaderIcon iconName={icon} />}
     >
       {state === 'PENDING' && <Spinner role="status" aria-label={translate(text)} />}
-      {(state === 'REFUSED' || state === 'MISSING') && (
+      {/* A device that never answers would keep everybody from trying another password. */}
+      {state !== 'UNLOCKED' && (
         <Button
           aria-label={translate('DEVICE.UNLOCK.UNLOCK_PURPOSE', { purpose: name })}
           onClick={() => askToUnlock(deviceId, purpose)}

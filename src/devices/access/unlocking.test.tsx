@@ -103,3 +103,19 @@ it('people go on while a device checks their password, and learn how it ended', 
     screen.getByText(outcome);
   }
 });
+
+it('another password can be given while a device does not answer to the former one', async () => {
+  const key = server.device_access_keys.find(({ purpose }) => purpose === 'OS_MANAGEMENT');
+  if (!key) throw new Error('The server has no key for its system');
+  key.authentication_status = 'PENDING';
+  await screen.findByText('This device is protected by a password');
+  await press('Unlock');
+  const list = within(await screen.findByRole('list', { name: 'Credentials' }));
+  await list.findByRole('status', { name: 'Checking' });
+  await person.click(list.getByRole('button', { name: 'Unlock System' }));
+  await press('Unlock');
+  await person.type(await screen.findByLabelText('User name'), 'monitor');
+  await person.type(await password(), 'sample{Enter}');
+  await letPass(20);
+  await list.findByText('Unlocked');
+});

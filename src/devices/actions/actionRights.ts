@@ -11,8 +11,11 @@ import { isRunning } from './runningActions';
  * here, and nowhere else.
  */
 
+export const isRebooting = (device: Device): boolean =>
+  isRunning('reboot', device.id) || isRestarting(device);
+
 export function canReboot(device: Device): Right {
-  if (isRunning('reboot', device.id) || isRestarting(device)) return 'DEVICE.RIGHTS.REBOOTING';
+  if (isRebooting(device)) return 'DEVICE.RIGHTS.REBOOTING';
   if (!device.isRebootable) {
     const hasOtherWay = canCyclePowerOf(device) === true;
     return hasOtherWay ? 'DEVICE.RIGHTS.POWER_CYCLE' : 'DEVICE.RIGHTS.NOT_REBOOTABLE';
@@ -24,7 +27,7 @@ export function canReboot(device: Device): Right {
 
 /** Whether a controller restarts a device that it manages. */
 export function canRebootThrough(device: Device, controllerId: number): Right {
-  if (isRunning('reboot', device.id) || isRestarting(device)) return 'DEVICE.RIGHTS.REBOOTING';
+  if (isRebooting(device)) return 'DEVICE.RIGHTS.REBOOTING';
   if (managingOutlets(device, controllerId).length === 0) return 'DEVICE.RIGHTS.NOT_REBOOTABLE';
   return canReach(device);
 }

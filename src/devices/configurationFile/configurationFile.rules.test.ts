@@ -43,14 +43,27 @@ describe('a configuration file', () => {
         grace_period: -5,
         oid_sensors: [{ oid: 'sysName' }],
         tcp_services: [{ service_id: 4, port: 99_999_999 }],
+        details: { room: '  ' },
       },
     });
     expect(file?.template).toMatchObject({
       importance: undefined,
       grace_period: undefined,
+      room: undefined,
       oid_sensors: [],
       tcp_services: [],
     });
+  });
+
+  it.each([
+    [{ personal_alert: { id: 1 } }, true],
+    [{ personal_alert: { id: 0 } }, false],
+    [{ personal_alert: null }, false],
+    [{ personal_alert: {} }, undefined],
+    [{ personal_alert: 'on' }, undefined],
+    [{}, undefined],
+  ])('with %j says of the standard alert: %s', (data, isOn) => {
+    expect(read({ data })?.template.hasStandardAlert).toBe(isOn);
   });
 
   it.each([

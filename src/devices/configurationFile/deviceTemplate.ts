@@ -34,7 +34,7 @@ const OID = /^\.?\d+(\.\d+)+$/;
 type Fields = Record<string, unknown>;
 
 const fieldsOf = (value: unknown): Fields => Object(value);
-const text = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
+const text = (value: unknown) => (typeof value === 'string' && value.trim() ? value : undefined);
 const whole = (value: unknown) => (Number.isInteger(value) ? Number(value) : undefined);
 const silence = (value: unknown) => {
   const seconds = whole(value);
@@ -42,6 +42,11 @@ const silence = (value: unknown) => {
 };
 const importanceOf = (value: unknown) =>
   value === 'VITAL' || value === 'FLOATING' ? value : undefined;
+/** None is a device without its standard alert; whatever else can't be read switches nothing off. */
+function isAlertOn(value: unknown): boolean | undefined {
+  const id = value === null ? 0 : fieldsOf(value).id;
+  return id === 0 || id === 1 ? id === 1 : undefined;
+}
 const flag = (value: unknown) => (typeof value === 'boolean' ? value : undefined);
 
 function listOf<Item>(value: unknown, read: (fields: Fields) => Item | undefined): Item[] {
@@ -53,7 +58,6 @@ export function readTemplate(data: object): DeviceTemplate {
   const device = fieldsOf(data);
   const details = fieldsOf(device.details);
   const snmp = fieldsOf(device.snmp_authentication);
-  const alert = device.personal_alert;
   return {
     name: text(device.name),
     vendor: text(device.vendor),
@@ -63,7 +67,7 @@ export function readTemplate(data: object): DeviceTemplate {
     serial: text(details.serial),
     importance: importanceOf(device.importance),
     typeId: whole(fieldsOf(device.type).id),
-    hasStandardAlert: alert === undefined ? undefined : fieldsOf(alert).id === 1,
+    hasStandardAlert: isAlertOn(device.personal_alert),
     sharedAlertIds: Array.isArray(device.event_profile_ids)
       ? device.event_profile_ids.filter(Number.isInteger)
       : [],

@@ -81,8 +81,7 @@ function sharedAlertOffer({ sharedAlertIds }: DeviceTemplate, devices: readonly 
 
 function sensorOffers({ oid_sensors, tcp_services }: DeviceTemplate): Offer[] {
   const { tcp_services: catalogue } = inject('tcpServicesService').data;
-  const serviceName = ({ service_id, port }: (typeof tcp_services)[number]) =>
-    [catalogue[service_id]?.name, port].filter(Boolean).join(' ');
+  const services = tcp_services.filter(({ service_id }) => catalogue[service_id]);
   return [
     {
       id: 'sensors',
@@ -93,8 +92,10 @@ function sensorOffers({ oid_sensors, tcp_services }: DeviceTemplate): Offer[] {
     {
       id: 'services',
       label: translate('EDIT_COLUMN.TCP_SERVICES'),
-      value: tcp_services.map(serviceName).join(', '),
-      input: { tcp_services },
+      value: services
+        .map(({ service_id, port }) => `${catalogue[service_id]?.name} ${port}`)
+        .join(', '),
+      input: { tcp_services: services },
     },
   ];
 }

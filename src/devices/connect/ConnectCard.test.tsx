@@ -122,6 +122,7 @@ it('finds the tunnel that a colleague has opened meanwhile, and closes it with t
 
   await byColleague();
   await person.click(remove);
+  await screen.findByText(/^Do you want to remove .* Whoever is connected .* is cut off\.$/);
   await person.click(await screen.findByRole('button', { name: 'Yes, Remove' }));
   await waitFor(() => expect(device.custom_connections).toBe('[]'));
   const sessions = await deviceC2eHandler.getLatestC2eConnections(SITE, 20_001);

@@ -9,10 +9,14 @@ import { translate } from './connect.texts';
 import { deviceConnections, siteConnections } from './connectionsQuestion';
 import { tunnelSessions } from './tunnels';
 
+const CUT_OFF = 'DEVICE.DETAILS.CONNECT.TCP_CONNECTION.CLOSE_POPUP.SUBTITLE';
+
 /** Takes a connection that people have added off the device; an open tunnel is closed before. */
 export async function removeConnection(device: Device, service: C2eService): Promise<void> {
+  // A colleague may have opened the tunnel since it was last looked at.
+  const cutOff = service.isSecure ? [] : [translate(CUT_OFF)];
   const isSure = await askAbout(service, {
-    subTitle: translate('CONNECT.REMOVE_ASK'),
+    subTitle: [translate('CONNECT.REMOVE_ASK'), ...cutOff].join(' '),
     okText: translate('CONNECT.REMOVE_YES'),
   });
   if (!isSure) return;
@@ -23,7 +27,7 @@ export async function removeConnection(device: Device, service: C2eService): Pro
 /** The connection stays on the device, to be opened again. */
 export async function closeTunnel(device: Device, service: C2eService): Promise<void> {
   const isSure = await askAbout(service, {
-    subTitle: translate('DEVICE.DETAILS.CONNECT.TCP_CONNECTION.CLOSE_POPUP.SUBTITLE'),
+    subTitle: translate(CUT_OFF),
     okText: translate('DEVICE.DETAILS.CONNECT.TCP_CONNECTION.CLOSE_POPUP.OK_BTN'),
   });
   if (isSure) await endSessions(device, service);

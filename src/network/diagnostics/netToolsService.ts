@@ -51,7 +51,12 @@ async function _extractResultFromPromise<Result>(
 
 /** Measurements on the network of the open site. */
 export function createNetToolsService() {
-  const data = { lastSpeedTest: noSpeedTest(), netInfo: noNetworkInfo() as NetworkInfo };
+  const data = {
+    lastSpeedTest: noSpeedTest(),
+    /** Whether the site was ever tested; undefined until the service has told. */
+    isTested: undefined as boolean | undefined,
+    netInfo: noNetworkInfo() as NetworkInfo,
+  };
   const siteId = () => inject('agentService').getCurrentAgentID() ?? 0;
   /** Many results don't name the server; the one that was found before the test did it then. */
   let foundServer: TestServer | undefined;
@@ -61,6 +66,7 @@ export function createNetToolsService() {
     timestamp?: string,
     usedServer?: TestServer,
   ) => {
+    data.isTested = true;
     data.lastSpeedTest = {
       download: { value: speed?.download },
       upload: { value: speed?.upload },
@@ -76,10 +82,12 @@ export function createNetToolsService() {
     _extractResultFromPromise,
 
     async fetchNetworkInfo(): Promise<NetworkInfo> {
-      const record = await _extractResultFromPromise(diagnosticsHandler.getNetworkInfo(siteId()));
+      const site = siteId();
+      const record = await _extractResultFromPromise(diagnosticsHandler.getNetworkInfo(site));
       // Some collectors wrap it once more.
-      data.netInfo = record.info ?? record;
-      return data.netInfo;
+      const netInfo = record.info ?? record;
+      if (siteId() === site) data.netInfo = netInfo;
+      return netInfo;
     },
     fetchNetworkHistory: () =>
       _extractResultFromPromise(diagnosticsHandler.getConnectionLog(siteId())),
@@ -90,17 +98,23 @@ export function createNetToolsService() {
       return foundServer;
     },
 
+    /** A test takes half a minute: until it ends, another site may have been opened. */
     async startSpeedTest(serverId: string | number): Promise<SpeedTestResult> {
+      const site = siteId();
       const server = foundServer?.id === serverId ? foundServer : undefined;
-      const answer = diagnosticsHandler.startSpeedTest(siteId(), serverId);
+      const answer = diagnosticsHandler.startSpeedTest(site, serverId);
       const result = await _extractResultFromPromise(answer);
-      keep(result, result.timestamp, server);
+      if (siteId() === site) keep(result, result.timestamp, server);
       return result;
     },
     async fetchLatestSpeedTest(lifetime?: AbortSignal): Promise<Finding<SpeedTestResult>> {
-      data.lastSpeedTest = noSpeedTest();
-      const answer = await diagnosticsHandler.getLatestSpeedTest(siteId(), lifetime);
+      const site = siteId();
+      Object.assign(data, { lastSpeedTest: noSpeedTest(), isTested: undefined });
+      const answer = await diagnosticsHandler.getLatestSpeedTest(site, lifetime);
+      const hasNewer = data.isTested !== undefined;
+      if (siteId() !== site || hasNewer) return answer;
       if (answer.result) keep(answer.result, answer.timestamp);
+      else data.isTested = false;
       return answer;
     },
     getLastSpeedTest: () => data.lastSpeedTest,

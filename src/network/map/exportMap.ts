@@ -20,10 +20,10 @@ interface DrawnMap {
 /** Saves the open site's network as a file. */
 export async function exportMap(kind: ExportKind, map: DrawnMap): Promise<void> {
   const { showLoader, hideLoader } = inject('globalLoaderService');
+  const site = inject('agentService').getCurrentAgent()?.display_name ?? '';
   showLoader(translate('NETWORK_TOPOLOGY.DOWNLOAD_MAP.GENERATING'));
   try {
     const { content, type } = await (kind === 'excel' ? readSheet() : drawPicture(kind, map));
-    const site = inject('agentService').getCurrentAgent()?.display_name ?? '';
     await saveFile(content, exportFileName(kind, site, new Date(now())), type, tellFailure);
   } catch (error) {
     logFailure('The network map could not be exported', error);

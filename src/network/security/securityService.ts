@@ -59,7 +59,9 @@ export function createSecurityService() {
     },
 
     async startTCPPortScan(): Promise<void> {
+      const { signal } = siteLifetime;
       await securityHandler.startScan(openSite().id);
+      if (signal.aborted) return;
       watchScan();
       // It runs, also when nobody can read that right now.
       await service

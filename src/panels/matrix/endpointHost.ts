@@ -1,9 +1,7 @@
 import '@/devices/actions/actions.texts';
 import '@/domain/core/entities.texts';
 import '../panels.texts';
-import { canReach } from '@/devices/actions/actionRights';
-import { isRestarting } from '@/devices/actions/restarts';
-import { isRunning } from '@/devices/actions/runningActions';
+import { canReach, isRebooting } from '@/devices/actions/actionRights';
 import { avControllerLink } from '@/devices/connections/avControllerLink';
 import type { Device } from '@/domain/devices/Device';
 import type { Outlet } from '@/domain/devices/outlets/outlets';
@@ -33,7 +31,7 @@ export function canAskHost(device: Device, ability?: 'CYCLE' | 'CONFIGURE_NETWOR
 
 /** Also one that is offline: its controller restarts it, and that is when people need it. */
 export function canRebootEndpoint(device: Device): Right {
-  if (isRunning('reboot', device.id) || isRestarting(device)) return 'DEVICE.RIGHTS.REBOOTING';
+  if (isRebooting(device)) return 'DEVICE.RIGHTS.REBOOTING';
   return canAskHost(device, 'CYCLE');
 }
 

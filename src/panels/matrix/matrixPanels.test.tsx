@@ -2,6 +2,7 @@ import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
+import { createAccessKey } from '../../../sample-service/equipment/accessKeys';
 import { openShowcase } from '../../../tests/support/openShowcase';
 
 const person = userEvent.setup({ delay: null });
@@ -26,6 +27,16 @@ it('an address of their own leads to the card of the ports', async () => {
   await screen.findByRole('button', { name: 'Edit: AV port' });
   await waitFor(() => expect(location.hash).toBe(`#/site/107001/device/${id}?card=matrix-ports`));
   await waitFor(() => expect(inView).toHaveBeenCalled());
+});
+
+it('a password that only backups need keeps nobody from the controller', async () => {
+  const { device_access_keys: keys } = showcase.deviceNamed('Video Matrix');
+  keys.push(createAccessKey('CONFIGURATION_MANAGEMENT', 'SSH', 'REQUIRED', Date.now));
+  await showcase.open('Video Matrix');
+  for (const name of ['Edit: AV port', 'Reboot now']) {
+    const button = await screen.findByRole('button', { name });
+    expect(button.matches(':disabled, [aria-disabled=true]')).toBe(false);
+  }
 });
 
 it('a port of the controller takes a new address only after the warning', async () => {

@@ -1,9 +1,5 @@
-import type { Device } from '@/domain/devices/Device';
 import type { Parts } from '@/platform/feature';
-import { inject } from '@/platform/injector';
-
-const isOnkyo = ({ internal_type }: Device) =>
-  inject('internalTypeService').isOnkyoType(internal_type);
+import { isOnkyo } from '../controls/makers';
 
 export const parts: Parts = {
   deviceSections: [

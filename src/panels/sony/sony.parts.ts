@@ -1,11 +1,5 @@
-import type { Device } from '@/domain/devices/Device';
 import type { Parts } from '@/platform/feature';
-import { inject } from '@/platform/injector';
-
-function isSony({ internal_type }: Device): boolean {
-  const { isSonyAVR, isSonyAndroid, isSonySoundbar } = inject('internalTypeService');
-  return isSonyAVR(internal_type) || isSonyAndroid(internal_type) || isSonySoundbar(internal_type);
-}
+import { isSony } from '../controls/makers';
 
 export const parts: Parts = {
   deviceSections: [

@@ -1,4 +1,5 @@
 import { toMegabits } from '@/alerts/site/speeds';
+import { useAnswer } from '@/api/useAnswer';
 import { Card } from '@/kit/Card';
 import { classNames } from '@/kit/htmlEnhancer';
 import { SvgIcon } from '@/kit/SvgIcon';
@@ -8,6 +9,7 @@ import { useLive } from '@/platform/live';
 import type { TextKey } from '@/platform/texts';
 import type { Zone } from '@/platform/timeZones';
 import { TransferIcons } from '../TransferIcons';
+import { latestSpeedTest } from './latestSpeedTest';
 import { ResultBar } from './ResultBar';
 import { serverPlace } from './serverPlace';
 import { translate } from './speed.texts';
@@ -30,18 +32,19 @@ const directions = {
 
 const LIMITS = [10, 50, 100];
 
+interface SpeedResultProps {
+  siteId: number;
+  test: SpeedTestState;
+  timezone: Zone;
+}
+
 /** The last test, or the running one: then the two bars fill one after the other. */
-export function SpeedResult({ test, timezone }: { test: SpeedTestState; timezone: Zone }) {
+export function SpeedResult({ siteId, test, timezone }: SpeedResultProps) {
   const { step, hasFailed } = test;
-  const known = useLive(() => {
-    const { download, upload, timestamp, server } = inject('netToolsService').getLastSpeedTest();
-    const limits = inject('agentService').getSpeedTestThreshold();
-    return {
-      speeds: { download: download.value, upload: upload.value },
-      limits: { download: limits.download ?? 0, upload: limits.upload ?? 0 },
-      time: timestamp.value,
-      server: server.value,
-    };
+  const { answer: last, hasFailed: isUnread } = useAnswer(latestSpeedTest(siteId));
+  const limits = useLive(() => {
+    const { download, upload } = inject('agentService').getSpeedTestThreshold();
+    return { download: download ?? 0, upload: upload ?? 0 };
   });
   return (
     <Card Component="section" className="tvx-speed-result" aria-busy={step !== undefined}>
@@ -49,9 +52,9 @@ export function SpeedResult({ test, timezone }: { test: SpeedTestState; timezone
         const { name, idle, busy } = directions[direction];
         const phase = step?.[direction];
         const isMeasuring = phase === 'active' || phase === 'play';
-        const bits = hasFailed ? undefined : known.speeds[direction];
+        const bits = hasFailed ? undefined : last?.speeds[direction];
         const speed = bits ? toMegabits(bits) : undefined;
-        const limit = toMegabits(known.limits[direction]);
+        const limit = toMegabits(limits[direction]);
         // Speeds from a gigabit on are told in gigabits.
         const isGigabit = !step && speed !== undefined && speed >= 1000;
         const isSlow = !step && speed !== undefined && speed < limit;
@@ -117,14 +120,19 @@ export function SpeedResult({ test, timezone }: { test: SpeedTestState; timezone
             <strong>
               {hasFailed
                 ? translate('SPEED_TEST.NOT_MEASURED')
-                : known.time
-                  ? serverPlace(known.server)
-                  : translate('SPEED_TEST.NO_TEST')}
+                : last?.isTested
+                  ? serverPlace(last.server)
+                  : translate(noTestKey(last !== undefined, isUnread))}
             </strong>
-            {!hasFailed && <small>{momentText(known.time, timezone)}</small>}
+            {!hasFailed && last?.isTested && <small>{momentText(last.time, timezone)}</small>}
           </>
         )}
       </div>
     </Card>
   );
+}
+
+function noTestKey(isKnown: boolean, isUnread: boolean) {
+  if (isKnown) return 'SPEED_TEST.NO_TEST';
+  return isUnread ? 'SPEED_TEST.UNREAD' : 'SPEED_TEST.READING';
 }

@@ -53,7 +53,7 @@ export function SpeedTest({ siteId, test }: { siteId: number; test: SpeedTestSta
           {translate(test.step ? 'SPEED_TEST.TESTING' : 'SPEED_TEST.TEST_NOW')}
         </Button>
       </div>
-      <SpeedResult test={test} timezone={timezone} />
+      <SpeedResult siteId={siteId} test={test} timezone={timezone} />
       <SpeedHistory
         siteId={siteId}
         measured={test.measured}

@@ -19,6 +19,8 @@ export const speedTexts = {
   'SPEED_TEST.LAST_TEST': 'Last test',
   'SPEED_TEST.NOTHING': 'N/A',
   'SPEED_TEST.NO_TEST': 'Not tested yet',
+  'SPEED_TEST.READING': 'Reading the last test',
+  'SPEED_TEST.UNREAD': 'The last test could not be read',
   'SPEED_TEST.NOT_MEASURED': 'It measured nothing',
   'SPEED_TEST.ON': 'on {{place}}',
   'SPEED_TEST.BELOW_ALERT': 'Below the alert at {{limit}}',
