@@ -5,6 +5,7 @@ import { inject } from '@/platform/injector';
 import type { Device } from '../../../sample-service/devices/devices.records';
 import type { SampleService } from '../../../sample-service/service';
 import { openApplication } from '../../../tests/support/openApplication';
+import { openCredentials } from './openCredentials';
 
 const SITE = 107_001;
 const person = userEvent.setup({ delay: null });
@@ -108,8 +109,8 @@ it('another password can be given while a device does not answer to the former o
   const key = server.device_access_keys.find(({ purpose }) => purpose === 'OS_MANAGEMENT');
   if (!key) throw new Error('The server has no key for its system');
   key.authentication_status = 'PENDING';
-  await screen.findByText('This device is protected by a password');
-  await press('Unlock');
+  await screen.findByRole('heading', { name: server.name });
+  openCredentials(server.id);
   const list = within(await screen.findByRole('list', { name: 'Credentials' }));
   await list.findByRole('status', { name: 'Checking' });
   await person.click(list.getByRole('button', { name: 'Unlock System' }));

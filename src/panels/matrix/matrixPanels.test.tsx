@@ -2,7 +2,7 @@ import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
-import { createAccessKey } from '../../../sample-service/equipment/accessKeys';
+import { createAccessKey } from '../../../sample-service/equipment/createAccessKey';
 import { openShowcase } from '../../../tests/support/openShowcase';
 
 const person = userEvent.setup({ delay: null });
