@@ -75,3 +75,17 @@ test('the findings of a site have their title on a phone held sideways', async (
   const title = page.getByRole('heading', { name: 'Security', exact: true });
   await expect.poll(async () => (await title.boundingBox())?.height).toBeGreaterThan(10);
 });
+
+test('the names of a table stay above its other columns while those scroll', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.goto('/#/inventory?tab=sites');
+  await signIn(page, 'owner');
+  const row = page.getByRole('row').filter({ hasText: 'Harbour Clinic' });
+  await expect(row.getByText('Online')).toBeInViewport({ ratio: 1 });
+  await row.hover();
+  await page.mouse.wheel(600, 0);
+  await expect(row.getByText('Online')).not.toBeInViewport();
+  await expect(row.getByText('Harbour Clinic')).toBeInViewport({ ratio: 1 });
+  // Nothing lies over its filter, which stands beside the title.
+  await page.getByRole('button', { name: 'Site: All' }).click();
+});

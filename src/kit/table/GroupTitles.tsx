@@ -14,7 +14,7 @@ export function GroupTitles<Row extends object>({ layout, tools }: GroupTitlesPr
   const join = (columns: readonly PlacedColumn<Row>[]) =>
     joinNeighbours(columns, ({ group }) => group);
   return (
-    <div aria-hidden="true" className="tvx-table-titles">
+    <div aria-hidden="true" className="tvx-table-groups">
       <RowParts
         layout={{ ...layout, left: join(layout.left), right: join(layout.right) }}
         columns={join(layout.center)}

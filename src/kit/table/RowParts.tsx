@@ -4,7 +4,7 @@ interface RowPartsProps<Place> {
   layout: {
     left: readonly Place[];
     right: readonly Place[];
-    leftWidth: number;
+    pinnedWidth: number;
     rightWidth: number;
   };
   /** Those that are not pinned, as far as they are near the view. */
@@ -16,11 +16,11 @@ interface RowPartsProps<Place> {
 
 /** The cells of one line, of titles as well as of values: those pinned at its edges and those in view. */
 export function RowParts<Place>({ layout, columns, tick, children }: RowPartsProps<Place>) {
-  const { left, right, leftWidth, rightWidth } = layout;
+  const { left, right, pinnedWidth, rightWidth } = layout;
   return (
     <>
-      {leftWidth > 0 && (
-        <div className="tvx-table-pinned" style={{ width: leftWidth }}>
+      {pinnedWidth > 0 && (
+        <div className="tvx-table-pinned" style={{ width: pinnedWidth }}>
           {tick}
           {left.map(children)}
         </div>

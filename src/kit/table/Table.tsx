@@ -14,6 +14,7 @@ import { useSelection } from './useSelection';
 import { useTableTools } from './useTableTools';
 import { VirtualGrid } from './VirtualGrid';
 import './Table.css';
+import './StackedTable.css';
 
 const idOf = (row: object) => (row as { id: RowId }).id;
 const none: never[] = [];
@@ -85,7 +86,7 @@ export function Table<Row extends object>(props: TableProps<Row>) {
           data={data}
           question={props.question}
           rowId={rowId}
-          rowHeight={isDense ? 34 : 50}
+          isDense={isDense}
           rowTestId={props.rowTestId}
           isBusy={isBusy}
           hasTicks={Boolean(selected)}

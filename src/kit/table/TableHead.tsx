@@ -4,7 +4,7 @@ import { GroupTitles } from './GroupTitles';
 import { cellPart, rowPart } from './gridParts';
 import type { PlacedColumn, TableLayout } from './placeColumns';
 import { RowParts } from './RowParts';
-import { TickCell } from './TickCell';
+import { NoTickCell, TickCell } from './TickCell';
 import { translate } from './table.texts';
 import type { ColumnTools } from './useColumnTools';
 import type { RowTable } from './useRows';
@@ -37,6 +37,7 @@ export function TableHead<Row extends object>({
 }: TableHeadProps<Row>) {
   const places = [layout.left, layout.center, layout.right].flat();
   const hasGroups = places.some(({ column }) => column.group);
+  const { titles, filters } = besideEachOther(layout, hasFilters);
   const tick = hasTicks && (
     <TickCell
       name={translate('TABLE.SELECT_ALL')}
@@ -49,7 +50,7 @@ export function TableHead<Row extends object>({
     <div className="tvx-table-head" style={{ width: layout.width }}>
       {hasGroups && <GroupTitles layout={layout} tools={tools} />}
       <div {...rowPart(1)} className="tvx-table-titles">
-        <RowParts layout={layout} columns={columns} tick={tick}>
+        <RowParts layout={titles} columns={columns} tick={tick}>
           {(place) => (
             <ColumnTitle
               key={place.column.id}
@@ -63,7 +64,7 @@ export function TableHead<Row extends object>({
       </div>
       {hasFilters && (
         <div {...rowPart(2)} className="tvx-table-filters">
-          <RowParts layout={layout} columns={columns}>
+          <RowParts layout={filters} columns={columns} tick={hasTicks && <NoTickCell />}>
             {(place) => {
               const { id, title, label = title } = place.column;
               return (
@@ -84,4 +85,15 @@ export function TableHead<Row extends object>({
       )}
     </div>
   );
+}
+
+/** In the line above the others, a column has its filter beside its title instead of below it. */
+function besideEachOther<Row>(layout: TableLayout<Row>, hasFilters: boolean) {
+  if (!layout.isStacked || !hasFilters) return { titles: layout, filters: layout };
+  const halves = (at: 0 | 1) =>
+    layout.left.map((place) => {
+      const width = place.column.filter ? place.width / 2 : place.width;
+      return { ...place, start: place.start + at * width, width };
+    });
+  return { titles: { ...layout, left: halves(0) }, filters: { ...layout, left: halves(1) } };
 }

@@ -27,7 +27,7 @@ interface VirtualGridProps<Row extends object> {
   selection: RowSelection<Row>;
   data: readonly Row[];
   rowId: (row: Row) => RowId;
-  rowHeight: number;
+  isDense: boolean;
   rowTestId: string | undefined;
   question: string | undefined;
   isBusy: boolean;
@@ -46,13 +46,13 @@ interface VirtualGridProps<Row extends object> {
 
 /** Titles, filters and rows in one area that scrolls both ways and draws only what is near the view. */
 export function VirtualGrid<Row extends object>(props: VirtualGridProps<Row>) {
-  const { name, columns, table, rowHeight, hasTicks, onCellClick } = props;
+  const { name, columns, table, isDense, hasTicks, onCellClick } = props;
   const { rows } = table.getRowModel();
   const titleRows = props.hasFilters ? 2 : 1;
-  const view = useGridView({ columns: columns.shown, hasTicks, rows, rowHeight, titleRows });
-  const { layout, drawnColumns, keys } = view;
+  const view = useGridView({ columns: columns.shown, hasTicks, rows, isDense, titleRows });
+  const { layout, drawnColumns, keys, rowHeight } = view;
   const tools = useColumnTools<Row>({ ...props, layout });
-  const drawing = useTableHandle({ ...view, ref: props.ref, columns, titleRows, rowHeight });
+  const drawing = useTableHandle({ ...view, ref: props.ref, columns, titleRows });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever it is another one
   useLayoutEffect(() => {
@@ -82,13 +82,18 @@ export function VirtualGrid<Row extends object>(props: VirtualGridProps<Row>) {
         {...keys.handlers}
         {...{ onChange, onClick }}
         aria-busy={props.isBusy}
-        className={classNames('tvx-table-area', onCellClick && 'tvx-table-area--pressable')}
+        className={classNames(
+          'tvx-table-area',
+          layout.isStacked && 'tvx-table-area--stacked',
+          onCellClick && 'tvx-table-area--pressable',
+        )}
       >
         <TableHead {...props} layout={layout} columns={drawnColumns} tools={tools} />
         <TableRows
           key={drawing}
           {...props}
           area={view.area}
+          rowHeight={rowHeight}
           titleRows={titleRows}
           layout={layout}
           columns={drawnColumns}

@@ -55,3 +55,11 @@ it('"all" selects only rows that can be selected, and the others have no box', a
   rerender(table(down, ports.filter(isUp)));
   await waitFor(() => expect(onSelect.mock.lastCall?.[0]).toEqual([]));
 });
+
+it('arrows lead from the box of all rows past the filters to that of the first row', async () => {
+  const onSelect = vi.fn<(rows: Port[]) => void>();
+  render(<SelectingTable rows={ports} onSelect={onSelect} />);
+  screen.getByRole('checkbox', { name: 'Select all rows' }).focus();
+  await person.keyboard('{ArrowDown}{ArrowDown} ');
+  expect(onSelect.mock.lastCall?.[0]).toEqual(ports.slice(0, 1));
+});

@@ -28,10 +28,12 @@ export function useColumnTools<Row extends object>({
     store(moveColumn(columns, id, target)),
   );
 
+  /** In a line of their own columns share its width, whatever theirs is. */
+  const sizedPlaces = [layout.isStacked ? [] : layout.left, layout.center, layout.right].flat();
+
   /** As wide as they are drawn, which may be more than was asked for. */
   function drawnColumns(): Column<Row>[] {
-    const places = [layout.left, layout.center, layout.right].flat();
-    const widths = new Map(places.map(({ column, width }) => [column.id, width]));
+    const widths = new Map(sizedPlaces.map(({ column, width }) => [column.id, width]));
     return columns.map((column) => {
       const width = widths.get(column.id);
       return width === undefined ? column : { ...column, width, isSized: true };
@@ -44,7 +46,7 @@ export function useColumnTools<Row extends object>({
     isLast: shown.length === 1,
     startMoving: isDragEnabled ? startMoving : undefined,
     canResize: (ids: readonly string[]) =>
-      columns.some(({ id, disableResizing }) => ids.includes(id) && !disableResizing),
+      sizedPlaces.some(({ column }) => ids.includes(column.id) && !column.disableResizing),
     startResizing(press: PointerEvent<HTMLElement>, ids: readonly string[]) {
       const before = drawnColumns();
       let now = before;

@@ -6,11 +6,17 @@ import { revealCell } from './revealCell';
 import { useGridKeys } from './useGridKeys';
 import { useSight } from './useSight';
 
+/** As in the style sheet. */
+const ROW = 50;
+const DENSE_ROW = 34;
+const STACKED_ROW = 76;
+
 interface GridViewOptions<Row> {
   columns: readonly Column<Row>[];
   hasTicks: boolean;
   rows: readonly { id: string }[];
-  rowHeight: number;
+  /** Low rows, one line each. */
+  isDense: boolean;
   /** Rows of titles and filters, which never scroll away. */
   titleRows: number;
 }
@@ -20,15 +26,17 @@ export function useGridView<Row>({
   columns,
   hasTicks,
   rows,
-  rowHeight,
+  isDense,
   titleRows,
 }: GridViewOptions<Row>) {
   const area = useRef<HTMLDivElement>(null);
   const width = useSight(area, ({ clientWidth }) => clientWidth);
   const layout = useMemo(
-    () => placeColumns(columns, { width, hasTicks }),
-    [columns, width, hasTicks],
+    () => placeColumns(columns, { width, hasTicks, isDense }),
+    [columns, width, hasTicks, isDense],
   );
+  const oneLine = isDense ? DENSE_ROW : ROW;
+  const rowHeight = layout.isStacked ? STACKED_ROW : oneLine;
   const first = useSight(area, (element) => firstColumnInView(layout, element));
   const last = useSight(area, (element) => lastColumnInView(layout, element));
 
@@ -50,5 +58,5 @@ export function useGridView<Row>({
     return kept && !near.includes(kept) ? [...near, kept] : near;
   }, [layout, first, last, active]);
 
-  return { area, layout, size, keys, drawnColumns };
+  return { area, layout, rowHeight, size, keys, drawnColumns };
 }
