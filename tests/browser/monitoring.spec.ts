@@ -96,6 +96,18 @@ test('a wall of tables is arranged, goes into a window of its own and comes back
   await expect(page.getByText('“Lines” is open in its own window')).toBeVisible();
   await press(page, 'Bring it back');
   await expect(tableOf(page, 'Lines').getByRole('link', { name: 'Harbour Clinic' })).toBeVisible();
+
+  // It goes there again, and a value has its chart there, too.
+  const openedAgain = context.waitForEvent('page');
+  await choose(page, 'Uplink ports', 'Open in a window of its own');
+  await (await openedAgain).close();
+  const openedOnceMore = context.waitForEvent('page');
+  await choose(page, 'Uplink ports', 'Open in a window of its own');
+  const third = await openedOnceMore;
+  const traffic = third.getByRole('gridcell', { name: /Mbps/ }).first();
+  await traffic.hover();
+  await traffic.getByRole('button', { name: 'History' }).click();
+  await expect(third.locator('.tvx-plot canvas')).toBeVisible();
   expect(violations).toEqual([]);
 });
 

@@ -26,7 +26,7 @@ export function FieldDetail({ column, value: before, onDraft, onBack, onDone }: 
 
   /** It would send the form around it. */
   function onEnter(event: KeyboardEvent) {
-    if (event.key !== 'Enter' || !(event.target instanceof HTMLInputElement)) return;
+    if (event.key !== 'Enter' || (event.target as Element).tagName !== 'INPUT') return;
     event.preventDefault();
     if (groups.length > 0) onDone(groups);
   }

@@ -70,7 +70,11 @@ export function createPlot(
       hooks: { ...markHooks(marks, colors), setCursor: [(self) => tellPoint(self, onPoint)] },
     },
     [data.labels, ...data.datasets.map((dataset) => dataset.data)] as uPlot.AlignedData,
-    place,
+    // Given the place itself, the library would not know it as an element in a second window.
+    (self, start) => {
+      place.append(self.root);
+      start();
+    },
   );
   pointer.follow(plot);
   return plot;

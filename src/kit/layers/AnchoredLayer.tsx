@@ -35,6 +35,10 @@ interface AnchoredLayerProps extends HTMLAttributes<HTMLDivElement> {
   'data-testid'?: string | undefined;
 }
 
+/** A second window has an `HTMLElement` of its own. */
+const isHtmlElement = (element: Element | null): element is HTMLElement =>
+  element !== null && 'popover' in element;
+
 /** A layer beside an element, such as a menu. The page below stays within reach. */
 export function AnchoredLayer(props: AnchoredLayerProps) {
   const { document: page = document } = useNewWindow();
@@ -68,7 +72,7 @@ function AnchoredElement({
   });
   const appear = useEffectEvent((element: HTMLElement) => {
     // With its source, the Tab key leads from the anchor into the layer and on to what follows.
-    element.showPopover?.(anchor instanceof HTMLElement ? { source: anchor } : {});
+    element.showPopover?.(isHtmlElement(anchor) ? { source: anchor } : {});
     element.focus();
   });
 

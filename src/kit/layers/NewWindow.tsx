@@ -6,9 +6,11 @@ import { Box } from '../Box';
 import { Label } from '../Label';
 import { ignoreSecondPresses } from './doublePress';
 import { tellWatchers } from './layerStack';
+import { translate } from './layers.texts';
 import { ModalContext } from './ModalLayer';
 import { openPopOut } from './openPopOut';
 import { PlacedNode } from './PlacedNode';
+import { tvxPopup } from './tvxPopup';
 import { NewWindowContext, popOutWindows, useNewWindow } from './useNewWindow';
 import './NewWindow.css';
 
@@ -49,6 +51,11 @@ export function NewWindow({
     const opened = leaving.current ?? open();
     leaving.current = null;
     if (!opened) {
+      void tvxPopup.alert({
+        iconClass: 'notice2',
+        title: translate('NEW_WINDOW.BLOCKED'),
+        subTitle: translate('NEW_WINDOW.BLOCKED_HINT'),
+      });
       closed();
       return;
     }
@@ -76,7 +83,11 @@ export function NewWindow({
       moveBack();
       leaving.current = opened;
       // React's strict mode comes back at once, and browsers open one window for each press.
-      queueMicrotask(() => leaving.current && close());
+      queueMicrotask(() => {
+        if (leaving.current !== opened) return;
+        leaving.current = null;
+        close();
+      });
     };
   }, [isOpen]);
 
