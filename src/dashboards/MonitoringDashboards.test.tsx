@@ -80,6 +80,45 @@ it('a refused order goes back and says so; an accepted one is there after a relo
   expect((await title('Status')).getAttribute('aria-sort')).not.toBe('ascending');
 });
 
+it('a table whose creation is refused on the way is completed, not created twice', async () => {
+  localStorage.setItem(`tarvex.dashboard.current.${OWNER}`, '3');
+  const { records } = await openApplication('owner', '/monitoring', { sites: 1, devices: 5 });
+  const tables = () => [...(records.dashboards.get(OWNER).get(3)?.widgets.values() ?? [])];
+  const refuse = (path: string) => records.failures.push({ path, status: 500, times: 1 });
+  const press = async (name: string | RegExp) =>
+    person.click(await screen.findByRole('button', { name }));
+
+  await press(/^Network performance/);
+  await press('Choose devices');
+  await person.click(await screen.findByRole('checkbox', { name: /Main Gateway/ }));
+  await press('Next');
+  refuse('/dashboard/3/widget');
+  await press('Create table');
+  await screen.findByText('The table was not created');
+  expect(tables()).toEqual([]);
+
+  refuse('/configuration/table');
+  refuse('/custom-filter');
+  await press('Create table');
+  // The empty table offers the same as the message about it.
+  const add = async (told: string, name: string) => {
+    const popup = (await screen.findByText(told)).closest('dialog') as HTMLElement;
+    await person.click(within(popup).getByRole('button', { name }));
+  };
+  await add('“Network performance” has no columns yet', 'Choose columns');
+  await press('Show 9 columns');
+  await add('“Network performance” has no devices yet', 'Choose devices');
+  await press('Done');
+  await waitFor(() =>
+    expect(tables()).toMatchObject([
+      {
+        configuration: { type: 'DEVICE_NETWORK_PERFORMANCE' },
+        custom_filter_id: expect.any(Number),
+      },
+    ]),
+  );
+});
+
 it('dashboards that could not be read are not told to be missing', async () => {
   const service = await openApplication('owner', '/account', { sites: 1, devices: 5 });
   service.records.failures.push({ path: '/graphql', status: 500, times: 3 });

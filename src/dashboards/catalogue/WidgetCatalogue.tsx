@@ -50,7 +50,7 @@ export function WidgetCatalogue({ dashboardId, layout = 'full' }: WidgetCatalogu
         title: translate('DEVICE.INTERFACES.INTERFACE_DETAIL.NO_NEW_LINK_PROVIDED_POPUP.TITLE'),
         subTitle: translate(`${NONE}.NO_DEVICE_POPUP_TEXT`),
       });
-    } else if (kind) void startCreation(manager, dashboardId, kind);
+    } else if (kind) startCreation(manager, dashboardId, kind);
     else {
       void inject('router').stateService.go('app.external_integrations', {
         tab: 'scripted_integrations',

@@ -7,8 +7,8 @@ declare module '@/platform/texts' {
 }
 
 export const catalogueTexts = {
-  ALL_SITES: 'All sites',
-  ALL_DEVICES: 'All devices',
+  ALL_SITES: 'Sites with monitoring dashboards',
+  ALL_DEVICES: 'Devices of sites with monitoring dashboards',
   SNMP: 'SNMP',
   SCRIPTS: 'Scripts',
   'MONITORING_DASHBOARDS.BUILT_IN_METRICS': 'Built-in',

@@ -20,10 +20,18 @@ import { TableModal } from './TableModal';
 interface ChangeRowsModalProps extends OpenedProps {
   dashboardId: number;
   widget: DashboardWidget;
+  /** For a table that has none yet. */
+  proposed?: ChosenFilter;
 }
 
 /** Chooses other sites or devices for a table that exists. */
-export function ChangeRowsModal({ dashboardId, widget, show, onCloseClick }: ChangeRowsModalProps) {
+export function ChangeRowsModal({
+  dashboardId,
+  widget,
+  proposed,
+  show,
+  onCloseClick,
+}: ChangeRowsModalProps) {
   const { name, entity_name: entity = 'DEVICE', configuration, custom_filter } = widget;
   const [openedAt] = useState(now);
   // What the table shows now may lack devices that are only away.
@@ -43,6 +51,7 @@ export function ChangeRowsModal({ dashboardId, widget, show, onCloseClick }: Cha
             dashboardId={dashboardId}
             widget={widget}
             former={filter ?? undefined}
+            proposed={proposed}
             onSaved={onCloseClick}
           />
         )}
@@ -51,13 +60,15 @@ export function ChangeRowsModal({ dashboardId, widget, show, onCloseClick }: Cha
   );
 }
 
-interface ChangedRowsProps extends Pick<ChangeRowsModalProps, 'dashboardId' | 'widget'> {
+interface ChangedRowsProps
+  extends Pick<ChangeRowsModalProps, 'dashboardId' | 'widget' | 'proposed'> {
   former: ChosenFilter | undefined;
   onSaved: () => void;
 }
 
-function ChangedRows({ dashboardId, widget, former, onSaved }: ChangedRowsProps) {
-  const [chosen, choose] = useState(former);
+function ChangedRows({ dashboardId, widget, former, proposed, onSaved }: ChangedRowsProps) {
+  const start = former ?? proposed;
+  const [chosen, choose] = useState(start);
   const save = useWrite((filter: ChosenFilter) => changeRows(dashboardId, widget, filter, former), {
     failed: 'MONITORING_DASHBOARDS.MANAGE_DEVICES.NOT_SAVED',
     renews: [...dashboardsWithTables, siteRows, deviceRows],
@@ -66,7 +77,7 @@ function ChangedRows({ dashboardId, widget, former, onSaved }: ChangedRowsProps)
     <>
       <RowsChoice
         entity={widget.entity_name ?? 'DEVICE'}
-        start={former}
+        start={start}
         sensorFilter={sensorFilterOf(widget.configuration)}
         onChange={choose}
       />

@@ -1,27 +1,20 @@
 import type { DashboardWidget } from '@/requests/dashboards/widgetRecord';
 import { customFiltersAPI } from '@/requests/search/customFilters';
-import { addOverlayLinksToDevices } from '../overlayLinks/addOverlayLinksToDevices';
 import { changeWidgets } from '../table/changeWidgets';
+import type { ChosenFilter } from './chosenFilter';
 
-/** From then on the filter chooses the rows of the table. */
+/** From then on the filter chooses the rows of the table, which comes back with it. */
 export async function attachFilter(
   dashboardId: number,
-  widgetId: number,
-  { id, name, visibility }: NonNullable<DashboardWidget['custom_filter']>,
-): Promise<void> {
-  await customFiltersAPI.attachToWidget({ dashboardId, widgetId, customFilterId: id });
+  table: DashboardWidget,
+  chosen: ChosenFilter,
+): Promise<DashboardWidget> {
+  const { name, visibility } = chosen;
+  const id = chosen.id ?? (await customFiltersAPI.create(chosen));
+  await customFiltersAPI.attachToWidget({ dashboardId, widgetId: table.id, customFilterId: id });
+  const custom_filter = { id, name, visibility };
   changeWidgets(dashboardId, (widgets) =>
-    widgets.map((widget) =>
-      widget.id === widgetId ? { ...widget, custom_filter: { id, name, visibility } } : widget,
-    ),
+    widgets.map((widget) => (widget.id === table.id ? { ...widget, custom_filter } : widget)),
   );
-}
-
-/** A ready-made set of SNMP values is read only of devices that it is linked to. */
-export async function linkSensors(
-  { overlay_id: overlayId }: Pick<DashboardWidget['configuration'], 'overlay_id'>,
-  customFilterId: number,
-): Promise<void> {
-  if (overlayId === undefined) return;
-  await addOverlayLinksToDevices({ overlayId, customFilterId, showErrors: true });
+  return { ...table, custom_filter };
 }

@@ -3,7 +3,8 @@ import { question } from '@/api/question';
 import { joinLists } from '@/platform/joinLists';
 import type { DashboardWidget } from '@/requests/dashboards/widgetRecord';
 import { type CustomFilter, customFiltersAPI } from '@/requests/search/customFilters';
-import { attachFilter, linkSensors } from './attachFilter';
+import { linkSensors } from '../overlayLinks/linkSensors';
+import { attachFilter } from './attachFilter';
 import { type ChosenFilter, pickedFilter, pickedIds } from './chosenFilter';
 
 const readFilter = async (id: number, lifetime?: AbortSignal): Promise<CustomFilter | undefined> =>
@@ -37,16 +38,14 @@ export const changePicked = (
 /** What was picked by hand stays in the same hidden filter: only this table has it. */
 export async function changeRows(
   dashboardId: number,
-  { id, custom_filter: former, configuration }: DashboardWidget,
+  widget: DashboardWidget,
   chosen: ChosenFilter,
   /** The filter of the table when the person began to choose. */
   opened: ChosenFilter | undefined,
 ): Promise<void> {
+  const { custom_filter: former } = widget;
   if (former?.visibility === 'HIDDEN' && chosen.visibility === 'HIDDEN') {
     await changePicked(former.id, (ids) => joinLists(ids, pickedIds(opened), pickedIds(chosen)));
-    return linkSensors(configuration, former.id);
-  }
-  const filterId = chosen.id ?? (await customFiltersAPI.create(chosen));
-  await attachFilter(dashboardId, id, { ...chosen, id: filterId });
-  await linkSensors(configuration, filterId);
+    await linkSensors(widget);
+  } else await linkSensors(await attachFilter(dashboardId, widget, chosen));
 }

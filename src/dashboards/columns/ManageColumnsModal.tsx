@@ -19,6 +19,8 @@ import { devicesOfFilter } from './watchedDevices';
 interface ManageColumnsModalProps extends OpenedProps {
   dashboardId: number;
   widget: DashboardWidget;
+  /** For a table that has none yet. */
+  proposed?: readonly WidgetColumn[];
 }
 
 export const manageColumns = (dashboardId: number, widget: DashboardWidget): void =>
@@ -28,6 +30,7 @@ export const manageColumns = (dashboardId: number, widget: DashboardWidget): voi
 export function ManageColumnsModal({
   dashboardId,
   widget,
+  proposed,
   show,
   onCloseClick,
 }: ManageColumnsModalProps) {
@@ -36,7 +39,7 @@ export function ManageColumnsModal({
   const devices =
     kind.type === 'CUSTOM_OID' && custom_filter ? devicesOfFilter(custom_filter) : undefined;
   const reply = useAnswer(offeredColumns({ entity, configuration: kind }, devices));
-  const [value, change] = useState<readonly WidgetColumn[]>(current);
+  const [value, change] = useState(proposed ?? current);
   const [isSaving, setSaving] = useState(false);
   const known = reply.answer?.columns ?? [];
   const offered = withOthersShown(

@@ -2,16 +2,33 @@ import { useState } from 'react';
 import { Field } from '@/kit/form/Field';
 import { Form } from '@/kit/form/Form';
 import { Input } from '@/kit/Input';
+import type { WidgetColumn } from '@/requests/dashboards/widgetRecord';
+import type { ChosenFilter } from '../choose/chosenFilter';
 import { translate } from './create.texts';
+import { createTable, fillTable } from './createTable';
 import { StepModal, type StepOfTable } from './StepModal';
 
 interface NameStepProps extends StepOfTable {
+  dashboardId: number;
+  /** From the steps before. */
+  selectedColumns: readonly WidgetColumn[];
+  customFilter: ChosenFilter;
   show: boolean;
   onCloseClick(answer: { selectedTableName: string } | 'BACK'): void;
 }
 
-/** The last step. Whoever closes it goes back, so that all that was chosen isn't lost with one press. */
-export function NameStep({ show, onCloseClick, ...step }: NameStepProps) {
+/**
+ * The last step. Whoever closes it goes back, so that all that was chosen isn't lost with one press. It
+ * stays until there is a table.
+ */
+export function NameStep({
+  dashboardId,
+  selectedColumns: columns,
+  customFilter: filter,
+  show,
+  onCloseClick,
+  ...step
+}: NameStepProps) {
   const [name, setName] = useState(step.kind.name);
   const back = () => onCloseClick('BACK');
   return (
@@ -19,7 +36,11 @@ export function NameStep({ show, onCloseClick, ...step }: NameStepProps) {
       <Form
         submitText={translate('MONITORING_DASHBOARDS.CREATION.CREATE')}
         isReady={name !== ''}
-        onSubmit={async () => onCloseClick({ selectedTableName: name })}
+        onSubmit={async () => {
+          const table = await createTable(dashboardId, step.kind, name);
+          void fillTable(dashboardId, table, { columns, filter });
+        }}
+        onSaved={() => onCloseClick({ selectedTableName: name })}
         failed="MONITORING_DASHBOARDS.CREATION.NOT_CREATED"
         onCancel={back}
         cancelText={translate('MONITORING_DASHBOARDS.CREATION.BACK')}

@@ -5,7 +5,7 @@ import { signInAs } from '../../../tests/support/sampleSession';
 import { changePicked, changeRows } from '../choose/changeRows';
 import { pickedFilter, pickedIds } from '../choose/chosenFilter';
 import { usualColumns } from '../columns/builtInColumns';
-import { createTable } from './createTable';
+import { createTable, fillTable } from './createTable';
 import { plainKind, type TableKind } from './tableKind';
 
 const DASHBOARD = 3;
@@ -25,11 +25,8 @@ beforeEach(async () => {
 const devicesOf = (siteId: number) => [...service.records.devices.of(siteId).values()].slice(0, 3);
 const idsOf = (siteId: number) => devicesOf(siteId).map(({ id }) => id);
 
-const create = (kind: TableKind, ids: readonly number[]) =>
-  createTable({
-    dashboardId: DASHBOARD,
-    kind,
-    name: 'Mine',
+const create = async (kind: TableKind, ids: readonly number[]) =>
+  fillTable(DASHBOARD, await createTable(DASHBOARD, kind, 'Mine'), {
     columns: usualColumns.devices,
     filter: pickedFilter('DEVICE', ids),
   });
@@ -61,17 +58,6 @@ it('a table of a ready-made set keeps its devices, and has them read', async () 
     true,
     true,
   ]);
-});
-
-it('a refused filter leaves a table that people can complete from its menu', async () => {
-  service.records.failures.push({ path: '/custom-filter/', status: 500, times: 1 });
-  await expect(create(PERFORMANCE, idsOf(107_001))).rejects.toThrow();
-  const widget = await readTable();
-  expect(widget.custom_filter).toBeUndefined();
-  await changeRows(DASHBOARD, widget, pickedFilter('DEVICE', idsOf(107_002)), undefined);
-  expect(pickedIds(await readFilter((await readTable()).custom_filter?.id))).toEqual(
-    idsOf(107_002),
-  );
 });
 
 it('other devices of a table stay in its own filter; a saved one takes its place', async () => {

@@ -1,42 +1,42 @@
 import { useState } from 'react';
 import { logAndThrow } from '@/api/logAndThrow';
+import { useAnswer } from '@/api/useAnswer';
 import { useWrite } from '@/api/useWrite';
+import { Loaded } from '@/components/Loaded';
 import { Button } from '@/kit/Button';
 import { translate as translateKit } from '@/kit/kit.texts';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Popup } from '@/kit/layers/Popup';
 import type { LinkError } from '@/requests/dashboards/overlayLinks';
+import type { DashboardWidget } from '@/requests/dashboards/widgetRecord';
 import { deviceRows } from '../table/deviceRows';
+import { isDevice } from '../table/monitoredRow';
+import { rowsQuestion } from '../table/rowsQuestion';
 import { addOverlayLinksToDevices, type OverlayLinkResult } from './addOverlayLinksToDevices';
-import { type DeviceOfOverlay, getDeviceNotLinkedToOverlay } from './getDeviceNotLinkedToOverlay';
+import { getDeviceNotLinkedToOverlay } from './getDeviceNotLinkedToOverlay';
 import { countDevices, refusalsByCode } from './linkErrors';
 import { translate } from './overlayLinks.texts';
 import './FixIssuesPopup.css';
 
 interface FixIssuesPopupProps extends OpenedProps {
-  tableName: string;
-  overlayId: number;
-  customFilterId: number;
-  tableRows: readonly DeviceOfOverlay[];
+  widget: DashboardWidget;
 }
 
 /** Tries once more to give all devices of a table the sensors that it shows. */
-export function FixIssuesPopup({
-  tableName,
-  overlayId,
-  customFilterId,
-  tableRows,
-  ...opened
-}: FixIssuesPopupProps) {
+export function FixIssuesPopup({ widget, ...opened }: FixIssuesPopupProps) {
+  const { name, configuration, custom_filter } = widget;
+  const { overlay_id: overlayId = 0 } = configuration;
+  const reply = useAnswer(rowsQuestion(widget));
+  const devices = reply.answer?.rows.filter(isDevice) ?? [];
   const [result, setResult] = useState<OverlayLinkResult>();
-  const count = getDeviceNotLinkedToOverlay({ devices: tableRows, overlayId }).length;
+  const count = getDeviceNotLinkedToOverlay({ devices, overlayId }).length;
   const fix = useWrite(
     async () =>
       setResult(
         await addOverlayLinksToDevices({
-          selectedDevices: tableRows,
+          selectedDevices: devices,
           overlayId,
-          customFilterId,
+          customFilterId: custom_filter?.id,
         }).catch((error) => logAndThrow('Error during addOverlayLinksToDevices', error)),
       ),
     { failed: 'MONITORING_DASHBOARDS.FIX_ISSUES.OVERLAY.FAILED', renews: [deviceRows] },
@@ -47,7 +47,7 @@ export function FixIssuesPopup({
     <Popup
       {...opened}
       title={translate('MONITORING_DASHBOARDS.FIX_ISSUES.TITLE')}
-      subTitle={translate('MONITORING_DASHBOARDS.FIX_ISSUES.DESCRIPTION', { name: tableName })}
+      subTitle={translate('MONITORING_DASHBOARDS.FIX_ISSUES.DESCRIPTION', { name })}
       secondaryButton={isToFix ? close : undefined}
       primaryButton={
         isToFix ? (
@@ -60,7 +60,11 @@ export function FixIssuesPopup({
       }
     >
       <div className="tvx-fix-issues" aria-live="polite">
-        {result ? <Fixed result={result} /> : <ToFix count={count} isBusy={fix.isBusy} />}
+        {result ? (
+          <Fixed result={result} />
+        ) : (
+          <Loaded reply={reply}>{() => <ToFix count={count} isBusy={fix.isBusy} />}</Loaded>
+        )}
       </div>
     </Popup>
   );

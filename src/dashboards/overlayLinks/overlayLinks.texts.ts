@@ -21,6 +21,7 @@ export const overlayLinksTexts = {
     'The collectors of these sites can’t read such values:',
   'MONITORING_DASHBOARDS.MANAGE_DEVICES.OVERLAY_ERROR_POPUP.DEVICES': devices,
   'MONITORING_DASHBOARDS.MANAGE_DEVICES.OVERLAY_ERROR_POPUP.OK': 'OK, got it',
+  'MONITORING_DASHBOARDS.MANAGE_DEVICES.NOT_LINKED': 'Devices of “{{name}}” may lack their sensors',
   'MONITORING_DASHBOARDS.FIX_ISSUES.TITLE': 'Fix issues',
   'MONITORING_DASHBOARDS.FIX_ISSUES.DESCRIPTION': 'Devices of “{{name}}” that show no values',
   'MONITORING_DASHBOARDS.FIX_ISSUES.OVERLAY.MOUNTING_SENSORS': 'Adding the sensors…',

@@ -88,6 +88,10 @@ function WidgetView({
   const [isSelecting, setSelecting] = useState(false);
   const isPicked = widget.type === 'STATIC_TABLE' && widget.custom_filter?.visibility === 'HIDDEN';
   const section = useRef<HTMLElement>(null);
+  const { isNew } = widget;
+  useEffect(() => {
+    if (isNew) section.current?.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
+  }, [isNew]);
   const isOfSites = widget.entity_name === 'AGENT';
   const question = rowsQuestion(widget);
   const reply = useMonitoredRows(question, {
@@ -141,7 +145,6 @@ function WidgetView({
                 <WidgetDropdownMenu
                   dashboardId={dashboardId}
                   widget={widget}
-                  rows={rows ?? []}
                   mayEdit={mayEdit}
                   selection={
                     isPicked

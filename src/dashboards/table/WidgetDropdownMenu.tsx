@@ -7,14 +7,11 @@ import { translate as translateColumns } from '../columns/columns.texts';
 import { manageColumns } from '../columns/ManageColumnsModal';
 import { fixIssuesItem } from '../overlayLinks/fixIssuesItem';
 import { deleteWidget, renameWidget } from './changeWidgets';
-import type { MonitoredRow } from './monitoredRow';
 import { translate } from './table.texts';
 
 interface WidgetDropdownMenuProps {
   dashboardId: number;
   widget: DashboardWidget;
-  /** What the table shows now. */
-  rows: readonly MonitoredRow[];
   mayEdit: boolean;
   /** Ticks stand before the rows; absent where the devices weren't picked by hand. */
   selection: { isOn: boolean; toggle: () => void } | undefined;
@@ -29,7 +26,6 @@ interface WidgetDropdownMenuProps {
 export function WidgetDropdownMenu({
   dashboardId,
   widget,
-  rows,
   mayEdit,
   selection,
   onDetach,
@@ -67,7 +63,7 @@ export function WidgetDropdownMenu({
               },
             ]
           : []),
-        ...fixIssuesItem(widget, rows),
+        ...fixIssuesItem(widget),
         ...(onDetach
           ? [{ title: translate('MONITORING_TABLE.OPEN_IN_WINDOW'), onClick: onDetach }]
           : []),

@@ -28,7 +28,8 @@ export async function storeColumns(
       widgets.map((one) => {
         if (one.id !== id) return one;
         const columns = next(one.configuration.columns);
-        return { ...one, configuration: { ...one.configuration, columns } };
+        // That of a table whose creation was interrupted is stored only now.
+        return { ...one, configuration: { ...one.configuration, ...configuration, columns } };
       }),
     );
   if (inject('userService').getUser().isMinion()) {

@@ -6,7 +6,7 @@ declare module '@/platform/texts' {
   interface Texts extends MonitoringTableTexts {}
 }
 
-const sites = counted('monitored site', 'monitored sites');
+const sites = counted('site with monitoring dashboards', 'sites with monitoring dashboards');
 const devices = counted('monitored device', 'monitored devices');
 
 export const monitoringTableTexts = {

@@ -61,6 +61,8 @@ export interface DashboardWidget {
   configuration: WidgetConfiguration;
   /** What chooses its rows; absent when that could not be stored. */
   custom_filter?: Pick<CustomFilter, 'id' | 'name' | 'visibility'>;
+  /** Somebody has created it here just now. */
+  isNew?: boolean;
 }
 
 export function mapColumnFromTableToBackend(column: WidgetColumn): SentColumn {
