@@ -24,8 +24,8 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
     const organization = organizationOf(c, linkOf(c).uid);
     const own = system.matches.get(device.agent_id);
     if (uid === undefined) {
-      if (own.has(device.id)) throw new Refusal(409, 'ALREADY_MATCHED');
-      const asset = assetOf(device, `n${device.id}`);
+      // It makes what it is told to, also a second one for the same device.
+      const asset = assetOf(device, `n${device.id}-${organization.assets.size}`);
       organization.assets.set(asset.uid, asset);
       own.set(device.id, asset.uid);
       return c.json({ uid: asset.uid });

@@ -70,7 +70,11 @@ export async function writeAll<Item>(
       if (!session.aborted) onProgress?.(ended);
     }
   };
+  // A reload would end it half-way, and nobody would hear of the rest.
+  const askFirst = (event: BeforeUnloadEvent) => !session.aborted && event.preventDefault();
+  addEventListener('beforeunload', askFirst);
   await Promise.all(Array.from({ length: atOnce }, work));
+  removeEventListener('beforeunload', askFirst);
 
   const outcome: Outcome<Item> = {
     done: items.filter((item) => !errors.has(item)),
@@ -113,7 +117,7 @@ function explainOnce(errors: readonly unknown[], explains?: (error: unknown) => 
 /** More names would fill the notice and help nobody. */
 const NAMED = 6;
 
-const fewOf = (names: readonly string[]): string =>
+export const fewOf = (names: readonly string[]): string =>
   names.length <= NAMED + 1
     ? names.join(', ')
     : translate('KIT.AND_MORE', {

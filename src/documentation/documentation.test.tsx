@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it } from 'vitest';
 import { inject } from '@/platform/injector';
 import { OWNER_ID } from '../../sample-service/accounts/people';
+import { holdAnswers } from '../../tests/support/holdAnswers';
 import { openApplication } from '../../tests/support/openApplication';
 
 const SITE = 107_001;
@@ -74,6 +75,9 @@ it('links a site, and names the syncs that did not start', async () => {
   if (known) known.uid = '503';
   await press('Link');
   await screen.findByText(/Somebody has changed it in the meantime/);
+  await screen.findByText(
+    RegExp(`^${name} is linked with ${system.organizations.get('503')?.name}`),
+  );
   expect(known?.uid).toBe('503');
   await press('Link');
   await (await row(name)).findByText('Delta Logistics');
@@ -83,6 +87,7 @@ it('links a site, and names the syncs that did not start', async () => {
   await press(/^Sync \d+ sites/);
   await press('Overwrite IT Glue with what stands here');
   await screen.findByText('A sync was not started');
+  await screen.findByText(RegExp(`^${system.links.size - 1} syncs? started$`));
   expect(await screen.findAllByText('In progress')).toHaveLength(system.links.size - 1);
 });
 
@@ -148,9 +153,25 @@ it('creates assets for the ticked devices that have none, and keeps ticked what 
     `Remove ${matches.size} matches`,
   );
   await person.click(await create());
+  // A colleague has matched one since: it gets no second configuration.
+  const theirs = free.at(-1)?.id ?? 0;
+  matches.set(theirs, 'odd');
+  const release = holdAnswers('/asset/binding');
   await press('Yes, create');
-  await screen.findAllByRole('alert', { name: /devices matched/ });
+  await screen.findByText(`Changing matches: 0 of ${free.length}`);
+  // It goes on elsewhere, a reload would end it, and whoever comes back sees how far it is.
+  expect(dispatchEvent(new Event('beforeunload', { cancelable: true }))).toBe(false);
+  await person.click(screen.getByRole('link', { name: 'IT Glue' }));
+  await row('Harbour Clinic');
+  location.hash = `/documentation/it-glue/site/${SITE}`;
+  await screen.findByText(`Changing matches: 0 of ${free.length}`);
+  release();
+  await screen.findByText('1 device was matched already');
+  expect(matches.get(theirs)).toBe('odd');
   expect(matches.size).toBe(records.devices.of(SITE).size - 1);
+  expect(dispatchEvent(new Event('beforeunload', { cancelable: true }))).toBe(true);
+  await person.click(await screen.findByRole('checkbox', { name: /Select all/ }));
+  await press('Show details');
   await waitFor(async () => expect((await create()).textContent).toBe('Create 1 configuration'));
   await person.click(await create());
   await press('Yes, create');

@@ -9,6 +9,8 @@ declare module '@/platform/texts' {
 }
 
 interface Names {
+  site?: unknown;
+  linked?: unknown;
   documentationName?: unknown;
   assets?: unknown;
   asset?: unknown;
@@ -91,8 +93,8 @@ export const documentationTexts = {
   'DOCUMENTATION.NOT_LINKED': 'The site was not linked',
   'DOCUMENTATION.LINK_IT': 'Link',
   'DOCUMENTATION.CHANGE': 'Choose another {{organization}}',
-  'DOCUMENTATION.MATCHES_END':
-    'The matches of the devices belong to the former one and end. Both keep what they have documented.',
+  'DOCUMENTATION.MATCHES_END': ({ site, linked, organization }: Names) =>
+    `${site} is linked with ${linked ?? withArticle(organization)}. With another one the matches of its devices end. Both keep what they have documented.`,
   'DOCUMENTATION.NONE_FOUND': 'Nothing has this name',
   'DOCUMENTATION.NO_ORGANIZATION': '{{documentationName}} has no {{organization}} yet',
   'DOCUMENTATION.UNKNOWN_NAME': 'Name not known',
@@ -110,9 +112,11 @@ export const documentationTexts = {
   'DOCUMENTATION.MATCH_DEVICES': 'Match devices',
   'EXTERNAL_INTEGRATIONS.IT_GLUE.AUTOSYNC.TOGGLE_POPUP.TITLE': ({
     status,
+    site,
   }: {
     status?: unknown;
-  }) => (status ? 'Sync this site by itself?' : 'Stop syncing this site by itself?'),
+    site?: unknown;
+  }) => (status ? `Sync ${site} by itself?` : `Stop syncing ${site} by itself?`),
   'EXTERNAL_INTEGRATIONS.IT_GLUE.AUTOSYNC.TOGGLE_POPUP.DESCRIPTION': ({
     status,
   }: {
@@ -124,9 +128,9 @@ export const documentationTexts = {
   'DOCUMENTATION.AUTO_OF': 'Sync {{site}} by itself',
   'DOCUMENTATION.AUTO_NOT_CHANGED': 'The automatic sync was not changed',
   'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.REMOVE_ORGANIZATION.TITLE':
-    'Remove the link to the {{organization}}?',
+    'Remove the link of {{site}}?',
   'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.REMOVE_ORGANIZATION.DESCRIPTION':
-    'The site is no longer synced, and the matches of its devices end. {{documentationName}} keeps everything that is documented there.',
+    'It no longer belongs to its {{organization}} there: nothing is synced, and the matches of its devices end. {{documentationName}} keeps everything that is documented.',
   'DOCUMENTATION.UNLINKING': 'Remove the link',
   'DOCUMENTATION.UNLINK': 'Remove the link of {{site}}',
   'DOCUMENTATION.NOT_UNLINKED': 'The link was not removed',
@@ -134,6 +138,9 @@ export const documentationTexts = {
     count === 1 ? 'Sync 1 site' : `Sync ${count} sites`,
   'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.SYNC_DIRECTION_POPUP.TITLE':
     'Sync with {{documentationName}}',
+  'DOCUMENTATION.SYNCS_STARTING': ({ count, total }: { count?: number; total?: number }) =>
+    `${figure(count)} of ${figure(total)} started`,
+  'DOCUMENTATION.SYNCS_STARTED': counted('sync started', 'syncs started'),
   'DOCUMENTATION.SYNC_HINT': ({ count = 0 }: Names) =>
     `For all matched devices of ${count === 1 ? 'the site' : `the ${count} sites`}, and the fields that are on under "Fields". What is overwritten can't be brought back.`,
   'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.SYNC_DIRECTION_POPUP.TO_SYSTEM':
@@ -180,9 +187,14 @@ export const documentationTexts = {
     `${figure(count)} new ${count === 1 ? asset : assets} for ${organization} in ${documentationName}. They can only be deleted there.`,
   'DOCUMENTATION.ASSETS_CREATED': counted('device matched', 'devices matched'),
   'DOCUMENTATION.ASSETS_NOT_CREATED': counted('device was not matched', 'devices were not matched'),
+  'DOCUMENTATION.MATCHED_ALREADY': counted(
+    'device was matched already',
+    'devices were matched already',
+  ),
   'DOCUMENTATION.YES_CREATE': 'Yes, create',
   'DOCUMENTATION.THE': 'the {{word}}',
-  'DOCUMENTATION.PROGRESS': '{{ended}} of {{total}}',
+  'DOCUMENTATION.PROGRESS': ({ ended, total }: { ended?: number; total?: number }) =>
+    `Changing matches: ${figure(ended)} of ${figure(total)}`,
   'DOCUMENTATION.GOES_ON': 'It goes on when you leave this screen',
 
   'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.MATCH_FIELDS.SUBTITLE':

@@ -13,6 +13,7 @@ import type { DocumentationSystem } from '../documentationSystems';
 import { ownSites } from '../sites/ownSites';
 import { useDocumentationSystem } from '../useDocumentationSystem';
 import { DeviceMatches } from './DeviceMatches';
+import { MatchProgress } from './MatchProgress';
 import '../DocumentationSystemPage.css';
 
 /** Which record of the other system each device of a site is. */
@@ -34,6 +35,7 @@ export function DeviceMatcherPage() {
           { label: system.name, to: system.state },
         ]}
       />
+      <MatchProgress siteId={siteId} />
       <div className="tvx-documentation__tab">
         <Loaded reply={reply}>
           {(links) => {

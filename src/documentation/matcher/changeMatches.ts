@@ -1,16 +1,19 @@
-import '../documentation.texts';
 import { goneAnyway } from '@/api/goneAnyway';
-import { changeAnswer } from '@/api/sessionAnswers';
-import { writeAll } from '@/api/writeAll';
+import { alreadyAnswered, changeAnswer } from '@/api/sessionAnswers';
+import { fewOf, type Outcome, writeAll } from '@/api/writeAll';
 import type { TellOutcome } from '@/components/outcome/outcomeContext';
 import type { Device } from '@/domain/devices/Device';
 import { now } from '@/platform/dates';
+import { inject } from '@/platform/injector';
 import { liveChanged } from '@/platform/live';
+import type { TextKey } from '@/platform/texts';
 import { documentationPages } from '@/requests/devices/deviceQuestions';
 import {
   type DocumentationAsset,
   externalIntegrationDeviceAssetHandler,
+  externalIntegrationOrganizationAssetBindingHandler,
 } from '@/requests/integrations/documentationAssetHandlers';
+import { translate } from '../documentation.texts';
 import { assetBindings, matchedCount, siteLinks } from '../documentationQuestions';
 import { organizationAssets } from './organizationAssets';
 import type { MatchContext } from './useMatches';
@@ -75,56 +78,108 @@ async function removeMatch({ system }: MatchContext, device: Device): Promise<Ch
   return { device };
 }
 
-type Words = Pick<Parameters<TellOutcome>[0], 'done' | 'refused'>;
-
 /** A list of thousands that is drawn anew for each of them would hold up the others. */
 const SHOWN_EVERY = 1000;
 
-/** Changes the match of many devices. Those that were refused stay ticked, so one press tries them again. */
-function forAll(
-  change: (context: MatchContext, device: Device) => Promise<Change>,
-  { done, refused }: Words,
-) {
-  return async (
-    context: MatchContext,
-    devices: readonly Device[],
-    tell: TellOutcome,
-  ): Promise<void> => {
-    const { siteId } = context;
-    const changes: Change[] = [];
-    let shownAt = 0;
-    const show = (ended: number) => {
-      for (const { device, asset } of changes) {
-        device.selected = false;
-        if (asset) device.linkedAsset = asset;
-        else delete device.linkedAsset;
-      }
-      showChanges(context, changes.splice(0));
-      underWay.set(siteId, { ended, total: devices.length });
-      shownAt = now();
-      liveChanged();
-    };
-    show(0);
-    await writeAll(devices, async (device) => changes.push(await change(context, device)), {
-      failed: refused,
-      nameOf: ({ enriched_name }) => enriched_name,
-      renews: staleAfterMatching(context),
-      onProgress: (ended) => {
-        if (ended === devices.length || now() - shownAt > SHOWN_EVERY) show(ended);
-      },
-      tell: (outcome) => tell({ outcome, done, refused }),
-    });
-    underWay.delete(siteId);
+/**
+ * Changes the match of many devices. Those that were refused stay ticked, so one press tries them again.
+ * Resolves with nothing once nobody is signed in any more.
+ */
+async function changeAll(
+  context: MatchContext,
+  devices: readonly Device[],
+  change: (device: Device) => Promise<Change>,
+  refused: TextKey,
+): Promise<Outcome<Device> | undefined> {
+  const { siteId } = context;
+  const changes: Change[] = [];
+  let shownAt = 0;
+  const show = (ended: number) => {
+    for (const { device, asset } of changes) {
+      device.selected = false;
+      if (asset) device.linkedAsset = asset;
+      else delete device.linkedAsset;
+    }
+    showChanges(context, changes.splice(0));
+    underWay.set(siteId, { ended, total: devices.length });
+    shownAt = now();
     liveChanged();
   };
+  show(0);
+  const told: Outcome<Device>[] = [];
+  await writeAll(devices, async (device) => changes.push(await change(device)), {
+    failed: refused,
+    nameOf: ({ enriched_name }) => enriched_name,
+    renews: staleAfterMatching(context),
+    onProgress: (ended) => {
+      if (ended === devices.length || now() - shownAt > SHOWN_EVERY) show(ended);
+    },
+    tell: (outcome) => told.push(outcome),
+  });
+  underWay.delete(siteId);
+  liveChanged();
+  return told[0];
 }
 
-export const removeMatches = forAll(removeMatch, {
-  done: 'DOCUMENTATION.MATCHES_REMOVED',
-  refused: 'DOCUMENTATION.MATCHES_NOT_REMOVED',
-});
+export async function removeMatches(
+  context: MatchContext,
+  devices: readonly Device[],
+  tell: TellOutcome,
+): Promise<void> {
+  const refused = 'DOCUMENTATION.MATCHES_NOT_REMOVED';
+  const remove = (device: Device) => removeMatch(context, device);
+  const outcome = await changeAll(context, devices, remove, refused);
+  if (outcome) tell({ outcome, done: 'DOCUMENTATION.MATCHES_REMOVED', refused });
+}
 
-export const createAssets = forAll(createAsset, {
-  done: 'DOCUMENTATION.ASSETS_CREATED',
-  refused: 'DOCUMENTATION.ASSETS_NOT_CREATED',
-});
+/** Which asset each device has by now. Screens show it, too. */
+async function readMatches({ system, organizationUid }: MatchContext) {
+  const { getBoundAssets } = externalIntegrationOrganizationAssetBindingHandler;
+  const bindings = await getBoundAssets(system, organizationUid);
+  alreadyAnswered(assetBindings(system, organizationUid), bindings);
+  return new Map(bindings.map(({ device_id, uid }) => [device_id, uid]));
+}
+
+/**
+ * The other system would take a second asset for the same device. So whatever a colleague has matched since
+ * is left out, and a refusal, or an answer that never came, may mean that a device has its asset.
+ */
+export async function createAssets(
+  context: MatchContext,
+  devices: readonly Device[],
+  tell: TellOutcome,
+): Promise<void> {
+  const refused = 'DOCUMENTATION.ASSETS_NOT_CREATED';
+  const matches = readMatches(context);
+  const matchedAlready = new Set<Device>();
+  const create = async (device: Device): Promise<Change> => {
+    const uid = (await matches).get(device.id);
+    if (!uid) return createAsset(context, device);
+    matchedAlready.add(device);
+    return { device, asset: { uid } };
+  };
+  const outcome = await changeAll(context, devices, create, refused);
+  if (!outcome) return;
+
+  if (outcome.failed.length > 0) {
+    const latest = await readMatches(context).catch(() => undefined);
+    for (const { item } of outcome.failed) {
+      if (!latest?.has(item.id)) continue;
+      item.selected = false;
+      matchedAlready.add(item);
+    }
+  }
+  const done = outcome.done.filter((device) => !matchedAlready.has(device));
+  const failed = outcome.failed.filter(({ item }) => !matchedAlready.has(item));
+  tell({ outcome: { done, failed }, done: 'DOCUMENTATION.ASSETS_CREATED', refused });
+  if (matchedAlready.size > 0) tellMatchedAlready([...matchedAlready]);
+}
+
+function tellMatchedAlready(devices: readonly Device[]): void {
+  inject('messageBannerListService').pushMessage({
+    bannerType: 'positive',
+    title: translate('DOCUMENTATION.MATCHED_ALREADY', { count: devices.length }),
+    message: fewOf(devices.map(({ enriched_name }) => enriched_name)),
+    timeout: 12_000,
+  });
+}

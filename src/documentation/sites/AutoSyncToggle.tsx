@@ -24,7 +24,10 @@ export function AutoSyncToggle({ system, site }: SiteCellProps) {
       'data-testid': 'auto-sync',
       okTestId: 'set-auto-sync',
       type: status ? 'positive' : 'negative',
-      title: translate('EXTERNAL_INTEGRATIONS.IT_GLUE.AUTOSYNC.TOGGLE_POPUP.TITLE', { status }),
+      title: translate('EXTERNAL_INTEGRATIONS.IT_GLUE.AUTOSYNC.TOGGLE_POPUP.TITLE', {
+        status,
+        site: site.name,
+      }),
       subTitle: translate('EXTERNAL_INTEGRATIONS.IT_GLUE.AUTOSYNC.TOGGLE_POPUP.DESCRIPTION', {
         status,
       }),

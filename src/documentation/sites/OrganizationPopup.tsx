@@ -32,7 +32,13 @@ export function OrganizationPopup({ system, site, show, onCloseClick }: Organiza
   const linked = links?.find(({ siteId }) => siteId === site.id)?.organizationUid;
   const [chosen, setChosen] = useState(linked);
   const [location, setLocation] = useState<string>(NOWHERE);
-  const names = { documentationName: system.name, organization: system.singleOrganization };
+  const names = {
+    site: site.name,
+    documentationName: system.name,
+    organization: system.singleOrganization,
+    // A colleague may have chosen another one since.
+    linked: reply.answer?.find(({ uid }) => uid === linked)?.name,
+  };
 
   async function link() {
     if (!chosen) return;
@@ -47,7 +53,7 @@ export function OrganizationPopup({ system, site, show, onCloseClick }: Organiza
       open={show}
       onClose={onCloseClick}
       title={translate('DOCUMENTATION.LINK_SITE', names)}
-      subTitle={linked ? translate('DOCUMENTATION.MATCHES_END') : site.name}
+      subTitle={linked ? translate('DOCUMENTATION.MATCHES_END', names) : site.name}
       submitText={translate('DOCUMENTATION.LINK_IT')}
       isReady={chosen !== undefined && chosen !== linked}
       onSubmit={link}

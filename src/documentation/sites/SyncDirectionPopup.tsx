@@ -41,12 +41,13 @@ interface SyncDirectionPopupProps {
 /** Says what a sync overwrites, and where, before it starts. */
 export function SyncDirectionPopup({ system, sites, show, onCloseClick }: SyncDirectionPopupProps) {
   const [running, setRunning] = useState<SyncDirection>();
+  const [count, setCount] = useState(0);
   const names = { documentationName: system.name };
 
   async function start(direction: SyncDirection) {
     if (running) return;
     setRunning(direction);
-    await startSync(system, sites, direction);
+    await startSync(system, sites, direction, setCount);
     onCloseClick();
   }
 
@@ -87,6 +88,11 @@ export function SyncDirectionPopup({ system, sites, show, onCloseClick }: SyncDi
           </Button>
         ))}
       </div>
+      {running && sites.length > 1 && (
+        <p role="status">
+          {translate('DOCUMENTATION.SYNCS_STARTING', { count, total: sites.length })}
+        </p>
+      )}
     </PopupFrame>
   );
 }

@@ -27,7 +27,11 @@ export function UnlinkButton({ system, site }: SiteCellProps) {
   );
 
   async function unlink() {
-    const names = { documentationName: system.name, organization: system.singleOrganization };
+    const names = {
+      site: site.name,
+      documentationName: system.name,
+      organization: system.singleOrganization,
+    };
     const isSure = await inject('tvxPopup').confirm({
       type: 'negative',
       iconClass: 'delete',
