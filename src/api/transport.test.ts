@@ -1,4 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { fromNow } from '@/platform/dates';
+import { inject } from '@/platform/injector';
 import { serveSample } from '../../tests/support/sampleSession';
 import { httpClient, sendForHandler } from './sessionClient';
 
@@ -70,6 +72,27 @@ it('is given up after its time-out, also when only the body stays away', async (
     return new Response(stuck);
   });
   await expect(httpClient.get(url, { timeout: 20 })).rejects.toMatchObject({ status: -1 });
+});
+
+it('counts by the clock of the service where that of the device is wrong', async () => {
+  serveSample();
+  const hour = 3_600_000;
+  let ahead = 2 * hour;
+  vi.stubGlobal('fetch', async () => {
+    const date = new Date(Date.now() + ahead).toUTCString();
+    return Response.json({}, { headers: { date } });
+  });
+  const own = `${inject('configService').getPivotUrl()}somewhere`;
+  const happened = new Date(Date.now() + 1.5 * hour);
+  await httpClient.post(own, {});
+  expect(fromNow(happened)).toBe('30 mins ago');
+  // From the cache of the browser, with the time of then.
+  ahead = -5 * hour;
+  await httpClient.get(own);
+  expect(fromNow(happened)).toBe('30 mins ago');
+  ahead = 0;
+  await httpClient.post(own, {});
+  expect(fromNow(happened)).toBe('in 2 hrs');
 });
 
 it('says what failed without what was sent', async () => {

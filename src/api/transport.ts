@@ -1,4 +1,5 @@
 import { liveChanged } from '@/platform/live';
+import { noteServiceTime } from '@/platform/serviceClock';
 import { ApiFailure, isFailure, logFailure, NO_ANSWER, safePath } from './failure';
 import { destinationOf } from './ownOrigins';
 import { noteReach } from './reach';
@@ -111,7 +112,8 @@ async function exchange<T>(request: ApiRequest, rules: ClientRules): Promise<Api
     cache: request.isSecret ? ('no-store' as const) : ('default' as const),
     signal: AbortSignal.any(limits.filter((limit) => limit !== undefined)),
   };
-  const isForCell = destinationOf(url) === 'cell';
+  const destination = destinationOf(url);
+  const isForCell = destination === 'cell';
   let answer: Response;
   let data: unknown;
   try {
@@ -122,6 +124,8 @@ async function exchange<T>(request: ApiRequest, rules: ClientRules): Promise<Api
     if (isForCell) noteReach(false);
     throw new ApiFailure(method, url, NO_ANSWER, undefined, label);
   }
+  // What was read may come from the browser's cache, with the time of then.
+  if (destination !== 'foreign' && method !== 'GET') noteServiceTime(answer.headers.get('Date'));
   if (isForCell) noteReach(!GATEWAY_FAILURES.includes(answer.status));
   lifetime?.throwIfAborted();
   if (!answer.ok) throw new ApiFailure(method, url, answer.status, data, label);

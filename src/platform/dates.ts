@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import relativeTime from 'dayjs/plugin/relativeTime.js';
 import utc from 'dayjs/plugin/utc.js';
 import { isDemo } from './demo';
+import { serviceTime } from './serviceClock';
 import { instantOnClocks, type Zone, zoneAbbreviation, zoneOffset } from './timeZones';
 
 dayjs.extend(relativeTime);
@@ -17,7 +18,7 @@ export const ONE_DAY = 24 * 60 * ONE_MINUTE;
 const DEMO_START = Date.UTC(2019, 8, 12, 9, 52, 35);
 
 export function now(): number {
-  return isDemo() ? DEMO_START + Math.floor(performance.now()) : Date.now();
+  return isDemo() ? DEMO_START + Math.floor(performance.now()) : serviceTime();
 }
 
 /** How a span of time reads; "%d" stands for the number, "%s" for the span. */

@@ -19,9 +19,11 @@ export function useSingleSignOn({ target, endpoint, onSignedIn, onProblem }: Sin
     const isValid = isMailAddress(email);
     onProblem(isValid ? undefined : { message: 'LOGIN.INVALID_EMAIL' });
     if (!isValid || inject('globalLoaderService').loader.display) return;
+    // Its absence has been told.
+    const script = await neededScript(() => import('./startSingleSignOn')).catch(() => undefined);
+    if (!script) return;
     try {
-      const { startSingleSignOn } = await neededScript(() => import('./startSingleSignOn'));
-      if (await startSingleSignOn(email, target, endpoint)) onSignedIn();
+      if (await script.startSingleSignOn(email, target, endpoint)) onSignedIn();
     } catch (error) {
       inject('globalLoaderService').hideLoader();
       logFailure('The single sign-on failed', error);
