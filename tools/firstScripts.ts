@@ -7,13 +7,17 @@ import type { HtmlTagDescriptor, Plugin, Rolldown } from 'vite';
 export const firstScripts: Rolldown.CodeSplittingOptions = {
   groups: [
     { name: 'index', tags: ['$initial'], priority: 2 },
-    { name: 'signIn', test: /[\\/]WelcomeScreen\.tsx$/, priority: 1 },
+    { name: 'signIn', test: /[\\/](WelcomeScreen\.tsx|ssoService\.ts)$/, priority: 1 },
     // The demo sets its clock before anything of the list may run.
-    { name: 'dates', test: /[\\/]platform[\\/]dates\.ts$/, priority: 1 },
+    { name: 'dates', test: /[\\/]platform[\\/](dates|files)\.ts$/, priority: 1 },
     {
       name: 'firstList',
-      test: /[\\/](listServices\.ts|shellStateResolve\.tsx|AppFrame\.tsx|SitesExplorer\.tsx)$/,
+      test: /[\\/](listServices\.ts|shellStateResolve\.tsx|AppFrame\.tsx|SitesExplorer\.tsx|siteResources\.ts)$/,
     },
+    { name: 'signUp', test: /[\\/](SignUpScreen|MarketplaceScreen)\.tsx$/ },
+    { name: 'firstSite', test: /[\\/](featureServices\.ts|SiteFrame\.tsx|SiteDashboard\.tsx)$/ },
+    // Whatever several screens share: else each of them would ask for a hundred small files.
+    { name: 'shared', minShareCount: 3 },
   ],
 };
 
