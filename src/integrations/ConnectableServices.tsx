@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
 import { isSilence } from '@/api/failure';
-import { useAnswer } from '@/api/useAnswer';
-import { Loaded } from '@/components/Loaded';
+import { type Reply, useAnswer } from '@/api/useAnswer';
+import { ScreenStrip } from '@/components/ScreenStrip';
 import { ServiceSilent } from '@/components/ServiceSilent';
 import { connectedServices } from '@/domain/people/externalIntegrationsInit';
+import { Button } from '@/kit/Button';
+import { LoadingBox } from '@/kit/LoadingBox';
 import { slot } from '@/platform/feature';
 import { inject } from '@/platform/injector';
 import { settings } from '@/platform/settings';
@@ -16,18 +18,30 @@ import './ConnectableServices.css';
 /** Every outside service, grouped by what it does. */
 export function ConnectableServices() {
   const reply = useAnswer(connectedServices());
+  const { answer: connected, hasFailed } = reply;
+  if (!connected && !hasFailed) return <LoadingBox loading center="both" width="100%" />;
   return (
-    <Loaded reply={reply}>
-      {(connected) => (
-        <div className="tvx-connectable-services">
-          {isSilence(reply.error) && <ServiceSilent askAgain={reply.askAgain} />}
-          <OfferedServices connected={new Set(connected.map(({ serviceName }) => serviceName))} />
-          <OtherServices />
-        </div>
-      )}
-    </Loaded>
+    <div className="tvx-connectable-services">
+      {!connected && <ConnectedUnknown reply={reply} />}
+      {connected && isSilence(reply.error) && <ServiceSilent askAgain={reply.askAgain} />}
+      <OfferedServices connected={new Set(connected?.map(({ serviceName }) => serviceName))} />
+      <OtherServices />
+    </div>
   );
 }
+
+/** Each service can be opened all the same, and then says itself whether it is connected. */
+const ConnectedUnknown = ({ reply }: { reply: Reply<unknown> }) => (
+  <ScreenStrip
+    variant="notice"
+    firstRow={translate('INTEGRATIONS.NOT_READ')}
+    secondRow={translate('INTEGRATIONS.NOT_READ_HINT')}
+  >
+    <Button type="navigation" height="small" loading={reply.isLoading} onClick={reply.askAgain}>
+      {translate('TRY_AGAIN')}
+    </Button>
+  </ScreenStrip>
+);
 
 function OfferedServices({ connected }: { connected: ReadonlySet<string> }) {
   const boxes = slot('integrationBoxes').filter(({ state }) => inject('canOpen')(state));

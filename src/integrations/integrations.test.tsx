@@ -24,6 +24,20 @@ it('tells what is connected, and leads to where it is set up', async () => {
   await screen.findByRole('dialog', { name: 'Add a Telegram chat' });
 });
 
+it('offers all services also while nobody can say which are connected', async () => {
+  const service = await openApplication('owner', '/sites', { sites: 1, devices: 1 });
+  const { failures } = service.records;
+  failures.push({ path: '/documentation-system', status: 500 });
+  location.hash = '/integrations';
+  await screen.findByText('What is connected could not be read');
+  const glue = () => screen.findByRole('button', { name: /^IT Glue/ });
+  expect((await glue()).textContent).not.toContain('Connected');
+  failures.length = 0;
+  await person.click(screen.getByRole('button', { name: 'Try again' }));
+  await waitFor(async () => expect((await glue()).textContent).toContain('Connected'));
+  expect(screen.queryByText('What is connected could not be read')).toBeNull();
+});
+
 it('sends people to a browser who are in the phone app', async () => {
   vi.spyOn(navigator, 'userAgent', 'get').mockReturnValue('TarvexTestBrowser');
   await open();

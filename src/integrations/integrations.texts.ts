@@ -20,6 +20,8 @@ export const integrationTexts = {
   'INTEGRATIONS.OTHERS_HINT': 'Open in the browser',
   'INTEGRATIONS.NEW': 'New',
   'INTEGRATIONS.CONNECTED': 'Connected',
+  'INTEGRATIONS.NOT_READ': 'What is connected could not be read',
+  'INTEGRATIONS.NOT_READ_HINT': 'You can still open each service.',
   'INTEGRATIONS.UNFINISHED': 'Set-up not finished',
   'INTEGRATIONS.CONNECT': 'Connect it',
   'INTEGRATIONS.MANAGE': 'See and change how it is connected',

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { inject } from '@/platform/injector';
+import { OWNER_ID } from '../../../sample-service/accounts/people';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { store } from '../core/store';
 import {
@@ -24,9 +25,12 @@ it('gathers what the user has connected, and keeps it when a later load fails', 
       { id: 2, name: 'syncromsp-doc', ...keys },
       { id: 3, name: 'CONNECTWISE-DOC', ...keys },
       { id: 4, name: null },
+      { id: 5, name: 42 },
     ],
     times: 1,
   });
+  const channels = service.records.channels.get(OWNER_ID);
+  channels.set(308, { id: 308, type: 'TICKETING_SYSTEM', endpoint: 43 } as never);
   await store.dispatch(ExternalIntegrationsInit());
 
   const named = () =>
@@ -37,6 +41,8 @@ it('gathers what the user has connected, and keeps it when a later load fails', 
     ['system', 301, 'ITGLUE'],
     ['system', 2, 'SYNCROMSP-DOC'],
     ['system', 3, 'CONNECTWISE-DOC'],
+    // Odd ones take nobody else along.
+    ['system', 5, '42'],
     ['channel', 301, 'EMAIL'],
     ['channel', 302, 'SLACK'],
     ['channel', 303, 'MICROSOFT_TEAMS'],
@@ -44,6 +50,7 @@ it('gathers what the user has connected, and keeps it when a later load fails', 
     ['channel', 305, 'TELEGRAM'],
     ['channel', 306, 'WEBHOOK'],
     ['channel', 307, 'CONNECTWISE'],
+    ['channel', 308, '43'],
   ];
   expect(named()).toEqual(all);
   expect(selectIsServiceConnected(store.getState(), 'syncromsp-doc')?.url).toBe(keys.url);

@@ -55,7 +55,7 @@ export const integrationOfChannel = ({
 }: CommunicationChannel): ExternalIntegration => ({
   id,
   kind: 'channel',
-  serviceName: (type === 'TICKETING_SYSTEM' ? endpoint : type).toUpperCase(),
+  serviceName: String(type === 'TICKETING_SYSTEM' ? endpoint : type).toUpperCase(),
 });
 
 /** The connection itself, if the service of this name is connected. */

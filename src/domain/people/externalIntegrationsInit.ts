@@ -64,7 +64,7 @@ const dtoolsOf = ({ dtools }: UserSettings): ExternalIntegration[] =>
 
 function integrationOfSystem(system: ConnectedService): ExternalIntegration {
   const { id, name, url, public_key, company_id } = system;
-  const serviceName = name.toUpperCase();
+  const serviceName = String(name).toUpperCase();
   const integration = { id, kind: 'system', serviceName } as const;
   if (serviceName === 'SYNCROMSP-DOC') return { ...integration, url };
   if (serviceName === 'CONNECTWISE-DOC') return { ...integration, url, public_key, company_id };

@@ -55,7 +55,7 @@ function PairedProject({ apiKey, project }: PairedProjectProps) {
   }, [apiKey, project.Id, attempt]);
 
   async function importItems(paired: ReadonlyMap<string, number>) {
-    if (!Array.isArray(items)) return;
+    if (!Array.isArray(items)) return false;
     const devices = items.flatMap(({ Id, Name, Manufacturer, Model, Room }) => {
       const device_id = paired.get(Id);
       return device_id === undefined
@@ -83,6 +83,7 @@ function PairedProject({ apiKey, project }: PairedProjectProps) {
     );
     // The only way here leads from the projects. Whoever went Back while it took is there already.
     if (isImported && stateService.is('app.agent.dtools_pair_devices')) history.back();
+    return isImported;
   }
 
   return (

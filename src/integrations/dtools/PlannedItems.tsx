@@ -13,7 +13,8 @@ const NONE = 'none';
 
 interface PlannedItemsProps {
   items: readonly PlannedItem[];
-  onImport: (paired: ReadonlyMap<string, number>) => Promise<void>;
+  /** Leaves the screen once the service has accepted it; resolves with whether it has. */
+  onImport: (paired: ReadonlyMap<string, number>) => Promise<boolean>;
 }
 
 /** Each line offers the devices that no other line has. */
@@ -25,6 +26,12 @@ export function PlannedItems({ items, onImport }: PlannedItemsProps) {
       .sort((a, b) => a.title.localeCompare(b.title)),
   );
   const taken = new Set(paired.values());
+  const [isImporting, setImporting] = useState(false);
+
+  async function send() {
+    setImporting(true);
+    if (!(await onImport(paired))) setImporting(false);
+  }
 
   function pair(itemId: string, value: string) {
     const next = new Map(paired);
@@ -40,7 +47,8 @@ export function PlannedItems({ items, onImport }: PlannedItemsProps) {
         <Button
           variant="positive"
           disabled={paired.size === 0}
-          onClick={() => void onImport(paired)}
+          loading={isImporting}
+          onClick={() => void send()}
         >
           {translate('DTOOLS.PAIR.IMPORT', { count: paired.size })}
         </Button>

@@ -2,6 +2,7 @@ import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
+import { agentImportDataHandler } from '@/requests/integrations/agentImportDataHandler';
 import { openApplication } from '../../../tests/support/openApplication';
 
 const SITE = 107_002;
@@ -56,6 +57,13 @@ it('a key leads to the projects, and their equipment onto devices; nothing keeps
   const device = [...records.devices.of(SITE).values()][0];
   await person.click(await screen.findByLabelText(/^Rack switch/));
   await person.click(await screen.findByRole('radio', { name: RegExp(`^${device?.name} `) }));
-  await press('Import for 1 device');
+  const sent = vi.spyOn(agentImportDataHandler, 'importDataFromDtools');
+  const back = vi.spyOn(history, 'back');
+  const submit = await screen.findByRole('button', { name: 'Import for 1 device' });
+  await person.click(submit);
+  await person.click(submit);
   await waitFor(() => expect(device?.name).toBe('Rack switch'));
+  // One step leads to the projects; two would leave them.
+  await waitFor(() => expect(back).toHaveBeenCalledTimes(1));
+  expect(sent).toHaveBeenCalledTimes(1);
 });

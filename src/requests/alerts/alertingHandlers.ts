@@ -32,7 +32,11 @@ export const userAlertLevelHandler = {
 };
 
 export const communicationChannelHandler = {
-  getCommunicationChannelList: () => channels.query<CommunicationChannel[]>(),
+  async getCommunicationChannelList(): Promise<CommunicationChannel[]> {
+    const known = await channels.query<CommunicationChannel[]>();
+    // Screens search and shorten it: a number must be words there, too.
+    return known.map((channel) => ({ ...channel, endpoint: String(channel.endpoint) }));
+  },
   createCommunicationChannel: (body: NewChannel) => channels.create<{ id: number }>({}, body),
   updateCommunicationChannel: (channel_id: number, body: NewChannel) =>
     channel.put<Partial<CommunicationChannel>>({ channel_id }, body),
