@@ -89,3 +89,13 @@ test('the names of a table stay above its other columns while those scroll', asy
   // Nothing lies over its filter, which stands beside the title.
   await page.getByRole('button', { name: 'Site: All' }).click();
 });
+
+test('a popup has its field in sight above the keyboard of a phone held sideways', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 844, height: 180 });
+  await page.goto('/#/monitoring');
+  await signIn(page, 'owner');
+  await page.getByRole('button', { name: 'Add dashboard' }).click();
+  await expect(page.getByRole('dialog').getByRole('textbox')).toBeInViewport({ ratio: 1 });
+});
