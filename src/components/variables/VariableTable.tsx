@@ -1,6 +1,6 @@
 import { type ReactNode, useMemo } from 'react';
 import { useAnswer } from '@/api/useAnswer';
-import { formatInTimezone, fromNow, momentText, now } from '@/platform/dates';
+import { formatInTimezone, fromNow, now } from '@/platform/dates';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import { alertedVariables } from '@/requests/alerts/monitoringProfiles';
@@ -10,6 +10,7 @@ import { CallToActionContext } from './callToActionContext';
 import { type VariableColumn, variableColumns } from './variableColumns';
 import { lastUpdateOf, type VariableRow } from './variableRows';
 import { translate } from './variables.texts';
+import { variableTimeText } from './variableTime';
 
 interface VariableTableProps {
   /** The device that tells the values. */
@@ -55,7 +56,7 @@ export function VariableTable({
     () =>
       variableColumns(columns, rows ?? [], {
         siteId,
-        formatDate: (time) => momentText(time, timezone),
+        formatDate: (time) => variableTimeText(time, timezone),
         alertedVariableIds,
         owner,
       }),

@@ -20,6 +20,8 @@ interface WithCallToActionCellProps extends ShownVariable {
   hasMonitoringProfileBound?: boolean | undefined;
   /** In a table the actions appear with the pointer or the focus; elsewhere they stand there. */
   hasHoverBehaviour?: boolean | undefined;
+  /** Also with the pointer anywhere on the row: for rows of one value. */
+  reactsToRow?: boolean | undefined;
   justifyContent?: BoxProps['justifyContent'];
 }
 
@@ -32,6 +34,7 @@ export const WithCallToActionCell = memo(
     children,
     hasMonitoringProfileBound = false,
     hasHoverBehaviour = false,
+    reactsToRow,
     justifyContent = 'space-between',
     ...variable
   }: WithCallToActionCellProps) => {
@@ -69,7 +72,12 @@ export const WithCallToActionCell = memo(
     );
     if (!hasHoverBehaviour || !actions) return value;
     return (
-      <WithHoverCell hoverButton={actions} fullHoverCursorPointer={false} forceIsVisible={isOpen}>
+      <WithHoverCell
+        hoverButton={actions}
+        reactsToRow={reactsToRow}
+        fullHoverCursorPointer={false}
+        forceIsVisible={isOpen}
+      >
         {value}
       </WithHoverCell>
     );

@@ -1,6 +1,7 @@
 import { type ReactNode, useMemo } from 'react';
 import { richUnitParser } from '@/kit/values/richUnitParser';
-import { type Instant, momentText } from '@/platform/dates';
+import type { Instant } from '@/platform/dates';
+import { variableTimeText } from './variableTime';
 
 /** What a table shows of a device's variable: a time on the site's clock, or a value with its unit. */
 export function useCellUnitFormatter(
@@ -12,7 +13,7 @@ export function useCellUnitFormatter(
   return useMemo(
     () =>
       variableName.endsWith('DATETIME')
-        ? momentText(value, agentTimezone)
+        ? variableTimeText(value, agentTimezone)
         : richUnitParser(value, variableUnit),
     [agentTimezone, variableName, variableUnit, value],
   );

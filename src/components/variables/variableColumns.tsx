@@ -4,6 +4,7 @@ import { unitParser } from '@/kit/values/unitParser';
 import { VariableCell } from './VariableCell';
 import type { VariableRow } from './variableRows';
 import { translate } from './variables.texts';
+import { variableTime } from './variableTime';
 
 /** A fact that the things of a table have. */
 export interface VariableColumn {
@@ -114,6 +115,6 @@ function filterOf({ type, filter }: VariableColumn): 'choice' | 'text' | undefin
 const isTrue = (value: string) => value.toLowerCase() === 'true';
 
 function sortable(value: string, type: VariableColumn['type']): CellValue {
-  if (type === 'DATETIME') return value ? new Date(value) : null;
+  if (type === 'DATETIME') return variableTime(value) ?? null;
   return type !== 'BOOLEAN' && isNumeric(value) ? Number(value) : value || null;
 }

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { ScreenPart } from '@/components/ScreenPart';
 import { slot } from '@/platform/feature';
+import './SiteDeviceNotes.css';
 
 declare module '@/platform/feature' {
   interface Parts {
@@ -20,5 +21,5 @@ export const SiteDeviceNotes = () =>
     .filter(({ isShown }) => isShown())
     .map(({ component }, place) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: they never change places
-      <ScreenPart key={place} load={component} fallback={null} />
+      <ScreenPart key={place} load={component} fallback={<div className="tvx-device-note" />} />
     ));

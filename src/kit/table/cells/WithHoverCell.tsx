@@ -1,4 +1,4 @@
-import { type MouseEvent, type ReactNode, use, useState } from 'react';
+import { type MouseEvent, type ReactNode, use, useCallback, useState } from 'react';
 import { Box, type BoxProps } from '../../Box';
 import { Button, type ButtonProps } from '../../Button';
 import { classNames } from '../../htmlEnhancer';
@@ -9,6 +9,8 @@ import './cells.css';
 interface WithHoverCellProps extends BoxProps {
   /** Stands at the end of the cell while the pointer or the focus is on it. */
   hoverButton?: ReactNode;
+  /** Also while the pointer is on another cell of its row. */
+  reactsToRow?: boolean | undefined;
   /** The whole cell can be clicked. */
   fullHoverCursorPointer?: boolean | undefined;
   hideWhenClicked?: boolean | undefined;
@@ -19,6 +21,7 @@ interface WithHoverCellProps extends BoxProps {
 /** A cell that offers something to do with its value. */
 export function WithHoverCell({
   hoverButton,
+  reactsToRow = false,
   fullHoverCursorPointer = true,
   hideWhenClicked = false,
   forceIsVisible = false,
@@ -31,6 +34,7 @@ export function WithHoverCell({
 }: WithHoverCellProps) {
   const hasFocus = use(ActiveCellContext);
   const [isHovered, setHovered] = useState(false);
+  const [isRowHovered, setRowHovered] = useState(false);
   // The click leaves the focus here, so the button is gone until somebody comes back.
   const [isClicked, setClicked] = useState(false);
   if (isClicked && !isHovered && !hasFocus) setClicked(false);
@@ -39,10 +43,23 @@ export function WithHoverCell({
       setHovered(isNear);
       then?.(event);
     };
+  const followRow = useCallback(
+    (cell: HTMLElement | null) => {
+      const row = reactsToRow && cell?.closest('[role="row"]');
+      if (!row) return;
+      const listening = new AbortController();
+      const { signal } = listening;
+      row.addEventListener('mouseenter', () => setRowHovered(true), { signal });
+      row.addEventListener('mouseleave', () => setRowHovered(false), { signal });
+      return () => listening.abort();
+    },
+    [reactsToRow],
+  );
   return (
     <Box
       center="vertically"
       {...props}
+      ref={followRow}
       // The Enter key finds it by that.
       data-press={onClick ? true : undefined}
       className={classNames(
@@ -58,7 +75,7 @@ export function WithHoverCell({
       }}
     >
       {children}
-      {(((isHovered || hasFocus) && !isClicked) || forceIsVisible) && hoverButton}
+      {(((isHovered || isRowHovered || hasFocus) && !isClicked) || forceIsVisible) && hoverButton}
     </Box>
   );
 }

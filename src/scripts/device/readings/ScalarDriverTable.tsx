@@ -52,6 +52,7 @@ export function ScalarDriverTable({ variables, driverName }: ScalarDriverTablePr
             renderHistoryButton={variable.has_history}
             hasMonitoringProfileBound={alertedVariableIds.includes(variable.id)}
             hasHoverBehaviour
+            reactsToRow
           >
             <ShownValue variable={variable} timezone={timezone} />
           </WithCallToActionCell>

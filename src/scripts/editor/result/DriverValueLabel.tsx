@@ -1,9 +1,9 @@
+import { variableTimeText } from '@/components/variables/variableTime';
 import { Label } from '@/kit/Label';
 import { ProgressBar } from '@/kit/status/ProgressBar';
 import { humanFileSize } from '@/kit/values/humanFileSize';
 import { isNumeric } from '@/kit/values/isNumeric';
 import { scaleToClosestTime } from '@/kit/values/scaleToClosestTime';
-import { momentText } from '@/platform/dates';
 
 export interface ShownValue {
   value: string;
@@ -30,6 +30,6 @@ export function valueText({ value, label = '', unit, agentTimezone }: ShownValue
     (label.endsWith('byte') && unit === 'byte') || (label.endsWith('bytes') && unit === 'bytes');
   if (isSize) return humanFileSize(value);
   if (/seconds?$/.test(label) || (label && unit === 'second')) return scaleToClosestTime(value);
-  if (label.endsWith('DATETIME')) return momentText(value, agentTimezone);
+  if (label.endsWith('DATETIME')) return variableTimeText(value, agentTimezone);
   return unit ? `${value} ${unit}` : value;
 }
