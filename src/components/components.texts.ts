@@ -32,6 +32,8 @@ export const componentTexts = {
   'UNSAVED.TITLE': 'Leave without saving?',
   'UNSAVED.HINT': 'What you have changed here is lost.',
   'UNSAVED.LEAVE': 'Leave',
+  'UNSAVED.SIGN_OUT_TITLE': 'Sign out without saving?',
+  'UNSAVED.SIGN_OUT': 'Sign out',
 };
 
 export const translate = withTexts(componentTexts);

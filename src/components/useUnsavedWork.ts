@@ -1,31 +1,69 @@
 import type { Transition } from '@uirouter/core';
 import { useTransitionHook } from '@uirouter/react';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { inject } from '@/platform/injector';
+import { sessionLifetime } from '@/platform/lifetime';
 import { translate } from './components.texts';
 
 /** Given to a transition as `custom`: what it leaves behind can no longer be saved. */
 export const LOSES_WORK = { losesWork: true };
 
-/** Whoever leaves a screen with something that is not saved is asked first. */
-export function useUnsavedWork(hasUnsaved: () => boolean): void {
-  const isLeaving = useRef(false);
+interface UnsavedWork {
+  hasUnsaved: () => boolean;
+  giveUp: () => void;
+}
+
+/** Of all that is on the screen. */
+const openWork = new Set<UnsavedWork>();
+
+/**
+ * Whoever leaves a screen with something that is not saved is asked first. When the session ends by itself
+ * nobody can be asked: `keep` may put the work aside for the next sign-in.
+ */
+export function useUnsavedWork(hasUnsaved: () => boolean, keep?: () => void): void {
+  const isGivenUp = useRef(false);
+  const isUnsaved = () => !isGivenUp.current && hasUnsaved();
 
   useTransitionHook('onBefore', {}, (transition) => {
-    const staysSignedIn = transition.to().name?.startsWith('app.');
-    const isFree = isLeaving.current || transition.options().custom === LOSES_WORK;
-    // Filters and tabs are no other screen, and a sign-out waits for nobody.
-    if (isFree || transition.dynamic() || !staysSignedIn || !hasUnsaved()) return undefined;
+    const isFree =
+      transition.options().custom === LOSES_WORK || !inject('userService').getUser().isLogged();
+    // Filters and tabs are no other screen.
+    if (isFree || transition.dynamic() || !isUnsaved()) return undefined;
     return holdUp(transition, () => {
-      isLeaving.current = true;
+      isGivenUp.current = true;
     });
   });
 
+  const hasWork = useEffectEvent(isUnsaved);
+  const keepWork = useEffectEvent(() => isUnsaved() && keep?.());
   useEffect(() => {
-    const warn = (event: BeforeUnloadEvent) => hasUnsaved() && event.preventDefault();
+    const work = {
+      hasUnsaved: () => hasWork(),
+      giveUp() {
+        isGivenUp.current = true;
+      },
+    };
+    const warn = (event: BeforeUnloadEvent) => hasWork() && event.preventDefault();
+    const end = () => void keepWork();
+    const session = sessionLifetime.signal;
+    openWork.add(work);
     addEventListener('beforeunload', warn);
-    return () => removeEventListener('beforeunload', warn);
-  }, [hasUnsaved]);
+    session.addEventListener('abort', end, { once: true });
+    return () => {
+      openWork.delete(work);
+      removeEventListener('beforeunload', warn);
+      session.removeEventListener('abort', end);
+    };
+  }, []);
+}
+
+/** Asked wherever people sign out, before anything ends. True when nothing is lost, or they agree. */
+export async function maySignOut(): Promise<boolean> {
+  const unsaved = [...openWork].filter(({ hasUnsaved }) => hasUnsaved());
+  if (unsaved.length === 0) return true;
+  const isSure = await ask('UNSAVED.SIGN_OUT_TITLE', 'UNSAVED.SIGN_OUT');
+  if (isSure) for (const { giveUp } of unsaved) giveUp();
+  return isSure;
 }
 
 async function holdUp(transition: Transition, allow: () => void): Promise<false> {
@@ -58,12 +96,20 @@ function stepForward(): Promise<boolean> {
   });
 }
 
-export const askToLeave = () =>
-  inject('tvxPopup').confirm({
+/** The same question, for what else would be lost. */
+export const askToLeave = () => ask('UNSAVED.TITLE', 'UNSAVED.LEAVE');
+
+async function ask(
+  title: 'UNSAVED.TITLE' | 'UNSAVED.SIGN_OUT_TITLE',
+  answer: 'UNSAVED.LEAVE' | 'UNSAVED.SIGN_OUT',
+): Promise<boolean> {
+  const isSure = await inject('tvxPopup').confirm({
     forceOpening: true,
     type: 'negative',
-    title: translate('UNSAVED.TITLE'),
+    title: translate(title),
     subTitle: translate('UNSAVED.HINT'),
-    okText: translate('UNSAVED.LEAVE'),
+    okText: translate(answer),
     okType: 'tvx-destructive',
   });
+  return isSure === true;
+}

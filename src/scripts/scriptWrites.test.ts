@@ -1,11 +1,17 @@
 import { beforeEach, expect, it } from 'vitest';
 import { store } from '@/domain/core/store';
-import { customDriversApi } from '@/requests/scripts/driverRequests';
+import { customDriversApi, driverParametersApi } from '@/requests/scripts/driverRequests';
 import type { SampleService } from '../../sample-service/service';
 import { signInAs } from '../../tests/support/sampleSession';
 import { customDriverAssociationsSelectors } from './associations/associationsSelectors';
 import { driverAssociationsActions } from './associations/driverAssociationsActions';
-import { createScript, deleteScript, updateScript } from './scriptWrites';
+import {
+  changeParameter,
+  createScript,
+  deleteScript,
+  storeCode,
+  updateScript,
+} from './scriptWrites';
 
 const CERTIFICATES = 8;
 let service: SampleService;
@@ -24,6 +30,27 @@ it('who saves the code keeps the name that a colleague has just given', async ()
   await updateScript(CERTIFICATES, { timeout: 60 });
   const later = await customDriversApi.getDriverDetails({ driverId: CERTIFICATES });
   expect(later).toMatchObject({ timeout: 60, code_is_valid: false });
+});
+
+it('code takes the place only of what its writer has seen', async () => {
+  const stored = async () => (await customDriversApi.getDriverDetails({ driverId: 8 })).code;
+  const opened = await stored();
+  await storeCode(CERTIFICATES, '// one', opened);
+  await expect(storeCode(CERTIFICATES, '// other', opened)).rejects.toMatchObject({
+    code: '// one',
+  });
+  // Both have written the same.
+  await storeCode(CERTIFICATES, '// one', opened);
+  expect(await stored()).toBe('// one');
+});
+
+it('a parameter keeps what a colleague has changed about it', async () => {
+  const read = async () => (await driverParametersApi.getDriverParameters(1)).data.parameters[0];
+  const parameter = await read();
+  if (!parameter) throw new Error('The script has no parameters');
+  await changeParameter(1, parameter.id, { label: 'Of a colleague' });
+  await changeParameter(1, parameter.id, { name: 'renamed' });
+  expect(await read()).toEqual({ ...parameter, label: 'Of a colleague', name: 'renamed' });
 });
 
 it('a new script is there, even if nobody can read its details', async () => {

@@ -1,10 +1,10 @@
-import { changeRecord } from '@/api/changeRecord';
+import { ChangedMeanwhile, changeRecord } from '@/api/changeRecord';
 import { isFailure, logFailure } from '@/api/failure';
 import { goneAnyway } from '@/api/goneAnyway';
 import { logAndThrow } from '@/api/logAndThrow';
 import { store } from '@/domain/core/store';
-import { customDriversApi } from '@/requests/scripts/driverRequests';
-import type { CustomDriver, NewDriver } from '@/requests/scripts/scriptRecords';
+import { customDriversApi, driverParametersApi } from '@/requests/scripts/driverRequests';
+import type { CustomDriver, NewDriver, NewDriverParameter } from '@/requests/scripts/scriptRecords';
 import { associationsChanges } from './associations/associationsSlice';
 
 /** Resolves with the new script as the service has it. */
@@ -39,6 +39,37 @@ export const updateScript = (
     ({ name }) => customDriversApi.putUpdateDriver({ id, name, ...changes }),
   ).catch((error) => logAndThrow('Error - Failed updating driver', error));
 
+/** The code as an editor holds it: each line ends in one sign. */
+export const codeOf = ({ code }: { code?: string | null }): string =>
+  (code ?? '').replace(/\r\n?/g, '\n');
+
+/** Somebody has stored other code since this one was opened. */
+export class OtherCodeStored extends ChangedMeanwhile {
+  constructor(readonly code: string) {
+    super('The code is another one by now');
+  }
+}
+
+/** Takes the place only of the code that the person began with. What is stored already isn't sent again. */
+export async function storeCode(id: number, code: string, opened: string): Promise<void> {
+  let stored = '';
+  await changeRecord(
+    `script ${id}`,
+    () => readUnlessGone(id),
+    (script) => {
+      stored = codeOf(script);
+      if (stored !== code && stored !== opened) throw new OtherCodeStored(stored);
+      return script;
+    },
+    async ({ name }) => {
+      if (stored === code) return;
+      await customDriversApi
+        .putUpdateDriver({ id, name, code })
+        .catch((error) => logAndThrow('Error - Failed updating driver', error));
+    },
+  );
+}
+
 async function readUnlessGone(driverId: number): Promise<CustomDriver | undefined> {
   try {
     return await customDriversApi.getDriverDetails({ driverId });
@@ -47,6 +78,22 @@ async function readUnlessGone(driverId: number): Promise<CustomDriver | undefine
     throw error;
   }
 }
+
+/** The service takes it only whole: what a colleague has changed meanwhile stays. */
+export const changeParameter = (
+  driverId: number,
+  id: number,
+  changes: Partial<NewDriverParameter>,
+) =>
+  changeRecord(
+    `parameter ${id} of script ${driverId}`,
+    async () => {
+      const { data } = await driverParametersApi.getDriverParameters(driverId);
+      return data.parameters.find((one) => one.id === id);
+    },
+    (parameter) => ({ ...parameter, ...changes }),
+    (parameter) => driverParametersApi.updatePutDriverParameter(driverId, parameter),
+  );
 
 /** It goes from its devices, too. */
 export async function deleteScript(id: number): Promise<void> {

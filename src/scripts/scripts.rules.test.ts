@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { nextActionName, procedure } from './editor/defaultCode';
 import { valueText } from './editor/result/DriverValueLabel';
+import { soundRun } from './editor/result/soundRun';
 import { generateLabel } from './generateLabel';
 import { readingsEstimate } from './templates/templateFacts';
 
@@ -36,6 +37,7 @@ it.each([
   [{ label: 'IN_RATE', unit: null, value: '7' }, '7'],
   [{ label: 'Load', unit: '%', value: 'n/a' }, 'n/a'],
   [{ unit: 'second', value: '90' }, '90 second'],
+  [{ label: 'LAST_RUN DATETIME', value: 'never' }, 'never'],
 ])('%j reads %s', (shown, text) => {
   expect(valueText(shown)).toBe(text);
 });
@@ -46,4 +48,18 @@ it.each([
   [undefined, undefined],
 ])('%j is called %s', (item, text) => {
   expect(generateLabel(item)).toBe(text);
+});
+
+it('whatever a script shows can be drawn', () => {
+  const shown = {
+    outcome: 'success',
+    log: [7, null, 'I: fine'],
+    variables: [{ uid: 'a', label: null, value: 4 }],
+    tables: [{ label: 3, columnHeaders: [{ id: 'no', label: null }], rows: [{ no: null }, null] }],
+  };
+  expect(soundRun(shown as never)).toMatchObject({
+    log: ['7', 'I: fine'],
+    variables: [{ label: '', value: '4' }],
+    tables: [{ label: '3', columnHeaders: [{ label: 'no' }], rows: [{ no: '' }] }],
+  });
 });

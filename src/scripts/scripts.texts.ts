@@ -82,7 +82,7 @@ export const scriptTexts = {
   'SCRIPTS.NOT_REMOVED': 'The script was not removed',
   'SCRIPTS.DEVICES_MISSING': 'The devices of this script could not be loaded',
   REMOVE: 'Remove',
-  'DEVICE.DETAILS.DRIVER.REMOVE_ASSOCIATION_POPUP.TITLE': 'Remove the script?',
+  'DEVICE.DETAILS.DRIVER.REMOVE_ASSOCIATION_POPUP.TITLE': 'Remove {{script}} from {{device}}?',
   'DEVICE.DETAILS.DRIVER.REMOVE_ASSOCIATION_POPUP.SUBTITLE':
     'It no longer runs on this device, and what it has read there is lost.',
   'CUSTOM_DRIVERS.HEADER.DESCRIPTION':
@@ -96,6 +96,7 @@ export const scriptTexts = {
   VARIABLES: 'Variables',
   WRONG_CREDENTIALS: 'Wrong user name or password',
   'DEVICE.DETAILS.DRIVER.NO_VARIABLES_DATA': 'It has not reported any variables yet.',
+  'SCRIPTS.NO_VALUES_NOW': 'No values now',
   'DEVICE.DETAILS.DRIVER.DISABLED_DRIVER.TITLE': 'It failed several times and no longer runs.',
   'DEVICE.DETAILS.DRIVER.DISABLED_DRIVER.SUBTITLE':
     'Check the device and its password, then try again.',
@@ -160,7 +161,6 @@ export const scriptTexts = {
   'DEVICE.DETAILS.DRIVER.SAMPLE_TIME.TIMEOUT_POPUP.TITLE': 'Time-out',
   'DEVICE.DETAILS.DRIVER.SAMPLE_TIME.TIMEOUT_POPUP.SUBTITLE':
     'What takes longer is ended, and counts as failed.',
-  'SCRIPTS.LENGTH': 'Length',
   'SCRIPTS.TIMEOUT': 'Time-out',
   'CUSTOM_DRIVERS.INVALID_DRIVER_NAME': "This name can't be used",
   'CUSTOM_DRIVERS.DELETE_SCRIPT': 'Delete script',
@@ -202,6 +202,13 @@ export const scriptTexts = {
   'SCRIPTS.LAST_SAVE': 'Last saved',
   'SCRIPTS.NOT_SAVED_YET': 'Not saved yet',
   'SCRIPTS.CODE_NOT_SAVED': 'The code was not saved',
+  'SCRIPTS.CODE_SAVED': 'The code is saved',
+  'SCRIPTS.CONFLICT.TITLE': 'Somebody has changed this code in the meantime',
+  'SCRIPTS.CONFLICT.STORED': 'What is saved now',
+  'SCRIPTS.CONFLICT.OWN': 'What you see in the editor',
+  'SCRIPTS.CONFLICT.TAKE_STORED': 'Take what is saved',
+  'SCRIPTS.CONFLICT.KEEP_OWN': 'Keep mine',
+  'SCRIPTS.CONFLICT.TOO_DIFFERENT': 'These two are too different to compare here',
   'SCRIPTS.PARAMETERS': 'Parameters',
   'SCRIPTS.FUNCTIONS_MISSING': 'The code could not be checked: try again',
   'SCRIPTS.PARAMETERS_MISSING': 'They could not be loaded: try again',

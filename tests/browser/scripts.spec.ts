@@ -122,3 +122,87 @@ test('an action is added once, even while the code can not be checked', async ({
   await page.getByText('The code could not be checked: try again').click();
   await expect(page.getByRole('button', { name: 'Test Start anew' })).toHaveCount(1);
 });
+
+test('two people change the same code, and nobody overwrites the other without a word', async ({
+  browser,
+}) => {
+  const [one, other] = await Promise.all(
+    [1, 2].map(async () => (await browser.newContext()).newPage()),
+  );
+  if (!one || !other) throw new Error('There are no two windows');
+  for (const page of [one, other]) {
+    await page.goto('/#/integrations/custom-driver/5');
+    await signIn(page, 'owner');
+    await page.getByRole('textbox', { name: 'Code' }).click();
+    await page.keyboard.press('ControlOrMeta+Home');
+  }
+  const code = other.getByRole('textbox', { name: 'Code' });
+  const question = other.getByRole('dialog', { name: 'Somebody has changed this code' });
+  const saveFirst = async (text: string) => {
+    await one.keyboard.type(text);
+    await one.keyboard.press('ControlOrMeta+s');
+    await expect(one.getByText('The code is saved')).toBeAttached();
+  };
+
+  await saveFirst('// of one\n');
+  await other.keyboard.type('// of the other\n');
+  await other.keyboard.press('ControlOrMeta+s');
+  await expect(question).toContainText('// of one');
+  await question.getByRole('button', { name: 'Cancel' }).click();
+  await expect(code).toContainText('// of the other');
+
+  await other.keyboard.press('ControlOrMeta+s');
+  await question.getByRole('button', { name: 'Take what is saved' }).click();
+  await expect(code).toContainText('// of one');
+  await expect(code).not.toContainText('// of the other');
+
+  // Nothing was typed since: "Save" still replaces nothing that nobody has seen here.
+  await saveFirst('// of one again\n');
+  await other.getByRole('button', { name: 'Save' }).click();
+  await question.getByRole('button', { name: 'Keep mine' }).click();
+  await expect(other.getByText('The code is saved')).toBeAttached();
+  await one.reload();
+  await expect(one.getByRole('textbox', { name: 'Code' })).toContainText('// of one');
+  await expect(one.getByRole('textbox', { name: 'Code' })).not.toContainText('// of one again');
+});
+
+test('a sign-out asks before it loses code, and an ended session keeps it for its writer only', async ({
+  page,
+}) => {
+  const address = '/#/integrations/custom-driver/5';
+  const code = page.getByRole('textbox', { name: 'Code' });
+  const signInAndReturn = async () => {
+    await signIn(page, 'owner');
+    await expect(page.getByRole('heading', { name: 'Sites' })).toBeVisible();
+    await page.goto(address);
+  };
+  await page.goto(address);
+  await signIn(page, 'owner');
+  await code.click();
+  await page.keyboard.press('ControlOrMeta+Home');
+  await page.keyboard.type('// mine\n');
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  const question = page.getByRole('dialog', { name: 'Sign out without saving?' });
+  await question.getByRole('button', { name: 'Cancel' }).click();
+  await expect(code).toContainText('// mine');
+
+  // The service takes the key no longer.
+  const refuse = /\/(user|token)-api\//;
+  await page.route(refuse, (route) => route.fulfill({ status: 401 }));
+  await page.getByRole('button', { name: 'Save' }).click();
+  await page.getByRole('dialog', { name: 'Your session has ended' }).getByText('OK').click();
+  await page.unroute(refuse);
+
+  await signIn(page, 'deputy');
+  await expect(code).toBeVisible();
+  await expect(code).not.toContainText('// mine');
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await signInAndReturn();
+  await expect(code).toContainText('// mine');
+
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await question.getByRole('button', { name: 'Sign out' }).click();
+  await signInAndReturn();
+  await expect(code).toBeVisible();
+  await expect(code).not.toContainText('// mine');
+});

@@ -1,4 +1,4 @@
-import { defaultKeymap, history, historyKeymap, indentWithTab } from '@codemirror/commands';
+import { defaultKeymap, history, historyKeymap } from '@codemirror/commands';
 import { javascript } from '@codemirror/lang-javascript';
 import { bracketMatching, indentOnInput } from '@codemirror/language';
 import { search, searchKeymap } from '@codemirror/search';
@@ -9,6 +9,7 @@ import { translate } from '../kit.texts';
 import { CodeMap } from './CodeMap';
 import { markedLines } from './codeMarks';
 import { codeTheme } from './codeTheme';
+import { tabInCode } from './tabInCode';
 import { trackedLines } from './trackedLines';
 import './CodeEditor.css';
 
@@ -58,7 +59,8 @@ export function CodeEditor({
             history(),
             indentOnInput(),
             highlightActiveLine(),
-            keymap.of([...defaultKeymap, ...historyKeymap, ...searchKeymap, indentWithTab]),
+            keymap.of([...defaultKeymap, ...historyKeymap, ...searchKeymap]),
+            tabInCode(),
           ],
     ];
     const state = EditorState.create({ doc: initialText, extensions });

@@ -13,7 +13,7 @@ export const codeTheme = [
       fontFamily: 'ui-monospace, SFMono-Regular, Menlo, Consolas, monospace',
       lineHeight: '20px',
     },
-    '.cm-gutters': { border: 'none', backgroundColor: 'transparent', color: rgb('ink-soft') },
+    '.cm-gutters': { border: 'none', backgroundColor: rgb('surface'), color: rgb('ink-soft') },
     '.cm-lineNumbers .cm-gutterElement': { minWidth: '36px', cursor: 'default' },
     '.cm-activeLine, .cm-activeLineGutter': { backgroundColor: 'rgba(var(--accent-ink), 0.06)' },
     '.cm-cursor': { borderLeftColor: rgb('ink') },

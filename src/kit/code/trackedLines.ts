@@ -29,6 +29,7 @@ export function goToLine(editor: EditorView, line: number): void {
 function goTo(editor: EditorView, anchor: number): void {
   editor.dispatch({
     selection: { anchor },
+    userEvent: 'select',
     effects: EditorView.scrollIntoView(anchor, { y: 'center' }),
   });
   editor.focus();

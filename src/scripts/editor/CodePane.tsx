@@ -1,4 +1,5 @@
 import { Suspense, useEffect, useEffectEvent } from 'react';
+import { Apart } from '@/kit/Apart';
 import { Button } from '@/kit/Button';
 import { Label } from '@/kit/Label';
 import { Spinner } from '@/kit/Spinner';
@@ -32,6 +33,8 @@ export function CodePane() {
     <section className="tvx-card tvx-code-pane" aria-label={translate('CODE_PREVIEW')}>
       <header data-testid="tvx-driver-code-title">
         <h2>{translate('CODE_PREVIEW')}</h2>
+        {/* The code itself tells it to those who only hear it. */}
+        <small aria-hidden="true">{translate('KIT.LEAVE_CODE')}</small>
         <kbd>{isMac ? '⌘ S' : 'Ctrl S'}</kbd>
         <Button loading={code.isSaving} onClick={() => void code.handleSaving()}>
           {translate('KIT.SAVE')}
@@ -54,7 +57,9 @@ export function CodePane() {
           </div>
         )}
       </div>
-      {result && <TestOutcome key={result.number} result={result} onClose={closeResult} />}
+      <Apart>
+        {result && <TestOutcome key={result.number} result={result} onClose={closeResult} />}
+      </Apart>
       <CodeState lastSaved={driver.last_saved_time} />
     </section>
   );
@@ -78,6 +83,9 @@ function CodeState({ lastSaved }: { lastSaved: string }) {
           {translate('SCRIPTS.ERROR_AT', { message: first.message, line: first.line })}
         </Label>
       )}
+      <span role="status" className="tvx-only-read">
+        {code.isSaved && !code.isSaving && translate('SCRIPTS.CODE_SAVED')}
+      </span>
       <span>
         {code.isSaving
           ? translate('SAVING')

@@ -25,7 +25,7 @@ export function ScriptEditor({ driver }: { driver: CustomDriver }) {
   const testing = useTestRun(driver, code);
   const parameters = useAnswer(scriptParameters(driver.id));
   const devices = useAnswer(devicesOfScript(driver.id));
-  useUnsavedWork(code.hasUnsavedCode);
+  useUnsavedWork(code.hasUnsavedCode, code.keepForNextSignIn);
   return (
     <DriverEditorContext value={{ driver, code, testing, parameters }}>
       <div className="tvx-script-editor">

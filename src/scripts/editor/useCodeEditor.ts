@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { failureText, logFailure } from '@/api/failure';
 import { renewAnswers } from '@/api/sessionAnswers';
 import { tellRefusal } from '@/api/write';
+import { neededScript } from '@/components/neededScript';
 import { markLines } from '@/kit/code/codeMarks';
 import { goToLine, goToTracked, trackLines } from '@/kit/code/trackedLines';
 import { useLifetime } from '@/platform/lifetime';
@@ -14,7 +15,8 @@ import type {
 } from '@/requests/scripts/scriptRecords';
 import { scriptDetails, scripts } from '../scriptQuestions';
 import { translate } from '../scripts.texts';
-import { updateScript } from '../scriptWrites';
+import { codeOf, OtherCodeStored, storeCode } from '../scriptWrites';
+import { codeLeftIn } from './codeLeft';
 import { DEFAULT_CODE, isAction, nextActionName, procedure } from './defaultCode';
 
 const NOTHING: CodeInspection = { errors: [], functions: [] };
@@ -26,10 +28,14 @@ export function useCodeEditor(driver: CustomDriver) {
   const [checked, setInspection] = useState<CodeInspection>();
   const [hasCheckFailed, setCheckFailed] = useState(false);
   const inspection = checked ?? NOTHING;
-  const latest = useRef(inspection);
-  const [codeChanged, setCodeChanged] = useState(!driver.code);
+  const latest = useRef<{ text?: string; found: CodeInspection }>({ found: NOTHING });
+  const [left] = useState(() => codeLeftIn(driver.id));
+  const [begun] = useState(() => left.read());
+  const [codeChanged, setCodeChanged] = useState(begun !== undefined || !driver.code);
   const [isSaving, setSaving] = useState(false);
-  const stored = useRef(driver.code);
+  const [isSaved, setSaved] = useState(false);
+  /** What the service had when the code was opened or saved last: nobody else's may be overwritten. */
+  const stored = useRef(begun?.opened ?? codeOf(driver));
   const saving = useRef<Promise<CodeInspection | undefined>>(undefined);
 
   const readText = () => editorRef.current?.state.doc.toString() ?? stored.current;
@@ -37,7 +43,7 @@ export function useCodeEditor(driver: CustomDriver) {
   async function inspect(text: string): Promise<CodeInspection> {
     const { data } = await inspectCustomDriverCode(text);
     const found = { errors: data.errors ?? [], functions: data.functions ?? [] };
-    latest.current = found;
+    latest.current = { text, found };
     if (screen.aborted) return found;
     setInspection(found);
     setCheckFailed(false);
@@ -67,28 +73,52 @@ export function useCodeEditor(driver: CustomDriver) {
 
   function onEditorMounted(mounted: EditorView): void {
     editorRef.current = mounted;
+    left.forget();
     void check();
   }
 
-  async function storeOnce(): Promise<CodeInspection> {
+  async function storeOnce(): Promise<CodeInspection | undefined> {
     const code = readText();
-    const found = await inspect(code);
-    await updateScript(driver.id, { code });
+    const found = latest.current.text === code ? latest.current.found : await inspect(code);
+    try {
+      await storeCode(driver.id, code, stored.current);
+    } catch (error) {
+      // Whoever has left is asked nothing more.
+      if (!(error instanceof OtherCodeStored) || screen.aborted) throw error;
+      return decide(error.code, code);
+    }
     stored.current = code;
     if (!screen.aborted) setCodeChanged(readText() !== code);
     renewAnswers([scripts, scriptDetails(driver.id)]);
     return found;
   }
 
+  /** Somebody was faster: nobody's code goes without a word. */
+  async function decide(others: string, own: string): Promise<CodeInspection | undefined> {
+    const { askWhichCode } = await neededScript(() => import('./conflict/askWhichCode'));
+    const chosen = await askWhichCode(others, own);
+    if (!chosen || screen.aborted) return undefined;
+    stored.current = others;
+    if (chosen === 'own') return storeOnce();
+    const editor = editorRef.current;
+    // One step back brings the own code again.
+    editor?.dispatch({ changes: { from: 0, to: editor.state.doc.length, insert: others } });
+    renewAnswers([scripts, scriptDetails(driver.id)]);
+    await check();
+    return undefined;
+  }
+
   /**
    * Stores what stands in the editor, with errors too. One save at a time; what was typed meanwhile is
-   * stored after it. Rejects when the service can't be reached.
+   * stored after it. Rejects when the service can't be reached. Nothing, when somebody else's code stays.
    */
-  async function store(): Promise<CodeInspection> {
+  async function store(): Promise<CodeInspection | undefined> {
     const before = saving.current;
     if (before) {
-      await before.catch(() => {});
-      if (readText() === stored.current) return latest.current;
+      const found = await before.catch(() => NOTHING);
+      // Whose code stays has just been decided, or is left open.
+      if (!found) return undefined;
+      if (readText() === stored.current) return latest.current.found;
       return store();
     }
     setSaving(true);
@@ -104,8 +134,9 @@ export function useCodeEditor(driver: CustomDriver) {
 
   async function handleSaving(): Promise<boolean> {
     try {
-      await store();
-      return true;
+      const isStored = (await store()) !== undefined;
+      setSaved(isStored);
+      return isStored;
     } catch (error) {
       logFailure('The code was not saved', error);
       tellRefusal(translate('SCRIPTS.CODE_NOT_SAVED'), failureText(error));
@@ -121,7 +152,7 @@ export function useCodeEditor(driver: CustomDriver) {
     if (isSaving || (codeChanged && !(await handleSaving()))) return undefined;
     // Whoever has left meanwhile is asked nothing more.
     if (screen.aborted) return undefined;
-    return nextActionName(latest.current.functions);
+    return nextActionName(latest.current.found.functions);
   }
 
   /** Writes it below everything else, and leads there. */
@@ -134,7 +165,7 @@ export function useCodeEditor(driver: CustomDriver) {
     await check();
     goToTracked(
       editor,
-      latest.current.functions.findIndex(({ name }) => name === action.name),
+      latest.current.found.functions.findIndex(({ name }) => name === action.name),
     );
   }
 
@@ -152,16 +183,19 @@ export function useCodeEditor(driver: CustomDriver) {
       if (editorRef.current) goToTracked(editorRef.current, place);
     },
     goToLine: (line: number) => editorRef.current && goToLine(editorRef.current, line),
-    initialText: driver.code || DEFAULT_CODE,
+    initialText: begun?.text ?? (driver.code || DEFAULT_CODE),
     inspection,
     codeChanged,
     isSaving,
+    /** By the last press on "Save". */
+    isSaved,
     hasErrors: inspection.errors.length > 0,
     onEditorMounted,
     onCodeChange: (changed: EditorView) =>
       setCodeChanged(changed.state.doc.toString() !== stored.current),
     hasUnsavedCode: () =>
       editorRef.current !== undefined && readText() !== (stored.current || DEFAULT_CODE),
+    keepForNextSignIn: () => left.keep({ text: readText(), opened: stored.current }),
     store,
     handleSaving,
   };

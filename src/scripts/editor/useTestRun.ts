@@ -4,10 +4,11 @@ import { type TellRefusal, tellRefusal } from '@/api/write';
 import { useLifetime } from '@/platform/lifetime';
 import { liveChanged } from '@/platform/live';
 import { executeDriverCode } from '@/requests/scripts/driverRequests';
-import type { CodeError, CustomDriver, ScriptRun } from '@/requests/scripts/scriptRecords';
+import type { CodeError, CustomDriver } from '@/requests/scripts/scriptRecords';
 import { type FoundDevice, readAccessKeys } from '../foundDevices';
 import { translate } from '../scripts.texts';
 import type { ScriptSetup } from '../setup/askForSetup';
+import { soundRun } from './result/soundRun';
 import { scriptsUnderTest } from './scriptsUnderTest';
 import type { CodeEditing } from './useCodeEditor';
 
@@ -19,7 +20,7 @@ interface TestedFunction {
 export interface TestResult {
   /** Counts the tests: each result is looked at anew. */
   number: number;
-  run: ScriptRun;
+  run: ReturnType<typeof soundRun>;
   tested: TestedFunction;
   device: FoundDevice;
 }
@@ -38,10 +39,15 @@ export function useTestRun(driver: CustomDriver, code: CodeEditing) {
     setDevice((chosen) => (chosen?.id === id ? { ...chosen, device_access_keys } : chosen));
   }
 
-  /** What was changed is stored first; a function of code with errors does not run. */
+  /**
+   * The service runs what it has stored: that must be what stands in the editor. A function of code with
+   * errors does not run.
+   */
   async function isReady(tested: TestedFunction): Promise<boolean> {
-    if (!code.codeChanged) return !code.hasErrors;
-    const { errors } = await code.store();
+    if (!code.codeChanged && code.hasErrors) return false;
+    const found = await code.store();
+    if (!found) return false;
+    const { errors } = found;
     if (errors.length === 0) return true;
     tellRefusal(
       translate('CUSTOM_DRIVERS.DRIVER_CODE_VALIDATION_DESCRIPTION', { functionName: tested.name }),
@@ -56,7 +62,7 @@ export function useTestRun(driver: CustomDriver, code: CodeEditing) {
     scriptsUnderTest.add(driver.id);
     try {
       if (!(await isReady(tested))) return;
-      const { data: run } = await executeDriverCode({
+      const { data } = await executeDriverCode({
         agentId: device.agent_id,
         deviceId: device.id,
         driverId: driver.id,
@@ -65,6 +71,7 @@ export function useTestRun(driver: CustomDriver, code: CodeEditing) {
         credentials: setup.credentials,
         parameters: setup.parameters,
       });
+      const run = soundRun(data);
       if (!screen.aborted) {
         setResult((before) => ({ number: (before?.number ?? 0) + 1, run, tested, device }));
       }

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { isFailure } from '@/api/failure';
+import { maySignOut } from '@/components/useUnsavedWork';
 import { Field } from '@/kit/form/Field';
 import { Form } from '@/kit/form/Form';
 import { Input } from '@/kit/Input';
@@ -43,7 +44,9 @@ export function SuspendedSession({ show, check, onCloseClick }: SuspendedSession
         }}
         onSubmit={() => check(password)}
         onSaved={() => onCloseClick('resumed')}
-        onCancel={() => onCloseClick('left')}
+        onCancel={async () => {
+          if (await maySignOut()) onCloseClick('left');
+        }}
       >
         <Field
           label={translate('IDLE.PASSWORD')}

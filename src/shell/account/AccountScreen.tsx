@@ -38,7 +38,7 @@ export function AccountScreen() {
           leftIcon={<SvgIcon iconName="sign-out" />}
           onClick={() => {
             track('SIDEMENU_LOGOUT');
-            signOutSlowly();
+            void signOutSlowly();
           }}
         >
           {translate('ACCOUNT_PAGE.LOGOUT')}

@@ -1,5 +1,6 @@
 import type { MouseEvent } from 'react';
 import { StateLink } from '@/components/StateLink';
+import { maySignOut } from '@/components/useUnsavedWork';
 import { OverlayTrigger } from '@/kit/layers/OverlayTrigger';
 import { Tooltip } from '@/kit/layers/Tooltip';
 import { SvgIcon } from '@/kit/SvgIcon';
@@ -18,7 +19,8 @@ interface SideMenuPersonProps {
 }
 
 /** The service may take seconds to answer; nobody should spend them in front of an empty account. */
-function signOut(): void {
+async function signOut(): Promise<void> {
+  if (!(await maySignOut())) return;
   void inject('userService').logout();
   // It ends with its page, which can't go before another one can be had.
   if (!isDemo()) inject('router').stateService.go('welcome');
@@ -69,7 +71,7 @@ export function SideMenuPerson({ account, isFolded, onFollow }: SideMenuPersonPr
           type="button"
           className="tvx-menu__sign-out"
           aria-label={translate('SHELL.SIGN_OUT')}
-          onClick={signOut}
+          onClick={() => void signOut()}
         >
           <SvgIcon iconName="sign-out" />
         </button>

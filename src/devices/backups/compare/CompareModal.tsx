@@ -17,7 +17,7 @@ import { translate } from '../backups.texts';
 import { restoreBackup } from '../restoreBackup';
 import { ChooseBackup } from './ChooseBackup';
 import { Compared } from './Compared';
-import './CompareModal.css';
+import '@/components/differences/Comparison.css';
 
 interface CompareModalProps extends OpenedProps {
   device: BackedUpDevice;

@@ -19,9 +19,7 @@ interface TestOutcomeProps {
 
 /** How a test has ended. It lies over the lower part of the code, which can be read on. */
 export function TestOutcome({ result: { run, tested, device }, onClose }: TestOutcomeProps) {
-  const log = run.log ?? [];
-  const variables = run.variables ?? [];
-  const tables = run.tables ?? [];
+  const { log, variables, tables } = run;
   const isSuccess = run.outcome === 'success' && !run.error_type;
   // Who reads of a failure looks for its reason.
   const [tab, setTab] = useState(isSuccess && variables.length + tables.length > 0 ? 1 : 0);
