@@ -55,10 +55,10 @@ export const parts: Parts = {
         countOn(device) > 0
           ? translate('SCRIPTS.ON_DEVICE', { count: countOn(device) })
           : translate('MANAGE.ASSOCIATE_DRIVER.POPUP.SUBTITLE'),
-      run: async ({ id }, host) =>
+      run: async (_, host) =>
         (
           await neededScript(() => import('./device/apply/openDriverSelection'))
-        ).openDriverSelection(id, () => host.selectTab('driver')),
+        ).openDriverSelection(host, () => host.selectTab('driver')),
     },
   ],
 };

@@ -5,6 +5,7 @@ import { Badge } from '@/kit/Badge';
 import { Button } from '@/kit/Button';
 import { EntityRow } from '@/kit/rows/EntityRow';
 import { SvgIcon } from '@/kit/SvgIcon';
+import { useLifetime } from '@/platform/lifetime';
 import type { DriverParameter, NewDriver } from '@/requests/scripts/scriptRecords';
 import { devicesForScripts, type FoundDevice } from '../foundDevices';
 import { IpAddresses } from '../IpAddresses';
@@ -31,7 +32,8 @@ export function AddToDeviceRow(props: AddToDeviceRowProps) {
       .selectAssociationsByDeviceId(state, device.id)
       .find(({ customDriverId }) => customDriverId === driver.id),
   );
-  const adding = useWrite((setup: Setup) => addScript(driver.id, device, setup), {
+  const screen = useLifetime();
+  const adding = useWrite((setup: Setup) => addScript(driver.id, device, setup, screen), {
     failed: 'SCRIPTS.NOT_ADDED',
     showsRefusal: true,
     // The device may have accepted a password, or got the script from a colleague.
@@ -43,7 +45,7 @@ export function AddToDeviceRow(props: AddToDeviceRowProps) {
   async function toggle(): Promise<void> {
     onChanging(true);
     if (association) {
-      if (await confirmRemoval()) await removing.run(association);
+      if (await confirmRemoval(driver.name, device.name)) await removing.run(association);
     } else {
       const setup = await askWhatItNeeds(driver, device, parameters);
       if (setup) await adding.run(setup);

@@ -12,6 +12,7 @@ import { confirmRemoval, removeScript } from './removeScript';
 import './AssociatedDeviceRow.css';
 
 interface AssociatedDeviceRowProps {
+  driverName: string;
   association: DriverAssociation;
   device: FoundDevice;
   closeSidePanel: () => void;
@@ -19,6 +20,7 @@ interface AssociatedDeviceRowProps {
 
 /** A device that the script runs on: the way to what it reads there, and to take it away. */
 export function AssociatedDeviceRow({
+  driverName,
   association,
   device,
   closeSidePanel,
@@ -45,7 +47,7 @@ export function AssociatedDeviceRow({
         aria-label={translate('SCRIPTS.TAKE_FROM', { name: device.name })}
         loading={removing.isBusy}
         onClick={async () => {
-          if (await confirmRemoval()) await removing.run(association);
+          if (await confirmRemoval(driverName, device.name)) await removing.run(association);
         }}
       >
         <SvgIcon iconName="close" />

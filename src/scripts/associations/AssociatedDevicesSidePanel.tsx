@@ -66,6 +66,7 @@ export function AssociatedDevicesSidePanel({ driver, onClose }: AssociatedDevice
             device && (
               <AssociatedDeviceRow
                 key={association.id}
+                driverName={driver.name}
                 association={association}
                 device={device}
                 closeSidePanel={onClose}

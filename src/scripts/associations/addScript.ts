@@ -1,3 +1,4 @@
+import { isFailure } from '@/api/failure';
 import { store } from '@/domain/core/store';
 import type { DeviceAccessKey } from '@/requests/devices/deviceRecord';
 import type {
@@ -6,6 +7,7 @@ import type {
   DriverParameter,
 } from '@/requests/scripts/scriptRecords';
 import { needsCredentials } from '../scriptAccess';
+import { askForCredentials } from '../setup/askForCredentials';
 import { askForSetup } from '../setup/askForSetup';
 import { driverAssociationsActions } from './driverAssociationsActions';
 
@@ -32,8 +34,29 @@ export async function askWhatItNeeds(
   return askForSetup({ existingParameters, isAuthenticationRequired });
 }
 
-/** The script runs on the device from now on, if its own check accepts the device. */
-export const addScript = (
+/**
+ * The script runs on the device from now on, if its own check accepts the device. A password that the
+ * device refuses is asked for again, as long as the screen is there: the other values stay.
+ */
+export async function addScript(
+  driverId: number,
+  device: TargetDevice,
+  setup: Setup,
+  screen: AbortSignal,
+): Promise<void> {
+  try {
+    await addOnce(driverId, device, setup);
+  } catch (error) {
+    const isAskedAgain =
+      isFailure(error) && error.code === 'AUTHENTICATION_ERROR' && !screen.aborted;
+    const credentials = isAskedAgain ? await askForCredentials(setup.credentials) : undefined;
+    if (!credentials) throw error;
+    const next = { ...setup, credentials: { ...setup.credentials, ...credentials } };
+    await addScript(driverId, device, next, screen);
+  }
+}
+
+const addOnce = (
   driverId: number,
   { id: deviceId, agent_id: agentId }: TargetDevice,
   { credentials, parameters }: Setup,

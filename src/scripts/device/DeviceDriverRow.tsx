@@ -1,4 +1,5 @@
 import { useWrite } from '@/api/useWrite';
+import { useDevice, useDeviceHost } from '@/devices/detail/DeviceHost';
 import { Badge } from '@/kit/Badge';
 import { Button } from '@/kit/Button';
 import { TitledCard } from '@/kit/cards/TitledCard';
@@ -11,6 +12,7 @@ import { translate } from '../scripts.texts';
 import { DisabledDriverBanner } from './DisabledDriverBanner';
 import { DriverDetails } from './DriverDetails';
 import { DriverVariablesView } from './readings/DriverVariablesView';
+import { tellScriptCount } from './tellScriptCount';
 import { useScript } from './useScript';
 import './DeviceDriverRow.css';
 
@@ -18,14 +20,17 @@ interface DeviceDriverRowProps {
   siteId: number;
   isCollaborated: boolean;
   association: DriverAssociation;
-  driverData: ScriptReadings | undefined;
+  /** Of all scripts on the device; nothing until they are known. */
+  readings: readonly ScriptReadings[] | undefined;
 }
 
 const STATES: Record<string, string> = { ENABLED: 'RUNNING', DISABLED: 'STOPPED' };
 
 /** A script on this device: whether it runs, how, and what it has read. */
 export function DeviceDriverRow(props: DeviceDriverRowProps) {
-  const { siteId, isCollaborated, association, driverData } = props;
+  const { siteId, isCollaborated, association, readings } = props;
+  const host = useDeviceHost();
+  const deviceName = useDevice((device) => device.enriched_name);
   const { status } = association;
   const driver = useScript(association);
   const removing = useWrite(removeScript, { failed: 'SCRIPTS.NOT_REMOVED' });
@@ -60,7 +65,8 @@ export function DeviceDriverRow(props: DeviceDriverRowProps) {
               aria-label={translate('SCRIPTS.TAKE_AWAY', { name: driver.name })}
               loading={removing.isBusy}
               onClick={async () => {
-                if (await confirmRemoval()) await removing.run(association);
+                if (!(await confirmRemoval(driver.name, deviceName))) return;
+                if (await removing.run(association)) tellScriptCount(host);
               }}
             >
               <SvgIcon iconName="delete" />
@@ -77,7 +83,12 @@ export function DeviceDriverRow(props: DeviceDriverRowProps) {
           isCollaborated={isCollaborated}
         />
       )}
-      <DriverVariablesView driverData={driverData} />
+      {readings && (
+        <DriverVariablesView
+          hasStopped={status === 'DISABLED'}
+          driverData={readings.find(({ driver_info }) => driver_info.driver_id === driver.id)}
+        />
+      )}
     </TitledCard>
   );
 }

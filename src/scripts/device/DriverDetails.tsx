@@ -5,6 +5,7 @@ import { Label } from '@/kit/Label';
 import { openLayer } from '@/kit/layers/openLayer';
 import { Spinner } from '@/kit/Spinner';
 import type { CustomDriver, DriverParameter } from '@/requests/scripts/scriptRecords';
+import { customDriverAssociationsSelectors } from '../associations/associationsSelectors';
 import type { DriverAssociation } from '../associations/driverAssociation';
 import { driverAssociationsActions } from '../associations/driverAssociationsActions';
 import { ChooseTimePopup } from '../editor/side/ChooseTimePopup';
@@ -68,13 +69,13 @@ export function DriverDetails({ driver, association, isCollaborated }: DriverDet
       choices: PERIODS.filter((one) => one >= (driver.minimal_sample_period ?? 0)),
       current: sample_period ?? 0,
       toText: periodText,
-      onSave: (seconds) =>
-        store.dispatch(
-          driverAssociationsActions.updateAssociation({
-            ...place,
-            changes: { sample_period: seconds, status: association.status },
-          }),
-        ),
+      onSave(seconds) {
+        // Of now: a script that a colleague has started meanwhile goes on.
+        const { selectById } = customDriverAssociationsSelectors;
+        const { status } = selectById(store.getState(), associationId) ?? association;
+        const changes = { sample_period: seconds, status };
+        return store.dispatch(driverAssociationsActions.updateAssociation({ ...place, changes }));
+      },
       renews: [],
     });
   const mayChoose = !isCollaborated && association.minimal_sample_period !== DAY;

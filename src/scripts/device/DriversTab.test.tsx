@@ -36,13 +36,16 @@ it('scripts that were not told with the site are found with the device', async (
   await screen.findByRole('region', { name: /^Backup NAS health/ });
 });
 
-it('readings that could not be loaded are not told to be missing', async () => {
+it('scripts are there without their readings, which are not told to be missing', async () => {
   const { records } = await openApplication('owner', `/site/${SITE}`, { sites: 1 });
   records.failures.push({ path: `/device/${STOPPED}/variable`, status: 500 });
   location.hash = `/site/${SITE}/device/${STOPPED}?tab=driver`;
   const again = await screen.findByRole('button', { name: 'Try again' });
-  expect(screen.queryByRole('region', { name: /^Backup NAS health/ })).toBeNull();
+  const card = within(screen.getByRole('region', { name: /^Backup NAS health/ }));
+  card.getByRole('button', { name: 'Retry now' });
+  card.getByRole('button', { name: /^Remove/ });
+  expect(card.queryByText('No values now')).toBeNull();
   records.failures.length = 0;
   await person.click(again);
-  await screen.findByRole('region', { name: /^Backup NAS health/ });
+  await card.findByText('No values now');
 });

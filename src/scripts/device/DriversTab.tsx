@@ -22,7 +22,7 @@ import './DriversTab.css';
 
 /** The scripts of a device, and what they read there. */
 export function DriversTab() {
-  const { deviceId } = useDeviceHost();
+  const { deviceId, onDeviceUpdate } = useDeviceHost();
   const siteId = useDevice((device) => device.agent_id);
   const cards = useRef<HTMLDivElement>(null);
   const associated = useSelector((state: RootState) =>
@@ -58,7 +58,7 @@ export function DriversTab() {
             variant="positive"
             data-testid="open-driver-association-modal"
             leftIcon={<SvgIcon iconName="plus" size={2} />}
-            onClick={() => openLayer(SelectDriverPopup, { deviceId })}
+            onClick={() => openLayer(SelectDriverPopup, { place: { deviceId, onDeviceUpdate } })}
           >
             {translate('CUSTOM_DRIVERS.ADD_AUTOMATION_AND_SCRIPTS')}
           </Button>
@@ -66,21 +66,17 @@ export function DriversTab() {
       </header>
       <FailingDriversBanner associatedDrivers={newestFirst} onShow={show} />
       <div ref={keepFocusIn} className="tvx-device-scripts__cards">
-        <Loaded reply={readings}>
-          {(answer) =>
-            newestFirst.map((association) => (
-              <DeviceDriverRow
-                key={association.id}
-                siteId={siteId}
-                isCollaborated={isCollaborated}
-                association={association}
-                driverData={answer.find(
-                  ({ driver_info }) => driver_info.driver_id === association.customDriverId,
-                )}
-              />
-            ))
-          }
-        </Loaded>
+        {newestFirst.map((association) => (
+          <DeviceDriverRow
+            key={association.id}
+            siteId={siteId}
+            isCollaborated={isCollaborated}
+            association={association}
+            readings={readings.answer}
+          />
+        ))}
+        {/* Once for all cards: what they are and do is known without it. */}
+        {newestFirst.length > 0 && <Loaded reply={readings}>{() => null}</Loaded>}
       </div>
     </div>
   );

@@ -16,16 +16,17 @@ declare module '@/platform/rootScope' {
 
 /** Lets others add a script to the device that is shown; it draws nothing itself. */
 export function ScriptRequests() {
-  const { deviceId, selectTab } = useDeviceHost();
+  const { deviceId, selectTab, onDeviceUpdate } = useDeviceHost();
   const siteId = useDevice((device) => device.agent_id);
   // A colleague may have added the first one since the site was opened: then its tab comes.
   useAnswer(siteId === undefined ? undefined : scriptsOnDevice(siteId, deviceId));
   useEffect(() => {
     const stop = rootScope.$on('OpenCustomDriverModalAssociation', (asked) => {
-      if (asked.deviceId === deviceId) openDriverSelection(deviceId, () => selectTab('driver'));
+      if (asked.deviceId !== deviceId) return;
+      openDriverSelection({ deviceId, onDeviceUpdate }, () => selectTab('driver'));
     });
     return stop;
-  }, [deviceId, selectTab]);
+  }, [deviceId, selectTab, onDeviceUpdate]);
   useEffect(() => rootScope.$broadcast('CustomDriverReady', { deviceId }), [deviceId]);
   return null;
 }

@@ -29,7 +29,7 @@ export function EmptyLibrary({ templates }: { templates: readonly TemplateSummar
             <TemplateSearch search={search} />
           </header>
           <TemplatesLibrary templates={search.shown} preview={preview} />
-          <NoResultPlaceholder show={search.shown.length === 0} searchText={search.text} />
+          <NoResultPlaceholder show searchText={search.unmatched} />
         </section>
       )}
     </>

@@ -2,7 +2,7 @@ import { Field } from '@/kit/form/Field';
 import { Input } from '@/kit/Input';
 import type { NewDriverParameter } from '@/requests/scripts/scriptRecords';
 import { ParameterListInput } from './ParameterListInput';
-import { LONGEST_VALUE, type ParameterText, valueProblem } from './parameterForm';
+import { LONGEST_VALUE, type ParameterText, UNREADABLE, valueProblem } from './parameterForm';
 
 interface ParameterFieldProps {
   parameter: Pick<NewDriverParameter, 'name' | 'label' | 'value_type'>;
@@ -40,8 +40,8 @@ export function ParameterField({
             {...control}
             {...(value_type === 'NUMBER' && { type: 'number', step: 'any', noArrows: true })}
             maxLength={LONGEST_VALUE}
-            value={value}
-            onChange={change}
+            value={value === UNREADABLE ? '' : value}
+            onChange={({ target }) => change(target.validity.badInput ? UNREADABLE : target.value)}
           />
         )
       }

@@ -6,19 +6,27 @@ import { translate } from '../scripts.texts';
 import { emptyCredentials, isComplete, ScriptCredentialsFields } from './ScriptCredentialsFields';
 
 interface UnlockForDriverPopupProps extends OpenedProps {
+  refused?: DriverCredentials | undefined;
   onCloseClick(credentials?: DriverCredentials): void;
 }
 
 /** Asks who signs in to the device, after it has refused a script. */
-export function UnlockForDriverPopup({ show, onCloseClick }: UnlockForDriverPopupProps) {
-  const { values, field } = useFormValues(emptyCredentials);
+export function UnlockForDriverPopup({ refused, show, onCloseClick }: UnlockForDriverPopupProps) {
+  const { values, field } = useFormValues({
+    ...emptyCredentials,
+    username: refused?.username ?? '',
+  });
   const { username, password } = values;
   return (
     <FormPopup
       open={show}
       onClose={() => onCloseClick()}
       title={translate('SCRIPTS.UNLOCK_TITLE')}
-      subTitle={translate('SCRIPTS.UNLOCK_SUBTITLE')}
+      subTitle={translate(
+        refused
+          ? 'CUSTOM_DRIVERS.OUTCOME_POPUP.ERROR_TYPES.AUTHENTICATION_ERROR'
+          : 'SCRIPTS.UNLOCK_SUBTITLE',
+      )}
       icon="lock"
       submitText={translate('SCRIPTS.UNLOCK')}
       submitTestId="unlock-device"

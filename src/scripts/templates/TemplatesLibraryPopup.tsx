@@ -41,8 +41,8 @@ export function TemplatesLibraryPopup({
       <ModalContent display="block" data-testid="templates-modal">
         <TemplatesLibrary templates={search.shown} preview={preview} />
         <NoResultPlaceholder
-          show={search.shown.length === 0}
-          searchText={search.text}
+          show
+          searchText={search.unmatched}
           secondLine={
             <>
               {translate('SCRIPTED_INTEGRATIONS.NO_RESULT')}{' '}

@@ -11,16 +11,21 @@ export function useTemplateSearch(all: readonly TemplateSummary[]) {
   const sought = text.trim();
   const isSearch = sought.length >= FEWEST_LETTERS;
   const reply = useAnswer(isSearch ? scriptTemplates(sought) : undefined, { keepsFormer: true });
-  const [latest, setLatest] = useState(all);
+  const [latest, setLatest] = useState({ found: all, text });
   const answered = isSearch && !reply.isFormer ? reply.answer : undefined;
-  if (answered && answered !== latest) setLatest(answered);
+  if (answered && answered !== latest.found) setLatest({ found: answered, text });
+  const isLoading = isSearch && reply.isLoading;
+  const hasFailed = isSearch && reply.hasFailed;
+  const isOpen = isLoading || hasFailed || sought === '';
 
   return {
     text,
     setText,
-    isLoading: isSearch && reply.isLoading,
-    hasFailed: isSearch && reply.hasFailed,
-    shown: sought === '' ? all : latest,
+    isLoading,
+    hasFailed,
+    shown: sought === '' ? all : latest.found,
+    /** The text that nothing was found for: only an answer says so. */
+    unmatched: !isOpen && latest.found.length === 0 ? latest.text : '',
   };
 }
 

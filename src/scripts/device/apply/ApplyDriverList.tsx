@@ -9,22 +9,23 @@ import { customDriverAssociationsSelectors } from '../../associations/associatio
 import { DriverRow } from '../../library/DriverRow';
 import { scripts } from '../../scriptQuestions';
 import { translate } from '../../scripts.texts';
+import type { ScriptPlace } from '../tellScriptCount';
 import { DriverFilters } from './DriverFilters';
 import { allDrivers, filterDrivers } from './filterDrivers';
 import { useApplyDriver } from './useApplyDriver';
 
 interface ApplyDriverListProps {
-  deviceId: number;
+  place: ScriptPlace;
   /** Shows the device's scripts once one was added. */
   goToDriverTab?: (() => void) | undefined;
   closeModal: () => void;
 }
 
-export function ApplyDriverList({ deviceId, goToDriverTab, closeModal }: ApplyDriverListProps) {
+export function ApplyDriverList({ place, goToDriverTab, closeModal }: ApplyDriverListProps) {
   const reply = useAnswer(scripts());
   const [wanted, want] = useState(allDrivers);
   const associations = useSelector(customDriverAssociationsSelectors.selectAll);
-  const { changingId, toggle } = useApplyDriver(deviceId, () => {
+  const { changingId, toggle } = useApplyDriver(place, () => {
     closeModal();
     goToDriverTab?.();
   });
@@ -48,7 +49,7 @@ export function ApplyDriverList({ deviceId, goToDriverTab, closeModal }: ApplyDr
             <DriverFilters wanted={wanted} onChange={want} />
             {found.map((driver) => {
               const own = devicesOf(driver);
-              const association = own.find(({ device_id }) => device_id === deviceId);
+              const association = own.find(({ device_id }) => device_id === place.deviceId);
               return (
                 <DriverRow
                   key={driver.id}

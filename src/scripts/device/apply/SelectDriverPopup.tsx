@@ -4,16 +4,17 @@ import { Modal } from '@/kit/layers/Modal';
 import { ModalContent, ModalFooter, ModalHeader, ModalHeading } from '@/kit/layers/ModalParts';
 import { inject } from '@/platform/injector';
 import { translate } from '../../scripts.texts';
+import type { ScriptPlace } from '../tellScriptCount';
 import { ApplyDriverList } from './ApplyDriverList';
 
 interface SelectDriverPopupProps extends OpenedProps {
-  deviceId: number;
+  place: ScriptPlace;
   goToDriverTab?: (() => void) | undefined;
 }
 
 /** Adds scripts of the library to one device. */
 export const SelectDriverPopup = ({
-  deviceId,
+  place,
   goToDriverTab,
   show,
   onCloseClick,
@@ -26,13 +27,13 @@ export const SelectDriverPopup = ({
     <ModalHeader>
       <ModalHeading
         title={translate('CUSTOM_DRIVERS.SELECT_DRIVER_TO_APPLY', {
-          device: inject('deviceService').getDevice(deviceId)?.enriched_name,
+          device: inject('deviceService').getDevice(place.deviceId)?.enriched_name,
         })}
       />
     </ModalHeader>
     <ModalContent display="block">
       <ApplyDriverList
-        deviceId={deviceId}
+        place={place}
         goToDriverTab={goToDriverTab}
         closeModal={() => onCloseClick()}
       />

@@ -1,7 +1,8 @@
 import { openLayer } from '@/kit/layers/openLayer';
+import type { ScriptPlace } from '../tellScriptCount';
 import { SelectDriverPopup } from './SelectDriverPopup';
 
 /** Adds scripts to a device from outside of the tab that shows them. */
-export const openDriverSelection = (deviceId: number, goToDriverTab: () => void): void => {
-  openLayer(SelectDriverPopup, { deviceId, goToDriverTab });
+export const openDriverSelection = (place: ScriptPlace, goToDriverTab: () => void): void => {
+  openLayer(SelectDriverPopup, { place, goToDriverTab });
 };

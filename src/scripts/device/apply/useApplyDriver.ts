@@ -1,6 +1,5 @@
 import '../../scripts.texts';
 import { useState } from 'react';
-import { isFailure } from '@/api/failure';
 import { write } from '@/api/write';
 import { inject } from '@/platform/injector';
 import { useLifetime } from '@/platform/lifetime';
@@ -9,34 +8,34 @@ import type { CustomDriver } from '@/requests/scripts/scriptRecords';
 import { addScript, askWhatItNeeds, type Setup } from '../../associations/addScript';
 import type { DriverAssociation } from '../../associations/driverAssociation';
 import { confirmRemoval, removeScript } from '../../associations/removeScript';
-import { askForCredentials } from '../../setup/askForCredentials';
 import { deviceReadings } from '../readings/deviceReadings';
 import { scriptsOnDevice } from '../scriptsOnDevice';
+import { type ScriptPlace, tellScriptCount } from '../tellScriptCount';
 
 /** Adds scripts to one device, and takes them away: one at a time. */
-export function useApplyDriver(deviceId: number, onAdded: () => void) {
+export function useApplyDriver(place: ScriptPlace, onAdded: () => void) {
   const screen = useLifetime();
   const [changingId, setChangingId] = useState<number>();
 
   async function toggle(driver: CustomDriver, association?: DriverAssociation): Promise<void> {
     if (changingId !== undefined) return;
     setChangingId(driver.id);
-    const isAdded = association
-      ? await takeAway(association)
-      : await apply(driver, deviceId, screen);
+    const isChanged = association
+      ? await takeAway(driver, association)
+      : await apply(driver, place.deviceId, screen);
+    if (isChanged) tellScriptCount(place);
     if (screen.aborted) return;
     setChangingId(undefined);
-    if (isAdded) onAdded();
+    if (isChanged && !association) onAdded();
   }
 
   return { changingId, toggle };
 }
 
-async function takeAway(association: DriverAssociation): Promise<false> {
-  if (await confirmRemoval()) {
-    await write(() => removeScript(association), { failed: 'SCRIPTS.NOT_REMOVED' });
-  }
-  return false;
+async function takeAway({ name }: CustomDriver, association: DriverAssociation): Promise<boolean> {
+  const device = inject('deviceService').getDevice(association.device_id);
+  if (!(await confirmRemoval(name, device?.enriched_name))) return false;
+  return write(() => removeScript(association), { failed: 'SCRIPTS.NOT_REMOVED' });
 }
 
 /** Resolves with whether the script runs on the device now. */
@@ -58,23 +57,10 @@ async function apply(
     },
     { failed: 'SCRIPTS.NOT_ADDED_HERE' },
   );
-  if (!isAsked) return false;
-
-  // A password that the device refuses is asked for again; the other values stay.
-  while (setup) {
-    const given = setup;
-    let isRefused = false;
-    const isAdded = await write(() => addScript(driver.id, target, given), {
-      failed: 'SCRIPTS.NOT_ADDED_HERE',
-      renews: [deviceReadings, scriptsOnDevice],
-      explains(error) {
-        isRefused = isFailure(error) && error.code === 'AUTHENTICATION_ERROR';
-        return false;
-      },
-    });
-    if (!isRefused || screen.aborted) return isAdded;
-    const credentials = await askForCredentials();
-    setup = credentials && { ...given, credentials };
-  }
-  return false;
+  if (!isAsked || !setup) return false;
+  const given = setup;
+  return write(() => addScript(driver.id, target, given, screen), {
+    failed: 'SCRIPTS.NOT_ADDED_HERE',
+    renews: [deviceReadings, scriptsOnDevice],
+  });
 }

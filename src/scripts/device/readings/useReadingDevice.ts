@@ -1,5 +1,6 @@
 import { useAnswer } from '@/api/useAnswer';
 import { useDevice, useDeviceHost } from '@/devices/detail/DeviceHost';
+import { ONE_MINUTE } from '@/platform/dates';
 import { alertedVariables } from '@/requests/alerts/monitoringProfiles';
 
 const none: readonly number[] = [];
@@ -16,6 +17,8 @@ export function useReadingDevice() {
       fileName: `${site?.display_name ?? ''}_${one.enriched_name}`,
     };
   });
-  const { answer } = useAnswer(device && alertedVariables(device.siteId, deviceId));
+  const { answer } = useAnswer(device && alertedVariables(device.siteId, deviceId), {
+    every: ONE_MINUTE,
+  });
   return { deviceId, alertedVariableIds: answer ?? none, ...device };
 }

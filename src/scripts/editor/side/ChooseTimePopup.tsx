@@ -48,7 +48,7 @@ export function ChooseTimePopup({
       failed="SCRIPTS.NOT_SAVED"
       renews={renews}
     >
-      <Field label={translate('SCRIPTS.LENGTH')} className="tvx-choose-time" {...field('chosen')}>
+      <Field label={title} className="tvx-choose-time" {...field('chosen')}>
         {(control) => (
           <RadioGroup
             {...control}

@@ -8,8 +8,15 @@ import { driverParametersApi } from '@/requests/scripts/driverRequests';
 import type { DriverParameter, ParameterType } from '@/requests/scripts/scriptRecords';
 import { scriptParameters } from '../../scriptQuestions';
 import { translate } from '../../scripts.texts';
+import { changeParameter } from '../../scriptWrites';
 import { ParameterField } from '../../setup/ParameterField';
-import { type ParameterText, toText, toValue, valueProblem } from '../../setup/parameterForm';
+import {
+  type ParameterText,
+  toText,
+  toValue,
+  UNREADABLE,
+  valueProblem,
+} from '../../setup/parameterForm';
 import { DeleteButton } from '../DeleteButton';
 import { confirmParameterDeletion } from './confirmParameterDeletion';
 
@@ -21,21 +28,25 @@ interface ParameterPopupProps extends OpenedProps {
 
 /** A parameter of a script: how the code finds it, how people read it, and its usual value. */
 export function ParameterPopup({ driverId, parameter, show, onCloseClick }: ParameterPopupProps) {
-  const { values, field, setValues } = useFormValues(() => ({
-    name: parameter?.name ?? '',
-    label: parameter?.label ?? '',
-    type: parameter?.value_type ?? ('STRING' as ParameterType),
-    value: (parameter ? toText(parameter) : '') as ParameterText,
-  }));
-  const { name, label, type, value } = values;
+  const { values, field, setValues, sendChanges } = useFormValues(
+    (): ParameterForm => ({
+      name: parameter?.name ?? '',
+      label: parameter?.label ?? '',
+      type: parameter?.value_type ?? 'STRING',
+      value: parameter ? toText(parameter) : '',
+    }),
+  );
+  const { name, type, value } = values;
   const problem = valueProblem({ value_type: type }, value, { isRequired: false });
 
   function save(): Promise<unknown> {
-    const sent = { name: name.trim(), label: label.trim(), value_type: type };
-    const changed = { ...sent, value: toValue(type, value) };
-    return parameter
-      ? driverParametersApi.updatePutDriverParameter(driverId, { ...changed, id: parameter.id })
-      : driverParametersApi.addPostDriverParameter(driverId, changed);
+    if (!parameter) {
+      const { typed, ...names } = toSent(values);
+      return driverParametersApi.addPostDriverParameter(driverId, { ...names, ...typed });
+    }
+    return sendChanges(toSent, ({ typed, ...names }) =>
+      changeParameter(driverId, parameter.id, { ...names, ...typed }),
+    );
   }
 
   return (
@@ -100,9 +111,23 @@ export function ParameterPopup({ driverId, parameter, show, onCloseClick }: Para
   );
 }
 
+interface ParameterForm {
+  name: string;
+  label: string;
+  type: ParameterType;
+  value: ParameterText;
+}
+
+/** A value is nothing without its type: they change together. */
+const toSent = ({ name, label, type, value }: ParameterForm) => ({
+  name: name.trim(),
+  label: label.trim(),
+  typed: { value_type: type, value: toValue(type, value) },
+});
+
 /** What was typed goes along as far as it fits the new type. */
 function converted(value: ParameterText, type: ParameterType): ParameterText {
-  const texts = [value].flat().filter((text) => text.trim() !== '');
+  const texts = [value].flat().filter((text) => text.trim() !== '' && text !== UNREADABLE);
   if (type === 'LIST') return texts;
   const text = texts.join(', ');
   return type === 'NUMBER' && !Number.isFinite(Number(text)) ? '' : text;
