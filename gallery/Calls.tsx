@@ -19,7 +19,7 @@ async function open(): Promise<void> {
   await inject('userService').login('owner@sample.test', 'sample');
   await admitUser();
   await inject('agentService').getAvailableAgents();
-  await inject('agentService').loadCurrentAgentResourcesProView(SITE);
+  await inject('agentService').loadCurrentAgentResourcesProView({ stateParams: { agentId: SITE } });
 }
 
 /** Gives what the service answered; `tell` shows what comes in meanwhile. */

@@ -23,7 +23,7 @@ let device: Device;
 beforeEach(async () => {
   service = await signInAs('owner', { sites: 1, devices: 20 });
   await store.dispatch(agentsThunks.loadParallel());
-  await inject('agentService').loadCurrentAgentResourcesProView(SITE);
+  await inject('agentService').loadCurrentAgentResourcesProView({ stateParams: { agentId: SITE } });
   await waitFor(() => expect(inject('alertService').getAlertById(1)).toBeDefined());
   device = inject('deviceService').data.devices[0] as Device;
 });

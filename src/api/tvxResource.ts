@@ -24,11 +24,16 @@ export interface Action {
   transform?: (body: never, headers: Headers) => unknown;
 }
 
+/** Values for placeholders that a call does not fill, worked out when the request is made. */
+export type ResourceDefaults = Record<
+  string,
+  QueryValue | ((parameters: Parameters) => QueryValue)
+>;
+
 interface ResourceOptions<Custom extends string> {
   /** The API the path belongs to; the user API of the user's cell unless told otherwise. */
   base?: () => string;
-  /** Values for placeholders that a call does not fill, worked out when the request is made. */
-  defaults?: Record<string, QueryValue | ((parameters: Parameters) => QueryValue)>;
+  defaults?: ResourceDefaults;
   actions?: Partial<Record<Custom, Action>>;
 }
 

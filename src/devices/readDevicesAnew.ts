@@ -11,6 +11,8 @@ export async function readDevicesAnew(loading: TextKey): Promise<void> {
   if (siteId === undefined) return;
   showLoader(translate(loading), false);
   // With the devices alone their favourites, tags and alerts would be missing.
-  await write(() => loadCurrentAgentResourcesProView(siteId), { failed: 'DEVICE.LIST.OUTDATED' });
+  await write(() => loadCurrentAgentResourcesProView({ stateParams: { agentId: siteId } }), {
+    failed: 'DEVICE.LIST.OUTDATED',
+  });
   hideLoader();
 }

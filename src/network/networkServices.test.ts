@@ -14,7 +14,7 @@ let service: SampleService;
 beforeEach(async () => {
   service = await signInAs('owner', { sites: 2, devices: 5 });
   await store.dispatch(agentsThunks.loadParallel());
-  await inject('agentService').loadCurrentAgentResourcesProView(SITE);
+  await inject('agentService').loadCurrentAgentResourcesProView({ stateParams: { agentId: SITE } });
 });
 afterEach(async () => {
   await inject('userService').logout();

@@ -211,6 +211,7 @@ describe('a session', () => {
     );
     expect(kept.sort()).toEqual([
       'tarvex.cellApiEndpoint',
+      'tarvex.lastUserId',
       'tarvex.username',
       'tarvex.wssEndpoint',
     ]);

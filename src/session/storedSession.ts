@@ -14,6 +14,11 @@ export interface StoredSession {
   alias?: string;
 }
 
+/** What a hand-off tells of it. */
+export type HandedOverSession = {
+  [Field in keyof StoredSession]?: StoredSession[Field] | undefined;
+};
+
 interface StoredPassword {
   username: string;
   password: string;
@@ -21,7 +26,7 @@ interface StoredPassword {
 
 /** What an earlier visit left to sign in with; rejects without an error when that is not enough. */
 export async function readStoredSession(
-  handedOver: Partial<StoredSession>,
+  handedOver: HandedOverSession,
 ): Promise<StoredSession | StoredPassword> {
   const storage = inject('$localStorage');
   const stored = (name: string) => storage.get(name) ?? undefined;

@@ -21,7 +21,7 @@ import { loadPresentation } from './loadPresentation';
 import { ownAccount } from './ownAccount';
 import { publishSession, withdrawSession } from './publishSession';
 import { readUser } from './readUser';
-import { forgetStoredSession, readStoredSession, type StoredSession } from './storedSession';
+import { forgetStoredSession, type HandedOverSession, readStoredSession } from './storedSession';
 
 declare module '@/platform/injector' {
   interface Services {
@@ -116,8 +116,15 @@ export function createUserService() {
       }),
 
     /** Rejects without an error when nothing is stored to sign in with. */
-    loginWithStoredCredentials: (handedOver: Partial<StoredSession> = {}): Promise<User> =>
-      signIn ?? enter(() => openStoredSession(handedOver)),
+    loginWithStoredCredentials: (
+      key?: string,
+      keyId?: number,
+      userId?: number,
+      cellUrl?: string,
+      alias?: string,
+      wssEndpoint?: string,
+    ): Promise<User> =>
+      signIn ?? enter(() => openStoredSession({ key, keyId, userId, cellUrl, alias, wssEndpoint })),
 
     /**
      * Whoever is signing in becomes the current user, and all that the first screen needs is read
@@ -167,7 +174,7 @@ export function createUserService() {
     },
   };
 
-  const openStoredSession = async (handedOver: Partial<StoredSession>): Promise<User> => {
+  const openStoredSession = async (handedOver: HandedOverSession): Promise<User> => {
     if (user.isLogged()) return user;
     await signOut;
     if (isDemo()) return service.login(settings.DEMO_ACCOUNT, settings.DEMO_ACCOUNT);

@@ -3,6 +3,7 @@ import { store } from '@/domain/core/store';
 import { hasNewSensorLimits } from '@/domain/people/userRights';
 import { agentsThunks } from '@/domain/sites/agentsThunks';
 import { LOAD_NOT_USABLE_AGENTS, notUsableAgentsLoaded } from '@/domain/sites/notUsableAgents';
+import { loadOverview } from '@/domain/sites/overview';
 import { updateAgentsFeatures } from '@/domain/sites/siteFeatures';
 import { inject } from '@/platform/injector';
 import { listAtOnce } from './explorer/matchingSites';
@@ -48,6 +49,6 @@ async function fetchAgentsSitesExplorerPolling(): Promise<void> {
 
 /** For users without the sites explorer: every site whole, each time. */
 async function fetchOverview(): Promise<void> {
-  const available = await noteNews(inject('agentService').getAvailableAgents());
+  const available = await noteNews(loadOverview());
   store.dispatch(notUsableAgentsLoaded(available));
 }

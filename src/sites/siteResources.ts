@@ -7,7 +7,8 @@ import { inject } from '@/platform/injector';
 /** Opens a site: loads everything that its screens need. */
 export async function fetchCurrentAgentResourcesProView(siteId: number): Promise<void> {
   const hasNewLimits = hasNewSensorLimits(inject('userService').getUser());
-  const resources = inject('agentService').loadCurrentAgentResourcesProView(siteId, {
+  const resources = inject('agentService').loadCurrentAgentResourcesProView({
+    stateParams: { agentId: siteId },
     fetchAgentFeatures: !hasNewLimits,
   });
   await Promise.all([

@@ -12,7 +12,7 @@ export async function openShowcase() {
   const service = await openApplication('owner', `/site/${SITE}/devices`, options);
   const devices = service.records.devices.of(SITE);
   for (const device of devices.values()) device.status = 'ONLINE';
-  await inject('agentService').loadCurrentAgentResourcesProView(SITE);
+  await inject('agentService').loadCurrentAgentResourcesProView({ stateParams: { agentId: SITE } });
 
   function deviceNamed(name: string): Device {
     const device = [...devices.values()].find((one) => one.name === name);
@@ -25,7 +25,9 @@ export async function openShowcase() {
     deviceNamed,
     /** Reads the devices again, and opens the screen of one with its cards. */
     async open(name: string): Promise<Device> {
-      await inject('agentService').loadCurrentAgentResourcesProView(SITE);
+      await inject('agentService').loadCurrentAgentResourcesProView({
+        stateParams: { agentId: SITE },
+      });
       const device = deviceNamed(name);
       location.hash = `#/site/${SITE}/device/${device.id}`;
       await waitForScripts(() => {

@@ -17,7 +17,7 @@ let watched: number;
 beforeEach(async () => {
   service = await signInAs('owner', { sites: 1, devices: 20 });
   await store.dispatch(agentsThunks.loadParallel());
-  await inject('agentService').loadCurrentAgentResourcesProView(SITE);
+  await inject('agentService').loadCurrentAgentResourcesProView({ stateParams: { agentId: SITE } });
   await waitFor(() => expect(data.dashboard.standard).toBeGreaterThan(0));
   watched = data.alerts[1]?.monitored_devices[0] ?? 0;
 });

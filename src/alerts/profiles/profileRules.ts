@@ -22,7 +22,7 @@ export function createProfileRules(data: AlertData, siteId: () => number) {
   /** Many devices may follow the profile, and other windows change it too: only the one rule is changed. */
   async function updateAlertEvents(
     profileId: number,
-    change: (rules: AlertRule[]) => AlertRule[],
+    change = (rules: AlertRule[]): AlertRule[] => rules,
   ): Promise<void> {
     const id = siteId();
     const rules = await changeRecord(

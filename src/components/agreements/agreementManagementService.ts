@@ -3,14 +3,10 @@ import { askedAhead } from '@/domain/core/askedAhead';
 import { openLayer } from '@/kit/layers/openLayer';
 import { inject } from '@/platform/injector';
 import { pause, sessionLifetime } from '@/platform/lifetime';
-import {
-  type AgreementType,
-  type AgreementVersions,
-  agreementService,
-} from '@/requests/account/agreementService';
+import { type AgreementType, agreementService } from '@/requests/account/agreementService';
 import { AgreementRefused } from './agreementRefused';
 import { translate } from './agreements.texts';
-import { hasAccepted } from './agreementVersions';
+import { getCurrentVersions, hasAccepted } from './agreementVersions';
 import { getCurrentAgreementVersions } from './currentAgreementVersions';
 import type { AgreementFileOptions } from './showAgreementFromFile';
 
@@ -49,9 +45,7 @@ async function openAgreement(version: string, type: AgreementType, mustAnswer: b
 }
 
 /** Whoever can't be shown the text goes on, and is asked at the next sign-in. */
-async function askToAccept(type: AgreementType, current: AgreementVersions): Promise<void> {
-  const version = current[type].full;
-  await pause(PAUSE_BEFORE_ASKING, sessionLifetime.signal);
+async function askToAccept(type: AgreementType, version: string): Promise<void> {
   const dialog = await openAgreement(version, type, true).catch((error) => {
     logFailure('An agreement could not be shown', error);
   });
@@ -65,8 +59,35 @@ async function askToAccept(type: AgreementType, current: AgreementVersions): Pro
     .catch((error) => logFailure('An accepted agreement was not stored', error));
 }
 
+async function openToRead(
+  type: AgreementType,
+  findVersion: () => Promise<string>,
+  hasLoader = true,
+): Promise<void> {
+  const loader = inject('globalLoaderService');
+  if (hasLoader) loader.showLoader(translate('AGREEMENT.LOADING'));
+  try {
+    await openAgreement(await findVersion(), type, false);
+  } catch (error) {
+    logFailure('An agreement could not be shown', error);
+    inject('tvxPopup').alert({
+      title: translate('AGREEMENT.MISSING.TITLE'),
+      subTitle: translate('AGREEMENT.MISSING.TEXT'),
+    });
+  } finally {
+    if (hasLoader) loader.hideLoader();
+  }
+}
+
+/** Of those who wait for the answer to a question. */
+interface Waiting {
+  resolve(): void;
+  reject(reason: unknown): void;
+}
+
 export const agreementManagementService = {
   getCurrentAgreementVersions,
+  getCurrentVersions,
 
   /** Asks whoever accepted an older version, and rejects when that person refuses. */
   async checkAgreement(): Promise<void> {
@@ -77,7 +98,9 @@ export const agreementManagementService = {
     });
     if (!current) return;
     for (const type of ['PP', 'TC'] as const) {
-      if (!hasAccepted(type, accepted, current)) await askToAccept(type, current);
+      if (hasAccepted(type, accepted, current)) continue;
+      await pause(PAUSE_BEFORE_ASKING, sessionLifetime.signal);
+      await askToAccept(type, current[type].full);
     }
   },
 
@@ -87,22 +110,22 @@ export const agreementManagementService = {
     return showAgreementFromFile(address, options);
   },
 
+  /** To read it; with somebody who waits for the answer, to accept it. */
+  showAgreement: (
+    hasLoader: boolean,
+    version: string,
+    type: AgreementType,
+    waiting?: Waiting,
+  ): Promise<void> =>
+    waiting
+      ? askToAccept(type, version).then(waiting.resolve, waiting.reject)
+      : openToRead(type, async () => version, hasLoader),
+
   /** The one in force in a country, to read it. */
-  async showAgreement(type: AgreementType, country: { iso_code: string }): Promise<void> {
-    const loader = inject('globalLoaderService');
-    loader.showLoader(translate('AGREEMENT.LOADING'));
-    try {
+  showAgreementOf: (type: AgreementType, country: { iso_code: string }): Promise<void> =>
+    openToRead(type, async () => {
       const current = await getCurrentAgreementVersions(country);
       if (!current) throw new Error(`${country.iso_code} has no agreements`);
-      await openAgreement(current[type].full, type, false);
-    } catch (error) {
-      logFailure('An agreement could not be shown', error);
-      inject('tvxPopup').alert({
-        title: translate('AGREEMENT.MISSING.TITLE'),
-        subTitle: translate('AGREEMENT.MISSING.TEXT'),
-      });
-    } finally {
-      loader.hideLoader();
-    }
-  },
+      return current[type].full;
+    }),
 };

@@ -25,7 +25,7 @@ const title = () => screen.queryByTestId('message-banner-title')?.textContent;
 beforeEach(async () => {
   await signInAs('owner', { sites: 1, devices: 20 });
   await store.dispatch(agentsThunks.loadParallel());
-  await inject('agentService').loadCurrentAgentResourcesProView(SITE);
+  await inject('agentService').loadCurrentAgentResourcesProView({ stateParams: { agentId: SITE } });
 });
 afterEach(async () => {
   cleanup();

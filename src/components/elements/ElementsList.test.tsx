@@ -14,7 +14,7 @@ const user = userEvent.setup();
 beforeEach(async () => {
   await signInAs('owner', { sites: 1, devices: 140 });
   await inject('agentService').getAvailableAgents();
-  await inject('agentService').loadCurrentAgentResourcesProView(SITE);
+  await inject('agentService').loadCurrentAgentResourcesProView({ stateParams: { agentId: SITE } });
 });
 afterEach(async () => {
   cleanup();

@@ -21,7 +21,7 @@ beforeEach(async () => {
   const hosts = [...service.records.devices.of(SITE).values()];
   for (const host of hosts) if (host.name === 'PoE Switch 2') host.status = 'ONLINE';
   await inject('agentService').getAvailableAgents();
-  await inject('agentService').loadCurrentAgentResourcesProView(SITE);
+  await inject('agentService').loadCurrentAgentResourcesProView({ stateParams: { agentId: SITE } });
   vi.spyOn(inject('tvxPopup'), 'confirm').mockResolvedValue(true);
 });
 afterEach(() => {

@@ -76,7 +76,7 @@ it('says that a site could not be opened, and tries again', async () => {
 });
 
 it('two screens of devices stand beside each other, each with its own tab', async () => {
-  await inject('agentService').loadCurrentAgentResourcesProView(SITE);
+  await inject('agentService').loadCurrentAgentResourcesProView({ stateParams: { agentId: SITE } });
   const [first, second] = devicesOf(SITE);
   if (!first || !second) throw new Error('The site has no devices');
   const both = (id: number | string) => (

@@ -19,7 +19,7 @@ it('leads from device to device, and back to the one that people came from', asy
 
   // A panel gets time to close.
   const closePanel = vi.fn();
-  goToDevice(camera, 'info', closePanel);
+  goToDevice(camera, 'info', true, closePanel);
   expect(closePanel).toHaveBeenCalledOnce();
   expect(location.hash).toBe(`#/site/${SITE}/devices`);
   await isShown('Camera 5');

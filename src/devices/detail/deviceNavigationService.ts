@@ -14,7 +14,13 @@ declare module '@/platform/injector' {
 const PAUSE = 300;
 
 export const deviceNavigationService = {
-  goToDevice(deviceId: number, tab: DeviceTabKey, beforeNavigate?: () => void): void {
+  /** Each visit draws a screen anew: there is no cache of screens to clear. */
+  goToDevice(
+    deviceId: number,
+    tab: DeviceTabKey,
+    _clearCache?: boolean,
+    beforeNavigate?: () => void,
+  ): void {
     if (!beforeNavigate) {
       go(deviceId, tab);
       return;

@@ -14,7 +14,7 @@ afterEach(() => {
 it('reads the switch that only the topology names, with its ports', async () => {
   const service = await signInAs('owner', { sites: 1, devices: 140 });
   await inject('agentService').getAvailableAgents();
-  await inject('agentService').loadCurrentAgentResourcesProView(SITE);
+  await inject('agentService').loadCurrentAgentResourcesProView({ stateParams: { agentId: SITE } });
   const { data, getNetworkTopology } = inject('deviceService');
   await getNetworkTopology(SITE);
   const camera = data.devices.find(({ name }) => name === 'Camera 5');
@@ -36,7 +36,7 @@ it('reads the switch that only the topology names, with its ports', async () => 
 it('follows a device for as long as somebody looks at it', async () => {
   const service = await signInAs('owner', { sites: 1, devices: 5 });
   await inject('agentService').getAvailableAgents();
-  await inject('agentService').loadCurrentAgentResourcesProView(SITE);
+  await inject('agentService').loadCurrentAgentResourcesProView({ stateParams: { agentId: SITE } });
   const [device] = inject('deviceService').data.devices;
   if (!device) throw new Error('The site has no devices');
   vi.useFakeTimers();
@@ -62,13 +62,13 @@ it('says nothing of a device whose site was left for another one', async () => {
   await signInAs('owner', { sites: 2, devices: 5 });
   const { getAvailableAgents, loadCurrentAgentResourcesProView } = inject('agentService');
   await getAvailableAgents();
-  await loadCurrentAgentResourcesProView(SITE);
+  await loadCurrentAgentResourcesProView({ stateParams: { agentId: SITE } });
   const [device] = inject('deviceService').data.devices;
   if (!device) throw new Error('The site has no devices');
   const told = vi.spyOn(inject('messageBannerListService'), 'pushMessage');
   const refresh = vi.spyOn(device, 'refresh');
   const { unmount } = renderHook(() => useDeviceReload(device.id));
-  await loadCurrentAgentResourcesProView(SITE + 1);
+  await loadCurrentAgentResourcesProView({ stateParams: { agentId: SITE + 1 } });
   await expect(refresh.mock.results[0]?.value).rejects.toThrow();
   expect(told).not.toHaveBeenCalled();
   unmount();

@@ -16,7 +16,7 @@ async function openSite(edition: typeof settings.APPLICATION_IDENTIFIER): Promis
   settings.APPLICATION_IDENTIFIER = edition;
   service = await signInAs('owner', { sites: 1, devices: 20 });
   await inject('agentService').getAvailableAgents();
-  await inject('agentService').loadCurrentAgentResourcesProView(SITE);
+  await inject('agentService').loadCurrentAgentResourcesProView({ stateParams: { agentId: SITE } });
 }
 beforeEach(async () => {
   await openSite('cobalt');

@@ -23,7 +23,7 @@ it('devices are linked to an outlet and taken off, each time with what the servi
   );
   const linked = () => links.get(SITE).filter((link) => link.outlet === outlet).length;
   outlet.custom_name = 'Bar';
-  await inject('agentService').loadCurrentAgentResourcesProView(SITE);
+  await inject('agentService').loadCurrentAgentResourcesProView({ stateParams: { agentId: SITE } });
   location.hash = `/site/${SITE}/device/${strip.id}?tab=config`;
 
   await screen.findByText('What is plugged into these outlets?');

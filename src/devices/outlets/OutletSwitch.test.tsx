@@ -17,7 +17,7 @@ let service: SampleService;
 beforeEach(async () => {
   service = await signInAs('owner', { sites: 1, devices: 140 });
   await inject('agentService').getAvailableAgents();
-  await inject('agentService').loadCurrentAgentResourcesProView(SITE);
+  await inject('agentService').loadCurrentAgentResourcesProView({ stateParams: { agentId: SITE } });
 });
 afterEach(async () => {
   cleanup();

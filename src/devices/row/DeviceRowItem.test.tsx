@@ -25,7 +25,7 @@ beforeEach(async () => {
   registerServices({ router: () => router, canOpen: () => () => hasDetails });
   await signInAs('owner', { sites: 1, devices: 140 });
   await inject('agentService').getAvailableAgents();
-  await inject('agentService').loadCurrentAgentResourcesProView(SITE);
+  await inject('agentService').loadCurrentAgentResourcesProView({ stateParams: { agentId: SITE } });
 });
 afterEach(async () => {
   cleanup();

@@ -30,7 +30,9 @@ beforeEach(async () => {
   registerServices({ router: () => new UIRouterReact() });
   await signInAs('owner', { sites: 1, devices: 140 });
   await inject('agentService').getAvailableAgents();
-  await inject('agentService').loadCurrentAgentResourcesProView(107_001);
+  await inject('agentService').loadCurrentAgentResourcesProView({
+    stateParams: { agentId: 107_001 },
+  });
   render(<Host />);
 });
 afterEach(async () => {

@@ -11,7 +11,7 @@ let service: SampleService;
 beforeEach(async () => {
   service = await signInAs('owner', { sites: 1, devices: 20 });
   await inject('agentService').getAvailableAgents();
-  await inject('agentService').loadCurrentAgentResourcesProView(SITE);
+  await inject('agentService').loadCurrentAgentResourcesProView({ stateParams: { agentId: SITE } });
 });
 afterEach(() => inject('userService').logout());
 

@@ -21,7 +21,7 @@ let service: SampleService;
 beforeEach(async () => {
   service = await signInAs('owner', { sites: 2, devices: 20 });
   await store.dispatch(agentsThunks.loadParallel());
-  await sites.loadCurrentAgentResourcesProView(SITE);
+  await sites.loadCurrentAgentResourcesProView({ stateParams: { agentId: SITE } });
 });
 afterEach(() => inject('userService').logout());
 

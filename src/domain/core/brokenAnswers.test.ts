@@ -68,7 +68,9 @@ beforeEach(async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   service = await signInAs('owner', { sites: 4, devices: 60 });
   await inject('agentService').getAvailableAgents();
-  await inject('agentService').loadCurrentAgentResourcesProView(107_001);
+  await inject('agentService').loadCurrentAgentResourcesProView({
+    stateParams: { agentId: 107_001 },
+  });
   await user().fetchCommunicationChannels(true);
 });
 afterEach(() => inject('userService').logout());

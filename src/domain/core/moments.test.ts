@@ -23,7 +23,7 @@ it('features follow a sign-in, an opened site and lost devices; one that fails s
   await signInAs('owner', { sites: 1, devices: 5 });
   expect(signedIn).toHaveBeenCalledOnce();
   await store.dispatch(agentsThunks.loadParallel());
-  await inject('agentService').loadCurrentAgentResourcesProView(SITE);
+  await inject('agentService').loadCurrentAgentResourcesProView({ stateParams: { agentId: SITE } });
   const [site, lifetime] = siteOpened.mock.lastCall ?? [];
   expect(site.id).toBe(SITE);
   expect(inject('deviceService').data.devices).toHaveLength(5);
@@ -43,7 +43,7 @@ it('a site opens without what its screens can do without', async () => {
     { path: '/speed-test', status: 500 },
     { path: '/tag', status: 500 },
   );
-  await inject('agentService').loadCurrentAgentResourcesProView(SITE);
+  await inject('agentService').loadCurrentAgentResourcesProView({ stateParams: { agentId: SITE } });
   expect(inject('deviceService').data.devices).toHaveLength(5);
   await inject('userService').logout();
 });

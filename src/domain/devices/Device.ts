@@ -118,8 +118,8 @@ export class Device extends WatchedDevice {
   }
 
   /** Works out what the device can do without asking the service: cheap enough for long lists. */
-  setDeviceCapability(context = createDeviceContext()): void {
-    setCapabilities(this, context);
+  setDeviceCapability(_siteId?: number): void {
+    setCapabilities(this, createDeviceContext());
   }
   /** The same, once the outlets that power the device were read again. */
   buildDeviceCapability(): Promise<void> {

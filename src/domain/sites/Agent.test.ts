@@ -75,7 +75,9 @@ describe('an opened site', () => {
   beforeEach(async () => {
     service = await signInAs('owner', { sites: 3, devices: 20 });
     await inject('agentService').getAvailableAgents();
-    await inject('agentService').loadCurrentAgentResourcesProView(SITE);
+    await inject('agentService').loadCurrentAgentResourcesProView({
+      stateParams: { agentId: SITE },
+    });
     agent = inject('agentService').getCurrentAgent() as Agent;
   });
   afterEach(() => inject('userService').logout());

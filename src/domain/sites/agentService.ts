@@ -5,7 +5,7 @@ import { compareVersions } from './compareVersions';
 import { createSiteSettings } from './createSiteSettings';
 import { isOnSameNetwork } from './lanPairing';
 import { createLastSite } from './lastSite';
-import { loadOverview } from './overview';
+import { createOutsideCalls } from './outsideCalls';
 import { siteLifetime } from './siteLifetime';
 import { loadSite } from './siteOpening';
 import { createSitePeople } from './sitePeople';
@@ -16,6 +16,11 @@ declare module '@/platform/injector' {
   interface Services {
     agentService: AgentService;
   }
+}
+
+interface SiteOpening {
+  stateParams?: { agentId: number | string };
+  fetchAgentFeatures?: boolean;
 }
 
 type AgentService = ReturnType<typeof createAgentService>;
@@ -32,8 +37,8 @@ export function createAgentService() {
     ...reads,
     ...createSiteSettings(data),
     ...createSitePeople(data),
+    ...createOutsideCalls(data),
     compareVersions,
-    getAvailableAgents: loadOverview,
 
     getAgent: (id: number | string): Agent | undefined => data.agents[Number(id)],
     getCurrentAgentID: (): number | undefined => data.current.id,
@@ -64,13 +69,19 @@ export function createAgentService() {
       lastSite.forget();
     },
 
-    async loadCurrentAgentResourcesProView(
-      siteId: number | string,
-      { fetchAgentFeatures = true } = {},
-    ): Promise<void> {
-      service.setCurrentAgentId(siteId);
+    /** Whether the collector measures delays all the time stands among the settings. */
+    fetchPeriodicalRTD: (): Promise<void> => service.getAgentSettings(),
+
+    /** Without parameters of a state, the open site is loaded again. */
+    async loadCurrentAgentResourcesProView({
+      stateParams,
+      fetchAgentFeatures = true,
+    }: SiteOpening = {}): Promise<void> {
+      if (stateParams) service.setCurrentAgentId(stateParams.agentId);
       const site = service.getCurrentAgent();
-      if (site?.id !== Number(siteId)) throw new Error('Agent undefined');
+      if (!site || (stateParams && site.id !== Number(stateParams.agentId))) {
+        throw new Error('Agent undefined');
+      }
       await loadSite(site, fetchAgentFeatures);
       reads.startStatusPolling();
     },

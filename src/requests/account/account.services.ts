@@ -6,7 +6,7 @@ declare module '@/platform/injector' {
   interface Services {
     agreementService: typeof agreementService;
     interceptorPresentationRules: typeof interceptorPresentationRules;
-    signupService: Promise<typeof import('./signupService').signupService>;
+    signupService: Promise<typeof import('./signupByName').signupByName>;
     twoFactorAuthService: Promise<typeof import('./twoFactorAuthService').twoFactorAuthService>;
   }
 }
@@ -29,7 +29,7 @@ export const manifest: ServiceManifest = {
   services: {
     agreementService: () => agreementService,
     interceptorPresentationRules: () => interceptorPresentationRules,
-    signupService: async () => (await import('./signupService')).signupService,
+    signupService: async () => (await import('./signupByName')).signupByName,
     twoFactorAuthService: async () => (await import('./twoFactorAuthService')).twoFactorAuthService,
   },
 };

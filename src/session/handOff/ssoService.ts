@@ -74,21 +74,17 @@ async function signIn(query: URLSearchParams): Promise<boolean> {
     await requireAccess(await users.login(username, password, undefined, alias));
     return true;
   }
-  const endpoints = { cellUrl: read('e'), wssEndpoint: read('w') };
-  const isTrusted = Object.values(endpoints).every((url) => !url || isTrustedCell(url, expected));
+  const [cellUrl, wssEndpoint] = [read('e'), read('w')];
+  const isTrusted = [cellUrl, wssEndpoint].every((url) => !url || isTrustedCell(url, expected));
   const isKeyOfUse = authKey && isTrusted && !users.getUser().isLogged();
   if (isNamed || !isKeyOfUse) return goOn().then(() => true);
-  const session = {
-    key: authKey,
-    keyId: numberIn(query.get('kid')),
-    userId: numberIn(query.get('id')),
-    alias,
-    ...endpoints,
-  };
+  const [keyId, userId] = [numberIn(query.get('kid')), numberIn(query.get('id'))];
   // Whoever comes back from the identity provider has just chosen the account there.
-  const isChosen = expected.length > 0 || (await mayBecome({ id: session.userId }));
+  const isChosen = expected.length > 0 || (await mayBecome({ id: userId }));
   if (!isChosen) return stay();
-  await requireAccess(await users.loginWithStoredCredentials(session));
+  await requireAccess(
+    await users.loginWithStoredCredentials(authKey, keyId, userId, cellUrl, alias, wssEndpoint),
+  );
   return true;
 }
 

@@ -16,13 +16,14 @@ export async function pollSAMLLoginResult(token: string, lifetime: AbortSignal):
   if (!user_id || !key) throw { customMessage: 'LOGIN.SSO.REFUSED' } satisfies SignInRejection;
   const config = inject('configService');
   await requireAccess(
-    await inject('userService').loginWithStoredCredentials({
+    await inject('userService').loginWithStoredCredentials(
       key,
-      userId: user_id,
-      ...(key_id && { keyId: key_id }),
-      cellUrl: config.getUrl(),
-      wssEndpoint: config.getWssEndpoint(),
-    }),
+      key_id,
+      user_id,
+      config.getUrl(),
+      undefined,
+      config.getWssEndpoint(),
+    ),
   );
 }
 

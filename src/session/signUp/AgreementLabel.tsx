@@ -26,5 +26,5 @@ export function AgreementLabel({ type, country }: AgreementLabelProps) {
 async function read(type: AgreementType, chosen: Country | undefined): Promise<void> {
   const countries = chosen ? [] : await loadCountries().catch(() => []);
   const country = chosen ?? countryOfLanguage(navigator.language, countries) ?? countries[0];
-  await inject('agreementManagementService').showAgreement(type, country ?? { iso_code: '' });
+  await inject('agreementManagementService').showAgreementOf(type, country ?? { iso_code: '' });
 }

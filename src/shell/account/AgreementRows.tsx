@@ -30,7 +30,7 @@ export const AgreementRows = () =>
 async function read(type: AgreementType): Promise<void> {
   track(type === 'PP' ? 'SIDEMENU_PP' : 'SIDEMENU_TC');
   const country = await countryOfAgreements().catch(() => undefined);
-  await inject('agreementManagementService').showAgreement(type, country ?? { iso_code: '' });
+  await inject('agreementManagementService').showAgreementOf(type, country ?? { iso_code: '' });
 }
 
 /** Team members work under what the owner of the account has agreed to. */

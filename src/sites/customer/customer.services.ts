@@ -2,10 +2,10 @@ import type { ServiceManifest } from '@/platform/serviceManifest';
 
 declare module '@/platform/injector' {
   interface Services {
-    detailsService: Promise<typeof import('./detailsService').detailsService>;
+    detailsService: Promise<typeof import('./detailsByName').detailsByName>;
   }
 }
 
 export const manifest: ServiceManifest = {
-  services: { detailsService: async () => (await import('./detailsService')).detailsService },
+  services: { detailsService: async () => (await import('./detailsByName')).detailsByName },
 };

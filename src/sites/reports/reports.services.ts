@@ -2,10 +2,10 @@ import type { ServiceManifest } from '@/platform/serviceManifest';
 
 declare module '@/platform/injector' {
   interface Services {
-    reportsService: Promise<typeof import('./reportsService').reportsService>;
+    reportsService: Promise<typeof import('./reportsByName').reportsByName>;
   }
 }
 
 export const manifest: ServiceManifest = {
-  services: { reportsService: async () => (await import('./reportsService')).reportsService },
+  services: { reportsService: async () => (await import('./reportsByName')).reportsByName },
 };

@@ -45,7 +45,7 @@ export function createManufacturersService() {
       return data.manufacturers;
     },
 
-    getManufacturerSupportForVendor: (vendor = ''): Manufacturer | null =>
-      data.manufacturers.findLast(({ name }) => name === vendor.trim()) ?? null,
+    getManufacturerSupportForVendor: (vendor?: string | null): Manufacturer | null =>
+      data.manufacturers.findLast(({ name }) => name === (vendor ?? '').trim()) ?? null,
   };
 }

@@ -14,7 +14,7 @@ let devices: Device[];
 beforeEach(async () => {
   service = await signInAs('owner', { sites: 1, devices: 140, isCalm: true });
   await inject('agentService').getAvailableAgents();
-  await inject('agentService').loadCurrentAgentResourcesProView(SITE);
+  await inject('agentService').loadCurrentAgentResourcesProView({ stateParams: { agentId: SITE } });
   devices = inject('deviceService').data.devices;
 });
 afterEach(async () => {

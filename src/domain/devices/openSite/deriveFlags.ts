@@ -1,5 +1,6 @@
 import type { Device } from '@/domain/devices/Device';
 import { deriveLocation } from '@/domain/devices/facts/deriveDevice';
+import { setCapabilities } from '@/domain/devices/facts/deviceCapabilities';
 import type { DeviceContext } from '@/domain/devices/facts/deviceContext';
 import type { PluggedIn } from '@/domain/devices/outlets/outlets';
 import { inject } from '@/platform/injector';
@@ -35,7 +36,7 @@ export function deriveFlags(
   });
   forEachDevice(devices, (device) => {
     derivePlugs(data, device, context);
-    device.setDeviceCapability(context);
+    setCapabilities(device, context);
     deriveLocation(device, context);
   });
   for (const device of devices) buildOutletsList(device.outlet, data.outlet_assoc[device.id]);

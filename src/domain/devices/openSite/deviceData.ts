@@ -79,6 +79,8 @@ export interface DeviceData {
   readonly cresnetDevicesUpdateCounter: UpdateCounter;
   /** One for each screen on which somebody edits a device: a reload would overwrite the edit. */
   editors: Set<object>;
+  /** The same, as features that are kept elsewhere tell and read it. */
+  is_user_interacting: boolean;
   loading: boolean;
   /** The last refresh has failed; the next one counts once it is answered. */
   error: boolean;
@@ -116,8 +118,17 @@ const nothingOfASite = () => ({
   error: false,
 });
 
+const ELSEWHERE = {};
+
 export const createDeviceData = (): DeviceData => ({
   ...nothingOfASite(),
+  get is_user_interacting() {
+    return this.editors.size > 0;
+  },
+  set is_user_interacting(isInteracting) {
+    if (isInteracting) this.editors.add(ELSEWHERE);
+    else this.editors.delete(ELSEWHERE);
+  },
   revision: 0,
   devicesUpdateCounter: { counter: 0 },
   deviceDetailUpdateCounter: { counter: 0 },

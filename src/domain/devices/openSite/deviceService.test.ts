@@ -20,7 +20,7 @@ let service: SampleService;
 beforeEach(async () => {
   service = await signInAs('owner', { sites: 2, devices: 140 });
   await sites.getAvailableAgents();
-  await sites.loadCurrentAgentResourcesProView(SITE);
+  await sites.loadCurrentAgentResourcesProView({ stateParams: { agentId: SITE } });
 });
 afterEach(() => {
   vi.useRealTimers();
@@ -111,7 +111,7 @@ it('drops what arrives for a site that was left', async () => {
   const fetched = vi.spyOn(service, 'fetch');
   devices.clearData();
   const leaving = devices.getDevices();
-  await sites.loadCurrentAgentResourcesProView(OTHER_SITE);
+  await sites.loadCurrentAgentResourcesProView({ stateParams: { agentId: OTHER_SITE } });
   await leaving;
   await Promise.allSettled(fetched.mock.results.map(({ value }) => value));
   // Whatever was answered before this has been read by now.
@@ -193,7 +193,7 @@ describe('while the user edits a device', () => {
 
   it('opens another site all the same', async () => {
     const screen = renderHook(() => useDeviceEditing());
-    await sites.loadCurrentAgentResourcesProView(OTHER_SITE);
+    await sites.loadCurrentAgentResourcesProView({ stateParams: { agentId: OTHER_SITE } });
     expect(devices.data.devices[0]?.agent_id).toBe(OTHER_SITE);
     screen.unmount();
   });

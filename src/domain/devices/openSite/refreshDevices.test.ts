@@ -7,7 +7,9 @@ it('waits for the types of devices when a site is opened right after the first s
   service.records.failures.push({ path: '/metadata/', delay: 50 });
   await inject('userService').login('owner@sample.test', 'sample');
   await inject('agentService').getAvailableAgents();
-  await inject('agentService').loadCurrentAgentResourcesProView(107_001);
+  await inject('agentService').loadCurrentAgentResourcesProView({
+    stateParams: { agentId: 107_001 },
+  });
 
   const { devices, zigbeeController } = inject('deviceService').data;
   expect(devices[0]).toMatchObject({ name: 'Main Gateway', icon: 'icon-router' });

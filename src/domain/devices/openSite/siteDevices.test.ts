@@ -14,7 +14,7 @@ let service: SampleService;
 beforeEach(async () => {
   service = await signInAs('owner', { sites: 1, devices: 140 });
   await inject('agentService').getAvailableAgents();
-  await inject('agentService').loadCurrentAgentResourcesProView(SITE);
+  await inject('agentService').loadCurrentAgentResourcesProView({ stateParams: { agentId: SITE } });
 });
 afterEach(() => inject('userService').logout());
 
@@ -74,7 +74,7 @@ it('knows from the opening of a site how its devices are marked, and what its cu
     { path: `/agent/${SITE}/customer`, status: 200, body: [{ id: 1, name: 'ada' }] },
     { path: '/customer-data', status: 200, body: [wish] },
   );
-  await inject('agentService').loadCurrentAgentResourcesProView(SITE);
+  await inject('agentService').loadCurrentAgentResourcesProView({ stateParams: { agentId: SITE } });
   await waitFor(() => expect(named('File Server').customer_name).toBe('Films'));
   expect(named('File Server')).toMatchObject({ isSupported: true, isRebootable: false });
 });

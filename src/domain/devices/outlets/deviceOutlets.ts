@@ -1,6 +1,7 @@
 import type { Device } from '@/domain/devices/Device';
 import { devicePluggedToOutletHandler } from '@/requests/devices/deviceOutletHandlers';
 import { noteWrite } from '../../core/acceptedWrites';
+import { setCapabilities } from '../facts/deviceCapabilities';
 import { changeDevices } from '../openSite/changeDevices';
 import { derivePlugs } from '../openSite/deriveFlags';
 import type { DeviceData } from '../openSite/deviceData';
@@ -27,7 +28,7 @@ export function createDeviceOutlets(data: DeviceData) {
     initDeviceProperties(device: Device): void {
       changeDevices([device], (_, context) => {
         derivePlugs(data, device, context);
-        device.setDeviceCapability(context);
+        setCapabilities(device, context);
       });
     },
 

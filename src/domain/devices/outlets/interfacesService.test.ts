@@ -9,7 +9,7 @@ afterEach(() => inject('userService').logout());
 it('tells the ports of a switch in their order, with what hangs on each', async () => {
   const service = await signInAs('owner', { sites: 1, devices: 20 });
   await inject('agentService').getAvailableAgents();
-  await inject('agentService').loadCurrentAgentResourcesProView(SITE);
+  await inject('agentService').loadCurrentAgentResourcesProView({ stateParams: { agentId: SITE } });
   const { data } = inject('deviceService');
   const host = data.devices.find(({ name }) => name === 'Core Switch');
   const record = service.records.devices.of(SITE).get(host?.id ?? 0);

@@ -54,7 +54,9 @@ it('a device learns which of its services are watched', async () => {
   const tcp = inject('tcpServicesService');
   const { id } = [...service.records.devices.of(107_001).values()].at(-1) ?? { id: 0 };
   await store.dispatch(agentsThunks.loadParallel());
-  await inject('agentService').loadCurrentAgentResourcesProView(107_001);
+  await inject('agentService').loadCurrentAgentResourcesProView({
+    stateParams: { agentId: 107_001 },
+  });
   const added = await tcp.addService(id, 1, 8022);
   await tcp.getServices(id);
   const sensors = inject('deviceService').getDevice(id)?.sensors?.tcp;

@@ -15,7 +15,7 @@ let shown: SpeedTestStep[];
 beforeEach(async () => {
   service = await signInAs('owner', { sites: 1, devices: 5 });
   await store.dispatch(agentsThunks.loadParallel());
-  await inject('agentService').loadCurrentAgentResourcesProView(SITE);
+  await inject('agentService').loadCurrentAgentResourcesProView({ stateParams: { agentId: SITE } });
   shown = [];
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
 });
