@@ -32,7 +32,9 @@ it('a speed test that ends on another site is kept for nobody', async () => {
   const { startSpeedTest, getLastSpeedTest } = inject('netToolsService');
   const release = holdAnswers('/network/speed-test?');
   const test = startSpeedTest(7);
-  await inject('agentService').loadCurrentAgentResourcesProView(SITE + 1);
+  await inject('agentService').loadCurrentAgentResourcesProView({
+    stateParams: { agentId: SITE + 1 },
+  });
   const known = getLastSpeedTest();
   await release();
   expect((await test).speedTest.speed?.download).toBeGreaterThan(0);
