@@ -1,3 +1,4 @@
+import '@/components/differences/differences.texts';
 import { useMemo } from 'react';
 import { isFailure } from '@/api/failure';
 import { useAnswer } from '@/api/useAnswer';
