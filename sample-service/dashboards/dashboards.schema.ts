@@ -117,7 +117,7 @@ export const schema: SchemaPart = {
       value_update_time: String
     }
 
-    enum VariableType { GENERIC }
+    enum VariableType { OVERLAY CUSTOM_DRIVER OS_INFO GENERIC }
     enum VariableSubtype { SCALAR TABLE }
 
     "Of the last measurement, in milliseconds and per cent"
@@ -138,7 +138,12 @@ export const schema: SchemaPart = {
     }
 
     extend type Device {
-      variable_data(data_source: DeviceFilters, prefix: String, subtype: String): VariableData
+      variable_data(
+        data_source: DeviceFilters
+        prefix: String
+        type: VariableType
+        subtype: VariableSubtype
+      ): VariableData
       rtd_stats: RoundTrips
       "In the last day"
       count_status_change: Int

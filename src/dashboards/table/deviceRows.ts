@@ -4,14 +4,13 @@ import { soundRecords } from '@/api/soundRecords';
 import type { MonitoredDevice } from './monitoredRow';
 import { monitoredRows, type Told } from './monitoredRows';
 
+/** `deviceQuery` puts what a sensor has read in the place of the comments. */
 const DEVICES = `query monitoring_table_get_devices(
   $data_source: DeviceFilters
   $limit: Int
   $oids: [String]
   $hasOids: Boolean!
-  $hasVariables: Boolean!
-  $variable_prefix: String
-  $subtype: String
+  # prefix
   $vendor: Boolean!
   $model: Boolean!
   $hw_address: Boolean!
@@ -60,25 +59,53 @@ const DEVICES = `query monitoring_table_get_devices(
         latest_enum_value
         creation_time
       }
-      mib_overlay @include(if: $hasVariables) { id is_linked link_creation_time }
-      variable_data(data_source: $data_source, prefix: $variable_prefix, subtype: $subtype)
-        @include(if: $hasVariables) {
-        rows {
-          columns {
-            id
-            field
-            value
-            save_history
-            path
-            metric
-            has_monitoring_profile
-            value_update_time
-          }
-        }
-      }
+      # values
     }
   }
 }`;
+
+const VALUES = `rows {
+  columns {
+    id
+    field
+    value
+    save_history
+    path
+    metric
+    has_monitoring_profile
+    value_update_time
+  }
+}`;
+
+/** What a table shows of a sensor, in the words of its configuration. */
+export interface ShownSensor {
+  type?: string | undefined;
+  subtype?: string | undefined;
+  hasPrefix: boolean;
+}
+
+/**
+ * The service takes type and subtype as bare words, which no variable can hold. A table without a sensor
+ * doesn't name any of this, since a service that doesn't know one of the names refuses the whole query.
+ */
+export function deviceQuery(sensor: ShownSensor | undefined): string {
+  if (!sensor) return DEVICES;
+  const { type, subtype, hasPrefix } = sensor;
+  const named = [
+    'data_source: $data_source',
+    hasPrefix && 'prefix: $variable_prefix',
+    isWord(type) && `type: ${type}`,
+    isWord(subtype) && `subtype: ${subtype}`,
+  ];
+  const values = `mib_overlay { id is_linked link_creation_time }
+      variable_data(${named.filter(Boolean).join(', ')}) { ${VALUES} }`;
+  return DEVICES.replace('# prefix', () => (hasPrefix ? '$variable_prefix: String' : '')).replace(
+    '# values',
+    () => values,
+  );
+}
+
+const isWord = (text: string | undefined) => /^[A-Z]\w*$/i.test(text ?? '');
 
 /** Which columns need a part of the record that isn't always asked for. */
 const SWITCHES: Record<string, readonly string[]> = {
@@ -119,12 +146,13 @@ export const deviceRows = question(
     lifetime,
     _widgetId: number,
     variables: Record<string, unknown>,
+    sensor: ShownSensor | undefined,
     identifier: string | undefined,
   ) => {
     const { data } = await graphqlQuery<{
       devices: { data: Told<MonitoredDevice>[]; has_more?: boolean | null };
     }>(
-      { query: DEVICES, fetchPolicy: 'no-cache', variables, lifetime },
+      { query: deviceQuery(sensor), fetchPolicy: 'no-cache', variables, lifetime },
       'monitoring_table_get_devices',
     );
     return monitoredRows<MonitoredDevice>(

@@ -1,10 +1,27 @@
 import { expect, it } from 'vitest';
 import { dashboardWidgets } from '@/requests/dashboards/dashboards';
 import { signInAs } from '../../../tests/support/sampleSession';
+import { deviceQuery } from './deviceRows';
 import { isDevice } from './monitoredRow';
 import { rowsQuestion } from './rowsQuestion';
 
 const lifetime = new AbortController().signal;
+
+it('the service understands what each kind of table asks', async () => {
+  await signInAs('owner', { sites: 6 });
+  const tables = Object.values(await dashboardWidgets().ask(lifetime)).flat();
+  const types = new Set(tables.map(({ configuration }) => configuration.type));
+  expect([...types]).toEqual(expect.arrayContaining(['OVERLAY', 'OS_INFO', 'GENERIC']));
+  for (const table of tables) {
+    const answer = await rowsQuestion(table)?.ask(lifetime);
+    expect(answer?.rows.length, table.name).toBeGreaterThan(0);
+  }
+});
+
+it('an odd word of a configuration is no part of the question', () => {
+  const text = deviceQuery({ type: 'GENERIC) { rows } #', subtype: undefined, hasPrefix: false });
+  expect(text).toContain('variable_data(data_source: $data_source) {');
+});
 
 it('each line of a device is a row of its own; without values the device still has one', async () => {
   const service = await signInAs('owner', { sites: 6 });

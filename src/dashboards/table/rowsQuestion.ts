@@ -29,22 +29,27 @@ export function rowsQuestion({
     return siteRows(id, custom_filter.id, fields.has('displayName'), paths);
   }
   const oids = columns.filter((column) => column.type === 'SNMP_SENSOR').map((column) => column.id);
-  const { overlay_id, variable_cluster_name, custom_driver_id } = configuration;
-  const hasVariables = type === 'VARIABLE_TABLE';
+  const { overlay_id, variable_cluster_name, custom_driver_id, variable_prefix } = configuration;
+  const hasSensor = type === 'VARIABLE_TABLE';
   const variables = {
     data_source: {
       custom_filter_id: custom_filter.id,
       agent_filters: { features: [NEEDED_FEATURE] },
-      ...(hasVariables && { overlay_id, variable_cluster_name, custom_driver_id }),
+      ...(hasSensor && { overlay_id, variable_cluster_name, custom_driver_id }),
     },
     limit: MOST_ROWS,
     oids: oids.sort(),
     hasOids: oids.length > 0,
-    hasVariables,
-    variable_prefix: configuration.variable_prefix,
-    subtype: configuration.sub_type,
+    ...(hasSensor && { variable_prefix }),
     ...switchesFor(fields),
   };
+  const sensor = hasSensor
+    ? {
+        type: configuration.type,
+        subtype: configuration.sub_type,
+        hasPrefix: variable_prefix !== undefined,
+      }
+    : undefined;
   const identifier = columns.find((column) => column.is_identifier)?.id;
-  return deviceRows(id, variables, identifier);
+  return deviceRows(id, variables, sensor, identifier);
 }

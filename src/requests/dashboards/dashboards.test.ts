@@ -1,4 +1,4 @@
-import { beforeAll, expect, it } from 'vitest';
+import { beforeAll, expect, it, vi } from 'vitest';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { keepRequests } from '../../../tests/support/sentRequests';
 import { customFiltersAPI } from '../search/customFilters';
@@ -66,6 +66,18 @@ it('a new dashboard with a table comes back as it was stored', async () => {
       },
     },
   ]);
+});
+
+it('a service that does not know what nobody sends still tells its tables', async () => {
+  const serve = fetch;
+  vi.stubGlobal('fetch', (input: string, init?: RequestInit) =>
+    String(init?.body).includes('possible_values')
+      ? Promise.resolve(Response.json({ errors: [{ message: 'There is no such field' }] }))
+      : serve(input, init),
+  );
+  const tables = Object.values(await dashboardWidgets().ask(lifetime)).flat();
+  vi.stubGlobal('fetch', serve);
+  expect(tables.length).toBeGreaterThan(0);
 });
 
 it('an overlay and a script with the same number are two sensors', async () => {

@@ -1,4 +1,6 @@
+import { askedApart } from '@/api/askedApart';
 import { graphqlQuery } from '@/api/graphql';
+import type { GraphqlOptions } from '@/api/host/httpClientService';
 import { question } from '@/api/question';
 import { soundRecords } from '@/api/soundRecords';
 import type {
@@ -49,11 +51,20 @@ const WIDGETS = `query dashboard_widgets {
             sort { order priority }
             is_identifier
             path
-            units
-            possible_values { value }
           }
         }
         custom_filter { id name visibility }
+      }
+    }
+  }
+}`;
+
+const VALUES = `query dashboard_values {
+  dashboards {
+    data {
+      widgets {
+        id
+        configuration { columns { field units possible_values { value } } }
       }
     }
   }
@@ -78,7 +89,8 @@ export const sortDashboards = <Dashboard extends Pick<MonitoringDashboard, 'disp
 };
 
 type Told<Record> = { [Name in keyof Record]: Record[Name] | null };
-type ToldColumn = SentColumn & Pick<WidgetColumn, 'description' | 'units' | 'possible_values'>;
+type ColumnValues = Pick<WidgetColumn, 'units' | 'possible_values'>;
+type ToldColumn = SentColumn & Pick<WidgetColumn, 'description'> & ColumnValues;
 type ToldWidget = Omit<DashboardWidget, 'configuration'> & {
   configuration: Omit<WidgetConfiguration, 'columns'> & { columns: Told<ToldColumn>[] };
 };
@@ -94,26 +106,49 @@ export const dashboardsWithTables = [monitoringDashboards, dashboardWidgets];
 export async function readDashboardWidgets(
   lifetime?: AbortSignal,
 ): Promise<Record<number, DashboardWidget[]>> {
-  const { data } = await graphqlQuery<{
-    dashboards: { data: { id: number; widgets: Told<ToldWidget>[] | null }[] };
-  }>({ query: WIDGETS, fetchPolicy: 'no-cache', lifetime }, 'dashboard_widgets');
+  const options = { fetchPolicy: 'no-cache', lifetime } as const;
+  const [{ data }, valuesOf] = await Promise.all([
+    graphqlQuery<{ dashboards: { data: { id: number; widgets: Told<ToldWidget>[] | null }[] } }>(
+      { ...options, query: WIDGETS },
+      'dashboard_widgets',
+    ),
+    readValues(options),
+  ]);
   return Object.fromEntries(
     soundRecords(data.dashboards.data, 'The list of dashboards', ['id']).map(
       ({ id, widgets }): [number, DashboardWidget[]] => [
         id,
         soundRecords(widgets, 'The tables of a dashboard', ['id', 'type', 'configuration'])
-          .map(widgetOf)
+          .map((widget) => widgetOf(widget, valuesOf))
           .sort((one, other) => one.id - other.id),
       ],
     ),
   );
 }
 
+type ValuesOf = (widgetId: number, field: string) => Told<ColumnValues> | undefined;
+
+/** Nobody sends units and possible values with a table, so a service may not tell them either. */
+async function readValues(
+  options: Pick<GraphqlOptions, 'fetchPolicy' | 'lifetime'>,
+): Promise<ValuesOf> {
+  type Widget = { id: number; configuration: { columns: Told<ToldColumn>[] | null } | null };
+  const widgets = await askedApart(
+    'The tables of dashboards',
+    graphqlQuery<{ dashboards: { data: { widgets: Widget[] | null }[] } }>(
+      { ...options, query: VALUES },
+      'dashboard_values',
+    ).then(({ data }) => data.dashboards.data.flatMap((dashboard) => dashboard.widgets ?? [])),
+  );
+  const columns = new Map(widgets?.map(({ id, configuration }) => [id, configuration?.columns]));
+  return (widgetId, field) => columns.get(widgetId)?.find((column) => column.field === field);
+}
+
 /** The service says `null` for whatever a record doesn't have. */
 const withoutNull = <Record extends object>(record: Record) =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null));
 
-function widgetOf(told: Told<ToldWidget>): DashboardWidget {
+function widgetOf(told: Told<ToldWidget>, valuesOf: ValuesOf): DashboardWidget {
   const widget = withoutNull(told) as unknown as ToldWidget;
   return {
     ...widget,
@@ -121,7 +156,7 @@ function widgetOf(told: Told<ToldWidget>): DashboardWidget {
     configuration: {
       ...(withoutNull(widget.configuration) as unknown as WidgetConfiguration),
       columns: soundRecords(widget.configuration.columns, 'The columns of a table', ['field']).map(
-        columnOfField,
+        (column) => columnOfField({ ...column, ...valuesOf(widget.id, column.field ?? '') }),
       ),
     },
   };
