@@ -53,7 +53,10 @@ export const offeredColumns = question(
       throw new Error(`The catalogue has ${found.length} sensors named ${name}`);
     }
     const { availableColumns: columns = [], sensorCost = 0 } = sensor;
-    const known = ofSites ? usualColumns.sites : usualColumns.devices;
+    // A value of that name takes its place: a table tells its columns apart by their ids.
+    const known = (ofSites ? usualColumns.sites : usualColumns.devices).filter(
+      ({ id }) => !columns.some((column) => column.id === id),
+    );
     // Values of a site itself take nothing from its sensors.
     return { columns, usual: [...known, ...columns], sensorCost: ofSites ? 0 : sensorCost };
   },

@@ -38,11 +38,11 @@ const monitoredDevices = {
 const keyOf = ({ key }: MonitoredRow) => key;
 
 export function MonitoringTable({ dashboardId, widget, ...table }: MonitoringTableProps) {
-  const { id, name, entity_name, configuration } = widget;
+  const { name, entity_name, configuration } = widget;
   const { columns: stored, overlay_id, category } = configuration;
   const columns = useMemo(
-    () => stored.map((column) => columnOf(column, { widgetId: id, overlayId: overlay_id })),
-    [stored, id, overlay_id],
+    () => stored.map((one) => columnOf(one, { entity: entity_name, overlayId: overlay_id })),
+    [stored, entity_name, overlay_id],
   );
   const storedOrder = useMemo(() => sortingOf(stored), [stored]);
   /** Until the service has taken it. */

@@ -1,6 +1,6 @@
 import type { Column } from '@/kit/table/column';
 import type { SortRule } from '@/kit/table/sortedRowModel';
-import type { WidgetColumn } from '@/requests/dashboards/widgetRecord';
+import type { MonitoredEntity, WidgetColumn } from '@/requests/dashboards/widgetRecord';
 import { deviceTableColumns } from './deviceTableColumns';
 import type { MonitoredRow } from './monitoredRow';
 import { siteTableColumns } from './siteTableColumns';
@@ -9,7 +9,8 @@ import { snmpColumn } from './snmpColumn';
 import { variableColumn } from './variableColumn';
 
 export interface TableOfColumn {
-  widgetId: number;
+  /** What its rows are. */
+  entity?: MonitoredEntity | undefined;
   overlayId?: number | undefined;
 }
 
@@ -32,10 +33,13 @@ export function columnOf(stored: WidgetColumn, table: TableOfColumn): Column<Mon
   };
 }
 
+/** A sensor may name its values like what is known of every device, such as "model" or "status". */
 function declare(column: WidgetColumn, table: TableOfColumn): Declared {
-  if (column.type === 'SNMP_SENSOR') return snmpColumn(column);
-  const builtIn = { ...siteTableColumns, ...deviceTableColumns }[column.id];
-  return (builtIn as Declared | undefined) ?? variableColumn(column, table);
+  const { id, type } = column;
+  if (type === 'SNMP_SENSOR') return snmpColumn(column);
+  const builtIn = table.entity === 'AGENT' ? siteTableColumns : deviceTableColumns;
+  const declared = type === 'VARIABLE' ? undefined : (builtIn[id] as Declared | undefined);
+  return declared ?? variableColumn(column, table);
 }
 
 /** What is stored of the columns as they are shown now. */

@@ -15,7 +15,8 @@ const column = (id: string, more: Partial<WidgetColumn> = {}): WidgetColumn => (
   pinned: 'NOT_PINNED',
   ...more,
 });
-const table = { widgetId: 5, overlayId: 1 };
+const table = { overlayId: 1 };
+const builtIn = (id: string) => column(id, { type: 'STATIC' });
 
 const PHONE = 30;
 const getUserTypeInfo = (id: number) => (id === PHONE ? { custom_grace_period: 1800 } : {});
@@ -85,7 +86,8 @@ it('asks anew for another column or filter, and not for another order', () => {
 });
 
 it('who watches only what is offline keeps that filter when everything is back', () => {
-  const [sites, devices] = ['status', 'static_status'].map((id) => columnOf(column(id), table));
+  const sites = columnOf(builtIn('status'), { entity: 'AGENT' });
+  const devices = columnOf(builtIn('static_status'), table);
   for (const shown of [sites, devices]) {
     const online = { ...device({}), status: shown === sites ? { value: 'ONLINE' } : 'ONLINE' };
     expect(stillOffered(shown as Column<object>, [online], 'Offline')).toBe('Offline');
@@ -100,7 +102,7 @@ it.each<[string, Partial<MonitoredDevice>]>([
   ['Silent', { status: 'OFFLINE', has_custom_offline: true }],
   ['Silent', { status: 'OFFLINE', type: { id: PHONE, label: 'Phone', identifier: 'mobile' } }],
 ])('the filter %s finds a device that is told as such', (state, condition) => {
-  const shown = columnOf(column('static_status'), table) as Column<object>;
+  const shown = columnOf(builtIn('static_status'), table) as Column<object>;
   const found = ['Online', 'Offline', 'Silent'].filter((wanted) =>
     passes(shown, { ...device({}), ...condition }, wanted),
   );
@@ -127,6 +129,14 @@ const device = (values: Record<string, string>, linkedAgo?: number): MonitoredRo
       ? []
       : [{ id: 1, link_creation_time: new Date(Date.now() - linkedAgo * 60_000).toISOString() }],
 });
+
+it.each(['model', 'status', 'deviceName'])(
+  'a value that is named “%s” is shown as it was read',
+  (id) => {
+    const shown = columnOf(column(id), table);
+    expect(shown.text?.(device({ [id]: 'as read' }))).toBe('as read');
+  },
+);
 
 it('rows without data come first, then those that wait for it, then values as numbers', () => {
   const shown = columnOf(column('in', { value_type: 'INT', units: 'ms' }), table);

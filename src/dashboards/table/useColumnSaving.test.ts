@@ -16,7 +16,7 @@ async function openTable() {
     return widget;
   };
   const widget = await read();
-  const columns = widget.configuration.columns.map((one) => columnOf(one, { widgetId: widget.id }));
+  const columns = widget.configuration.columns.map((one) => columnOf(one, {}));
   return { service, read, widget, columns };
 }
 

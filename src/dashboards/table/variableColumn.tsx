@@ -13,7 +13,8 @@ import { findColumnVariableData, VariableColumnCell } from './VariableColumnCell
 /** Values come within an hour after a device was linked to the sensor; later there are none. */
 function gapOf(row: MonitoredRow, overlayId: number | undefined): Gap | undefined {
   if (row.variable_data.length > 0) return undefined;
-  const overlay = isDevice(row) && row.mib_overlay?.find(({ id }) => id === overlayId);
+  const overlay =
+    isDevice(row) && row.mib_overlay?.find(({ id }) => Number(id) === Number(overlayId));
   const linkedAt = overlay ? overlay.link_creation_time : undefined;
   return linkedAt && now() - Date.parse(linkedAt) < 60 * ONE_MINUTE
     ? { text: translate('MONITORING_TABLE.FETCHING'), isLoading: true }
