@@ -65,7 +65,7 @@ test('a wall of tables is arranged, goes into a window of its own and comes back
   const ports = tableOf(page, 'Uplink ports');
   await expect(lines.getByRole('link', { name: 'Harbour Clinic' })).toBeVisible();
   await expect(
-    lines.getByText(/monitored sites \| Last update less than 1 minute ago/),
+    lines.getByText(/sites with monitoring dashboards \| Last update less than 1 minute ago/),
   ).toBeVisible();
 
   // A tile moves by its heading, and stays there after a reload.

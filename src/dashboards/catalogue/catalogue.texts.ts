@@ -8,7 +8,7 @@ declare module '@/platform/texts' {
 
 export const catalogueTexts = {
   ALL_SITES: 'Sites with monitoring dashboards',
-  ALL_DEVICES: 'Devices of sites with monitoring dashboards',
+  ALL_DEVICES: 'Monitored devices',
   SNMP: 'SNMP',
   SCRIPTS: 'Scripts',
   'MONITORING_DASHBOARDS.BUILT_IN_METRICS': 'Built-in',

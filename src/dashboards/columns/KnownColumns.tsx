@@ -40,7 +40,7 @@ export function KnownColumns({ entity, besides, value, onChange }: KnownColumnsP
       <h3>{title}</h3>
       <DropDownButton
         aria-label={title}
-        dropdownWidth="320px"
+        dropdownWidth="var(--anchor-width)"
         placement="bottom-start"
         buttonPlaceholder={
           chosen.map(({ label }) => label).join(', ') ||

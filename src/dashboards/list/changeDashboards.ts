@@ -18,6 +18,9 @@ const MOST_DASHBOARDS = 50;
 
 const renews = [monitoringDashboards];
 
+/** A name is checked and stored as it was typed. */
+const asTyped = { keepsBlanks: true, takesAnyLength: true };
+
 /** Asks for its name; `onCreated` gets the id of the new one. */
 export function addDashboard(
   dashboards: readonly MonitoringDashboard[],
@@ -34,6 +37,7 @@ export function addDashboard(
     icon: 'plus',
     title: translate('MONITORING_DASHBOARDS.CREATE'),
     label: translate('MONITORING_DASHBOARDS.DASHBOARDS.DASHBOARD_NAME'),
+    ...asTyped,
     problemOf: (name) => hasErrorDashboardName(name, dashboards),
     submitText: translate('CREATE'),
     failed: 'MONITORING_DASHBOARDS.NOT_CREATED',
@@ -56,6 +60,7 @@ export function renameDashboard(
     title: translate('MONITORING_DASHBOARDS.EDIT.NAME'),
     label: translate('MONITORING_DASHBOARDS.DASHBOARDS.DASHBOARD_NAME'),
     text: former,
+    ...asTyped,
     problemOf: (name) => (name === former ? undefined : hasErrorDashboardName(name, dashboards)),
     submitText: translate('KIT.SAVE'),
     failed: 'MONITORING_DASHBOARDS.NOT_RENAMED',

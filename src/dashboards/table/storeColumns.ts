@@ -1,6 +1,6 @@
 import { changeRecord } from '@/api/changeRecord';
 import { renewAnswers } from '@/api/sessionAnswers';
-import { write } from '@/api/write';
+import { type WriteOptions, write } from '@/api/write';
 import { inject } from '@/platform/injector';
 import { track } from '@/platform/track';
 import { updateColumns } from '@/requests/dashboards/dashboardRequests';
@@ -19,7 +19,9 @@ export async function storeColumns(
   dashboardId: number,
   { id, type, entity_name, configuration }: DashboardWidget,
   change: ChangeColumns,
-  isToldElsewhere = false,
+  told: Pick<WriteOptions, 'failed' | 'explains'> = {
+    failed: 'MONITORING_TABLE.COLUMNS_NOT_SAVED',
+  },
 ): Promise<boolean> {
   track('MONITORING_DASHBOARDS_CHANGE_TABLE_HEADER');
   const widget = { id, type, ...(entity_name && { entity_name }) };
@@ -36,20 +38,17 @@ export async function storeColumns(
     show(change);
     return true;
   }
-  const isStored = await write(
-    async () => {
-      const stored = await changeRecord(
-        `table ${id}`,
-        async () =>
-          (await readDashboardWidgets())[dashboardId]?.find((one) => one.id === id)?.configuration
-            .columns,
-        change,
-        (columns) => updateColumns({ dashboardId, widget, columns, configuration }),
-      );
-      show(() => stored);
-    },
-    { failed: 'MONITORING_TABLE.COLUMNS_NOT_SAVED', explains: () => isToldElsewhere },
-  );
+  const isStored = await write(async () => {
+    const stored = await changeRecord(
+      `table ${id}`,
+      async () =>
+        (await readDashboardWidgets())[dashboardId]?.find((one) => one.id === id)?.configuration
+          .columns,
+      change,
+      (columns) => updateColumns({ dashboardId, widget, columns, configuration }),
+    );
+    show(() => stored);
+  }, told);
   if (!isStored) renewAnswers(dashboardsWithTables);
   return isStored;
 }

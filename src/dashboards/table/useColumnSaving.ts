@@ -36,13 +36,14 @@ export function useColumnSaving(dashboardId: number, widget: DashboardWidget, sh
     const former = { ...shown, columns };
     const [before, after] = [stored(former), stored({ ...former, ...changed })];
     if (changed.columns) drawn.current = { over, columns: changed.columns };
-    // The table puts its columns back and says so itself.
-    const isToldElsewhere = changed.columns !== undefined;
     const isStored = await storeColumns(
       dashboardId,
       widget,
       (now) => joinArranged(now, before, after),
-      isToldElsewhere,
+      changed.columns
+        ? // The table puts its columns back and says so itself.
+          { failed: 'MONITORING_TABLE.COLUMNS_NOT_SAVED', explains: () => true }
+        : { failed: 'MONITORING_TABLE.ORDER_NOT_SAVED' },
     );
     if (!isStored) drawn.current = undefined;
     return isStored;

@@ -21,6 +21,8 @@ interface TextQuestion extends WriteOptions {
   /** It may be left empty. */
   isOptional?: boolean;
   maxLength?: number;
+  /** `problemOf` says what is too long; otherwise the end of it is cut off. */
+  takesAnyLength?: boolean;
   inputMode?: 'email' | 'numeric' | undefined;
   /** Blanks are kept: a text may consist of them alone. */
   keepsBlanks?: boolean;
@@ -33,6 +35,9 @@ interface TextQuestion extends WriteOptions {
   onSubmit: (text: string) => Promise<unknown>;
 }
 
+/** As much as browsers take. */
+const MOST_OF_ALL = 524_288;
+
 /** Asks for one text: a name, a note, an address. `closed` tells when the question has gone. */
 export const askForText = (question: TextQuestion) => openLayer(TextPopup, question);
 
@@ -43,6 +48,7 @@ function TextPopup({
   isOptional = false,
   keepsBlanks = false,
   maxLength,
+  takesAnyLength = false,
   inputMode,
   isLong = false,
   problemOf,
@@ -76,6 +82,7 @@ function TextPopup({
             inputMode={inputMode}
             placeholder={placeholder}
             {...control}
+            {...(takesAnyLength && { maxLength: MOST_OF_ALL })}
           />
         )}
       </Field>

@@ -33,8 +33,11 @@ export function usePosition({ anchor, floating, placement, distance, isOpen }: P
       shift({ padding: WINDOW_PADDING }),
       size({
         padding: WINDOW_PADDING,
-        apply: ({ availableHeight, elements }) =>
-          elements.floating.style.setProperty('--available-height', `${availableHeight}px`),
+        apply({ availableHeight, rects, elements }) {
+          const { style } = elements.floating;
+          style.setProperty('--available-height', `${availableHeight}px`);
+          style.setProperty('--anchor-width', `${rects.reference.width}px`);
+        },
       }),
     ],
     ...(isOpen && { whileElementsMounted: autoUpdate }),

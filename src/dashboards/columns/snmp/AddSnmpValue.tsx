@@ -1,10 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { Button } from '@/kit/Button';
-import { CardRow } from '@/kit/cards/CardRow';
-import { SvgIcon } from '@/kit/SvgIcon';
 import type { WidgetColumn } from '@/requests/dashboards/widgetRecord';
 import type { NewOidSensor } from '@/requests/devices/deviceSensorHandlers';
 import { type DevicesOfTable, watchedColumns } from '../watchedDevices';
+import { AddEntry } from './AddEntry';
 import { SnmpValuesModal } from './SnmpValuesModal';
 import { translate } from './snmpValues.texts';
 
@@ -14,6 +12,8 @@ interface AddSnmpValueProps {
   value: readonly WidgetColumn[];
   onChange: (value: WidgetColumn[]) => void;
 }
+
+const TEXTS = 'MONITORING_DASHBOARDS.WIDGETS.SELECT_PROPERTIES_MODAL';
 
 /** Leads to more that the devices of a table can tell. What is added there is shown at once. */
 export function AddSnmpValue({ devices, isEmpty, value, onChange }: AddSnmpValueProps) {
@@ -31,25 +31,15 @@ export function AddSnmpValue({ devices, isEmpty, value, onChange }: AddSnmpValue
     latest.current = next;
     onChange(next);
   }
-  const title = translate(
-    'MONITORING_DASHBOARDS.WIDGETS.SELECT_PROPERTIES_MODAL.ADD_SNMP_SENSOR_BUTTON.TITLE',
-  );
   return (
     <>
-      <ul>
-        <CardRow
-          name={title}
-          hint={translate(
-            isEmpty
-              ? 'MONITORING_DASHBOARDS.WIDGETS.SELECT_PROPERTIES_MODAL.NO_SNMP_SENSOR_FOR_DEVICE'
-              : 'MONITORING_DASHBOARDS.WIDGETS.SELECT_PROPERTIES_MODAL.ADD_SNMP_SENSOR_BUTTON.SUBTITLE',
-          )}
-        >
-          <Button type="option" variant="positive" aria-label={title} onClick={() => setOpen(true)}>
-            <SvgIcon iconName="plus" />
-          </Button>
-        </CardRow>
-      </ul>
+      <AddEntry
+        name={translate(`${TEXTS}.ADD_SNMP_SENSOR_BUTTON.TITLE`)}
+        hint={translate(
+          `${TEXTS}.${isEmpty ? 'NO_SNMP_SENSOR_FOR_DEVICE' : 'ADD_SNMP_SENSOR_BUTTON.SUBTITLE'}`,
+        )}
+        onClick={() => setOpen(true)}
+      />
       <SnmpValuesModal
         show={isOpen}
         devices={devices}

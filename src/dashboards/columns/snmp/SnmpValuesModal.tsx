@@ -2,16 +2,14 @@ import { useState } from 'react';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import { NoResultPlaceholder } from '@/components/NoResultPlaceholder';
-import { Button } from '@/kit/Button';
-import { CardRow } from '@/kit/cards/CardRow';
 import { translate as translateKit } from '@/kit/kit.texts';
 import { Modal } from '@/kit/layers/Modal';
 import { ModalContent, ModalHeader } from '@/kit/layers/ModalParts';
 import { Placeholder } from '@/kit/Placeholder';
 import { SearchInput } from '@/kit/SearchInput';
-import { SvgIcon } from '@/kit/SvgIcon';
 import type { NewOidSensor } from '@/requests/devices/deviceSensorHandlers';
 import { type DevicesOfTable, type WatchedDevice, watchedDevices } from '../watchedDevices';
+import { AddEntry } from './AddEntry';
 import { mibsOfDevices } from './mibsOfDevices';
 import { OwnValuePopup } from './OwnValuePopup';
 import { SnmpNodes } from './SnmpNodes';
@@ -24,15 +22,13 @@ interface SnmpValuesModalProps {
   onClose: () => void;
 }
 
+const TEXTS = 'MONITORING_DASHBOARDS.WIDGETS.ADD_SNMP_SENSOR_MODAL';
+
 /** All that the devices of a table offer over SNMP. It stays open, so that several values can be added. */
 export function SnmpValuesModal({ show, devices, onAdded, onClose }: SnmpValuesModalProps) {
   const reply = useAnswer(show ? watchedDevices(devices) : undefined);
   return (
-    <Modal
-      show={show}
-      onCloseClick={onClose}
-      title={translate('MONITORING_DASHBOARDS.WIDGETS.ADD_SNMP_SENSOR_MODAL.TITLE')}
-    >
+    <Modal show={show} onCloseClick={onClose} title={translate(`${TEXTS}.TITLE`)}>
       <Loaded reply={reply}>{(known) => <Offered devices={known} onAdded={onAdded} />}</Loaded>
     </Modal>
   );
@@ -54,12 +50,7 @@ function Offered({ devices, onAdded }: OfferedProps) {
     }),
     { keepsFormer: true },
   );
-  const ownValue = translate(
-    'MONITORING_DASHBOARDS.WIDGETS.ADD_SNMP_SENSOR_MODAL.DEFINE_CUSTOM_SENSOR_BUTTON.TITLE',
-  );
-  const placeholder = translate(
-    'MONITORING_DASHBOARDS.WIDGETS.ADD_SNMP_SENSOR_MODAL.SEARCH_PLACEHOLDER',
-  );
+  const placeholder = translate(`${TEXTS}.SEARCH_PLACEHOLDER`);
   const mail = translateKit('SUPPORT_MAIL');
   return (
     <>
@@ -74,23 +65,11 @@ function Offered({ devices, onAdded }: OfferedProps) {
         />
       </ModalHeader>
       <ModalContent display="block">
-        <ul>
-          <CardRow
-            name={ownValue}
-            hint={translate(
-              'MONITORING_DASHBOARDS.WIDGETS.ADD_SNMP_SENSOR_MODAL.DEFINE_CUSTOM_SENSOR_BUTTON.SUBTITLE',
-            )}
-          >
-            <Button
-              type="option"
-              variant="positive"
-              aria-label={ownValue}
-              onClick={() => setDefining(true)}
-            >
-              <SvgIcon iconName="plus" />
-            </Button>
-          </CardRow>
-        </ul>
+        <AddEntry
+          name={translate(`${TEXTS}.DEFINE_CUSTOM_SENSOR_BUTTON.TITLE`)}
+          hint={translate(`${TEXTS}.DEFINE_CUSTOM_SENSOR_BUTTON.SUBTITLE`)}
+          onClick={() => setDefining(true)}
+        />
         <Loaded reply={reply}>
           {(mibs) =>
             mibs.length > 0 ? (
@@ -100,14 +79,10 @@ function Offered({ devices, onAdded }: OfferedProps) {
             ) : (
               <Placeholder
                 iconName="search"
-                title={translate(
-                  'MONITORING_DASHBOARDS.WIDGETS.ADD_SNMP_SENSOR_MODAL.NO_MIB_ERROR.NOT_BEEN_ABLE_TO_RETRIEVE_MIB',
-                )}
+                title={translate(`${TEXTS}.NO_MIB_ERROR.NOT_BEEN_ABLE_TO_RETRIEVE_MIB`)}
                 hint={
                   <>
-                    {translate(
-                      'MONITORING_DASHBOARDS.WIDGETS.ADD_SNMP_SENSOR_MODAL.NO_MIB_ERROR.CAN_STILL_ADD_MANUAL_OID',
-                    )}{' '}
+                    {translate(`${TEXTS}.NO_MIB_ERROR.CAN_STILL_ADD_MANUAL_OID`)}{' '}
                     <a href={`mailto:${mail}`}>{mail}</a>
                   </>
                 }
