@@ -49,7 +49,7 @@ export const devicesTexts = {
   'DEVICE.LIST.NONE_HINT': 'No device of this site fits these filters.',
   'DEVICE.LIST.SHOW_ALL': 'Show all devices',
   'DEVICE.LIST.ON_SITES': ({ count }: { count?: unknown }) =>
-    count === 1 ? 'on 1 site' : `on ${count} sites`,
+    count === 1 ? 'on 1 site' : `on ${figure(count)} sites`,
   'MANAGE.FETCHING_DEVICES_AGENTS': ({ entity }: { entity?: unknown }) =>
     `Looking for ${String(entity).toLowerCase()}`,
   'DEVICE.LIST.OUTDATED': 'The devices could not be read again',

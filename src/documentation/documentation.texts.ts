@@ -135,14 +135,14 @@ export const documentationTexts = {
   'DOCUMENTATION.UNLINK': 'Remove the link of {{site}}',
   'DOCUMENTATION.NOT_UNLINKED': 'The link was not removed',
   'DOCUMENTATION.SYNC': ({ count = 0 }: Names) =>
-    count === 1 ? 'Sync 1 site' : `Sync ${count} sites`,
+    count === 1 ? 'Sync 1 site' : `Sync ${figure(count)} sites`,
   'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.SYNC_DIRECTION_POPUP.TITLE':
     'Sync with {{documentationName}}',
   'DOCUMENTATION.SYNCS_STARTING': ({ count, total }: { count?: number; total?: number }) =>
     `${figure(count)} of ${figure(total)} started`,
   'DOCUMENTATION.SYNCS_STARTED': counted('sync started', 'syncs started'),
   'DOCUMENTATION.SYNC_HINT': ({ count = 0 }: Names) =>
-    `For all matched devices of ${count === 1 ? 'the site' : `the ${count} sites`}, and the fields that are on under "Fields". What is overwritten can't be brought back.`,
+    `For all matched devices of ${count === 1 ? 'the site' : `the ${figure(count)} sites`}, and the fields that are on under "Fields". What is overwritten can't be brought back.`,
   'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.SYNC_DIRECTION_POPUP.TO_SYSTEM':
     'Overwrite {{documentationName}} with what stands here',
   'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.SYNC_DIRECTION_POPUP.FROM_SYSTEM':
@@ -151,7 +151,7 @@ export const documentationTexts = {
     'Each field in its own direction',
   'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.SYNC_DIRECTION_POPUP.SOMETHING_WRONG': ({
     count = 0,
-  }: Names) => (count === 1 ? 'A sync was not started' : `${count} syncs were not started`),
+  }: Names) => (count === 1 ? 'A sync was not started' : `${figure(count)} syncs were not started`),
 
   'DOCUMENTATION.SITE_NOT_LINKED': 'This site is not linked with {{documentationName}}',
   'DOCUMENTATION.TO_SITES': 'See all sites',

@@ -199,7 +199,7 @@ export const panelTexts = {
   'DEVICE.DETAILS.WIFI_ACCESS_POINT.SYSTEM.TITLE': 'System',
   'DEVICE.DETAILS.WIFI_ACCESS_POINT.SYSTEM.BUILD': 'Version',
   'DEVICE.DETAILS.WIFI_ACCESS_POINT.SYSTEM.DESCRIPTION': 'Description',
-  'DEVICE.DETAILS.WIFI_ACCESS_POINT.SYSTEM.MEMORY_USED': '{{used}} % of {{total}}',
+  'DEVICE.DETAILS.WIFI_ACCESS_POINT.SYSTEM.MEMORY_USED': '{{used}}% of {{total}}',
 };
 
 export const translate = withTexts(panelTexts);

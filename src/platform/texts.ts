@@ -1,3 +1,5 @@
+import { figure } from './figures';
+
 /**
  * Every text that a person reads, by key. A feature keeps its own in `<feature>.texts.ts`:
  *
@@ -34,12 +36,19 @@ export function loadTranslations(dictionary: Dictionary, path = ''): void {
   }
 }
 
-/** The text of a key; the key itself when it has none. Values are inserted as they are. */
+/** What is counted reads "1,022"; a port, a year or a version stays as it is. */
+const QUANTITIES = new Set(
+  'count limit total all most used ended added offline inspected unlocked'.split(' '),
+);
+const written = (name: string, value: unknown): string =>
+  typeof value === 'number' && QUANTITIES.has(name) ? figure(value) : String(value ?? '');
+
+/** The text of a key; the key itself when it has none. Values are inserted as they are, but for quantities. */
 export function translate(key: TextKey, parameters: TextParameters = {}): string {
   const text = texts.get(key);
   if (typeof text === 'function') return text(parameters);
   return (text ?? key).replace(/\{\{\s*(\w+)\s*\}\}/g, (_, name: string) =>
-    String(parameters[name] ?? ''),
+    written(name, parameters[name]),
   );
 }
 

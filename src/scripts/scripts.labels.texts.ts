@@ -1,3 +1,4 @@
+import { figure } from '@/platform/figures';
 import { withTexts } from '@/platform/texts';
 
 type ScriptLabels = typeof scriptLabels;
@@ -12,7 +13,7 @@ export const scriptLabels = {
   'MANAGE.ASSOCIATE_DRIVER.APPLY_DRIVER': 'Add a script',
   'MANAGE.ASSOCIATE_DRIVER.POPUP.SUBTITLE': 'Reads what the device does not report by itself',
   'SCRIPTS.ON_DEVICE': ({ count }: Record<string, unknown>) =>
-    `${count} ${count === 1 ? 'script runs' : 'scripts run'} on it`,
+    `${figure(count)} ${count === 1 ? 'script runs' : 'scripts run'} on it`,
 };
 
 export const translate = withTexts(scriptLabels);

@@ -1,3 +1,4 @@
+import { figure } from '@/platform/figures';
 import './scripts.labels.texts';
 import { type Dictionary, withTexts } from '@/platform/texts';
 
@@ -71,7 +72,7 @@ export const scriptTexts = {
     count === 1 ? 'Has a parameter' : `Has ${count ?? ''} parameters`.replace('  ', ' '),
   'SCRIPTED_INTEGRATIONS.ASSOCIATIONS.ASSOCIATED_TO_DEVICES': ({
     number,
-  }: Record<string, unknown>) => `On ${number} ${number === 1 ? 'device' : 'devices'}`,
+  }: Record<string, unknown>) => `On ${figure(number)} ${number === 1 ? 'device' : 'devices'}`,
   'SCRIPTED_INTEGRATIONS.ASSOCIATIONS.ASSOCIATE_TO': 'Add to devices',
   'SCRIPTED_INTEGRATIONS.ASSOCIATIONS.SIDE_PANEL_TITLE': 'Devices with {{name}}',
   'SCRIPTS.ADD_HERE': 'Add',
@@ -89,7 +90,7 @@ export const scriptTexts = {
     'Scripts read what this device does not report by itself, or act on it.',
   'CUSTOM_DRIVERS.ADD_AUTOMATION_AND_SCRIPTS': 'Add a script',
   'CUSTOM_DRIVERS.FAILED_DRIVER.TITLE': ({ count }: Record<string, unknown>) =>
-    count === 1 ? 'A script has stopped' : `${count} scripts have stopped`,
+    count === 1 ? 'A script has stopped' : `${figure(count)} scripts have stopped`,
   'CUSTOM_DRIVERS.FAILED_DRIVER.SUFFIX': 'and {{count}} more',
   'CUSTOM_DRIVERS.CONSUMED_VARIABLES': 'Variables used',
   PARAMETERS: 'Parameters',
@@ -120,7 +121,7 @@ export const scriptTexts = {
   REVIEW: 'Look into it',
   HERE: 'Here',
   'SCRIPTS.VARIABLE_COUNT': ({ count }: Record<string, unknown>) =>
-    `${count} ${count === 1 ? 'variable' : 'variables'}`,
+    `${figure(count)} ${count === 1 ? 'variable' : 'variables'}`,
   'SCRIPTS.USAGE': 'Variables of scripts',
   'SCRIPTS.USAGE_OF': '{{value}} of {{limit}}',
   'SCRIPTS.ON_DEVICES': 'Devices with scripts',
@@ -141,7 +142,7 @@ export const scriptTexts = {
   'CUSTOM_DRIVERS.METRICS_CONSUMED': 'Readings:',
   CODE_PREVIEW: 'Code',
   'DEVICE.DETAILS.DRIVER.ASSOCIATED_TO_DEVICES': ({ number }: Record<string, unknown>) =>
-    `On ${number} ${number === 1 ? 'device' : 'devices'}`,
+    `On ${figure(number)} ${number === 1 ? 'device' : 'devices'}`,
   'DEVICE.DETAILS.DRIVER.SAMPLE_TIME.LABEL': 'Every',
   'DEVICE.DETAILS.DRIVER.SAMPLE_TIME.MIN_LABEL': 'Runs at most every',
   'DEVICE.DETAILS.DRIVER.SAMPLE_TIME.COUNT_MINUTES': '{{minutes}} min',
@@ -176,7 +177,7 @@ export const scriptTexts = {
   'CUSTOM_DRIVERS.SELECT_DEVICE': 'Choose a device',
   'CUSTOM_DRIVERS.SELECT_DEVICE_MODAL.TITLE': 'Tests run on this device, on its own network.',
   'CUSTOM_DRIVERS.SELECT_DEVICE_MODAL.FOUND_DEVICES': ({ number }: Record<string, unknown>) =>
-    `${number} ${number === 1 ? 'device' : 'devices'} online`,
+    `${figure(number)} ${number === 1 ? 'device' : 'devices'} online`,
   'SCRIPTS.LOOKING_FOR_DEVICES': 'Looking for devices',
   'CUSTOM_DRIVERS.FUNCTIONS': 'Functions',
   'CUSTOM_DRIVERS.CUSTOM_ACTIONS': 'Actions',

@@ -122,7 +122,7 @@ test('a table is made of a card of the catalogue, names the sites that refuse, a
   await page.getByRole('button', { name: /^Environment/ }).click();
   await page.getByRole('checkbox', { name: 'Fan speed' }).uncheck();
   await press(page, 'Choose devices');
-  await page.getByRole('radio', { name: /^Custom filter/ }).check();
+  await page.getByRole('radio', { name: /^Saved filter/ }).check();
   await page.getByRole('radio', { name: /^Important devices/ }).check();
   await press(page, 'Next');
 

@@ -1,6 +1,7 @@
 import { type ReactNode, useId } from 'react';
 import type { MonitoringProfile } from '@/domain/alerts/monitoringProfile';
 import { Checkbox } from '@/kit/Checkbox';
+import { withUnit } from '@/kit/values/withUnit';
 import { translate } from './monitoring.texts';
 import { METRIC_OPERATORS, OPERATORS } from './operators';
 import './MonitoringProfileCard.css';
@@ -62,8 +63,7 @@ function conditionOf(
   const values = operatorValue.join(` ${translate('AND')} `);
   return [
     operators[operatorName]?.label ?? operatorName,
-    values,
-    values && (operandsUnit ?? variableUnit),
+    values && withUnit(values, operandsUnit ?? variableUnit),
   ]
     .filter(Boolean)
     .join(' ');

@@ -65,7 +65,7 @@ it('a condition of a value is made, left, changed and deleted, all beside the va
 
   await press('Alerts');
   const tick = await screen.findByRole<HTMLInputElement>('checkbox', {
-    name: /^Memory used.*above 80 %/,
+    name: /^Memory used.*above 80%/,
   });
   expect(tick.checked).toBe(true);
   await person.click(tick);

@@ -3,6 +3,7 @@ import { Field } from '@/kit/form/Field';
 import { Input } from '@/kit/Input';
 import { Select } from '@/kit/select/Select';
 import { getUnitScale } from '@/kit/values/unitScales';
+import { withUnit } from '@/kit/values/withUnit';
 import { useProfileEditor } from './ManageMonitoringProfile';
 import { translate } from './monitoring.texts';
 import { missingOf, selectOperator, unitOfNewProfile } from './profileForm';
@@ -60,7 +61,7 @@ export function ProfileConditionFields() {
                 onChange={({ target }) => change({ operandsUnit: target.value })}
               />
             ) : (
-              variableUnit
+              withUnit('', variableUnit)
             ))}
         </div>
       )}

@@ -1,4 +1,5 @@
 import { counted } from '@/platform/counted';
+import { figure } from '@/platform/figures';
 import { withTexts } from '@/platform/texts';
 
 type MonitoringTexts = typeof monitoringTexts;
@@ -44,7 +45,7 @@ export const monitoringTexts = {
     `It watches ${counted('value', 'values')({ count })}.`,
   'MONITORING_PROFILES.DETAIL.DELETE.POPUP.DESCRIPTION_2': 'Once it is deleted,',
   'MONITORING_PROFILES.DETAIL.DELETE.POPUP.DESCRIPTION_3': ({ count }: { count?: unknown }) =>
-    `nobody is told any more about ${count === 1 ? 'this value' : `these ${count} values`}.`,
+    `nobody is told any more about ${count === 1 ? 'this value' : `these ${figure(count)} values`}.`,
   'MONITORING_PROFILES.DETAIL.DELETE.POPUP.DELETE_BUTTON': 'Delete',
 
   'MONITORING_PROFILES.CONTACT_CHANNELS.ADD': 'Add channels',

@@ -27,7 +27,7 @@ export const bannerTexts = {
     'This site has as many sensors as it may have.',
   'DEVICE.DETAILS.SNMP_TCP_TRIGGERS.ERROR.LIMIT_REACHED_POPUP.CONTENT':
     'Remove one that you no longer need, then you can add another.',
-  'DEVICE.DETAILS.SNMP_TCP_TRIGGERS.ERROR.MANAGE_VIGILS': 'Manage sensors',
+  'DEVICE.DETAILS.SNMP_TCP_TRIGGERS.ERROR.MANAGE_VIGILS': 'Sensor settings',
   'DEVICE.SNMP_TCP_TRIGGERS_SETTINGS.LIMIT_EXCEEDED.ERROR':
     'This site has more sensors than it may have',
   'DEVICE.SNMP_TCP_TRIGGERS_SETTINGS.LIMIT_EXCEEDED.ERROR_SUBTITLE':

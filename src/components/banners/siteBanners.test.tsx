@@ -60,7 +60,7 @@ it('leads to where sensors are managed, for those who may', async () => {
     { wrapper },
   );
   await user.click(screen.getByRole('button', { name: 'What can I do?' }));
-  await user.click(await screen.findByRole('button', { name: 'Manage sensors' }));
+  await user.click(await screen.findByRole('button', { name: 'Sensor settings' }));
   await waitFor(() =>
     expect(go).toHaveBeenCalledWith('app.agent.tarvex_vigils_setting', { agentId: SITE }),
   );

@@ -3,6 +3,7 @@ import { MenuButton } from '@/components/MenuButton';
 import { classNames } from '@/kit/htmlEnhancer';
 import { type IconName, SvgIcon } from '@/kit/SvgIcon';
 import { Tab, Tabs } from '@/kit/Tabs';
+import { figure } from '@/platform/figures';
 import { Breadcrumbs, type Crumb } from '../Breadcrumbs';
 import { StripPlace } from '../ScreenStrip';
 import './TabsHeader.css';
@@ -66,7 +67,7 @@ export function TabsHeader<Key extends string>({
           >
             {tabs.map(({ key, label, count }) => (
               <Tab key={key} label={label}>
-                {count !== undefined && <small>{count}</small>}
+                {count !== undefined && <small>{figure(count)}</small>}
               </Tab>
             ))}
           </Tabs>

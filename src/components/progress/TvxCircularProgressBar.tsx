@@ -36,7 +36,7 @@ export function TvxCircularProgressBar({
             strokeWidth={progressWidth}
             percentage={progressPerc}
             isFilled={isFilled}
-            aria-label={`${progressPerc} %`}
+            aria-label={`${progressPerc}%`}
           />
           <span className="tvx-dial__text">
             <Label size="big" fontStyle="bold">

@@ -15,7 +15,7 @@ export function TvxProgressBar({
   const usage = Math.max(Math.min(Math.trunc(percentageUsage) || 0, 100), 0);
   const { top, bottom } = usageColors(usage, scales);
   return (
-    <span className="tvx-usage" role="img" aria-label={`${label ?? ''} ${usage} %`.trim()}>
+    <span className="tvx-usage" role="img" aria-label={`${label ?? ''} ${usage}%`.trim()}>
       <span
         className="tvx-usage__filler"
         style={{

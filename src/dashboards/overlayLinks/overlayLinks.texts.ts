@@ -16,7 +16,7 @@ export const overlayLinksTexts = {
   'MONITORING_DASHBOARDS.MANAGE_DEVICES.OVERLAY_ERROR_POPUP.AGENT_CONSUMPTION_LIMIT_EXCEEDED.SUBTITLE':
     'These sites have no sensors left:',
   'MONITORING_DASHBOARDS.MANAGE_DEVICES.OVERLAY_ERROR_POPUP.AGENT_CONSUMPTION_LIMIT_EXCEEDED.MESSAGE':
-    'Free some in the site’s settings, then choose “Fix issues” in the menu of the table.',
+    'Free some in the sensor settings of the site, then choose “Fix issues” in the menu of the table.',
   'MONITORING_DASHBOARDS.MANAGE_DEVICES.OVERLAY_ERROR_POPUP.AGENT_MISSING_FEATURE.SUBTITLE':
     'The collectors of these sites can’t read such values:',
   'MONITORING_DASHBOARDS.MANAGE_DEVICES.OVERLAY_ERROR_POPUP.DEVICES': devices,

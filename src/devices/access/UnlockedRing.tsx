@@ -8,7 +8,7 @@ export function UnlockedRing({ percentage }: { percentage: number }) {
       radius={11}
       strokeWidth={4}
       percentage={percentage}
-      aria-label={`${percentage} %`}
+      aria-label={`${percentage}%`}
     />
   );
 }

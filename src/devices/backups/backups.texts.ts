@@ -1,3 +1,4 @@
+import { figure } from '@/platform/figures';
 import { withTexts } from '@/platform/texts';
 
 type BackupTexts = typeof backupTexts;
@@ -8,7 +9,9 @@ declare module '@/platform/texts' {
 const refusedCommands = (errors: unknown): string => {
   const number = Array.isArray(errors) ? errors.length : 0;
   if (number === 0) return 'Some commands had no effect.';
-  return number === 1 ? 'The device refused 1 command.' : `The device refused ${number} commands.`;
+  return number === 1
+    ? 'The device refused 1 command.'
+    : `The device refused ${figure(number)} commands.`;
 };
 
 export const backupTexts = {

@@ -14,7 +14,7 @@ export const connectionTexts = {
   'DEVICE.DETAILS.CHANNEL': '{{band}}, channel {{channel}}',
   'DEVICE.DETAILS.CONSUMPTION': '{{watts}} W',
   'DEVICE.POE.TITLE': 'Power over Ethernet',
-  'DEVICE.POE.PERCENTAGE': '{{percentage}} %',
+  'DEVICE.POE.PERCENTAGE': '{{percentage}}%',
   'DEVICE.POE.USAGE': '{{consumption}} of {{budget}} W',
   'DEVICE.POE.EXCEEDED': 'Nothing is left: ports may switch off.',
 };

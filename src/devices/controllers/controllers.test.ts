@@ -18,7 +18,7 @@ it('the nodes of a controller are found from the dashboard, and by a link to one
   await follow('Zigbee devices');
   await follow('control4_kp6');
   await screen.findByRole('heading', { name: 'control4_kp6' });
-  expect(screen.getByText('95 %')).toBeTruthy();
+  expect(screen.getByText('95%')).toBeTruthy();
   const link = location.hash.replace(/^#\/site\/\d+/, '');
 
   await inject('userService').logout();

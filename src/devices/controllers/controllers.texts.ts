@@ -19,7 +19,7 @@ export const controllerTexts = {
   'CONTROLLERS.ADDRESS_IS': 'Address {{address}}',
   'CONTROLLERS.STATUS': 'Status',
   'CONTROLLERS.BATTERY': 'Battery',
-  'CONTROLLERS.BATTERY_LEVEL': ({ level }: { level?: unknown }) => `${figure(level)} %`,
+  'CONTROLLERS.BATTERY_LEVEL': ({ level }: { level?: unknown }) => `${figure(level)}%`,
   'CONTROLLERS.CHANNEL': 'Channel',
   'CONTROLLERS.CHANNEL_IS': 'Channel {{channel}}',
   'CONTROLLERS.PRODUCT_CODE': 'Product code',

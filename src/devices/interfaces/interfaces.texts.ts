@@ -28,7 +28,7 @@ export const interfaceTexts = {
   'DEVICE.INTERFACES.NOT_KNOWN': 'Not known',
   'DEVICE.INTERFACES.ONE_OF': 'One of {{count}} devices',
   'DEVICE.INTERFACES.WATTS': '{{watts}} W',
-  'DEVICE.INTERFACES.WATTS_OF_ALL': '{{watts}} W, {{percentage}} % of the switch',
+  'DEVICE.INTERFACES.WATTS_OF_ALL': '{{watts}} W, {{percentage}}% of the switch',
   'DEVICE.INTERFACES.POE_ON': 'On',
   'DEVICE.INTERFACES.POE_OFF': 'Off',
   'DEVICE.INTERFACES.POE_IDLE': 'On, nothing drawn',

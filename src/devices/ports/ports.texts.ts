@@ -1,3 +1,4 @@
+import { figure } from '@/platform/figures';
 import { withTexts } from '@/platform/texts';
 
 type PortsTexts = typeof portsTexts;
@@ -8,7 +9,7 @@ declare module '@/platform/texts' {
 export const portsTexts = {
   'DEVICE.SERVICES.TITLE': 'Services',
   'DEVICE.PORT_MAPPING.TITLE': ({ count }: { count?: unknown }) =>
-    count === 1 ? '1 device behind its ports' : `${count} devices behind its ports`,
+    count === 1 ? '1 device behind its ports' : `${figure(count)} devices behind its ports`,
 };
 
 export const translate = withTexts(portsTexts);

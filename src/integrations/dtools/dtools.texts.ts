@@ -1,4 +1,5 @@
 import { counted } from '@/platform/counted';
+import { figure } from '@/platform/figures';
 import { withTexts } from '@/platform/texts';
 
 type DtoolsTexts = typeof dtoolsTexts;
@@ -44,7 +45,7 @@ export const dtoolsTexts = {
   'DTOOLS.PAIR.FIND': 'Search devices',
   'DTOOLS.PAIR.IMPORT': ({ count = 0 }: { count?: number }) => {
     if (count === 0) return 'Import';
-    return count === 1 ? 'Import for 1 device' : `Import for ${count} devices`;
+    return count === 1 ? 'Import for 1 device' : `Import for ${figure(count)} devices`;
   },
   'DTOOLS.PAIR.IMPORTING': 'Importing',
   'DTOOLS.PAIR.IMPORTED': 'Imported',

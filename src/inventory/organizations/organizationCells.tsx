@@ -7,6 +7,7 @@ import { selectSiteCounts } from '@/domain/organizations/selectSiteCounts';
 import { openLayer } from '@/kit/layers/openLayer';
 import { NoItemsNode } from '@/kit/table/cells/NoItemsNode';
 import { WithHoverCell, WithHoverCellButton } from '@/kit/table/cells/WithHoverCell';
+import { figure } from '@/platform/figures';
 import { trackItemClick, trackPanelOpen } from '../tracking';
 import { AssociateSitesPopup } from './AssociateSitesPopup';
 import { OrganizationContactsPanel } from './OrganizationContactsPanel';
@@ -107,6 +108,6 @@ const ReviewedCount = ({ count, onReview }: { count: number; onReview: () => voi
     onClick={onReview}
     hoverButton={<WithHoverCellButton>{translate(`${TEXTS}.REVIEW`)}</WithHoverCellButton>}
   >
-    <span>{count}</span>
+    <span>{figure(count)}</span>
   </WithHoverCell>
 );

@@ -1,4 +1,5 @@
 import { type ReactNode, useId } from 'react';
+import { figure } from '@/platform/figures';
 import { Boundary } from '../Boundary';
 import type { BoxProps } from '../Box';
 import { Card } from '../Card';
@@ -36,7 +37,7 @@ export function CardHeading({
       {mark}
       <div className="tvx-card-heading__texts">
         <Heading id={id}>{title}</Heading>
-        {count !== undefined && <span>{count}</span>}
+        {count !== undefined && <span>{figure(count)}</span>}
         {hint && <small>{hint}</small>}
       </div>
       {actions}

@@ -20,7 +20,7 @@ export function CircularProgressBar({ strokeWidth, percentage }: CircularProgres
         radius={(30 - strokeWidth / 2) * UNIT}
         strokeWidth={strokeWidth * UNIT}
         percentage={Number(percentage)}
-        aria-label={`${percentage} %`}
+        aria-label={`${percentage}%`}
       />
     </Box>
   );

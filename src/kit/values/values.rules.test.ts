@@ -5,6 +5,7 @@ import { humanFileBitRate, humanFileSize } from './humanFileSize';
 import { scaleToClosestTime } from './scaleToClosestTime';
 import { unitParser } from './unitParser';
 import { getUnitScale, sanitizeScalableUnit } from './unitScales';
+import { withUnit } from './withUnit';
 
 it.each([
   [0, '0 B'],
@@ -48,6 +49,15 @@ it.each([
   [undefined, 'B', ''],
 ])('writes %s in "%s" as %s', (value, unit, expected) => {
   expect(unitParser(value, unit)).toBe(expected);
+});
+
+it.each([
+  ['80', '%', '80%'],
+  ['26', 'C', '26 °C'],
+  ['5', 'ms', '5 ms'],
+  ['5', null, '5'],
+])('a condition names %s in "%s" as %s', (value, unit, expected) => {
+  expect(withUnit(value, unit)).toBe(expected);
 });
 
 it.each([

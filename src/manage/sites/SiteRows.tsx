@@ -1,3 +1,4 @@
+import { figure } from '@/platform/figures';
 import '@/sites/sites.labels.texts';
 import { useCallback, useState } from 'react';
 import { useMediaQuery } from '@/components/useMediaQuery';
@@ -51,7 +52,7 @@ export function SiteRows({
           isGroup(row) ? (
             <h3 className="tvx-device-rows__group">
               {row.group || translate('MANAGE.SITES.NO_KEEPER')}
-              <small>{row.count}</small>
+              <small>{figure(row.count)}</small>
             </h3>
           ) : (
             <SiteRowItem

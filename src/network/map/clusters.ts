@@ -1,3 +1,4 @@
+import { figure } from '@/platform/figures';
 import type { MapDevice, MapEdge, MapGraph, MapNode } from './mapRecords';
 
 /** Where devices gather that no link names. */
@@ -40,7 +41,7 @@ export function createClusteredNodesAndEdges(
     clusters.push({
       id,
       type: 'CLUSTER',
-      label: `${leafs.length} devices`,
+      label: `${figure(leafs.length)} devices`,
       icon: 'device-group',
       status: isDown ? 'OFFLINE' : 'ONLINE',
       leafs,

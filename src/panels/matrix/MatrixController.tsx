@@ -47,7 +47,7 @@ function read(device: Device): [string, string][] {
   const { cpu, memory } = systemUse(device.details);
   return [
     ...productFacts(device),
-    [translate('DEVICE.DETAILS.WYRESTORM.CPU'), `${Number(cpu.toFixed(1))} %`],
-    [translate('DEVICE.DETAILS.WYRESTORM.MEMORY'), `${memory} %`],
+    [translate('DEVICE.DETAILS.WYRESTORM.CPU'), `${Number(cpu.toFixed(1))}%`],
+    [translate('DEVICE.DETAILS.WYRESTORM.MEMORY'), `${memory}%`],
   ];
 }

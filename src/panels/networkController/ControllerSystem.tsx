@@ -20,7 +20,7 @@ export function ControllerSystem() {
   return (
     <Facts
       facts={withDashes([
-        [translate('DEVICE.DETAILS.WYRESTORM.CPU'), cpu && `${cpu} %`],
+        [translate('DEVICE.DETAILS.WYRESTORM.CPU'), cpu && `${cpu}%`],
         [
           translate('DEVICE.DETAILS.WYRESTORM.MEMORY'),
           ram?.usedPerc &&

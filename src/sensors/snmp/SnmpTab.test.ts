@@ -79,7 +79,7 @@ it('when a site runs out of sensors half-way, one message says so and the ticks 
   const ports = { name: 'ifInDiscards', hidden: true };
 
   await person.click(all);
-  await screen.findByRole('button', { name: 'Manage sensors' });
+  await screen.findByRole('button', { name: 'Sensor settings' });
   expect(sensors.size).toBe(before + 3);
   expect(screen.getAllByText('This site has as many sensors as it may have.')).toHaveLength(1);
   await waitFor(() => expect(screen.queryByRole('dialog', ports)).toBeNull());
@@ -90,7 +90,7 @@ it('when a site runs out of sensors half-way, one message says so and the ticks 
 
   await person.click(within(list).getByRole('button', { name: /^Add all/ }));
   await waitFor(() => expect(screen.queryByRole('dialog', ports)).toBeNull());
-  await press('Manage sensors');
+  await press('Sensor settings');
   await screen.findByRole('grid', { name: 'Devices with sensors' });
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
 });

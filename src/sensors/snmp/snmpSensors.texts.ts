@@ -1,4 +1,5 @@
 import { counted } from '@/platform/counted';
+import { figure } from '@/platform/figures';
 import { type Dictionary, withTexts } from '@/platform/texts';
 
 type SnmpSensorTexts = typeof snmpSensorTexts;
@@ -26,7 +27,7 @@ export const snmpSensorTexts = {
   'SNMP_SENSORS.ALERTS_OF': 'Alerts about {{name}}',
   'SNMP_SENSORS.EDIT_OF': 'Edit {{name}}',
   'SNMP_SENSORS.VERSION': 'SNMP version {{version}}',
-  'SNMP_SENSORS.MIBS': ({ count }) => (count === 1 ? '1 MIB found' : `${count} MIBs found`),
+  'SNMP_SENSORS.MIBS': ({ count }) => (count === 1 ? '1 MIB found' : `${figure(count)} MIBs found`),
   'DEVICE.DETAILS.VIGILS.EDIT_SENSOR': 'Edit sensor',
   'DEVICE.DETAILS.VIGILS.SENSOR_NAME': 'Name',
   'DEVICE.DETAILS.VIGILS.NOT_RENAMED': 'The sensor has its name as before',
@@ -62,7 +63,7 @@ export const snmpSensorTexts = {
   'ADD_SNMP.ADD_ALL': 'Add all {{count}}',
   'ADD_SNMP.ADDED_OF': '{{added}} of {{count}} added',
   'ADD_SNMP.NOT_ADDED': ({ count = 1 }) =>
-    count === 1 ? 'The sensor was not added' : `${count} sensors were not added`,
+    count === 1 ? 'The sensor was not added' : `${figure(count)} sensors were not added`,
   'OVERLAYS.AVAILABLE': counted(
     'set fits this device',
     'sets fit this device',

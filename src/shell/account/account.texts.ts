@@ -1,3 +1,4 @@
+import { figure } from '@/platform/figures';
 import { type Dictionary, withTexts } from '@/platform/texts';
 
 type AccountTexts = typeof accountTexts;
@@ -27,10 +28,10 @@ export const accountTexts = {
   'ACCOUNT_PAGE.IMPERSONATE.DESCRIPTION':
     'Opens in a new window. There you see and do what that user may.',
   'ACCOUNT_PAGE.DELETE_ROW': 'Delete account',
-  'ACCOUNT_PAGE.USERS': ({ count }) => (count === 1 ? '1 user' : `${count} users`),
+  'ACCOUNT_PAGE.USERS': ({ count }) => (count === 1 ? '1 user' : `${figure(count)} users`),
   'ACCOUNT_PAGE.USERS_NOT_LOADED': 'The users could not be loaded',
   'ACCOUNT_PAGE.SITES_FIRST': ({ count }) =>
-    count === 1 ? 'Remove your site first' : `Remove your ${count} sites first`,
+    count === 1 ? 'Remove your site first' : `Remove your ${figure(count)} sites first`,
   'ACCOUNT_PAGE.REQUESTED': 'You have asked for it already',
   DELETE_ACCOUNT: 'Delete',
   ACCOUNT_DELETION_BANNER: 'This account is going to be deleted, as you asked.',

@@ -1,5 +1,6 @@
 import { DivIcon, type FeatureGroup, type Marker } from 'leaflet';
 import { MarkerClusterGroup } from 'leaflet.markercluster';
+import { figure } from '@/platform/figures';
 import { type HealthColor, healthWord } from '../list/siteHealth';
 import { translate } from '../sites.texts';
 import { iconPlace, redIcon, yellowIcon } from './markerIcons';
@@ -51,7 +52,7 @@ function createIcon(cluster: Cluster): DivIcon {
 
 function describe(cluster: Cluster): string {
   const sites = translate('SITES_EXPLORER.SITES_COUNT', { count: cluster.getChildCount() });
-  const states = sumUp(cluster).map(([color, count]) => `${healthWord(color)} ${count}`);
+  const states = sumUp(cluster).map(([color, count]) => `${healthWord(color)} ${figure(count)}`);
   return `${sites}: ${states.join(', ')}`;
 }
 

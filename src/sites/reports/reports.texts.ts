@@ -1,3 +1,4 @@
+import { figure } from '@/platform/figures';
 import { type Dictionary, withTexts } from '@/platform/texts';
 
 type ReportTexts = typeof reportTexts;
@@ -56,7 +57,7 @@ export const reportTexts = {
   'CUSTOM_REPORTS.OPEN_PORTS.LABEL': 'Open ports',
   'CUSTOM_REPORTS.REMOTE_CONNECTIONS.LABEL': 'Remote connections',
   'CUSTOM_REPORTS.NOTES.LABEL': 'Notes',
-  'CUSTOM_REPORTS.DEVICES': ({ count }) => (count === 1 ? '1 device' : `${count} devices`),
+  'CUSTOM_REPORTS.DEVICES': ({ count }) => (count === 1 ? '1 device' : `${figure(count)} devices`),
   'CUSTOM_REPORTS.NO_DEVICE': 'No device matches',
 
   SORT_BY_SECTION: 'Sort “{{section}}” by',

@@ -1,6 +1,7 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
 import { SearchInputBox } from '@/components/SearchInputBox';
 import { VirtualRows } from '@/kit/table/VirtualRows';
+import { figure } from '@/platform/figures';
 import { translate } from './boards.texts';
 import { type Order, storedOrder } from './listedSites';
 import { SortButton } from './SortButton';
@@ -43,7 +44,7 @@ export function SortedList<Row>({
     <section className="tvx-board-list" aria-label={title}>
       <header>
         <h3>{title}</h3>
-        <small className="tvx-board-list__count">{count}</small>
+        <small className="tvx-board-list__count">{figure(count)}</small>
         <SortButton
           storageKey={storageKey}
           options={sortOptions}

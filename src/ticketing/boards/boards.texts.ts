@@ -1,3 +1,4 @@
+import { figure } from '@/platform/figures';
 import { type Dictionary, withTexts } from '@/platform/texts';
 
 type BoardTexts = typeof boardTexts;
@@ -15,7 +16,9 @@ export const boardTexts = {
   'SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_AGENT.REMOVING_AGENT': 'Taking the site off',
   'SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_AGENT.CONFIRM': 'The site is off the board',
   'SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_ALL_AGENT.TITLE': ({ count }) =>
-    count === 1 ? 'Take its only site off the board?' : `Take all ${count} sites off the board?`,
+    count === 1
+      ? 'Take its only site off the board?'
+      : `Take all ${figure(count)} sites off the board?`,
   'SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_ALL_AGENT.MESSAGE':
     'Their alerts will open no more tickets there. Open tickets stay.',
   'SHARED_ALERTS_MODULE.BOARD_AGENTS_MODAL.REMOVE_ALL_AGENT.REMOVING_AGENT': 'Taking the sites off',
@@ -30,7 +33,7 @@ export const boardTexts = {
   'BOARDS.BY_AGE': 'Age',
   'BOARDS.BY_SITES': 'Number of sites',
   'BOARDS.SORT': 'Sort by {{name}}',
-  'BOARDS.SITES': ({ count }) => (count === 1 ? '1 site' : `${count} sites`),
+  'BOARDS.SITES': ({ count }) => (count === 1 ? '1 site' : `${figure(count)} sites`),
   'BOARDS.CONNECTED': 'Connected sites',
   'BOARDS.SITES_OF': 'Sites on the board {{name}}',
   'BOARDS.FINISH_FIRST': 'Connect the ticked sites first',
@@ -55,7 +58,7 @@ export const boardTexts = {
   'BOARDS.NONE': 'None',
   'BOARDS.REMOVE_SITE': 'Take {{name}} off the board',
   'BOARDS.REMOVE_ALL': ({ count }) =>
-    count === 1 ? 'Take its site off' : `Take all ${count} sites off`,
+    count === 1 ? 'Take its site off' : `Take all ${figure(count)} sites off`,
   'BOARDS.YES_TAKE_OFF': ({ count }) => (count === 1 ? 'Yes, take it off' : 'Yes, take them off'),
   'BOARDS.GONE': ({ boardsCount }) =>
     boardsCount === 1

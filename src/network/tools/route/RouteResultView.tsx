@@ -79,7 +79,7 @@ function HopRow({ hop, place }: { hop: Hop; place: number }) {
     <tr className={classNames(Number(loss) > 0 && 'tvx-route__lossy')}>
       <td>{hop.hop ?? place}</td>
       <td>{host}</td>
-      <td>{loss == null ? '–' : `${Math.round(Number(loss))} %`}</td>
+      <td>{loss == null ? '–' : `${Math.round(Number(loss))}%`}</td>
       <td>{timeText(avg)}</td>
       <td>{timeText(best)}</td>
       <td>{timeText(worst)}</td>
