@@ -26,3 +26,13 @@ it('relays a page for ten minutes, and refuses what nobody answers', async () =>
   if (device) service.records.timeline.takeDown(device);
   expect((await open(443)).status).toBe(504);
 });
+
+it('tells people of their own tunnels alone', async () => {
+  const service = createSampleService({ sites: 1, devices: 5 });
+  service.records.tunnels
+    .get(`${OWNER_ID} ${SITE}`)
+    .push({ id: 1, expiration_time: '', details: { routing_policy: 'global' } });
+  const [owner, deputy] = [await askAs(service, 'owner'), await askAs(service, 'deputy')];
+  expect((await owner(`${OWNER_ID}/agent/${SITE}/vpn`)).body).toHaveLength(1);
+  expect((await deputy(`71002/agent/${SITE}/vpn`)).body).toEqual([]);
+});

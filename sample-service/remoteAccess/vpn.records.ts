@@ -2,8 +2,8 @@ import { LazyMap } from '../core/LazyMap';
 
 declare module '../core/records' {
   interface Records {
-    /** By site. */
-    tunnels: LazyMap<number, Tunnel[]>;
+    /** By person and site: "71001 107001". */
+    tunnels: LazyMap<string, Tunnel[]>;
   }
 }
 

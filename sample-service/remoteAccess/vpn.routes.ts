@@ -14,11 +14,17 @@ const MEMBERS = {
   routing_policy: isOneOf('global', 'local'),
 };
 
-/** Tunnels into the network of a site; the answer to a new one is the profile for the VPN client. */
+interface Whose {
+  user: { id: number };
+  site: Site;
+}
+
+/** Tunnels of a person into the network of a site; the answer to a new one is the profile for the VPN client. */
 export const addRoutes: AddRoutes = ({ site, world: { records, now } }) => {
   let lastId = 0;
+  const tunnelsOf = ({ user, site }: Whose) => records.tunnels.get(`${user.id} ${site.id}`);
 
-  site.get('/vpn', (c) => c.json(records.tunnels.get(c.var.site.id)));
+  site.get('/vpn', (c) => c.json(tunnelsOf(c.var)));
   site.post('/vpn', async (c) => {
     const wish = await c.req.json<Tunnel['details'] & { public_ip: string }>();
     refuseNonsense(wish, MEMBERS);
@@ -31,13 +37,13 @@ export const addRoutes: AddRoutes = ({ site, world: { records, now } }) => {
       expiration_time: new Date(now() + LIFETIME).toISOString(),
       details: { routing_policy: wish.routing_policy },
     };
-    records.tunnels.get(c.var.site.id).unshift(tunnel);
+    tunnelsOf(c.var).unshift(tunnel);
     return c.body(profileFor(c.var.site, tunnel), 200, {
       'Content-Type': 'application/octet-stream',
     });
   });
   site.delete('/vpn/:tunnel{[0-9]+}', (c) => {
-    const tunnels = records.tunnels.get(c.var.site.id);
+    const tunnels = tunnelsOf(c.var);
     const index = tunnels.findIndex(({ id }) => id === Number(c.req.param('tunnel')));
     if (index < 0) throw notFound('tunnel');
     tunnels.splice(index, 1);

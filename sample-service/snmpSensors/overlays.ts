@@ -39,8 +39,8 @@ const show = (
 const PORT_COLUMNS = [
   show('Port', 'ifDescr', undefined, 'STRING'),
   show('Status', 'ifOperStatus', undefined, 'ENUM'),
-  show('In', 'in', 'Mbps'),
-  show('Out', 'out', 'Mbps'),
+  show('In', 'in', 'Mb/s'),
+  show('Out', 'out', 'Mb/s'),
   show('Errors in', 'ifInErrors'),
 ];
 

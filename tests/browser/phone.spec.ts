@@ -60,7 +60,7 @@ test('what scripts and ports tell of a device ends with the screen of a small ph
     return box ? box.x + box.width : Number.POSITIVE_INFINITY;
   };
   await expect
-    .poll(() => end(page.getByRole('columnheader', { name: 'Out, Mbps' })))
+    .poll(() => end(page.getByRole('columnheader', { name: 'Out, Mb/s' })))
     .toBeLessThanOrEqual(360);
   await page.getByRole('tab', { name: 'Scripts' }).click();
   await expect

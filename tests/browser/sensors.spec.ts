@@ -27,14 +27,14 @@ test('a sensor is added and has its first value, and the busiest port of a switc
 
   await page.getByRole('tab', { name: 'Interfaces' }).click();
   const ports = page.getByRole('table', { name: 'Ports' });
-  await ports.getByRole('button', { name: 'In, Mbps' }).click();
-  await expect(ports.locator('[aria-sort="descending"]')).toContainText('In, Mbps');
+  await ports.getByRole('button', { name: 'In, Mb/s' }).click();
+  await expect(ports.locator('[aria-sort="descending"]')).toContainText('In, Mb/s');
   const busiest = ports.getByRole('row').nth(1);
   const rate = Number(await busiest.getByRole('cell').nth(-2).textContent());
   expect(rate).toBeGreaterThan(1);
   await busiest.getByRole('button').click();
   const legend = page.getByRole('group', { name: 'Show', exact: true });
-  await expect(legend).toContainText('Mbps');
+  await expect(legend).toContainText('Mb/s');
   const [, latest] =
     /In([\d.]+)/.exec((await legend.textContent())?.replaceAll(' ', '') ?? '') ?? [];
   expect(Number(latest)).toBeCloseTo(rate, 0);

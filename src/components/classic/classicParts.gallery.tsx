@@ -5,6 +5,7 @@ import type { GalleryEntry } from '../../../gallery/galleryEntry';
 import { CycleButton } from '../buttons/CycleButton';
 import { UserGuideButton } from '../buttons/UserGuideButton';
 import { DeviceHeader } from '../header/DeviceHeader';
+import { TvxTooltip } from '../TvxTooltip';
 import { AddButton } from './buttons/AddButton';
 import { FlatButton } from './buttons/FlatButton';
 import { SquareButton } from './buttons/SquareButton';
@@ -13,7 +14,6 @@ import { FakeSection } from './FakeSection';
 import { SearchBar } from './SearchBar';
 import { TvxTabs } from './TvxTabs';
 import { TvxToggle } from './TvxToggle';
-import { TvxTooltip } from './TvxTooltip';
 
 export const entry: GalleryEntry = {
   name: 'Classic parts of screens',

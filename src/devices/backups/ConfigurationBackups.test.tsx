@@ -84,6 +84,20 @@ it('a deleted backup is gone, also when the list can not be loaded again', async
   );
 });
 
+it('a backup that a colleague has deleted is neither shown nor restored', async () => {
+  const { device, records } = await open();
+  await rowOf(OLD);
+  const { backups } = records.configurations.of(device);
+  backups.splice(
+    backups.findIndex(({ label }) => label === OLD),
+    1,
+  );
+  await pressIn(OLD, 'View');
+  const window = within(await screen.findByRole('dialog', { name: /^Compare configurations/ }));
+  await window.findByText('Somebody has deleted this backup in the meantime');
+  expect(window.queryByRole('button', { name: /^Restore/ })).toBeNull();
+});
+
 it.each([
   ['BadCredentials', 'The device refused the password. Unlock it with the new one.'],
   ['something new', 'The configuration was not backed up'],

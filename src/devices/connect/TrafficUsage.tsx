@@ -1,6 +1,5 @@
 import { useAnswer } from '@/api/useAnswer';
-import { limitColors } from '@/components/progress/limitColors';
-import { TvxProgressBar } from '@/components/progress/TvxProgressBar';
+import { ProgressBar } from '@/kit/status/ProgressBar';
 import { figure } from '@/platform/figures';
 import { translate } from './connect.texts';
 import { connectionTraffic } from './connectionsQuestion';
@@ -17,10 +16,10 @@ export function TrafficUsage({ siteId }: { siteId: number }) {
   const limit = figure(answer.limit.toFixed(1));
   return (
     <div className="tvx-traffic-usage">
-      <TvxProgressBar
-        percentageUsage={percentage}
-        aria-label={translate('CONNECT.USAGE_LABEL')}
-        {...limitColors(isExceeded)}
+      <ProgressBar
+        filledPercentage={percentage}
+        showPercentage={false}
+        fillColor={isExceeded ? 'offline' : 'light-blue'}
       />
       <small>{translate('CONNECT.USAGE', { percentage, limit })}</small>
     </div>

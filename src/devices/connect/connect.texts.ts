@@ -27,7 +27,6 @@ export const connectTexts = {
   'CONNECT.CLOSE': 'Close the tunnel to port {{port}}',
   'CONNECT.REMOVE': 'Remove {{name}} on port {{port}}',
   'CONNECT.USAGE': '{{percentage}}% of {{limit}} GB used by this site',
-  'CONNECT.USAGE_LABEL': 'Traffic of remote connections',
   'CONNECT.VIA_PORT': 'via port:',
   'CONNECT.REMOVE_ASK': 'Do you want to remove this custom connection?',
   'CONNECT.REMOVE_YES': 'Yes, Remove',

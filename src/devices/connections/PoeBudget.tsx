@@ -1,6 +1,5 @@
-import { limitColors } from '@/components/progress/limitColors';
-import { TvxProgressBar } from '@/components/progress/TvxProgressBar';
 import { TitledCard } from '@/kit/cards/TitledCard';
+import { ProgressBar } from '@/kit/status/ProgressBar';
 import { useDevice } from '../detail/DeviceHost';
 import { translate } from './connections.texts';
 import { poeUsage } from './poeUsage';
@@ -20,10 +19,10 @@ export function PoeBudget() {
         <strong>{translate('DEVICE.POE.PERCENTAGE', { percentage })}</strong>
         <small>{translate('DEVICE.POE.USAGE', { consumption, budget })}</small>
       </p>
-      <TvxProgressBar
-        percentageUsage={percentage}
-        aria-label={translate('DEVICE.POE.TITLE')}
-        {...limitColors(isExceeded)}
+      <ProgressBar
+        filledPercentage={percentage}
+        showPercentage={false}
+        fillColor={isExceeded ? 'offline' : 'light-blue'}
       />
       {isExceeded && <p role="status">{translate('DEVICE.POE.EXCEEDED')}</p>}
     </TitledCard>

@@ -21,7 +21,7 @@ const HEIGHT = 220;
 const CHART = 'DEVICE.INTERFACES.INTERFACE_DETAIL.CHART';
 
 const kinds = {
-  octets: { label: `${CHART}.BANDWIDTH`, unit: 'Mbps', decimals: 2 },
+  octets: { label: `${CHART}.BANDWIDTH`, unit: 'Mb/s', decimals: 2 },
   errors: { label: `${CHART}.ERRORS`, unit: '/s', decimals: 1 },
   discards: { label: `${CHART}.DISCARDED`, unit: '/s', decimals: 1 },
 } as const satisfies Record<PortSeries, object>;

@@ -15,13 +15,16 @@ export function importQuestion(read: ReadRows, fileName: string) {
   const [correctDevice, errorDevice] = [read.changes.length, read.errors.length];
   const sameDevice = read.counted - correctDevice - errorDevice;
   const counts = { correctDevice, errorDevice, sameDevice, fileName };
+  const isAboutOthers = read.counted === 0 && read.others > 0;
   const isQuestion = kind === 'CONFIRM_POPUP' || kind === 'CONFIRM_PARTIAL_POPUP';
   const popup: TvxConfirmOptions = {
     ...(errorDevice === 0
       ? { iconClass: 'double-arrow-up' }
       : { iconClass: 'notice2', color: 'offline' }),
     title: translate(`IMPORT_EXPORT.${kind}.TITLE`, counts),
-    subTitle: translate(`IMPORT_EXPORT.${kind}.SUBTITLE`, counts),
+    subTitle: isAboutOthers
+      ? translate('IMPORT_EXPORT.ABOUT_OTHERS')
+      : translate(`IMPORT_EXPORT.${kind}.SUBTITLE`, counts),
     okText: isQuestion ? translate(`IMPORT_EXPORT.${kind}.OK`, counts) : translate('OK_GOT_IT'),
     okType: isQuestion ? 'tvx-positive' : 'tvx-control',
   };

@@ -25,6 +25,8 @@ export interface DeviceChange extends FoundRow {
 export interface ReadRows {
   /** Rows with an identifier that are meant here. */
   counted: number;
+  /** Rows about other devices than the one that is meant. */
+  others: number;
   missing: number;
   errors: RowError[];
   changes: DeviceChange[];
@@ -39,13 +41,16 @@ export function readWorkbook(rows: readonly SheetRow[], onlyId?: number): ReadRo
   const cellsOf = titles && findCells(titles);
   if (!cellsOf) return undefined;
   const devices = devicesByMac();
-  const read: ReadRows = { counted: 0, missing: 0, errors: [], changes: [] };
+  const read: ReadRows = { counted: 0, others: 0, missing: 0, errors: [], changes: [] };
   for (const row of lines) {
     const cells = cellsOf(row);
     const identifier = cells.text('Identifier');
     if (!identifier) continue;
     const found = devices.get(identifier) ?? [];
-    if (onlyId !== undefined && !found.some(({ id }) => id === onlyId)) continue;
+    if (onlyId !== undefined && !found.some(({ id }) => id === onlyId)) {
+      read.others++;
+      continue;
+    }
     read.counted++;
     if (found.length === 0) read.missing++;
     const place = { line: row.line, name: cells.text('Name'), mac: cells.text('MAC Address') };

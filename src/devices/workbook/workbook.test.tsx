@@ -2,11 +2,14 @@ import { fireEvent, screen, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import ExcelJS, { type Worksheet } from 'exceljs';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import type { Device } from '@/domain/devices/Device';
 import { inject } from '@/platform/injector';
 import type { SampleService } from '../../../sample-service/service';
 import { openApplication } from '../../../tests/support/openApplication';
 import { deviceSheetOf } from './deviceSheet';
+import { importDeviceList } from './importDeviceList';
 import { writeSheet } from './sheetFile';
+import { sheetRows } from './sheetRows';
 
 // There are no workers here; `workbook.spec.ts` has them.
 vi.mock('./startSheetWorker', () => ({
@@ -124,6 +127,13 @@ it('names what it will change, changes it, and finds nothing more the second tim
   await inject('deviceService').getDevices();
   await importSheet(sheet);
   await dialog('Nothing to change');
+  await press('OK, got it');
+
+  // The list of an old device says nothing of the one that has taken its place.
+  const { id = 0 } = recordOf('Till') ?? {};
+  const ofOthers = sheetRows((await exportedSheet([siteDevices()[0] as Device])).workbook);
+  void importDeviceList(ofOthers, 'old.xlsx', id);
+  await within(await dialog('Nothing to change')).findByText(/^No row of the file is about this/);
 });
 
 it('leaves out rows that it can not use, and names those that the service refuses', async () => {

@@ -59,6 +59,8 @@ export const workbookTexts = {
 
   'IMPORT_EXPORT.CONFIRM_EMPTY_POPUP.TITLE': 'Nothing to change',
   'IMPORT_EXPORT.CONFIRM_EMPTY_POPUP.SUBTITLE': 'The file says nothing new.',
+  'IMPORT_EXPORT.ABOUT_OTHERS':
+    'No row of the file is about this device. To give it the settings of another one, use "Export" and "Import" on Manage.',
   'IMPORT_EXPORT.CONFIRM_POPUP.TITLE': ({ correctDevice }: Counts) =>
     `Change ${devices(correctDevice)}?`,
   'IMPORT_EXPORT.CONFIRM_POPUP.SUBTITLE': nothingYet,

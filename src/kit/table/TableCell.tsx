@@ -58,6 +58,13 @@ interface DrawnCellProps<Row> {
   row: Row;
 }
 
-const DrawnCell = memo(<Row,>({ cell, row }: DrawnCellProps<Row>) => cell(row)) as <Row>(
-  props: DrawnCellProps<Row>,
-) => ReactNode;
+/** A text that is drawn after all ends like the others, with three dots. */
+const DrawnCell = memo(<Row,>({ cell, row }: DrawnCellProps<Row>) => {
+  const content = cell(row);
+  if (typeof content !== 'string') return content;
+  return (
+    <span title={content} className="tvx-text-ellipsis">
+      {content}
+    </span>
+  );
+}) as <Row>(props: DrawnCellProps<Row>) => ReactNode;

@@ -38,7 +38,7 @@ export const securityTexts = {
   'SECURITY.UNMARK': 'Unmark',
   'SECURITY.DELETE': 'Delete {{name}}',
   'SECURITY.NOT_MARKED': 'The finding was not marked as safe',
-  'SECURITY.NOT_UNMARKED': 'The finding is still marked as safe',
+  'SECURITY.NOT_UNMARKED': 'The mark was not taken off',
   'SECURITY.NOT_DELETED': 'The finding was not deleted',
 
   'SECURITY.SCAN_AUTOMATICALLY': 'Scan automatically',

@@ -67,7 +67,7 @@ export const snmpSensorTexts = {
   'OVERLAYS.AVAILABLE': counted(
     'set fits this device',
     'sets fit this device',
-    'No ready-made set fits this device',
+    'No ready-made set to add',
   ),
   'OVERLAYS.COST': counted('sensor', 'sensors'),
   'DEVICE.DETAILS.REVIEW_TEMPLATE': 'What it reads',

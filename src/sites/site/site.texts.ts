@@ -25,7 +25,7 @@ export const siteTexts = {
   'SITE.SCREENS': 'Screens of the site',
   'SITE.WAS_ONLINE': 'Was online',
   'SITE.BEING_SET_UP': 'Being set up',
-  'SITE.NEWS_ONCE_CONNECTED': 'New figures follow once this device has a network again.',
+  'SITE.NEWS_ONCE_CONNECTED': 'New figures follow once you are online again.',
   'SITE.OPENING': 'Opening the site',
   'SITE.GONE': 'This site is no longer among yours',
   'SITE.GONE_HINT': 'Its owner has removed it or does not share it with you any more.',

@@ -28,7 +28,7 @@ it('saves the profile of a tunnel as it came, and closes it only without a clien
     saved.push(file as Blob);
     return 'blob:profile';
   });
-  const tunnels = () => service.records.tunnels.get(SITE);
+  const tunnels = () => service.records.tunnels.get(`71001 ${SITE}`);
 
   await person.click(await screen.findByRole('button', { name: 'Open a VPN' }));
   await person.click(await screen.findByLabelText('Only the network of the site'));

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { isFailure } from '@/api/failure';
 import { useAnswer } from '@/api/useAnswer';
 import { Badge } from '@/kit/Badge';
 import { Button } from '@/kit/Button';
@@ -11,6 +12,7 @@ import {
   type ConfigurationBackup,
   type ConfigurationType,
   configurationHistory,
+  configurationTexts,
 } from '@/requests/devices/configurationHandlers';
 import { type BackedUpDevice, nameOf, timeOf } from '../backedUpDevice';
 import { translate } from '../backups.texts';
@@ -36,6 +38,8 @@ export const openCompare = (
 function CompareModal({ device, backup, other: first, show, onCloseClick }: CompareModalProps) {
   const [chosen, setChosen] = useState(first);
   const history = useAnswer(configurationHistory(device.siteId, device.deviceId)).answer;
+  const text = useAnswer(configurationTexts(device.siteId, device.deviceId, backup.timestamp));
+  const isGone = !text.answer && isFailure(text.error, 404);
   const current = history?.current;
   const isFixing = chosen?.timestamp === backup.timestamp;
   const isSame = !isFixing && chosen?.running_md5 === backup.running_md5;
@@ -129,7 +133,7 @@ function CompareModal({ device, backup, other: first, show, onCloseClick }: Comp
       <Compared device={device} backup={backup} other={other} />
       <footer className="tvx-compare__buttons">
         <Button onClick={() => onCloseClick()}>{translate('CLOSE')}</Button>
-        {isFixing ? (
+        {!isGone && isFixing && (
           <>
             <Button onClick={() => restore('STARTUP')}>
               {translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.COMPARE_MODAL.APPLY_STARTUP')}
@@ -138,7 +142,8 @@ function CompareModal({ device, backup, other: first, show, onCloseClick }: Comp
               {translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.COMPARE_MODAL.SAVE_RUNNING')}
             </Button>
           </>
-        ) : (
+        )}
+        {!isGone && !isFixing && (
           <Button
             variant="positive"
             leftIcon={<SvgIcon iconName="restore" />}

@@ -1,5 +1,7 @@
+import { useRef } from 'react';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
+import { TvxTooltip } from '@/components/TvxTooltip';
 import { spanText } from '@/devices/delay/spanText';
 import { Button } from '@/kit/Button';
 import { CardRow } from '@/kit/cards/CardRow';
@@ -16,15 +18,21 @@ import './Downtime.css';
 /** When the site was away and when it came back. */
 export function Downtime({ siteId }: { siteId: number }) {
   const timezone = useLive(() => inject('agentService').getCurrentAgent()?.timezone);
+  const help = useRef<{ openDialog(): void }>(null);
   const reply = useAnswer(connectionHistory(siteId), { every: ONE_MINUTE });
   return (
     <TitledCard
       title={translate('DOWNTIME.TITLE')}
       hint={translate('DOWNTIME.HINT')}
       actions={
-        <Button type="navigation" aria-label={translate('DOWNTIME.EXPLAIN')} onClick={explain}>
-          <SvgIcon iconName="help" />
-        </Button>
+        <TvxTooltip
+          ref={help}
+          app="tarvex"
+          tooltipName="network-history"
+          title={translate('DOWNTIME.EXPLAIN')}
+          template={<WhatCounts />}
+          additionalTemplate={<WhatToLookAt />}
+        />
       }
     >
       <Loaded reply={reply}>
@@ -49,16 +57,18 @@ export function Downtime({ siteId }: { siteId: number }) {
                     name={translate(wordOf(period))}
                     hint={translate(next ? 'DOWNTIME.FROM' : 'DOWNTIME.SINCE', { time })}
                   >
-                    {period.alarm && (
-                      <Button
-                        type="navigation"
-                        aria-label={translate('DOWNTIME.EXPLAIN')}
-                        onClick={explain}
-                      >
-                        <SvgIcon iconName="help" />
-                      </Button>
-                    )}
                     <span>{spanText(secondsBetween(period.timestamp, next?.timestamp))}</span>
+                    <span className="tvx-downtime__help">
+                      {period.alarm && (
+                        <Button
+                          type="navigation"
+                          aria-label={translate('DOWNTIME.EXPLAIN')}
+                          onClick={() => help.current?.openDialog()}
+                        >
+                          <SvgIcon iconName="info" />
+                        </Button>
+                      )}
+                    </span>
                   </CardRow>
                 );
               })}
@@ -79,25 +89,28 @@ function wordOf({ event, alarm }: ConnectionPeriod) {
   return alarm ? 'DOWNTIME.ALARM' : 'DOWNTIME.DOWN';
 }
 
-/** What counts as offline, and what people can do about it. */
-const explain = () =>
-  inject('tvxPopup').alert({
-    title: translate('TOOLTIP.NETWORK.HISTORY.INFO.TITLE'),
-    contentTemplate: (
-      <div className="tvx-downtime-explained">
-        <p>
-          {translate('TOOLTIP.NETWORK.HISTORY.INFO.PARAGRAPH_1')}
-          {translate('TOOLTIP.NETWORK.HISTORY.INFO.PARAGRAPH_2')}
-          {translate('TOOLTIP.NETWORK.HISTORY.INFO.PARAGRAPH_3')}
-        </p>
-        <img src={translate('TOOLTIP.NETWORK.HISTORY.INFO.IMG_1')} alt="" />
-        <p>{translate('TOOLTIP.NETWORK.HISTORY.INFO.PARAGRAPH_4')}</p>
-        <h2>{translate('TOOLTIP.NETWORK.HISTORY.ADDITIONAL_INFO.TITLE')}</h2>
-        <p>
-          {translate('TOOLTIP.NETWORK.HISTORY.ADDITIONAL_INFO.PARAGRAPH_1')}
-          {translate('TOOLTIP.NETWORK.HISTORY.ADDITIONAL_INFO.PARAGRAPH_2')}
-          {translate('TOOLTIP.NETWORK.HISTORY.ADDITIONAL_INFO.PARAGRAPH_3')}
-        </p>
-      </div>
-    ),
-  });
+/** What counts as offline, */
+const WhatCounts = () => (
+  <div className="tvx-downtime-explained">
+    <h2>{translate('TOOLTIP.NETWORK.HISTORY.INFO.TITLE')}</h2>
+    <p>
+      {translate('TOOLTIP.NETWORK.HISTORY.INFO.PARAGRAPH_1')}
+      {translate('TOOLTIP.NETWORK.HISTORY.INFO.PARAGRAPH_2')}
+      {translate('TOOLTIP.NETWORK.HISTORY.INFO.PARAGRAPH_3')}
+    </p>
+    <img src={translate('TOOLTIP.NETWORK.HISTORY.INFO.IMG_1')} alt="" />
+    <p>{translate('TOOLTIP.NETWORK.HISTORY.INFO.PARAGRAPH_4')}</p>
+  </div>
+);
+
+/** and what people can do about it. */
+const WhatToLookAt = () => (
+  <div className="tvx-downtime-explained">
+    <h2>{translate('TOOLTIP.NETWORK.HISTORY.ADDITIONAL_INFO.TITLE')}</h2>
+    <p>
+      {translate('TOOLTIP.NETWORK.HISTORY.ADDITIONAL_INFO.PARAGRAPH_1')}
+      {translate('TOOLTIP.NETWORK.HISTORY.ADDITIONAL_INFO.PARAGRAPH_2')}
+      {translate('TOOLTIP.NETWORK.HISTORY.ADDITIONAL_INFO.PARAGRAPH_3')}
+    </p>
+  </div>
+);

@@ -56,7 +56,7 @@ export function TableOverlay({ place, overlay, table }: TableOverlayProps) {
   );
 }
 
-/** On a phone the first figures stand beside the name; "943.2 Mbps" is never cut. */
+/** On a phone the first figures stand beside the name; "943.2 Mb/s" is never cut. */
 const WIDTHS: Record<string, number> = { NUMBER: 104, ENUM: 80 };
 const NAME_WIDTH = 100;
 

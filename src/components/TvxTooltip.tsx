@@ -2,11 +2,11 @@ import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } fr
 import { Button } from '@/kit/Button';
 import { Modal } from '@/kit/layers/Modal';
 import { SvgIcon } from '@/kit/SvgIcon';
+import { Tab, Tabs } from '@/kit/Tabs';
 import { injectOptional } from '@/platform/injector';
 import { $localStorage } from '@/platform/localStorage';
 import { rootScope } from '@/platform/rootScope';
-import { translate } from '../components.texts';
-import { TvxTabs } from './TvxTabs';
+import { translate } from './components.texts';
 
 interface TvxTooltipProps {
   /** The two name what a person has seen already. */
@@ -36,7 +36,7 @@ export function TvxTooltip({
   ref,
 }: TvxTooltipProps) {
   const [isOpen, setOpen] = useState(false);
-  const [tab, selectTab] = useState('info');
+  const [tab, selectTab] = useState(0);
   const userId = injectOptional('userService')?.getUser().getId();
   const seen = `${app}.tooltip.${tooltipName}.user.${userId}`;
   useEffect(() => {
@@ -58,18 +58,13 @@ export function TvxTooltip({
         {buttonLabel ?? <SvgIcon iconName="info" />}
       </Button>
       <Modal show={isOpen} heightFitContent title={title} onCloseClick={() => setOpen(false)}>
-        <TvxTabs
-          value={tab}
-          onChange={selectTab}
-          tabs={{
-            info: { label: translate('TOOLTIP.INFO'), content: template },
-            'additional-info': {
-              label: translate('TOOLTIP.LEARN_MORE'),
-              content: additionalTemplate,
-              disabled: !additionalTemplate,
-            },
-          }}
-        />
+        {additionalTemplate && (
+          <Tabs px="none" py="none" mb="md" value={tab} onChange={selectTab}>
+            <Tab label={translate('TOOLTIP.INFO')} />
+            <Tab label={translate('TOOLTIP.LEARN_MORE')} />
+          </Tabs>
+        )}
+        <div role="tabpanel">{tab === 0 ? template : additionalTemplate}</div>
         {scheduleLabel && (
           <Button
             my="md"

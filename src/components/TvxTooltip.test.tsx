@@ -3,7 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
 import { rootScope } from '@/platform/rootScope';
-import { signInAs } from '../../../tests/support/sampleSession';
+import { signInAs } from '../../tests/support/sampleSession';
 import { TvxTooltip } from './TvxTooltip';
 
 afterEach(async () => {
