@@ -7,6 +7,7 @@ import { ScreenPart } from '@/components/ScreenPart';
 import { useSidePanelManager } from '@/components/sidePanel/sidePanelManager';
 import { useUpdateEffect } from '@/components/state/useUpdateEffect';
 import { useSelectedTab } from '@/components/useSelectedTab';
+import { maySeeOrganizations } from '@/domain/people/userRights';
 import { Button } from '@/kit/Button';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
@@ -43,7 +44,7 @@ const tabs = [
 export function InventoryScreen() {
   const { userId, hasOrganizations } = useLive(() => {
     const user = inject('userService').getUser();
-    return { userId: user.id, hasOrganizations: !user.isSaffron() && !user.isMinion() };
+    return { userId: user.id, hasOrganizations: maySeeOrganizations(user) === true };
   });
   const shown = tabs.filter(({ key }) => hasOrganizations || key !== 'organizations');
   const [selected, select] = useSelectedTab(

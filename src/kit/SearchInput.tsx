@@ -103,6 +103,10 @@ export function SearchInput({
         onKeyDown={(event: KeyboardEvent<HTMLInputElement>) => {
           props.onKeyDown?.(event);
           if (event.key === 'Enter') onEnterKeyPress?.(event.currentTarget.value);
+          if (event.key !== 'Escape' || !text || event.defaultPrevented) return;
+          // The next one closes what the field stands in.
+          event.preventDefault();
+          onType('');
         }}
         onFocus={(event) => {
           setFocused(true);

@@ -37,6 +37,7 @@ type Arrangement =
   | 'aria-label'
   | 'isDense'
   | 'empty'
+  | 'notFound'
   | 'exportFileName'
   | 'getExportFileBlob'
   | 'hasMultiSort'

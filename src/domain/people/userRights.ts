@@ -45,6 +45,11 @@ export const maySeeInventory = (user: Pick<Account, RulesOnly> & Overseer): Righ
   return isIncluded(user.presentation_rules.side_menu?.can_see_inventory_dashboard);
 };
 
+/** The customers of the account, each with its sites and the people there. */
+export const maySeeOrganizations = (
+  user: Parameters<typeof maySeeInventory>[0] & Pick<User, 'isSaffron' | 'isMinion'>,
+): Right => (user.isSaffron() || user.isMinion() ? 'RIGHTS.ROLE' : maySeeInventory(user));
+
 /** Members of a team choose among the filters that are there. */
 export const maySaveFilters = (user: Pick<Account, 'features'> & Pick<User, 'isMinion'>): Right =>
   user.isMinion() ? 'RIGHTS.ROLE' : isIncluded(user.features.can_create_custom_filter);

@@ -9,6 +9,7 @@ import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
 import type { SearchedDevice } from '@/requests/devices/searchedDevice';
 import { InventoryFilterBar, SavableFilters } from '../savedFilters/InventoryFilterBar';
+import { nothingLeft } from '../savedFilters/nothingLeft';
 import { useInventoryList } from '../useInventoryList';
 import { DeviceActionsCell } from './DeviceActionsCell';
 import { DeviceRowsContext } from './DeviceRowsContext';
@@ -69,6 +70,7 @@ export function DevicesTab() {
               hint={translate('INVENTORY_DASHBOARD.DEVICES.NONE_HINT')}
             />
           }
+          notFound={nothingLeft(choice.savedFilter, list.view.filters, deviceColumns)}
           actions={
             <SelectionPanel
               list={list}

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { type KeyboardEvent, useState } from 'react';
 import { Button } from '@/kit/Button';
+import { isOnTop } from '@/kit/layers/layerStack';
 import { SvgIcon } from '@/kit/SvgIcon';
 import type { FilteredEntity } from '@/requests/search/customFilters';
 import { columnsOf } from '../rules/columnsOf';
@@ -41,6 +42,14 @@ export function FilterFields({ entity, value: groups, onChange, onDraft }: Filte
     setOpened(next);
     onDraft(undefined);
   }
+  const back = () => open(choosing?.isNew ? 'LIST' : undefined);
+  /** One step at a time: with the last one the editor around it closes. */
+  function onKeyDown(event: KeyboardEvent) {
+    if (event.key !== 'Escape' || event.defaultPrevented) return;
+    if (!opened || !isOnTop(event.currentTarget)) return;
+    event.preventDefault();
+    back();
+  }
   const columns = columnsOf(entity);
   const used = columnsIn(groups, columns);
   const rule = groups.flat();
@@ -56,7 +65,7 @@ export function FilterFields({ entity, value: groups, onChange, onDraft }: Filte
       onDraft={(next) =>
         onDraft(next.length > 0 ? { ruleFields: column.ruleFields, next } : undefined)
       }
-      onBack={() => open(isNew ? 'LIST' : undefined)}
+      onBack={back}
       onDone={(next) => {
         onChange(updateField(groups, column.ruleFields, next));
         open(undefined);
@@ -64,7 +73,11 @@ export function FilterFields({ entity, value: groups, onChange, onDraft }: Filte
     />
   );
   return (
-    <ul className="tvx-filter-fields" data-testid="custom-filter-configurator-filter-fields">
+    <ul
+      className="tvx-filter-fields"
+      data-testid="custom-filter-configurator-filter-fields"
+      onKeyDown={onKeyDown}
+    >
       {used.length === 0 && !opened && (
         <li className="tvx-filter-fields__empty">
           <b>{translate('CUSTOM_FILTERS.CONFIGURATOR.FILTER_FIELDS_SECTION.NO_FILTER_TITLE')}</b>

@@ -5,7 +5,7 @@ import { useRowPanels } from '@/components/sidePanel/useRowPanels';
 import { SelectionPanel } from '@/components/table/SelectionPanel';
 import { type ServedColumn, ServedTable } from '@/components/table/ServedTable';
 import { useMediaQuery } from '@/components/useMediaQuery';
-import { maySaveFilters } from '@/domain/people/userRights';
+import { maySaveFilters, maySeeOrganizations } from '@/domain/people/userRights';
 import { Placeholder } from '@/kit/Placeholder';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
@@ -16,6 +16,7 @@ import { translate } from '../inventory.texts';
 import { organizationCounters } from '../organizations/organizationQueries';
 import { columnsOf } from '../rules/columnsOf';
 import { InventoryFilterBar, SavableFilters } from '../savedFilters/InventoryFilterBar';
+import { nothingLeft } from '../savedFilters/nothingLeft';
 import { useInventoryList } from '../useInventoryList';
 import { plainSiteColumns } from './plainSiteColumns';
 import { SiteActionsCell } from './SiteActionsCell';
@@ -47,12 +48,14 @@ export function SitesTab() {
       isSaffron: user.isSaffron(),
       isMinion: user.isMinion(),
       isCorporate: user.isCorporate(),
+      mayOrganize: maySeeOrganizations(user) === true,
       mayFilter: Boolean(user.features.can_create_custom_filter),
       maySave: maySaveFilters(user) === true,
     };
   });
-  const mayOrganize = !kind.isSaffron && !kind.isMinion;
-  const { answer: organizations } = useAnswer(mayOrganize ? organizationCounters() : undefined);
+  const { answer: organizations } = useAnswer(
+    kind.mayOrganize ? organizationCounters() : undefined,
+  );
   const hasOrganizations = organizations?.total !== 0;
   const isPhone = useMediaQuery('(max-width: 700px)');
   const declared = useMemo(
@@ -100,6 +103,7 @@ export function SitesTab() {
               title={translate('INVENTORY_DASHBOARD.NO_SITES')}
             />
           }
+          notFound={nothingLeft(savedFilter, list.view.filters, columnsOf('AGENT'))}
           actions={
             <SelectionPanel
               list={list}

@@ -32,6 +32,8 @@ export interface TableProps<Row extends object> extends ColumnSwitches {
 
   /** Stands below the titles when there are no rows at all. */
   empty?: ReactNode;
+  /** Stands there when the filters leave no row, in place of the advice to change them. */
+  notFound?: ReactNode;
   /** The latest question had no answer. Rows that are there stay, and the line above them tells it. */
   hasFailed?: boolean | undefined;
   onTryAgain?: (() => void) | undefined;

@@ -20,6 +20,7 @@ it('holds the values of the rows, and nothing that a spreadsheet would run', () 
     { name: '@SUM(1)', signal: '–' },
     { name: 'Switch, "old"', signal: '12.5 %' },
     { name: '-1 Distributor groundfloor northwest staircase (old)', signal: '-3 dBm / m' },
+    { name: 'a;=1+1\t+2;-3 dBm', signal: 'b\n@SUM(1);"=1' },
     null as unknown as Row,
   ];
   expect(toCsv(readTable(columns, rows)).split('\r\n')).toEqual([
@@ -28,6 +29,7 @@ it('holds the values of the rows, and nothing that a spreadsheet would run', () 
     "'@SUM(1),-",
     '"Switch, ""old""",12.5 %',
     "'-1 Distributor groundfloor northwest staircase (old),-3 dBm / m",
+    `a;'=1+1\t+2;-3 dBm,"b\n'@SUM(1);'""=1"`,
     ',',
   ]);
 });

@@ -11,6 +11,7 @@ interface TableFaceProps {
   onTryAgain?: (() => void) | undefined;
   /** Told when there is nothing to filter. */
   empty?: ReactNode;
+  notFound?: ReactNode;
   isServed?: boolean | undefined;
   filterCount: number;
 }
@@ -20,7 +21,15 @@ export function TableFace(props: TableFaceProps) {
   return <div className="tvx-table-face">{faceOf(props)}</div>;
 }
 
-function faceOf({ data, hasFailed, onTryAgain, empty, isServed, filterCount }: TableFaceProps) {
+function faceOf({
+  data,
+  hasFailed,
+  onTryAgain,
+  empty,
+  notFound,
+  isServed,
+  filterCount,
+}: TableFaceProps) {
   if (!data && hasFailed) {
     return (
       <Placeholder role="alert" iconName="alert" title={translate('TABLE.FAILED')}>
@@ -32,6 +41,7 @@ function faceOf({ data, hasFailed, onTryAgain, empty, isServed, filterCount }: T
   // The service may have rows again for other filters.
   if (data.length === 0 && !(isServed && filterCount > 0))
     return empty ?? <Placeholder iconName="generic" title={translate('TABLE.EMPTY')} />;
+  if (notFound) return notFound;
   return (
     <Placeholder
       iconName="search"
