@@ -62,13 +62,15 @@ export function useAnswer<Answer>(
   const askAgain = () => {
     if (asked) void refetch();
   };
-  const known = useRef(since);
+  const isAsked = asked !== undefined;
+  const known = useRef({ since, isAsked });
   const renew = useEffectEvent(askAgain);
   useEffect(() => {
-    if (Object.is(known.current, since)) return;
-    known.current = since;
-    renew();
-  }, [since]);
+    const before = known.current;
+    known.current = { since, isAsked };
+    // A question that has only just come is under way.
+    if (before.isAsked && !Object.is(before.since, since)) renew();
+  }, [since, isAsked]);
 
   return {
     answer: asked && (asked.kept ? kept : data),

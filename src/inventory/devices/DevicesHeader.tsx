@@ -1,4 +1,3 @@
-import { useAnswer } from '@/api/useAnswer';
 import { Card } from '@/kit/Card';
 import { inject } from '@/platform/injector';
 import { useLive } from '@/platform/live';
@@ -7,6 +6,7 @@ import { translate as translateInventory } from '../inventory.texts';
 import { FilterTile } from '../tiles/FilterTile';
 import { HeaderTile } from '../tiles/HeaderTile';
 import { SavedFilterTile } from '../tiles/SavedFilterTile';
+import { useCounters } from '../tiles/useCounters';
 import type { useInventoryList } from '../useInventoryList';
 import { deviceCounters } from './deviceQueries';
 import { translate } from './deviceTable.texts';
@@ -50,7 +50,7 @@ export function DevicesHeader({ list, tile, savedFilter, choose, mayFilter }: De
         .getEventProfiles()
         ?.map(({ id }) => id) ?? [],
   );
-  const { answer, hasFailed } = useAnswer(deviceCounters(alertIds), { since: list.rows });
+  const { answer, hasFailed } = useCounters(deviceCounters(alertIds), list);
   const countOf = (name: keyof NonNullable<typeof answer>) =>
     answer?.[name] ??
     (hasFailed ? translateInventory('INVENTORY_DASHBOARD.NOT_COUNTED') : undefined);
@@ -83,12 +83,7 @@ export function DevicesHeader({ list, tile, savedFilter, choose, mayFilter }: De
         ),
       )}
       {mayFilter && (
-        <SavedFilterTile
-          entity="DEVICE"
-          chosen={savedFilter}
-          count={list.count}
-          onChoose={choose}
-        />
+        <SavedFilterTile entity="DEVICE" chosen={savedFilter} list={list} onChoose={choose} />
       )}
     </Card>
   );

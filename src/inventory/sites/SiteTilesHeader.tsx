@@ -1,8 +1,7 @@
 import { useRouter } from '@uirouter/react';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useAnswer } from '@/api/useAnswer';
-import type { ListView } from '@/components/table/useServedList';
+import type { ServedList } from '@/components/table/useServedList';
 import {
   selectCollaborationRequestCount,
   selectInactiveAgentCount,
@@ -15,6 +14,7 @@ import { inject } from '@/platform/injector';
 import { $localStorage } from '@/platform/localStorage';
 import type { CustomFilter } from '@/requests/search/customFilters';
 import type { Rule } from '@/requests/search/rule';
+import type { SearchedSite } from '@/requests/sites/searchedSite';
 import { AddSiteButton } from '@/sites/list/AddSiteButton';
 import { translate } from '../inventory.texts';
 import type { Choice } from '../storedView';
@@ -22,6 +22,7 @@ import type { Tile } from '../tile';
 import { FilterTile } from '../tiles/FilterTile';
 import { HeaderTile, ReviewTile } from '../tiles/HeaderTile';
 import { SavedFilterTile } from '../tiles/SavedFilterTile';
+import { useCounters } from '../tiles/useCounters';
 import { InactiveSitesPopup } from './InactiveSitesPopup';
 import { SitesHeaderMap } from './SitesHeaderMap';
 import { siteCounters } from './siteQueries';
@@ -32,11 +33,8 @@ const REQUESTS = 'app.collaboration_request';
 
 interface SiteTilesHeaderProps {
   /** What the table shows: the map shows the same sites. */
-  view: ListView;
+  list: ServedList<SearchedSite>;
   rule: Rule | undefined;
-  /** The tiles count anew with each answer to the table. */
-  since: unknown;
-  count: number | undefined;
   tile: Tile | undefined;
   savedFilter: CustomFilter | undefined;
   mayFilter: boolean;
@@ -45,10 +43,8 @@ interface SiteTilesHeaderProps {
 
 /** Counts that filter the table below, and where its sites are. */
 export function SiteTilesHeader({
-  view,
+  list,
   rule,
-  since,
-  count,
   tile,
   savedFilter,
   mayFilter,
@@ -58,7 +54,7 @@ export function SiteTilesHeader({
   const [isOpen, toggle] = useStoredOpening();
   const inactive = useSelector(selectInactiveAgentCount);
   const requests = useSelector(selectCollaborationRequestCount);
-  const counters = useAnswer(siteCounters(), { since });
+  const counters = useCounters(siteCounters(), list);
   const countOf = (name: keyof typeof siteTiles | 'total') =>
     counters.answer?.[name] ??
     (counters.hasFailed ? translate('INVENTORY_DASHBOARD.NOT_COUNTED') : undefined);
@@ -111,7 +107,7 @@ export function SiteTilesHeader({
           />
         )}
         {mayFilter && (
-          <SavedFilterTile entity="AGENT" chosen={savedFilter} count={count} onChoose={onChoose} />
+          <SavedFilterTile entity="AGENT" chosen={savedFilter} list={list} onChoose={onChoose} />
         )}
         <button
           type="button"
@@ -123,7 +119,7 @@ export function SiteTilesHeader({
           <small>{translate('INVENTORY_DASHBOARD.SITES.SITES_MAP')}</small>
         </button>
       </div>
-      {isOpen && <SitesHeaderMap view={view} rule={rule} since={since} />}
+      {isOpen && <SitesHeaderMap view={list.view} rule={rule} since={list.rows} />}
     </Card>
   );
 }

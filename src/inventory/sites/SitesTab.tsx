@@ -80,10 +80,8 @@ export function SitesTab() {
   return (
     <>
       <SiteTilesHeader
-        view={list.view}
+        list={list}
         rule={savedFilter?.rule_filter}
-        since={list.rows}
-        count={list.count}
         tile={tile}
         savedFilter={savedFilter}
         mayFilter={kind.mayFilter}

@@ -2,6 +2,7 @@ import { useId } from 'react';
 import { useAnswer } from '@/api/useAnswer';
 import { LearnMore } from '@/components/LearnMore';
 import { Loaded } from '@/components/Loaded';
+import type { ServedList } from '@/components/table/useServedList';
 import { DropDownButton } from '@/kit/layers/DropDownButton';
 import { Placeholder } from '@/kit/Placeholder';
 import { SvgIcon } from '@/kit/SvgIcon';
@@ -20,13 +21,15 @@ import './SavedFilterTile.css';
 interface SavedFilterTileProps {
   entity: FilteredEntity;
   chosen: CustomFilter | undefined;
-  /** How many rows it finds. */
-  count: number | undefined;
+  /** Tells how many rows it finds. */
+  list: Pick<ServedList<object>, 'count' | 'hasFailed'>;
   onChoose: (choice?: Choice) => void;
 }
 
 /** The saved filter that the table shows, and the others to choose from. */
-export function SavedFilterTile({ entity, chosen, count, onChoose }: SavedFilterTileProps) {
+export function SavedFilterTile({ entity, chosen, list, onChoose }: SavedFilterTileProps) {
+  const notCounted = list.hasFailed ? translate('INVENTORY_DASHBOARD.NOT_COUNTED') : undefined;
+  const count = list.count ?? notCounted;
   return (
     <DropDownButton
       dropdownWidth="430px"
