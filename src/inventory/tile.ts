@@ -4,5 +4,7 @@ import type { FilterRule } from '@/kit/table/useRows';
 export interface Tile {
   /** Remembers which one is on. */
   keyId: string;
+  /** What analytics call it, if not by the second half of that. */
+  trackedAs?: string;
   filters: FilterRule[];
 }

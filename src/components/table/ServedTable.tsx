@@ -46,7 +46,8 @@ type Arrangement =
   | 'columnActions'
   | 'onColumnsChange'
   | 'openRow'
-  | 'onCellClick';
+  | 'onCellClick'
+  | 'onTick';
 
 interface ServedTableProps<Row extends object> extends Pick<TableProps<Row>, Arrangement> {
   /** From `useServedList`. */

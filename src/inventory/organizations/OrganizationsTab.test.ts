@@ -1,6 +1,6 @@
 import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
 import { openApplication } from '../../../tests/support/openApplication';
 
@@ -16,12 +16,15 @@ const tick = async (name: string) => person.click(within(await rowOf(name)).getB
 
 it('deletes what it can, names the rest, and leaves nothing ticked', async () => {
   const { records } = await open();
+  const track = vi.spyOn(inject('mixpanelService'), 'track');
   const names = ['Aarhus Housing Association', 'Aarhus Museum Trust', 'Aarhus Youth Hostels'];
   const left = () => [...records.organizations.values()].map(({ name }) => name);
   const [site] = records.sites.values();
   const hostels = [...records.organizations.values()].find(({ name }) => name === names[2]);
   if (site && hostels) site.organization_id = hostels.id;
   for (const name of names) await tick(name);
+  const ticks = track.mock.calls.filter(([event]) => /SELECT_ITEM_CHECKBOX$/.test(event));
+  expect(ticks).toHaveLength(names.length);
   await press('Show details');
   await press('Delete 3 organizations');
   await press('Yes, delete');

@@ -16,6 +16,7 @@ import { track } from '@/platform/track';
 import { translate as translateInventory } from '../inventory.texts';
 import { FilterTile } from '../tiles/FilterTile';
 import { HeaderTile } from '../tiles/HeaderTile';
+import { trackInTable } from '../tracking';
 import { useInventoryList } from '../useInventoryList';
 import { CreateOrganizationPopup } from './CreateOrganizationPopup';
 import { OrganizationsEditColumn } from './OrganizationsEditColumn';
@@ -90,6 +91,7 @@ export function OrganizationsTab() {
           columns={columns}
           onColumnsChange={onColumnsChange}
           openRow={useRowPanels().openRow}
+          onTick={(ticked) => trackInTable(`SELECT_${ticked}_CHECKBOX`)}
           empty={
             <Placeholder
               iconName="organization"

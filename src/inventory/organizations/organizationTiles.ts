@@ -4,6 +4,7 @@ import type { Tile } from '../tile';
 export const organizationTiles = {
   withSitesOffline: {
     keyId: 'organization-sitesOffline',
+    trackedAs: 'withSitesOffline',
     filters: [{ id: 'sitesOffline', value: 'WITH_OFFLINE_SITES' }],
   },
 } satisfies Record<string, Tile>;

@@ -32,7 +32,7 @@ export function FilterTile({
   function press() {
     if (isActive) return onChoose();
     // Analytics know the tab by the event: "sites-offline" is "offline" there.
-    const name = tile.keyId.slice(tile.keyId.indexOf('-') + 1);
+    const name = tile.trackedAs ?? tile.keyId.slice(tile.keyId.indexOf('-') + 1);
     track(event, { tile: name, field: tile.filters.map(({ id }) => id).join() });
     onChoose({ tile: tile.keyId });
   }

@@ -37,6 +37,7 @@ export function Table<Row extends object>(props: TableProps<Row>) {
     rowId,
     selected,
     onSelect: props.onSelect,
+    onTick: props.onTick,
     canSelect: props.canSelect,
     isServed,
     isLoaded: props.data !== undefined,

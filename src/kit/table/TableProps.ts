@@ -6,6 +6,7 @@ import type { ExportFileBuilder } from './exportTable';
 import type { SortRule } from './sortedRowModel';
 import type { StoreColumns } from './useColumns';
 import type { FilterRule, RowId } from './useRows';
+import type { Ticked } from './useSelection';
 import type { TableHandle } from './useTableHandle';
 
 export interface TableProps<Row extends object> extends ColumnSwitches {
@@ -68,6 +69,8 @@ export interface TableProps<Row extends object> extends ColumnSwitches {
    */
   selected?: readonly Row[] | undefined;
   onSelect?: ((rows: Row[]) => void) | undefined;
+  /** Somebody ticks a row, or all of them; hears nothing of ticks that go. */
+  onTick?: ((ticked: Ticked) => void) | undefined;
   /** Rows for which nothing can be done have no box. */
   canSelect?: ((row: Row) => boolean) | undefined;
   /** What can be done with the selected rows: buttons. */

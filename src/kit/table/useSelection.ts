@@ -1,12 +1,15 @@
 import { startTransition, useEffect, useEffectEvent, useMemo } from 'react';
 import type { RowId, RowTable } from './useRows';
 
+export type Ticked = 'ITEM' | 'ALL_ITEMS';
+
 interface SelectionOptions<Row extends object> {
   table: RowTable<Row>;
   rowId: (row: Row) => RowId;
   /** Absent where nothing can be selected. */
   selected: readonly Row[] | undefined;
   onSelect: ((rows: Row[]) => void) | undefined;
+  onTick: ((ticked: Ticked) => void) | undefined;
   canSelect: ((row: Row) => boolean) | undefined;
   /** The rows at hand are one page of many. */
   isServed: boolean;
@@ -22,6 +25,7 @@ export function useSelection<Row extends object>({
   rowId,
   selected = none,
   onSelect,
+  onTick,
   canSelect,
   isServed,
   isLoaded,
@@ -63,9 +67,11 @@ export function useSelection<Row extends object>({
     hasAllShown: shownCount > 0 && shownCount === shown.length,
     hasSomeShown: shownCount > 0 && shownCount < shown.length,
     toggle({ id, original }: { id: string; original: Row }) {
+      if (!ids.has(id)) onTick?.('ITEM');
       onSelect?.(ids.has(id) ? without(new Set([id])) : [...selected, original]);
     },
     toggleShown(isSelected: boolean) {
+      if (isSelected) onTick?.('ALL_ITEMS');
       const others = without(new Set(shown.map(({ id }) => id)));
       onSelect?.(isSelected ? [...others, ...shown.map(({ original }) => original)] : others);
     },

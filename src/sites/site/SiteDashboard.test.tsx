@@ -191,6 +191,20 @@ describe('the dashboard of a site', () => {
     expect(tile('Your access')).toContain('Shared by ines.carvalho@sample.test');
   });
 
+  it('leads from the customer to the organizations, and without one to the settings', async () => {
+    const customer = () => screen.findByRole('link', { name: 'Customer' });
+    site(RIVERSIDE_OFFICE).organization_id = 503;
+    site(NEW_SITE).organization_id = null;
+    await open(RIVERSIDE_OFFICE);
+    await waitFor(async () =>
+      expect((await customer()).getAttribute('href')).toBe('#/inventory?tab=organizations'),
+    );
+    await open(NEW_SITE);
+    await waitFor(async () =>
+      expect((await customer()).getAttribute('href')).toMatch(`#/site/${NEW_SITE}/`),
+    );
+  });
+
   it('is patient with a site that is new, even while that is offline', async () => {
     Object.assign(site(NEW_SITE).status, { value: 'OFFLINE' });
     await open(NEW_SITE);

@@ -1,0 +1,56 @@
+import { screen, waitFor, within } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, expect, it } from 'vitest';
+import { inject } from '@/platform/injector';
+import { openApplication } from '../../../tests/support/openApplication';
+
+const SITE = 107_001;
+const SWITCH = 20_002;
+const person = userEvent.setup();
+
+afterEach(() => inject('userService').logout());
+
+const press = async (name: string | RegExp) =>
+  person.click(await screen.findByRole('button', { name }));
+
+async function openSwitch() {
+  const { records } = await openApplication('owner', '/sites', { sites: 1, devices: 20 });
+  const device = records.devices.of(SITE).get(SWITCH);
+  if (!device) throw new Error('There is no such device');
+  // These columns come first: only what is in view is drawn.
+  const key = `tarvex.inventory.device.columns.${inject('userService').getUserId()}`;
+  localStorage.setItem(key, JSON.stringify({ sensors: {}, serial: {} }));
+  const show = async () => {
+    location.hash = '/inventory?tab=devices';
+    return within(await screen.findByRole('row', { name: new RegExp(device.name) }));
+  };
+  return { device, show };
+}
+
+it('a ready-made set that is added beside the table is counted in the row at once', async () => {
+  const { device, show } = await openSwitch();
+  device.overlayLinks().clear();
+  const row = await show();
+  await person.click(await row.findByText(/^\d+ SNMP/));
+  const panel = within(await screen.findByRole('complementary'));
+  const [add] = await panel.findAllByRole('button', { name: 'Add' });
+  if (add) await person.click(add);
+  await press('Add sensors');
+  await press(/^Network Traffic *SNMP/);
+  await press('Apply');
+  await row.findByText('1 set');
+  await press('Remove Network Traffic');
+  await press('Remove');
+  await waitFor(() => expect(row.queryByText('1 set')).toBeNull());
+});
+
+it('an emptied serial number gives way to the one that the device tells', async () => {
+  const { device, show } = await openSwitch();
+  Object.assign(device.details, { serial: 'TYPED', serials: { discovered: 'TOLD' } });
+  const row = await show();
+  await person.click(await row.findByText('TYPED'));
+  const dialog = within(await screen.findByRole('dialog'));
+  await person.clear(dialog.getByRole('textbox', { name: /Serial/ }));
+  await press('Apply');
+  await row.findByText('TOLD');
+});
