@@ -130,7 +130,7 @@ export const documentationTexts = {
   'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.REMOVE_ORGANIZATION.TITLE':
     'Remove the link of {{site}}?',
   'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.REMOVE_ORGANIZATION.DESCRIPTION':
-    'It no longer belongs to its {{organization}} there: nothing is synced, and the matches of its devices end. {{documentationName}} keeps everything that is documented.',
+    'Nothing is synced any more, and the matches of its devices end. {{documentationName}} keeps everything that is documented there.',
   'DOCUMENTATION.UNLINKING': 'Remove the link',
   'DOCUMENTATION.UNLINK': 'Remove the link of {{site}}',
   'DOCUMENTATION.NOT_UNLINKED': 'The link was not removed',

@@ -86,7 +86,7 @@ export const ticketingTexts = {
   'TICKETING.FILTER': 'Search',
   'TICKETING.NONE_OFFERED': '{{name}} offers nothing to choose here. Add it there, then come back.',
   'TICKETING.ACCOUNT_CHANGED':
-    'Once they are saved, you choose again what tickets in {{name}} need. Until then alerts open none there.',
+    'Once the new credentials are saved, you choose again what tickets need. Until then alerts open none in {{name}}.',
   'TICKETING.STOPPED': '{{name}} gets no tickets now',
   'TICKETING.STOPPED_HINT':
     'Its new credentials are saved, but what tickets need is not chosen yet. Until then alerts open none there.',

@@ -19,7 +19,7 @@ test('after an import the way back leads past the project to the site', async ({
   await page.getByRole('button', { name: 'Choose' }).first().click();
   await page.getByLabel(/^Rack switch/).click();
   await page.getByRole('radio').nth(1).click();
-  await page.getByRole('button', { name: 'Import for 1 device' }).click();
+  await page.getByRole('button', { name: 'Import for 1 device' }).dblclick();
   await expect(page.getByRole('heading', { name: /^Which project is/ })).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL(/site\/107021$/);

@@ -21,7 +21,7 @@ const BULK = 'EXTERNAL_INTEGRATIONS.DOCUMENTATION_SYSTEM.CONFIGURATION_BULK_POPU
 export function MatchActions({ system, context, deviceIds }: MatchActionsProps) {
   const tell = useTellOutcome();
   const { answer } = useAnswer(organizations(system.id));
-  const isBusy = useLive(() => workOn(context.siteId) !== null);
+  const work = useLive(() => workOn(context.siteId));
   const ticked = () => deviceIds.flatMap((id) => inject('deviceService').getDevice(id) ?? []);
   const { matched, unmatched } = useLive(() => {
     const devices = ticked();
@@ -71,7 +71,7 @@ export function MatchActions({ system, context, deviceIds }: MatchActionsProps) 
         width="grow"
         data-testid="create-assets"
         variant="positive"
-        disabled={unmatched === 0 || isBusy}
+        disabled={unmatched === 0 || work !== null}
         onClick={() => void create()}
       >
         {translate(`${BULK}.NEW_CONFIGURATIONS_BUTTON`, { ...words, count: unmatched })}
@@ -79,11 +79,12 @@ export function MatchActions({ system, context, deviceIds }: MatchActionsProps) 
       <Button
         width="grow"
         data-testid="remove-match"
-        disabled={matched === 0 || isBusy}
+        disabled={matched === 0 || work !== null}
         onClick={() => void remove()}
       >
         {translate(`${BULK}.REMOVE_MATCH`, { count: matched })}
       </Button>
+      {work && <p>{translate('DOCUMENTATION.PROGRESS', work)}</p>}
     </div>
   );
 }

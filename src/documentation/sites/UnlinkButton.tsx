@@ -27,11 +27,7 @@ export function UnlinkButton({ system, site }: SiteCellProps) {
   );
 
   async function unlink() {
-    const names = {
-      site: site.name,
-      documentationName: system.name,
-      organization: system.singleOrganization,
-    };
+    const names = { site: site.name, documentationName: system.name };
     const isSure = await inject('tvxPopup').confirm({
       type: 'negative',
       iconClass: 'delete',
