@@ -158,7 +158,7 @@ it('creates assets for the ticked devices that have none, and keeps ticked what 
   matches.set(theirs, 'odd');
   const release = holdAnswers('/asset/binding');
   await press('Yes, create');
-  await screen.findByText(`Changing matches: 0 of ${free.length}`);
+  await screen.findAllByText(`Changing matches: 0 of ${free.length}`);
   // It goes on elsewhere, a reload would end it, and whoever comes back sees how far it is.
   expect(dispatchEvent(new Event('beforeunload', { cancelable: true }))).toBe(false);
   await person.click(screen.getByRole('link', { name: 'IT Glue' }));

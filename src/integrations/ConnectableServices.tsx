@@ -21,12 +21,14 @@ export function ConnectableServices() {
   const { answer: connected, hasFailed } = reply;
   if (!connected && !hasFailed) return <LoadingBox loading center="both" width="100%" />;
   return (
-    <div className="tvx-connectable-services">
+    <>
       {!connected && <ConnectedUnknown reply={reply} />}
       {connected && isSilence(reply.error) && <ServiceSilent askAgain={reply.askAgain} />}
-      <OfferedServices connected={new Set(connected?.map(({ serviceName }) => serviceName))} />
-      <OtherServices />
-    </div>
+      <div className="tvx-connectable-services">
+        <OfferedServices connected={new Set(connected?.map(({ serviceName }) => serviceName))} />
+        <OtherServices />
+      </div>
+    </>
   );
 }
 

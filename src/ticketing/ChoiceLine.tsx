@@ -2,6 +2,7 @@ import { Field } from '@/kit/form/Field';
 import { usePopupManager } from '@/kit/layers/PopupProvider';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { ChoicePopup } from './ChoicePopup';
+import { storedNow } from './storedNow';
 import { translate } from './ticketing.texts';
 import { type Choice, type Connection, isMissing, type TicketSystem } from './ticketSystem';
 import { useOnlyOption } from './useOnlyOption';
@@ -13,15 +14,29 @@ interface ChoiceLineProps {
   connection: Connection;
   onChange: (members: Connection) => void;
   disabled?: boolean;
+  /** What a colleague has stored since. */
+  theirs?: Connection;
 }
 
 /** What is chosen; a press opens the choice and comes back here. */
-export function ChoiceLine({ system, choice, connection, onChange, disabled }: ChoiceLineProps) {
+export function ChoiceLine({
+  system,
+  choice,
+  connection,
+  onChange,
+  disabled,
+  theirs = {},
+}: ChoiceLineProps) {
   const { open } = usePopupManager();
   useOnlyOption(choice, connection, onChange);
   if (choice.isOffered?.(connection) === false) return null;
-  const chosen = choice.chosen(connection);
-  const text = choice.text?.(connection) ?? chosen.map(({ label }) => label).join(', ');
+  const labels = (of: Connection) =>
+    choice
+      .chosen(of)
+      .map(({ label }) => label)
+      .join(', ');
+  const text = choice.text?.(connection) ?? labels(connection);
+  const theirText = labels(theirs);
 
   async function choose() {
     const popup = open(ChoicePopup, {
@@ -38,6 +53,7 @@ export function ChoiceLine({ system, choice, connection, onChange, disabled }: C
       value={text}
       onChange={() => {}}
       problem={isMissing(choice, connection) ? translate('TICKETING.NOT_CHOSEN') : undefined}
+      refusal={theirText && storedNow(theirText, text)}
       disabled={disabled}
     >
       {({ id, error, 'aria-describedby': describedBy }) => (

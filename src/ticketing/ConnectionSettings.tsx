@@ -31,7 +31,7 @@ export function ConnectionSettings({
   draft,
   onCloseClick,
 }: ConnectionSettingsProps) {
-  const { opened, form, change, catchUp } = draft;
+  const { opened, form, change, catchUp, theirs } = draft;
   const { refusals, explains, forget } = useConnectionRefusals(system);
   const isRenewed = hasNewCredentials(system, opened, form);
   const { OwnFields, rules = [] } = system;
@@ -81,6 +81,7 @@ export function ConnectionSettings({
         onChange={change}
         isStored
         refusals={refusals}
+        theirs={theirs}
       />
       {choosesAnew && (
         <p>{translate('TICKETING.ACCOUNT_CHANGED', { name: translate(system.label) })}</p>
@@ -94,6 +95,7 @@ export function ConnectionSettings({
               choice={rule}
               connection={form}
               onChange={change}
+              theirs={theirs}
             />
           )
         ) : (

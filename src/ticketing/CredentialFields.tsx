@@ -1,6 +1,7 @@
 import { Field } from '@/kit/form/Field';
 import { PasswordInput } from '@/kit/form/PasswordInput';
 import { Input } from '@/kit/Input';
+import { storedNow } from './storedNow';
 import { translate } from './ticketing.texts';
 import type { Connection, TicketSystem } from './ticketSystem';
 
@@ -12,6 +13,8 @@ interface CredentialFieldsProps {
   isStored: boolean;
   /** What the ticket system has refused, by field. */
   refusals: Record<string, string>;
+  /** What a colleague has stored since. */
+  theirs?: Connection;
 }
 
 export function CredentialFields({
@@ -20,6 +23,7 @@ export function CredentialFields({
   onChange,
   isStored,
   refusals,
+  theirs = {},
 }: CredentialFieldsProps) {
   return system.fields.map(({ name, label, isSecret, isOptional, isAddress, problem }, index) => {
     const value = String(connection[name] ?? '');
@@ -31,7 +35,7 @@ export function CredentialFields({
         label={translate(label)}
         required={!isOptional && !keeps}
         problem={wrong && translate(wrong)}
-        refusal={refusals[name]}
+        refusal={refusals[name] ?? (name in theirs && storedNow(theirs[name], value))}
         hint={keeps && !value ? translate('TICKETING.SECRET_STORED') : undefined}
         value={value}
         onChange={(typed) => onChange({ [name]: typed })}

@@ -55,6 +55,17 @@ it('a board without a status is no answer once a colleague has tickets closed th
   expect(join(networks, desk, { ...closes, default_closed_status: closed }).isDisputed).toBe(true);
 });
 
+it('names what both have changed, also a credential', () => {
+  const { form, isDisputed, theirs } = join(
+    { ...networks, company_id: 'nw' },
+    { company_id: 'ours' },
+    { company_id: 'theirs' },
+  );
+  expect({ form, isDisputed, theirs }).toMatchObject({
+    ...{ form: { company_id: 'ours' }, isDisputed: true, theirs: { company_id: 'theirs' } },
+  });
+});
+
 it('members of one record are changed by several people', () => {
   const ticket = { priority_id: 61, source_id: 81, type_id: 91 };
   const { form, isDisputed } = join(

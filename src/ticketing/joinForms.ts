@@ -7,6 +7,8 @@ interface Joined {
   form: Connection;
   /** Both have changed the same, or one has chosen something for what the other has replaced. */
   isDisputed: boolean;
+  /** What stands in the place of what was changed here as well. */
+  theirs: Connection;
 }
 
 /** Lays what somebody has changed over the connection as it is by now, so that a colleague's choices stay. */
@@ -33,20 +35,22 @@ export function joinForms(
       isLost = true;
     }
   }
-  if (hasNewCredentials(system, opened, form)) {
-    return { form: withoutChosenAnew(system, joined), isDisputed: false };
-  }
-  const isReplaced = (name: string) =>
-    isOutdated(name) &&
-    !sameValues(known[name], form[name]) &&
-    !holdSeveral.includes(name) &&
-    !((chosenFor[name] ?? '') in own);
+  const isRenewed = hasNewCredentials(system, opened, form);
+  const replaced = Object.keys(own).filter(
+    (name) =>
+      isOutdated(name) &&
+      !sameValues(known[name], joined[name]) &&
+      !holdSeveral.includes(name) &&
+      !((chosenFor[name] ?? '') in own) &&
+      !(isRenewed && system.chosenAnew?.includes(name)),
+  );
   const isIncomplete = choicesOf(system).some(
     (choice) => isMissing(choice, joined) && !isMissing(choice, form),
   );
   return {
-    form: joined,
-    isDisputed: isLost || isIncomplete || Object.keys(own).some(isReplaced),
+    form: isRenewed ? withoutChosenAnew(system, joined) : joined,
+    isDisputed: replaced.length > 0 || (!isRenewed && (isLost || isIncomplete)),
+    theirs: Object.fromEntries(replaced.map((name) => [name, known[name]])),
   };
 }
 

@@ -97,6 +97,10 @@ it('a removed one is gone, and a refused removal leaves its settings open', asyn
   });
   await press('Change how ConnectWise is connected');
   const settings = await dialog('ConnectWise');
+  records.failures.push({ path: '/communication-channel', method: 'PUT', status: 403, times: 1 });
+  await person.click(settings.getByRole('button', { name: 'Save' }));
+  await settings.findByText(/Nothing was saved/);
+  await person.click((await dialog('Forbidden')).getByRole('button'));
   records.failures.push({
     path: '/communication-channel',
     method: 'DELETE',
@@ -136,6 +140,14 @@ it('choices are those of the account that is connected by now', async () => {
   await (await dialog('Board')).findByLabelText('Service desk');
   await person.keyboard('{Escape}');
   await press('Later');
+  // It has worked before: nobody needs to hear that a new channel tells nothing yet.
+  await press('Go on with the set-up of ConnectWise');
+  const last = await dialog('Board');
+  await person.click(await last.findByLabelText('Service desk'));
+  await person.click(last.getByRole('button', { name: 'Next' }));
+  await press('Change how ConnectWise is connected');
+  await person.keyboard('{Escape}');
+  expect(screen.queryByText(/Nothing is sent to it yet/)).toBeNull();
 
   // A colleague was faster: a second channel would stand in nobody's sight.
   await press('Show them');

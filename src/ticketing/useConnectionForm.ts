@@ -10,15 +10,19 @@ export type ConnectionForm = ReturnType<typeof useConnectionForm>;
 export function useConnectionForm(system: TicketSystem, stored: Connection | undefined) {
   const [opened, setOpened] = useState(() => toForm(system, stored));
   const [form, setForm] = useState(opened);
+  const [theirs, setTheirs] = useState<Connection>({});
   return {
     opened,
     form,
     isChanged: Object.keys(changedFields(opened, form)).length > 0,
     change: (members: Connection) => setForm((before) => ({ ...before, ...members })),
-    /** Shows what a colleague has stored since, with what was changed here. */
+    /** What a colleague has stored in the place of what was changed here: the next try replaces it. */
+    theirs,
     catchUp(latest: Connection) {
+      const joined = joinForms(system, opened, form, latest);
       setOpened(toForm(system, latest));
-      setForm(joinForms(system, opened, form, latest).form);
+      setForm(joined.form);
+      setTheirs(joined.theirs);
     },
   };
 }
