@@ -1,4 +1,4 @@
-import type { Transition, UIRouter } from '@uirouter/core';
+import type { StateRule, Transition, UIRouter } from '@uirouter/core';
 import { inject } from '@/platform/injector';
 import { standsOnLayerStep } from './layerStep';
 
@@ -18,17 +18,25 @@ export function giveUpSiteOnBack(router: UIRouter): void {
     return location !== 'replace';
   };
 
+  /**
+   * The site that is still to be seen was left for the other one. The router takes it for open, so it would
+   * do nothing on the way back to it, and show another screen of it without its devices.
+   */
+  function openLeftSite(): void {
+    const { agentId } = globals.params;
+    const found = urlService.match(urlService.parts());
+    if (!agentId || found?.rule.type !== 'STATE' || found.match.agentId !== agentId) return;
+    const { state } = found.rule as StateRule;
+    stateService.go(state.name, found.match, { reload: 'app.agent', source: 'url' });
+  }
+
   transitionService.onStart({ entering: 'app.agent' }, (transition) => {
     let isAdded = showAddress(transition);
     const stopFollowing = urlService.onChange(() => {
       isAdded = false;
       transition.abort();
       inject('agentService').cleanCurrentAgent();
-      const { current, params } = globals;
-      // The site that is still to be seen was left for the other one.
-      if (globals.transition === transition && current.name?.startsWith('app.agent')) {
-        stateService.go(current.name, params, { reload: 'app.agent' });
-      }
+      openLeftSite();
     });
     const end = () => void stopFollowing();
     transition.promise.then(end, () => {
