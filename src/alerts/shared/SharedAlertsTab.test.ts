@@ -92,6 +92,29 @@ it('saving takes off a channel that no longer exists', async () => {
   expect(alertNamed('Clinics')?.channels).toEqual([301, 304, 307]);
 });
 
+it('a channel that a colleague has just deleted does not keep an alert from being saved', async () => {
+  const channels = service.records.channels.get(OWNER);
+  await press('Edit Clinics');
+  await press('Choose channels');
+  await person.click(await screen.findByLabelText(/^Night shift/));
+  await press('Update');
+  channels.delete(305);
+  await press('Save');
+  await screen.findByText(/has been deleted in the meantime/);
+  await screen.findByText('Shared alert saved');
+  expect(alertNamed('Clinics')?.channels).toEqual([301, 304, 307]);
+
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  await press('Edit Clinics');
+  channels.clear();
+  await press('Save');
+  // It would reach nobody: the form stays.
+  await waitFor(() =>
+    expect(screen.getAllByText('Choose at least one contact channel')).toBeTruthy(),
+  );
+  expect(alertNamed('Clinics')?.channels).toEqual([301, 304, 307]);
+});
+
 it('events that this application has no words for are shown by their name', async () => {
   alertNamed('Clinics')?.events.push('agent_flooded');
   await inject('userService').getUser().fetchEventProfiles(true);

@@ -1,8 +1,11 @@
-import { DeletedMeanwhile } from '@/api/changeRecord';
+import { ChangedMeanwhile, DeletedMeanwhile } from '@/api/changeRecord';
+import { tellRefusal } from '@/api/write';
 import type { EventProfile } from '@/domain/alerts/EventProfile';
 import { inject } from '@/platform/injector';
 import { joinLists } from '@/platform/joinLists';
+import { nameOfTold } from '../channels/whoIsTold';
 import { joinForm, type SharedAlertForm, toEventProfile } from './sharedAlertForm';
+import { translate } from './sharedAlerts.texts';
 
 /** What the service has of the edited alert, and what of it this form has shown or sent. */
 export interface SavedAlert {
@@ -17,9 +20,10 @@ export interface SavedAlert {
  */
 export async function saveSharedAlert(
   saved: SavedAlert,
-  form: SharedAlertForm,
+  edited: SharedAlertForm,
   keep: (saved: SavedAlert) => void,
 ): Promise<void> {
+  const form = { ...edited, channelIds: await leaveOutDeleted(edited.channelIds) };
   const profile = await saveProfile(saved, form);
   const ownIds = [...saved.form.channelIds, ...form.channelIds];
   try {
@@ -28,6 +32,25 @@ export async function saveSharedAlert(
     const channelIds = profile.channelIds.filter((id) => ownIds.includes(id));
     keep({ profileId: profile.id, form: { ...form, channelIds } });
   }
+}
+
+/** A channel that a colleague has deleted meanwhile is taken off, by name. An alert needs one that is left. */
+async function leaveOutDeleted(chosen: readonly number[]): Promise<readonly number[]> {
+  const user = inject('userService').getUser();
+  const shown = (user.communicationChannels ?? []).filter(({ id }) => chosen.includes(id));
+  const channels = await user.fetchCommunicationChannels(true);
+  const isThere = (id: number) => channels.some((channel) => channel.id === id);
+  for (const channel of shown.filter(({ id }) => !isThere(id))) {
+    tellRefusal(
+      translate('SHARED_ALERTS.CHANNEL_GONE', { name: nameOfTold(channel) }),
+      translate('SHARED_ALERTS.CHANNEL_TAKEN_OFF'),
+    );
+  }
+  const left = chosen.filter(isThere);
+  if (left.length === 0) {
+    throw new ChangedMeanwhile('All channels were deleted', 'SHARED_ALERTS.NO_CHANNEL');
+  }
+  return left;
 }
 
 async function saveProfile(
@@ -49,16 +72,14 @@ function profileOf(id: number): EventProfile {
   return profile;
 }
 
-/** Sends only what differs from what is connected by now; a channel that no longer exists is taken off. */
+/** Sends only what differs from what is connected by now. */
 async function connectChannels(
   profile: EventProfile,
   opened: readonly number[],
   chosen: readonly number[],
 ): Promise<void> {
-  const channels = await inject('userService').getUser().fetchCommunicationChannels();
-  const existing = chosen.filter((id) => channels.some((channel) => channel.id === id));
   const connected = profile.channelIds;
-  const wanted = joinLists(connected, opened, existing);
+  const wanted = joinLists(connected, opened, chosen);
   const answers = await Promise.allSettled([
     ...connected
       .filter((id) => !wanted.includes(id))

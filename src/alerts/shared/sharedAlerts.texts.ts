@@ -69,6 +69,8 @@ export const sharedAlertTexts = {
   'SHARED_ALERTS.NOBODY_YET': 'Nobody yet',
   'SHARED_ALERTS.REACHES_NOBODY': 'An alert without a channel reaches nobody.',
   'SHARED_ALERTS.NO_CHANNEL': 'Choose at least one contact channel',
+  'SHARED_ALERTS.CHANNEL_GONE': 'The channel “{{name}}” has been deleted in the meantime',
+  'SHARED_ALERTS.CHANNEL_TAKEN_OFF': 'It was taken off this shared alert.',
   'SHARED_ALERTS.CHOOSE_CHANNELS': 'Choose channels',
   'SHARED_ALERTS.TICKETS_CLOSE': 'Tickets close by themselves once the alert is over.',
   'SHARED_ALERTS.TICKETS_STAY': 'Tickets stay open until somebody closes them.',
