@@ -20,8 +20,9 @@ export function CardSections({ sections }: { sections: CardSection[] }) {
         <div key={String(isBeside)}>
           {sorted
             .filter((section) => Boolean(section.isBeside) === isBeside)
-            .map(({ id, component }) => (
-              <ScreenPart key={id} load={component} />
+            .map(({ id, component }, index) => (
+              // One of them tells for the column that it is on its way.
+              <ScreenPart key={id} load={component} {...(index > 0 && { fallback: null })} />
             ))}
         </div>
       ))}

@@ -32,10 +32,21 @@ it('a condition of a value is made, left, changed and deleted, all beside the va
   expect(name.value).toBe('Memory used');
   await person.click(await screen.findByLabelText(/^Warn when the value/));
   await person.click(await screen.findByText('is above'));
+  await person.clear(name);
+  await press('Save');
+  await screen.findByText('Required Field');
+  // Blanks alone are a name, too.
+  await person.keyboard(' ');
+  expect(screen.queryByText('Required Field')).toBeNull();
   await press('Save');
   await screen.findByText('Enter what it is compared with');
   await screen.findByText('Choose at least one channel, or nobody is told');
-  await person.type(await screen.findByLabelText('Value'), '80');
+  // The empty value is marked, not the comparison.
+  expect(focused()).toBe('Value');
+  expect(document.querySelectorAll('.tvx-input--error')).toHaveLength(1);
+  await person.keyboard('80');
+  await person.clear(name);
+  await person.type(name, 'Memory used');
 
   await press('Add channels');
   await person.type(await screen.findByPlaceholderText('Search channels'), 'MAIL');

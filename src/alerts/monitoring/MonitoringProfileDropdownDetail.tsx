@@ -29,6 +29,7 @@ export function MonitoringProfileDropdownDetail(contacts: ProfileContactsProps) 
       <Field
         label={translate('NAME')}
         required
+        keepsBlanks
         disabled={canOnlyEditContactChannels}
         value={monitoringProfileName}
         onChange={(name) => change({ monitoringProfileName: name })}

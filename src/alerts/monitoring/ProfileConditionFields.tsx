@@ -30,6 +30,7 @@ export function ProfileConditionFields() {
             groups={[{ key: 'operators', items }]}
             defaultOption={{ value: '', title: translate('MONITORING_PROFILES.DETAIL.CHOOSE') }}
             {...control}
+            error={control.error && operands === 0}
           />
           {Array.from({ length: operands }, (_, index) => index + 1).map((place) => (
             <Fragment key={place}>
@@ -38,6 +39,9 @@ export function ProfileConditionFields() {
                 aria-label={translate('MONITORING_PROFILES.DETAIL.VALUE', {
                   place: operands > 1 && place,
                 })}
+                aria-describedby={control['aria-describedby']}
+                data-wrong={!selectedOperands[place] || undefined}
+                error={control.error && !selectedOperands[place]}
                 disabled={canOnlyEditContactChannels}
                 value={selectedOperands[place] ?? ''}
                 onChange={({ target }) =>

@@ -148,6 +148,7 @@ it('an alert that reaches nobody says so, and is edited before it can be turned 
   );
   const silent = screen.getByRole('article', { name: 'Out of hours' });
   expect(silent.textContent).toContain('nobody is told');
+  expect(screen.getAllByRole('article')[0]).toBe(silent);
   await person.click(screen.getByRole('switch', { name: 'Out of hours' }));
   await press('Edit');
   await screen.findByRole('dialog', { name: 'Edit shared alert' });

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import { useMediaQuery } from '@/components/useMediaQuery';
@@ -32,6 +33,9 @@ export function SharedAlertsTab() {
 
 function SharedAlertTiles() {
   const alerts = useLive(readAlerts);
+  // Settled when the screen opens: a tile stays where it is while people change it.
+  const [unheard] = useState(() => alerts.filter(({ isHeard }) => !isHeard).map(({ id }) => id));
+  const needsChannel = ({ id }: { id: number }) => Number(unheard.includes(id));
   const on = alerts.filter(({ isEnabled }) => isEnabled).length;
   return (
     <section aria-labelledby="tvx-shared-alerts">
@@ -52,9 +56,11 @@ function SharedAlertTiles() {
         />
       )}
       <div className="tvx-shared-alerts__tiles">
-        {alerts.map(({ id }) => (
-          <SharedAlertTile key={id} profileId={id} />
-        ))}
+        {alerts
+          .toSorted((a, b) => needsChannel(b) - needsChannel(a))
+          .map(({ id }) => (
+            <SharedAlertTile key={id} profileId={id} />
+          ))}
       </div>
     </section>
   );
@@ -64,4 +70,5 @@ const readAlerts = () =>
   (inject('userService').getUser().getEventProfiles() ?? []).map((profile) => ({
     id: profile.id,
     isEnabled: profile.is_enabled,
+    isHeard: profile.channels.length > 0,
   }));

@@ -4,9 +4,8 @@ import { TitledCard } from '@/kit/cards/TitledCard';
 import { EditableField } from '@/kit/form/EditableField';
 import { translate } from './siteAlerts.texts';
 import { saveThreshold, speedThresholds } from './speedLimits';
+import { toSpeed, UNIT } from './speeds';
 import './SpeedThresholds.css';
-
-const UNIT = 'Mb/s';
 
 const directions = [
   ['download', 'ALERTS.DOWNLOAD'],
@@ -46,10 +45,6 @@ export function SpeedThresholds({ siteId }: { siteId: number }) {
     </TitledCard>
   );
 }
-
-/** With or without the unit; a comma is a decimal point in much of the world. */
-const toSpeed = (text: string) =>
-  Math.round(Number(text.replace(UNIT, '').replace(',', '.')) * 10) / 10;
 
 const findProblem = (text: string): string | undefined =>
   toSpeed(text) > 0 ? undefined : translate('ALERTS.NO_SPEED');

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { proposeThresholds } from './speeds';
+import { proposeThresholds, toSpeed } from './speeds';
 
 const DAY = 86_400;
 const series = (...values: number[]) => ({
@@ -25,4 +25,16 @@ it.each([
   ['only failed tests', [0, 0], [0, 0]],
 ])('proposes nothing after %s', (_case, download, upload) => {
   expect(propose(download, upload)).toBeUndefined();
+});
+
+it.each([
+  ['12,5 Mb/s', 12.5],
+  ['1,000', 1000],
+  ['1,250.5', 1250.5],
+  ['1,000,000 Mb/s', 1_000_000],
+  ['0,125', 0.1],
+  ['10,0000', 10],
+  ['fast', Number.NaN],
+])('reads %s as a speed', (text, speed) => {
+  expect(toSpeed(text)).toBe(speed);
 });

@@ -10,6 +10,18 @@ export interface Speeds {
 const MEGABIT = 1_000_000;
 const OF_THE_USUAL = 0.8;
 
+export const UNIT = 'Mb/s';
+
+/**
+ * What people type, with or without the unit. A comma is a decimal point in much of the world, but "1,000"
+ * is a thousand.
+ */
+export function toSpeed(text: string): number {
+  const typed = text.replace(UNIT, '').trim();
+  const figure = typed.startsWith('0,') ? typed : typed.replace(/,(?=\d{3}(\D|$))/g, '');
+  return Math.round(Number(figure.replace(',', '.')) * 10) / 10;
+}
+
 /** With one decimal. */
 export const toMegabits = (bits: number): number => Math.round(bits / (MEGABIT / 10)) / 10;
 export const toBits = (megabits: number): number => Math.round(megabits * MEGABIT);

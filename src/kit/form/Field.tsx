@@ -46,6 +46,7 @@ export function Field<Value>({
   value,
   onChange,
   required = false,
+  keepsBlanks,
   problem,
   refusal,
   disabled = false,
@@ -55,7 +56,13 @@ export function Field<Value>({
   ...props
 }: FieldProps<Value>) {
   const id = useId();
-  const { shown = refusal, frame } = useProblem({ value, required, problem, disabled });
+  const { shown = refusal, frame } = useProblem({
+    value,
+    required,
+    keepsBlanks,
+    problem,
+    disabled,
+  });
   return (
     <Box {...props} {...frame} className={classNames('tvx-field', className)}>
       <label

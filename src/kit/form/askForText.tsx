@@ -1,6 +1,5 @@
 import type { WriteOptions } from '@/api/write';
 import { Input } from '../Input';
-import { translate } from '../kit.texts';
 import type { OpenedProps } from '../layers/layerList';
 import { openLayer } from '../layers/openLayer';
 import type { IconName } from '../SvgIcon';
@@ -59,7 +58,6 @@ function TextPopup({
 }: TextQuestion & OpenedProps) {
   const { values, field } = useFormValues({ text });
   const typed = keepsBlanks ? values.text : values.text.trim();
-  const isMissing = keepsBlanks && typed === '';
   const Control = isLong ? TextArea : Input;
   return (
     <FormPopup
@@ -70,9 +68,10 @@ function TextPopup({
     >
       <Field
         label={label}
-        required={!isOptional && !keepsBlanks}
+        required={!isOptional}
+        keepsBlanks={keepsBlanks}
         maxLength={maxLength}
-        problem={isMissing ? translate('KIT.REQUIRED') : problemOf?.(typed)}
+        problem={problemOf?.(typed)}
         {...field('text')}
       >
         {(control) => (

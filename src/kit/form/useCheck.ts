@@ -8,7 +8,9 @@ export function useCheck() {
   function isRight(form: Element): boolean {
     const wrong = form.querySelector('[data-wrong]');
     setProblems(Boolean(wrong));
-    wrong?.querySelector<HTMLElement>(CONTROLS)?.focus();
+    // A field of several controls marks the wrong ones.
+    const control = wrong?.querySelector('[data-wrong]') ?? wrong?.querySelector(CONTROLS);
+    (control as HTMLElement | undefined)?.focus();
     return !wrong;
   }
   return { hasProblems, isRight };

@@ -6,17 +6,26 @@ export interface Checked<Value> {
   value: Value;
   /** Marked by a star; an empty text, an empty list and an open tick are refused. */
   required?: boolean | undefined;
+  /** Blanks alone are a text, too. */
+  keepsBlanks?: boolean | undefined;
   /** What is wrong with the value, in words. It is said of a missing one too, in place of "required". */
   problem?: string | undefined;
   disabled?: boolean | undefined;
 }
 
 /** What is wrong with a field, and whether it is time to say so. */
-export function useProblem<Value>({ value, required, problem, disabled }: Checked<Value>) {
+export function useProblem<Value>({
+  value,
+  required,
+  keepsBlanks,
+  problem,
+  disabled,
+}: Checked<Value>) {
   const { hasProblems, checksTyping } = use(FormContext);
   const [isLeft, setLeft] = useState(false);
   const [first] = useState(value);
-  const missing = required && isEmpty(value) ? translate('KIT.REQUIRED') : undefined;
+  const isMissing = keepsBlanks ? value === '' : isEmpty(value);
+  const missing = required && isMissing ? translate('KIT.REQUIRED') : undefined;
   const wrong = disabled ? undefined : (problem ?? missing);
   const isTimeToTell = isLeft || hasProblems || (checksTyping && value !== first);
 

@@ -32,9 +32,10 @@ export function PeriodicSwitch({ siteId }: { siteId: number }) {
   }
 
   const enabled = report?.enabled ?? false;
+  const isUnread = enabled && recipients !== undefined && !recipients.some(isTicked);
   return (
     <SwitchField
-      label={translate('REPORT.PERIODIC', { enabled: report?.enabled })}
+      label={translate('REPORT.PERIODIC', { enabled: report?.enabled, isUnread })}
       hint={
         !report &&
         hasFailed && (
@@ -53,13 +54,12 @@ export function PeriodicSwitch({ siteId }: { siteId: number }) {
   );
 }
 
+const isTicked = ({ is_periodic }: ReportRecipient) => is_periodic;
+
 const hasContent = (
   recipients: readonly ReportRecipient[] | undefined,
   document: ReportDocument | undefined,
-): boolean =>
-  Boolean(
-    recipients?.some(({ is_periodic }) => is_periodic) && document && hasActiveSection(document),
-  );
+): boolean => Boolean(recipients?.some(isTicked) && document && hasActiveSection(document));
 
 async function tellWhatIsMissing(): Promise<void> {
   await inject('tvxPopup').alert({

@@ -87,7 +87,7 @@ it('does not call the monthly report off while nobody knows', async () => {
   screen.getByRole('switch', { name: 'Monthly report' });
   service.records.failures.length = 0;
   await person.click(tryAgain);
-  await screen.findByRole('switch', { name: 'Monthly report is on' });
+  await screen.findByRole('switch', { name: /^Monthly report is on/ });
 });
 
 it('sends a report every month once somebody gets it', async () => {
@@ -125,6 +125,7 @@ it('sends a report every month once somebody gets it', async () => {
   await press('Remove office@alder.test');
   await press('Remove');
   await waitFor(() => expect(reports().recipients.size).toBe(2));
+  await screen.findByRole('switch', { name: 'Monthly report is on, but nobody gets it' });
 });
 
 it('whom a full list lacks can be ticked all the same, and is on it then', async () => {

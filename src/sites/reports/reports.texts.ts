@@ -78,8 +78,10 @@ export const reportTexts = {
   'CUSTOM_REPORTS.ROOM': 'Location',
   'CUSTOM_REPORTS.TYPE': 'Type',
 
-  'REPORT.PERIODIC': ({ enabled }) =>
-    enabled === undefined ? 'Monthly report' : `Monthly report is ${enabled ? 'on' : 'off'}`,
+  'REPORT.PERIODIC': ({ enabled, isUnread }) => {
+    if (isUnread) return 'Monthly report is on, but nobody gets it';
+    return enabled === undefined ? 'Monthly report' : `Monthly report is ${enabled ? 'on' : 'off'}`;
+  },
   'REPORT.PERIODIC.NOT_KNOWN': 'On or off? No answer. Try again',
   'REPORT.PERIODIC.NOT_CHANGED': 'The monthly report was not changed',
   'REPORT.PERIODIC_BACKUP_TOGGLE.TITLE': ({ enable }) =>

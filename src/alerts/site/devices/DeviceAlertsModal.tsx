@@ -8,11 +8,14 @@ interface DeviceAlertsModalProps extends OpenedProps {
   deviceName: string;
 }
 
+/** It is read from its top; the first field of all that stands here is far below. */
+const takeFocus = (content: HTMLElement | null) => content?.focus({ preventScroll: true });
+
 /** The alerts of one device, as its own screen shows them. Its other tabs are there, not here. */
 export const DeviceAlertsModal = ({ deviceName, ...layer }: DeviceAlertsModalProps) => (
   <DeviceModal title={deviceName} {...layer}>
     <OwnRulesContext value={true}>
-      <div className="tvx-device-alerts-modal">
+      <div ref={takeFocus} tabIndex={-1} className="tvx-device-alerts-modal">
         <DeviceAlerts />
       </div>
     </OwnRulesContext>
