@@ -12,6 +12,9 @@ import type { AccessRight, BaseSite, Site } from './sites.records';
 
 const PLATFORMS = ['raspberry', 'win', 'syno', 'qnap', 'docker', 'debian', 'ubuntu_core_private'];
 
+/** Beyond it, networks are small: making a hundred thousand devices would take a minute. */
+const MANY_SITES = 1000;
+
 const ownerOf = ({ main, records }: World) => ({
   id: main.ownerId,
   name: records.accounts.get(main.ownerId)?.name ?? '',
@@ -31,7 +34,9 @@ export function createSite(world: World, id: number, index: number, access: Acce
     3,
   );
   // The first site is the big one.
-  world.records.devices.plan(id, index === 0 ? world.records.size.devices : random.between(4, 28));
+  const { sites, devices } = world.records.size;
+  const most = sites > MANY_SITES ? 5 : 28;
+  world.records.devices.plan(id, index === 0 ? devices : random.between(4, most));
   const keeper = random.chance(0.8) ? { name: random.pick(keepers).name } : null;
   const hasOpenPorts = random.chance(0.035);
 
