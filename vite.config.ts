@@ -7,6 +7,7 @@ import { domainVerification } from './tools/domainVerification.ts';
 import { fileList } from './tools/fileList.ts';
 import { firstScripts, signInAhead } from './tools/firstScripts.ts';
 import { iconSprite } from './tools/iconSprite.ts';
+import { licenses } from './tools/licenses.ts';
 import { sampleService } from './tools/sampleService.ts';
 import { scriptWeight } from './tools/scriptWeight.ts';
 import { styleVocabulary } from './tools/styleVocabulary.ts';
@@ -25,6 +26,7 @@ export default defineConfig({
     signInAhead(),
     scriptWeight(),
     fileList(),
+    licenses(),
     sampleService(),
   ],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
