@@ -5,8 +5,8 @@ const MEMORY = 2 * 1024 * 1024;
 const STACK = 256 * 1024;
 /** How often the engine asks whether to go on, within a second. The clock alone can't tell: tests stop it. */
 const PATIENCE = 3000;
-/** For what takes long between two such questions, such as a text that grows; milliseconds. */
-const LONGEST = 1000;
+/** For what takes long between two such questions, such as a text that grows; no busy machine reaches it. */
+const LONGEST = 10_000;
 
 /** A JavaScript engine of its own, compiled to WebAssembly: scripts reach nothing but what they are given. */
 export async function createScriptSandbox(): Promise<Sandbox> {

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { settings } from './settings';
 
 const files = Object.keys(
   import.meta.glob([
@@ -25,4 +26,10 @@ it('every file that the documentation names is there', () => {
       .map((path) => `${document}: ${path}`),
   );
   expect(missing).toEqual([]);
+});
+
+it('the guide for operators knows every setting', () => {
+  const guide = documents['/docs/deploy.md'] ?? '';
+  const unknown = Object.keys(settings).filter((name) => !guide.includes(`\`${name}`));
+  expect(unknown).toEqual([]);
 });

@@ -2,6 +2,7 @@ import '@/components/differences/differences.texts';
 import { useMemo } from 'react';
 import { isFailure } from '@/api/failure';
 import { useAnswer } from '@/api/useAnswer';
+import '@/components/differences/differences.texts';
 import { DiffList } from '@/components/differences/DiffList';
 import { drawnRows } from '@/components/differences/drawnRows';
 import { useDifferences } from '@/components/differences/useDifferences';
