@@ -54,7 +54,7 @@ test('a guest is invited, works on the site and leaves it, and the owner sees so
   expect(violations).toEqual([[], []]);
 });
 
-test('a newcomer sets up a site and sees its devices', async ({ page, context }) => {
+test('a newcomer sets up a site, which appears by itself', async ({ page, context }) => {
   const violations = collectViolations(page);
   await page.goto('/');
   await signIn(page, 'newcomer');
@@ -66,9 +66,20 @@ test('a newcomer sets up a site and sees its devices', async ({ page, context })
   const collector = context.waitForEvent('page');
   await page.getByRole('button', { name: 'Activate', exact: true }).click();
   await (await collector).getByRole('button', { name: 'Activate' }).click();
+  await expect(page.getByRole('link', { name: 'Main office' })).toBeVisible();
+  expect(violations).toEqual([]);
+});
+
+test('a site that was set up a moment ago shows its devices', async ({ page }) => {
+  await page.goto('/instructions/raspberry/');
+  await page.getByRole('button', { name: 'It is installed: activate it' }).click();
+  await page.getByLabel('Account').selectOption('Lena Novak');
+  await page.getByRole('button', { name: 'Activate' }).click();
+  await expect(page.getByText('Main office is connected')).toBeVisible();
+  await page.goto('/');
+  await signIn(page, 'newcomer');
   await page.getByRole('link', { name: 'Main office' }).click();
   const tabs = page.getByRole('navigation', { name: 'Screens of the site' });
   await tabs.getByRole('link', { name: 'Devices' }).click();
   await expect(page.getByRole('button', { name: /^All Devices [1-9]/ })).toBeVisible();
-  expect(violations).toEqual([]);
 });
