@@ -22,19 +22,19 @@ import './InventoryScreen.css';
 const tabs = [
   {
     key: 'organizations',
-    label: 'Organizations',
+    label: translate('INVENTORY_DASHBOARD.TABS.ORGANIZATIONS'),
     load: async () => (await import('./organizations/OrganizationsTab')).OrganizationsTab,
     shows: [searchedOrganizations, organizationCounters],
   },
   {
     key: 'sites',
-    label: 'Sites',
+    label: translate('INVENTORY_DASHBOARD.TABS.SITES'),
     load: async () => (await import('./sites/SitesTab')).SitesTab,
     shows: [searchedSites, siteCounters],
   },
   {
     key: 'devices',
-    label: 'Devices',
+    label: translate('INVENTORY_DASHBOARD.TABS.DEVICES'),
     load: async () => (await import('./devices/DevicesTab')).DevicesTab,
     shows: [searchedDevices, deviceCounters],
   },

@@ -38,6 +38,14 @@ const figure = (
 
 const inWords = (state: ReturnType<typeof deviceState>) => translateKit(`KIT.${state}`);
 
+const snmpStates = ['READ', 'CHECKING', 'NOT_READABLE', 'NOT_FOUND'] as const;
+type SnmpState = (typeof snmpStates)[number];
+const snmpWords = (state: SnmpState) => translate(`MONITORING_TABLE.SNMP.${state}`);
+const snmpColors: Partial<Record<SnmpState, 'success' | 'neutral'>> = {
+  READ: 'success',
+  CHECKING: 'neutral',
+};
+
 const system = (name: string) => words(({ os_info }) => os_info?.[name]);
 
 /** What a table can tell of devices without any sensor, by the id of the column. */
@@ -82,13 +90,12 @@ export const deviceTableColumns: Readonly<Record<string, Declared>> = {
     width: 140,
   },
   snmp_status: {
-    value: snmpStateOf,
+    value: (device) => snmpWords(snmpStateOf(device)),
     cell: (device) => {
       const state = snmpStateOf(device);
-      const variant = { Read: 'success', Checking: 'neutral' }[state] as 'success' | 'neutral';
-      return <Badge variant={variant ?? 'negative'}>{state}</Badge>;
+      return <Badge variant={snmpColors[state] ?? 'negative'}>{snmpWords(state)}</Badge>;
     },
-    filter: filterOf('Read', 'Checking', 'Not Readable', 'Not Found'),
+    filter: filterOf(...snmpStates.map(snmpWords)),
     width: 140,
   },
   os_family: system('family'),
@@ -123,12 +130,12 @@ const DeviceIcon = ({ device }: { device: MonitoredDevice }) => (
 );
 
 /** Whether the device tells anything over SNMP. What is away can't be checked. */
-function snmpStateOf(device: MonitoredDevice): string {
+function snmpStateOf(device: MonitoredDevice): SnmpState {
   const status = device.snmp_status?.status;
-  if (status === 'READING_DATA') return 'Read';
-  if (status === 'NOT_READING_DATA') return 'Not Readable';
-  if (status === 'NOT_FOUND') return 'Not Found';
-  return status === 'CHECKING' && isOffline(device) ? 'Not Found' : 'Checking';
+  if (status === 'READING_DATA') return 'READ';
+  if (status === 'NOT_READING_DATA') return 'NOT_READABLE';
+  if (status === 'NOT_FOUND') return 'NOT_FOUND';
+  return status === 'CHECKING' && isOffline(device) ? 'NOT_FOUND' : 'CHECKING';
 }
 
 /** In a window of its own there is no room for a panel: it leads to the device's screen. */
