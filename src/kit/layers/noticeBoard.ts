@@ -8,11 +8,13 @@ function createBoard(): HTMLElement {
   const element = document.createElement('div');
   element.className = 'tvx-notices tvx-night';
   element.popover = 'manual';
-  new ResizeObserver(() => {
-    const { style } = element.ownerDocument.documentElement;
-    style.setProperty(HEIGHT, `${element.offsetHeight}px`);
-  }).observe(element);
+  new ResizeObserver(() => makeRoom(element)).observe(element);
   return element;
+}
+
+function makeRoom(element: HTMLElement): void {
+  const { style } = element.ownerDocument.documentElement;
+  style.setProperty(HEIGHT, `${element.offsetHeight}px`);
 }
 
 export const noticeBoard = (): HTMLElement => {
@@ -28,4 +30,6 @@ export function placeNotices(place: HTMLElement): void {
   place.append(element);
   // A dialog that is just going away shows nothing; the next place follows.
   if (element.isConnected) element.showPopover?.();
+  // As high as before, it would not be observed.
+  makeRoom(element);
 }
