@@ -118,6 +118,25 @@ test('an account with a second factor asks for its code', async ({ page }) => {
   await expect(page.getByRole('navigation')).toBeVisible();
 });
 
+test('Back leads from a later step of the sign-in to the first, and after it past all of them', async ({
+  page,
+}) => {
+  await page.goto('about:blank');
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Forgot your password?' }).click();
+  await page.getByRole('button', { name: 'Send the link' }).waitFor();
+  await page.goBack();
+  await signIn(page, 'code');
+  await page.getByLabel('One-time code').waitFor();
+  await page.goBack();
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  await page.getByLabel('One-time code').fill('123456');
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  await expect(page.getByText('300 sites')).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
+});
+
 test('a link to a site opens it after the sign-in', async ({ page }) => {
   await page.goto('/?agentid=107002&state=unknown#/sites');
   await signIn(page, 'owner');

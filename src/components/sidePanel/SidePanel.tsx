@@ -1,9 +1,9 @@
-import { type ReactNode, useEffect, useEffectEvent, useId, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useEffectEvent, useId, useLayoutEffect, useRef } from 'react';
 import { Boundary } from '@/kit/Boundary';
 import { classNames } from '@/kit/htmlEnhancer';
 import { BrokenLayer } from '@/kit/layers/BrokenLayer';
-import { coverPage } from '@/kit/layers/layerStack';
 import { ResizableBox } from '@/kit/layers/ResizableBox';
+import { usePageCover } from '@/kit/layers/usePageCover';
 import { useMediaQuery } from '../useMediaQuery';
 import { PanelTitleContext } from './sidePanelManager';
 import { usePanelFocus } from './usePanelFocus';
@@ -53,8 +53,7 @@ export function SidePanel({
     else Promise.allSettled(animations.map(({ finished }) => finished)).then(left);
   }, [isLeaving]);
 
-  const onBack = useEffectEvent(onClose);
-  useEffect(() => (coversPage ? coverPage(onBack) : undefined), [coversPage]);
+  usePageCover(onClose, coversPage);
 
   return (
     <ResizableBox

@@ -2,6 +2,7 @@ import '../session.texts';
 import { type FormEvent, useEffect, useRef, useState } from 'react';
 import { Button } from '@/kit/Button';
 import { focusWhenFree } from '@/kit/layers/focusWhenFree';
+import { usePageCover } from '@/kit/layers/usePageCover';
 import { TextField } from '@/kit/TextField';
 import { inject } from '@/platform/injector';
 import { translate } from './otherForms.texts';
@@ -19,6 +20,7 @@ export function CodeForm({ problem, onSubmit, onBack }: CodeFormProps) {
   const [insertedCode, setInsertedCode] = useState('');
   const [isEmpty, setEmpty] = useState(false);
   const codeField = useRef<HTMLInputElement>(null);
+  usePageCover(onBack);
   // The next code takes the place of the refused one.
   useEffect(
     () => (problem && codeField.current ? focusWhenFree(codeField.current) : undefined),

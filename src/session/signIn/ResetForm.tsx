@@ -3,6 +3,7 @@ import { type FormEvent, useState } from 'react';
 import { isFailure, logFailure } from '@/api/failure';
 import { Button } from '@/kit/Button';
 import { isMailAddress } from '@/kit/form/isMailAddress';
+import { usePageCover } from '@/kit/layers/usePageCover';
 import { TextField } from '@/kit/TextField';
 import { inject } from '@/platform/injector';
 import { translate } from './otherForms.texts';
@@ -18,6 +19,8 @@ interface ResetFormProps {
 export function ResetForm({ email: known, onBack }: ResetFormProps) {
   const [email, setEmail] = useState(known);
   const [isInvalid, setInvalid] = useState(false);
+  const goBack = () => onBack(email.trim());
+  usePageCover(goBack);
 
   const requestResetLink = async (event: FormEvent) => {
     event.preventDefault();
@@ -63,7 +66,7 @@ export function ResetForm({ email: known, onBack }: ResetFormProps) {
       <Button submits variant="positive">
         {translate('FORGOT_PASSWORD.SUBMIT')}
       </Button>
-      <Button type="navigation" onClick={() => onBack(email.trim())}>
+      <Button type="navigation" onClick={goBack}>
         {translate('LOGIN.BACK')}
       </Button>
     </form>

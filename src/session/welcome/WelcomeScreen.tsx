@@ -1,6 +1,7 @@
 import { useCurrentStateAndParams } from '@uirouter/react';
 import { useEffect, useState } from 'react';
 import { Button } from '@/kit/Button';
+import { layerBeforePage } from '@/kit/layers/layerStack';
 import { inject } from '@/platform/injector';
 import { runAfter, useLifetime } from '@/platform/lifetime';
 import { isNativeApp } from '@/platform/platformDetector';
@@ -32,10 +33,14 @@ export function WelcomeScreen() {
   }, [isSignInOpen, platform]);
   useEffect(() => {
     if (!isSignInOpen) return;
-    const close = () => setSignInOpen(false);
-    // The phone's own back button.
-    document.addEventListener('backbutton', close);
-    return () => document.removeEventListener('backbutton', close);
+    // The phone's own back button. From a later step of the sign-in it leads to the first.
+    const goBack = () => {
+      const step = layerBeforePage();
+      if (step) step.onBack();
+      else setSignInOpen(false);
+    };
+    document.addEventListener('backbutton', goBack);
+    return () => document.removeEventListener('backbutton', goBack);
   }, [isSignInOpen]);
 
   return (

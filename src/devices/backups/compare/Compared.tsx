@@ -14,6 +14,7 @@ import {
   configurationTexts,
 } from '@/requests/devices/configurationHandlers';
 import type { BackedUpDevice } from '../backedUpDevice';
+import '@/components/differences/differences.texts';
 import { translate } from '../backups.texts';
 import { Nothing } from './Nothing';
 import { TooMuch } from './TooMuch';
