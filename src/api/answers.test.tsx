@@ -65,6 +65,22 @@ it('two screens share one answer, which an accepted write renews', async () => {
   expect(answer).toHaveBeenCalledTimes(2);
 });
 
+function Counted({ rows }: { rows?: string }) {
+  const { answer: count } = useAnswer(rows ? alerts(SITE) : undefined, { since: rows });
+  return <p>{`${count} of ${rows}`}</p>;
+}
+
+it('what goes by another answer is asked once with the first one, and again with the next', async () => {
+  const { rerender } = render(<Counted />);
+  rerender(<Counted rows="first" />);
+  await screen.findByText('on of first');
+  expect(answer).toHaveBeenCalledOnce();
+  answer.mockResolvedValue('off');
+  rerender(<Counted rows="next" />);
+  await screen.findByText('off of next');
+  expect(answer).toHaveBeenCalledTimes(2);
+});
+
 it('a first answer from before a change does not hide it', async () => {
   let tellFormer = (_state: string) => {};
   answer.mockReturnValueOnce(

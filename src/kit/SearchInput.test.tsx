@@ -47,6 +47,22 @@ it('reports at once on Enter, and nothing more once it is gone', async () => {
   expect(onChange).not.toHaveBeenCalled();
 });
 
+it('Escape empties it first, and only then closes what it stands in', async () => {
+  const close = vi.fn();
+  const onKeyDown = ({ key, defaultPrevented }: KeyboardEvent) =>
+    key === 'Escape' && !defaultPrevented && close();
+  document.addEventListener('keydown', onKeyDown);
+  const onChange = vi.fn();
+  render(<SearchInput onChange={onChange} />);
+  await user.type(screen.getByRole('searchbox'), 'nas{Escape}');
+  pause();
+  expect(onChange.mock.lastCall).toEqual(['']);
+  expect(close).not.toHaveBeenCalled();
+  await user.keyboard('{Escape}');
+  expect(close).toHaveBeenCalledOnce();
+  document.removeEventListener('keydown', onKeyDown);
+});
+
 it('keeps what is typed while its last report is still on its way back', async () => {
   const { rerender } = render(<SearchInput value="" onChange={() => {}} />);
   const input = screen.getByRole<HTMLInputElement>('searchbox');

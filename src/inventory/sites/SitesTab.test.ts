@@ -60,6 +60,24 @@ it('nobody is warned of a large network any more once the warning was taken away
   await waitFor(() => expect(row.queryByLabelText(warning)).toBeNull());
 });
 
+it('a search that fails leaves no tile waiting, and a saved filter says when its choices are gone', async () => {
+  const { records } = await open();
+  records.failures.push({ path: '/search', method: 'POST', status: 500 });
+  showTab();
+  await screen.findByText('This table could not be loaded');
+  const filters = async () => screen.findByRole('button', { name: /Saved filters|Told by/ });
+  await person.click(await filters());
+  await person.click(await screen.findByRole('radio', { name: /Told by text message/ }));
+  await waitFor(async () => expect((await filters()).textContent).toContain('n/a'));
+  records.failures.length = 0;
+  await press('Try again');
+  await screen.findByText('What was chosen is no longer there');
+  // The next visit begins with what was chosen last.
+  await person.click(await filters());
+  await person.click(await screen.findByRole('radio', { name: 'No saved filter' }));
+  await rowOf('Harbour Clinic');
+});
+
 it('integrations have their names also when nobody tells their kinds', async () => {
   const { records } = await open();
   storeColumns({ softwareIntegrations: {} });
