@@ -86,7 +86,11 @@ it('offers the password of an older file only where all devices have such an acc
   const keys = ['DEVICE_MANAGEMENT', 'CONFIGURATION_MANAGEMENT'].map(keyOf);
   await tick('PoE Switch', 'Access Point');
   await press('Show details');
-  await choose(JSON.stringify({ data: { name: 'Old', device_access_keys: keys } }));
+  // Nobody knows this service any more.
+  const tcp_services = [{ service_id: 9999, port: 22 }];
+  await choose(JSON.stringify({ data: { name: 'Old', device_access_keys: keys, tcp_services } }));
+  const services = await screen.findByRole<HTMLInputElement>('checkbox', { name: /^TCP services/ });
+  expect(services.disabled).toBe(true);
   // The access point has no configuration that is kept.
   const device = await screen.findByRole<HTMLInputElement>('checkbox', { name: /^Access: Device/ });
   const other = screen.getByRole<HTMLInputElement>('checkbox', { name: /^Access: Configuration/ });

@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
 import { inject } from '@/platform/injector';
@@ -33,6 +33,32 @@ it('an unknown tool becomes the speed test; a period within what is known asks n
   expect(asked('/history/network/speedtest')).toEqual([]);
   expect(asked('/history/network/mtr')).toHaveLength(1);
   expect(screen.getByRole<HTMLButtonElement>('button', { name: '1 Year' }).disabled).toBe(true);
+});
+
+it('only an answer without a result means that the speed was never tested', async () => {
+  const { records } = await open('info');
+  const latest = { path: '/network/speed-test/latest', method: 'GET' };
+  records.failures.push({ ...latest, status: 500 });
+  location.hash = `/site/${SITE + 1}/tools?tab=speed_test`;
+  await screen.findByText('The last test could not be read');
+
+  records.failures.splice(0, 1, { ...latest, status: 200, body: { result: null } });
+  await press('Info');
+  await press('Speed Test');
+  await screen.findByText('Not tested yet');
+});
+
+it('the help of the downtime opens by itself, and once more from each outage', async () => {
+  await open('downtime');
+  const name = 'What does offline mean?';
+  const help = within(await screen.findByRole('dialog', { name }));
+  await person.click(help.getByRole('tab', { name: 'Learn more' }));
+  await help.findByText(/^Short losses at regular times/);
+  await press('Close');
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  const [, ofOutage] = await screen.findAllByRole('button', { name });
+  await person.click(ofOutage as HTMLElement);
+  await screen.findByRole('dialog', { name });
 });
 
 it('only a host or an address is sent as a target; a shown result is cleared first', async () => {
