@@ -1,7 +1,10 @@
 import type { Random } from '../core/random';
 import type { DeviceCounters } from './devices.records';
 
-/** Sensors watch what matters; without a generator the device has none. */
+/**
+ * Sensors watch what matters; without a generator the device has none. Their `usage` comes with the
+ * scripts, which alone know how much they read.
+ */
 export function deviceCounters(random: Random | null): DeviceCounters {
   const sensors = (most: number) => random?.between(0, most) ?? 0;
   return {
@@ -12,13 +15,5 @@ export function deviceCounters(random: Random | null): DeviceCounters {
     get sensor_total() {
       return this.sensor_overlay + this.sensor_snmp + this.sensor_tcp + this.sensor_custom_driver;
     },
-    get usage() {
-      return {
-        sensor: this.sensor_total,
-        snmp: this.sensor_overlay + this.sensor_snmp,
-        tcp: this.sensor_tcp,
-        custom_driver: this.sensor_custom_driver,
-      };
-    },
-  };
+  } as DeviceCounters;
 }

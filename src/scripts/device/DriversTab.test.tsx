@@ -1,4 +1,4 @@
-import { screen, within } from '@testing-library/react';
+import { screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it } from 'vitest';
 import { inject } from '@/platform/injector';
@@ -48,4 +48,29 @@ it('scripts are there without their readings, which are not told to be missing',
   records.failures.length = 0;
   await person.click(again);
   await card.findByText('No values now');
+});
+
+it('its row in the inventory follows; a refused password is asked for again, and nothing else', async () => {
+  await openApplication('owner', '/inventory?tab=devices&search=Backup+NAS', { sites: 1 });
+  const name = await screen.findByText('NAS · 00:11:32:D4:52:1D');
+  const row = () => screen.getByText('NAS · 00:11:32:D4:52:1D').closest('[role=row]')?.textContent;
+  await person.click(name);
+  const panel = within(await screen.findByRole('complementary'));
+  await person.click(await panel.findByText('Scripts'));
+  await person.click(await panel.findByRole('button', { name: 'Remove Backup NAS health' }));
+  await screen.findByText('Remove Backup NAS health from Backup NAS 2?');
+  await person.click(screen.getByTestId('delete-association'));
+  await waitFor(() => expect(panel.queryByText('Scripts')).toBeNull());
+  const without = row();
+
+  await person.click(panel.getByRole('button', { name: /^More/ }));
+  await person.click(await screen.findByText('Add a script'));
+  await person.click(await screen.findByRole('button', { name: 'Add Backup NAS health' }));
+  await person.type(await screen.findByLabelText('User name'), 'monitor');
+  await person.type(screen.getByLabelText('Password'), 'old');
+  await person.click(screen.getByRole('button', { name: 'Apply' }));
+  await screen.findByText('The device refused the user name or password');
+  await person.type(screen.getByLabelText('Password'), 'sample');
+  await person.click(screen.getByRole('button', { name: 'Unlock' }));
+  await waitFor(() => expect(row()).not.toBe(without));
 });

@@ -95,6 +95,8 @@ export function useCodeEditor(driver: CustomDriver) {
 
   /** Somebody was faster: nobody's code goes without a word. */
   async function decide(others: string, own: string): Promise<CodeInspection | undefined> {
+    renewAnswers([scripts, scriptDetails(driver.id)]);
+    setCodeChanged(true);
     const { askWhichCode } = await neededScript(() => import('./conflict/askWhichCode'));
     const chosen = await askWhichCode(others, own);
     if (!chosen || screen.aborted) return undefined;
@@ -103,7 +105,6 @@ export function useCodeEditor(driver: CustomDriver) {
     const editor = editorRef.current;
     // One step back brings the own code again.
     editor?.dispatch({ changes: { from: 0, to: editor.state.doc.length, insert: others } });
-    renewAnswers([scripts, scriptDetails(driver.id)]);
     await check();
     return undefined;
   }

@@ -35,7 +35,13 @@ export function ScalarDriverTable({ variables, driverName }: ScalarDriverTablePr
   const { deviceId, siteId, timezone, fileName, alertedVariableIds } = useReadingDevice();
   const columns = useMemo<Column<ScriptVariable>[]>(
     () => [
-      { id: 'name', title: translate('NAME'), value: ({ label }) => label, width: 120 },
+      {
+        id: 'name',
+        title: translate('NAME'),
+        value: ({ label }) => label,
+        pinned: 'left',
+        width: 120,
+      },
       {
         id: 'value',
         title: translate('SCRIPTS.VALUE'),
@@ -57,7 +63,8 @@ export function ScalarDriverTable({ variables, driverName }: ScalarDriverTablePr
             <ShownValue variable={variable} timezone={timezone} />
           </WithCallToActionCell>
         ),
-        width: 120,
+        // A time has room in it.
+        width: 180,
       },
       {
         id: 'updated',

@@ -12,6 +12,7 @@ export const columnsOf = ({ columnHeaders, variableRows }: ReadTable): VariableC
   columnHeaders.map((header) => {
     const { id, label, unit } = header;
     const isIdentifier = namesRows(header);
+    const isTime = label.endsWith('DATETIME');
     const isFigure =
       !isIdentifier && variableRows.every((row) => !row[id]?.value || isNumeric(row[id].value));
     return {
@@ -21,11 +22,11 @@ export const columnsOf = ({ columnHeaders, variableRows }: ReadTable): VariableC
       filter: false,
       exportsRaw: true,
       staysEmpty: true,
-      // Four of them fit beside the single values.
-      width: 120,
+      // Four of them fit beside the single values; a time needs more.
+      width: isTime ? 220 : 120,
       ...(unit && { unit }),
       ...(isFigure && { type: 'NUMBER' }),
-      ...(label.endsWith('DATETIME') && { type: 'DATETIME' }),
+      ...(isTime && { type: 'DATETIME' }),
     };
   });
 

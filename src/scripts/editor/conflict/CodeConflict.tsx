@@ -32,7 +32,7 @@ export function CodeConflict({ stored, own, show, onCloseClick }: CodeConflictPr
         <div className="tvx-compare__name">
           <strong>{translate('SCRIPTS.CONFLICT.STORED')}</strong>
         </div>
-        <div className="tvx-compare__other">
+        <div className="tvx-compare__name">
           <strong>{translate('SCRIPTS.CONFLICT.OWN')}</strong>
         </div>
       </header>
