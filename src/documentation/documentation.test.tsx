@@ -142,6 +142,17 @@ it('creates assets for the ticked devices that have none, and keeps ticked what 
   await press(/^All devices/i);
   const matches = system.matches.get(SITE);
   const free = [...records.devices.of(SITE).values()].filter(({ id }) => !matches.has(id));
+
+  // A configuration that a colleague has given to another device since is not taken away.
+  const [choose] = await screen.findAllByRole('button', { name: /^Choose a configuration: / });
+  await person.click(choose as HTMLElement);
+  const wanted = await screen.findByRole('radio', { name: /^HC Camera 2/ });
+  await person.click(wanted);
+  matches.set(1, wanted.id.split('-').at(-1) ?? '');
+  await press('Match');
+  await screen.findByText(/Somebody has changed it in the meantime/);
+  matches.delete(1);
+  await press('Cancel');
   const [refused] = free;
   records.failures.push({ path: `/device/${refused?.id}/asset`, status: 500, times: 1 });
 

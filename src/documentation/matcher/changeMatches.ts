@@ -1,3 +1,4 @@
+import { ChangedMeanwhile } from '@/api/changeRecord';
 import { goneAnyway } from '@/api/goneAnyway';
 import { alreadyAnswered, changeAnswer } from '@/api/sessionAnswers';
 import { fewOf, type Outcome, writeAll } from '@/api/writeAll';
@@ -52,11 +53,18 @@ function showChanges({ system, organizationUid }: MatchContext, changes: readonl
   changeAnswer(organizationAssets(system, organizationUid), (assets) => [...assets, ...created]);
 }
 
+/** An asset belongs to one device only, and nobody replaces a match that they have not seen. */
 export async function matchDevice(
   context: MatchContext,
   device: Device,
   uid: string,
 ): Promise<void> {
+  const known = device.linkedAsset?.uid;
+  const matches = await readMatches(context);
+  const isTaken = [...matches].some(([id, taken]) => taken === uid && id !== device.id);
+  if (isTaken || matches.get(device.id) !== known) {
+    throw new ChangedMeanwhile(`The match of device ${device.id} is another one by now`);
+  }
   await device.linkToExternalAsset(context.system, context.organizationUid, uid);
   showChanges(context, [{ device, asset: device.linkedAsset }]);
 }
