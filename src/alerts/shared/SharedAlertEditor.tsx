@@ -29,7 +29,7 @@ interface SharedAlertEditorProps extends OpenedProps {
 /** What a shared alert watches, and who is told. It stays open until the service has accepted it. */
 export function SharedAlertEditor({ show, onCloseClick, profileId }: SharedAlertEditorProps) {
   const [saved, setSaved] = useState<SavedAlert>(() => ({ profileId, form: readForm(profileId) }));
-  const { values, field } = useFormValues(saved.form);
+  const { values, field, compare } = useFormValues(saved.form);
   const savedId = saved.profileId;
   const close = () => onCloseClick();
   const isNew = profileId === undefined;
@@ -63,7 +63,11 @@ export function SharedAlertEditor({ show, onCloseClick, profileId }: SharedAlert
     >
       <Form
         submitText={translate('SHARED_ALERTS.SAVE')}
-        onSubmit={() => saveSharedAlert(saved, values, setSaved)}
+        onSubmit={() =>
+          saveSharedAlert(saved, values, setSaved, (name) =>
+            compare({ ...values, name }, { name: values.name }),
+          )
+        }
         explains={explainRefusal}
         failed="SHARED_ALERTS.NOT_SAVED"
         onSaved={onSaved}

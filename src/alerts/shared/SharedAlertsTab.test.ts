@@ -82,6 +82,17 @@ it('an edited alert sends only the channels that have changed', async () => {
   await waitFor(() => expect(written.slice(1)).toEqual(['PUT /907', 'DELETE /907/channel/301']));
 });
 
+it('two people who rename an alert read of each other', async () => {
+  await press('Edit Clinics');
+  await person.type(await screen.findByLabelText('Name'), ' and wards');
+  Object.assign(alertNamed('Clinics') ?? {}, { name: 'Hospitals' });
+  await press('Save');
+  await screen.findByText('Stored now: Hospitals');
+  expect(alertNamed('Hospitals')).toBeDefined();
+  await press('Save');
+  await waitFor(() => expect(alertNamed('Clinics and wards')).toBeDefined());
+});
+
 it('saving takes off a channel that no longer exists', async () => {
   alertNamed('Clinics')?.channels.push(399);
   await inject('userService').getUser().fetchEventProfiles(true);

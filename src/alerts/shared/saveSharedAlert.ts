@@ -22,9 +22,11 @@ export async function saveSharedAlert(
   saved: SavedAlert,
   edited: SharedAlertForm,
   keep: (saved: SavedAlert) => void,
+  /** Stops a new name that would undo a colleague's. */
+  compareName: (stored: string) => void,
 ): Promise<void> {
   const form = { ...edited, channelIds: await leaveOutDeleted(edited.channelIds) };
-  const profile = await saveProfile(saved, form);
+  const profile = await saveProfile(saved, form, compareName);
   const ownIds = [...saved.form.channelIds, ...form.channelIds];
   try {
     await connectChannels(profile, saved.form.channelIds, form.channelIds);
@@ -56,13 +58,17 @@ async function leaveOutDeleted(chosen: readonly number[]): Promise<readonly numb
 async function saveProfile(
   { profileId, form: opened }: SavedAlert,
   form: SharedAlertForm,
+  compareName: (stored: string) => void,
 ): Promise<EventProfile> {
   if (profileId === undefined) {
     const { id } = await inject('userService').getUser().addEventProfile(toEventProfile(form));
     return profileOf(id);
   }
   const profile = profileOf(profileId);
-  await profile.update((now) => joinForm(now, opened, form));
+  await profile.update((now) => {
+    if (form.name !== opened.name) compareName(now.name);
+    return joinForm(now, opened, form);
+  });
   return profile;
 }
 
