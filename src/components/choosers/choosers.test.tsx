@@ -13,6 +13,7 @@ import { serveSample } from '../../../tests/support/sampleSession';
 import { CellOptions } from './CellOptions';
 import { CountrySelect } from './CountrySelect';
 import { PlacesAutocomplete } from './PlacesAutocomplete';
+import { loadPlacesService } from './placesService';
 import { TimeZone } from './TimeZone';
 import { UsStatesSelect } from './UsStatesSelect';
 
@@ -138,6 +139,17 @@ it('offers to type the address when a place that was found can not be read', asy
   expect(onChange).not.toHaveBeenCalled();
   await press('Enter the address by hand');
   expect(screen.getByLabelText('City')).toBeTruthy();
+});
+
+it('says in the log that the script of the service is another one', async () => {
+  Object.assign(settings, { PLACES_URL: 'https://places.example/other' });
+  vi.spyOn(document.head, 'append').mockImplementation((script) =>
+    (script as HTMLElement).dispatchEvent(new Event('load')),
+  );
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  window.placesService = {} as never;
+  await expect(loadPlacesService()).resolves.toBeUndefined();
+  expect(log).toHaveBeenCalledWith(expect.anything(), expect.stringContaining('predict'));
 });
 
 it('takes an address by hand where no service finds it', async () => {

@@ -1,3 +1,4 @@
+import { logFailure } from '@/api/failure';
 import { loadScript } from '@/platform/loadScript';
 import { settings } from '@/platform/settings';
 
@@ -39,8 +40,13 @@ export async function loadPlacesService(): Promise<PlacesService | undefined> {
   if (!address) return undefined;
   try {
     await loadScript(`${address}?${new URLSearchParams({ key, v: '3', libraries: 'places' })}`);
-    return window.placesService;
-  } catch {
+    const { placesService } = window;
+    if (!placesService?.predict || !placesService.getDetails) {
+      throw new Error('The script at PLACES_URL offers no placesService with predict, getDetails');
+    }
+    return placesService;
+  } catch (error) {
+    logFailure('Addresses are typed by hand', error);
     return undefined;
   }
 }

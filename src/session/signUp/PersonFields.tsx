@@ -38,6 +38,7 @@ export function PersonFields({
       </Field>
       <Field
         label={translate('SIGNUP.GO_TO_MARKET_POPUP_TITLE')}
+        required
         problem={lookedAfter ? undefined : translate('SIGNUP.CHOOSE_ONE')}
         hint={examplesOf(lookedAfter)}
         value={choice.value as string}
