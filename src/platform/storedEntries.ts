@@ -11,7 +11,7 @@ const KEPT_KEYS = [
   'keyId',
   'userId',
   'username',
-  'lastUserId',
+  'lastPersonId',
 ].map((name) => `tarvex.${name}`);
 
 /** Their entries carry the edition's name, so that editions on one origin stay apart. */

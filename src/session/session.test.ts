@@ -211,7 +211,7 @@ describe('a session', () => {
     );
     expect(kept.sort()).toEqual([
       'tarvex.cellApiEndpoint',
-      'tarvex.lastUserId',
+      'tarvex.lastPersonId',
       'tarvex.username',
       'tarvex.wssEndpoint',
     ]);

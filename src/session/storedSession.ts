@@ -80,8 +80,8 @@ export async function storeSession(
 export function rememberPerson(username: string, userId?: number): void {
   const storage = inject('$localStorage');
   storage.set('tarvex.username', username);
-  if (userId) storage.set('tarvex.lastUserId', String(userId));
-  else storage.remove('tarvex.lastUserId');
+  if (userId) storage.set('tarvex.lastPersonId', String(userId));
+  else storage.remove('tarvex.lastPersonId');
 }
 
 /** The name and the cell stay, and so does what somebody else has stored from another tab. */
@@ -89,6 +89,8 @@ export async function forgetStoredSession(userId: number | undefined): Promise<v
   forgetActingAs();
   forgetConnections();
   const storage = inject('$localStorage');
+  // The site that was open last goes with its service later on, which nobody may wait for.
+  storage.remove(`tarvex.last_agent.${userId}`);
   const owner = storage.get('tarvex.userId');
   if (userId && owner && owner !== String(userId)) return;
   for (const key of ['tarvex.userId', 'tarvex.keyId', 'tarvex.password']) storage.remove(key);

@@ -8,15 +8,18 @@ export function createLastSite() {
     /** Only what names the site: agents also hold what opens devices. */
     keep({ id, display_name, access_right }: Agent): void {
       const storage = inject('$localStorage');
-      userId = inject('userService').getUserId();
+      const person = inject('userService').getUserId();
       // A site may still be loading when another tab signs out.
-      if (userId === undefined) return;
+      if (person === undefined) return;
+      userId = person;
       storage.setObject(`tarvex.last_agent.${userId}`, { id, display_name, access_right });
       storage.set(`tarvex.last_agent_id.${userId}`, id);
     },
-    /** By the time of a sign-out nobody else knows whose site it was. */
+    /** By the time of a sign-out nobody is signed in. The site may be from before a reload. */
     forget(): void {
-      if (userId !== undefined) inject('$localStorage').remove(`tarvex.last_agent.${userId}`);
+      const storage = inject('$localStorage');
+      const owner = userId ?? storage.get('tarvex.lastPersonId');
+      if (owner !== undefined) storage.remove(`tarvex.last_agent.${owner}`);
     },
   };
 }

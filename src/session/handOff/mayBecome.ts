@@ -19,7 +19,7 @@ function personHere(): (Person & { isSignedOut?: boolean }) | undefined {
   const name = storage.get('tarvex.username');
   if (id) return { id, name };
   return name
-    ? { id: Number(storage.get('tarvex.lastUserId')), name, isSignedOut: true }
+    ? { id: Number(storage.get('tarvex.lastPersonId')), name, isSignedOut: true }
     : undefined;
 }
 
