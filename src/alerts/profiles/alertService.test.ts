@@ -4,6 +4,7 @@ import { store } from '@/domain/core/store';
 import { agentsThunks } from '@/domain/sites/agentsThunks';
 import { inject } from '@/platform/injector';
 import type { SampleService } from '../../../sample-service/service';
+import { holdAnswers } from '../../../tests/support/holdAnswers';
 import { signInAs } from '../../../tests/support/sampleSession';
 import { keepRequests } from '../../../tests/support/sentRequests';
 import { deviceGroupAlertHandler as groupAlerts } from './alertProfileHandlers';
@@ -15,7 +16,7 @@ let service: SampleService;
 let watched: number;
 
 beforeEach(async () => {
-  service = await signInAs('owner', { sites: 1, devices: 20 });
+  service = await signInAs('owner', { sites: 2, devices: 20 });
   await store.dispatch(agentsThunks.loadParallel());
   await inject('agentService').loadCurrentAgentResourcesProView({ stateParams: { agentId: SITE } });
   await waitFor(() => expect(data.dashboard.standard).toBeGreaterThan(0));
@@ -38,6 +39,20 @@ it('a device moves to a profile of its own, there and here', async () => {
   await alerts.updateDeviceCurrentAlert(watched, null, own);
   expect(data.dashboard.custom).toBe(0);
   expect(inject('deviceService').getDevice(watched)?.is_alerted).toBe(false);
+});
+
+it('a device that is watched once another site is open does not count there', async () => {
+  await alerts.updateDeviceCurrentAlert(watched, null, 1);
+  const release = holdAnswers('/alert-profile/1/');
+  const watching = alerts.updateDeviceCurrentAlert(watched, 1, null);
+  const other = { stateParams: { agentId: SITE + 1 } };
+  await inject('agentService').loadCurrentAgentResourcesProView(other);
+  await waitFor(() => expect(data.dashboard.standard).toBeGreaterThan(0));
+  const { standard } = data.dashboard;
+  await release();
+  await watching;
+  expect(data.dashboard.standard).toBe(standard);
+  expect(data.alerts[1]?.monitored_devices).not.toContain(watched);
 });
 
 it('refused rules leave the profile as it was', async () => {
