@@ -19,7 +19,7 @@ export const savedFiltersTexts = {
   'CUSTOM_FILTERS.CONFIGURATOR.FILTER_DETAIL.CHANGE': 'Change',
   'CUSTOM_FILTERS.CONFIGURATOR.NOTHING_LEFT': 'What was chosen is no longer there',
   'CUSTOM_FILTERS.CONFIGURATOR.NAMELESS': 'No longer there',
-  'CUSTOM_FILTERS.ASKS_FOR_LOST': 'Edit the saved filter “{{name}}”, or choose another one.',
+  'CUSTOM_FILTERS.ASKS_FOR_LOST': 'The saved filter “{{name}}” still asks for it.',
   'CUSTOM_FILTERS.CONFIGURATOR.EDIT_FIELD': 'Change {{field}}',
   'CUSTOM_FILTERS.CONFIGURATOR.REMOVE_FIELD': 'Remove {{field}}',
   'CUSTOM_FILTERS.CONFIGURATOR.REMOVE_VALUE': 'Remove {{value}} from {{field}}',
