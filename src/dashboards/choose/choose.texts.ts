@@ -17,7 +17,7 @@ const search = (...words: [one: string, many: string]) => {
 export const chooseTexts = {
   'MONITORING_DASHBOARDS.DASHBOARDS.MANAGE_AGENTS': 'Choose sites',
   'MONITORING_DASHBOARDS.DASHBOARDS.MANAGE_DEVICES': 'Choose devices',
-  'MONITORING_DASHBOARDS.MANAGE_AGENTS.DESCRIPTION': 'Choose the sites that the table shows',
+  'MONITORING_DASHBOARDS.MANAGE_AGENTS.DESCRIPTION': 'Choose sites with monitoring dashboards',
   'MONITORING_DASHBOARDS.MANAGE_DEVICES.DESCRIPTION': 'Choose the devices that the table shows',
   'MONITORING_DASHBOARDS.MANAGE_AGENTS.MANUALLY_SELECTION.TITLE': 'Pick sites',
   'MONITORING_DASHBOARDS.MANAGE_DEVICES.MANUALLY_SELECTION.TITLE': 'Pick devices',

@@ -1,4 +1,7 @@
-import { beforeEach, expect, it } from 'vitest';
+import { render, screen } from '@testing-library/react';
+import { createElement } from 'react';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { Layers } from '@/kit/layers/Layers';
 import { dashboardWidgets } from '@/requests/dashboards/dashboards';
 import { customFiltersAPI } from '@/requests/search/customFilters';
 import { signInAs } from '../../../tests/support/sampleSession';
@@ -77,4 +80,21 @@ it('other devices of a table stay in its own filter; a saved one takes its place
   const saved = await readFilter(1);
   await changeRows(DASHBOARD, await readTable(), saved, opened);
   expect((await readTable()).custom_filter).toMatchObject({ id: 1, name: saved.name });
+});
+
+it('devices that were stored are not told as unchanged when only their sensors failed', async () => {
+  render(createElement(Layers));
+  await create(ENVIRONMENT, idsOf(107_001));
+  const widget = await readTable();
+  const opened = await readFilter(widget.custom_filter?.id);
+  const serve = fetch;
+  vi.stubGlobal('fetch', (input: string, init?: RequestInit) =>
+    String(init?.body).includes('add_overlay_links')
+      ? Promise.resolve(new Response(null, { status: 500 }))
+      : serve(input, init),
+  );
+  await changeRows(DASHBOARD, widget, pickedFilter('DEVICE', idsOf(107_002)), opened);
+  expect(pickedIds(await readFilter(widget.custom_filter?.id))).toEqual(idsOf(107_002));
+  await screen.findByText('Devices of “Mine” may lack their sensors');
+  expect(screen.getByRole('button', { name: 'Fix issues' })).toBeDefined();
 });

@@ -3,10 +3,10 @@ import type { Column } from '@/kit/table/column';
 import type { SortRule } from '@/kit/table/sortedRowModel';
 import type { DashboardWidget } from '@/requests/dashboards/widgetRecord';
 import { widgetColumnsOf } from './columnOf';
-import './table.texts';
 import { joinArranged } from './joinColumns';
 import type { MonitoredRow } from './monitoredRow';
 import { storeColumns } from './storeColumns';
+import './table.texts';
 
 interface Arrangement {
   columns: readonly Column<MonitoredRow>[];

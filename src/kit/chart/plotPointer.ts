@@ -34,6 +34,8 @@ export function pointerBinding(onZoom: () => void) {
     const { over } = plot;
     const tell = (name: string, { clientX, clientY }: MouseEvent) => {
       const { left, right, top, bottom } = over.getBoundingClientRect();
+      // It hears of no scrolling there either.
+      plot.syncRect(true);
       handlers.get(name)?.({
         clientX: Math.min(Math.max(clientX, left), right),
         clientY: Math.min(Math.max(clientY, top), bottom),
