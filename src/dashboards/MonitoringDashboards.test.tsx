@@ -88,6 +88,7 @@ it('a table whose creation is refused on the way is completed, not created twice
   const press = async (name: string | RegExp) =>
     person.click(await screen.findByRole('button', { name }));
 
+  await screen.findByText('Add the first table');
   await press(/^Network performance/);
   await press('Choose devices');
   await person.click(await screen.findByRole('checkbox', { name: /Main Gateway/ }));
