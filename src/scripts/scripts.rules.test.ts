@@ -55,11 +55,13 @@ it('whatever a script shows can be drawn', () => {
     outcome: 'success',
     log: [7, null, 'I: fine'],
     variables: [{ uid: 'a', label: null, value: 4 }],
-    tables: [{ label: 3, columnHeaders: [{ id: 'no', label: null }], rows: [{ no: null }, null] }],
+    tables: [
+      { label: 3, columnHeaders: [{ id: 'no', label: null }], rows: [{ no: 4, none: null }, null] },
+    ],
   };
   expect(soundRun(shown as never)).toMatchObject({
     log: ['7', 'I: fine'],
     variables: [{ label: '', value: '4' }],
-    tables: [{ label: '3', columnHeaders: [{ label: 'no' }], rows: [{ no: '' }] }],
+    tables: [{ label: '3', columnHeaders: [{ label: 'no' }], rows: [{ no: '4' }] }],
   });
 });

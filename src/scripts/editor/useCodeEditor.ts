@@ -4,10 +4,8 @@ import { failureText, logFailure } from '@/api/failure';
 import { renewAnswers } from '@/api/sessionAnswers';
 import { tellRefusal } from '@/api/write';
 import { neededScript } from '@/components/neededScript';
-import { markLines } from '@/kit/code/codeMarks';
-import { goToLine, goToTracked, trackLines } from '@/kit/code/trackedLines';
+import { goToLine, goToTracked } from '@/kit/code/trackedLines';
 import { useLifetime } from '@/platform/lifetime';
-import { inspectCustomDriverCode } from '@/requests/scripts/driverRequests';
 import type {
   CodeInspection,
   CustomDriver,
@@ -18,17 +16,12 @@ import { translate } from '../scripts.texts';
 import { codeOf, OtherCodeStored, storeCode } from '../scriptWrites';
 import { codeLeftIn } from './codeLeft';
 import { DEFAULT_CODE, isAction, nextActionName, procedure } from './defaultCode';
-
-const NOTHING: CodeInspection = { errors: [], functions: [] };
+import { NOTHING_FOUND, useCodeCheck } from './useCodeCheck';
 
 /** The code of a script while people write it: what the check says, and what the service has stored. */
 export function useCodeEditor(driver: CustomDriver) {
   const screen = useLifetime();
   const editorRef = useRef<EditorView>(undefined);
-  const [checked, setInspection] = useState<CodeInspection>();
-  const [hasCheckFailed, setCheckFailed] = useState(false);
-  const inspection = checked ?? NOTHING;
-  const latest = useRef<{ text?: string; found: CodeInspection }>({ found: NOTHING });
   const [left] = useState(() => codeLeftIn(driver.id));
   const [begun] = useState(() => left.read());
   const [codeChanged, setCodeChanged] = useState(begun !== undefined || !driver.code);
@@ -39,37 +32,8 @@ export function useCodeEditor(driver: CustomDriver) {
   const saving = useRef<Promise<CodeInspection | undefined>>(undefined);
 
   const readText = () => editorRef.current?.state.doc.toString() ?? stored.current;
-
-  async function inspect(text: string): Promise<CodeInspection> {
-    const { data } = await inspectCustomDriverCode(text);
-    const found = { errors: data.errors ?? [], functions: data.functions ?? [] };
-    latest.current = { text, found };
-    if (screen.aborted) return found;
-    setInspection(found);
-    setCheckFailed(false);
-    // Who has typed on meanwhile keeps the former places: these belong to the text that was checked.
-    const isCurrent = editorRef.current?.state.doc.toString() === text;
-    if (isCurrent) {
-      editorRef.current?.dispatch({
-        effects: [
-          markLines.of(found.errors.map(({ line }) => line)),
-          trackLines.of(found.functions.map(({ line }) => line)),
-        ],
-      });
-    }
-    return found;
-  }
-
-  /** The check tells the functions, also those of code that nobody has saved yet. */
-  async function check(): Promise<void> {
-    setCheckFailed(false);
-    try {
-      await inspect(readText());
-    } catch (error) {
-      logFailure('The code was not checked', error);
-      setCheckFailed(true);
-    }
-  }
+  const { checked, hasCheckFailed, latest, inspect, check } = useCodeCheck(editorRef, readText);
+  const inspection = checked ?? NOTHING_FOUND;
 
   function onEditorMounted(mounted: EditorView): void {
     editorRef.current = mounted;
@@ -116,7 +80,7 @@ export function useCodeEditor(driver: CustomDriver) {
   async function store(): Promise<CodeInspection | undefined> {
     const before = saving.current;
     if (before) {
-      const found = await before.catch(() => NOTHING);
+      const found = await before.catch(() => NOTHING_FOUND);
       // Whose code stays has just been decided, or is left open.
       if (!found) return undefined;
       if (readText() === stored.current) return latest.current.found;

@@ -19,7 +19,9 @@ export const soundRun = ({ outcome, error_type, ...run }: ScriptRun) => ({
       ({ id, label, unit }) => ({ id, label: asText(label) || asText(id), unit: asText(unit) }),
     ),
     rows: soundRecords(table.rows, 'The rows of a test').map((row) =>
-      Object.fromEntries(Object.entries(row).map(([id, value]) => [id, asText(value)])),
+      Object.fromEntries(
+        Object.entries(row).flatMap(([id, value]) => (value === null ? [] : [[id, asText(value)]])),
+      ),
     ),
   })),
 });
