@@ -177,14 +177,14 @@ it('a colleague has chosen another board: its statuses are others', async () => 
   const statuses = await dialog('Status of closed tickets');
   await person.click(await statuses.findByLabelText('Closed, no reply'));
   await person.click(statuses.getByRole('button', { name: 'Save' }));
-  const done = { id: 41, name: 'Done' };
-  const theirs = { board_id: 12, board_label: 'Service desk', default_closed_status: done };
+  const theirs = { board_id: 12, board_label: 'Service desk', default_closed_status: undefined };
   Object.assign(connection() ?? {}, theirs);
   await person.click(settings.getByRole('button', { name: 'Save' }));
   await settings.findByText(/Somebody has changed it in the meantime/);
   expect(connection()).toMatchObject(theirs);
   settings.getByText('Service desk');
-  settings.getByText('Done');
+  // The only status of that board needs no choosing.
+  await settings.findByText('Done');
 
   // On the other tab it is out of sight, and would be lost.
   await person.type(settings.getByLabelText('Company ID'), '2');
