@@ -35,7 +35,10 @@ export function keepFocusIn(whole: HTMLElement | null): () => void {
   if (!whole) return () => {};
   let focused: FocusedPlace | undefined;
   const remember = ({ target }: FocusEvent) => {
-    focused = placeOf(target as Element);
+    const layer = (target as Element).closest('dialog, [popover]');
+    // A layer that was opened from here gives the focus back itself.
+    const isAbove = layer !== whole && whole.contains(layer);
+    focused = isAbove ? undefined : placeOf(target as Element);
   };
   const observer = new MutationObserver(() => {
     const { activeElement, body } = whole.ownerDocument;

@@ -2,6 +2,7 @@ import { cleanup, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, expect, it, vi } from 'vitest';
 import '@/kit/kit.texts';
+import { ModalLayer } from '../layers/ModalLayer';
 import type { SelectOption } from './option';
 import { Select } from './Select';
 
@@ -65,6 +66,18 @@ it('begins at the chosen option, and letters lead to others', async () => {
   expect(document.activeElement).toBe(screen.getAllByRole('radio', { checked: true })[0]);
   await user.keyboard('acc{Enter}');
   expect(onChange.mock.calls).toEqual([['Access point']]);
+});
+
+it('gets the focus back after a choice in a popup', async () => {
+  render(
+    <ModalLayer show>
+      <input />
+      <Select aria-label="Type" groups={groups} />
+    </ModalLayer>,
+  );
+  await userEvent.click(screen.getByRole('button', { name: /Type/ }));
+  await userEvent.click(screen.getByLabelText('Gateway'));
+  expect(document.activeElement).toBe(screen.getByRole('button', { name: 'Type: Gateway' }));
 });
 
 it("is the phone's own list on a phone", async () => {

@@ -1,3 +1,4 @@
+import type { Column } from './column';
 import type { PlacedColumn } from './placeColumns';
 
 // What is laid out by hand has no meaning to screen readers until each part tells its own.
@@ -43,10 +44,13 @@ export const titlePart = (place: PlacedColumn<never>, sorted: false | 'asc' | 'd
   ...cellPart(place),
   role: 'columnheader',
   'data-column': place.column.id,
-  // Over buttons stands no word, but screen readers tell where one is.
-  ...(place.column.title === '' && { 'aria-label': place.column.label }),
+  'aria-label': nameOf(place.column),
   ...(sorted && { 'aria-sort': orders[sorted] }),
 });
+
+/** Without the names of what stands in the title, such as its edge. Over buttons stands no word at all. */
+const nameOf = ({ group, title, label }: Column<never>) =>
+  group ? `${group}: ${title}` : title || label;
 
 /** The edge of a column, which can be dragged, or moved by arrow keys. */
 export const edgePart = (name: string, width: number) => ({

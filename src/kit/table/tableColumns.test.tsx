@@ -31,6 +31,7 @@ it('gives columns the widths back that somebody has chosen and stored', async ()
   const store = vi.fn<(arranged: Column<Port>[]) => undefined>();
   const widths = () => screen.getAllByRole('columnheader').map(({ style }) => style.width);
   render(<Table aria-label="Ports" columns={columns} data={ports} onColumnsChange={store} />);
+  screen.getByRole('columnheader', { name: 'Port' });
   screen.getByRole('separator', { name: 'Width of Port' }).focus();
   await person.keyboard('{ArrowLeft}{ArrowLeft}');
   const chosen = widths();
