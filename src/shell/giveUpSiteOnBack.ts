@@ -23,10 +23,10 @@ export function giveUpSiteOnBack(router: UIRouter): void {
    * do nothing on the way back to it, and show another screen of it without its devices.
    */
   function openLeftSite(): void {
-    const { agentId } = globals.params;
     const found = urlService.match(urlService.parts());
-    if (!agentId || found?.rule.type !== 'STATE' || found.match.agentId !== agentId) return;
+    if (found?.rule.type !== 'STATE') return;
     const { state } = found.rule as StateRule;
+    if (!state.includes['app.agent'] || found.match.agentId !== globals.params.agentId) return;
     stateService.go(state.name, found.match, { reload: 'app.agent', source: 'url' });
   }
 
