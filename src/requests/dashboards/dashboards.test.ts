@@ -62,7 +62,7 @@ it('a new dashboard with a table comes back as it was stored', async () => {
         name: 'NETWORK_TRAFFIC_1',
         category: 'NETWORK',
         overlay_name: 'Network Traffic',
-        columns: [{ ...columns[0], units: 'Mbps' }],
+        columns: [{ ...columns[0], units: 'Mb/s' }],
       },
     },
   ]);
