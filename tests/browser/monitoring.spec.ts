@@ -104,7 +104,7 @@ test('a wall of tables is arranged, goes into a window of its own and comes back
   const openedOnceMore = context.waitForEvent('page');
   await choose(page, 'Uplink ports', 'Open in a window of its own');
   const third = await openedOnceMore;
-  const traffic = third.getByRole('gridcell', { name: /Mbps/ }).first();
+  const traffic = third.getByRole('gridcell', { name: /Mb\/s/ }).first();
   await traffic.hover();
   await traffic.getByRole('button', { name: 'History' }).click();
   await expect(third.locator('.tvx-plot canvas')).toBeVisible();
