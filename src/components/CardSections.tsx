@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { ScreenPart } from '@/components/ScreenPart';
+import { keepFocusIn } from '@/kit/layers/focusedPlace';
 import './CardSections.css';
 
 export interface CardSection {
@@ -15,7 +16,7 @@ export interface CardSection {
 export function CardSections({ sections }: { sections: CardSection[] }) {
   const sorted = sections.toSorted((a, b) => a.order - b.order);
   return (
-    <div className="tvx-card-sections">
+    <div ref={keepFocusIn} className="tvx-card-sections">
       {[false, true].map((isBeside) => (
         <div key={String(isBeside)}>
           {sorted

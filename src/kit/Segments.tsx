@@ -53,14 +53,15 @@ export function Segments<Value extends string>({
             key={value}
             type="button"
             title={hint}
-            disabled={disabled}
+            // It keeps the focus while a choice is being saved.
+            aria-disabled={disabled || undefined}
             aria-pressed={value === chosen}
             data-testid={ownTestId ?? `${choiceTestId}-${text}`}
             className={classNames(
               'tvx-segments__choice',
               value === chosen && 'tvx-segments__choice--current',
             )}
-            onClick={() => onChange(value)}
+            onClick={() => !disabled && onChange(value)}
           >
             {text}
           </button>

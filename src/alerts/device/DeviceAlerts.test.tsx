@@ -82,6 +82,8 @@ it('a sensor is chosen, and its value watched', async () => {
   await person.click(screen.getByRole('button', { name: 'Remove “Restarted”' }));
   await person.click(await screen.findByRole('button', { name: 'Remove' }));
   await screen.findByText('No alert watches a value of this device.');
+  const add = screen.getByRole('button', { name: 'Add an alert' });
+  await waitFor(() => expect(document.activeElement).toBe(add));
 });
 
 it('without sensors the way leads to where they are added', async () => {

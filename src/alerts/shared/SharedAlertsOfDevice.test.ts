@@ -49,6 +49,10 @@ it('shows who is told of what, as shared alerts are added and removed', async ()
     expect(screen.queryByText('Device stopped answering', { selector: 'dt' })).toBeNull(),
   );
   expect(device.event_profile_ids).toEqual([904, 903]);
+  // Who removes one after another goes on with the next.
+  await waitFor(() =>
+    expect(document.activeElement?.getAttribute('aria-label')).toMatch(/^Remove /),
+  );
 });
 
 it('does not say that nobody is told when the shared alerts could not be read', async () => {

@@ -100,7 +100,7 @@ export function TeamAlertItem({
           )}
         </footer>
       ) : (
-        <ul>
+        <ul tabIndex={-1}>
           {channels.shown.map(({ icon, names, note }) => (
             <li key={icon + names}>
               <SvgIcon iconName={icon} size={1} />
@@ -118,7 +118,7 @@ export function TeamAlertItem({
 function EventNames({ names, limit }: { names: readonly string[]; limit: number }) {
   const { shown, more } = useShortList(names, limit);
   return (
-    <Label Component="p" size="light" color="medium-gray" wordBreak="breakWord">
+    <Label Component="p" tabIndex={-1} size="light" color="medium-gray" wordBreak="breakWord">
       {shown.join(', ')} {more}
     </Label>
   );
@@ -129,7 +129,14 @@ function useShortList<Item>(items: readonly Item[], limit: number) {
   const [isOpen, setOpen] = useState(false);
   const hidden = isOpen ? 0 : Math.max(items.length - limit, 0);
   const more = hidden > 0 && (
-    <Label isLink onClick={() => setOpen(true)}>
+    <Label
+      isLink
+      onClick={({ currentTarget }) => {
+        // The link goes: what it adds to is read from its beginning.
+        currentTarget.closest<HTMLElement>('[tabindex="-1"]')?.focus();
+        setOpen(true);
+      }}
+    >
       {translate('TEAM_ALERT.MORE', { count: hidden })}
     </Label>
   );

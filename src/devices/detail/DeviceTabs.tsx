@@ -1,4 +1,4 @@
-import type { CSSProperties } from 'react';
+import { type CSSProperties, type RefObject, useLayoutEffect, useRef } from 'react';
 import { classNames } from '@/kit/htmlEnhancer';
 import { horizontal, listKeys } from '@/kit/listKeys';
 import { SvgIcon } from '@/kit/SvgIcon';
@@ -22,10 +22,12 @@ export function DeviceTabs({ tabs, selected, onSelect }: DeviceTabsProps) {
   const locked = useDevice((device) =>
     tabs.filter(({ purpose }) => purpose && device.isLocked(purpose)).map(({ key }) => key),
   );
+  const list = useFollowedLink(selected);
   if (tabs.length < 2) return null;
   const folds = tabs.length > MOST_ANYWHERE || (isNarrowView && tabs.length > MOST_IN_ONE_ROW);
   return (
     <div
+      ref={list}
       role="tablist"
       aria-label={translate('DEVICE.DETAILS.TABS')}
       className={classNames(
@@ -52,4 +54,18 @@ export function DeviceTabs({ tabs, selected, onSelect }: DeviceTabsProps) {
       ))}
     </div>
   );
+}
+
+/** A link that leads from one tab to another goes with its tab: the focus is then at the tab that it led to. */
+function useFollowedLink(selected: DeviceTabKey): RefObject<HTMLDivElement | null> {
+  const list = useRef<HTMLDivElement>(null);
+  const shown = useRef(selected);
+  useLayoutEffect(() => {
+    const page = list.current?.ownerDocument;
+    if (shown.current !== selected && page?.activeElement === page?.body) {
+      list.current?.querySelector<HTMLElement>('[aria-selected="true"]')?.focus();
+    }
+    shown.current = selected;
+  }, [selected]);
+  return list;
 }

@@ -32,7 +32,7 @@ it('an unknown tool becomes the speed test; a period within what is known asks n
   await screen.findByText(/ ms$/, { selector: 'b' });
   expect(asked('/history/network/speedtest')).toEqual([]);
   expect(asked('/history/network/mtr')).toHaveLength(1);
-  expect(screen.getByRole<HTMLButtonElement>('button', { name: '1 Year' }).disabled).toBe(true);
+  expect(screen.getByRole('button', { name: '1 Year' }).getAttribute('aria-disabled')).toBe('true');
 });
 
 it('only an answer without a result means that the speed was never tested', async () => {

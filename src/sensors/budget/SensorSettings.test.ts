@@ -31,6 +31,7 @@ it('the settings of a site lead to how often its sensors are read, and where the
   await waitFor(() => expect(site?.settings.vigils_hourly_frequency).toBe(12));
   await screen.findByText('More work for the network');
   expect(await isChosen('5 min')).toBe(true);
+  expect(document.activeElement).toBe(await choice('5 min'));
 
   const table = await screen.findByRole('grid', { name: 'Devices with sensors' });
   const counted = within(table).getAllByRole('link').length;

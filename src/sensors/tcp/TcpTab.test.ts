@@ -39,7 +39,10 @@ it('a port of a device is watched until somebody stops it', async () => {
   await screen.findByText('Port 8081');
   await person.click(screen.getByRole('tab', { name: 'Alerts' }));
   await screen.findByRole('switch', { name: 'Custom service: E-mail' });
-  await person.click(screen.getByRole('tab', { name: 'TCP' }));
+  // The link goes with its tab, and the focus to the one that it leads to.
+  await press('Watch a service');
+  const tab = await screen.findByRole('tab', { name: 'TCP', selected: true });
+  expect(document.activeElement).toBe(tab);
 
   // What was refused stays, with the reason.
   failures.push({ path: '/tcp-service/', method: 'DELETE', status: 500, times: 1 });
