@@ -33,6 +33,8 @@ export const componentTexts = {
   'UNSAVED.HINT': 'What you have changed here is lost.',
   'UNSAVED.LEAVE': 'Leave',
   'UNSAVED.SIGN_OUT_TITLE': 'Sign out without saving?',
+  'UNSAVED.SIGN_OUT_HINT':
+    'What you have typed and not saved is lost, also what waits on other screens.',
   'UNSAVED.SIGN_OUT': 'Sign out',
 };
 

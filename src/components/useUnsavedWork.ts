@@ -1,8 +1,10 @@
 import type { Transition } from '@uirouter/core';
 import { useTransitionHook } from '@uirouter/react';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { giveUpDrafts, hasDrafts } from '@/kit/form/drafts';
 import { inject } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
+import type { TextKey } from '@/platform/texts';
 import { translate } from './components.texts';
 
 /** Given to a transition as `custom`: what it leaves behind can no longer be saved. */
@@ -60,10 +62,16 @@ export function useUnsavedWork(hasUnsaved: () => boolean, keep?: () => void): vo
 /** Asked wherever people sign out, before anything ends. True when nothing is lost, or they agree. */
 export async function maySignOut(): Promise<boolean> {
   const unsaved = [...openWork].filter(({ hasUnsaved }) => hasUnsaved());
-  if (unsaved.length === 0) return true;
-  const isSure = await ask('UNSAVED.SIGN_OUT_TITLE', 'UNSAVED.SIGN_OUT');
-  if (isSure) for (const { giveUp } of unsaved) giveUp();
-  return isSure;
+  if (unsaved.length === 0 && !hasDrafts()) return true;
+  const isSure = await ask({
+    title: 'UNSAVED.SIGN_OUT_TITLE',
+    hint: 'UNSAVED.SIGN_OUT_HINT',
+    answer: 'UNSAVED.SIGN_OUT',
+  });
+  if (!isSure) return false;
+  for (const { giveUp } of unsaved) giveUp();
+  giveUpDrafts();
+  return true;
 }
 
 async function holdUp(transition: Transition, allow: () => void): Promise<false> {
@@ -97,18 +105,16 @@ function stepForward(): Promise<boolean> {
 }
 
 /** The same question, for what else would be lost. */
-export const askToLeave = () => ask('UNSAVED.TITLE', 'UNSAVED.LEAVE');
+export const askToLeave = () =>
+  ask({ title: 'UNSAVED.TITLE', hint: 'UNSAVED.HINT', answer: 'UNSAVED.LEAVE' });
 
-async function ask(
-  title: 'UNSAVED.TITLE' | 'UNSAVED.SIGN_OUT_TITLE',
-  answer: 'UNSAVED.LEAVE' | 'UNSAVED.SIGN_OUT',
-): Promise<boolean> {
+async function ask(words: Record<'title' | 'hint' | 'answer', TextKey>): Promise<boolean> {
   const isSure = await inject('tvxPopup').confirm({
     forceOpening: true,
     type: 'negative',
-    title: translate(title),
-    subTitle: translate('UNSAVED.HINT'),
-    okText: translate(answer),
+    title: translate(words.title),
+    subTitle: translate(words.hint),
+    okText: translate(words.answer),
     okType: 'tvx-destructive',
   });
   return isSure === true;

@@ -3,7 +3,7 @@ import { ChangedMeanwhile } from '@/api/changeRecord';
 import { sameValues } from '@/platform/live';
 import { translate } from '../kit.texts';
 import { changedFields } from './changedFields';
-import { keepDraft, readDraft } from './drafts';
+import { draftOf } from './drafts';
 
 interface FormOptions<Values> {
   /** What is stored by now, where it is asked again: what nobody has touched here follows it. */
@@ -29,7 +29,8 @@ export function useFormValues<Values extends object>(
   { latest, shows, draft }: FormOptions<Values> = {},
 ) {
   type Fields = Partial<Values>;
-  const [kept] = useState(() => (draft ? readDraft<Fields>(draft) : undefined));
+  const [place] = useState(() => (draft ? draftOf<Fields>(draft) : undefined));
+  const [kept] = useState(() => place?.read());
   const [saved, setSaved] = useState(start);
   const [known, setKnown] = useState(latest);
   const [typed, setTyped] = useState<Fields>(kept?.typed ?? {});
@@ -42,7 +43,7 @@ export function useFormValues<Values extends object>(
   const changes = changedFields(saved, edited);
   const changeCount = Object.keys(changes).length;
   useEffect(() => {
-    if (draft) keepDraft(draft, changeCount > 0 ? { typed: changes, typedOver } : undefined);
+    place?.keep(changeCount > 0 ? { typed: changes, typedOver } : undefined);
   });
 
   if (latest && !sameValues(latest, known)) {
@@ -102,7 +103,7 @@ export function useFormValues<Values extends object>(
     setTyped(changedFields<Fields>({ ...edited, ...shows }, typed));
     setStoredSince({});
     // The form may have closed meanwhile.
-    if (draft) keepDraft(draft, undefined);
+    place?.keep(undefined);
   }
 
   return {
