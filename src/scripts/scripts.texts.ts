@@ -123,6 +123,7 @@ export const scriptTexts = {
   'SCRIPTS.VARIABLE_COUNT': ({ count }: Record<string, unknown>) =>
     `${figure(count)} ${count === 1 ? 'variable' : 'variables'}`,
   'SCRIPTS.USAGE': 'Variables of scripts',
+  'SCRIPTS.STOPPED': ({ count }: Record<string, unknown>) => `${figure(count)} stopped`,
   'SCRIPTS.USAGE_OF': '{{value}} of {{limit}}',
   'SCRIPTS.ON_DEVICES': 'Devices with scripts',
   'SCRIPTS.NO_DEVICES': 'No device of this site has a script yet',

@@ -1,4 +1,5 @@
 import { StateLink } from '@/components/StateLink';
+import { useMediaQuery } from '@/components/useMediaQuery';
 import { useOpenSiteId } from '@/domain/sites/useOpenSiteId';
 import { SvgIcon } from '@/kit/SvgIcon';
 import { translate } from '../scripts.texts';
@@ -11,13 +12,16 @@ import './SiteScriptNotes.css';
 export function SiteScriptNotes() {
   const agentId = useOpenSiteId();
   const count = useStoppedCount(agentId);
+  const title = translate('CUSTOM_DRIVERS.FAILED_DRIVER.TITLE', { count });
+  // One line has room for both there: nothing below it moves when this comes.
+  const isPhone = useMediaQuery('(max-width: 700px)');
   return (
     <div className="tvx-site-script-notes">
       <CustomDriversVariables />
       {count > 0 && (
-        <StateLink to={SCRIPT_DEVICES} params={{ agentId }}>
+        <StateLink to={SCRIPT_DEVICES} params={{ agentId }} aria-label={title}>
           <SvgIcon iconName="alert" size={1} />
-          {translate('CUSTOM_DRIVERS.FAILED_DRIVER.TITLE', { count })}
+          {isPhone ? translate('SCRIPTS.STOPPED', { count }) : title}
         </StateLink>
       )}
     </div>
