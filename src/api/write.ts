@@ -48,7 +48,11 @@ export function tellRefusal(what: string, reason: string, { stays = false } = {}
     timeout: stays ? 0 : READING_TIME,
   });
   toldLast.set(what, { reason, takeAway });
+  // The reasons name devices, which are nothing for whoever signs in next.
+  sessionLifetime.signal.addEventListener('abort', forgetTold, { once: true });
 }
+
+const forgetTold = () => toldLast.clear();
 
 /**
  * Asked for before a new try: takes the notice of the former one away once the new one has succeeded.

@@ -3,6 +3,7 @@ import { Spinner } from '@/kit/Spinner';
 import type { Column, OwnFilter } from '@/kit/table/column';
 import { isNumeric } from '@/kit/values/isNumeric';
 import { now } from '@/platform/dates';
+import { figure } from '@/platform/figures';
 import type { WidgetColumn } from '@/requests/dashboards/widgetRecord';
 import { AddSensorCell } from './AddSensorCell';
 import { isDevice, isOffline, type MonitoredRow, type RowSensor } from './monitoredRow';
@@ -42,7 +43,7 @@ export function snmpColumn(column: WidgetColumn): Omit<Column<MonitoredRow>, 'id
           </span>
         );
       }
-      return text(row);
+      return isFigure && isNumeric(sensor.latest_value) ? figure(sensor.latest_value) : text(row);
     },
     sort: (one, other) =>
       compareValues(sensorOf(one)?.latest_value ?? '', sensorOf(other)?.latest_value ?? ''),
