@@ -3,6 +3,7 @@ import { isOneOf, isText, refuseNonsense } from '../core/changes';
 import { notFound, Refusal } from '../core/refusal';
 import { created, done, nextId } from '../core/resources';
 import type { AddRoutes, OnUser } from '../core/routes';
+import { isMatchable } from '../search/refuseOddSearch';
 import type { Condition } from '../search/select';
 import type { SavedFilter } from './savedFilters.records';
 
@@ -11,10 +12,15 @@ type Given = Omit<SavedFilter, 'id' | 'user_id' | 'creation_time' | 'last_update
 const OPERATIONS = [undefined, null, 'IS_NULL', 'GREATER_THAN', 'NOT_GREATER_THAN', 'MATCH'];
 const isList = Array.isArray;
 
-const isCondition = ({ field, values, operation }: Condition): boolean =>
-  typeof field === 'string' &&
-  OPERATIONS.includes(operation) &&
-  (operation === 'IS_NULL' || (isList(values) && values.length > 0));
+const isCondition = (condition: Condition): boolean => {
+  const { field, values, operation } = condition;
+  return (
+    typeof field === 'string' &&
+    OPERATIONS.includes(operation) &&
+    isMatchable(condition) &&
+    (operation === 'IS_NULL' || (isList(values) && values.length > 0))
+  );
+};
 
 const isRule = (rule: unknown): boolean => {
   const { fields = [], text_match, ...other } = Object(rule) as SavedFilter['rule_filter'];

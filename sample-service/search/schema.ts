@@ -1,6 +1,8 @@
 import { buildSchema, type GraphQLObjectType, GraphQLSchema } from 'graphql';
 import type { Account } from '../accounts/accounts.records';
 import type { World } from '../core/records';
+import { refuseOddSearch } from './refuseOddSearch';
+import type { Selection } from './select';
 
 /** Who asks, and for whose resources. */
 export interface Asker {
@@ -86,6 +88,20 @@ export function openDoors(parts: SchemaPart[]): { graphql: Door; search: Door } 
       schema,
       rootValue: Object.assign({}, ...parts.flatMap(({ query, mutation }) => [query, mutation])),
     },
-    search: { schema: search, rootValue: Object.assign({}, ...parts.map((part) => part.search)) },
+    search: {
+      schema: search,
+      rootValue: Object.assign({}, ...parts.map((part) => searchOnly(part.search ?? {}))),
+    },
   };
 }
+
+const searchOnly = (resolvers: Resolvers): Resolvers =>
+  Object.fromEntries(
+    Object.entries(resolvers).map(([name, find]) => [
+      name,
+      (selection: Selection, asker) => {
+        refuseOddSearch(selection);
+        return find(selection as never, asker);
+      },
+    ]),
+  );

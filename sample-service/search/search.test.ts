@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { askAs } from '../core/askAs';
 import { createSampleService } from '../service';
+import { refuseOddSearch } from './refuseOddSearch';
 import { type Condition, type Selection, select } from './select';
 
 const rows = [
@@ -54,6 +55,16 @@ test.each<[string, Selection, number[]]>([
   ['one page', { from: 1, size: 2 }, [2, 12]],
 ])('finds %s', (_what, selection, ids) => {
   expect(select(rows, selection, ['name']).data.map(({ id }) => id)).toEqual(ids);
+});
+
+test.each<[string, Selection, boolean]>([
+  ['a list of ids', where({ field: 'id', values: [1], operation: 'MATCH' }), true],
+  ['a status to match', where({ field: 'status', values: ['DOWN'], operation: 'MATCH' }), false],
+  ['an empty text', { filters: { text_match: '' } }, false],
+])('a search with %s is taken or not', (_what, selection, isTaken) => {
+  const search = expect(() => refuseOddSearch(selection));
+  if (isTaken) search.not.toThrow();
+  else search.toThrow();
 });
 
 describe('the two doors', () => {

@@ -8,6 +8,13 @@ import { systemOf } from './ticketConnection';
 
 const PAGE_SIZE = 20;
 
+/** What tickets on a board carry; the boards of other systems have no details. */
+const DETAILS: Record<string, readonly string[]> = {
+  connectwise: ['site', 'agreement', 'closed_status'],
+  kaseya: ['location_id', 'location_name', 'contract_id', 'contract_name'],
+  halopsa: ['location_id', 'location_name'],
+};
+
 interface Association {
   uid: string;
   association_data?: { name?: string; details?: Record<string, unknown> };
@@ -83,6 +90,8 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
     const site = siteFor(world, c.var.user, c.req.param('agent'));
     const { uid, association_data, ...others } = await c.req.json<Association>();
     refuseOtherFields(others, []);
+    refuseOtherFields(association_data ?? {}, ['name', 'details']);
+    refuseOtherFields(association_data?.details ?? {}, DETAILS[c.req.param('system')] ?? []);
     const known = boardsOf(c);
     const parent = known.find((board) => board.uid === uid.split('_')[0]);
     const { name = null, details = null } = association_data ?? {};

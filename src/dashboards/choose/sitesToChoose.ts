@@ -1,6 +1,7 @@
 import { searchQuery } from '@/api/graphql';
 import { question } from '@/api/question';
 import { soundRecords } from '@/api/soundRecords';
+import { filtering } from '@/components/table/searchVariables';
 
 const SEARCH_AGENT_IDS = `query searchAgentIds($size: Int, $filtering: AgentSearchFilters) {
   agents(size: $size, filters: $filtering) {
@@ -15,7 +16,7 @@ export const sitesToChoose = question('sitesToChoose', async (lifetime, text: st
   const { data } = await searchQuery<{ agents: { data: { id: number }[]; hits_count: number } }>(
     {
       query: SEARCH_AGENT_IDS,
-      variables: { size: MOST_SITES, filtering: { text_match: text } },
+      variables: { size: MOST_SITES, filtering: filtering([], text) },
       fetchPolicy: 'no-cache',
       lifetime,
     },

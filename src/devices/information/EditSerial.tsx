@@ -40,7 +40,7 @@ export function EditSerial({
   const isNew = !own && !discovered;
 
   async function save() {
-    const typed = isDiscovered || (emptyIsNone && text === '') ? null : text;
+    const typed = isDiscovered || (emptyIsNone && text.trim() === '') ? null : text;
     const { updateDeviceSerialNumber } = deviceThunks;
     await store.dispatch(updateDeviceSerialNumber({ agentId, deviceId, serial: typed }));
     const serial = (typed ?? discovered) || null;

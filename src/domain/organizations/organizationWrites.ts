@@ -35,11 +35,16 @@ export async function createOrganization(
 export async function updateOrganization(
   id: number,
   changes: Partial<OrganizationDetails>,
+  /** May stop what would undo a colleague's change. */
+  compare?: (stored: OrganizationDetails) => void,
 ): Promise<void> {
   const { name, external_reference } = await changeRecord(
     `organization ${id}`,
     () => organizationsApi.read(id),
-    (details) => ({ ...details, ...changes }),
+    (details) => {
+      compare?.(details);
+      return { ...details, ...changes };
+    },
     (details) => organizationsApi.update(id, details),
   ).catch(forgetIfGone(id));
   const written = { name, externalReference: external_reference || null };

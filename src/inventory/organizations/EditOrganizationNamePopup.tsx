@@ -18,7 +18,7 @@ export function EditOrganizationNamePopup({
   show,
   onCloseClick,
 }: EditOrganizationNamePopupProps) {
-  const { values, field } = useFormValues({ name: organization.name });
+  const { values, field, sendChanges } = useFormValues({ name: organization.name });
   const name = values.name.trim();
   const { problem, explains } = useTakenName(name);
   return (
@@ -28,9 +28,12 @@ export function EditOrganizationNamePopup({
       icon="edit"
       title={translate('INVENTORY_DASHBOARD.ORGANIZATIONS.EDIT_SIDE_PANEL.EDIT_NAME')}
       submitText={translateKit('KIT.SAVE')}
-      onSubmit={async () => {
-        if (name !== organization.name) await updateOrganization(organization.id, { name });
-      }}
+      onSubmit={() =>
+        sendChanges(
+          (form) => ({ name: form.name.trim() }),
+          (changes, compare) => updateOrganization(organization.id, changes, compare),
+        )
+      }
       failed="INVENTORY_DASHBOARD.ORGANIZATIONS.EDIT_SIDE_PANEL.NOT_RENAMED"
       explains={explains}
       isReady={name !== '' && !problem}

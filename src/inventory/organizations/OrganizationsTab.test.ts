@@ -103,3 +103,22 @@ it('contacts follow what others do, and what one does oneself', async () => {
   await waitFor(() => expect(screen.queryByRole('row', { name: /Alpine Retail/ })).toBeNull());
   expect(screen.queryByRole('complementary')).toBeNull();
 });
+
+it('two people who rename an organization read of each other', async () => {
+  const { records } = await open();
+  await tick('Alpine Retail');
+  await press('Show details');
+  await press(/^Name: /);
+  const dialog = within(await screen.findByRole('dialog'));
+  const name = dialog.getByLabelText(/Name/);
+  await person.clear(name);
+  await person.type(name, 'Alpine Shops');
+  const stored = records.organizations.get(503);
+  if (stored) stored.name = 'Alpine Stores';
+  const save = () => person.click(dialog.getByRole('button', { name: 'Save' }));
+  await save();
+  await dialog.findByText(/Stored now: Alpine Stores/);
+  expect(stored?.name).toBe('Alpine Stores');
+  await save();
+  await waitFor(() => expect(stored?.name).toBe('Alpine Shops'));
+});
