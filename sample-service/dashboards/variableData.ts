@@ -11,8 +11,17 @@ const FIRST_VALUES = 4 * 60_000;
 interface Wanted {
   data_source?: { overlay_id?: number | null } | null;
   prefix?: string | null;
+  type?: string | null;
   subtype?: string | null;
 }
+
+/** By the beginning of their paths; all others are "GENERIC". */
+const TYPES: Record<string, string> = {
+  snmp: 'OVERLAY',
+  custom_driver: 'CUSTOM_DRIVER',
+  system: 'OS_INFO',
+};
+const typeOf = (path: string): string => TYPES[path.split('/')[0] ?? ''] ?? 'GENERIC';
 
 function cellOf(variable: Variable, field: string, { world, user }: Asker) {
   const profiles = world.records.monitoringProfiles.get(user.employer_id).values();
@@ -41,10 +50,10 @@ export const siteVariableData =
 /** The values of a sensor: one row of single ones, or a row for each line of its table. */
 export const deviceVariableData =
   (device: Device, { records, now }: World) =>
-  ({ data_source, prefix, subtype }: Wanted, asker: Asker) => {
+  ({ data_source, prefix, type, subtype }: Wanted, asker: Asker) => {
     const overlayId = data_source?.overlay_id;
     const path = prefix ?? (overlayId ? `snmp/overlay/${overlayId}` : '');
-    if (!path) return rowsOf([]);
+    if (!path || type !== typeOf(path)) return rowsOf([]);
     if (overlayId) {
       const linkedAt = device.overlayLinks().get(overlayId);
       if (linkedAt === undefined || now() - linkedAt < FIRST_VALUES) return rowsOf([]);

@@ -14,7 +14,9 @@ it('the service understands what each kind of table asks', async () => {
   expect([...types]).toEqual(expect.arrayContaining(['OVERLAY', 'OS_INFO', 'GENERIC']));
   for (const table of tables) {
     const answer = await rowsQuestion(table)?.ask(lifetime);
-    expect(answer?.rows.length, table.name).toBeGreaterThan(0);
+    const told = answer?.rows.filter((row) => row.variable_data.length > 0) ?? [];
+    const shown = table.type === 'VARIABLE_TABLE' ? told : answer?.rows;
+    expect(shown?.length, table.name).toBeGreaterThan(0);
   }
 });
 
