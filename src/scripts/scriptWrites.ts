@@ -4,7 +4,12 @@ import { goneAnyway } from '@/api/goneAnyway';
 import { logAndThrow } from '@/api/logAndThrow';
 import { store } from '@/domain/core/store';
 import { customDriversApi, driverParametersApi } from '@/requests/scripts/driverRequests';
-import type { CustomDriver, NewDriver, NewDriverParameter } from '@/requests/scripts/scriptRecords';
+import type {
+  CustomDriver,
+  DriverParameter,
+  NewDriver,
+  NewDriverParameter,
+} from '@/requests/scripts/scriptRecords';
 import { associationsChanges } from './associations/associationsSlice';
 
 /** Resolves with the new script as the service has it. */
@@ -84,6 +89,8 @@ export const changeParameter = (
   driverId: number,
   id: number,
   changes: Partial<NewDriverParameter>,
+  /** Throws when a colleague's change would be undone. */
+  compare?: (stored: DriverParameter) => void,
 ) =>
   changeRecord(
     `parameter ${id} of script ${driverId}`,
@@ -91,7 +98,10 @@ export const changeParameter = (
       const { data } = await driverParametersApi.getDriverParameters(driverId);
       return data.parameters.find((one) => one.id === id);
     },
-    (parameter) => ({ ...parameter, ...changes }),
+    (parameter) => {
+      compare?.(parameter);
+      return { ...parameter, ...changes };
+    },
     (parameter) => driverParametersApi.updatePutDriverParameter(driverId, parameter),
   );
 

@@ -221,7 +221,7 @@ export const scriptTexts = {
   'SCRIPTS.PARAMETER_NAME_HINT': 'The code finds it as parameters.name',
   'SCRIPTS.PARAMETER_LABEL': 'Name for people',
   'SCRIPTS.PARAMETER_TYPE': 'Type',
-  'SCRIPTS.TYPES.TEXT': 'Text',
+  'SCRIPTS.TYPES.STRING': 'Text',
   'SCRIPTS.TYPES.NUMBER': 'Number',
   'SCRIPTS.TYPES.LIST': 'List',
   'PARAMETER_POPUP.DEFAULT_VALUE': 'Usual value',

@@ -8,6 +8,8 @@ interface ParameterFieldProps {
   parameter: Pick<NewDriverParameter, 'name' | 'label' | 'value_type'>;
   value: ParameterText;
   onChange: (value: ParameterText) => void;
+  /** What else is to be told about it. */
+  refusal?: string | undefined;
   required?: boolean;
   disabled?: boolean;
 }
@@ -17,6 +19,7 @@ export function ParameterField({
   parameter,
   value,
   onChange,
+  refusal,
   required = false,
   disabled = false,
 }: ParameterFieldProps) {
@@ -28,7 +31,7 @@ export function ParameterField({
       required={required}
       disabled={disabled}
       // At once: nobody has to look for what is missing.
-      refusal={disabled ? undefined : problem}
+      refusal={disabled ? undefined : (problem ?? refusal)}
       value={value}
       onChange={onChange}
     >

@@ -1,4 +1,5 @@
 import { countryOfLanguage, loadCountries } from '@/components/choosers/countryList';
+import { noteOpening } from '@/kit/layers/doublePress';
 import { inject } from '@/platform/injector';
 import type { AgreementType } from '@/requests/account/agreementService';
 import type { Country } from '@/requests/catalogues/metadataHandlers';
@@ -24,6 +25,7 @@ export function AgreementLabel({ type, country }: AgreementLabelProps) {
 
 /** Whoever has not chosen a country yet reads what is likely to apply. */
 async function read(type: AgreementType, chosen: Country | undefined): Promise<void> {
+  noteOpening();
   const countries = chosen ? [] : await loadCountries().catch(() => []);
   const country = chosen ?? countryOfLanguage(navigator.language, countries) ?? countries[0];
   await inject('agreementManagementService').showAgreementOf(type, country ?? { iso_code: '' });

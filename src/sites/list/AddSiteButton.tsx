@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { neededScript } from '@/components/neededScript';
 import { Button } from '@/kit/Button';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { usePopupManager } from '@/kit/layers/PopupProvider';
@@ -29,7 +30,7 @@ export function AddSiteButton({ isSmall = false }: { isSmall?: boolean }) {
   async function start() {
     track('SIDEMENU_ADD_AGENT');
     if (isOnPhone) router.stateService.go(DISCOVERY, { searching: true });
-    else if (loadSetup) popups.open(await loadSetup(), {});
+    else if (loadSetup) popups.open(await neededScript(loadSetup), {});
   }
   const text = translate('SITES_EXPLORER.ADD_SITE');
   return isSmall ? (

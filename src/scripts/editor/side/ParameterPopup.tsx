@@ -28,24 +28,23 @@ interface ParameterPopupProps extends OpenedProps {
 
 /** A parameter of a script: how the code finds it, how people read it, and its usual value. */
 export function ParameterPopup({ driverId, parameter, show, onCloseClick }: ParameterPopupProps) {
-  const { values, field, setValues, sendChanges } = useFormValues(
-    (): ParameterForm => ({
-      name: parameter?.name ?? '',
-      label: parameter?.label ?? '',
-      type: parameter?.value_type ?? 'STRING',
-      value: parameter ? toText(parameter) : '',
-    }),
-  );
-  const { name, type, value } = values;
+  const { values, field, sendChanges } = useFormValues(() => toForm(parameter));
+  const { type, value } = values.typed;
   const problem = valueProblem({ value_type: type }, value, { isRequired: false });
+  const typed = field(
+    'typed',
+    (stored) => `${[stored.value].flat().join(', ')} (${typeName(stored.type)})`,
+  );
 
   function save(): Promise<unknown> {
     if (!parameter) {
       const { typed, ...names } = toSent(values);
       return driverParametersApi.addPostDriverParameter(driverId, { ...names, ...typed });
     }
-    return sendChanges(toSent, ({ typed, ...names }) =>
-      changeParameter(driverId, parameter.id, { ...names, ...typed }),
+    return sendChanges(toSent, ({ typed, ...names }, compare) =>
+      changeParameter(driverId, parameter.id, { ...names, ...typed }, (stored) =>
+        compare(toForm(stored)),
+      ),
     );
   }
 
@@ -55,7 +54,7 @@ export function ParameterPopup({ driverId, parameter, show, onCloseClick }: Para
       onClose={() => onCloseClick()}
       title={translate(parameter ? 'SCRIPTS.EDIT_PARAMETER' : 'ADD_PARAMETER')}
       submitText={translate(parameter ? 'KIT.SAVE' : 'KIT.ADD')}
-      isReady={name.trim() !== '' && !problem}
+      isReady={values.name.trim() !== '' && !problem}
       onSubmit={save}
       failed="SCRIPTS.PARAMETER_NOT_SAVED"
       renews={[scriptParameters(driverId)]}
@@ -84,15 +83,11 @@ export function ParameterPopup({ driverId, parameter, show, onCloseClick }: Para
       <Field
         label={translate('SCRIPTS.PARAMETER_TYPE')}
         value={type}
-        onChange={(next) => setValues({ ...values, type: next, value: converted(value, next) })}
+        onChange={(next) => typed.onChange({ type: next, value: converted(value, next) })}
       >
         {(control) => (
           <RadioGroup
-            options={[
-              { value: 'STRING', title: translate('SCRIPTS.TYPES.TEXT') },
-              { value: 'NUMBER', title: translate('SCRIPTS.TYPES.NUMBER') },
-              { value: 'LIST', title: translate('SCRIPTS.TYPES.LIST') },
-            ]}
+            options={TYPES.map((one) => ({ value: one, title: typeName(one) }))}
             {...control}
           />
         )}
@@ -104,22 +99,35 @@ export function ParameterPopup({ driverId, parameter, show, onCloseClick }: Para
             label: translate('PARAMETER_POPUP.DEFAULT_VALUE'),
             value_type: type,
           }}
-          {...field('value')}
+          value={value}
+          onChange={(next) => typed.onChange({ type, value: next })}
+          refusal={typed.refusal}
         />
       </div>
     </FormPopup>
   );
 }
 
+const TYPES = ['STRING', 'NUMBER', 'LIST'] as const;
+const typeName = (type: ParameterType) => translate(`SCRIPTS.TYPES.${type}`);
+
 interface ParameterForm {
   name: string;
   label: string;
-  type: ParameterType;
-  value: ParameterText;
+  /** A value is nothing without its type: they change together. */
+  typed: { type: ParameterType; value: ParameterText };
 }
 
-/** A value is nothing without its type: they change together. */
-const toSent = ({ name, label, type, value }: ParameterForm) => ({
+const toForm = (parameter?: DriverParameter): ParameterForm => ({
+  name: parameter?.name ?? '',
+  label: parameter?.label ?? '',
+  typed: {
+    type: parameter?.value_type ?? 'STRING',
+    value: parameter ? toText(parameter) : '',
+  },
+});
+
+const toSent = ({ name, label, typed: { type, value } }: ParameterForm) => ({
   name: name.trim(),
   label: label.trim(),
   typed: { value_type: type, value: toValue(type, value) },
