@@ -118,9 +118,12 @@ it('a condition keeps the name and the channels that a colleague has given it', 
   const stored = service.records.monitoringProfiles.get(OWNER_ID).get(known.id);
   Object.assign(stored ?? {}, { name: 'Doubled addresses', channel_ids: [301, 302] });
 
-  const opened = formOfProfile(known);
-  const edited = { ...opened, selectedContactsIds: [303] };
-  const saved = await changeProfile(known.id, { metric }, [opened, edited], async () => {});
+  const edited = {
+    openedContactsIds: formOfProfile(known).selectedContactsIds,
+    changes: { selectedContactsIds: [303] },
+    compare() {},
+  };
+  const saved = await changeProfile(known.id, { metric }, edited, async () => {});
   expect(saved.monitoringProfileName).toBe('Doubled addresses');
   expect(contactChanges(saved)).toEqual({ addedContactsIds: [303], removedContactsIds: [301] });
 });

@@ -5,9 +5,10 @@ import { monitoringProfileActions } from '@/domain/alerts/monitoringProfileActio
 import { monitoringProfilesSelectors as selectors } from '@/domain/alerts/monitoringProfilesSelectors';
 import type { BegunProfile } from '@/domain/alerts/saveMonitoringProfile';
 import { type RootState, store } from '@/domain/core/store';
+import { useFormValues } from '@/kit/form/useFormValues';
 import { track } from '@/platform/track';
 import { changeProfile } from './changeProfile';
-import { METRIC_OPERATORS, OPERATORS, type Operators } from './operators';
+import { type Operators, operatorsOf } from './operators';
 import {
   contactChanges,
   formOfProfile,
@@ -37,8 +38,10 @@ interface ManageMonitoringProfileProps {
 }
 
 interface ProfileEditor {
+  /** Missing for a new one. */
+  profileId: number | undefined;
   form: ProfileForm;
-  change: (changes: Partial<ProfileForm>) => void;
+  field: ReturnType<typeof useFormValues<ProfileForm>>['field'];
   operators: Operators;
   variableUnit: string | undefined;
   canOnlyEditContactChannels: boolean;
@@ -48,6 +51,8 @@ interface ProfileEditor {
   save: () => Promise<void>;
   remove: () => Promise<void>;
 }
+
+type Compare = (stored: ProfileForm) => void;
 
 const EditorContext = createContext<ProfileEditor | null>(null);
 
@@ -74,8 +79,9 @@ export function ManageMonitoringProfile({
   const [opened] = useState(() =>
     profile ? formOfProfile(profile) : newProfile(monitoringProfileName),
   );
-  const [form, setForm] = useState(opened);
-  const operators = (metric && METRIC_OPERATORS[metric]) || OPERATORS;
+  const { values: form, field, sendChanges } = useFormValues(opened);
+  const profileId = profile?.id;
+  const operators = operatorsOf(metric);
   /** A new profile that the service has, though not all about it was accepted. */
   const begun = useRef<BegunProfile>(undefined);
 
@@ -87,11 +93,11 @@ export function ManageMonitoringProfile({
   const canGoBack = !canOnlyEditContactChannels && hasOthers && onBack !== undefined;
   const leave = canGoBack ? onBack : onCloseDropDown;
 
-  const conditionOf = (edited: ProfileForm) => {
-    const { selectedOperatorIdentifier: operatorName = '' } = edited;
+  const conditionOf = ({ monitoringProfileName: name, comparison }: ProfileForm) => {
+    const { selectedOperatorIdentifier: operatorName = '' } = comparison;
     return {
-      name: edited.monitoringProfileName,
-      operands: operandsOf(edited),
+      name,
+      operands: operandsOf(comparison),
       operatorId: operators[operatorName]?.id ?? 0,
       operatorName,
     };
@@ -101,24 +107,23 @@ export function ManageMonitoringProfile({
     await store.dispatch(
       monitoringProfileActions.create({
         ...conditionOf(form),
-        operandsUnit: unitOfNewProfile(form.operandsUnit, variableUnit),
+        operandsUnit: unitOfNewProfile(form.comparison.operandsUnit, variableUnit),
         variableId: variableId ?? 0,
         variablePath,
         variableMetric,
         contactChannelIds: form.selectedContactsIds,
         begun: begun.current,
-        onBegun(profile) {
-          begun.current = profile;
+        onBegun(made) {
+          begun.current = made;
         },
       }),
     );
     track('MONITORING_PROFILE_CREATION', variableOf(variablePath, variableMetric));
   }
 
-  async function save() {
-    const { monitoringProfileId: id } = form;
-    if (id === undefined) return create();
-    await changeProfile(id, { variableId, metric }, [opened, form], (joined) => {
+  async function saveChanges(id: number, changes: Partial<ProfileForm>, compare: Compare) {
+    const edited = { openedContactsIds: opened.selectedContactsIds, changes, compare };
+    await changeProfile(id, { variableId, metric }, edited, (joined) => {
       const contacts = { monitoringProfileId: id, ...contactChanges(joined) };
       const { update, updateContactChannels } = monitoringProfileActions;
       return store.dispatch(
@@ -127,7 +132,7 @@ export function ManageMonitoringProfile({
           : update({
               ...conditionOf(joined),
               ...contacts,
-              operandsUnit: joined.operandsUnit ?? variableUnit,
+              operandsUnit: joined.comparison.operandsUnit ?? variableUnit,
             }),
       );
     });
@@ -135,21 +140,28 @@ export function ManageMonitoringProfile({
   }
 
   async function remove() {
-    const { monitoringProfileId: id = 0 } = form;
-    await store.dispatch(monitoringProfileActions.deleteProfile({ monitoringProfileId: id }));
+    const { deleteProfile } = monitoringProfileActions;
+    await store.dispatch(deleteProfile({ monitoringProfileId: profileId ?? 0 }));
     track('MONITORING_PROFILE_DELETE', variableOf(variablePath, variableMetric));
   }
 
   const editor = {
+    profileId,
     form,
-    change: (changes: Partial<ProfileForm>) => setForm((before) => ({ ...before, ...changes })),
+    field,
     operators,
     variableUnit,
     canOnlyEditContactChannels,
     canGoBack,
     leave,
     onCloseDropDown,
-    save,
+    save: () =>
+      profileId === undefined
+        ? create()
+        : sendChanges(
+            (edited) => edited,
+            (changes, compare) => saveChanges(profileId, changes, compare),
+          ),
     remove,
   };
   return <EditorContext value={editor}>{children}</EditorContext>;

@@ -1,9 +1,9 @@
 import { type ReactNode, useId } from 'react';
 import type { MonitoringProfile } from '@/domain/alerts/monitoringProfile';
 import { Checkbox } from '@/kit/Checkbox';
-import { withUnit } from '@/kit/values/withUnit';
 import { translate } from './monitoring.texts';
-import { METRIC_OPERATORS, OPERATORS } from './operators';
+import { operatorsOf } from './operators';
+import { comparisonText, formOfProfile } from './profileForm';
 import './MonitoringProfileCard.css';
 
 interface MonitoringProfileCardProps {
@@ -42,7 +42,11 @@ export function MonitoringProfileCard({
         <b>{profile.name}</b>
         <small>
           {[
-            conditionOf(profile, variableUnit),
+            comparisonText(
+              formOfProfile(profile).comparison,
+              operatorsOf(profile.metric),
+              variableUnit,
+            ),
             translate('MONITORING_PROFILES.LIST.CHANNELS', {
               count: profile.contactChannelIds.length,
             }),
@@ -52,19 +56,4 @@ export function MonitoringProfileCard({
       {editButton}
     </div>
   );
-}
-
-/** "is between 800 and 1000 Mb/s" */
-function conditionOf(
-  { operatorName, operatorValue, operandsUnit, metric }: MonitoringProfile,
-  variableUnit: string,
-) {
-  const operators = (metric && METRIC_OPERATORS[metric]) || OPERATORS;
-  const values = operatorValue.join(` ${translate('AND')} `);
-  return [
-    operators[operatorName]?.label ?? operatorName,
-    values && withUnit(values, operandsUnit ?? variableUnit),
-  ]
-    .filter(Boolean)
-    .join(' ');
 }

@@ -5,9 +5,10 @@ import { MonitoringProfileDropdownDetail } from './MonitoringProfileDropdownDeta
 
 /** The form of one profile, or in its place the choice of who is told. */
 export function MonitoringProfileConfiguration() {
-  const { form, change, onCloseDropDown } = useProfileEditor();
+  const { field, onCloseDropDown } = useProfileEditor();
   /** Unset until the person has been there. */
   const [isChoosing, setChoosing] = useState<boolean>();
+  const { value, onChange } = field('selectedContactsIds');
   if (!isChoosing) {
     return (
       <MonitoringProfileDropdownDetail
@@ -18,11 +19,11 @@ export function MonitoringProfileConfiguration() {
   }
   return (
     <SelectContactsChannelDropdown
-      contactsIds={form.selectedContactsIds}
+      contactsIds={value}
       onCloseDropDown={onCloseDropDown}
       onClose={({ selectedContacts }) => {
         setChoosing(false);
-        if (selectedContacts) change({ selectedContactsIds: selectedContacts });
+        if (selectedContacts) onChange(selectedContacts);
       }}
     />
   );

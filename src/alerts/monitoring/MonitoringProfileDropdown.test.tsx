@@ -28,7 +28,7 @@ it('a condition of a value is made, left, changed and deleted, all beside the va
   // The scripts of the tab are compiled on the way.
   const bells = await screen.findAllByRole('button', { name: 'Alerts' });
   await person.click(bells[0] as Element);
-  const name = await screen.findByLabelText<HTMLInputElement>(/^Name/);
+  const name = await screen.findByRole<HTMLInputElement>('textbox', { name: /^Name/ });
   expect(name.value).toBe('Memory used');
   await person.click(await screen.findByLabelText(/^Warn when the value/));
   await person.click(await screen.findByText('is above'));
@@ -86,6 +86,16 @@ it('a condition of a value is made, left, changed and deleted, all beside the va
   await waitFor(() => expect(tick.checked).toBe(true));
 
   await press('Change Memory used');
+  const value = await screen.findByLabelText('Value');
+  await person.clear(value);
+  await person.type(value, '90');
+  Object.assign(memory()[0] ?? {}, { name: 'Memory', operands: ['85'] });
+  await press('Save');
+  await screen.findByText('Stored now: is above 85%');
+  await press('Save');
+  await waitFor(() => expect(memory()).toMatchObject([{ name: 'Memory', operands: ['90'] }]));
+
+  await press('Change Memory');
   await press('Delete');
   const question = within(await screen.findByRole('dialog', { name: 'Delete this condition?' }));
   await person.click(question.getByRole('button', { name: 'Delete' }));

@@ -10,8 +10,8 @@ import './MonitoringProfileDropdownDetail.css';
 
 /** One monitoring profile: its name, its condition, and who is told. */
 export function MonitoringProfileDropdownDetail(contacts: ProfileContactsProps) {
-  const { form, change, canOnlyEditContactChannels, canGoBack, leave, save } = useProfileEditor();
-  const { monitoringProfileId, monitoringProfileName } = form;
+  const { profileId, field, canOnlyEditContactChannels, canGoBack, leave, save } =
+    useProfileEditor();
   return (
     <Form
       className="tvx-profile-detail"
@@ -22,8 +22,8 @@ export function MonitoringProfileDropdownDetail(contacts: ProfileContactsProps) 
       onCancel={leave}
       cancelText={translate(canGoBack ? 'BACK' : 'CANCEL')}
       remove={
-        monitoringProfileId !== undefined &&
-        !canOnlyEditContactChannels && <MonitoringProfileDeleteButton id={monitoringProfileId} />
+        profileId !== undefined &&
+        !canOnlyEditContactChannels && <MonitoringProfileDeleteButton id={profileId} />
       }
     >
       <Field
@@ -31,8 +31,7 @@ export function MonitoringProfileDropdownDetail(contacts: ProfileContactsProps) 
         required
         keepsBlanks
         disabled={canOnlyEditContactChannels}
-        value={monitoringProfileName}
-        onChange={(name) => change({ monitoringProfileName: name })}
+        {...field('monitoringProfileName')}
       >
         {(control) => <Input {...control} />}
       </Field>

@@ -6,12 +6,17 @@ import { getUnitScale } from '@/kit/values/unitScales';
 import { withUnit } from '@/kit/values/withUnit';
 import { useProfileEditor } from './ManageMonitoringProfile';
 import { translate } from './monitoring.texts';
-import { missingOf, selectOperator, unitOfNewProfile } from './profileForm';
+import { comparisonText, missingOf, selectOperator, unitOfNewProfile } from './profileForm';
 
 /** "is between 800 and 1000 Mb/s": how the value is compared, and with what. */
 export function ProfileConditionFields() {
-  const { form, change, operators, variableUnit, canOnlyEditContactChannels } = useProfileEditor();
-  const { selectedOperatorIdentifier: identifier, selectedOperands } = form;
+  const { form, field, operators, variableUnit, canOnlyEditContactChannels } = useProfileEditor();
+  const {
+    value: comparison,
+    onChange,
+    ...told
+  } = field('comparison', (stored) => comparisonText(stored, operators, variableUnit));
+  const { selectedOperatorIdentifier: identifier, selectedOperands } = comparison;
   const operands = (identifier && operators[identifier]?.operands) || 0;
   const units = getUnitScale(variableUnit);
   const items = Object.entries(operators).map(([value, { label }]) => ({ value, title: label }));
@@ -22,7 +27,8 @@ export function ProfileConditionFields() {
       problem={missingOf(form, operators).condition}
       disabled={canOnlyEditContactChannels}
       value={identifier ?? ''}
-      onChange={(value) => change(selectOperator(form, value, operators))}
+      onChange={(value) => onChange(selectOperator(comparison, value, operators))}
+      {...told}
     >
       {(control) => (
         <div className="tvx-profile-condition">
@@ -45,7 +51,10 @@ export function ProfileConditionFields() {
                 disabled={canOnlyEditContactChannels}
                 value={selectedOperands[place] ?? ''}
                 onChange={({ target }) =>
-                  change({ selectedOperands: { ...selectedOperands, [place]: target.value } })
+                  onChange({
+                    ...comparison,
+                    selectedOperands: { ...selectedOperands, [place]: target.value },
+                  })
                 }
               />
             </Fragment>
@@ -61,8 +70,8 @@ export function ProfileConditionFields() {
                     items: units.map(({ value, label }) => ({ value, title: label })),
                   },
                 ]}
-                value={unitOfNewProfile(form.operandsUnit, variableUnit)}
-                onChange={({ target }) => change({ operandsUnit: target.value })}
+                value={unitOfNewProfile(comparison.operandsUnit, variableUnit)}
+                onChange={({ target }) => onChange({ ...comparison, operandsUnit: target.value })}
               />
             ) : (
               withUnit('', variableUnit)

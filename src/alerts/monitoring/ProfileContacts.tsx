@@ -19,15 +19,15 @@ export interface ProfileContactsProps {
 export function ProfileContacts({ onContactClick, hasChosenContacts }: ProfileContactsProps) {
   const noteId = useId();
   const [channels] = useContactsChannelGroup();
-  const { form, change, operators } = useProfileEditor();
-  const { selectedContactsIds: value } = form;
+  const { form, field, operators } = useProfileEditor();
+  const { value, onChange } = field('selectedContactsIds');
   const { shown, frame } = useProblem({ value, problem: missingOf(form, operators).contacts });
   return (
     <fieldset {...frame} className="tvx-profile-detail__contacts" aria-describedby={noteId}>
       <legend>{translate('MONITORING_PROFILES.DETAIL.CONTACT_CHANNELS_CALL_TO_ACTION')}</legend>
       <ChosenChannels
         channels={channels.filter(({ id }) => value.includes(id))}
-        onRemove={(id) => change({ selectedContactsIds: value.filter((one) => one !== id) })}
+        onRemove={(id) => onChange(value.filter((one) => one !== id))}
       >
         <Button
           type="navigation"

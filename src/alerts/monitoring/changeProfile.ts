@@ -1,7 +1,8 @@
 import { changeRecord } from '@/api/changeRecord';
 import { monitoringProfileFromRecord } from '@/domain/alerts/monitoringProfile';
+import { joinLists } from '@/platform/joinLists';
 import { monitoringProfileApi } from '@/requests/alerts/monitoringProfiles';
-import { formOfProfile, joinProfileForm, type ProfileForm } from './profileForm';
+import { formOfProfile, type ProfileForm } from './profileForm';
 
 /** What the profile watches: one variable, or one metric everywhere. */
 export interface Watched {
@@ -9,14 +10,27 @@ export interface Watched {
   metric?: string | undefined;
 }
 
+interface EditedProfile {
+  /** The channels that were chosen when the form opened. */
+  openedContactsIds: readonly number[];
+  changes: Partial<ProfileForm>;
+  compare: (stored: ProfileForm) => void;
+}
+
 /** Saves what was changed in the form. Colleagues may have changed the rest since it opened. */
 export function changeProfile(
   id: number,
   watched: Watched,
-  [opened, edited]: readonly [opened: ProfileForm, edited: ProfileForm],
+  { openedContactsIds: opened, changes, compare }: EditedProfile,
   save: (form: ProfileForm) => Promise<unknown>,
 ): Promise<ProfileForm> {
-  const change = (now: ProfileForm) => joinProfileForm(now, opened, edited);
+  const change = (stored: ProfileForm): ProfileForm => {
+    // Channels that others have added or taken off stay so: nothing to ask about.
+    compare({ ...stored, selectedContactsIds: opened });
+    const { selectedContactsIds: chosen = opened } = changes;
+    const selectedContactsIds = joinLists(stored.selectedContactsIds, opened, chosen);
+    return { ...stored, ...changes, selectedContactsIds };
+  };
   return changeRecord(`monitoring profile ${id}`, () => readProfile(id, watched), change, save);
 }
 

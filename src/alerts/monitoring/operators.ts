@@ -51,3 +51,6 @@ export const IP_CONFLICT_METRIC = 'ip_conflict';
 export const METRIC_OPERATORS: Readonly<Record<string, Operators>> = {
   [IP_CONFLICT_METRIC]: { IP_CONFLICT: operator(11, 0, 'IP_CONFLICT') },
 };
+
+export const operatorsOf = (metric: string | null | undefined): Operators =>
+  (metric && METRIC_OPERATORS[metric]) || OPERATORS;

@@ -9,10 +9,14 @@ import {
   unitOfNewProfile,
 } from './profileForm';
 
-const between = {
-  ...newProfile('Line nearly full'),
+const comparison = {
   selectedOperatorIdentifier: 'RANGE',
   selectedOperands: { 1: '0', 2: '90' },
+  operandsUnit: undefined,
+};
+const between = {
+  ...newProfile('Line nearly full'),
+  comparison,
   initialContactsIds: [1, 2],
   selectedContactsIds: [2, 3],
 };
@@ -22,12 +26,17 @@ it.each([
   ['one bound of two', { selectedOperands: { 1: '0', 2: '' } }, { condition: /compared with/ }],
   ['no comparison yet', { selectedOperatorIdentifier: undefined }, { condition: /how the value/ }],
   ['nothing to compare with', { selectedOperatorIdentifier: 'CHANGED', selectedOperands: {} }, {}],
-  ['nobody to tell', { selectedContactsIds: [] }, { contacts: /nobody is told/ }],
 ])('says what a profile with %s lacks', (_what, changes, expected) => {
-  const missing = Object.entries(missingOf({ ...between, ...changes }, OPERATORS));
+  const edited = { ...between, comparison: { ...comparison, ...changes } };
+  const missing = Object.entries(missingOf(edited, OPERATORS));
   expect(missing.filter(([, text]) => text)).toEqual(
     Object.entries(expected).map(([part, text]) => [part, expect.stringMatching(text)]),
   );
+});
+
+it('says that nobody is told', () => {
+  const { contacts } = missingOf({ ...between, selectedContactsIds: [] }, OPERATORS);
+  expect(contacts).toMatch(/nobody is told/);
 });
 
 it('knows no comparison of other profiles', () => {
@@ -35,8 +44,8 @@ it('knows no comparison of other profiles', () => {
 });
 
 it('keeps as many values as the new comparison takes', () => {
-  expect(operandsOf(selectOperator(between, 'EQUAL', OPERATORS))).toEqual(['0']);
-  expect(operandsOf(selectOperator(between, 'CHANGED', OPERATORS))).toEqual([]);
+  expect(operandsOf(selectOperator(comparison, 'EQUAL', OPERATORS))).toEqual(['0']);
+  expect(operandsOf(selectOperator(comparison, 'CHANGED', OPERATORS))).toEqual([]);
 });
 
 it('compares in the smallest unit of the variable until somebody chooses another', () => {

@@ -1,89 +1,89 @@
 import type { MonitoringProfile } from '@/domain/alerts/monitoringProfile';
 import { getUnitScale } from '@/kit/values/unitScales';
-import { joinLists } from '@/platform/joinLists';
-import { sameValues } from '@/platform/live';
+import { withUnit } from '@/kit/values/withUnit';
 import { translate } from './monitoring.texts';
 import type { Operators } from './operators';
 
-/** What somebody edits of a monitoring profile. */
-export interface ProfileForm {
-  /** Missing for a new one. */
-  monitoringProfileId: number | undefined;
-  monitoringProfileName: string;
+/** How a value is compared, and with what: one without the other means nothing. */
+export interface Comparison {
   selectedOperatorIdentifier: string | undefined;
   /** The operands by their place, counted from 1. */
   selectedOperands: Readonly<Record<number, string>>;
   /** Missing: as the variable comes. */
   operandsUnit: string | null | undefined;
+}
+
+/** What somebody edits of a monitoring profile. */
+export interface ProfileForm {
+  monitoringProfileName: string;
+  comparison: Comparison;
   selectedContactsIds: readonly number[];
   /** The channels that the service knows, before any change. */
   initialContactsIds: readonly number[];
 }
 
 export const newProfile = (name: string): ProfileForm => ({
-  monitoringProfileId: undefined,
   monitoringProfileName: name,
-  selectedOperatorIdentifier: undefined,
-  selectedOperands: {},
-  operandsUnit: undefined,
+  comparison: {
+    selectedOperatorIdentifier: undefined,
+    selectedOperands: {},
+    operandsUnit: undefined,
+  },
   selectedContactsIds: [],
   initialContactsIds: [],
 });
 
 export const formOfProfile = (profile: MonitoringProfile): ProfileForm => ({
-  monitoringProfileId: profile.id,
   monitoringProfileName: profile.name,
-  selectedOperatorIdentifier: profile.operatorName,
-  selectedOperands: Object.fromEntries(profile.operatorValue.map((one, index) => [index + 1, one])),
-  operandsUnit: profile.operandsUnit ?? undefined,
+  comparison: {
+    selectedOperatorIdentifier: profile.operatorName,
+    selectedOperands: Object.fromEntries(
+      profile.operatorValue.map((one, index) => [index + 1, one]),
+    ),
+    operandsUnit: profile.operandsUnit ?? undefined,
+  },
   selectedContactsIds: profile.contactChannelIds,
   initialContactsIds: profile.contactChannelIds,
 });
 
-/**
- * What was changed in the form since it opened, in the profile as colleagues have left it by now. A
- * comparison, its values and their unit belong together.
- */
-export function joinProfileForm(
-  now: ProfileForm,
-  opened: ProfileForm,
-  edited: ProfileForm,
-): ProfileForm {
-  const conditionOf = (form: ProfileForm) => ({
-    selectedOperatorIdentifier: form.selectedOperatorIdentifier,
-    selectedOperands: form.selectedOperands,
-    operandsUnit: form.operandsUnit,
-  });
-  const isSame = sameValues(conditionOf(opened), conditionOf(edited));
-  const isRenamed = edited.monitoringProfileName !== opened.monitoringProfileName;
-  return {
-    ...now,
-    ...(!isSame && conditionOf(edited)),
-    ...(isRenamed && { monitoringProfileName: edited.monitoringProfileName }),
-    selectedContactsIds: joinLists(
-      now.selectedContactsIds,
-      opened.selectedContactsIds,
-      edited.selectedContactsIds,
-    ),
-  };
-}
-
 /** Another comparison keeps as many values as it takes. */
-export function selectOperator(form: ProfileForm, identifier: string, operators: Operators) {
+export function selectOperator(
+  comparison: Comparison,
+  identifier: string,
+  operators: Operators,
+): Comparison {
   const count = operators[identifier]?.operands ?? 0;
-  const kept = Object.entries(form.selectedOperands).filter(([place]) => Number(place) <= count);
+  const kept = Object.entries(comparison.selectedOperands).filter(
+    ([place]) => Number(place) <= count,
+  );
   return {
-    ...form,
+    ...comparison,
     selectedOperatorIdentifier: identifier,
     selectedOperands: Object.fromEntries(kept),
   };
 }
 
-export const operandsOf = ({ selectedOperands }: ProfileForm): string[] =>
+export const operandsOf = ({ selectedOperands }: Comparison): string[] =>
   Object.keys(selectedOperands)
     .map(Number)
     .sort((a, b) => a - b)
     .map((place) => selectedOperands[place] ?? '');
+
+/** "is between 800 and 1000 Mb/s" */
+export function comparisonText(
+  comparison: Comparison,
+  operators: Operators,
+  variableUnit: string | undefined,
+): string {
+  const { selectedOperatorIdentifier: identifier = '', operandsUnit } = comparison;
+  const values = operandsOf(comparison).join(` ${translate('AND')} `);
+  return [
+    operators[identifier]?.label ?? identifier,
+    values && withUnit(values, operandsUnit ?? variableUnit),
+  ]
+    .filter(Boolean)
+    .join(' ');
+}
 
 /** The unit of a new profile: the one that was chosen, or the smallest that the variable has. */
 export const unitOfNewProfile = (
@@ -91,7 +91,10 @@ export const unitOfNewProfile = (
   variableUnit: string | undefined,
 ) => chosen || getUnitScale(variableUnit)?.[0]?.value || variableUnit;
 
-export function contactChanges({ initialContactsIds, selectedContactsIds }: ProfileForm) {
+export function contactChanges({
+  initialContactsIds,
+  selectedContactsIds,
+}: Pick<ProfileForm, 'initialContactsIds' | 'selectedContactsIds'>) {
   const without = (ids: readonly number[], others: readonly number[]) =>
     [...new Set(ids)].filter((id) => !others.includes(id));
   return {
@@ -102,13 +105,10 @@ export function contactChanges({ initialContactsIds, selectedContactsIds }: Prof
 
 /** What a condition still lacks, in words: it tells nobody, or nobody can say when. */
 export function missingOf(
-  {
-    selectedOperatorIdentifier: identifier = '',
-    selectedOperands,
-    selectedContactsIds,
-  }: ProfileForm,
+  { comparison, selectedContactsIds }: Pick<ProfileForm, 'comparison' | 'selectedContactsIds'>,
   operators: Operators,
 ) {
+  const { selectedOperatorIdentifier: identifier = '', selectedOperands } = comparison;
   const operator = Object.hasOwn(operators, identifier) ? operators[identifier] : undefined;
   const filled = Object.values(selectedOperands).filter((operand) => operand.length > 0);
   const isCompared = operator?.operands === filled.length;

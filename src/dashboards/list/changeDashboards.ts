@@ -9,7 +9,11 @@ import {
   dashboardOrder,
   monitoringDashboardHandler,
 } from '@/requests/dashboards/dashboardRequests';
-import { type MonitoringDashboard, monitoringDashboards } from '@/requests/dashboards/dashboards';
+import {
+  type MonitoringDashboard,
+  monitoringDashboards,
+  readDashboards,
+} from '@/requests/dashboards/dashboards';
 import { translate } from '../dashboards.texts';
 import { layoutEntry } from '../grid/storedLayout';
 import { hasErrorDashboardName } from './dashboardName';
@@ -65,7 +69,8 @@ export function renameDashboard(
     submitText: translate('KIT.SAVE'),
     failed: 'MONITORING_DASHBOARDS.NOT_RENAMED',
     renews,
-    async onSubmit(name) {
+    async onSubmit(name, compare) {
+      compare((await readDashboards()).find((one) => one.id === id)?.name);
       await monitoringDashboardHandler.renameDashboard(id, name);
       changeAnswer(monitoringDashboards(), (known) =>
         known.map((one) => (one.id === id ? { ...one, name } : one)),

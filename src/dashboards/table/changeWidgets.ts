@@ -4,7 +4,11 @@ import { write } from '@/api/write';
 import { askForText } from '@/kit/form/askForText';
 import { tvxPopup } from '@/kit/layers/tvxPopup';
 import { dashboardWidgetsApi } from '@/requests/dashboards/dashboardRequests';
-import { dashboardsWithTables, dashboardWidgets } from '@/requests/dashboards/dashboards';
+import {
+  dashboardsWithTables,
+  dashboardWidgets,
+  readDashboardWidgets,
+} from '@/requests/dashboards/dashboards';
 import type { DashboardWidget } from '@/requests/dashboards/widgetRecord';
 import { translate as translateCreate } from '../create/create.texts';
 import { translate } from './table.texts';
@@ -33,7 +37,8 @@ export function renameWidget(dashboardId: number, { id, name: former }: Dashboar
     failed: 'MONITORING_TABLE.NOT_RENAMED',
     renews: dashboardsWithTables,
     tracks: ['MONITORING_DASHBOARDS_EDIT_WIDGET_NAME'],
-    async onSubmit(name) {
+    async onSubmit(name, compare) {
+      compare((await readDashboardWidgets())[dashboardId]?.find((one) => one.id === id)?.name);
       await dashboardWidgetsApi.updateWidget(dashboardId, id, name);
       changeWidgets(dashboardId, (widgets) =>
         widgets.map((widget) => (widget.id === id ? { ...widget, name } : widget)),

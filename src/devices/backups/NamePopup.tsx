@@ -9,7 +9,7 @@ import { translate } from './backups.texts';
 interface NamePopupProps extends OpenedProps, WriteOptions {
   name: string;
   submitText: string;
-  onSubmit: (name: string) => Promise<unknown>;
+  onSubmit: (name: string, compare: (stored: string) => void) => Promise<unknown>;
 }
 
 /** How a backup is called, so that people find it again. */
@@ -21,7 +21,7 @@ export function NamePopup({
   onCloseClick,
   ...write
 }: NamePopupProps) {
-  const { values, field } = useFormValues({ name });
+  const { values, field, compare } = useFormValues({ name });
   return (
     <FormPopup
       open={show}
@@ -29,7 +29,7 @@ export function NamePopup({
       icon="edit"
       title={translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.NAME_THIS_CONFIGURATION')}
       submitText={submitText}
-      onSubmit={() => onSubmit(values.name)}
+      onSubmit={() => onSubmit(values.name, (stored) => compare({ name: stored }))}
       {...write}
     >
       <Field

@@ -1,8 +1,10 @@
+import { DeletedMeanwhile } from '@/api/changeRecord';
 import { changeAnswer } from '@/api/sessionAnswers';
 import { openLayer } from '@/kit/layers/openLayer';
 import {
   type ConfigurationBackup,
   configurationHistory,
+  configurationHistoryHandler,
   configurationHistoryLabelHandler,
 } from '@/requests/devices/configurationHandlers';
 import type { BackedUpDevice } from './backedUpDevice';
@@ -19,7 +21,12 @@ export function renameBackup(
     submitText: translate('KIT.SAVE'),
     failed: 'DEVICE.DETAILS.CONFIGURATION_MANAGER.NOT_RENAMED',
     renews: [history],
-    async onSubmit(name: string) {
+    async onSubmit(name: string, compare) {
+      const { getConfigurationHistory } = configurationHistoryHandler;
+      const { current, past } = await getConfigurationHistory(siteId, deviceId);
+      const stored = [current, ...past].find((backup) => backup?.timestamp === timestamp);
+      if (!stored) throw new DeletedMeanwhile(`There is no backup of ${timestamp} any more`);
+      compare(stored.label ?? '');
       await configurationHistoryLabelHandler.updateLabel(siteId, deviceId, timestamp, name);
       const renamed = (backup: ConfigurationBackup) =>
         backup.timestamp === timestamp ? { ...backup, label: name } : backup;

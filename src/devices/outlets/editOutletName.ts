@@ -15,6 +15,10 @@ export function editOutletName(hostId: number, outletId: string): void {
     isOptional: true,
     submitText: translate('APPLY'),
     failed: 'OUTLET.NOT_NAMED',
-    onSubmit: (name) => inject('outletService').setOutletCustomName(hostId, outletId, name),
+    async onSubmit(name, compare) {
+      const { fetchOutlets, setOutletCustomName } = inject('outletService');
+      compare((await fetchOutlets(hostId))[outletId]?.custom_name ?? '');
+      await setOutletCustomName(hostId, outletId, name);
+    },
   });
 }

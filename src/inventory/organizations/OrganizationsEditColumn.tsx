@@ -48,17 +48,21 @@ export function OrganizationsEditColumn({ ids, onDeleted }: OrganizationsEditCol
       title: translate(`${TEXTS}.EDIT_EXT_REF`),
       subTitle: count === 1 ? first?.name : translate(`${TEXTS}.SELECTED`, { count }),
       label: translate('INVENTORY_DASHBOARD.ORGANIZATIONS.EXTERNAL_REFERENCE'),
-      text: (isSame && first?.externalReference) || '',
+      text: isSame ? (first?.externalReference ?? '') : undefined,
       isOptional: true,
       submitText: translateKit('KIT.SAVE'),
       failed: `${TEXTS}.NOT_CHANGED`,
-      onSubmit: (external_reference) =>
-        writeAll(organizations, ({ id }) => updateOrganization(id, { external_reference }), {
-          failed: `${TEXTS}.NOT_CHANGED`,
-          nameOf,
-          tell: (outcome) =>
-            tell({ outcome, done: `${TEXTS}.CHANGED`, refused: `${TEXTS}.NOT_CHANGED` }),
-        }),
+      onSubmit: (external_reference, compare) =>
+        first && count === 1
+          ? updateOrganization(first.id, { external_reference }, (stored) =>
+              compare(stored.external_reference ?? ''),
+            )
+          : writeAll(organizations, ({ id }) => updateOrganization(id, { external_reference }), {
+              failed: `${TEXTS}.NOT_CHANGED`,
+              nameOf,
+              tell: (outcome) =>
+                tell({ outcome, done: `${TEXTS}.CHANGED`, refused: `${TEXTS}.NOT_CHANGED` }),
+            }),
     });
   }
 

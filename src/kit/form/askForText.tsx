@@ -1,3 +1,4 @@
+import { DeletedMeanwhile } from '@/api/changeRecord';
 import type { WriteOptions } from '@/api/write';
 import { Input } from '../Input';
 import type { OpenedProps } from '../layers/layerList';
@@ -14,7 +15,7 @@ interface TextQuestion extends WriteOptions {
   icon?: IconName | undefined;
   cssClass?: string;
   label: string;
-  /** What stands there at the beginning. */
+  /** What is stored, and stands there at the beginning: it isn't sent again. Missing for something new. */
   text?: string | undefined;
   placeholder?: string | undefined;
   /** It may be left empty. */
@@ -30,8 +31,12 @@ interface TextQuestion extends WriteOptions {
   /** What is wrong with it, in words. */
   problemOf?: (text: string) => string | undefined;
   submitText: string;
-  /** Gets it without blanks around, unless they count. A refusal keeps the question open, with what was typed. */
-  onSubmit: (text: string) => Promise<unknown>;
+  /**
+   * Gets it without blanks around, unless they count. A refusal keeps the question open, with what was typed.
+   * Where colleagues may edit the same text, it is read right before the write and given to `compare`;
+   * nothing means that they have deleted what it belongs to.
+   */
+  onSubmit: (text: string, compare: (stored: string | undefined) => void) => Promise<unknown>;
 }
 
 /** As much as browsers take. */
@@ -42,7 +47,7 @@ export const askForText = (question: TextQuestion) => openLayer(TextPopup, quest
 
 function TextPopup({
   label,
-  text = '',
+  text,
   placeholder,
   isOptional = false,
   keepsBlanks = false,
@@ -56,15 +61,27 @@ function TextPopup({
   onCloseClick,
   ...form
 }: TextQuestion & OpenedProps) {
-  const { values, field } = useFormValues({ text });
-  const typed = keepsBlanks ? values.text : values.text.trim();
+  const { values, field, sendChanges } = useFormValues({ text: text ?? '' });
+  const toSent = (form: { text: string }) => (keepsBlanks ? form.text : form.text.trim());
+  const typed = toSent(values);
   const Control = isLong ? TextArea : Input;
   return (
     <FormPopup
       {...form}
       open={show}
       onClose={() => onCloseClick()}
-      onSubmit={() => onSubmit(typed)}
+      onSubmit={() =>
+        text === undefined
+          ? onSubmit(typed, () => {})
+          : sendChanges(
+              (form) => ({ text: toSent(form) }),
+              (_, compare) =>
+                onSubmit(typed, (stored) => {
+                  if (stored === undefined) throw new DeletedMeanwhile(`${text} is gone`);
+                  compare({ text: stored });
+                }),
+            )
+      }
     >
       <Field
         label={label}

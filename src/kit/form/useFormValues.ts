@@ -10,6 +10,8 @@ interface FormOptions<Values> {
   latest?: Values;
   /** What untouched fields show in place of what is stored. */
   shows?: Partial<Values>;
+  /** Fields that mean something only together, such as an address and its mask. */
+  asOne?: readonly (keyof Values)[];
   /** A name for what is typed: whoever leaves the form and comes back finds it again. */
   draft?: string;
 }
@@ -26,7 +28,7 @@ interface FormOptions<Values> {
  */
 export function useFormValues<Values extends object>(
   start: Values | (() => Values),
-  { latest, shows, draft }: FormOptions<Values> = {},
+  { latest, shows, asOne = [], draft }: FormOptions<Values> = {},
 ) {
   type Fields = Partial<Values>;
   const [place] = useState(() => (draft ? draftOf<Fields>(draft) : undefined));
@@ -77,13 +79,12 @@ export function useFormValues<Values extends object>(
    */
   function compare(stored: Values, written: Fields = edited): void {
     const began = { ...saved, ...typedOver };
-    const news = changedFields<Fields>(written, changedFields(began, stored));
-    const unseen = Object.fromEntries(
-      Object.entries(news).filter(([name]) => name in written),
-    ) as Fields;
+    const meant = { ...(asOne.some((name) => name in written) && pick(edited, asOne)), ...written };
+    const news = changedFields<Fields>(meant, changedFields(began, stored));
+    const unseen = pick(news, Object.keys(meant));
     if (Object.keys(unseen).length === 0) return;
     setSaved((now) => ({ ...now, ...unseen }));
-    setTyped((now) => ({ ...written, ...now }));
+    setTyped((now) => ({ ...meant, ...now }));
     setTypedOver((now) => ({ ...now, ...unseen }));
     setStoredSince(unseen);
     throw new ChangedMeanwhile(`Changed by somebody else: ${Object.keys(unseen).join(', ')}`);
@@ -120,3 +121,8 @@ export function useFormValues<Values extends object>(
     },
   };
 }
+
+const pick = <Fields extends object>(fields: Fields, names: readonly PropertyKey[]) =>
+  Object.fromEntries(
+    Object.entries(fields).filter(([name]) => names.includes(name)),
+  ) as Partial<Fields>;

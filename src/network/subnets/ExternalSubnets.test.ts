@@ -43,6 +43,14 @@ it('a subnet is added once nothing else covers it, and changed beside a colleagu
   await press('Save');
   await screen.findByText('10.42.0.0/24');
   expect(subnets.get(2)).toMatchObject({ name: 'Tills', advanced_discovery: true });
+
+  await press('Edit Tills');
+  Object.assign(subnets.get(2) ?? {}, { address: '10.43.0.0' });
+  await person.click(await screen.findByLabelText(/Subnet mask/));
+  await person.click(await screen.findByText('255.255.255.128 (/25)'));
+  await press('Save');
+  await screen.findByText('Stored now: 10.43.0.0');
+  expect(subnets.get(2)).toMatchObject({ address: '10.43.0.0', subnet_mask: '255.255.255.0' });
 });
 
 it('a refused deletion leaves the subnet, and a failed load is not an empty list', async () => {

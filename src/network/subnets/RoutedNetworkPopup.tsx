@@ -28,7 +28,9 @@ export function RoutedNetworkPopup({
   show,
   onCloseClick,
 }: RoutedNetworkPopupProps) {
-  const { values, field, sendChanges } = useFormValues(() => toForm(subnet));
+  const { values, field, sendChanges } = useFormValues(() => toForm(subnet), {
+    asOne: ['address', 'mask'],
+  });
 
   const save = () =>
     subnet

@@ -71,14 +71,18 @@ const VALUES = `query dashboard_values {
 }`;
 
 /** The dashboards in their order. */
-export const monitoringDashboards = question('monitoringDashboards', async (lifetime) => {
+export const monitoringDashboards = question('monitoringDashboards', (lifetime) =>
+  readDashboards(lifetime),
+);
+
+export async function readDashboards(lifetime?: AbortSignal): Promise<MonitoringDashboard[]> {
   const { data } = await graphqlQuery<{ dashboards: { data: MonitoringDashboard[] } }>(
     { query: DASHBOARDS, fetchPolicy: 'no-cache', lifetime },
     'monitoring_dashboards',
   );
   const listed = soundRecords(data.dashboards.data, 'The list of dashboards', ['id'], ['name']);
   return sortDashboards(listed);
-});
+}
 
 /** Those without a place of their own come last. */
 export const sortDashboards = <Dashboard extends Pick<MonitoringDashboard, 'display_order'>>(

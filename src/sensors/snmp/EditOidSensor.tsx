@@ -11,7 +11,7 @@ import { SvgIcon } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { sensorBudget } from '../budget/sensorBudget';
 import type { SensorPlace } from '../sensorPlace';
-import { watchedValues } from './oidSensors';
+import { nameOfSensor, watchedValues } from './oidSensors';
 import { translate } from './snmpSensors.texts';
 import { tellHost } from './tellHost';
 
@@ -24,7 +24,7 @@ interface EditOidSensorProps extends OpenedProps {
 /** Gives a sensor another name, or deletes it. */
 export function EditOidSensor({ place, sensorId, name, show, onCloseClick }: EditOidSensorProps) {
   const { agentId, deviceId } = place;
-  const { values, field } = useFormValues({ name });
+  const { values, field, sendChanges } = useFormValues({ name });
   const deletion = useWrite(
     async () => {
       const device = inject('deviceService').getDevice(deviceId);
@@ -52,7 +52,17 @@ export function EditOidSensor({ place, sensorId, name, show, onCloseClick }: Edi
       onClose={() => onCloseClick()}
       title={translate('DEVICE.DETAILS.VIGILS.EDIT_SENSOR')}
       submitText={translateKit('KIT.SAVE')}
-      onSubmit={() => findSensor(deviceId, sensorId).rename(values.name)}
+      onSubmit={() =>
+        sendChanges(
+          (form) => form,
+          async (_, compare) => {
+            await inject('deviceService').fetchDeviceOidSensors(deviceId);
+            const sensor = findSensor(deviceId, sensorId);
+            compare({ name: nameOfSensor(sensor) });
+            await sensor.rename(values.name);
+          },
+        )
+      }
       failed="DEVICE.DETAILS.VIGILS.NOT_RENAMED"
       renews={[watchedValues(deviceId)]}
       tracks={['VIGILS_RENAME_SNPM']}

@@ -1,3 +1,4 @@
+import { DeletedMeanwhile } from '@/api/changeRecord';
 import { goneAnyway } from '@/api/goneAnyway';
 import { question } from '@/api/question';
 import type { Device } from '@/domain/devices/Device';
@@ -46,6 +47,6 @@ export const readSensors = (device: Device) =>
 export function findSensor(deviceId: number, sensorId: number) {
   const sensors = inject('deviceService').getDevice(deviceId)?.sensors?.oid;
   const sensor = sensors?.find(({ id }) => id === sensorId);
-  if (!sensor) throw new Error(`Device ${deviceId} has no sensor ${sensorId} any more`);
+  if (!sensor) throw new DeletedMeanwhile(`Device ${deviceId} has no sensor ${sensorId} any more`);
   return sensor;
 }
