@@ -65,8 +65,8 @@ it('two screens share one answer, which an accepted write renews', async () => {
   expect(answer).toHaveBeenCalledTimes(2);
 });
 
-function Counted({ rows }: { rows?: string }) {
-  const { answer: count } = useAnswer(rows ? alerts(SITE) : undefined, { since: rows });
+function Counted({ rows, site = SITE }: { rows?: string; site?: number }) {
+  const { answer: count } = useAnswer(rows ? alerts(site) : undefined, { since: rows });
   return <p>{`${count} of ${rows}`}</p>;
 }
 
@@ -79,6 +79,10 @@ it('what goes by another answer is asked once with the first one, and again with
   rerender(<Counted rows="next" />);
   await screen.findByText('off of next');
   expect(answer).toHaveBeenCalledTimes(2);
+  // Another question that comes with them is asked once, too.
+  rerender(<Counted rows="others" site={SITE + 1} />);
+  await screen.findByText('off of others');
+  expect(answer).toHaveBeenCalledTimes(3);
 });
 
 it('a first answer from before a change does not hide it', async () => {

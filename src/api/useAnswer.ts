@@ -1,4 +1,4 @@
-import { keepPreviousData, skipToken, useQuery } from '@tanstack/react-query';
+import { hashKey, keepPreviousData, skipToken, useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import { useLive } from '@/platform/live';
 import type { Question } from './question';
@@ -43,9 +43,10 @@ export function useAnswer<Answer>(
   const kept = useLive<unknown>(() => asked?.kept?.()) as Answer | undefined;
   const isEnough = asked?.isLasting === true && kept !== undefined;
 
+  const queryKey = asked?.key ?? NOTHING;
   const { data, error, isFetching, isPlaceholderData, refetch } = useQuery<Answer>(
     {
-      queryKey: asked?.key ?? NOTHING,
+      queryKey,
       queryFn:
         asked && !isEnough
           ? ({ signal }) => asked.ask(AbortSignal.any([signal, session]))
@@ -62,15 +63,15 @@ export function useAnswer<Answer>(
   const askAgain = () => {
     if (asked) void refetch();
   };
-  const isAsked = asked !== undefined;
-  const known = useRef({ since, isAsked });
+  const key = hashKey(queryKey);
+  const known = useRef({ since, key });
   const renew = useEffectEvent(askAgain);
   useEffect(() => {
     const before = known.current;
-    known.current = { since, isAsked };
+    known.current = { since, key };
     // A question that has only just come is under way.
-    if (before.isAsked && !Object.is(before.since, since)) renew();
-  }, [since, isAsked]);
+    if (before.key === key && !Object.is(before.since, since)) renew();
+  }, [since, key]);
 
   return {
     answer: asked && (asked.kept ? kept : data),

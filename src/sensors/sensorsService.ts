@@ -52,7 +52,8 @@ export function createSensorsService() {
       sensor_id: number,
       trigger_id: number,
       alert_type: TriggerChannel,
-    ) => alert.post({ device_id, sensor_id, trigger_id, alert_type }, {}),
+      agent_id?: number,
+    ) => alert.post({ agent_id, device_id, sensor_id, trigger_id, alert_type }, {}),
     deleteAlertSetup: (
       device_id: number,
       sensor_id: number,

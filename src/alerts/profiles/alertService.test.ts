@@ -107,4 +107,11 @@ it('a trigger tells who is really told', async () => {
   await inject('sensorsService').deleteSensorTrigger(sensor.parentDeviceId, 1, view.id);
   await sensor.deleteTrigger(view.id);
   expect(sensor.triggers).toEqual([]);
+
+  // Another site is opened before the service has answered.
+  const release = holdAnswers('/trigger');
+  const late = sensor.createTrigger(trigger, { email: true });
+  inject('agentService').data.current.id = SITE + 1;
+  await release();
+  expect((await late).channel.email).toBe(true);
 });

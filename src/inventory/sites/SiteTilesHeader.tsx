@@ -119,7 +119,7 @@ export function SiteTilesHeader({
           <small>{translate('INVENTORY_DASHBOARD.SITES.SITES_MAP')}</small>
         </button>
       </div>
-      {isOpen && <SitesHeaderMap view={list.view} rule={rule} since={list.rows} />}
+      {isOpen && <SitesHeaderMap list={list} rule={rule} />}
     </Card>
   );
 }

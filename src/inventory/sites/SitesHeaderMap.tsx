@@ -2,11 +2,12 @@ import { Suspense, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
-import type { ListView } from '@/components/table/useServedList';
+import type { ListView, ServedList } from '@/components/table/useServedList';
 import type { RootState } from '@/domain/core/store';
 import { agentsSelectors } from '@/domain/sites/agentsSelectors';
 import { lazyPart } from '@/kit/lazyPart';
 import type { Rule } from '@/requests/search/rule';
+import type { SearchedSite } from '@/requests/sites/searchedSite';
 import { colorOfSite } from '@/sites/list/siteHealth';
 import { MapMissing } from '@/sites/map/MapMissing';
 import { useSitesMap } from '@/sites/map/useSitesMap';
@@ -15,18 +16,18 @@ import { mappedSites } from './siteQueries';
 const SitesMap = lazyPart(async () => (await import('@/sites/map/SitesMap')).SitesMap, MapMissing);
 
 interface SitesHeaderMapProps {
-  view: ListView;
+  list: ServedList<SearchedSite>;
   rule: Rule | undefined;
-  since: unknown;
 }
 
 /** Where the sites are that the table finds, on all its pages. */
-export function SitesHeaderMap({ view, rule, since }: SitesHeaderMapProps) {
-  const { text, filters } = view;
-  const sites = useAnswer(mappedSites({ text, filters, sortBy: [], page: 0 }, rule), {
-    since,
-    keepsFormer: true,
-  });
+export function SitesHeaderMap({ list, rule }: SitesHeaderMapProps) {
+  const { view, rows, isBusy } = list;
+  const [found, setFound] = useState<{ view: ListView; rule: Rule | undefined }>();
+  // Asked for together with new rows: earlier it would be asked again once they come.
+  if (!isBusy && (found?.view !== view || found.rule !== rule)) setFound({ view, rule });
+  const question = found && mappedSites({ ...found.view, sortBy: [], page: 0 }, found.rule);
+  const sites = useAnswer(question, { since: rows, keepsFormer: true });
   return (
     <div className="tvx-inventory-header__map">
       <Loaded reply={sites}>{(ids) => <MapOf ids={ids} />}</Loaded>

@@ -52,6 +52,8 @@ export class OidSensor extends SensorFields {
     wanted: Partial<Record<TriggerChannel, boolean>>,
   ): Promise<SensorTrigger> {
     const { createSensorTrigger, createAlertSetup } = inject('sensorsService');
+    // Another site may be open before the trigger is there.
+    const siteId = inject('agentService').getCurrentAgentID();
     const { id } = await createSensorTrigger(this.parentDeviceId, this.id, trigger);
     if (id === undefined) throw new Error('The service did not name the new trigger');
     const alert: TriggerRecord['alert'] = {};
@@ -59,7 +61,7 @@ export class OidSensor extends SensorFields {
       (['email', 'mobile'] as const)
         .filter((channel) => wanted[channel])
         .map((channel) =>
-          createAlertSetup(this.parentDeviceId, this.id, id, channel).then(
+          createAlertSetup(this.parentDeviceId, this.id, id, channel, siteId).then(
             () => {
               alert[channel] = true;
             },
