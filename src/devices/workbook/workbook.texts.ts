@@ -60,7 +60,7 @@ export const workbookTexts = {
   'IMPORT_EXPORT.CONFIRM_EMPTY_POPUP.TITLE': 'Nothing to change',
   'IMPORT_EXPORT.CONFIRM_EMPTY_POPUP.SUBTITLE': 'The file says nothing new.',
   'IMPORT_EXPORT.ABOUT_OTHERS':
-    'No row of the file is about this device. To give it the settings of another one, use "Export" and "Import" on Manage.',
+    'No row of the file is about this device. To carry settings over, tick the other one in the list of devices and press "Export", then tick this one and press "Import".',
   'IMPORT_EXPORT.CONFIRM_POPUP.TITLE': ({ correctDevice }: Counts) =>
     `Change ${devices(correctDevice)}?`,
   'IMPORT_EXPORT.CONFIRM_POPUP.SUBTITLE': nothingYet,

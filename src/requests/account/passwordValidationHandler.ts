@@ -1,5 +1,6 @@
 import { tvxResource } from '@/api/tvxResource';
 import { inject } from '@/platform/injector';
+import { sessionLifetime } from '@/platform/lifetime';
 
 const validation = tvxResource('password/validation', {
   base: () => inject('configService').getPivotUrl(),
@@ -13,6 +14,7 @@ interface Validation {
 }
 
 const answers = new Map<string, Promise<Validation>>();
+const forgetAnswers = () => answers.clear();
 
 export const passwordValidationHandler = {
   /** Sends a digest, never the password, and each only once. */
@@ -20,6 +22,8 @@ export const passwordValidationHandler = {
     const digest = await digestOf(password);
     const answer = answers.get(digest) ?? validation.get<Validation>({ password: digest });
     answers.set(digest, answer);
+    // Short passwords can be found by their digest.
+    sessionLifetime.signal.addEventListener('abort', forgetAnswers, { once: true });
     answer.catch(() => answers.delete(digest));
     return answer;
   },
