@@ -44,6 +44,10 @@ it.each<[string, () => unknown]>([
     },
   ],
   [
+    'partials/static/terms-conditions/3-b.html',
+    () => inject('agreementManagementService').showAgreement(true, '3-b', 'TC'),
+  ],
+  [
     `GET ${AT}/tag`,
     () => {
       const address = `${inject('configService').getUrl()}user/:user_id/agent/:agent_id/tag/:tag`;
