@@ -98,4 +98,8 @@ test('a popup has its field in sight above the keyboard of a phone held sideways
   await signIn(page, 'owner');
   await page.getByRole('button', { name: 'Add dashboard' }).click();
   await expect(page.getByRole('dialog').getByRole('textbox')).toBeInViewport({ ratio: 1 });
+
+  await page.goto('/#/alerts');
+  await page.getByRole('button', { name: 'Edit Site down' }).click();
+  await expect(page.getByRole('textbox', { name: 'Name' })).toBeInViewport({ ratio: 1 });
 });

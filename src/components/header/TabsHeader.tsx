@@ -46,7 +46,11 @@ export function TabsHeader<Key extends string>({
     <>
       <header
         data-testid={testId}
-        className={classNames('tvx-tabs-header', path && 'tvx-tabs-header--below')}
+        className={classNames(
+          'tvx-tabs-header',
+          path && 'tvx-tabs-header--below',
+          !path && tabs.length > 1 && 'tvx-tabs-header--beside',
+        )}
       >
         {path && <Breadcrumbs path={path} current={title} />}
         <div className="tvx-tabs-header__title">
