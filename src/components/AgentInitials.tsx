@@ -1,9 +1,9 @@
 import './AgentInitials.css';
 
-/** A site as a badge of two letters. */
+/** A site as a badge of two letters, beside its name. */
 export function AgentInitials({ agentName }: { agentName: string | undefined }) {
   return (
-    <span className="tvx-agent-initials" data-testid="initial-letters">
+    <span aria-hidden="true" className="tvx-agent-initials" data-testid="initial-letters">
       {agentInitials(agentName)}
     </span>
   );

@@ -19,7 +19,7 @@ interface BreadcrumbsProps {
 /** The way up, above the title of a screen. Where there is little room an arrow leads one step up. */
 export function Breadcrumbs({ path, current }: BreadcrumbsProps) {
   return (
-    <nav className="tvx-breadcrumbs" aria-label={translate('BREADCRUMBS')}>
+    <nav className="tvx-breadcrumbs" aria-label={translate('BREADCRUMBS', { current })}>
       {path.map(({ label, ...target }) => (
         <Fragment key={label}>
           <StateLink {...target} className="tvx-breadcrumbs__up">

@@ -8,6 +8,8 @@ interface SearchInputBoxProps extends BoxProps {
   loading?: boolean | undefined;
   onSearch: (text: string) => void;
   searchText?: string | undefined;
+  /** How much it has found, for screen readers. */
+  found?: number | undefined;
 }
 
 /** The search field over a list. */
@@ -16,6 +18,7 @@ export function SearchInputBox({
   loading = false,
   onSearch,
   searchText,
+  found,
   placeholder = translate('SEARCH_DOTS'),
   ...props
 }: SearchInputBoxProps) {
@@ -31,6 +34,7 @@ export function SearchInputBox({
         className={layout === 'compact' ? 'tvx-search--compact' : 'tvx-search--full'}
         loading={loading}
         value={searchText}
+        found={found}
         onChange={onSearch}
         placeholder={placeholder}
       />

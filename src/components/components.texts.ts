@@ -6,7 +6,7 @@ declare module '@/platform/texts' {
 }
 
 export const componentTexts = {
-  BREADCRUMBS: 'Path',
+  BREADCRUMBS: 'Path to {{current}}',
   CANT_CONNECT_SERVER: 'The service does not answer',
   PLEASE_TRY_AGAIN: 'New figures follow as soon as it answers again.',
   'FORBIDDEN.TITLE': 'You may not see this',

@@ -48,6 +48,8 @@ export const devicesTexts = {
   'DEVICE.LIST.NONE': 'None at the moment',
   'DEVICE.LIST.NONE_HINT': 'No device of this site fits these filters.',
   'DEVICE.LIST.SHOW_ALL': 'Show all devices',
+  'DEVICE.LIST.COUNT': ({ count }: { count?: unknown }) =>
+    count === 1 ? '1 device' : `${figure(count)} devices`,
   'DEVICE.LIST.ON_SITES': ({ count }: { count?: unknown }) =>
     count === 1 ? 'on 1 site' : `on ${figure(count)} sites`,
   'MANAGE.FETCHING_DEVICES_AGENTS': ({ entity }: { entity?: unknown }) =>

@@ -56,8 +56,13 @@ export function RadioList<Thing extends Named>({
   if (things.length === 0) return <p role="status">{empty}</p>;
   return (
     <div className="tvx-radio-list">
-      <SearchInput value={text} onChange={setText} placeholder={translate('DOCUMENTATION.FIND')} />
-      {found.length === 0 && <p role="status">{translate('DOCUMENTATION.NONE_FOUND')}</p>}
+      <SearchInput
+        value={text}
+        found={found.length}
+        onChange={setText}
+        placeholder={translate('DOCUMENTATION.FIND')}
+      />
+      {found.length === 0 && <p>{translate('DOCUMENTATION.NONE_FOUND')}</p>}
       {found.length > 0 && (
         <VirtualRows
           aria-label={props['aria-label']}

@@ -47,6 +47,16 @@ it('reports at once on Enter, and nothing more once it is gone', async () => {
   expect(onChange).not.toHaveBeenCalled();
 });
 
+it('tells screen readers how much was found, but never of the former text', async () => {
+  const { rerender } = render(<SearchInput found={40} />);
+  const told = () => screen.getByRole('status').textContent;
+  await user.type(screen.getByRole('searchbox'), 'nas');
+  expect(told()).toBe('');
+  rerender(<SearchInput found={1} />);
+  pause();
+  expect(told()).toBe('1 match');
+});
+
 it('Escape empties it first, and only then closes what it stands in', async () => {
   const close = vi.fn();
   const onKeyDown = ({ key, defaultPrevented }: KeyboardEvent) =>

@@ -37,6 +37,8 @@ interface SearchInputProps extends LayoutAttributes, InputAttributes {
   /** Receives the press on the clear control; the empty text is reported after the pause. */
   onClear?: ((event: MouseEvent<HTMLButtonElement>) => void) | undefined;
   loading?: boolean | undefined;
+  /** How much the text has found: screen readers say it, the list below shows it. */
+  found?: number | undefined;
   ref?: Ref<HTMLInputElement> | undefined;
 }
 
@@ -49,6 +51,7 @@ export function SearchInput({
   onFocus,
   onClear,
   loading = false,
+  found,
   className,
   ref,
   ...props
@@ -130,6 +133,14 @@ export function SearchInput({
         >
           <SvgIcon iconName="close" size={1} />
         </button>
+      )}
+      {found !== undefined && (
+        <span role="status" className="tvx-only-read">
+          {text &&
+            text === (reported ?? value) &&
+            !loading &&
+            translate('KIT.FOUND', { count: found })}
+        </span>
       )}
     </div>
   );

@@ -47,6 +47,7 @@ export function ChannelTicks({ chosen, onChange, onLeave, findsNames }: ChannelT
       <SearchInput
         autoFocus
         debounceTimeout={0}
+        found={Object.values(visible).flat().length}
         placeholder={translate(
           findsNames ? 'CHANNELS.SEARCH' : 'MONITORING_PROFILES.CONTACT_CHANNELS.SEARCH',
         )}

@@ -49,7 +49,6 @@ export function TeamAlertItem({
 }: TeamAlertItemProps) {
   const titleId = useId();
   const channels = useShortList(alertChannels, alertDataCountLimit);
-  const editLabel = translate('TEAM_ALERT.EDIT', { title });
   return (
     <Card
       Component="article"
@@ -66,7 +65,12 @@ export function TeamAlertItem({
           {title}
         </h3>
         {onClickEdit && !problem && (
-          <Button type="navigation" height="small" aria-label={editLabel} onClick={onClickEdit}>
+          <Button
+            type="navigation"
+            height="small"
+            aria-label={translate('TEAM_ALERT.EDIT', { title })}
+            onClick={onClickEdit}
+          >
             <SvgIcon iconName="edit" />
           </Button>
         )}
@@ -94,7 +98,12 @@ export function TeamAlertItem({
             {problem.text}
           </strong>
           {onClickEdit && (
-            <Button type="option" height="small" aria-label={editLabel} onClick={onClickEdit}>
+            <Button
+              type="option"
+              height="small"
+              aria-label={`${problem.remedy}: ${title}`}
+              onClick={onClickEdit}
+            >
               {problem.remedy}
             </Button>
           )}

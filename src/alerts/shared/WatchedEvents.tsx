@@ -19,11 +19,9 @@ export function WatchedEvents({ title, rows }: WatchedEventsProps) {
           .filter(({ told }) => told.length > 0)
           .map(({ events, told }) => (
             <div key={events[0]}>
-              <div>
-                {events.map((event) => (
-                  <dt key={event}>{event}</dt>
-                ))}
-              </div>
+              {events.map((event) => (
+                <dt key={event}>{event}</dt>
+              ))}
               <dd>
                 <ToldNames told={told} />
               </dd>

@@ -53,6 +53,7 @@ export function DiffList({ name, rows, question }: DiffListProps) {
         keyOf={keyOf}
         heightOf={heightOf}
         className="tvx-diff__rows"
+        isOnlyText
       >
         {({ heading, cells }) =>
           cells ? (

@@ -38,6 +38,7 @@ export function PickDevices({ sensorFilter, picked, onPick }: PickDevicesProps) 
         searchText={text}
         filters={filters}
         isLoading={found.isLoading}
+        found={rows.length}
         inputPlaceholder={
           found.answer
             ? translate('MONITORING_DASHBOARDS.MANAGE_DEVICES.FOUND_DEVICES', {

@@ -33,6 +33,7 @@ export function PickFilter({ entity, chosen, onChoose }: PickFilterProps) {
       <SearchInput
         value={text}
         loading={reply.isLoading}
+        found={listed.length}
         placeholder={translate(`${TEXTS}.SEARCH_INPUT_PLACEHOLDER`, { count: listed.length })}
         onChange={setText}
       />

@@ -55,6 +55,7 @@ export function PickSites({ picked, onPick }: Picking) {
       <SearchInput
         value={text}
         loading={isLoading}
+        found={rows.length}
         placeholder={
           isLoading
             ? ''

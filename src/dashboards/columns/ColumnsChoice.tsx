@@ -47,6 +47,7 @@ export function ColumnsChoice({
           <h3>{translate('MODALS.MANAGE_COLUMNS.VALUES')}</h3>
           <SearchInput
             value={search}
+            found={listed.length}
             debounceTimeout={0}
             placeholder={translate('MODALS.MANAGE_COLUMNS.SEARCH', { count: columns.length })}
             onChange={setSearch}

@@ -67,6 +67,7 @@ export const BackupRow = memo(function BackupRow({
             <Button
               type="option"
               data-testid="view-configuration"
+              aria-label={translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.VIEW', { name })}
               onClick={() => openCompare(device, backup, current)}
             >
               {translate('VIEW')}
@@ -74,6 +75,7 @@ export const BackupRow = memo(function BackupRow({
             <Button
               type="option"
               data-testid="restore-configuration"
+              aria-label={translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.RESTORE', { name })}
               onClick={() =>
                 restoreBackup(device, backup, {
                   compare: (restored, present) => openCompare(device, restored, present),

@@ -41,7 +41,7 @@ afterEach(() => inject('userService').logout());
 it('a device without a way back is restored once somebody insists', async () => {
   const { device, records } = await open();
   device.vendor = 'Luxul';
-  await pressIn(OLD, 'Restore');
+  await pressIn(OLD, `Restore ${OLD}`);
   await press('Restore now');
   expect(records.configurations.of(device).backups[0]?.label).toBe('');
   await press('Restore all the same');
@@ -51,7 +51,7 @@ it('a device without a way back is restored once somebody insists', async () => 
 
 it('a restore is no partial one only because the list could not be loaded afterwards', async () => {
   const { records } = await open();
-  await pressIn(OLD, 'Restore');
+  await pressIn(OLD, `Restore ${OLD}`);
   records.failures.push(HISTORY);
   await press('Restore now');
   await screen.findByText('The device took the configuration');
@@ -92,7 +92,7 @@ it('a backup that a colleague has deleted is neither shown nor restored', async 
     backups.findIndex(({ label }) => label === OLD),
     1,
   );
-  await pressIn(OLD, 'View');
+  await pressIn(OLD, `View ${OLD}`);
   const window = within(await screen.findByRole('dialog', { name: /^Compare configurations/ }));
   await window.findByText('Somebody has deleted this backup in the meantime');
   expect(window.queryByRole('button', { name: /^Restore/ })).toBeNull();

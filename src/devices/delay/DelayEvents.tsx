@@ -28,6 +28,8 @@ export function DelayEvents({ events, period: { from, to } }: DelayEventsProps) 
       title={translate('DEVICE.DELAY.HISTORY')}
       hint={events && translate('DEVICE.DELAY.IN_PERIOD', { count: within.length })}
       className="tvx-delay-events"
+      // It scrolls, and the keyboard finds nothing else in it.
+      tabIndex={0}
     >
       {events && (within.length > 0 || earlier.length === 0) && (
         <DeviceHistoryList

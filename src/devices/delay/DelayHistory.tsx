@@ -56,6 +56,7 @@ export function DelayHistory() {
         <Card Component="section" flexDirection="column" p={5} aria-busy={isFormer}>
           <ChartContainer
             chartTitle={translate('DEVICE.DELAY.TITLE')}
+            Heading="h2"
             controllers={[
               <TimeIntervalUnits
                 key="period"
@@ -66,7 +67,7 @@ export function DelayHistory() {
               />,
               <DatePicker
                 key="until"
-                aria-label={translate('DEVICE.DELAY.LAST_DAY')}
+                aria-label={translate('DEVICE.DELAY.UNTIL')}
                 prefix={translate('DEVICE.DELAY.UNTIL')}
                 value={lastDay ?? today}
                 max={today}

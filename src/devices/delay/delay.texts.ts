@@ -17,7 +17,6 @@ export const delayTexts = {
   'DEVICE.DELAY.FORMER': 'This period could not be read. The chart shows the one before.',
   'DEVICE.DELAY.OUTDATED': 'The latest values could not be read.',
   'DEVICE.DELAY.PERIOD': 'Period',
-  'DEVICE.DELAY.LAST_DAY': 'Last day',
   'DEVICE.DELAY.UNTIL': 'Until',
   'DEVICE.DELAY.SORRY': 'Sorry',
   'DEVICE.DELAY.NOT_READ':

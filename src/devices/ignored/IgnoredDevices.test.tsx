@@ -26,9 +26,9 @@ it('an ignored device comes back into the lists once the service agrees', async 
   await press('Ignored devices');
   await screen.findByRole('link', { name: 'Devices', current: 'page' });
   service.records.failures.push({ path: '/blacklist', status: 500, times: 1 });
-  await press(`Show ${ignored.name} again`);
+  await press(`Show again: ${ignored.name}`);
   await screen.findByText('The device is still ignored');
-  await press(`Show ${ignored.name} again`);
+  await press(`Show again: ${ignored.name}`);
   await screen.findByText('No device is ignored');
   expect(ignored.details.is_blacklisted).toBe(false);
 

@@ -9,7 +9,7 @@ export const ignoredTexts = {
   'DEVICE.IGNORED.BACK': 'Devices',
   'DEVICE.IGNORED.HINT': 'Lists and figures of the site leave them out.',
   'DEVICE.IGNORED.STOP': 'Show again',
-  'DEVICE.IGNORED.STOP_FOR': 'Show {{name}} again',
+  'DEVICE.IGNORED.STOP_FOR': 'Show again: {{name}}',
   'DEVICE.IGNORED.NOT_STOPPED': 'The device is still ignored',
   'DEVICE.IGNORED.NONE': 'No device is ignored',
 };

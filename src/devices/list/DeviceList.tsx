@@ -14,6 +14,7 @@ import { endSelection } from '../selection/deviceEdits';
 import { useClearedSelection } from '../selection/useClearedSelection';
 import { type ChangedFilter, DeviceListFilters } from './DeviceListFilters';
 import { DeviceRows } from './DeviceRows';
+import { HeardCount } from './HeardCount';
 import { SelectionNotes } from './SelectionNotes';
 import { type GivenDevicesOptions, useGivenDevices } from './useGivenDevices';
 import './DeviceList.css';
@@ -150,6 +151,7 @@ export function DeviceList({
             />
           </div>
           <OutcomeCard />
+          <HeardCount rows={isCut ? [] : rows} />
           {isLoading && (
             <LoadingBox loading width="100%" center="both" bottomText={spinnerMessage} />
           )}

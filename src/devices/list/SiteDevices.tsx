@@ -15,6 +15,7 @@ import { translate } from '../selection/selection.texts';
 import { useClearedSelection } from '../selection/useClearedSelection';
 import { DeviceListFilters } from './DeviceListFilters';
 import { DeviceRows } from './DeviceRows';
+import { HeardCount } from './HeardCount';
 import { OutdatedNotice } from './OutdatedNotice';
 import { SelectionNotes } from './SelectionNotes';
 import { SiteDeviceActions } from './SiteDeviceActions';
@@ -98,6 +99,7 @@ export function SiteDevices() {
         onEnd={selectNothing}
       >
         <OutcomeCard />
+        <HeardCount rows={rows} />
         {rows.length > 0 ? (
           <DeviceRows
             rows={rows}

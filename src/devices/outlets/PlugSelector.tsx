@@ -59,7 +59,11 @@ function PlugSelector({ title, hostId, linked, onPick, show, onCloseClick }: Plu
   return (
     <Modal show={show} onCloseClick={() => onCloseClick()} title={title}>
       <ModalHeader flexDirection="column">
-        <SearchInput placeholder={translate('OUTLET.LINK.SEARCH')} onChange={setSearch} />
+        <SearchInput
+          placeholder={translate('OUTLET.LINK.SEARCH')}
+          found={devices.length}
+          onChange={setSearch}
+        />
       </ModalHeader>
       {devices.length === 0 && (
         <Placeholder iconName="search" title={translate('DEVICE.LIST.NO_MATCH')} />

@@ -31,6 +31,8 @@ interface DeviceSearchProps {
   filters: readonly DeviceFilter[];
   onPerformSearch: (text: string, filters: readonly DeviceFilter[]) => void;
   isLoading?: boolean;
+  /** How much the text has found, where no list tells it to screen readers. */
+  found?: number;
   /** How many are shown, when there are others as well. */
   cutAfter?: number | undefined;
   /** On a phone the host may show the search only on demand. */
@@ -45,6 +47,7 @@ export function DeviceSearch({
   filters,
   onPerformSearch,
   isLoading = false,
+  found,
   cutAfter,
   isMobileSearchVisible = true,
   inputPlaceholder = translate('SEARCH_FOR_DEVICES'),
@@ -72,6 +75,7 @@ export function DeviceSearch({
           ref={field}
           value={searchText}
           loading={isLoading}
+          found={found}
           placeholder={inputPlaceholder}
           onChange={(text) => onPerformSearch(text, filters)}
         />

@@ -57,7 +57,12 @@ export function ChooserModal<Item extends Choosable>({
     <Modal show={show} onCloseClick={() => onCloseClick()} blockDropdownClick title={title}>
       <ModalHeader flexDirection="column" gap="sm">
         {hint}
-        <SearchInput placeholder={searchText} debounceTimeout={0} onChange={setSearch} />
+        <SearchInput
+          placeholder={searchText}
+          debounceTimeout={0}
+          found={listed?.length}
+          onChange={setSearch}
+        />
       </ModalHeader>
       <Loaded reply={{ answer: listed, hasFailed, askAgain }}>
         {(rows) => (

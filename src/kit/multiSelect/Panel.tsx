@@ -129,6 +129,7 @@ export function Panel({
               ref={filter}
               value={typed}
               placeholder={filterPlaceholder}
+              found={state.result.count ?? 0}
               onChange={search}
             />
           </Box>

@@ -8,6 +8,8 @@ export interface PanelState {
   /** What the options answered to the search. */
   result: {
     hasResult: boolean;
+    /** How many match. */
+    count?: number;
     visibleGroups?: Record<string, boolean>;
     /** The row that Enter takes while somebody searches. */
     firstRow?: string | undefined;
@@ -47,12 +49,13 @@ export function defaultReducer(state: PanelState, action: PanelAction): PanelSta
       if (action.search === state.search) return state;
       return { ...state, search: action.search, result: { hasResult: false } };
     case 'FOUND': {
-      const { hasResult, visibleGroups = {}, firstRow } = state.result;
+      const { hasResult, count = 0, visibleGroups = {}, firstRow } = state.result;
       const visible = visibleGroups[action.groupId] || action.visible;
       return {
         ...state,
         result: {
           hasResult: hasResult || action.hasResult,
+          count: count + Number(action.hasResult),
           visibleGroups: { ...visibleGroups, [action.groupId]: visible },
           firstRow: firstRow ?? action.row,
         },

@@ -50,6 +50,7 @@ export function SelectOptions({
           autoFocus
           debounceTimeout={0}
           placeholder={filterPlaceholder}
+          found={found.flatMap(({ items }) => items).length}
           onChange={(text) => setSearch(text.trim().toLowerCase())}
         />
       )}

@@ -26,6 +26,8 @@ interface VirtualRowsProps<Row> {
   /** Draws one row; what it returns should stay cheap to draw again. */
   children: (row: Row) => ReactNode;
   className?: string;
+  /** Nothing in the rows takes the focus: the keyboard scrolls them once it has reached the list. */
+  isOnlyText?: boolean;
   rowTestId?: string;
   /** Names the table; its scroll position is remembered under this name, too. */
   'aria-label': string;
@@ -57,6 +59,7 @@ function Rows<Row>({
   heightOf,
   children,
   className,
+  isOnlyText = false,
   rowTestId,
   'aria-label': name,
 }: VirtualRowsProps<Row>) {
@@ -118,7 +121,11 @@ function Rows<Row>({
   }, [place]);
 
   return (
-    <div ref={area} className={classNames('tvx-virtual-rows', className)}>
+    <div
+      ref={area}
+      tabIndex={isOnlyText ? 0 : undefined}
+      className={classNames('tvx-virtual-rows', className)}
+    >
       <ul aria-label={name} data-testid="virtualRowsContainer" style={{ height: ends.at(-1) ?? 0 }}>
         {drawn.map(({ row, index }) => (
           <li

@@ -71,7 +71,9 @@ export function MapScreen({ siteId }: { siteId: number }) {
               search === searchText ? matches.showNext() : changeAddress({ search })
             }
           />
-          {found && arranged && <SearchMatches found={found} {...matches} />}
+          <div role="status">
+            {found && arranged && <SearchMatches found={found} {...matches} />}
+          </div>
         </div>
         <MapOptions options={options} isPartlyFolded={isPartlyFolded} onChange={changeOptions} />
         <ExportMenu

@@ -20,5 +20,5 @@ export function SearchMatches({ found, count, showNext }: SearchMatchesProps) {
     );
   }
   const text = found.size > 0 ? 'NETWORK_TOPOLOGY.HIDDEN_MATCH' : 'NETWORK_TOPOLOGY.NO_MATCH';
-  return <Label role="status">{translate(text)}</Label>;
+  return <Label>{translate(text)}</Label>;
 }

@@ -53,6 +53,7 @@ function EndpointsWindow({ controllerId, presentId, show, onCloseClick }: Endpoi
       <ModalHeader flexDirection="column">
         <SearchInput
           value={search}
+          found={ids.length}
           placeholder={translate('DEVICE.DETAILS.WYRESTORM.ENDPOINTS_SEARCH')}
           onChange={setSearch}
         />

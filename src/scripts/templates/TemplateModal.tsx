@@ -64,7 +64,8 @@ export function TemplateModal({ template, show, onCloseClick }: TemplateModalPro
           {translate('CODE_PREVIEW')}
         </Button>
       </ModalHeader>
-      <ModalContent className="tvx-template__content">
+      {/* It scrolls, and the keyboard finds nothing else in it. */}
+      <ModalContent tabIndex={0} className="tvx-template__content">
         <TemplateCards template={template} />
         {isCodeShown ? (
           <div className="tvx-card tvx-template__code">

@@ -36,6 +36,7 @@ export function AddTcpServiceModal({ place, show, onCloseClick }: AddTcpServiceM
         <SearchInput
           autoFocus
           value={search}
+          found={catalogue.answer && findServices(catalogue.answer, search).length}
           onChange={setSearch}
           placeholder={translate('DEVICE.DETAILS.VIGILS.ADD_TCP_SERVICE.SEARCH')}
           aria-label={translate('DEVICE.DETAILS.VIGILS.ADD_TCP_SERVICE.SEARCH')}

@@ -170,7 +170,7 @@ describe('the dashboard of a site', () => {
     location.hash = '/sites?search=office';
     await waitFor(() => expect(inject('router').globals.params.search).toBe('office'));
     await open(RIVERSIDE_OFFICE);
-    const path = within(screen.getByRole('navigation', { name: 'Path' }));
+    const path = within(screen.getByRole('navigation', { name: /^Path/ }));
     expect(path.getByRole('link').getAttribute('href')).toBe('#/sites?search=office');
   });
 

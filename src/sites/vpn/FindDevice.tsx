@@ -39,7 +39,12 @@ export function FindDevice({ onConnectionCreated }: { onConnectionCreated: () =>
   const shown = found.filter((device) => filter?.filterFn(device));
   return (
     <div className="tvx-find-device">
-      <SearchInputBox searchText={text} onSearch={setText} placeholder={translate('VPN.FIND')} />
+      <SearchInputBox
+        searchText={text}
+        found={isLongEnough ? shown.length : undefined}
+        onSearch={setText}
+        placeholder={translate('VPN.FIND')}
+      />
       <StatusFilterBar
         filterProperties={filters}
         data={found}

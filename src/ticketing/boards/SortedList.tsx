@@ -52,7 +52,12 @@ export function SortedList<Row>({
           onChange={setOrder}
         />
       </header>
-      <SearchInputBox searchText={text} onSearch={setText} placeholder={searchPlaceholder} />
+      <SearchInputBox
+        searchText={text}
+        found={shown.length}
+        onSearch={setText}
+        placeholder={searchPlaceholder}
+      />
       {shown.length > 0 ? (
         <VirtualRows
           aria-label={title}

@@ -58,6 +58,7 @@ export function deviceAlertColumns(
     {
       id: 'rules',
       title: '',
+      label: translate('ALERTS.OWN_RULES'),
       width: isPhone ? 54 : 110,
       cell: ({ id, name }) => <OwnRulesButton deviceId={id} deviceName={name} isShort={isPhone} />,
     },

@@ -23,6 +23,7 @@ export function ChooseBackup({ device, backups, current, chosen, onChoose }: Cho
     <div data-testid="configuration-selector" className="tvx-choose-backup">
       <SearchInputBox
         searchText={searched}
+        found={found.length}
         onSearch={setSearched}
         placeholder={translate('DEVICE.DETAILS.CONFIGURATION_MANAGER.SEARCH_CONFIGURATION')}
       />
