@@ -43,6 +43,11 @@ export function SharedAlertEditor({ show, onCloseClick, profileId }: SharedAlert
     );
     close();
   }
+  function compareName(name: string) {
+    // Whoever types the former name again then means it.
+    setSaved((before) => ({ ...before, form: { ...before.form, name } }));
+    compare({ ...values, name }, { name: values.name });
+  }
   function explainRefusal(error: unknown): boolean {
     const isGone = explainDeleted(error, translate('SHARED_ALERTS.SAVE_AS_NEW'));
     if (isGone) setSaved({ profileId: undefined, form: readForm() });
@@ -63,11 +68,7 @@ export function SharedAlertEditor({ show, onCloseClick, profileId }: SharedAlert
     >
       <Form
         submitText={translate('SHARED_ALERTS.SAVE')}
-        onSubmit={() =>
-          saveSharedAlert(saved, values, setSaved, (name) =>
-            compare({ ...values, name }, { name: values.name }),
-          )
-        }
+        onSubmit={() => saveSharedAlert(saved, values, setSaved, compareName)}
         explains={explainRefusal}
         failed="SHARED_ALERTS.NOT_SAVED"
         onSaved={onSaved}

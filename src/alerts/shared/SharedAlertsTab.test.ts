@@ -91,6 +91,18 @@ it('two people who rename an alert read of each other', async () => {
   expect(alertNamed('Hospitals')).toBeDefined();
   await press('Save');
   await waitFor(() => expect(alertNamed('Clinics and wards')).toBeDefined());
+
+  // Also back to the name that it had when the editor opened.
+  await press('Edit Clinics and wards');
+  const name = await screen.findByLabelText('Name');
+  await person.type(name, ' at night');
+  Object.assign(alertNamed('Clinics and wards') ?? {}, { name: 'Hospitals' });
+  await press('Save');
+  await screen.findByText('Stored now: Hospitals');
+  await person.clear(name);
+  await person.type(name, 'Clinics and wards');
+  await press('Save');
+  await waitFor(() => expect(alertNamed('Clinics and wards')).toBeDefined());
 });
 
 it('saving takes off a channel that no longer exists', async () => {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Field } from '@/kit/form/Field';
 import { Form } from '@/kit/form/Form';
+import { useFormValues } from '@/kit/form/useFormValues';
 import { Input } from '@/kit/Input';
 import type { OpenedProps } from '@/kit/layers/layerList';
 import { Modal } from '@/kit/layers/Modal';
@@ -23,7 +24,9 @@ interface FilterEditorProps extends OpenedProps {
 /** Names a selection of sites or of devices, and builds it field by field. Open it with `openLayer`. */
 export function FilterEditor({ show, onCloseClick, customFilter, onSaved }: FilterEditorProps) {
   const { id, entity_name, rule_filter } = customFilter;
-  const [name, setName] = useState(customFilter.name ?? '');
+  const [storedName, setStoredName] = useState(customFilter.name ?? '');
+  const { values, field, compare } = useFormValues({ name: storedName });
+  const { name } = values;
   const [groups, setGroups] = useState<RuleGroups>(rule_filter?.fields ?? []);
   // Whoever saves means the field that is open, too.
   const [openField, setOpenField] = useState<DraftField>();
@@ -38,7 +41,11 @@ export function FilterEditor({ show, onCloseClick, customFilter, onSaved }: Filt
     };
     const saved = await (id === undefined
       ? createCustomFilter(draft)
-      : updateCustomFilter(id, customFilter, draft));
+      : updateCustomFilter(id, { ...customFilter, name: storedName }, draft, (stored) => {
+          // Whoever types the former name again then means it.
+          setStoredName(stored);
+          compare({ name: stored });
+        }));
     onSaved?.(saved);
   }
   return (
@@ -68,8 +75,7 @@ export function FilterEditor({ show, onCloseClick, customFilter, onSaved }: Filt
           label={translate('CUSTOM_FILTERS.CONFIGURATOR.SETUP_SECTION.INPUT_NAME_LABEL')}
           required
           maxLength={LONGEST_NAME}
-          value={name}
-          onChange={setName}
+          {...field('name')}
         >
           {(control) => <Input autoFocus autoComplete="off" {...control} />}
         </Field>

@@ -29,22 +29,28 @@ export async function updateCustomFilter(
   id: number,
   opened: Partial<Draft>,
   { name, rule_filter }: Draft,
+  /** Stops a new name that would undo a colleague's. */
+  compareName: (stored: string) => void,
 ): Promise<CustomFilter> {
   const updated = await changeRecord(
     `saved filter ${id}`,
     async () => (await customFiltersAPI.loadAll({ custom_filter_ids: [id] }))[0],
-    (filter) => ({
-      ...filter,
-      name: name === opened.name ? filter.name : name,
-      rule_filter: {
-        ...filter.rule_filter,
-        fields: joinRules(
-          filter.rule_filter.fields,
-          opened.rule_filter?.fields ?? [],
-          rule_filter.fields,
-        ),
-      },
-    }),
+    (filter) => {
+      const isRenamed = name !== opened.name;
+      if (isRenamed) compareName(filter.name);
+      return {
+        ...filter,
+        name: isRenamed ? name : filter.name,
+        rule_filter: {
+          ...filter.rule_filter,
+          fields: joinRules(
+            filter.rule_filter.fields,
+            opened.rule_filter?.fields ?? [],
+            rule_filter.fields,
+          ),
+        },
+      };
+    },
     customFiltersAPI.updateOne,
   );
   changeAnswer(customFilters(), (known) => known.map((one) => (one.id === id ? updated : one)));
