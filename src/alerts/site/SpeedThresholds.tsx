@@ -2,6 +2,7 @@ import { useAnswer } from '@/api/useAnswer';
 import { Loaded } from '@/components/Loaded';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { EditableField } from '@/kit/form/EditableField';
+import { figure } from '@/platform/figures';
 import { translate } from './siteAlerts.texts';
 import { saveThreshold, speedThresholds } from './speedLimits';
 import { toSpeed, UNIT } from './speeds';
@@ -29,7 +30,7 @@ export function SpeedThresholds({ siteId }: { siteId: number }) {
                 <dd>
                   <EditableField
                     label={translate(label)}
-                    value={speeds[name] ? `${speeds[name]} ${UNIT}` : ''}
+                    value={speeds[name] ? `${figure(speeds[name])} ${UNIT}` : ''}
                     placeholder={translate('ALERTS.SET_LIMIT')}
                     findProblem={findProblem}
                     onSave={(text) => saveThreshold(siteId, name, toSpeed(text))}
