@@ -83,13 +83,13 @@ it('counts by the clock of the service where that of the device is wrong', async
     return Response.json({}, { headers: { date } });
   });
   const own = `${inject('configService').getPivotUrl()}somewhere`;
-  const happened = new Date(Date.now() + 1.5 * hour);
+  const happened = new Date(Date.now() + 1.6 * hour);
   await httpClient.post(own, {});
-  expect(fromNow(happened)).toBe('30 mins ago');
+  expect(fromNow(happened)).toBe('24 mins ago');
   // From the cache of the browser, with the time of then.
   ahead = -5 * hour;
   await httpClient.get(own);
-  expect(fromNow(happened)).toBe('30 mins ago');
+  expect(fromNow(happened)).toBe('24 mins ago');
   ahead = 0;
   await httpClient.post(own, {});
   expect(fromNow(happened)).toBe('in 2 hrs');

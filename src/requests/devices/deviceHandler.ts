@@ -1,6 +1,7 @@
 import { create } from '@/api/created';
-import { soundRecords } from '@/api/soundRecords';
+import { soundFields } from '@/api/soundFields';
 import { quickGet, quickListOf, siteResource } from '../sites/siteResource';
+import { deviceKinds } from './deviceKinds';
 import type { DeviceChanges, DeviceRecord } from './deviceRecord';
 import { at, deviceResource } from './deviceResource';
 
@@ -11,10 +12,10 @@ const ownDevices = siteResource('/device/protocol/:protocol', { create });
 export const deviceHandler = {
   async getDevices(siteId: number, lifetime?: AbortSignal): Promise<DeviceRecord[]> {
     const all = await devices.query<DeviceRecord[]>({ agent_id: siteId }, undefined, lifetime);
-    return all.map(withSoundKeys);
+    return all.map(soundDevice);
   },
   getDevice: async (siteId: number, deviceId: number, lifetime?: AbortSignal) =>
-    withSoundKeys(await device.get<DeviceRecord>(at(siteId, deviceId), undefined, lifetime)),
+    soundDevice(await device.get<DeviceRecord>(at(siteId, deviceId), undefined, lifetime)),
   updateDevice: (siteId: number, deviceId: number, changes: DeviceChanges) =>
     device.put<DeviceChanges>(at(siteId, deviceId), changes),
   /** A hidden device comes back when it is seen again. */
@@ -24,17 +25,12 @@ export const deviceHandler = {
 };
 
 /** A key that doesn't tell what it opens opens nothing; the device's other keys still do. */
-const withSoundKeys = (record: DeviceRecord): DeviceRecord => {
-  const keys = record.device_access_keys;
-  if (!keys || (Array.isArray(keys) && keys.every(({ purpose }) => typeof purpose === 'string')))
-    return record;
-  const what = `Access to device ${record.id}`;
-  const sound = soundRecords(keys, what, ['purpose']);
-  return {
-    ...record,
-    device_access_keys: sound.filter(({ purpose }) => typeof purpose === 'string'),
-  };
-};
+function soundDevice(record: DeviceRecord): DeviceRecord {
+  const sound = soundFields(record, deviceKinds);
+  const keys = sound.device_access_keys;
+  if (!keys || keys.every(({ purpose }) => purpose)) return sound;
+  return { ...sound, device_access_keys: keys.filter(({ purpose }) => purpose) };
+}
 
 const add = (protocol: 'IP' | 'PROXY' | 'DUMMY') => (siteId: number, data: object) =>
   ownDevices.create<{ id: number }>({ agent_id: siteId, protocol }, data);

@@ -1,7 +1,9 @@
 import { actingUser } from '@/api/actingUser';
+import { soundFields } from '@/api/soundFields';
 import { tvxResource } from '@/api/tvxResource';
 import type { AgentRecord } from './agentRecord';
 import { calculateLastSeenDate } from './lastSeenDate';
+import { siteKinds } from './siteKinds';
 import { quickGet, siteResource } from './siteResource';
 import { siteSettingsOf } from './siteSettings';
 
@@ -41,7 +43,8 @@ export const agentHandler = {
       },
     ),
   async getAgent(agent_id: number, lifetime?: AbortSignal): Promise<AgentRecord> {
-    const record = await site.get<AgentRecord>({ agent_id }, undefined, lifetime);
+    const told = await site.get<AgentRecord>({ agent_id }, undefined, lifetime);
+    const record = soundFields(told, siteKinds);
     return record.settings ? { ...record, settings: siteSettingsOf(record.settings) } : record;
   },
   getStatus: (agent_id: number, lifetime?: AbortSignal) =>
@@ -63,7 +66,8 @@ function readRegistration(body: string, headers: Headers): Registration | string
 }
 
 function readStatus(body: string, headers: Headers): StatusAnswer {
-  const answer: StatusAnswer = body ? JSON.parse(body) : {};
+  const told: StatusAnswer = body ? JSON.parse(body) : {};
+  const answer = soundFields(told, { status: 'text', last_change: 'text' });
   if (answer.status !== 'offline' || !answer.last_change) return answer;
   const serviceNow = new Date(headers.get('Date') ?? Date.now());
   const last_seen_date = calculateLastSeenDate(serviceNow, new Date(answer.last_change));

@@ -1,0 +1,42 @@
+import { expect, it } from 'vitest';
+import { soundFields } from './soundFields';
+
+interface Entry {
+  name?: string | null;
+  port?: number;
+  isOn?: boolean;
+  tags?: string[];
+  parts?: { id: number }[];
+  maker?: { name?: string; since?: number } | null;
+  other?: unknown;
+}
+
+const kinds = {
+  name: 'text',
+  port: 'number',
+  isOn: 'boolean',
+  tags: 'texts',
+  parts: [{ id: 'number' }],
+  maker: { name: 'text', since: 'number' },
+} as const;
+
+it.each<[string, object, object]>([
+  ['a number in place of a text', { name: 7, tags: ['a', 8] }, { name: '7', tags: ['a', '8'] }],
+  [
+    'any other wrong kind',
+    { name: { a: 1 }, port: '7', isOn: 'yes', tags: 'a', parts: {}, maker: 'us', other: 7 },
+    { other: 7 },
+  ],
+  [
+    'a wrong kind deep inside',
+    { maker: { name: 5, since: 'now' }, parts: [{ id: 1 }, 'x', { id: 'two' }] },
+    { maker: { name: '5' }, parts: [{ id: 1 }, {}] },
+  ],
+])('reads %s', (_what, entry, sound) => {
+  expect(soundFields<Entry>(entry, kinds)).toEqual(sound);
+});
+
+it('leaves a sound record as it is, the same object', () => {
+  const entry: Entry = { name: null, port: 0, isOn: false, tags: [], maker: { name: 'us' } };
+  expect(soundFields(entry, kinds)).toBe(entry);
+});

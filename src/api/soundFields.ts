@@ -1,0 +1,61 @@
+type KindOf<Value> = Value extends string
+  ? 'text'
+  : Value extends number
+    ? 'number'
+    : Value extends boolean
+      ? 'boolean'
+      : Value extends readonly (infer Entry)[]
+        ? 'list' | (Entry extends string ? 'texts' : readonly [Kinds<Entry>])
+        : 'record' | Kinds<Value>;
+
+/** What the fields of a record hold; fields that are not named may hold anything. */
+export type Kinds<Entry> = { readonly [Name in keyof Entry]?: KindOf<NonNullable<Entry[Name]>> };
+
+interface AnyKinds {
+  readonly [name: string]: Kind;
+}
+/** In brackets: a list of records that hold this. */
+type Kind = 'text' | 'number' | 'boolean' | 'list' | 'texts' | 'record' | AnyKinds | [AnyKinds];
+
+/**
+ * The record as screens can read it. A number in place of a text becomes text; a value of any other wrong
+ * kind counts as missing, so it costs no more than its own place. Only for what is shown: whatever is
+ * written back stays as it came.
+ */
+export function soundFields<Entry extends object>(entry: Entry, kinds: Kinds<Entry>): Entry {
+  return withKinds(entry, kinds as AnyKinds) as Entry;
+}
+
+function withKinds(entry: object, kinds: AnyKinds): object {
+  const told = entry as Record<string, unknown>;
+  let sound = told;
+  for (const name in kinds) {
+    const value = told[name];
+    if (value === undefined || value === null) continue;
+    const readable = asKind(value, kinds[name] as Kind);
+    if (readable === value) continue;
+    // Nearly all records are sound, and stay the same object.
+    if (sound === told) sound = { ...told };
+    if (readable === undefined) delete sound[name];
+    else sound[name] = readable;
+  }
+  return sound;
+}
+
+function asKind(value: unknown, kind: Kind): unknown {
+  if (kind === 'text' && typeof value === 'number') return String(value);
+  if (kind === 'text') return typeof value === 'string' ? value : undefined;
+  if (kind === 'number' || kind === 'boolean') return typeof value === kind ? value : undefined;
+  if (kind === 'list') return Array.isArray(value) ? value : undefined;
+  if (kind === 'texts') return eachOf(value, (entry) => asKind(entry, 'text'));
+  if (Array.isArray(kind)) return eachOf(value, (entry) => asKind(entry, kind[0]));
+  if (typeof value !== 'object' || Array.isArray(value)) return undefined;
+  return kind === 'record' ? value : withKinds(value as object, kind as AnyKinds);
+}
+
+function eachOf(values: unknown, read: (entry: unknown) => unknown): unknown {
+  if (!Array.isArray(values)) return undefined;
+  const readable = values.map((value) => (value === null ? undefined : read(value)));
+  if (readable.every((value, place) => value === values[place])) return values;
+  return readable.filter((value) => value !== undefined);
+}
