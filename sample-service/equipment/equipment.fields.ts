@@ -39,7 +39,8 @@ export const deviceFields = (device: Device, { now, records }: World) => {
   const { interfaces, access, managed_through: _, user, ...special } = showcaseAt(device.id, place);
   merge(device, special);
   // Only queries tell it.
-  if (interfaces) Object.defineProperty(device, 'interfaces', { value: interfaces });
+  if (interfaces)
+    Object.defineProperty(device, 'interfaces', { value: interfaces, configurable: true });
   const role = roleOf(device);
   const keys = createKeys(role, access ?? statusAt(device, place), now, user);
   const main = keys.find(({ purpose }) => purpose === 'DEVICE_MANAGEMENT');

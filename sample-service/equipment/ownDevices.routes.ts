@@ -6,6 +6,8 @@ import type { AddRoutes } from '../core/routes';
 import { changeDevice } from '../devices/changeDevice';
 import { checkHost } from '../devices/checkHost';
 import { createDevice } from '../devices/createDevice';
+import type { Device } from '../devices/devices.records';
+import type { NetworkInterface } from './showcase';
 
 const MAKERS: Record<string, string> = { IP: 'EX:TN:AA:AA:AA', DUMMY: 'DM:MY:AA:AA:AA' };
 
@@ -37,6 +39,22 @@ interface Cluster {
   preferred: string;
   interface_addresses: string[];
 }
+
+const interfaceOf =
+  (main: Device) =>
+  (part: Device): NetworkInterface => ({
+    id: part.id,
+    hw_address: part.hw_address,
+    ip_addresses: [...part.ip_addresses],
+    get is_online() {
+      return part.status === 'ONLINE';
+    },
+    is_preferred: part === main,
+  });
+
+/** Only queries tell them. */
+const tellInterfaces = (device: Device, interfaces: NetworkInterface[] | null) =>
+  Object.defineProperty(device, 'interfaces', { value: interfaces, configurable: true });
 
 /** Devices that people add by hand, and the address that they want to see of one with several. */
 export const addRoutes: AddRoutes = ({ site, device, world }) => {
@@ -81,6 +99,7 @@ export const addRoutes: AddRoutes = ({ site, device, world }) => {
     if (!main || others.length === 0) throw notFound('devices with these addresses');
     main.protocol = 'CLUSTER';
     for (const other of others) other.main_id = main.id;
+    tellInterfaces(main, [main, ...others].map(interfaceOf(main)));
     return done(c);
   });
   // Its parts become devices of their own again.
@@ -92,6 +111,7 @@ export const addRoutes: AddRoutes = ({ site, device, world }) => {
       if (device.main_id === merged.id) device.main_id = null;
     }
     merged.protocol = 'IP';
+    tellInterfaces(merged, null);
     return done(c);
   });
 

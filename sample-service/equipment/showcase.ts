@@ -1,7 +1,7 @@
 import type { BaseDevice } from '../devices/devices.records';
 import type { AuthenticationStatus } from './createAccessKey';
 
-interface NetworkInterface {
+export interface NetworkInterface {
   id: number;
   hw_address: string;
   ip_addresses: string[];

@@ -5,17 +5,25 @@ type KindOf<Value> = Value extends string
     : Value extends boolean
       ? 'boolean'
       : Value extends readonly (infer Entry)[]
-        ? 'list' | (Entry extends string ? 'texts' : readonly [Kinds<Entry>])
+        ?
+            | 'list'
+            | (Entry extends string
+                ? 'texts'
+                : Entry extends object
+                  ? readonly [Kinds<Entry>]
+                  : never)
         : 'record' | Kinds<Value>;
 
 /** What the fields of a record hold; fields that are not named may hold anything. */
 export type Kinds<Entry> = { readonly [Name in keyof Entry]?: KindOf<NonNullable<Entry[Name]>> };
 
-interface AnyKinds {
-  readonly [name: string]: Kind;
+/** The kinds of a record whose type nobody knows here. */
+export interface AnyKinds {
+  readonly [name: string]: Kind | undefined;
 }
 /** In brackets: a list of records that hold this. */
-type Kind = 'text' | 'number' | 'boolean' | 'list' | 'texts' | 'record' | AnyKinds | [AnyKinds];
+type Kind =
+  'text' | 'number' | 'boolean' | 'list' | 'texts' | 'record' | AnyKinds | readonly [AnyKinds];
 
 /**
  * The record as screens can read it. A number in place of a text becomes text; a value of any other wrong

@@ -2,6 +2,7 @@ import { inject } from '@/platform/injector';
 import { buildAddress, type Parameters, type QueryValue } from './address';
 import { ApiFailure } from './failure';
 import { sendForHandler } from './sessionClient';
+import { type AnyKinds, type Kinds, soundFields } from './soundFields';
 import { soundRecords } from './soundRecords';
 import type { ApiRequest } from './transport';
 
@@ -11,6 +12,8 @@ export interface Action {
   isList?: boolean;
   /** What a record of the list can't be shown without: one that lacks it is left out. */
   needs?: readonly string[];
+  /** What the fields of a record hold, where screens rely on it. */
+  kinds?: AnyKinds;
   parameters?: Parameters;
   headers?: Record<string, string>;
   /** Without the session's headers: it has credentials of its own. */
@@ -114,9 +117,10 @@ export function tvxResource<Custom extends string = never>(
         error: { description: `The answer is no ${action.isList ? 'list' : 'record'}` },
       });
     }
+    const kinds: Kinds<object> = action.kinds ?? {};
     const sound = Array.isArray(result)
-      ? soundRecords(result, `The list of ${method} ${path}`, action.needs)
-      : result || {};
+      ? soundRecords(result, `The list of ${method} ${path}`, action.needs, kinds)
+      : soundFields(result || {}, kinds);
     return withStatus(sound, answer.status);
   };
 

@@ -56,7 +56,9 @@ const byName = (a: DocumentationOrganization, b: DocumentationOrganization) =>
 
 export const organizations = question('organizations', async (lifetime, system: string) => {
   const answer = await externalIntegrationOrganizationHandler.getOrganizations(system, lifetime);
-  return soundRecords(answer.organizations, 'Organizations', ['uid'], ['name']).sort(byName);
+  return soundRecords(answer.organizations, 'Organizations', ['uid', 'name'], {
+    name: 'text',
+  }).sort(byName);
 });
 
 export const locations = question(
@@ -67,7 +69,9 @@ export const locations = question(
       organizationUid,
       lifetime,
     );
-    return soundRecords(answer.locations, 'Locations', ['uid'], ['name']).sort(byName);
+    return soundRecords(answer.locations, 'Locations', ['uid', 'name'], { name: 'text' }).sort(
+      byName,
+    );
   },
 );
 
@@ -107,6 +111,9 @@ export async function readFieldMapping(
   lifetime?: AbortSignal,
 ): Promise<FieldMapping[]> {
   const answer = await externalIntegrationFieldMappingHandler.getFieldMapping(system, lifetime);
-  const texts = ['tarvex_field', 'documentation_system_field'] as const;
-  return soundRecords(answer.field_mappings, 'Fields of a documentation system', [], texts);
+  const needs = ['tarvex_field', 'documentation_system_field'] as const;
+  return soundRecords(answer.field_mappings, 'Fields of a documentation system', needs, {
+    tarvex_field: 'text',
+    documentation_system_field: 'text',
+  });
 }

@@ -4,6 +4,7 @@ import { deviceTypeIcon } from '@/components/deviceTypeIcon';
 import type { IconName } from '@/kit/SvgIcon';
 import { inject } from '@/platform/injector';
 import { buildFilters, type DeviceFilter } from '@/requests/devices/deviceFilters';
+import { deviceKinds } from '@/requests/devices/deviceKinds';
 import type { DeviceAccessKey, DeviceRecord } from '@/requests/devices/deviceRecord';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
 
@@ -57,7 +58,12 @@ export const devicesForScripts = question(
       },
     };
     const { data } = await graphqlHandler.searchDevices(search, lifetime);
-    const records = soundRecords(data.devices.data, 'Devices for scripts', ['id', 'agent_id']);
+    const records = soundRecords(
+      data.devices.data,
+      'Devices for scripts',
+      ['id', 'agent_id'],
+      deviceKinds,
+    );
     return { devices: records.map(toFoundDevice), hasMore: data.devices.has_more };
   },
 );
@@ -67,7 +73,12 @@ export const devicesWithScript = question(
   'devicesWithScript',
   async (lifetime, ids: readonly number[]) => {
     const { data } = await graphqlHandler.getDevicesInformation([...ids], lifetime);
-    const records = soundRecords(data.devices.data, 'Devices with a script', ['id', 'agent_id']);
+    const records = soundRecords(
+      data.devices.data,
+      'Devices with a script',
+      ['id', 'agent_id'],
+      deviceKinds,
+    );
     return records.map(toFoundDevice);
   },
 );

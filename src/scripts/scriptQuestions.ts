@@ -15,7 +15,11 @@ export const scripts = question('scripts', async (lifetime): Promise<CustomDrive
   const { data } = await askForLatest('scripts on devices', () =>
     customDriversApi.getCustomDriversList(lifetime),
   );
-  const sound = soundRecords(data, 'The list of scripts', ['id', 'name']);
+  const sound = soundRecords(data, 'The list of scripts', ['id', 'name'], {
+    name: 'text',
+    description: 'text',
+    last_saved_time: 'text',
+  });
   store.dispatch(driverAssociationsActions.linkDrivers(sound));
   return sound
     .map(({ associations: _, ...driver }) => driver)
@@ -36,13 +40,19 @@ export const devicesOfScript = question('devicesOfScript', (lifetime, driverId: 
 
 export const scriptParameters = question('scriptParameters', async (lifetime, driverId: number) => {
   const { data } = await driverParametersApi.getDriverParameters(driverId, lifetime);
-  return soundRecords(data.parameters ?? [], 'The parameters of a script', ['id', 'name']);
+  return soundRecords(data.parameters, 'The parameters of a script', ['id', 'name'], {
+    name: 'text',
+  });
 });
 
 /** Ready-made scripts: all of them, by category and name, or those that a text is found in. */
 export const scriptTemplates = question('scriptTemplates', async (lifetime, search?: string) => {
   const { data } = await fetchTemplateScripts(search, lifetime);
-  const sound = soundRecords(data, 'The ready-made scripts', ['id', 'name', 'category']);
+  const sound = soundRecords(data, 'The ready-made scripts', ['id', 'name', 'category'], {
+    name: 'text',
+    category: 'text',
+    description: 'text',
+  });
   if (search) return sound;
   return sound.sort(
     (one, other) =>

@@ -22,7 +22,9 @@ export function HaloFields({ connection, onChange }: OwnFieldsProps) {
     <Loaded reply={reply}>
       {({ custom_field_options, custom_fields = {} }) => {
         const chosen = { ...((connection.custom_fields as object) ?? custom_fields) };
-        const fields = soundRecords(custom_field_options as HaloField[], FIELDS, ['id'], ['label']);
+        const fields = soundRecords(custom_field_options as HaloField[], FIELDS, ['id', 'label'], {
+          label: 'text',
+        });
         return fields.map(({ id, label, choices = [] }) => (
           <Field
             key={id}

@@ -10,7 +10,11 @@ const profiles = tvxResource(`${site}/alert-profile`, {
   ...ofUser,
   actions: {
     create,
-    query: { isList: true, needs: ['id', 'monitored_devices', 'event_handlers'] },
+    query: {
+      isList: true,
+      needs: ['id', 'monitored_devices', 'event_handlers'],
+      kinds: { monitored_devices: 'list', event_handlers: 'list' },
+    },
   },
 });
 const profile = tvxResource(`${site}/alert-profile/:profile_id`, ofUser);

@@ -1,6 +1,7 @@
 import { question } from '@/api/question';
 import { soundRecords } from '@/api/soundRecords';
 import { buildFilters, type DeviceFilter } from '@/requests/devices/deviceFilters';
+import { deviceKinds } from '@/requests/devices/deviceKinds';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
 import { toFoundDevice } from '@/scripts/foundDevices';
 import { NEEDED_FEATURE } from '../table/monitoredRows';
@@ -30,7 +31,12 @@ export const devicesToChoose = question(
       },
     };
     const { data } = await graphqlHandler.searchDevices(search, lifetime);
-    const records = soundRecords(data.devices.data, 'Devices to choose from', ['id', 'agent_id']);
+    const records = soundRecords(
+      data.devices.data,
+      'Devices to choose from',
+      ['id', 'agent_id'],
+      deviceKinds,
+    );
     return { devices: records.map(toFoundDevice), hasMore: data.devices.has_more };
   },
 );
@@ -39,5 +45,7 @@ export const devicesToChoose = question(
 export const chosenDevices = question('chosenDevices', async (lifetime, device_ids: number[]) => {
   if (device_ids.length === 0) return [];
   const { data } = await graphqlHandler.searchDevices({ filters: { device_ids } }, lifetime);
-  return soundRecords(data.devices.data, 'Chosen devices', ['id', 'agent_id']).map(toFoundDevice);
+  return soundRecords(data.devices.data, 'Chosen devices', ['id', 'agent_id'], deviceKinds).map(
+    toFoundDevice,
+  );
 });

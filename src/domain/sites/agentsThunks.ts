@@ -11,7 +11,7 @@ import {
   fetchUserAgentsStaticData,
 } from '@/requests/sites/siteRequests';
 import type { SiteSearch } from '@/requests/sites/siteSearch';
-import { getAgentSubnets, transformSubnets } from '@/requests/sites/subnetRequests';
+import { getAgentSubnets, subnetKinds, transformSubnets } from '@/requests/sites/subnetRequests';
 import type { AppThunk } from '../core/store';
 import { linkToOrganization, unlinkFromOrganization } from '../organizations/siteOrganizations';
 import { agentsActions } from './agentsSlice';
@@ -74,7 +74,12 @@ const loadRoutedNetworks =
   (agentId: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const { data } = await getAgentSubnets(agentId, 'IP', sessionLifetime.signal);
-    const sound = soundRecords(data, 'External subnets', ['id', 'address', 'subnet_mask']);
+    const sound = soundRecords(
+      data,
+      'External subnets',
+      ['id', 'address', 'subnet_mask'],
+      subnetKinds,
+    );
     dispatch(agentsActions.initSubnets({ agentId, subnets: transformSubnets(sound) }));
   };
 

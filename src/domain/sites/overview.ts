@@ -3,6 +3,7 @@ import { inject } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
 import type { AgentRecord } from '@/requests/sites/agentRecord';
 import { type Overview, overviewHandler } from '@/requests/sites/overviewHandler';
+import { siteKinds } from '@/requests/sites/siteKinds';
 import { beforeAsking } from '../core/acceptedWrites';
 import { takeInSites } from './takeInSites';
 
@@ -28,6 +29,6 @@ export async function loadOverview(): Promise<AgentRecord[]> {
 /** Whoever takes an answer without its list for an empty one removes all sites. */
 function sitesIn({ agent }: Overview): AgentRecord[] {
   if (!agent) throw new Error('The overview has no list of sites');
-  const needs = ['id', 'status'] as const;
-  return soundRecords(Object.values(agent), 'The overview', needs, ['display_name']);
+  const needs = ['id', 'status', 'display_name'] as const;
+  return soundRecords(Object.values(agent), 'The overview', needs, siteKinds);
 }

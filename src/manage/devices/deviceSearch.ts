@@ -7,6 +7,7 @@ import { forEachDevice } from '@/domain/devices/openSite/forEachDevice';
 import { inject } from '@/platform/injector';
 import { sessionLifetime } from '@/platform/lifetime';
 import type { DeviceFilters } from '@/requests/devices/deviceFilters';
+import { deviceKinds } from '@/requests/devices/deviceKinds';
 import { graphqlHandler } from '@/requests/search/graphqlHandler';
 import { SEARCH_LIMIT } from '../searchLimits';
 
@@ -72,6 +73,7 @@ function createDeviceSearch() {
         answers.flatMap(({ data }) => data),
         'The search for devices',
         ['id', 'agent_id'],
+        deviceKinds,
       );
       const context = createDeviceContext();
       const ids: number[] = [];

@@ -15,12 +15,26 @@ const alertLevel = tvxResource('user/:user_id/alert/level', {
 });
 const channels = tvxResource('user/:user_id/communication-channel', {
   defaults: actingUser,
-  actions: { create, query: { isList: true, needs: ['id', 'type', 'endpoint'] } },
+  actions: {
+    create,
+    query: {
+      isList: true,
+      needs: ['id', 'type', 'endpoint'],
+      kinds: { type: 'text', endpoint: 'text', description: 'text', connection: 'record' },
+    },
+  },
 });
 const channel = tvxResource('user/:user_id/communication-channel/:channel_id', ofUser);
 const profiles = tvxResource('user/:user_id/event-profile', {
   defaults: actingUser,
-  actions: { create, query: { isList: true, needs: ['id', 'events'] } },
+  actions: {
+    create,
+    query: {
+      isList: true,
+      needs: ['id', 'events'],
+      kinds: { name: 'text', tag: 'text', events: 'texts', channels: 'list' },
+    },
+  },
 });
 const profile = tvxResource('user/:user_id/event-profile/:profile_id', {
   defaults: actingUser,
@@ -32,11 +46,7 @@ export const userAlertLevelHandler = {
 };
 
 export const communicationChannelHandler = {
-  async getCommunicationChannelList(): Promise<CommunicationChannel[]> {
-    const known = await channels.query<CommunicationChannel[]>();
-    // Screens search and shorten it: a number must be words there, too.
-    return known.map((channel) => ({ ...channel, endpoint: String(channel.endpoint) }));
-  },
+  getCommunicationChannelList: () => channels.query<CommunicationChannel[]>(),
   createCommunicationChannel: (body: NewChannel) => channels.create<{ id: number }>({}, body),
   updateCommunicationChannel: (channel_id: number, body: NewChannel) =>
     channel.put<Partial<CommunicationChannel>>({ channel_id }, body),

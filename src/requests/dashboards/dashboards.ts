@@ -2,6 +2,7 @@ import { askedApart } from '@/api/askedApart';
 import { graphqlQuery } from '@/api/graphql';
 import type { GraphqlOptions } from '@/api/host/httpClientService';
 import { question } from '@/api/question';
+import type { Kinds } from '@/api/soundFields';
 import { soundRecords } from '@/api/soundRecords';
 import type {
   DashboardWidget,
@@ -80,7 +81,9 @@ export async function readDashboards(lifetime?: AbortSignal): Promise<Monitoring
     { query: DASHBOARDS, fetchPolicy: 'no-cache', lifetime },
     'monitoring_dashboards',
   );
-  const listed = soundRecords(data.dashboards.data, 'The list of dashboards', ['id'], ['name']);
+  const listed = soundRecords(data.dashboards.data, 'The list of dashboards', ['id', 'name'], {
+    name: 'text',
+  });
   return sortDashboards(listed);
 }
 
@@ -97,6 +100,24 @@ type ColumnValues = Pick<WidgetColumn, 'units' | 'possible_values'>;
 type ToldColumn = SentColumn & Pick<WidgetColumn, 'description'> & ColumnValues;
 type ToldWidget = Omit<DashboardWidget, 'configuration'> & {
   configuration: Omit<WidgetConfiguration, 'columns'> & { columns: Told<ToldColumn>[] };
+};
+
+const widgetKinds: Kinds<Told<ToldWidget>> = {
+  name: 'text',
+  type: 'text',
+  entity_name: 'text',
+  configuration: 'record',
+  custom_filter: 'record',
+};
+const columnKinds: Kinds<Told<ToldColumn>> = {
+  field: 'text',
+  label: 'text',
+  type: 'text',
+  value_type: 'text',
+  size: 'number',
+  pinned: 'text',
+  sort: 'record',
+  path: 'text',
 };
 
 /** The tables of all dashboards, by the dashboard's id; the oldest first. */
@@ -122,7 +143,12 @@ export async function readDashboardWidgets(
     soundRecords(data.dashboards.data, 'The list of dashboards', ['id']).map(
       ({ id, widgets }): [number, DashboardWidget[]] => [
         id,
-        soundRecords(widgets, 'The tables of a dashboard', ['id', 'type', 'configuration'])
+        soundRecords(
+          widgets,
+          'The tables of a dashboard',
+          ['id', 'type', 'configuration'],
+          widgetKinds,
+        )
           .map((widget) => widgetOf(widget, valuesOf))
           .sort((one, other) => one.id - other.id),
       ],
@@ -159,9 +185,12 @@ function widgetOf(told: Told<ToldWidget>, valuesOf: ValuesOf): DashboardWidget {
     name: widget.name ?? '',
     configuration: {
       ...(withoutNull(widget.configuration) as unknown as WidgetConfiguration),
-      columns: soundRecords(widget.configuration.columns, 'The columns of a table', ['field']).map(
-        (column) => columnOfField({ ...column, ...valuesOf(widget.id, column.field ?? '') }),
-      ),
+      columns: soundRecords(
+        widget.configuration.columns,
+        'The columns of a table',
+        ['field'],
+        columnKinds,
+      ).map((column) => columnOfField({ ...column, ...valuesOf(widget.id, column.field ?? '') })),
     },
   };
 }

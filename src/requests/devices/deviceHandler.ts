@@ -1,12 +1,11 @@
 import { create } from '@/api/created';
-import { soundFields } from '@/api/soundFields';
 import { quickGet, quickListOf, siteResource } from '../sites/siteResource';
 import { deviceKinds } from './deviceKinds';
 import type { DeviceChanges, DeviceRecord } from './deviceRecord';
 import { at, deviceResource } from './deviceResource';
 
-const devices = siteResource('/device', quickListOf('id'));
-const device = deviceResource('', quickGet);
+const devices = siteResource('/device', quickListOf(['id'], deviceKinds));
+const device = deviceResource('', { get: { ...quickGet.get, kinds: deviceKinds } });
 const ownDevices = siteResource('/device/protocol/:protocol', { create });
 
 export const deviceHandler = {
@@ -26,10 +25,9 @@ export const deviceHandler = {
 
 /** A key that doesn't tell what it opens opens nothing; the device's other keys still do. */
 function soundDevice(record: DeviceRecord): DeviceRecord {
-  const sound = soundFields(record, deviceKinds);
-  const keys = sound.device_access_keys;
-  if (!keys || keys.every(({ purpose }) => purpose)) return sound;
-  return { ...sound, device_access_keys: keys.filter(({ purpose }) => purpose) };
+  const keys = record.device_access_keys;
+  if (!keys || keys.every(({ purpose }) => purpose)) return record;
+  return { ...record, device_access_keys: keys.filter(({ purpose }) => purpose) };
 }
 
 const add = (protocol: 'IP' | 'PROXY' | 'DUMMY') => (siteId: number, data: object) =>

@@ -1,8 +1,10 @@
 import { askedApart } from '@/api/askedApart';
 import { question } from '@/api/question';
+import { soundFields } from '@/api/soundFields';
 import { soundRecords } from '@/api/soundRecords';
 import { graphqlHandler } from '../search/graphqlHandler';
-import type { DeviceInterface, DeviceRecord } from './deviceRecord';
+import { deviceKinds } from './deviceKinds';
+import type { DeviceRecord } from './deviceRecord';
 
 const MERGED_INTERFACES = `query merged_interfaces($ids: [Int]) {
   devices(filters: { device_ids: $ids }) {
@@ -41,12 +43,11 @@ async function askAbout<Answer>(
 }
 
 /** The parts that a merged device was put together from. */
-export const fetchDeviceMergedInterfaces = (id: number, lifetime?: AbortSignal) =>
-  askAbout<Pick<DeviceRecord, 'id'> & { interfaces?: DeviceInterface[] }>(
-    MERGED_INTERFACES,
-    id,
-    lifetime,
-  );
+export async function fetchDeviceMergedInterfaces(id: number, lifetime?: AbortSignal) {
+  type Merged = Pick<DeviceRecord, 'id' | 'interfaces'>;
+  const device = await askAbout<Merged>(MERGED_INTERFACES, id, lifetime);
+  return device && soundFields(device, { interfaces: deviceKinds.interfaces });
+}
 
 interface SnmpCheck {
   status?: 'CHECKING' | 'READING_DATA' | 'NOT_FOUND' | 'NOT_READING_DATA';

@@ -146,7 +146,7 @@ export interface DeviceRecord {
   primary_ip_address?: string | null;
   /** Names by source. */
   names?: Record<string, string | null>;
-  interfaces?: DeviceInterface[];
+  interfaces?: DeviceInterface[] | null;
   /** The main device, when this one is a secondary part of a merged device. */
   main_id?: number | null;
 

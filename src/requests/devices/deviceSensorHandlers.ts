@@ -1,5 +1,6 @@
 import { actingUser } from '@/api/actingUser';
 import { answeredRecord, createdName } from '@/api/created';
+import type { Kinds } from '@/api/soundFields';
 import { type Action, tvxResource } from '@/api/tvxResource';
 import { inject } from '@/platform/injector';
 
@@ -18,13 +19,22 @@ const create: Action = {
   },
 };
 
-const query: Action = { isList: true, needs: ['id', 'oid'] };
+const kinds: Kinds<OidSensorRecord> = {
+  oid: 'text',
+  name: 'text',
+  custom_name: 'text',
+  description: 'text',
+  oid_info: 'record',
+  latest_enum_value: 'text',
+  update_time: 'text',
+};
+const query: Action = { isList: true, needs: ['id', 'oid'], kinds };
 const sensors = tvxResource(`${ofDevice}/oid-sensor`, { ...options, actions: { create, query } });
 const sensor = tvxResource(`${ofDevice}/oid-sensor/:sensor_id`, options);
 const sensorHistory = tvxResource(`${ofDevice}/oid-sensor/:sensor_id/history`, options);
 const suggestions = tvxResource(`${ofDevice}/oid-sensor/suggestion`, {
   ...options,
-  actions: { query: { isList: true, needs: ['oid', 'name'] } },
+  actions: { query: { isList: true, needs: ['oid', 'name'], kinds } },
 });
 const values = tvxResource(`${ofDevice}/oid/:oid`, {
   ...options,

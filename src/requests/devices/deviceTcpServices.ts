@@ -1,4 +1,5 @@
 import { httpClient } from '@/api/sessionClient';
+import type { Kinds } from '@/api/soundFields';
 import type { ApiAnswer } from '@/api/transport';
 import { userAddress } from '@/api/userAddress';
 
@@ -13,6 +14,14 @@ export interface DeviceTcpService {
   last_update?: string | null;
   alert?: TcpServiceAlert;
 }
+
+export const tcpServiceKinds: Kinds<DeviceTcpService> = {
+  service_id: 'number',
+  port: 'number',
+  status: 'text',
+  last_update: 'text',
+  alert: 'record',
+};
 
 /** Who is told when the service stops answering. */
 export type ContactType = 'mobile' | 'email';

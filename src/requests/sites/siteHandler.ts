@@ -20,7 +20,7 @@ const sites = tvxResource('user/:user_id/agent', {
   defaults: actingUser,
   actions: { create: { method: 'POST', transform: readRegistration } },
 });
-const site = siteResource('', quickGet);
+const site = siteResource('', { get: { ...quickGet.get, kinds: siteKinds } });
 const status = siteResource('/status', { get: { ...quickGet.get, transform: readStatus } });
 const echo = siteResource('/echo', quickGet);
 const credentials = siteResource('/credentials');
@@ -43,8 +43,7 @@ export const agentHandler = {
       },
     ),
   async getAgent(agent_id: number, lifetime?: AbortSignal): Promise<AgentRecord> {
-    const told = await site.get<AgentRecord>({ agent_id }, undefined, lifetime);
-    const record = soundFields(told, siteKinds);
+    const record = await site.get<AgentRecord>({ agent_id }, undefined, lifetime);
     return record.settings ? { ...record, settings: siteSettingsOf(record.settings) } : record;
   },
   getStatus: (agent_id: number, lifetime?: AbortSignal) =>

@@ -6,9 +6,22 @@ import type {
 } from '../devices/linkRecord';
 import { quickGet, quickListOf, siteResource } from './siteResource';
 
-const links = siteResource('/link', quickListOf('attached_device_id', 'host_device_id', 'outlet'));
+const links = siteResource(
+  '/link',
+  quickListOf(['attached_device_id', 'host_device_id', 'outlet'], { outlet: 'record' }),
+);
 const topology = siteResource('/network-topology/enriched', quickGet);
-const nodesOfControllers = quickListOf('controller_id', 'nodes');
+const nodesOfControllers = quickListOf(['controller_id', 'nodes'], {
+  nodes: [
+    {
+      product_code: 'text',
+      battery_level: 'number',
+      model: 'text',
+      address: 'text',
+      status: 'text',
+    },
+  ],
+});
 const zigbeeNodes = siteResource('/zigbee/node', nodesOfControllers);
 const cresnetNodes = siteResource('/cresnet/node', nodesOfControllers);
 const cresnetNode = siteResource('/cresnet/:controller_id/node/:address_id/:action');

@@ -13,7 +13,7 @@ export interface GroupMember {
   id: number;
 }
 
-const events = quickListOf('event', 'timestamp');
+const events = quickListOf(['event', 'timestamp']);
 const history = siteResource('/history/network/event', events);
 const groups = siteResource('/group');
 const groupHistory = siteResource('/group/:group_id/history/network/event', events);

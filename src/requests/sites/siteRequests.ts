@@ -3,6 +3,7 @@ import { soundRecords } from '@/api/soundRecords';
 import type { AgentRecord, SiteChanges } from './agentRecord';
 import { type SearchedSite, siteRecordOf } from './searchedSite';
 import { fetchSiteExtras } from './siteExtras';
+import { siteKinds } from './siteKinds';
 import { buildAgentsSearchVariables, type SiteSearch } from './siteSearch';
 
 const DYNAMIC_DATA = `query fetchUserAgentsDynamicData(
@@ -76,8 +77,8 @@ export async function fetchUserAgentsDynamicData(
     },
     'fetchUserAgentsDynamicData',
   );
-  const needs = ['id', 'status'] as const;
-  const sites = soundRecords(data.agents.data, 'The list of sites', needs, ['display_name']);
+  const needs = ['id', 'status', 'display_name'] as const;
+  const sites = soundRecords(data.agents.data, 'The list of sites', needs, siteKinds);
   return sites.map(siteRecordOf);
 }
 
@@ -95,7 +96,7 @@ export async function fetchUserAgentsStaticData(
     ),
     fetchSiteExtras(variables, lifetime),
   ]);
-  const known = soundRecords(data.agents.data, 'What is known of the sites', ['id']);
+  const known = soundRecords(data.agents.data, 'What is known of the sites', ['id'], siteKinds);
   const sites = new Map(known.map((site) => [site.id, site]));
   for (const extra of extras) Object.assign(sites.get(extra.id) ?? {}, extra);
   return [...sites.values()];
@@ -109,5 +110,5 @@ export async function fetchNotUsableUserAgents(
     { query: NOT_USABLE, variables: { size }, fetchPolicy: 'no-cache', lifetime },
     'fetchNotUsableUserAgents',
   );
-  return soundRecords(data.notUsableAgents?.data ?? [], 'The list of offered sites', ['id']);
+  return soundRecords(data.notUsableAgents?.data, 'The list of offered sites', ['id'], siteKinds);
 }

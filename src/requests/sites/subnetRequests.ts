@@ -1,4 +1,5 @@
 import { httpClient } from '@/api/sessionClient';
+import type { Kinds } from '@/api/soundFields';
 import { userAddress } from '@/api/userAddress';
 
 interface SubnetRecord {
@@ -8,6 +9,12 @@ interface SubnetRecord {
   subnet_mask: string;
   advanced_discovery: boolean;
 }
+
+export const subnetKinds: Kinds<SubnetRecord> = {
+  name: 'text',
+  address: 'text',
+  subnet_mask: 'text',
+};
 
 export const getAgentSubnets = (siteId: number, type: string, lifetime?: AbortSignal) =>
   httpClient.get<SubnetRecord[]>(

@@ -1,6 +1,7 @@
 import { buildAddress, type Parameters } from '@/api/address';
 import { question } from '@/api/question';
 import { httpClient } from '@/api/sessionClient';
+import type { Kinds } from '@/api/soundFields';
 import { soundRecords } from '@/api/soundRecords';
 import { now, ONE_DAY } from '@/platform/dates';
 import { inject } from '@/platform/injector';
@@ -17,6 +18,14 @@ export interface Variable {
   save_history: SaveHistory;
   device_id?: number;
 }
+
+const variableKinds: Kinds<Variable> = {
+  path: 'text',
+  value: 'text',
+  value_update_time: 'text',
+  metric: 'text',
+  unit: 'text',
+};
 
 type SaveHistory = 'ALWAYS' | 'ON_CHANGE' | 'NEVER';
 
@@ -111,6 +120,7 @@ export const deviceVariables = question(
       (await deviceVariableApi.getDeviceVariable(siteId, deviceId, path, lifetime)).data,
       'The variables of a device',
       ['id', 'path'],
+      variableKinds,
     ),
 );
 

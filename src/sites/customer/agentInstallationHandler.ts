@@ -1,3 +1,4 @@
+import type { Kinds } from '@/api/soundFields';
 import { siteResource } from '@/requests/sites/siteResource';
 
 /** The customer of a site, as the service tells. */
@@ -42,7 +43,22 @@ export interface CustomerAddress {
   longitude: number | null;
 }
 
-const installation = siteResource('/installation');
+const kinds: Kinds<InstallationRecord> = {
+  name: 'text',
+  last_name: 'text',
+  email: 'text',
+  phone: 'text',
+  mobile_phone: 'text',
+  customer_tag: 'text',
+  contract_id: 'text',
+  note: 'text',
+  street_address: 'text',
+  city: 'text',
+  post_code: 'text',
+  state: 'text',
+  country: { full_name: 'text', iso_code: 'text' },
+};
+const installation = siteResource('/installation', { get: { method: 'GET', kinds } });
 
 export const agentInstallationHandler = {
   getCustomerDetail: (agent_id: number, lifetime?: AbortSignal) =>

@@ -28,7 +28,7 @@ export interface ReportFilter {
 
 /** What can be shown. The document keeps the rest, since it is written back whole. */
 export const soundSections = ({ sections }: ReportDocument): ReportSection[] =>
-  soundRecords(sections, 'A report', [], ['name']);
+  soundRecords(sections, 'A report', ['name']).filter(({ name }) => typeof name === 'string');
 
 export const hasActiveSection = (document: ReportDocument): boolean =>
   soundSections(document).some(({ active }) => active);

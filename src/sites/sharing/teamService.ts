@@ -30,7 +30,10 @@ const ofTeam = { defaults: actingUser };
 const members = tvxResource('user/:user_id/team-member', { ...ofTeam, actions: { create } });
 const member = tvxResource('user/:user_id/team-member/:member_id', ofTeam);
 const permission = tvxResource('user/:user_id/team-member/:member_id/permission/:feature', ofTeam);
-const accesses = tvxResource('user/:user_id/team-member/user-access', ofTeam);
+const accesses = tvxResource('user/:user_id/team-member/user-access', {
+  ...ofTeam,
+  actions: { query: { isList: true, kinds: { agent: 'list' } } },
+});
 const access = tvxResource(
   'user/:user_id/team-member/user-access/:member_id/agent/:site_id',
   ofTeam,

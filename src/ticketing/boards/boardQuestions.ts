@@ -31,7 +31,9 @@ async function readPage(system: string, pageNumber: number, lifetime: AbortSigna
   const { boards, last } = await getBoards(system, { pageNumber }, lifetime);
   if (!boards) throw new Error('The boards can not be read');
   return {
-    boards: soundRecords(boards, 'The boards of a ticket system', ['agents'], ['uid']),
+    boards: soundRecords(boards, 'The boards of a ticket system', ['agents', 'uid'], {
+      uid: 'text',
+    }),
     last,
   };
 }

@@ -13,10 +13,12 @@ interface CompanyChoice {
 }
 
 const toOptions = (things: readonly { id: number; name: string }[] = []) =>
-  soundRecords(things, 'What a company offers', ['id'], ['name']).map(({ id, name }) => ({
-    value: String(id),
-    title: name,
-  }));
+  soundRecords(things, 'What a company offers', ['id', 'name'], { name: 'text' }).map(
+    ({ id, name }) => ({
+      value: String(id),
+      title: name,
+    }),
+  );
 
 const byId = <Thing extends { id: number }>(things: readonly Thing[] = [], id: string) =>
   things.find((thing) => String(thing.id) === id);

@@ -19,7 +19,7 @@ import {
 export function FreshworksFields({ system, connection, onChange }: OwnFieldsProps) {
   const reply = useAnswer(setupParameters(system.id));
   const offered = reply.answer?.custom_field_options as FreshworksFieldRecord[] | undefined;
-  const fields = soundRecords(offered, 'The fields of a help desk', [], ['label']);
+  const fields = soundRecords(offered, 'The fields of a help desk', ['label'], { label: 'text' });
   const stored = (connection.custom_fields ?? reply.answer?.custom_fields) as FieldValues | null;
   const values = stored ?? {};
 

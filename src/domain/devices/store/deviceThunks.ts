@@ -13,6 +13,7 @@ import {
   deleteDeviceTcpService,
   deleteTcpServiceAlert,
   getDeviceTcpService,
+  tcpServiceKinds,
 } from '@/requests/devices/deviceTcpServices';
 import { askForLatest, noteWrite } from '../../core/acceptedWrites';
 import type { AppThunk } from '../../core/store';
@@ -67,7 +68,7 @@ const loadAllTcpSensorsForDevice =
     const { data } = await askForLatest(`TCP services of device ${deviceId}`, () =>
       getDeviceTcpService(agentId, deviceId, undefined, sessionLifetime.signal),
     );
-    const sound = soundRecords(data, 'TCP services', ['id', 'port']);
+    const sound = soundRecords(data, 'TCP services', ['id', 'service_id', 'port'], tcpServiceKinds);
     const sensors = sound.map(({ id: sensorId, service_id, ...sensor }) =>
       mergeTcpServiceWithSensor(
         deviceId,
