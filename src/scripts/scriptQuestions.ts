@@ -19,6 +19,7 @@ export const scripts = question('scripts', async (lifetime): Promise<CustomDrive
     name: 'text',
     description: 'text',
     last_saved_time: 'text',
+    associations: 'list',
   });
   store.dispatch(driverAssociationsActions.linkDrivers(sound));
   return sound
