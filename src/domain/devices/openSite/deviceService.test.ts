@@ -78,18 +78,15 @@ it('shows after the next refresh what has changed, in the live devices and in th
   stop();
 });
 
-it('shows the other devices when the record of one is broken', async () => {
-  const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
-  const { id } = named('Main Gateway');
-  Object.assign(onService(named('Main Gateway')), { details: { ip_ports: 'none' } });
-  // This one loses a port, and nothing else.
+it('shows all devices, also those whose records hold something odd', async () => {
+  const all = devices.data.devices.length;
+  Object.assign(onService(named('Main Gateway')), { details: { ip_ports: 'none', room: 7 } });
   Object.assign(onService(named('Core Switch')), { outlet: ['odd', { id: '2', type: 'POE' }] });
   devices.clearData();
   await devices.getDevices();
-  expect(devices.data.devices).toHaveLength(139);
+  expect(devices.data.devices).toHaveLength(all);
+  expect(named('Main Gateway').details?.room).toBe('7');
   expect(Object.keys(named('Core Switch').outlet)).toEqual(['2']);
-  expect(logged).toHaveBeenCalledWith(`Something is wrong with device ${id}`, expect.anything());
-  logged.mockRestore();
 });
 
 it('draws the network with the other links when one is broken', async () => {
