@@ -14,7 +14,12 @@ export const codeTheme = [
       lineHeight: '20px',
     },
     '.cm-gutters': { border: 'none', backgroundColor: rgb('surface'), color: rgb('ink-soft') },
-    '.cm-lineNumbers .cm-gutterElement': { minWidth: '36px', cursor: 'default' },
+    // Code that is scrolled sideways ends a little before the numbers.
+    '.cm-lineNumbers .cm-gutterElement': {
+      minWidth: '36px',
+      paddingRight: '8px',
+      cursor: 'default',
+    },
     '.cm-activeLine, .cm-activeLineGutter': { backgroundColor: 'rgba(var(--accent-ink), 0.06)' },
     '.cm-cursor': { borderLeftColor: rgb('ink') },
     '&.cm-focused > .cm-scroller > .cm-selectionLayer .cm-selectionBackground, .cm-selectionBackground':
