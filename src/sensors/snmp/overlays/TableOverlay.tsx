@@ -56,8 +56,8 @@ export function TableOverlay({ place, overlay, table }: TableOverlayProps) {
   );
 }
 
-/** On a phone the first figures stand beside the name; "943.2 Mb/s" is never cut. */
-const WIDTHS: Record<string, number> = { NUMBER: 104, ENUM: 80 };
+/** On a phone the first figures stand beside the state; "943.2 Mb/s" and "down" are never cut. */
+const WIDTHS: Record<string, number> = { NUMBER: 104, ENUM: 96 };
 const NAME_WIDTH = 100;
 
 const TYPES = { NUMBER: 'NUMBER', ENUM: 'ENUM', DATETIME: 'DATETIME' } as const;
