@@ -53,7 +53,7 @@ export function SelectionFrame({
             className="tvx-selection-frame__column"
           >
             <header>
-              <h3 id={titleId}>{title}</h3>
+              <h2 id={titleId}>{title}</h2>
               <EndSelection onEnd={onEnd} />
               {detail}
             </header>

@@ -47,7 +47,7 @@ export function DeviceEditColumn({ deviceIds, onDevicesUpdate, ...done }: Device
   return (
     <DeviceNewsContext value={onDevicesUpdate}>
       <div className="tvx-edit-column" aria-busy={!summary}>
-        <h4>{translate('EDIT_COLUMN.PROPERTIES')}</h4>
+        <h3>{translate('EDIT_COLUMN.PROPERTIES')}</h3>
         <dl className="tvx-column-properties">
           <TickProperty
             property={translate('EDIT_COLUMN.IMPORTANCE')}
@@ -70,7 +70,7 @@ export function DeviceEditColumn({ deviceIds, onDevicesUpdate, ...done }: Device
           <TextProperty deviceIds={deviceIds} field="zone" value={summary?.zone} />
           <TextProperty deviceIds={deviceIds} field="serial" value={summary?.serial} />
         </dl>
-        <h4>{translate('EDIT_COLUMN.SETTINGS')}</h4>
+        <h3>{translate('EDIT_COLUMN.SETTINGS')}</h3>
         <dl className="tvx-column-properties">
           {isShown.standardAlert && (
             <TickProperty

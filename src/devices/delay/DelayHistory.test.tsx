@@ -51,7 +51,7 @@ it('list, chart and history tell the same outage; the alert needs a profile of i
   const delay = screen.getByRole<HTMLInputElement>('textbox', { name: 'Delay above' });
   await person.clear(delay);
   await person.type(delay, '0{Enter}');
-  await screen.findByText('A whole number from 1 to 10000');
+  await screen.findByText('A whole number from 1 to 10,000');
   await person.clear(delay);
   await person.type(delay, '44{Enter}');
   await waitFor(() => expect(delayThresholds.get(id)?.latency).toBe(44));

@@ -33,7 +33,7 @@ export function AgentEditColumn({ agents, translationName, onAgentsUpdate }: Age
       value={{ sites: agents, loaded: summary?.sites ?? [], translationName, onAgentsUpdate }}
     >
       <div className="tvx-edit-column" aria-busy={!summary}>
-        <h4>{translate('AGENT_SIDE_COLUMN.CUSTOMER')}</h4>
+        <h3>{translate('AGENT_SIDE_COLUMN.CUSTOMER')}</h3>
         <dl className="tvx-column-properties">
           <CustomerProperty field="name" value={summary?.name} />
           <CustomerProperty field="last_name" value={summary?.last_name} />
@@ -43,7 +43,7 @@ export function AgentEditColumn({ agents, translationName, onAgentsUpdate }: Age
           <CustomerProperty field="contract_id" value={summary?.contract_id} />
           <CustomerProperty field="customer_id" value={summary?.customer_id} />
         </dl>
-        <h4>{translate('AGENT_SIDE_COLUMN.SETTINGS')}</h4>
+        <h3>{translate('AGENT_SIDE_COLUMN.SETTINGS')}</h3>
         <dl className="tvx-column-properties">
           <KeeperProperty value={summary?.keeper} />
           <TimeZoneProperty value={summary?.timezone} />
