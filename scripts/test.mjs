@@ -6,10 +6,15 @@ import { join, relative } from 'node:path';
 import './install.mjs';
 import { ensureChromium } from './chromium.mjs';
 
-// `npm test -- src/sites` runs the tests of one folder, while something is being built.
+// `npm test -- src/sites` runs the tests of one folder, while something is being built. Words that were
+// forgotten show in no other test of that folder; and whoever waits for a wrong query waits 10 seconds.
 const chosen = process.argv.slice(2);
 if (chosen.length > 0) {
-  process.exit(spawnSync('npx', ['vitest', 'run', ...chosen], { stdio: 'inherit' }).status ?? 1);
+  const { status } = spawnSync('npx', ['vitest', 'run', ...chosen, 'src/platform/textsTravel'], {
+    stdio: 'inherit',
+    env: { TEST_PATIENCE: '10000', ...process.env },
+  });
+  process.exit(status ?? 1);
 }
 
 const reports = mkdtempSync(join(tmpdir(), 'tarvex-tests-'));
