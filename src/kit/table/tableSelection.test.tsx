@@ -36,7 +36,7 @@ it('selects the rows that show, counts those out of sight, and forgets those tha
 
   const renewed = port(2, 10, 'Down');
   rerender(<SelectingTable rows={[port(9, 10, 'Up'), renewed]} onSelect={onSelect} />);
-  expect(selected()).toEqual([renewed]);
+  await waitFor(() => expect(selected()).toEqual([renewed]));
 });
 
 it('"all" selects only rows that can be selected, and the others have no box', async () => {

@@ -55,7 +55,10 @@ export function useSelection<Row extends object>({
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: for other rows, too
   useEffect(() => {
-    if (isLoaded) renew();
+    if (!isLoaded) return;
+    // After the rows are painted: effects of a press run before that.
+    const timer = setTimeout(renew);
+    return () => clearTimeout(timer);
   }, [isLoaded, rowsById]);
 
   const without = (left: ReadonlySet<string>) =>
