@@ -173,6 +173,8 @@ it('creates assets for the ticked devices that have none, and keeps ticked what 
   // It goes on elsewhere, a reload would end it, and whoever comes back sees how far it is.
   expect(dispatchEvent(new Event('beforeunload', { cancelable: true }))).toBe(false);
   await person.click(screen.getByRole('link', { name: 'IT Glue' }));
+  // The screen has written its tab into the address.
+  await waitFor(() => expect(location.hash).toContain('it-glue?tab='));
   await row('Harbour Clinic');
   location.hash = `/documentation/it-glue/site/${SITE}`;
   await screen.findByText(`Changing matches: 0 of ${free.length}`);
