@@ -2,7 +2,21 @@ import { graphqlQuery } from '@/api/graphql';
 import { question } from '@/api/question';
 import { soundRecords } from '@/api/soundRecords';
 import type { MonitoredDevice } from './monitoredRow';
-import { monitoredRows, type Told, VALUES } from './monitoredRows';
+import { monitoredRows, type Told } from './monitoredRows';
+
+/** What is asked of the values that sensors have read. */
+const VALUES = `rows {
+  columns {
+    id
+    field
+    value
+    save_history
+    path
+    metric
+    has_monitoring_profile
+    value_update_time
+  }
+}`;
 
 /** `deviceQuery` puts what a sensor has read in the place of the comments. */
 const DEVICES = `query monitoring_table_get_devices(

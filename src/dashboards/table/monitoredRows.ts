@@ -2,20 +2,6 @@ import { soundRecords } from '@/api/soundRecords';
 import { now } from '@/platform/dates';
 import type { MonitoredRow } from './monitoredRow';
 
-/** What is asked of the values that sensors have read. */
-export const VALUES = `rows {
-  columns {
-    id
-    field
-    value
-    save_history
-    path
-    metric
-    has_monitoring_profile
-    value_update_time
-  }
-}`;
-
 /** What the collector of a site has to know, so that tables can show it and its devices. */
 export const NEEDED_FEATURE = 'monitoring_dashboards';
 

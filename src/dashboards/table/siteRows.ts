@@ -2,7 +2,7 @@ import { graphqlQuery } from '@/api/graphql';
 import { question } from '@/api/question';
 import { soundRecords } from '@/api/soundRecords';
 import type { MonitoredSite } from './monitoredRow';
-import { monitoredRows, NEEDED_FEATURE, type Told, VALUES } from './monitoredRows';
+import { monitoredRows, NEEDED_FEATURE, type Told } from './monitoredRows';
 
 const SITES = `query monitoring_table_get_data(
   $filters: AgentFilters
@@ -14,7 +14,20 @@ const SITES = `query monitoring_table_get_data(
       id
       status { value last_change }
       display_name @include(if: $displayName)
-      variable_data(paths: $variablePaths, type: GENERIC, subtype: SCALAR) { ${VALUES} }
+      variable_data(paths: $variablePaths, type: GENERIC, subtype: SCALAR) {
+        rows {
+          columns {
+            id
+            field
+            value
+            save_history
+            path
+            metric
+            has_monitoring_profile
+            value_update_time
+          }
+        }
+      }
     }
   }
 }`;
