@@ -61,7 +61,7 @@ export function SelectOptions({
         className="tvx-options tvx-select__options"
       >
         {found.map((group) => (
-          <div key={group.key ?? group.title}>
+          <div key={group.key ?? group.title ?? 'all'}>
             {group.title && (
               <Label size="small" fontStyle="italic" className="tvx-select__group-title">
                 {group.title}
