@@ -4,7 +4,7 @@ import { inject } from '@/platform/injector';
 import { actingAs, forgetActingAs } from './actingAs';
 import { addressParameter } from './addressParameter';
 
-export interface StoredSession {
+interface StoredSession {
   key: string;
   keyId: number;
   userId: number;
