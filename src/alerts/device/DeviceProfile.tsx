@@ -12,7 +12,7 @@ import type { TextKey } from '@/platform/texts';
 import { alertProfiles } from '../profiles/alertProfiles';
 import { STANDARD_PROFILE } from '../profiles/alertService';
 import { translate } from './deviceAlerts.texts';
-import { moveToProfile, profileKindOf } from './moveToProfile';
+import { moveToProfile, profileKindOf, tellsNothing } from './moveToProfile';
 import { OwnRulesContext } from './OwnRulesContext';
 import { ProfileRules } from './ProfileRules';
 import { type ProfileKind, profileKinds } from './profileKinds';
@@ -68,11 +68,11 @@ function readProfile(deviceId: number, showsOwn: boolean) {
   const kind = profileKindOf(deviceId);
   const followed = getDeviceCurrentAlert(deviceId);
   const id = (showsOwn && getDeviceCustomAlert(deviceId)) || followed;
-  const tellsNothing =
-    id !== undefined && !getAlertById(id)?.event_handlers.some(({ enabled }) => enabled);
   const { hint } = profileKinds.find(({ value }) => value === kind) ?? profileKinds[0];
   const special: TextKey | false =
-    id !== followed ? 'ALERTS.OWN_RULES_UNUSED' : tellsNothing && 'ALERTS.NO_RULES';
+    id !== followed
+      ? 'ALERTS.OWN_RULES_UNUSED'
+      : id !== undefined && tellsNothing(deviceId) && 'ALERTS.NO_RULES';
   return {
     kind,
     id,

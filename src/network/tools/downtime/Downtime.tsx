@@ -89,7 +89,6 @@ function wordOf({ event, alarm }: ConnectionPeriod) {
   return alarm ? 'DOWNTIME.ALARM' : 'DOWNTIME.DOWN';
 }
 
-/** What counts as offline, */
 const WhatCounts = () => (
   <div className="tvx-downtime-explained">
     <h2>{translate('TOOLTIP.NETWORK.HISTORY.INFO.TITLE')}</h2>
@@ -103,7 +102,6 @@ const WhatCounts = () => (
   </div>
 );
 
-/** and what people can do about it. */
 const WhatToLookAt = () => (
   <div className="tvx-downtime-explained">
     <h2>{translate('TOOLTIP.NETWORK.HISTORY.ADDITIONAL_INFO.TITLE')}</h2>
