@@ -43,7 +43,8 @@ export interface CustomerAddress {
   longitude: number | null;
 }
 
-const kinds: Kinds<InstallationRecord> = {
+/** Not of the answer itself: it is written back whole, as it came. */
+export const installationKinds: Kinds<InstallationRecord> = {
   name: 'text',
   last_name: 'text',
   email: 'text',
@@ -58,7 +59,7 @@ const kinds: Kinds<InstallationRecord> = {
   state: 'text',
   country: { full_name: 'text', iso_code: 'text' },
 };
-const installation = siteResource('/installation', { get: { method: 'GET', kinds } });
+const installation = siteResource('/installation');
 
 export const agentInstallationHandler = {
   getCustomerDetail: (agent_id: number, lifetime?: AbortSignal) =>

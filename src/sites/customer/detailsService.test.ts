@@ -23,6 +23,16 @@ it('sends every field of a customer, and null for what is empty', async () => {
   ]);
 });
 
+it('shows what it can read of an odd record, and writes back the rest as it came', async () => {
+  const stored = { phone: 5, note: { text: 'Ring twice' }, city: 'Verona' };
+  sent = keepRequests(() => Response.json(stored));
+  const { phone, note } = await detailsService.getCustomerDetail(SITE);
+  expect([phone, note]).toEqual(['5', '']);
+  await detailsService.saveCustomerDetail(SITE, { email: 'ann@b.test' });
+  const written = JSON.parse(sent.at(-1)?.replace(/^[^{]*/, '') ?? '');
+  expect(written).toMatchObject({ ...stored, email: 'ann@b.test' });
+});
+
 it('asks for the time zone of a place only where a service for it is set up', async () => {
   const askZone = () => detailsService.getTimezoneFromLocation(45.4, 11, 1_800_000_000);
   expect(await askZone()).toBeUndefined();

@@ -1,17 +1,25 @@
 import { changeRecord } from '@/api/changeRecord';
 import { httpClient } from '@/api/sessionClient';
+import { soundFields } from '@/api/soundFields';
 import { beforeAsking } from '@/domain/core/acceptedWrites';
 import { sitesWritten, takeInSites } from '@/domain/sites/takeInSites';
 import { settings } from '@/platform/settings';
 import { agentTimezoneHandler } from '@/requests/sites/siteSettingHandlers';
-import { agentInstallationHandler, type CustomerDetails } from './agentInstallationHandler';
+import {
+  agentInstallationHandler,
+  type CustomerDetails,
+  type InstallationRecord,
+  installationKinds,
+} from './agentInstallationHandler';
 import { toDetails, toInstallationInfo } from './customerDetails';
+
+const toShown = (record: InstallationRecord) => toDetails(soundFields(record, installationKinds));
 
 /** Who the customer of a site is, where the site stands, and what time it is there. */
 export const detailsService = {
   async getCustomerDetail(siteId: number, lifetime?: AbortSignal): Promise<CustomerDetails> {
     const asked = beforeAsking();
-    const details = toDetails(await agentInstallationHandler.getCustomerDetail(siteId, lifetime));
+    const details = toShown(await agentInstallationHandler.getCustomerDetail(siteId, lifetime));
     const installation_info = toInstallationInfo(details);
     takeInSites([{ id: siteId, installation_info }], { asked, isPartial: true });
     return details;
@@ -23,20 +31,23 @@ export const detailsService = {
     changes: Partial<CustomerDetails>,
     compare?: (stored: CustomerDetails) => void,
   ): Promise<void> {
-    const details = await changeRecord(
+    const { shown } = await changeRecord(
       `customer of site ${siteId}`,
-      async () => toDetails(await agentInstallationHandler.getCustomerDetail(siteId)),
-      (stored) => {
-        compare?.(stored);
-        return { ...stored, ...changes };
+      async () => {
+        const record = await agentInstallationHandler.getCustomerDetail(siteId);
+        return { sent: toDetails(record), shown: toShown(record) };
       },
-      (changed) => agentInstallationHandler.setCustomerDetail(siteId, changed),
+      (stored) => {
+        compare?.(stored.shown);
+        return { sent: { ...stored.sent, ...changes }, shown: { ...stored.shown, ...changes } };
+      },
+      ({ sent }) => agentInstallationHandler.setCustomerDetail(siteId, sent),
     );
-    const { latitude, longitude } = details.address;
+    const { latitude, longitude } = shown.address;
     sitesWritten([
       {
         id: siteId,
-        installation_info: toInstallationInfo(details),
+        installation_info: toInstallationInfo(shown),
         ...(latitude && longitude && { location: { latitude, longitude } }),
       },
     ]);
