@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { useAnswer } from '@/api/useAnswer';
 import { useWrite } from '@/api/useWrite';
 import { Loaded } from '@/components/Loaded';
@@ -98,16 +99,17 @@ interface RecipientRowProps {
 }
 
 function RecipientRow({ address, hint, isTicked, onTick, onRemove }: RecipientRowProps) {
+  const id = useId();
   const { run, isBusy, wanted } = useWrite((isOn: boolean) => onTick(address, isOn), {
     failed: 'CUSTOM_REPORTS.NOT_TICKED',
   });
   return (
     <CardRow
-      name={address}
+      name={<label htmlFor={id}>{address}</label>}
       hint={hint}
       mark={
         <Checkbox
-          aria-label={address}
+          id={id}
           checked={wanted ?? isTicked}
           loading={isBusy}
           onChange={({ target }) => void run(target.checked)}

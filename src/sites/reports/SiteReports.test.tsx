@@ -20,7 +20,8 @@ const reports = () => service.records.reports.get(SITE);
 const customer = () => service.records.sites.get(SITE)?.installation_info.email ?? '';
 const press = async (name: string | RegExp) =>
   person.click(await screen.findByRole('button', { name }));
-const tick = async (name: string) => person.click(await screen.findByRole('checkbox', { name }));
+const tick = async (name: string) =>
+  person.click(await screen.findByText(name, { selector: 'label' }));
 const sectionOf = (format: string, name: string) =>
   reports().formats[format]?.sections.find((section) => section.name === name);
 
