@@ -3,9 +3,12 @@ import { useAnswer } from '@/api/useAnswer';
 import { LearnMore } from '@/components/LearnMore';
 import { Loaded } from '@/components/Loaded';
 import type { ServedList } from '@/components/table/useServedList';
+import { maySaveFilters } from '@/domain/people/userRights';
 import { DropDownButton } from '@/kit/layers/DropDownButton';
 import { Placeholder } from '@/kit/Placeholder';
 import { SvgIcon } from '@/kit/SvgIcon';
+import { inject } from '@/platform/injector';
+import { useLive } from '@/platform/live';
 import {
   type CustomFilter,
   customFilters,
@@ -106,12 +109,15 @@ function SavedFilterList({ entity, chosenId, onChoose, isVisible, onClick }: Sav
   );
 }
 
-const NoCustomFiltersPlaceholder = () => (
-  <Placeholder
-    iconName="filter"
-    title={translateFilters('CUSTOM_FILTERS.NO_CUSTOM_FILTERS_PLACEHOLDER.TITLE')}
-    hint={translateFilters('CUSTOM_FILTERS.NO_CUSTOM_FILTERS_PLACEHOLDER.SUB_TITLE')}
-  >
-    <LearnMore address="CUSTOM_FILTERS.NO_CUSTOM_FILTERS_PLACEHOLDER.USER_GUIDE" />
-  </Placeholder>
-);
+function NoCustomFiltersPlaceholder() {
+  const maySave = useLive(() => maySaveFilters(inject('userService').getUser()) === true);
+  return (
+    <Placeholder
+      iconName="filter"
+      title={translateFilters('CUSTOM_FILTERS.NO_CUSTOM_FILTERS_PLACEHOLDER.TITLE')}
+      hint={maySave && translateFilters('CUSTOM_FILTERS.NO_CUSTOM_FILTERS_PLACEHOLDER.SUB_TITLE')}
+    >
+      <LearnMore address="CUSTOM_FILTERS.NO_CUSTOM_FILTERS_PLACEHOLDER.USER_GUIDE" />
+    </Placeholder>
+  );
+}

@@ -6,6 +6,7 @@ import { Button } from '@/kit/Button';
 import { CardRow } from '@/kit/cards/CardRow';
 import { TitledCard } from '@/kit/cards/TitledCard';
 import { Placeholder } from '@/kit/Placeholder';
+import { inject } from '@/platform/injector';
 import { latestLifetime, runAfter, useLifetime } from '@/platform/lifetime';
 import { answerRequest } from './answerRequest';
 import { goHome } from './goHome';
@@ -14,6 +15,11 @@ import './guest.css';
 
 /** Long enough to read what became of the answer. */
 const UNTIL_HOME = 2000;
+
+/** Another screen may take its time to open: whoever chose it is not led elsewhere. */
+function goHomeUnlessLeaving() {
+  if (!inject('router').globals.transition) goHome();
+}
 
 /** Sites that others offer to this user. */
 export function CollaborationRequests() {
@@ -24,7 +30,7 @@ export function CollaborationRequests() {
 
   async function answer(request: (typeof requests)[number]) {
     const lifetime = AbortSignal.any([screen, nextAnswer()]);
-    if (await answerRequest(request)) runAfter(UNTIL_HOME, goHome, lifetime);
+    if (await answerRequest(request)) runAfter(UNTIL_HOME, goHomeUnlessLeaving, lifetime);
   }
 
   return (
