@@ -9,13 +9,13 @@ interface Wanted {
   oid?: string | null;
 }
 
-type ToldNode = Pick<MibNode, 'name' | 'description' | 'value_type' | 'mib_oid' | 'mib_name'> & {
+type ServedNode = Pick<MibNode, 'name' | 'description' | 'value_type' | 'mib_oid' | 'mib_name'> & {
   oid: string;
   node_type: MibNode['node_type'] | 'TABLE';
 };
 
 /** Columns stand below the row of their table. */
-const TABLES: ToldNode[] = [
+const TABLES: ServedNode[] = [
   { name: 'ifTable', mib_name: 'Interfaces', description: 'What each port is and does.' },
   { name: 'dskTable', mib_name: 'Disks', description: 'The disks that are watched.' },
 ].map((table) => {

@@ -3,14 +3,14 @@ import type { AddRoutes } from '../core/routes';
 import { markedFunctions } from './checkCode';
 import { type Credentials, execute } from './execute';
 import { lookUp, ON_DEVICE } from './lookUp';
-import { type ToldParameter, valuesFrom } from './parameterRules';
+import { type SentParameter, valuesFrom } from './parameterRules';
 import { linksOn } from './readings';
 import { setScriptKey } from './scriptKey';
 import { withSandbox } from './withSandbox';
 
 interface Wish {
   credentials?: Credentials;
-  parameters?: ToldParameter[];
+  parameters?: SentParameter[];
   /** Told as false, a passed check lets a script that has stopped run again. */
   dryRun?: boolean;
   functionName?: string;

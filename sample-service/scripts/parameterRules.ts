@@ -34,12 +34,12 @@ function isValue(type: NewParameter['value_type'], value: unknown): boolean {
 }
 
 /** A value for one device names the parameter that it stands in for; one for a single run is it. */
-export type ToldParameter = Partial<ScriptParameter> & { custom_driver_parameter_id?: number };
+export type SentParameter = Partial<ScriptParameter> & { custom_driver_parameter_id?: number };
 
 /** Values for one device, or one run: they name the script's own parameters. */
 export function valuesFrom(
   own: Map<number, ScriptParameter>,
-  told: ToldParameter[] = [],
+  told: SentParameter[] = [],
   nameBy: 'custom_driver_parameter_id' | 'id' = 'custom_driver_parameter_id',
 ): Map<number, ScriptParameter['value']> {
   return new Map(

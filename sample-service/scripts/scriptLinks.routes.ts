@@ -8,7 +8,7 @@ import type { Site } from '../sites/sites.records';
 import { type Credentials, execute } from './execute';
 import { allLinksOf, toldWhole } from './links';
 import { lookUp, OF_SCRIPT, ON_DEVICE } from './lookUp';
-import { PERIODS, type ToldParameter, valuesFrom } from './parameterRules';
+import { PERIODS, type SentParameter, valuesFrom } from './parameterRules';
 import { linksOn } from './readings';
 import type { Run } from './runScript';
 import type { ScriptLink } from './ScriptLink';
@@ -57,7 +57,7 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
     const device = deviceFor(c);
     const site = siteOf(c);
     refuseGuest(site);
-    const told = await c.req.json<{ credentials?: Credentials; parameters?: ToldParameter[] }>();
+    const told = await c.req.json<{ credentials?: Credentials; parameters?: SentParameter[] }>();
     refuseOtherFields(told, ['credentials', 'parameters']);
     const { credentials } = told;
     const values = valuesFrom(records.scriptParameters.get(script), told.parameters);
@@ -82,7 +82,7 @@ export const addRoutes: AddRoutes = ({ user, world }) => {
     const changes = await c.req.json<{
       sample_period?: number;
       status?: ScriptLink['status'];
-      parameters?: ToldParameter[];
+      parameters?: SentParameter[];
     }>();
     const shortest = link.script.minimal_sample_period;
     refuseNonsense(changes, {

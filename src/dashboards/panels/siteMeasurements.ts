@@ -42,13 +42,13 @@ const MEASUREMENTS = `query get_bufferbloat_variables($siteId: Int, $paths: [Str
   }
 }`;
 
-interface Told {
+interface RawSite {
   variable_data?: { rows?: { columns?: Measurement[] | null }[] | null } | null;
 }
 
 /** What was measured on the line of a site, by its metric in camel case. */
 export const siteMeasurements = question('siteMeasurements', async (lifetime, siteId: number) => {
-  const { data } = await graphqlQuery<{ agents: { data: Told[] } }>(
+  const { data } = await graphqlQuery<{ agents: { data: RawSite[] } }>(
     {
       query: MEASUREMENTS,
       variables: { siteId, paths: PATHS },

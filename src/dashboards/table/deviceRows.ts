@@ -2,7 +2,7 @@ import { graphqlQuery } from '@/api/graphql';
 import { question } from '@/api/question';
 import { soundRecords } from '@/api/soundRecords';
 import type { MonitoredDevice } from './monitoredRow';
-import { monitoredRows, type Told } from './monitoredRows';
+import { monitoredRows, type RawRow } from './monitoredRows';
 
 /** What is asked of the values that sensors have read. */
 const VALUES = `rows {
@@ -151,7 +151,7 @@ export const deviceRows = question(
     identifier: string | undefined,
   ) => {
     const { data } = await graphqlQuery<{
-      devices: { data: Told<MonitoredDevice>[]; has_more?: boolean | null };
+      devices: { data: RawRow<MonitoredDevice>[]; has_more?: boolean | null };
     }>(
       { query: deviceQuery(sensor), fetchPolicy: 'no-cache', variables, lifetime },
       'monitoring_table_get_devices',

@@ -13,13 +13,13 @@ export interface MonitoredRows {
 }
 
 /** A site or device as the service tells it, with the values of its sensor. */
-export type Told<Row> = Omit<Row, 'key' | 'variable_data'> & {
+export type RawRow<Row> = Omit<Row, 'key' | 'variable_data'> & {
   variable_data?: { rows?: { columns?: MonitoredRow['variable_data'] | null }[] | null } | null;
 };
 
 /** A row for each line of the sensor; without any the site or device still has one. */
 export const monitoredRows = <Row extends MonitoredRow>(
-  records: readonly Told<Row>[],
+  records: readonly RawRow<Row>[],
   identifier?: string,
   hasMore = false,
 ): MonitoredRows => ({
@@ -29,7 +29,7 @@ export const monitoredRows = <Row extends MonitoredRow>(
 });
 
 function linesOf<Row extends MonitoredRow>(
-  record: Told<Row>,
+  record: RawRow<Row>,
   identifier: string | undefined,
 ): MonitoredRow[] {
   const lines = soundRecords(record.variable_data?.rows, 'The values of a table', ['columns']);

@@ -2,7 +2,7 @@ import { graphqlQuery } from '@/api/graphql';
 import { question } from '@/api/question';
 import { soundRecords } from '@/api/soundRecords';
 import type { MonitoredSite } from './monitoredRow';
-import { monitoredRows, NEEDED_FEATURE, type Told } from './monitoredRows';
+import { monitoredRows, NEEDED_FEATURE, type RawRow } from './monitoredRows';
 
 const SITES = `query monitoring_table_get_data(
   $filters: AgentFilters
@@ -36,7 +36,7 @@ const SITES = `query monitoring_table_get_data(
 export const siteRows = question(
   'monitoredSites',
   async (lifetime, _widgetId: number, filterId: number, hasName: boolean, paths: string[]) => {
-    const { data } = await graphqlQuery<{ agents: { data: Told<MonitoredSite>[] } }>(
+    const { data } = await graphqlQuery<{ agents: { data: RawRow<MonitoredSite>[] } }>(
       {
         query: SITES,
         fetchPolicy: 'no-cache',

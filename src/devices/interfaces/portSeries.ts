@@ -21,11 +21,11 @@ export const portHistory = question(
 );
 
 export type PortSeries = 'octets' | 'errors' | 'discards';
-type Told = InterfaceHistory['interfaces'][string] | undefined;
+type RawSeries = InterfaceHistory['interfaces'][string] | undefined;
 
 /** One value for each time: megabits a second with two decimals, packets with one. */
 export function seriesOf(
-  { time, told }: { time: readonly number[]; told: Told },
+  { time, told }: { time: readonly number[]; told: RawSeries },
   way: 'in' | 'out',
   series: PortSeries,
 ): (number | null)[] {

@@ -18,11 +18,11 @@ interface ControllerDetails {
   radio_properties: Texts<'country' | 'environment' | 'beacon_interval'>;
 }
 
-type Told = { [Name in keyof ControllerDetails]?: ControllerDetails[Name] | null };
+type RawDetails = { [Name in keyof ControllerDetails]?: ControllerDetails[Name] | null };
 
 /** What it doesn't tell may be missing or null. */
 export function controllerDetails({ details }: Pick<Device, 'details'>) {
-  const told = (details ?? {}) as Told;
+  const told = (details ?? {}) as RawDetails;
   return {
     system: told.system ?? {},
     network: told.network ?? undefined,

@@ -95,21 +95,21 @@ export const sortDashboards = <Dashboard extends Pick<MonitoringDashboard, 'disp
   return [...dashboards].sort((one, other) => placeOf(one) - placeOf(other));
 };
 
-type Told<Record> = { [Name in keyof Record]: Record[Name] | null };
+type Raw<Record> = { [Name in keyof Record]: Record[Name] | null };
 type ColumnValues = Pick<WidgetColumn, 'units' | 'possible_values'>;
-type ToldColumn = SentColumn & Pick<WidgetColumn, 'description'> & ColumnValues;
-type ToldWidget = Omit<DashboardWidget, 'configuration'> & {
-  configuration: Omit<WidgetConfiguration, 'columns'> & { columns: Told<ToldColumn>[] };
+type ColumnFields = SentColumn & Pick<WidgetColumn, 'description'> & ColumnValues;
+type WidgetFields = Omit<DashboardWidget, 'configuration'> & {
+  configuration: Omit<WidgetConfiguration, 'columns'> & { columns: Raw<ColumnFields>[] };
 };
 
-const widgetKinds: Kinds<Told<ToldWidget>> = {
+const widgetKinds: Kinds<Raw<WidgetFields>> = {
   name: 'text',
   type: 'text',
   entity_name: 'text',
   configuration: 'record',
   custom_filter: 'record',
 };
-const columnKinds: Kinds<Told<ToldColumn>> = {
+const columnKinds: Kinds<Raw<ColumnFields>> = {
   field: 'text',
   label: 'text',
   type: 'text',
@@ -133,7 +133,7 @@ export async function readDashboardWidgets(
 ): Promise<Record<number, DashboardWidget[]>> {
   const options = { fetchPolicy: 'no-cache', lifetime } as const;
   const [{ data }, valuesOf] = await Promise.all([
-    graphqlQuery<{ dashboards: { data: { id: number; widgets: Told<ToldWidget>[] | null }[] } }>(
+    graphqlQuery<{ dashboards: { data: { id: number; widgets: Raw<WidgetFields>[] | null }[] } }>(
       { ...options, query: WIDGETS },
       'dashboard_widgets',
     ),
@@ -156,13 +156,13 @@ export async function readDashboardWidgets(
   );
 }
 
-type ValuesOf = (widgetId: number, field: string) => Told<ColumnValues> | undefined;
+type ValuesOf = (widgetId: number, field: string) => Raw<ColumnValues> | undefined;
 
 /** Nobody sends units and possible values with a table, so a service may not tell them either. */
 async function readValues(
   options: Pick<GraphqlOptions, 'fetchPolicy' | 'lifetime'>,
 ): Promise<ValuesOf> {
-  type Widget = { id: number; configuration: { columns: Told<ToldColumn>[] | null } | null };
+  type Widget = { id: number; configuration: { columns: Raw<ColumnFields>[] | null } | null };
   const widgets = await askedApart(
     'The tables of dashboards',
     graphqlQuery<{ dashboards: { data: { widgets: Widget[] | null }[] } }>(
@@ -178,8 +178,8 @@ async function readValues(
 const withoutNull = <Record extends object>(record: Record) =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null));
 
-function widgetOf(told: Told<ToldWidget>, valuesOf: ValuesOf): DashboardWidget {
-  const widget = withoutNull(told) as unknown as ToldWidget;
+function widgetOf(told: Raw<WidgetFields>, valuesOf: ValuesOf): DashboardWidget {
+  const widget = withoutNull(told) as unknown as WidgetFields;
   return {
     ...widget,
     name: widget.name ?? '',
@@ -196,8 +196,8 @@ function widgetOf(told: Told<ToldWidget>, valuesOf: ValuesOf): DashboardWidget {
 }
 
 /** Here a column has an `id`, for the service a `field`. */
-export function columnOfField(told: Told<ToldColumn>): WidgetColumn {
-  const { field, ...column } = withoutNull(told) as unknown as ToldColumn;
+export function columnOfField(told: Raw<ColumnFields>): WidgetColumn {
+  const { field, ...column } = withoutNull(told) as unknown as ColumnFields;
   return {
     ...column,
     id: field,

@@ -70,7 +70,7 @@ const SENSORS = `query supported_sensors($filters: SupportedSensorFilters, $with
   }
 }`;
 
-type Told = Omit<SupportedSensor, 'sensorId' | 'availableColumns'> & {
+type RawSensor = Omit<SupportedSensor, 'sensorId' | 'availableColumns'> & {
   availableColumns?: Parameters<typeof columnOfField>[0][] | null;
 };
 
@@ -84,7 +84,7 @@ export async function fetchSupportedSensors(
   }: SensorOptions = {},
   lifetime?: AbortSignal,
 ): Promise<SupportedSensor[]> {
-  const { data } = await graphqlQuery<{ supported_sensors: { data: Told[] } }>(
+  const { data } = await graphqlQuery<{ supported_sensors: { data: RawSensor[] } }>(
     {
       query: SENSORS,
       variables: {
@@ -111,7 +111,7 @@ export async function fetchSupportedSensors(
 }
 
 /** What tells an entry from the others of its type differs from type to type. */
-function sensorIdOf({ type, id, customDriverId, variableClusterName, name }: Told): string {
+function sensorIdOf({ type, id, customDriverId, variableClusterName, name }: RawSensor): string {
   const own = { OVERLAY: id, CUSTOM_DRIVER: customDriverId }[type as string] ?? variableClusterName;
   return `${type ?? 'NONE'} ${own ?? name}`;
 }

@@ -16,17 +16,17 @@ const TEXT = 1;
 const TICKS = 'TimeTicks';
 const TICK = 10;
 
-type Told = Pick<
+type ReadSensor = Pick<
   OidSensor,
   'name' | 'custom_name' | 'oid' | 'value_type' | 'latest_value' | 'latest_enum_value' | 'oid_info'
 >;
 
 /** A name may be blanks alone, and nobody could press on that. */
-export const nameOfSensor = ({ custom_name, name, oid }: Told): string =>
+export const nameOfSensor = ({ custom_name, name, oid }: ReadSensor): string =>
   custom_name?.trim() ? custom_name : `${name} | ${oid}`;
 
 /** The latest value as people read it; a dash for what was not measured. */
-export function valueOfSensor(sensor: Told): string {
+export function valueOfSensor(sensor: ReadSensor): string {
   const { latest_value, latest_enum_value, value_type, oid_info } = sensor;
   if (latest_enum_value) return latest_enum_value;
   if (latest_value === null || latest_value === undefined || latest_value === '') return '–';

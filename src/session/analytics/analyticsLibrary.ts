@@ -1,12 +1,12 @@
-type Told = Record<string, unknown>;
+type Facts = Record<string, unknown>;
 
 /** What the library of the analytics service puts into the page. */
 export interface AnalyticsLibrary {
   init(token: string, options: { api_host?: string; loaded(): void }): void;
-  track(event: string, properties: Told): void;
+  track(event: string, properties: Facts): void;
   /** Told with every event from then on. */
-  register(properties: Told): void;
-  register_once(properties: Told): void;
+  register(properties: Facts): void;
+  register_once(properties: Facts): void;
   unregister(property: string): void;
   identify(person: string): void;
   alias(name: string, person?: string): void;
@@ -15,7 +15,7 @@ export interface AnalyticsLibrary {
   set_group(kind: string, group: string): void;
   add_group(kind: string, group: string): void;
   get_group(kind: string, group: string): unknown;
-  people: { set(properties: Told): void; set_once(properties: Told): void };
+  people: { set(properties: Facts): void; set_once(properties: Facts): void };
 }
 
 declare global {
