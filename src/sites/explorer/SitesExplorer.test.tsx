@@ -77,6 +77,15 @@ describe('the sites of an account', () => {
     expect(button(/^Down/).textContent).toBe('Down2');
   });
 
+  it('agree with their figures also when another order brings the news', async () => {
+    takeDown(RIVERSIDE_OFFICE);
+    await person.click(button('Reverse the order'));
+    await waitFor(() =>
+      expect(rows()).toContain('Riverside OfficeQuay HospitalityOffline for 42 mins'),
+    );
+    await waitFor(() => expect(button(/^Down/).textContent).toBe('Down2'));
+  });
+
   it('are found by text and state; the address keeps both', async () => {
     await find('kestrel');
     await screen.findByText('1 site');

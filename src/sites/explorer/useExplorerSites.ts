@@ -22,9 +22,13 @@ const NONE: readonly number[] = [];
 export function useExplorerSites({ searchText, statusFilter, sort }: SiteQuestion) {
   const refreshed = useSelector(selectLatestUserAgentsPollingTimestamp);
   const order = { [sort.sortBy]: sort.sortDesc };
-  const options = { since: refreshed, keepsFormer: true };
-  const list = useAnswer(matchingSites(searchText, [...statusFilter], order), options);
-  const health = useAnswer(siteHealth(searchText), options);
+  const matching = matchingSites(searchText, [...statusFilter], order);
+  const list = useAnswer(matching, { since: refreshed, keepsFormer: true });
+  // The list may bring news that no refresh finds any more: the figures are asked for with it.
+  const health = useAnswer(siteHealth(searchText), {
+    since: `${refreshed} ${JSON.stringify(matching.key)}`,
+    keepsFormer: true,
+  });
   const ids = list.answer?.ids ?? NONE;
   const sites = useSelector((state: RootState) =>
     agentsSelectors.selectAllNotNullByIds(state, ids),
