@@ -90,6 +90,18 @@ it('follows each refresh: sites that are gone or out of time, one that its custo
   );
 });
 
+it('puts sites under their keeper also where only its name comes with them', async () => {
+  for (const site of service.records.sites.values()) {
+    Object.defineProperty(site, 'roles', { value: [] });
+  }
+  await fetchAgentsPolling();
+  await person.click(screen.getByTestId('sortMenu'));
+  await person.click(screen.getByRole('radio', { name: 'keeper' }));
+  const kept = [...service.records.sites.values()].find(({ keeper }) => keeper);
+  expect(kept).toBeDefined();
+  await waitFor(() => expect(rows()).toContain(kept?.keeper?.name));
+});
+
 it('does not open a site that was only offered', async () => {
   const offered = [...service.records.sites.values()].find(
     ({ access_right }) => access_right.status === 'PROPOSED',

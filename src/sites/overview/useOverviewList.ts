@@ -16,8 +16,9 @@ interface OverviewQuestion {
   userName: string | undefined;
 }
 
-const keeperOf = ({ roles }: AgentState) =>
-  roles?.findLast(({ role, user }) => role === 'KEEPER' && user?.name)?.user.name;
+/** Not every service tells the roles with the sites. */
+const keeperOf = ({ roles, keeper }: AgentState) =>
+  roles?.findLast(({ role, user }) => role === 'KEEPER' && user?.name)?.user.name ?? keeper?.name;
 
 /** Searches, counts, filters, sorts and groups the sites; the figures are those of the search. */
 export function useOverviewList(
