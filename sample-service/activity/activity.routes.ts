@@ -24,8 +24,10 @@ export const addRoutes: AddRoutes = ({ everyone, site, world: { records, now } }
     const isWanted = category === undefined ? /^/ : CATEGORIES[category];
     if (!isWanted) throw new Refusal(400, 'UNKNOWN_CATEGORY');
     const devices = records.devices.of(c.var.site.id);
-    const enriched = ({ device_id = 0, ...activity }: Activity) => ({
+    // A time may be a number or a text.
+    const enriched = ({ device_id = 0, timestamp, ...activity }: Activity) => ({
       ...activity,
+      timestamp: activity.type === 'note' ? new Date(timestamp).toISOString() : timestamp,
       device_id,
       ...(device_id && { device_name: devices.get(device_id)?.name ?? 'Unknown' }),
     });

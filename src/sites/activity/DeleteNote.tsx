@@ -5,7 +5,7 @@ import { Popup } from '@/kit/layers/Popup';
 import { rootScope } from '@/platform/rootScope';
 import { translate } from './activity.texts';
 import { activityLog } from './activityLog';
-import { type LogEntry, siteActivity } from './activityRequests';
+import { siteActivity } from './activityRequests';
 
 declare module '@/platform/rootScope' {
   interface RootEvents {
@@ -16,13 +16,14 @@ declare module '@/platform/rootScope' {
 
 interface DeleteNoteProps {
   siteId: number;
-  activityId: LogEntry['timestamp'];
+  /** When it was written, in milliseconds since 1970. */
+  activityId: number;
   onClose: () => void;
 }
 
 export function DeleteNote({ siteId, activityId, onClose }: DeleteNoteProps) {
   async function remove() {
-    await goneAnyway(activityLog.deleteActivityNote(siteId, Number(activityId)));
+    await goneAnyway(activityLog.deleteActivityNote(siteId, activityId));
     rootScope.$broadcast('ActivityListUpdatedEvent');
   }
   const deletion = useWrite(remove, {

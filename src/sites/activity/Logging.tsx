@@ -7,7 +7,7 @@ import { translate as translateKit } from '@/kit/kit.texts';
 import { Placeholder } from '@/kit/Placeholder';
 import type { Zone } from '@/platform/timeZones';
 import { translate } from './activity.texts';
-import { type LogCategory, type LogEntry, siteActivity } from './activityRequests';
+import { type LogCategory, type LogEntry, siteActivity, timeOf } from './activityRequests';
 import { DeleteNote } from './DeleteNote';
 import { LogRow } from './LogRow';
 import { logDaysOf } from './logDays';
@@ -79,7 +79,7 @@ export function Logging({ siteId, zone, category }: LoggingProps) {
       {deleted && (
         <DeleteNote
           siteId={siteId}
-          activityId={deleted.timestamp}
+          activityId={timeOf(deleted)}
           onClose={() => setDeleted(undefined)}
         />
       )}

@@ -9,7 +9,7 @@ export interface LogEntry {
   type: string;
   /** Refines the type. */
   subtype?: string;
-  /** A number counts milliseconds since 1970; that of a note is also its id. */
+  /** A number counts milliseconds since 1970; those of a note are also its id. */
   timestamp: number | string;
   description?: string;
   /** "Unknown" for one that is no longer there. */
@@ -49,7 +49,7 @@ export const siteActivity = question(
     (await getLogging(siteId, category, lifetime)).sort((a, b) => timeOf(b) - timeOf(a)),
 );
 
-const timeOf = ({ timestamp }: LogEntry): number => new Date(timestamp).getTime();
+export const timeOf = ({ timestamp }: LogEntry): number => new Date(timestamp).getTime();
 
 /** Without a time it is about now, on the service's clock. */
 export const addNote = (siteId: number, description: string, timestamp?: string) =>
