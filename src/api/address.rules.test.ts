@@ -24,6 +24,8 @@ describe('an address', () => {
   it.each([
     ['device/:id', {}],
     ['device/:id', { id: '' }],
+    ['device/:id', { id: Number.NaN }],
+    ['contact/:id?', { id: Number.NaN }],
     ['tag/:tag', { tag: '..' }],
     ['variable/:path*', { path: 'disk/../..' }],
     ['variable/:path*', { path: '' }],

@@ -20,6 +20,8 @@ export function buildAddress(template: string, parameters: Parameters = {}): str
       if (!name) return [part];
       const value = rest[name];
       delete rest[name];
+      // An id that could not be read: left out, it would make the request one for the whole list.
+      if (Number.isNaN(value)) throw new AddressError(`"${name}" is no number`);
       if (kind === '?' && isMissing(value)) return [];
       return kind === '*'
         ? String(value ?? '')

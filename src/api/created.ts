@@ -1,3 +1,4 @@
+import type { ApiAnswer } from './transport';
 import type { Action } from './tvxResource';
 
 /** The service names a new resource only in the address where it can be found. */
@@ -14,11 +15,18 @@ export function answeredRecord(body: string): object {
   }
 }
 
+/** The id of what was created. Where no address names it, the answer is the record itself. */
+export function createdId({ headers, data }: Pick<ApiAnswer, 'headers' | 'data'>): number {
+  const record = data as { id?: number | string } | null;
+  return Number.parseInt(createdName(headers) || String(record?.id), 10);
+}
+
 /** For resources that are created: the result carries the new `id`. */
 export const create: Action = {
   method: 'POST',
-  transform(body: string, headers: Headers): { id: number } | string {
-    const name = createdName(headers);
-    return name ? { id: Number.parseInt(name, 10) } : body;
+  transform(body: string, headers: Headers): object {
+    const data = answeredRecord(body);
+    const id = createdId({ headers, data });
+    return id ? { id } : data;
   },
 };

@@ -1,4 +1,4 @@
-import { createdName } from '@/api/created';
+import { createdId } from '@/api/created';
 import { httpClient } from '@/api/sessionClient';
 import { soundRecords } from '@/api/soundRecords';
 import { userAddress } from '@/api/userAddress';
@@ -47,8 +47,7 @@ export const externalServicesApi = {
     serviceName: ServiceName,
     secrets: Secrets,
   ): Promise<number> {
-    const { headers } = await httpClient.post(ofSite(agentId, serviceName), secrets);
-    return Number(createdName(headers));
+    return createdId(await httpClient.post(ofSite(agentId, serviceName), secrets));
   },
 
   updateConnection: ({ payload, ...id }: ConnectionId & { payload: object }) =>

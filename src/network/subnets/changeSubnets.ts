@@ -1,5 +1,5 @@
 import { changeRecord } from '@/api/changeRecord';
-import { createdName } from '@/api/created';
+import { createdId } from '@/api/created';
 import { goneAnyway } from '@/api/goneAnyway';
 import { store } from '@/domain/core/store';
 import type { RoutedSubnet } from '@/domain/sites/agentState';
@@ -26,8 +26,7 @@ const kept = (details: SubnetDetails, id: number): RoutedSubnet => ({
 });
 
 export async function addSubnet(agentId: number, details: SubnetDetails): Promise<void> {
-  const { headers } = await addAgentSubnet(toRequest(agentId, details));
-  const id = Number(createdName(headers));
+  const id = createdId(await addAgentSubnet(toRequest(agentId, details)));
   if (id) store.dispatch(agentsActions.addSubnet({ agentId, subnet: kept(details, id) }));
 }
 

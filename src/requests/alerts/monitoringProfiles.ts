@@ -1,4 +1,4 @@
-import { createdName } from '@/api/created';
+import { createdId } from '@/api/created';
 import { logFailure } from '@/api/failure';
 import { question } from '@/api/question';
 import { httpClient } from '@/api/sessionClient';
@@ -43,8 +43,7 @@ const profile = (profile_id: number) =>
 export const monitoringProfileApi = {
   async create(condition: ProfileCondition, { path, metric }: WatchedVariable): Promise<number> {
     const variable = { variable_path: path, variable_metric: metric };
-    const { headers } = await httpClient.post(profiles(), { ...condition, ...variable });
-    return Number(createdName(headers));
+    return createdId(await httpClient.post(profiles(), { ...condition, ...variable }));
   },
   update: (id: number, condition: ProfileCondition) => httpClient.put(profile(id), condition),
   deleteProfile: (id: number) => httpClient.delete(profile(id)),

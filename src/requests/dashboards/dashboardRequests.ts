@@ -1,4 +1,4 @@
-import { createdName } from '@/api/created';
+import { createdId } from '@/api/created';
 import { httpClient, versionedClient } from '@/api/sessionClient';
 import { userAddress } from '@/api/userAddress';
 import {
@@ -14,12 +14,12 @@ import {
 const dashboard = (dashboard_id: number) =>
   userAddress('dashboard/:dashboard_id', { dashboard_id });
 const widgets = (dashboardId: number) => `${dashboard(dashboardId)}/widget`;
-const widget = (dashboardId: number, widgetId: number) => `${widgets(dashboardId)}/${widgetId}`;
+const widget = (dashboard_id: number, widget_id: number) =>
+  userAddress('dashboard/:dashboard_id/widget/:widget_id', { dashboard_id, widget_id });
 
 export const monitoringDashboardHandler = {
   async createDashboard(name: string): Promise<{ id: number }> {
-    const { headers } = await versionedClient.post(userAddress('dashboard'), { name });
-    return { id: Number(createdName(headers)) };
+    return { id: createdId(await versionedClient.post(userAddress('dashboard'), { name })) };
   },
   renameDashboard: async (id: number, name: string) =>
     (await versionedClient.put<{ name: string }>(dashboard(id), { name })).data,
@@ -44,14 +44,13 @@ export const dashboardWidgetsApi = {
     configurationType: string,
     type: WidgetType = 'STATIC_TABLE',
   ): Promise<{ id: number }> {
-    const { data, headers } = await httpClient.post<{ id: number }>(widgets(dashboardId), {
+    const answer = await httpClient.post(widgets(dashboardId), {
       ...(entity === 'AGENT' && { entity_name: entity }),
       ...(type !== 'VARIABLE_TABLE' && { configuration_type: configurationType }),
       name,
       type,
     });
-    const id = createdName(headers);
-    return id === undefined ? data : { id: Number.parseInt(id, 10) };
+    return { id: createdId(answer) };
   },
   updateWidget: (dashboardId: number, widgetId: number, name: string) =>
     httpClient.put(widget(dashboardId, widgetId), { name }),

@@ -1,5 +1,5 @@
 import { actingUser } from '@/api/actingUser';
-import { answeredRecord, createdName } from '@/api/created';
+import { create } from '@/api/created';
 import type { Kinds } from '@/api/soundFields';
 import { type Action, tvxResource } from '@/api/tvxResource';
 import { inject } from '@/platform/injector';
@@ -9,15 +9,6 @@ const options = {
   defaults: { agent_id: () => inject('agentService').getCurrentAgentID(), ...actingUser },
 };
 const ofDevice = 'user/:user_id/agent/:agent_id/device/:device_id';
-
-/** Where no address names the new sensor, the answer itself may. */
-const create: Action = {
-  method: 'POST',
-  transform(body: string, headers: Headers): object {
-    const name = createdName(headers);
-    return name ? { id: Number.parseInt(name, 10) } : answeredRecord(body);
-  },
-};
 
 const kinds: Kinds<OidSensorRecord> = {
   oid: 'text',

@@ -1,4 +1,4 @@
-import { createdName } from '@/api/created';
+import { createdId } from '@/api/created';
 import { graphqlQuery } from '@/api/graphql';
 import { httpClient } from '@/api/sessionClient';
 import { userAddress } from '@/api/userAddress';
@@ -13,7 +13,11 @@ type NewContact = Omit<ContactRecord, 'id'>;
 
 const organization = (organization_id: number) =>
   userAddress('organization/:organization_id', { organization_id });
-const contacts = (organizationId: number) => `${organization(organizationId)}/contact`;
+const contacts = (organization_id: number, contact_id?: number) =>
+  userAddress('organization/:organization_id/contact/:contact_id?', {
+    organization_id,
+    contact_id,
+  });
 
 /** An empty reference is none. */
 const toBody = ({ name, external_reference }: OrganizationDetails) => ({
@@ -30,8 +34,7 @@ const DETAILS = `query getOrganization($organizationId: Int) {
 export const organizationsApi = {
   /** Resolves with the id of the new organization. */
   async create(created: OrganizationDetails): Promise<number> {
-    const { headers } = await httpClient.post(userAddress('organization'), toBody(created));
-    return Number(createdName(headers));
+    return createdId(await httpClient.post(userAddress('organization'), toBody(created)));
   },
   /** Resolves with nothing when it was deleted. */
   async read(organizationId: number): Promise<OrganizationDetails | undefined> {
@@ -52,11 +55,9 @@ export const organizationsApi = {
 
 export const organizationContactsApi = {
   async create(organizationId: number, created: NewContact): Promise<number> {
-    const { headers } = await httpClient.post(contacts(organizationId), created);
-    return Number(createdName(headers));
+    return createdId(await httpClient.post(contacts(organizationId), created));
   },
   update: (organizationId: number, id: number, changes: NewContact) =>
-    httpClient.put(`${contacts(organizationId)}/${id}`, changes),
-  remove: (organizationId: number, id: number) =>
-    httpClient.delete(`${contacts(organizationId)}/${id}`),
+    httpClient.put(contacts(organizationId, id), changes),
+  remove: (organizationId: number, id: number) => httpClient.delete(contacts(organizationId, id)),
 };

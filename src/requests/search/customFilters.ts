@@ -1,4 +1,4 @@
-import { createdName } from '@/api/created';
+import { createdId } from '@/api/created';
 import { graphqlQuery } from '@/api/graphql';
 import { question } from '@/api/question';
 import { httpClient } from '@/api/sessionClient';
@@ -82,8 +82,7 @@ const filter = (custom_filter_id: number) =>
 export const customFiltersAPI = {
   /** Resolves with the id of the new filter. */
   async create(created: NewCustomFilter): Promise<number> {
-    const { headers } = await httpClient.post(filters(), created);
-    return Number(createdName(headers));
+    return createdId(await httpClient.post(filters(), created));
   },
   async loadAll(wanted: CustomFilterFilters = {}, lifetime?: AbortSignal): Promise<CustomFilter[]> {
     const { data } = await graphqlQuery<{ custom_filters: { data: CustomFilter[] } }>(

@@ -1,4 +1,4 @@
-import { createdName } from '@/api/created';
+import { createdId } from '@/api/created';
 import { goneAnyway } from '@/api/goneAnyway';
 import { graphqlQuery } from '@/api/graphql';
 import type { GraphqlOptions } from '@/api/host/httpClientService';
@@ -88,9 +88,8 @@ const addTcpSensorToDevice =
     port,
   }: DevicePlace & { service: TcpService; port: number }): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const { headers } = await addDeviceTcpService(agentId, deviceId, service.id, port);
+    const sensorId = createdId(await addDeviceTcpService(agentId, deviceId, service.id, port));
     noteWrite(`TCP services of device ${deviceId}`);
-    const sensorId = Number(createdName(headers));
     const sensor = mergeTcpServiceWithSensor(deviceId, service, { sensorId, port });
     dispatch(deviceActions.tcpSensorAdded(sensor));
   };
