@@ -18,6 +18,7 @@ const resourceAt = <Custom extends string = never>(
     base: () => '',
     defaults,
     actions,
+    takesLoneBody: true,
   });
 
 export const manifest: ServiceManifest = { services: { tvxResource: () => resourceAt } };

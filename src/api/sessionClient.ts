@@ -9,6 +9,14 @@ import {
   send,
 } from './transport';
 
+/*
+ * Which client to take:
+ * - `tvxResource`: the usual one, for records and lists below a path. It checks what comes, and tells a 403 by itself.
+ * - `httpClient`: where the screen tells every refusal itself, or needs the headers of the answer.
+ * - `versionedClient`: the same, for what the service answers by the version that the application knows.
+ * - `HttpClientService.getClient()`: for GraphQL, through `graphqlQuery`; modules that are deployed apart ask with it, too.
+ */
+
 /** The signed-in user's session, as the session service keeps it. */
 const session: ApiSession = {
   isActive: () => inject('authService').isSessionActive(),
@@ -58,5 +66,4 @@ const clientWith = (rules: ClientRules) => ({
 /** The client of request functions: the same session, but failures are left to the caller. */
 export const httpClient = clientWith({ session });
 
-/** For what the service answers by the version that the application knows, and that is sent once. */
 export const versionedClient = clientWith({ session, sendsMinorVersion: true });

@@ -38,6 +38,8 @@ interface ResourceOptions<Custom extends string> {
   base?: () => string;
   defaults?: ResourceDefaults;
   actions?: Partial<Record<Custom, Action>>;
+  /** The only argument of what sends a body is that body, not its parameters. */
+  takesLoneBody?: boolean;
 }
 
 const READS: readonly string[] = ['GET', 'HEAD'];
@@ -74,6 +76,7 @@ export function tvxResource<Custom extends string = never>(
     base = () => inject('configService').getUrl(),
     defaults = {},
     actions,
+    takesLoneBody = false,
   }: ResourceOptions<Custom> = {},
 ): Record<keyof typeof defaultActions | Custom, Call> {
   const all: Record<string, Action> = { ...defaultActions, ...actions };
@@ -127,7 +130,10 @@ export function tvxResource<Custom extends string = never>(
   return Object.fromEntries(
     Object.entries(all).map(([name, action]) => [
       name,
-      (...args: [Parameters?, unknown?, AbortSignal?]) => call(action, ...args),
+      (...args: [Parameters?, unknown?, AbortSignal?]) =>
+        takesLoneBody && args.length === 1 && !BODILESS.includes(action.method ?? 'GET')
+          ? call(action, {}, args[0])
+          : call(action, ...args),
     ]),
   ) as Record<keyof typeof defaultActions | Custom, Call>;
 }

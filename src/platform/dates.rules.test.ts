@@ -39,6 +39,8 @@ it.each([
   ['America/New_York', 'hh:mm A (z)', '08:07 AM (EST)'],
   ['Asia/Kolkata', 'hh:mm A (z)', '06:37 PM (IST)'],
   ['Europe/Moscow', 'hh:mm A (z)', '04:07 PM (GMT+3)'],
+  ['Asia/Kolkata', 'HH:mm:ssZ', '18:37:09+05:30'],
+  ['America/New_York', 'HH:mm:ssZ', '08:07:09-05:00'],
   ['UTC', undefined, '2024 Mar 05 01:07:09 PM (UTC)'],
 ])('shows the clocks of %s', (zone, format, expected) => {
   expect(formatInTimezone('2024-03-05T13:07:09Z', zone, format)).toBe(expected);

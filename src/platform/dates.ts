@@ -84,9 +84,15 @@ export function formatInTimezone(
 ): string {
   const time = dayjs(instant ?? null).valueOf();
   if (Number.isNaN(time)) return '';
-  const pattern = format.replace('z', () => `[${zoneAbbreviation(time, zone)}]`);
-  return dayjs.utc(time + zoneOffset(time, zone)).format(pattern);
+  const offset = zoneOffset(time, zone);
+  const pattern = format
+    .replace('Z', () => `[${offsetText(offset)}]`)
+    .replace('z', () => `[${zoneAbbreviation(time, zone)}]`);
+  return dayjs.utc(time + offset).format(pattern);
 }
+
+const offsetText = (offset: number): string =>
+  `${offset < 0 ? '-' : '+'}${dayjs.utc(Math.abs(offset)).format('HH:mm')}`;
 
 /** A time as screens write it, on the clock of the site that it is about: "2024 Mar 05 02:07 PM (CET)". */
 export const momentText = (instant: Instant, zone?: Zone): string =>

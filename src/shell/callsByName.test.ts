@@ -56,6 +56,14 @@ it.each<[string, () => unknown]>([
     },
   ],
   [
+    `PUT ${AT}/tag {"name":"Wet"}`,
+    () => {
+      const address = `${inject('configService').getUrl()}user/:user_id/agent/:agent_id/tag/:tag`;
+      const defaults = { user_id: 71001, agent_id: SITE };
+      return inject('tvxResource')(address, defaults).set({ name: 'Wet' });
+    },
+  ],
+  [
     `PUT ${AT}/timezone "Europe/Rome"`,
     async () => (await inject('detailsService')).saveTimeZone('Europe/Rome'),
   ],
@@ -102,6 +110,11 @@ it('calls by name are answered as others expect it', async () => {
   devices.data.is_user_interacting = false;
   await devices.getDevices();
   expect(() => devices.data.devices[0]?.setDeviceCapability(SITE + 1)).not.toThrow();
+
+  const details = await (await inject('detailsService')).getCustomerDetail();
+  expect(details.street_address).toMatch(/\w/);
+  const { info } = await inject('netToolsService').fetchNetworkInfo();
+  expect(info.local_network).toBeDefined();
 
   expect(inject('manufacturersService').getManufacturerSupportForVendor(null)).toBeNull();
   const regions = { EU: { tc_version: '3-b', pp_version: '2-b' } };

@@ -80,7 +80,8 @@ it('other editions ask for no groups', async () => {
 });
 
 it('a saved picture takes the place of the one that is kept here', async () => {
-  const { getContactPicture, saveContactPicture } = inject('pictureService');
+  const { getContactPicture, getFileContentAsBase64, saveContactPicture } =
+    inject('pictureService');
   await expect(getContactPicture('4')).rejects.toMatchObject({ status: 404 });
   service.records.groupPictures.set(4, 'b2xk');
   expect(await getContactPicture('4')).toBe('data:image/jpeg;base64,b2xk');
@@ -89,6 +90,9 @@ it('a saved picture takes the place of the one that is kept here', async () => {
   const drawn = 'data:image/jpeg;base64,bmV3';
   vi.spyOn(HTMLImageElement.prototype, 'decode').mockResolvedValue();
   vi.spyOn(HTMLCanvasElement.prototype, 'toDataURL').mockReturnValue(drawn);
+  const read = vi.fn();
+  await getFileContentAsBase64('/pictures/ann.png', read);
+  expect(read).toHaveBeenCalledWith(drawn);
   await saveContactPicture('/pictures/ann.png', '4');
   expect(service.records.groupPictures.get(4)).toBe('bmV3');
   expect(await getContactPicture('4')).toBe(drawn);

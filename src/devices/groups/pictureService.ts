@@ -28,6 +28,7 @@ async function addressOf(path: string): Promise<string> {
   return files ? URL.createObjectURL(await files.read(isIOS() ? `file://${path}` : path)) : path;
 }
 
+/** Made small enough to be sent. */
 async function draw(path: string): Promise<string> {
   const address = await addressOf(path);
   try {
@@ -44,6 +45,15 @@ async function draw(path: string): Promise<string> {
   }
 }
 
+async function read(path: string): Promise<string> {
+  try {
+    return await draw(path);
+  } catch (error) {
+    console.error('Fetch file ERROR: Cannot found requested file', error);
+    throw error;
+  }
+}
+
 /** The pictures of the people whom devices belong to, as addresses that hold the whole picture. */
 export const pictureService = {
   async getContactPicture(groupId: string): Promise<string> {
@@ -55,19 +65,13 @@ export const pictureService = {
     return picture;
   },
 
-  /** Made small enough to be sent. */
-  async getFileContentAsBase64(path: string): Promise<string> {
-    try {
-      return await draw(path);
-    } catch (error) {
-      console.error('Fetch file ERROR: Cannot found requested file', error);
-      throw error;
-    }
-  },
+  /** The callback hears nothing of a file that can't be read. */
+  getFileContentAsBase64: (path: string, callback: (picture: string) => void): Promise<void> =>
+    read(path).then(callback, () => {}),
 
   async saveContactPicture(path: string, groupId: string): Promise<void> {
     const userId = actingUserId();
-    const picture = await pictureService.getFileContentAsBase64(path);
+    const picture = await read(path);
     await groupPictureHandler.setPicture(userId, groupId, picture);
     keep(groupId, picture);
   },

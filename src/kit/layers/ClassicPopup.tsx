@@ -43,7 +43,7 @@ export function ClassicPopup({
   const card = useRef<HTMLElement>(null);
   const { hasProblems, isRight } = useCheck();
   const [busy, setBusy] = useState<TvxPopupButton>();
-  const look = { positive, negative, neutral, control: neutral }[type ?? 'neutral'];
+  const look = type === 'positive' ? positive : type === 'negative' ? negative : neutral;
   const mainColor = color ?? look.color;
 
   function isValid(): boolean {

@@ -119,6 +119,11 @@ describe('a question', () => {
   });
 });
 
+it('a popup of a kind that nobody knows is a neutral one', async () => {
+  opened(() => tvxPopup.alert({ title: 'Moved', type: 'info' as never }));
+  expect((await screen.findByRole('dialog')).className).toContain('tvx-neutral');
+});
+
 describe('several popups', () => {
   const isShown = (title: string) => screen.queryByRole('heading', { name: title }) !== null;
 

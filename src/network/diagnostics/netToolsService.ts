@@ -81,13 +81,13 @@ export function createNetToolsService() {
     calculateTimeSeriesMax,
     _extractResultFromPromise,
 
-    async fetchNetworkInfo(): Promise<NetworkInfo> {
+    async fetchNetworkInfo(): Promise<{ info: NetworkInfo }> {
       const site = siteId();
       const record = await _extractResultFromPromise(diagnosticsHandler.getNetworkInfo(site));
       // Some collectors wrap it once more.
-      const netInfo = record.info ?? record;
-      if (siteId() === site) data.netInfo = netInfo;
-      return netInfo;
+      const info = record.info ?? record;
+      if (siteId() === site) data.netInfo = info;
+      return { info };
     },
     fetchNetworkHistory: () =>
       _extractResultFromPromise(diagnosticsHandler.getConnectionLog(siteId())),

@@ -6,7 +6,7 @@ const openSite = () => inject('agentService').getCurrentAgentID() as number;
 
 /** As others call `detailsService`: about the open site, unless they name another one last. */
 export const detailsByName = {
-  getCustomerDetail: (siteId = openSite()) => detailsService.getCustomerDetail(siteId),
+  getCustomerDetail: (siteId = openSite()) => detailsService.readInstallation(siteId),
   saveCustomerDetail: (details: Partial<CustomerDetails>, siteId = openSite()) =>
     detailsService.saveCustomerDetail(siteId, details),
   saveTimeZone: (timezone: string, siteId = openSite()) =>

@@ -17,13 +17,16 @@ const toShown = (record: InstallationRecord) => toDetails(soundFields(record, in
 
 /** Who the customer of a site is, where the site stands, and what time it is there. */
 export const detailsService = {
-  async getCustomerDetail(siteId: number, lifetime?: AbortSignal): Promise<CustomerDetails> {
+  /** As the service has it. */
+  async readInstallation(siteId: number, lifetime?: AbortSignal): Promise<InstallationRecord> {
     const asked = beforeAsking();
-    const details = toShown(await agentInstallationHandler.getCustomerDetail(siteId, lifetime));
-    const installation_info = toInstallationInfo(details);
+    const record = await agentInstallationHandler.getCustomerDetail(siteId, lifetime);
+    const installation_info = toInstallationInfo(toShown(record));
     takeInSites([{ id: siteId, installation_info }], { asked, isPartial: true });
-    return details;
+    return record;
   },
+  getCustomerDetail: async (siteId: number, lifetime?: AbortSignal): Promise<CustomerDetails> =>
+    toShown(await detailsService.readInstallation(siteId, lifetime)),
 
   /** Only what has been changed: colleagues may have changed the rest. `compare` may stop it. */
   async saveCustomerDetail(
