@@ -3,6 +3,8 @@ interface Comparison {
   name: string;
   /** How many values it is compared with. */
   operands: number;
+  /** Others than numbers are refused. */
+  takesNumbers?: boolean;
   words: string;
   holds(value: string, operands: string[], former: string | undefined): boolean;
 }
@@ -14,6 +16,7 @@ const compared = (
 ): Comparison => ({
   name,
   operands: 1,
+  takesNumbers: true,
   words,
   holds: (value, [operand]) => holds(Number(value), Number(operand)),
 });
@@ -27,6 +30,7 @@ export const CONDITIONS: Record<number, Comparison> = {
   6: {
     name: 'RANGE',
     operands: 2,
+    takesNumbers: true,
     words: 'between',
     holds: (value, [low, high]) => Number(value) >= Number(low) && Number(value) <= Number(high),
   },

@@ -113,6 +113,9 @@ function refuseUnusable(condition: Condition): void {
   if (!comparison || operands.length !== comparison.operands) {
     throw new Refusal(400, 'INVALID_CONDITION', 'This comparison needs other values');
   }
+  if (comparison.takesNumbers && operands.some((one) => !/^-?\d+(\.\d+)?$/.test(one))) {
+    throw new Refusal(400, 'INVALID_CONDITION', 'This comparison needs numbers');
+  }
   if (operands_unit !== null && !UNITS.includes(operands_unit)) {
     throw new Refusal(
       400,

@@ -95,10 +95,12 @@ export function ManageMonitoringProfile({
 
   const conditionOf = ({ monitoringProfileName: name, comparison }: ProfileForm) => {
     const { selectedOperatorIdentifier: operatorName = '' } = comparison;
+    const operator = operators[operatorName];
+    const operands = operandsOf(comparison).slice(0, operator?.operands);
     return {
       name,
-      operands: operandsOf(comparison),
-      operatorId: operators[operatorName]?.id ?? 0,
+      operands: operator?.takesFigures ? operands.map((one) => one.trim()) : operands,
+      operatorId: operator?.id ?? 0,
       operatorName,
     };
   };

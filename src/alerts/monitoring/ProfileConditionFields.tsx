@@ -6,7 +6,13 @@ import { getUnitScale } from '@/kit/values/unitScales';
 import { withUnit } from '@/kit/values/withUnit';
 import { useProfileEditor } from './ManageMonitoringProfile';
 import { translate } from './monitoring.texts';
-import { comparisonText, missingOf, selectOperator, unitOfNewProfile } from './profileForm';
+import {
+  comparisonText,
+  missingOf,
+  problemsOfOperands,
+  selectOperator,
+  unitOfNewProfile,
+} from './profileForm';
 
 /** "is between 800 and 1000 Mb/s": how the value is compared, and with what. */
 export function ProfileConditionFields() {
@@ -17,7 +23,9 @@ export function ProfileConditionFields() {
     ...told
   } = field('comparison', (stored) => comparisonText(stored, operators, variableUnit));
   const { selectedOperatorIdentifier: identifier, selectedOperands } = comparison;
-  const operands = (identifier && operators[identifier]?.operands) || 0;
+  const operator = identifier ? operators[identifier] : undefined;
+  const operands = operator?.operands ?? 0;
+  const problems = operator ? problemsOfOperands(comparison, operator) : {};
   const units = getUnitScale(variableUnit);
   const items = Object.entries(operators).map(([value, { label }]) => ({ value, title: label }));
   return (
@@ -46,8 +54,8 @@ export function ProfileConditionFields() {
                   place: operands > 1 && place,
                 })}
                 aria-describedby={control['aria-describedby']}
-                data-wrong={!selectedOperands[place] || undefined}
-                error={control.error && !selectedOperands[place]}
+                data-wrong={place in problems || undefined}
+                error={control.error && place in problems}
                 disabled={canOnlyEditContactChannels}
                 value={selectedOperands[place] ?? ''}
                 onChange={({ target }) =>

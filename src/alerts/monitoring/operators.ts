@@ -6,13 +6,21 @@ export interface Operator {
   label: string;
   /** How many values the variable is compared with. */
   operands: number;
+  /** It compares by size: with anything but numbers it would never hold. */
+  takesFigures: boolean;
 }
 
 export type Operators = Readonly<Record<string, Operator>>;
 
-const operator = (id: number, operands: number, name: OperatorName): Operator => ({
+const operator = (
+  id: number,
+  operands: number,
+  name: OperatorName,
+  takesFigures = false,
+): Operator => ({
   id,
   operands,
+  takesFigures,
   get label() {
     return translate(`MONITORING_PROFILES.DETAIL.OPERANDS.${name}`);
   },
@@ -34,11 +42,11 @@ type OperatorName =
 /** How the value of one variable is compared. */
 export const OPERATORS: Operators = {
   EQUAL: operator(1, 1, 'EQUAL'),
-  GREATER_THAN: operator(2, 1, 'GREATER_THAN'),
-  GREATER_THAN_OR_EQUAL: operator(3, 1, 'GREATER_THAN_OR_EQUAL'),
-  LESS_THAN: operator(4, 1, 'LESS_THAN'),
-  LESS_THAN_OR_EQUAL: operator(5, 1, 'LESS_THAN_OR_EQUAL'),
-  RANGE: operator(6, 2, 'RANGE'),
+  GREATER_THAN: operator(2, 1, 'GREATER_THAN', true),
+  GREATER_THAN_OR_EQUAL: operator(3, 1, 'GREATER_THAN_OR_EQUAL', true),
+  LESS_THAN: operator(4, 1, 'LESS_THAN', true),
+  LESS_THAN_OR_EQUAL: operator(5, 1, 'LESS_THAN_OR_EQUAL', true),
+  RANGE: operator(6, 2, 'RANGE', true),
   CONTAIN: operator(7, 1, 'CONTAIN'),
   NOT_CONTAIN: operator(8, 1, 'NOT_CONTAIN'),
   DIFFERENT: operator(9, 1, 'DIFFERENT'),

@@ -25,6 +25,18 @@ it.each([
   ['all that it needs', {}, {}],
   ['one bound of two', { selectedOperands: { 1: '0', 2: '' } }, { condition: /compared with/ }],
   ['no comparison yet', { selectedOperatorIdentifier: undefined }, { condition: /how the value/ }],
+  [
+    'values that are no numbers',
+    { selectedOperands: { 1: '0', 2: '10,5' } },
+    { condition: /like 80/ },
+  ],
+  ['a range from above', { selectedOperands: { 1: '90', 2: '0' } }, { condition: /higher value/ }],
+  ['blanks for a number', { selectedOperands: { 1: ' ', 2: '0' } }, { condition: /compared with/ }],
+  [
+    'no number where it compares texts',
+    { selectedOperatorIdentifier: 'EQUAL', selectedOperands: { 1: 'hot' } },
+    {},
+  ],
   ['nothing to compare with', { selectedOperatorIdentifier: 'CHANGED', selectedOperands: {} }, {}],
 ])('says what a profile with %s lacks', (_what, changes, expected) => {
   const edited = { ...between, comparison: { ...comparison, ...changes } };

@@ -1,8 +1,9 @@
 import type { MonitoringProfile } from '@/domain/alerts/monitoringProfile';
 import { getUnitScale } from '@/kit/values/unitScales';
 import { withUnit } from '@/kit/values/withUnit';
+import { problemsOfValues } from '../device/sensors/toNewTrigger';
 import { translate } from './monitoring.texts';
-import type { Operators } from './operators';
+import type { Operator, Operators } from './operators';
 
 /** How a value is compared, and with what: one without the other means nothing. */
 export interface Comparison {
@@ -103,19 +104,34 @@ export function contactChanges({
   };
 }
 
-/** What a condition still lacks, in words: it tells nobody, or nobody can say when. */
+/** What is missing or wrong with the values of a comparison, by their place. */
+export function problemsOfOperands(
+  { selectedOperands: typed }: Comparison,
+  { operands: count, takesFigures }: Operator,
+): Readonly<Record<number, string>> {
+  const { first, second } = problemsOfValues(
+    { first: typed[1] ?? '', second: typed[2] ?? '' },
+    takesFigures,
+  );
+  const places = [first, second].slice(0, count).map((wrong, index) => {
+    const text = typed[index + 1] ?? '';
+    const isMissing = (takesFigures ? text.trim() : text) === '';
+    return [index + 1, isMissing ? translate('MONITORING_PROFILES.DETAIL.NO_VALUE') : wrong];
+  });
+  return Object.fromEntries(places.filter(([, problem]) => problem));
+}
+
+/** Why a condition can't be saved, in words: it tells nobody, or nobody can say when. */
 export function missingOf(
   { comparison, selectedContactsIds }: Pick<ProfileForm, 'comparison' | 'selectedContactsIds'>,
   operators: Operators,
 ) {
-  const { selectedOperatorIdentifier: identifier = '', selectedOperands } = comparison;
+  const { selectedOperatorIdentifier: identifier = '' } = comparison;
   const operator = Object.hasOwn(operators, identifier) ? operators[identifier] : undefined;
-  const filled = Object.values(selectedOperands).filter((operand) => operand.length > 0);
-  const isCompared = operator?.operands === filled.length;
   return {
-    condition: isCompared
-      ? undefined
-      : translate(`MONITORING_PROFILES.DETAIL.${operator ? 'NO_VALUE' : 'NO_CONDITION'}`),
+    condition: operator
+      ? Object.values(problemsOfOperands(comparison, operator))[0]
+      : translate('MONITORING_PROFILES.DETAIL.NO_CONDITION'),
     contacts:
       selectedContactsIds.length > 0
         ? undefined
