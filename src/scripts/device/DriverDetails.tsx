@@ -1,9 +1,10 @@
 import { useCurrentStateAndParams } from '@uirouter/react';
-import { useWrite } from '@/api/useWrite';
+import { useState } from 'react';
 import { store } from '@/domain/core/store';
 import { Label } from '@/kit/Label';
 import { openLayer } from '@/kit/layers/openLayer';
 import { Spinner } from '@/kit/Spinner';
+import { driverAssociationsApi } from '@/requests/scripts/associationRequests';
 import type { CustomDriver, DriverParameter } from '@/requests/scripts/scriptRecords';
 import { customDriverAssociationsSelectors } from '../associations/associationsSelectors';
 import type { DriverAssociation } from '../associations/driverAssociation';
@@ -31,34 +32,38 @@ const BESIDE_OTHERS = [
   'app.monitoringDashboard',
 ];
 
+const own = (one: DriverParameter) => ({ custom_driver_parameter_id: one.id, ...one });
+
 /** How a script runs on a device. What is blue can be changed. */
 export function DriverDetails({ driver, association, isCollaborated }: DriverDetailsProps) {
   const { id: associationId, customDriverId: driverId, sample_period, parameters } = association;
   const { state } = useCurrentStateAndParams();
   const place = { driverId, associationId };
-  const changing = useWrite(
-    (changed: DriverParameter[], all: DriverParameter[]) => {
-      const own = (one: DriverParameter) => ({ custom_driver_parameter_id: one.id, ...one });
-      return store.dispatch(
-        driverAssociationsActions.updateAssociationParameters({
-          ...place,
-          allParameters: all.map(own),
-          changes: { parameters: changed.map(own) },
-        }),
-      );
-    },
-    { failed: 'SCRIPTS.NOT_SAVED', renews: [deviceReadings, scriptsOnDevice] },
-  );
+  const [isSaving, setSaving] = useState(false);
 
-  async function editParameters(): Promise<void> {
-    const setup = await askForSetup({
+  const editParameters = () =>
+    askForSetup({
       existingParameters: parameters ?? [],
       isAuthenticationRequired: false,
       isCollaborated,
+      async save({ parameters: all = [], changedParameters }, compare) {
+        setSaving(true);
+        try {
+          const { data } = await driverAssociationsApi.getAssociationInfo(place);
+          compare(data.parameters ?? parameters ?? []);
+          await store.dispatch(
+            driverAssociationsActions.updateAssociationParameters({
+              ...place,
+              allParameters: all.map(own),
+              changes: { parameters: changedParameters.map(own) },
+            }),
+          );
+        } finally {
+          setSaving(false);
+        }
+      },
+      renews: [deviceReadings, scriptsOnDevice],
     });
-    const { changedParameters = [], parameters: all = [] } = setup ?? {};
-    if (changedParameters.length > 0) await changing.run(changedParameters, all);
-  }
 
   const choosePeriod = () =>
     openLayer(ChooseTimePopup, {
@@ -97,7 +102,7 @@ export function DriverDetails({ driver, association, isCollaborated }: DriverDet
       {parameters && parameters.length > 0 && (
         <span>
           {translate('PARAMETERS')}{' '}
-          {changing.isBusy ? (
+          {isSaving ? (
             <Spinner data-testid="parameters-count-spinner" width={14} />
           ) : (
             <Label isLink data-testid="driver-parameters" onClick={() => void editParameters()}>

@@ -7,6 +7,8 @@ import { openApplication } from '../../../tests/support/openApplication';
 const SITE = 107_001;
 /** Its password was changed, and nobody has told its script. */
 const STOPPED = 20_013;
+/** A parameter of the script on the PoE Switch. */
+const WARN_ABOVE = 2;
 const person = userEvent.setup();
 
 afterEach(() => inject('userService').logout());
@@ -73,4 +75,36 @@ it('its row in the inventory follows; a refused password is asked for again, and
   await person.type(screen.getByLabelText('Password'), 'sample');
   await person.click(screen.getByRole('button', { name: 'Unlock' }));
   await waitFor(() => expect(row()).not.toBe(without));
+});
+
+it('values for one device stay in their window until they are stored, and undo nothing of a colleague', async () => {
+  const { records } = await openApplication('owner', `/site/${SITE}/device/20002?tab=driver`, {
+    sites: 1,
+  });
+  const [link] = [...records.scriptLinks.get(SITE).values()].filter(
+    ({ device }) => device.id === 20_002,
+  );
+  const stored = () => link?.values.get(WARN_ABOVE);
+
+  records.failures.push({ path: '/association', method: 'PUT', status: 500, times: 1 });
+  await person.click(await screen.findByTestId('open-sample-period-popup'));
+  await person.click(await screen.findByRole('button', { name: 'Save' }));
+  // Nothing was changed, so nothing was sent, and the failure still waits.
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Save' })).toBeNull());
+
+  await person.click(await screen.findByTestId('driver-parameters'));
+  const limit = await screen.findByLabelText<HTMLInputElement>('Warn above');
+  await person.clear(limit);
+  await person.type(limit, '90');
+  await person.click(screen.getByRole('button', { name: 'Apply' }));
+  await screen.findByText('This was not saved');
+  expect(limit.value).toBe('90');
+
+  link?.values.set(WARN_ABOVE, 70);
+  await person.click(screen.getByRole('button', { name: 'Apply' }));
+  await screen.findByText('Stored now: 70');
+  expect(stored()).toBe(70);
+  await person.click(screen.getByRole('button', { name: 'Apply' }));
+  await waitFor(() => expect(screen.queryByLabelText('Warn above')).toBeNull());
+  expect(stored()).toBe(90);
 });

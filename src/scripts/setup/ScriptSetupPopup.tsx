@@ -20,11 +20,13 @@ export function ScriptSetupPopup({
   isAuthenticationRequired,
   showStoreCredentialsCheckbox = false,
   isCollaborated = false,
+  save,
+  renews,
   show,
   onCloseClick,
 }: ScriptSetupPopupProps) {
   const login = useFormValues(emptyCredentials);
-  const { values, field } = useFormValues(() => toParameterForm(existingParameters));
+  const { values, field, sendChanges } = useFormValues(() => toParameterForm(existingParameters));
   const isReady =
     !isCollaborated &&
     (!isAuthenticationRequired || isComplete(login.values)) &&
@@ -32,14 +34,19 @@ export function ScriptSetupPopup({
 
   async function apply() {
     const parameters = toParameters(existingParameters, values);
-    const before = toParameterForm(existingParameters);
-    onCloseClick({
+    const setup: ScriptSetup = {
       ...(isAuthenticationRequired && { credentials: login.values }),
       ...(parameters.length > 0 && { parameters }),
-      changedParameters: parameters.filter(
-        ({ id }) => JSON.stringify(values[id]) !== JSON.stringify(before[id]),
-      ),
-    });
+      changedParameters: [],
+    };
+    await sendChanges(
+      (form) => form,
+      async (changes, compare) => {
+        setup.changedParameters = parameters.filter(({ id }) => id in changes);
+        await save?.(setup, (stored) => compare(toParameterForm(stored)));
+      },
+    );
+    onCloseClick(setup);
   }
 
   return (
@@ -56,7 +63,8 @@ export function ScriptSetupPopup({
       submitText={translate('APPLY')}
       submitTestId="apply-button"
       onSubmit={apply}
-      failed="ERROR"
+      failed="SCRIPTS.NOT_SAVED"
+      renews={renews}
       isReady={isReady}
     >
       {isAuthenticationRequired && (
@@ -89,8 +97,8 @@ export function ScriptSetupPopup({
               parameter={parameter}
               disabled={isCollaborated}
               required
+              {...field(parameter.id, (stored) => [stored].flat().join(', '))}
               value={values[parameter.id] ?? ''}
-              onChange={field(parameter.id).onChange}
             />
           ))}
         </FormPart>

@@ -1,3 +1,4 @@
+import type { WriteOptions } from '@/api/write';
 import { openLayer } from '@/kit/layers/openLayer';
 import type { DriverCredentials, DriverParameter } from '@/requests/scripts/scriptRecords';
 import { ScriptSetupPopup } from './ScriptSetupPopup';
@@ -10,6 +11,12 @@ export interface SetupQuestion {
   showStoreCredentialsCheckbox?: boolean;
   /** On a site shared by somebody else the values can only be looked at. */
   isCollaborated?: boolean;
+  /** Where the values are stored at once: the window stays open until they are. */
+  save?: (
+    setup: ScriptSetup,
+    compare: (stored: readonly DriverParameter[]) => void,
+  ) => Promise<void>;
+  renews?: WriteOptions['renews'];
 }
 
 export interface ScriptSetup {

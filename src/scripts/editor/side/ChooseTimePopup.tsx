@@ -35,7 +35,7 @@ export function ChooseTimePopup({
   show,
   onCloseClick,
 }: ChooseTimePopupProps) {
-  const { values, field } = useFormValues({ chosen: String(current) });
+  const { field, sendChanges } = useFormValues({ chosen: String(current) });
   return (
     <FormPopup
       open={show}
@@ -44,7 +44,12 @@ export function ChooseTimePopup({
       subTitle={subTitle}
       submitText={translate('KIT.SAVE')}
       submitTestId={submitTestId}
-      onSubmit={() => onSave(Number(values.chosen))}
+      onSubmit={() =>
+        sendChanges(
+          (values) => values,
+          ({ chosen }) => onSave(Number(chosen)),
+        )
+      }
       failed="SCRIPTS.NOT_SAVED"
       renews={renews}
     >
