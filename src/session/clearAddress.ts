@@ -1,7 +1,8 @@
 import { movePageQueryBehindRoute } from '@/platform/movePageQueryBehindRoute';
+import { forgetExpectedReturn } from './handOff/expectedReturn';
 import { readHandOver } from './handOff/handOver';
 import { hideMarketplaceLink } from './signUp/marketplaceLink';
 
 movePageQueryBehindRoute();
-readHandOver();
+if (readHandOver().size === 0) forgetExpectedReturn();
 hideMarketplaceLink();

@@ -16,6 +16,7 @@ import type { UserFeatures } from '@/requests/account/userRecord';
 import { forgetActingAs, keepActingAs } from './actingAs';
 import { cleanUpAfterSignOut } from './cleanUpAfterSignOut';
 import { findCell } from './findCell';
+import { forgetExpectedReturn } from './handOff/expectedReturn';
 import { announceSignIn, loadAfterSignIn } from './loadAfterSignIn';
 import { loadPresentation } from './loadPresentation';
 import { ownAccount } from './ownAccount';
@@ -79,6 +80,7 @@ export function createUserService() {
       throw new Error('The session ended before the sign-in was complete');
     }
     keepActingAs(signedIn);
+    forgetExpectedReturn();
     store.dispatch(CREATE_OR_UPDATE_USER(userRowOf(signedIn)));
     store.dispatch(UserLoginAction(signedIn));
     rootScope.$broadcast('UserLoggedInEvent');

@@ -162,9 +162,16 @@ test('single sign-on leads to where a link pointed, and leaves no key in the his
 }) => {
   await page.goto('/#/site/107002');
   await page.reload();
-  await page.getByLabel('E-mail').fill('sso@sample.test');
-  await page.getByRole('button', { name: 'Use single sign-on' }).click();
-  await page.getByRole('button', { name: 'Continue as sso@sample.test' }).click();
+  const leave = async () => {
+    await page.getByLabel('E-mail').fill('sso@sample.test');
+    await page.getByRole('button', { name: 'Use single sign-on' }).click();
+  };
+  await leave();
+  const goOn = page.getByRole('button', { name: 'Continue as sso@sample.test' });
+  await expect(goOn).toBeVisible();
+  await page.goBack();
+  await leave();
+  await goOn.click();
   await expect(page.getByRole('heading', { name: 'Riverside Office' })).toBeVisible();
   await expect(page).toHaveURL(/#\/site\/107002$/);
   await page.reload();

@@ -4,9 +4,9 @@ import { ask } from '../../../sample-service/core/askAs';
 import type { SampleService } from '../../../sample-service/service';
 import { reloadPage } from '../../../tests/support/reloadPage';
 import { serveSample } from '../../../tests/support/sampleSession';
+import { expectReturn, takeExpectedReturn } from './expectedReturn';
 import { readHandOver } from './handOver';
 import { ssoService } from './ssoService';
-import { expectCell } from './trustedCell';
 
 const users = inject('userService');
 const KEY = 'scramble';
@@ -108,9 +108,30 @@ test.each([
   expect(users.getUserName()).toBe(name);
 });
 
+test('a single sign-on that was begun and given up lets no stranger in', async () => {
+  await users.login('minion@sample.test', 'sample');
+  await users.logout();
+  expectReturn(71003);
+  const ask = vi.spyOn(inject('tvxPopup'), 'confirm').mockResolvedValue(false);
+  expect(await arrive(await handOver())).toBe('welcome');
+  expect(ask).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ['a page that starts with it', '#/sso?k=1', () => import('../clearAddress'), 71001],
+  ['a page that starts in another way', '#/sites', () => import('../clearAddress'), undefined],
+  ['a sign-in by password', '', () => users.login('minion@sample.test', 'sample'), undefined],
+])('%s decides whether a return is still expected', async (_, hash, enter, expected) => {
+  expectReturn(71001);
+  location.hash = hash;
+  vi.resetModules();
+  await enter();
+  expect(takeExpectedReturn().userId).toBe(expected);
+});
+
 test.each([
   ['opens a link of their own', 'owner@sample.test', () => {}],
-  ['comes back from single sign-on', 'minion@sample.test', expectCell],
+  ['comes back from single sign-on', 'minion@sample.test', () => expectReturn(71001)],
 ])('whoever has signed out and %s is not asked', async (_, last, leave) => {
   await users.login(last, 'sample');
   await users.logout();

@@ -5,10 +5,11 @@ import { openFirstScreen } from '../openFirstScreen';
 import { requireAccess } from '../requireAccess';
 import { type Explanation, explainSignInFailure } from '../signIn/signInFailure';
 import { tellSignInFailure } from '../signIn/tellSignInFailure';
+import { takeExpectedReturn } from './expectedReturn';
 import { translate } from './handOff.texts';
 import { takeHandOver } from './handOver';
 import { mayBecome } from './mayBecome';
-import { isTrustedCell, takeExpectedCell } from './trustedCell';
+import { isTrustedCell } from './trustedCell';
 
 declare global {
   interface Window {
@@ -68,20 +69,22 @@ async function signIn(query: URLSearchParams): Promise<boolean> {
     await goOn().catch((error) => error && Promise.reject(error));
     return false;
   };
-  const expected = takeExpectedCell();
+  const expected = takeExpectedReturn();
   if (isNamed && username && password) {
     if (!(await mayBecome({ name: username }))) return stay();
     await requireAccess(await users.login(username, password, undefined, alias));
     return true;
   }
   const [cellUrl, wssEndpoint] = [read('e'), read('w')];
-  const isTrusted = [cellUrl, wssEndpoint].every((url) => !url || isTrustedCell(url, expected));
+  const isTrusted = [cellUrl, wssEndpoint].every(
+    (url) => !url || isTrustedCell(url, expected.endpoints),
+  );
   const isKeyOfUse = authKey && isTrusted && !users.getUser().isLogged();
   if (isNamed || !isKeyOfUse) return goOn().then(() => true);
   const [keyId, userId] = [numberIn(query.get('kid')), numberIn(query.get('id'))];
-  // Whoever comes back from the identity provider has just chosen the account there.
-  const isChosen = expected.length > 0 || (await mayBecome({ id: userId }));
-  if (!isChosen) return stay();
+  // Whoever comes back from the identity provider named the account before leaving.
+  const isNamedHere = userId !== undefined && userId === expected.userId;
+  if (!isNamedHere && !(await mayBecome({ id: userId }))) return stay();
   await requireAccess(
     await users.loginWithStoredCredentials(authKey, keyId, userId, cellUrl, alias, wssEndpoint),
   );

@@ -1,23 +1,5 @@
 import { isTrustedHost } from '@/api/ownOrigins';
 import { inject } from '@/platform/injector';
-import { tabStorage } from '@/platform/tabStorage';
-
-/** Lasts as long as the tab, so it outlives the way to the identity provider and back. */
-const EXPECTED = 'tarvex.expectedCell';
-
-/** The cell that the pivot named for somebody who now leaves the page to sign in. */
-export function expectCell(): void {
-  const config = inject('configService');
-  const endpoints = [config.getUrl(), config.getWssEndpoint()].filter(Boolean);
-  tabStorage.set(EXPECTED, endpoints);
-}
-
-/** Nothing, unless somebody has just come back from there. Good for one sign-in. */
-export function takeExpectedCell(): readonly string[] {
-  const endpoints = tabStorage.get<string[]>(EXPECTED) ?? [];
-  tabStorage.remove(EXPECTED);
-  return endpoints;
-}
 
 /**
  * A link may name the cell of the session that it hands over. The session's key goes there, so it must

@@ -6,7 +6,7 @@ import { openableAddress } from '@/platform/openableAddress';
 import { isNativeApp } from '@/platform/platformDetector';
 import { SAMLSSORequestHandler } from '@/requests/account/samlHandlers';
 import { findCell } from '../findCell';
-import { expectCell } from '../handOff/trustedCell';
+import { expectReturn, forgetExpectedReturn } from '../handOff/expectedReturn';
 import { translate } from './otherForms.texts';
 import { pollSAMLLoginResult } from './pollSAMLLoginResult';
 import { setCustomCell } from './signInWith';
@@ -30,8 +30,9 @@ export async function startSingleSignOn(
   const loader = inject('globalLoaderService');
   const isNative = isNativeApp() || isInDesktopShell();
   loader.showLoader(translate('SIGNUP.AUTHENTICATING'));
+  let userId: number | undefined;
   if (endpoint) setCustomCell(endpoint);
-  else await findCell(email);
+  else userId = await findCell(email);
 
   const redirect = { stateName: stateToGo || 'app.overview', stateParams: stateToGoParams };
   const state = isNative
@@ -47,8 +48,12 @@ export async function startSingleSignOn(
   const address = openableAddress(saml_sso);
   if (!address) throw new Error('The identity provider has no address that can be opened');
   // The back button shows this page as it was left: with the form, not the loader.
-  window.addEventListener('pageshow', loader.hideLoader, { once: true });
-  expectCell();
+  window.addEventListener('pageshow', ({ persisted }) => {
+    if (!persisted) return;
+    loader.hideLoader();
+    forgetExpectedReturn();
+  });
+  expectReturn(userId);
   location.assign(address);
   return false;
 }
